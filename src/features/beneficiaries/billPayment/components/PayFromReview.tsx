@@ -1,5 +1,6 @@
-import { type ComponentProps, useState } from 'react'
+import { type ComponentProps, useRef, useState } from 'react'
 import { useTranslation } from 'react-i18next'
+import type { FieldBoxRef } from '@/core/components/forms/FieldBox'
 import { ReviewList } from '@/core/journey/ReviewList'
 import { ReviewPage } from '@/core/journey/ReviewPage'
 import { SourcePicker } from '@/core/journey/SourcePicker'
@@ -20,25 +21,31 @@ type Props = Pick<ComponentProps<typeof ReviewPage>, 'title' | 'progress' | 'onE
 export function PayFromReview({ payment, picker, waiting, onPay, ...page }: Props) {
   const { t } = useTranslation()
   const [isTried, setIsTried] = useState(false)
+  const field = useRef<FieldBoxRef>(null)
   const source = picker.value
   const total = totalOf(payment)
   const isShort = Boolean(source) && Number(availableOf(source ?? undefined)) < total
   // What pays stands above the rows, where a small phone shows it without scrolling.
   const { rows, ...summary } = summaryOf(t, payment)
-  const pay = () => (source ? onPay(source) : setIsTried(true))
+  const pay = () => {
+    if (source && !isShort) return onPay(source)
+    setIsTried(true)
+    field.current?.reveal()
+  }
   return (
     <ReviewPage
       {...page}
       summary={{ ...summary, caption: t('myBillPayments.youArePaying') }}
       action={{
         label: t('myBillPayments.pay'),
-        disabled: isShort || !picker.sources?.length,
+        disabled: !picker.sources?.length,
         loading: waiting,
         onPress: pay,
       }}
     >
       <SourcePicker
         {...picker}
+        ref={field}
         needs={{ amount: total, currency: BILL_CURRENCY }}
         empty={t('myBillPayments.noPaymentSourceMessage')}
         error={
