@@ -1,8 +1,9 @@
 // Imports go one way: features use core, core uses no feature (its `app` room aside, which puts both together), and a
-// feature never reaches into another's screens.
+// feature never reaches into another's screens. Nor does anything current use the kit's older generation.
 const { dirname, relative, resolve } = require('node:path')
 
 const src = resolve(__dirname, '../../src')
+const OLDER_KIT = 'core/components/older'
 
 function problemOf(file, source) {
   const target = source.startsWith('@/')
@@ -14,6 +15,8 @@ function problemOf(file, source) {
   if (source === 'lucide-react-native')
     return 'Take icons from core/components/icons/drawings: this package would be bundled whole.'
   if (target === null || from.startsWith('..')) return null
+  if (target.startsWith(OLDER_KIT) && !from.startsWith(OLDER_KIT) && !/^core\/app\/dev\/|\.test\.tsx?$/.test(from))
+    return "Take today's component: docs/screens.md has the default for each job."
   if (from.startsWith('core/') && !from.startsWith('core/app/') && target.startsWith('features/'))
     return 'Core uses no feature.'
   const [, feature] = /^features\/([^/]+)/.exec(target) ?? []

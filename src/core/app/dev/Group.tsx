@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { View } from 'react-native'
-import { Heading } from '@/core/components/lists/Heading'
+import { List } from '@/core/components/older'
 import { isRightToLeft } from '@/core/i18n/texts'
 
 /** A sample text in the language that the page shows. */
@@ -9,7 +9,7 @@ export const say = (english: string, arabic: string) => (isRightToLeft() ? arabi
 /** Relatives of the kit under their name. */
 export const Group = ({ title, gap = 16, children }: { title: string; gap?: number; children: ReactNode }) => (
   <View style={{ marginBottom: 32, gap }}>
-    <Heading text={title} />
+    <List.Heading text={title} />
     {children}
   </View>
 )

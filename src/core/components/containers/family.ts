@@ -1,8 +1,5 @@
-export { AbsoluteBottomContainer } from './AbsoluteBottomContainer'
 export { Actions } from './Actions'
 export { AppBody } from './AppBody'
 export { AppContainer } from './AppContainer'
 export { AppSurface } from './AppSurface'
 export { Flex } from './Flex'
-export { FullWidth } from './FullWidth'
-export { ImageBackground } from './ImageBackground'

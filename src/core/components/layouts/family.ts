@@ -1,7 +1,3 @@
-export { Auth } from './Auth'
-export { AuthBase } from './AuthBase'
 export { Base } from './Base'
-export { BaseLayoutWOFlex } from './BaseLayoutWOFlex'
-export { PreLaunch } from './PreLaunch'
 export { Scrollable } from './Scrollable'
 export { StickyButtonLayout } from './StickyButtonLayout'

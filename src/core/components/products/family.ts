@@ -1,7 +1,5 @@
 export { BannerItem } from './BannerItem'
 export { ContactUs } from './ContactUs'
-export { InsufficientFunds } from './InsufficientFunds'
-export { LearnMoreBanner } from './LearnMoreBanner'
 export { MarketingBanner } from './MarketingBanner'
 export {
   AccountDetail,

@@ -1,3 +1,2 @@
 export { Intro } from './Intro'
 export { Underlined } from './Underlined'
-export { UserIntro } from './UserIntro'

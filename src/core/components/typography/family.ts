@@ -1,2 +1,1 @@
-export { SubHeading } from './SubHeading'
 export { Text } from './Text'

@@ -5,7 +5,7 @@ import { Button } from '@/core/components/buttons/Button'
 import { PrimaryButton } from '@/core/components/buttons/PrimaryButton'
 import { PlusIcon } from '@/core/components/icons/drawings'
 import { Link } from '@/core/components/links/Link'
-import { UnderlinedLinkButton } from '@/core/components/links/UnderlinedLinkButton'
+import { UnderlinedLinkButton } from '@/core/components/older'
 
 export default function ButtonsSection() {
   const press = () => undefined

@@ -1,17 +1,13 @@
 import { View } from 'react-native'
 import { Group, say } from '@/core/app/dev/Group'
 import { ActionIcon } from '@/core/components/cards/ActionIcon'
-import { ActionInfo } from '@/core/components/cards/ActionInfo'
+import { Card, Info } from '@/core/components/older'
 import { Base } from '@/core/components/cards/Base'
 import { CallOutCard } from '@/core/components/cards/CallOutCard'
-import { CardWidget } from '@/core/components/cards/CardWidget'
 import { DetailsCard } from '@/core/components/cards/DetailsCard'
-import { InfoCard } from '@/core/components/cards/InfoCard'
-import { InsuranceCard } from '@/core/components/cards/InsuranceCard'
 import { OutlinedCard } from '@/core/components/cards/OutlinedCard'
 import { Tile } from '@/core/components/cards/Tile'
 import { LocationIcon } from '@/core/components/icons/drawings'
-import { LabelValue } from '@/core/components/info/LabelValue'
 import { Text } from '@/core/components/typography/Text'
 import { Mapper } from '@/themes/individual/shared/palettes'
 
@@ -81,20 +77,20 @@ export default function CardsSection() {
         <CallOutCard logo title={say('A message from your bank', 'رسالة من بنكك')} onPress={press} />
       </Group>
       <Group title="Card.InfoCard, Card.DetailsCard">
-        <InfoCard
+        <Card.InfoCard
           outlined
           lighter
-          left={<LabelValue greyLabel label={say('I have', 'لدي')} value="12,345" onPress={press} />}
+          left={<Info.LabelValue greyLabel label={say('I have', 'لدي')} value="12,345" onPress={press} />}
           separator={<View style={{ width: 1, height: 40, backgroundColor: '#ddd' }} />}
-          right={<LabelValue greyLabel label={say('I owe', 'علي')} value="2,000" onPress={press} />}
+          right={<Info.LabelValue greyLabel label={say('I owe', 'علي')} value="2,000" onPress={press} />}
         />
-        <InfoCard title={say('My money', 'أموالي')} left={text} />
+        <Card.InfoCard title={say('My money', 'أموالي')} left={text} />
         <DetailsCard header={<Text variant="subtitle3">{say('Savings account', 'حساب التوفير')}</Text>}>
           {text}
         </DetailsCard>
       </Group>
       <Group title="Card.CardWidget, ActionInfo, InsuranceCard">
-        <CardWidget
+        <Card.CardWidget
           summary={{ product: say('Accounts', 'الحسابات'), moreLabel: say('More', 'المزيد') }}
           products={[
             { id: 1, accountName: 'A' },
@@ -105,8 +101,8 @@ export default function CardsSection() {
           renderProductView={(_, name) => <Text>{name}</Text>}
           renderMoreView={(label) => <Text variant="buttonLink2">{label}</Text>}
         />
-        <ActionInfo title={say('Motor insurance', 'تأمين السيارة')} subtitle="2026" onCardClicked={press} />
-        <InsuranceCard title={say('Motor insurance', 'تأمين السيارة')} subtitle="2026" cardContent={text} />
+        <Card.ActionInfo title={say('Motor insurance', 'تأمين السيارة')} subtitle="2026" onCardClicked={press} />
+        <Card.InsuranceCard title={say('Motor insurance', 'تأمين السيارة')} subtitle="2026" cardContent={text} />
       </Group>
     </View>
   )

@@ -1,22 +1,19 @@
 import { useState } from 'react'
 import { View } from 'react-native'
-import { RadioChipList } from '@/core/components/chips/RadioChipList'
+import {
+  Forms,
+  LabelledValueRow,
+  RadioChipList,
+  ReasonGroup,
+  SelectSheetField,
+  SelectableOptionCard,
+} from '@/core/components/older'
 import { Checkbox, Placement } from '@/core/components/forms/Checkbox'
 import { FormTitle } from '@/core/components/forms/FormTitle'
 import { LabelledSwitch } from '@/core/components/forms/LabelledSwitch'
-import { LabelledValueRow } from '@/core/components/forms/LabelledValueRow'
 import { Pins } from '@/core/components/forms/Pins'
 import { Radio } from '@/core/components/forms/Radio'
-import { RadioActionItem } from '@/core/components/forms/RadioActionItem'
-import { RadioButton } from '@/core/components/forms/RadioButton'
-import { RadioGroup } from '@/core/components/forms/RadioGroup'
-import { ReasonGroup } from '@/core/components/forms/ReasonGroup'
-import { Select } from '@/core/components/forms/Select'
-import { SelectableHighlightCard } from '@/core/components/forms/SelectableHighlightCard'
-import { SelectableOptionCard } from '@/core/components/forms/SelectableOptionCard'
-import { SelectActionItem } from '@/core/components/forms/SelectActionItem'
-import { SelectionContainer } from '@/core/components/forms/SelectionContainer'
-import { SelectSheetField } from '@/core/components/forms/SelectSheetField'
+import { SelectableHighlightCard } from '@/core/components/older/forms/SelectableHighlightCard'
 import { Switch } from '@/core/components/forms/Switch'
 import { BankIcon, CardIcon, HomeIcon } from '@/core/components/icons/drawings'
 import { Datepicker } from '@/core/components/pickers/Datepicker'
@@ -36,7 +33,7 @@ export default function ChoicesSection() {
   const [isOn, setIsOn] = useState(true)
   return (
     <View style={{ gap: 16 }}>
-      <Select
+      <Forms.Select
         label="Emirate"
         defaultLabel="Choose an emirate"
         showLabelInternally
@@ -44,7 +41,7 @@ export default function ChoicesSection() {
         selected={emirate}
         onSelect={setEmirate}
       />
-      <SelectionContainer
+      <Forms.SelectionContainer
         label="Home emirate"
         searchViewTitle="Home emirate"
         data={emirates.map((name) => ({ name }))}
@@ -100,12 +97,14 @@ export default function ChoicesSection() {
           </View>
         ))}
       </View>
-      <RadioGroup
+      <Forms.RadioGroup
         options={[{ actionLabel: 'By post', additionalInfo: '5 working days' }, { actionLabel: 'At a branch' }]}
       />
-      <RadioActionItem options={[{ description: 'Monthly' }, { description: 'Every year' }]} />
-      <SelectActionItem options={[{ description: 'Salary', leftIcon: <CardIcon /> }, { description: 'Savings' }]} />
-      <RadioButton
+      <Forms.RadioActionItem options={[{ description: 'Monthly' }, { description: 'Every year' }]} />
+      <Forms.SelectActionItem
+        options={[{ description: 'Salary', leftIcon: <CardIcon /> }, { description: 'Savings' }]}
+      />
+      <Forms.RadioButton
         buttons={[
           { text: 'Yes', defaultEnable: true },
           { text: 'No', falseCase: true },

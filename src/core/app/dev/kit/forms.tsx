@@ -2,16 +2,12 @@ import { useState } from 'react'
 import { useForm } from 'react-hook-form'
 import { View } from 'react-native'
 import { CustomTextInput, type CustomTextInputProps } from '@/core/components/forms/CustomTextInput'
-import { CustomTextInputWithController } from '@/core/components/forms/CustomTextInputWithController'
-import { DebouncedValidationInput } from '@/core/components/forms/DebouncedValidationInput'
+import { Forms } from '@/core/components/older'
 import { TextInputVariant } from '@/core/components/forms/fieldTypes'
-import { NicknameInput } from '@/core/components/forms/NicknameInput'
 import { PasswordInput } from '@/core/components/forms/PasswordInput'
 import { TextInput } from '@/core/components/forms/TextInput'
-import { TextInputWithProgress } from '@/core/components/forms/TextInputWithProgress'
 import { ValidatedCustomTextInput } from '@/core/components/forms/ValidatedCustomTextInput'
 import { ValidatedFormGroup } from '@/core/components/forms/ValidatedFormGroup'
-import { ValidatedTextInput } from '@/core/components/forms/ValidatedTextInput'
 import { VariantTextInput } from '@/core/components/forms/VariantTextInput'
 import { SearchIcon } from '@/core/components/icons/drawings'
 import { Icon } from '@/core/components/icons/Icon'
@@ -27,7 +23,7 @@ function Amount() {
   const [value, setValue] = useState('1250')
   const [outside, setOutside] = useState(false)
   return (
-    <TextInputWithProgress
+    <Forms.TextInputWithProgress
       heading="Amount"
       label={outside ? 'Too much' : 'You send'}
       currency="AED"
@@ -70,19 +66,19 @@ export default function FormsSection() {
       />
       <Field label="Message" multiline numberOfLines={3} charCount={140} maxLength={140} />
       <PasswordInput label="Password" />
-      <DebouncedValidationInput
+      <Forms.DebouncedValidationInput
         label="Says what is wrong when you rest"
         value={late}
         onChangeText={setLate}
         error={late && late.length < 4 ? 'Four characters at least' : ''}
       />
-      <CustomTextInputWithController
+      <Forms.CustomTextInputWithController
         control={control}
         name="code"
         label="In capitals"
         formatter={(text) => text.toUpperCase()}
       />
-      <NicknameInput control={control} name="nickname" maxLength={20} />
+      <Forms.NicknameInput control={control} name="nickname" maxLength={20} />
       <TextInput
         label="With a progress line"
         prefix="AED"
@@ -90,7 +86,7 @@ export default function FormsSection() {
         progressMessage="AED 2,000 of AED 5,000"
         value="2000"
       />
-      <ValidatedTextInput
+      <Forms.ValidatedTextInput
         label="Checked at once"
         validation={digits}
         charCount={8}

@@ -7,9 +7,8 @@ import { AppTitledHeader } from '@/core/components/headers/AppTitledHeader'
 import { Auth } from '@/core/components/headers/Auth'
 import { LineSeparator } from '@/core/components/spacing/LineSeparator'
 import { Intro } from '@/core/components/titles/Intro'
-import { SuccessTitle } from '@/core/components/titles/SuccessTitle'
+import { SuccessTitle, Title } from '@/core/components/older'
 import { Underlined } from '@/core/components/titles/Underlined'
-import { UserIntro } from '@/core/components/titles/UserIntro'
 
 export default function HeadersSection() {
   return (
@@ -28,7 +27,7 @@ export default function HeadersSection() {
       <LineSeparator />
       <View style={{ padding: 24 }}>
         <Intro text={say('Welcome to your bank', 'أهلاً بك في بنكك')} />
-        <UserIntro text={say('Hello', 'أهلاً')} username={say('Sara', 'سارة')} />
+        <Title.UserIntro text={say('Hello', 'أهلاً')} username={say('Sara', 'سارة')} />
         <Underlined text={say('Your accounts', 'حساباتك')} />
         <SuccessTitle titleText={say('Your money is on its way', 'أموالك في الطريق')} />
       </View>

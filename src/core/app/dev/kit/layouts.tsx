@@ -4,16 +4,11 @@ import { say } from '@/core/app/dev/Group'
 import { Button } from '@/core/components/buttons/Button'
 import { StickyFooterButtons } from '@/core/components/buttons/StickyFooterButtons'
 import { IconTile } from '@/core/components/cards/IconTile'
-import { ShadowCard } from '@/core/components/cards/ShadowCard'
-import { AbsoluteBottomContainer } from '@/core/components/containers/AbsoluteBottomContainer'
+import { Container, GreySection, Layout, ScrollablePage, ShadowCard } from '@/core/components/older'
 import { FromToConnector } from '@/core/components/containers/FromToConnector'
-import { FullWidth } from '@/core/components/containers/FullWidth'
-import { GreySection } from '@/core/components/containers/GreySection'
 import RouteErrorScreen from '@/core/components/errors/RouteErrorScreen'
 import { AppHeader } from '@/core/components/headers/AppHeader'
 import { AppHeaderWithLanguage } from '@/core/components/headers/AppHeaderWithLanguage'
-import * as Layout from '@/core/components/layouts/family'
-import { ScrollablePage } from '@/core/components/layouts/ScrollablePage'
 import { TabbedPage } from '@/core/components/layouts/TabbedPage'
 import { FullScreen } from '@/core/components/sheets/FullScreen'
 import { Spacer } from '@/core/components/spacing/Spacer'
@@ -34,9 +29,9 @@ const Blocks = () => (
       to={<Text>{say('Sara Al Marri', 'سارة المري')}</Text>}
     />
     <Spacer size="md" />
-    <FullWidth verticalPadding={16} horizontalPadding={24}>
+    <Container.FullWidth verticalPadding={16} horizontalPadding={24}>
       <Text>{say('A band from edge to edge', 'شريط من حافة إلى حافة')}</Text>
-    </FullWidth>
+    </Container.FullWidth>
     <Spacer size="md" />
     <GreySection>
       <Text>{say('A grey section', 'قسم رمادي')}</Text>
@@ -120,9 +115,9 @@ const drawPages = (): Record<string, ReactNode> => ({
     <View style={{ flex: 1, backgroundColor: '#fff' }}>
       <Layout.BaseLayoutWOFlex header={<AppHeader headerText={say('Send money', 'تحويل الأموال')} />}>
         <Blocks />
-        <AbsoluteBottomContainer style={{ paddingBottom: 16 }}>
+        <Container.AbsoluteBottomContainer style={{ paddingBottom: 16 }}>
           <Button>{say('Confirm', 'تأكيد')}</Button>
-        </AbsoluteBottomContainer>
+        </Container.AbsoluteBottomContainer>
       </Layout.BaseLayoutWOFlex>
     </View>
   ),

@@ -1,27 +1,18 @@
 import { useState } from 'react'
 import { View } from 'react-native'
 import { Group, say } from '@/core/app/dev/Group'
-import { ListRenderer } from '@/core/components/containers/ListRenderer'
+import { Beneficiary, Info, List, ListRenderer, SectionHeader } from '@/core/components/older'
 import { BankIcon, CardIcon, DeleteIcon, EditIcon, LocationIcon, SettingsIcon } from '@/core/components/icons/drawings'
 import { Icon } from '@/core/components/icons/Icon'
-import { Chip } from '@/core/components/info/Chip'
-import { LabelValue } from '@/core/components/info/LabelValue'
-import { TextWithAction } from '@/core/components/info/TextWithAction'
 import { Accordion } from '@/core/components/lists/Accordion'
 import { ActionItem } from '@/core/components/lists/ActionItem'
-import { ActionListUI } from '@/core/components/lists/ActionListUI'
-import { Beneficiary } from '@/core/components/lists/Beneficiary'
 import { BenefitRow } from '@/core/components/lists/BenefitRow'
 import { BgImageCTAItem } from '@/core/components/lists/BgImageCTAItem'
-import { Checked } from '@/core/components/lists/Checked'
 import { CTAItem } from '@/core/components/lists/CTAItem'
 import { CTAItemGrey } from '@/core/components/lists/CTAItemGrey'
 import { CustomerCareRow } from '@/core/components/lists/CustomerCareRow'
-import { InfoActionListUI } from '@/core/components/lists/InfoActionListUI'
 import { Points } from '@/core/components/lists/Points'
 import { SectionedActionList } from '@/core/components/lists/SectionedActionList'
-import { SectionedActionListHeader } from '@/core/components/lists/SectionedActionListHeader'
-import { SectionHeader } from '@/core/components/lists/SectionHeader'
 import { SwipeActionItemOps, SwipeableRow } from '@/core/components/lists/SwipeableRow'
 import { Text } from '@/core/components/typography/Text'
 
@@ -85,7 +76,7 @@ export default function ListsSection() {
         </SwipeableRow>
       </Group>
       <Group gap={0} title="Checked">
-        <Checked
+        <List.Checked
           active="b"
           data={[
             { code: 'a', label: say('Every week', 'كل أسبوع') },
@@ -103,13 +94,13 @@ export default function ListsSection() {
             { title: say('Yesterday', 'أمس'), data: ['Metro card'] },
           ]}
           renderSectionHeader={({ section: { title } }) => (
-            <SectionedActionListHeader>{title}</SectionedActionListHeader>
+            <List.SectionedActionListHeader>{title}</List.SectionedActionListHeader>
           )}
           renderItem={({ item }) => <ActionItem left={bank} middleText={item} rightText="-45.00" onSelect={press} />}
         />
       </Group>
       <Group gap={0} title="ActionListUI, InfoActionListUI">
-        <ActionListUI
+        <List.ActionListUI
           actions={[
             {
               actionLabel: say('Block the card', 'إيقاف البطاقة'),
@@ -119,7 +110,7 @@ export default function ListsSection() {
           ]}
           onSelect={press}
         />
-        <InfoActionListUI
+        <List.InfoActionListUI
           actions={[
             { beneficiary: 'Layla Haddad', currency: 'AED', amount: '1,250.00' },
             { beneficiary: 'Abdulrahman Al Mansoori Trading', currency: 'AED', amount: '1,234,567,890.00' },
@@ -186,15 +177,15 @@ export default function ListsSection() {
       </Group>
       <Group gap={0} title="Info">
         <View style={{ flexDirection: 'row' }}>
-          <LabelValue greyLabel label={say('I have', 'لدي')} value="AED 12,345" onPress={press} />
-          <LabelValue valueFirst label={say('I owe', 'علي')} value="AED 2,000" onPress={press} />
-          <LabelValue loading onPress={press} />
+          <Info.LabelValue greyLabel label={say('I have', 'لدي')} value="AED 12,345" onPress={press} />
+          <Info.LabelValue valueFirst label={say('I owe', 'علي')} value="AED 2,000" onPress={press} />
+          <Info.LabelValue loading onPress={press} />
         </View>
         <View style={{ flexDirection: 'row', gap: 8 }}>
-          <Chip selected index={0} leftText={say('All', 'الكل')} onPress={press} />
-          <Chip index={1} leftText={say('Cards', 'البطاقات')} rightText="3" onPress={press} />
+          <Info.Chip selected index={0} leftText={say('All', 'الكل')} onPress={press} />
+          <Info.Chip index={1} leftText={say('Cards', 'البطاقات')} rightText="3" onPress={press} />
         </View>
-        <TextWithAction leftText={say('Total balance', 'إجمالي الرصيد')} onPress={press} />
+        <Info.TextWithAction leftText={say('Total balance', 'إجمالي الرصيد')} onPress={press} />
       </Group>
       <Group title="BenefitRow, Points, ListRenderer">
         <BenefitRow title={say('No fees', 'بلا رسوم')} text={say('For the first year', 'للسنة الأولى')} />

@@ -8,7 +8,7 @@ import { Loader } from '@/core/components/loaders/Loader'
 import { LogoLoader } from '@/core/components/loaders/LogoLoader'
 import { SkeletonList } from '@/core/components/loaders/SkeletonList'
 import { SkeletonRows } from '@/core/components/loaders/SkeletonRows'
-import { TextLoader } from '@/core/components/loaders/TextLoader'
+import { TextLoader } from '@/core/components/older'
 import { ProgressBar } from '@/core/components/progress/ProgressBar'
 
 export default function LoadersSection() {

@@ -3,7 +3,16 @@ import { View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { Banner } from '@/core/components/banners/Banner'
 import { Disclaimer } from '@/core/components/banners/Disclaimer'
-import { DismissableErrorBanner } from '@/core/components/banners/DismissableErrorBanner'
+import {
+  ButtonList,
+  ChipMessageRow,
+  DetailAttribute,
+  DismissableErrorBanner,
+  FullWidthInfo,
+  IllustrationView,
+  NoPaymentModeWarning,
+  WarningMessageBlock,
+} from '@/core/components/older'
 import { DismissibleNotice, FloatingErrorMessage } from '@/core/components/banners/FloatingErrorMessage'
 import {
   errorFloatingMessage,
@@ -20,10 +29,6 @@ import { RetryError } from '@/core/components/errors/RetryError'
 import { ScreenLoadError } from '@/core/components/errors/ScreenLoadError'
 import { SomethingWentWrong } from '@/core/components/errors/SomethingWentWrong'
 import { TapToRefresh } from '@/core/components/errors/TapToRefresh'
-import { ButtonList } from '@/core/components/messages/ButtonList'
-import { ChipMessageRow } from '@/core/components/messages/ChipMessageRow'
-import { DetailAttribute } from '@/core/components/messages/DetailAttribute'
-import { FullWidthInfo } from '@/core/components/messages/FullWidthInfo'
 import {
   FaceIllustration,
   FingerprintIllustration,
@@ -31,13 +36,10 @@ import {
   NewNumberIllustration,
   UpdateIllustration,
 } from '@/core/components/messages/illustrations'
-import { IllustrationView } from '@/core/components/messages/IllustrationView'
-import { NoPaymentModeWarning } from '@/core/components/messages/NoPaymentModeWarning'
 import { NoRecord } from '@/core/components/messages/NoRecord'
 import { StatusBadge } from '@/core/components/messages/StatusBadge'
 import { UserMessage } from '@/core/components/messages/UserMessage'
 import { Variants } from '@/core/components/messages/variants'
-import { WarningMessageBlock } from '@/core/components/messages/WarningMessageBlock'
 import { spacing } from '@/core/components/spacing/Spacer'
 
 const nothing = () => undefined

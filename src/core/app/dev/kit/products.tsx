@@ -5,9 +5,7 @@ import { Balance } from '@/core/components/amounts/Balance'
 import { BankIcon, CardIcon } from '@/core/components/icons/drawings'
 import { AccountRow } from '@/core/components/products/AccountRow'
 import { ContactUs } from '@/core/components/products/ContactUs'
-import { ExpandableProductTile } from '@/core/components/products/ExpandableProductTile'
-import { InsufficientFunds } from '@/core/components/products/InsufficientFunds'
-import { LearnMoreBanner } from '@/core/components/products/LearnMoreBanner'
+import { ExpandableProductTile, InsufficientFunds, UIView } from '@/core/components/older'
 import { MarketingBanner } from '@/core/components/products/MarketingBanner'
 import { Product, type ProductProps } from '@/core/components/products/Product'
 import {
@@ -126,7 +124,7 @@ export default function ProductsSection() {
           }))}
         />
         <MarketingBanner loading />
-        <LearnMoreBanner text={say('Your card is protected', 'بطاقتك محمية')} onPress={press} />
+        <UIView.LearnMoreBanner text={say('Your card is protected', 'بطاقتك محمية')} onPress={press} />
         <InsufficientFunds />
         <ContactUs />
       </Group>

@@ -3,18 +3,13 @@ import { ScrollView, View } from 'react-native'
 import { Button } from '@/core/components/buttons/Button'
 import { CustomTextInput } from '@/core/components/forms/CustomTextInput'
 import { CardIcon } from '@/core/components/icons/drawings'
-import { DetailAttribute } from '@/core/components/messages/DetailAttribute'
+import { BottomButtonBar, DetailAttribute, FooterButton, Modal } from '@/core/components/older'
 import { AlertSheet } from '@/core/components/sheets/AlertSheet'
 import { AnimatedSlideUp } from '@/core/components/sheets/AnimatedSlideUp'
-import { BottomButtonBar } from '@/core/components/sheets/BottomButtonBar'
-import { BottomSheet } from '@/core/components/sheets/BottomSheet'
-import { FooterButton } from '@/core/components/sheets/FooterButton'
 import { FullScreen } from '@/core/components/sheets/FullScreen'
 import { LanguageSelection } from '@/core/components/sheets/LanguageSelection'
-import { ModalInfoHeader } from '@/core/components/sheets/ModalInfoHeader'
 import { SlideUp } from '@/core/components/sheets/SlideUp'
 import { SlideUpSheet } from '@/core/components/sheets/SlideUpSheet'
-import { ThemeSelection } from '@/core/components/sheets/ThemeSelection'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
 import { JourneyExitConfirmSheet } from '@/core/gates/JourneyExitConfirmSheet'
@@ -66,7 +61,7 @@ const sheets: Record<string, Sheet> = {
   ),
   AnimatedSlideUp: (visible, close) => (
     <AnimatedSlideUp aria-label="What I have" visible={visible} backdrop topbar onDismiss={close}>
-      <ModalInfoHeader label="What I have" value="AED 128,400.50" />
+      <Modal.ModalInfoHeader label="What I have" value="AED 128,400.50" />
       <ScrollView>{rows}</ScrollView>
     </AnimatedSlideUp>
   ),
@@ -76,7 +71,7 @@ const sheets: Record<string, Sheet> = {
     </AnimatedSlideUp>
   ),
   LanguageSelection: (visible, close) => <LanguageSelection visible={visible} onDismiss={close} onSave={close} />,
-  ThemeSelection: (visible, close) => <ThemeSelection visible={visible} activeLang="ISLAMIC" onDismiss={close} />,
+  ThemeSelection: (visible, close) => <Modal.ThemeSelection visible={visible} activeLang="ISLAMIC" onDismiss={close} />,
   FullScreen: (visible, close) => (
     <FullScreen aria-label="A page" visible={visible} onDismiss={close}>
       <View style={{ flex: 1, padding: spacing.lg, backgroundColor: '#fff' }}>
@@ -87,7 +82,7 @@ const sheets: Record<string, Sheet> = {
   BottomSheet: (visible) =>
     visible && (
       <View style={{ height: 400 }}>
-        <BottomSheet renderContent={<Text>It rests at two heights.</Text>} />
+        <Modal.BottomSheet renderContent={<Text>It rests at two heights.</Text>} />
       </View>
     ),
 }

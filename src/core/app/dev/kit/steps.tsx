@@ -2,13 +2,10 @@ import { useState } from 'react'
 import { View } from 'react-native'
 import { Group, say } from '@/core/app/dev/Group'
 import { AutoCarousel } from '@/core/components/carousels/AutoCarousel'
-import { BenefitsCarousel } from '@/core/components/carousels/BenefitsCarousel'
-import { Walkthrough } from '@/core/components/carousels/Walkthrough'
+import { Carousel, OutlinedPill, TimeLine } from '@/core/components/older'
 import { ActionItem } from '@/core/components/lists/ActionItem'
 import { StepProgressList } from '@/core/components/steps/StepProgressList'
-import { TimeLine } from '@/core/components/steps/TimeLine'
 import { AnalyticsTabView } from '@/core/components/tabs/AnalyticsTabView'
-import { OutlinedPill } from '@/core/components/tabs/OutlinedPill'
 import { Tabs } from '@/core/components/tabs/Tabs'
 import { Text } from '@/core/components/typography/Text'
 import { readableOn } from '@/core/theme/readableOn'
@@ -112,7 +109,7 @@ export default function StepsSection() {
       </Group>
       <Group title="BenefitsCarousel">
         <View style={{ backgroundColor: theme.get('neutral.900'), padding: 16 }}>
-          <BenefitsCarousel />
+          <Carousel.BenefitsCarousel />
         </View>
       </Group>
       <Group title="AutoCarousel">
@@ -126,7 +123,7 @@ export default function StepsSection() {
       </Group>
       <Group title="Walkthrough">
         <View style={{ height: 360 }}>
-          <Walkthrough
+          <Carousel.Walkthrough
             showsButtons
             hidePaginationWhen={-1}
             paginationStyle={{ marginBottom: 16 }}

@@ -1,7 +1,7 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs'
 import { type ComponentProps, useState } from 'react'
 import { View } from 'react-native'
-import { BottomNavigation } from '@/core/components/tabs/BottomNavigation'
+import { BottomNavigation } from '@/core/components/older/tabs/BottomNavigation'
 import { TabBar } from '@/features/dashboard/tabs/components/TabBar'
 import { tabsFor } from '../../tabs'
 import '@/features/dashboard/tabs/texts'

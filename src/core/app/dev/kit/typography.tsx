@@ -1,10 +1,9 @@
 import { View } from 'react-native'
 import { say } from '@/core/app/dev/Group'
 import { MarkupText } from '@/core/components/info/MarkupText'
-import { SubHeading } from '@/core/components/typography/SubHeading'
+import { TextFlag, Typography } from '@/core/components/older'
 import { Text } from '@/core/components/typography/Text'
 import { TextBold } from '@/core/components/typography/TextBold'
-import { TextFlag } from '@/core/components/typography/TextFlag'
 import { TypographyTypes } from '@/core/components/typography/types'
 
 export default function TypographySection() {
@@ -13,7 +12,7 @@ export default function TypographySection() {
     <View style={{ gap: 12 }}>
       <TextBold text={say('Send **AED 50** to **Sara** now', 'أرسل **AED 50** إلى **سارة** الآن')} />
       <TextFlag text={say('To the Emirates', 'إلى الإمارات')} code="AE" />
-      <SubHeading>{sample}</SubHeading>
+      <Typography.SubHeading>{sample}</Typography.SubHeading>
       <MarkupText
         html={say(
           '<h4>Fees</h4><p>The first <b>two</b> are free.</p>',

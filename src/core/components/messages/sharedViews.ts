@@ -1,6 +1,0 @@
-export { AvatarText } from '@/core/components/chips/AvatarText'
-export { FooterButton } from '@/core/components/sheets/FooterButton'
-export { ButtonList } from './ButtonList'
-export { DetailAttribute } from './DetailAttribute'
-export { FullWidthInfo } from './FullWidthInfo'
-export { NoRecord } from './NoRecord'

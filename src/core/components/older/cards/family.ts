@@ -1,0 +1,5 @@
+export * from '@/core/components/cards/family'
+export { ActionInfo } from './ActionInfo'
+export { CardWidget } from './CardWidget'
+export { InfoCard } from './InfoCard'
+export { InsuranceCard } from './InsuranceCard'

@@ -1,0 +1,67 @@
+import { useTranslation } from 'react-i18next'
+import { View } from 'react-native'
+import { spacing } from '@/core/components/spacing/Spacer'
+import { Text } from '@/core/components/typography/Text'
+import { useTheme } from '@/core/theme/theme'
+import { Carousel, type RenderSlide } from '@/core/components/carousels/Carousel'
+
+type Benefit = { title?: string; subtitle?: string }
+
+type Props<Item> = {
+  data?: readonly Item[]
+  renderItem?: RenderSlide<Item>
+  onSnapToItem?: (index: number) => void
+  autoplay?: boolean
+  sliderWidth?: number
+  itemWidth?: number
+  /** Swipes wait for a slide to settle in any case. */
+  lockScrollWhileSnapping?: boolean
+}
+
+const defaults = [
+  ['benefit1', 'benefit1'],
+  ['benefit2', 'benefit2'],
+  ['benefit1', 'benefit2'],
+] as const
+
+/** What the bank offers, slide by slide, on the segment's colour. */
+export function BenefitsCarousel<Item extends Benefit = Benefit>({
+  data,
+  renderItem,
+  onSnapToItem,
+  autoplay = true,
+  sliderWidth = 400,
+  itemWidth = sliderWidth,
+}: Props<Item>) {
+  const { t } = useTranslation()
+  const color = useTheme().get('onPrimary')
+  const benefits = defaults.map(([title, text]) => ({
+    title: t(`prelaunch.carousel.${title}.title`),
+    subtitle: t(`prelaunch.carousel.${text}.desc`),
+  }))
+
+  const drawBenefit: RenderSlide<Item> = ({ item }) => (
+    <View style={{ flexGrow: 1 }}>
+      <Text bold align="left" variant="heading5" color={color}>
+        {item.title}
+      </Text>
+      <Text align="left" variant="subtitle1" color={color} style={{ flexGrow: 1, paddingTop: 10 }}>
+        {item.subtitle}
+      </Text>
+    </View>
+  )
+
+  return (
+    <View style={{ maxWidth: sliderWidth, width: '100%' }}>
+      <Carousel
+        data={data ?? (benefits as Item[])}
+        renderItem={renderItem ?? drawBenefit}
+        onSnapToItem={onSnapToItem}
+        autoplay={autoplay}
+        slideStyle={{ maxWidth: itemWidth }}
+        dotsStyle={{ marginTop: spacing.md }}
+        dotColor={color}
+      />
+    </View>
+  )
+}

@@ -1,0 +1,5 @@
+export * from '@/core/components/layouts/family'
+export { Auth } from './Auth'
+export { AuthBase } from './AuthBase'
+export { BaseLayoutWOFlex } from './BaseLayoutWOFlex'
+export { PreLaunch } from './PreLaunch'

@@ -1,0 +1,6 @@
+export * from '@/core/components/lists/family'
+export { ActionListUI } from './ActionListUI'
+export { Checked } from './Checked'
+export { Heading } from './Heading'
+export { InfoActionListUI } from './InfoActionListUI'
+export { SectionedActionListHeader } from './SectionedActionListHeader'

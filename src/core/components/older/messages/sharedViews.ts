@@ -1,0 +1,6 @@
+export { AvatarText } from '@/core/components/chips/AvatarText'
+export { FooterButton } from '@/core/components/older/sheets/FooterButton'
+export { ButtonList } from './ButtonList'
+export { DetailAttribute } from './DetailAttribute'
+export { FullWidthInfo } from './FullWidthInfo'
+export { NoRecord } from '@/core/components/messages/NoRecord'

@@ -1,0 +1,3 @@
+export * from '@/core/components/products/family'
+export { InsufficientFunds } from './InsufficientFunds'
+export { LearnMoreBanner } from './LearnMoreBanner'

@@ -1,0 +1,2 @@
+export * from '@/core/components/titles/family'
+export { UserIntro } from './UserIntro'

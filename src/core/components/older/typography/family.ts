@@ -1,0 +1,2 @@
+export * from '@/core/components/typography/family'
+export { SubHeading } from './SubHeading'

@@ -1,5 +1,0 @@
-import type { ReactNode } from 'react'
-import { Text } from './Text'
-
-/** The line under a page's title. */
-export const SubHeading = ({ children }: { children?: ReactNode }) => <Text variant="paragraph4">{children}</Text>
