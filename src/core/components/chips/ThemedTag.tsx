@@ -53,13 +53,13 @@ export function ThemedTag({
 }: Props) {
   const theme = useTheme()
   // Callers give colours and colour paths of the theme alike.
-  const color = bgColour ? theme.get(bgColour) || bgColour : theme.get('primary')
+  const color = bgColour ? theme.get(bgColour) || bgColour : theme.get('action')
   const onPrimary = theme.get('onPrimary')
   const look = themeVariant
     ? { ground: groundFor(onPrimary, theme.get(themeVariant)), ink: onPrimary }
     : {
         ground: bgSolid ? color : toRgba(color, 0.1),
-        ink: inkOn(bgSolid ? color : tintOf(color), textColor ?? theme.get('primary')),
+        ink: inkOn(bgSolid ? color : tintOf(color), textColor ?? theme.get('action')),
       }
   return (
     <Touchable

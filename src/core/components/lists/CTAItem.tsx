@@ -48,7 +48,7 @@ export function CTAItem({
 }: CTAItemProps) {
   const { t } = useTranslation()
   const theme = useTheme()
-  const chipColour = iconBg ?? theme.get('primary')
+  const chipColour = iconBg ?? theme.get('accent')
   const chip = (
     <Icon chip bgcolour={chipColour} colour={readableOn(chipColour, theme.get('onPrimary'), 3)}>
       <SparklesIcon />

@@ -83,7 +83,7 @@ const useStyles = makeStyles((theme) =>
       backgroundColor: theme.get('neutral.Field'),
     },
     preview: { alignItems: 'stretch', minHeight: 96, borderStyle: 'solid' },
-    row: { flexDirection: 'row', alignItems: 'center', gap: spacing.md },
+    row: { flexDirection: 'row', alignItems: 'center', gap: spacing.sm },
     // The proportions of an ID card.
     large: { width: '100%', aspectRatio: 1.586, borderRadius: radius.xs, backgroundColor: theme.get('neutral.300') },
     thumbnail: { width: 64, height: 64, borderRadius: radius.xs },

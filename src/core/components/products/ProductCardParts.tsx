@@ -52,8 +52,8 @@ export function Segment({ label = '', grayed }: SegmentProps) {
 
 const useSegmentStyles = makeStyles((theme) =>
   StyleSheet.create({
-    tinted: { backgroundColor: theme.get('primary', 0.1) },
-    label: { color: inkOf(theme) },
+    tinted: { backgroundColor: theme.get('action', 0.1) },
+    label: { color: inkOf(theme, 'action') },
     grayed: { backgroundColor: '#e6e6e6' },
     grayedLabel: { color: '#2a2b2e' },
   }),

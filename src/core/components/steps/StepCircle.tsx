@@ -13,7 +13,7 @@ export function StepCircle({ label, id }: Props) {
   const { t } = useTranslation()
   const theme = useTheme()
   const done = label === 'done'
-  const color = done ? '#0DA931' : theme.get('primary')
+  const color = done ? '#0DA931' : theme.get('accent')
   return (
     <IconChip size={CHIP_SIZE.S} color={color} {...(done && { role: 'img', 'aria-label': t('kit.done') })}>
       {done ? (

@@ -52,7 +52,7 @@ const useStyles = makeStyles((theme) =>
   StyleSheet.create({
     step: { flexDirection: 'row', minHeight: TOUCH_TARGET, gap: 15 },
     marker: { alignItems: 'center', paddingTop: spacing.xs, gap: spacing.sm },
-    line: { flexGrow: 1, width: 1, minHeight: 24, backgroundColor: theme.get('primary') },
+    line: { flexGrow: 1, width: 1, minHeight: 24, backgroundColor: theme.get('accent') },
     texts: { flex: 1, justifyContent: 'flex-start', paddingTop: spacing.sm, gap: spacing.xs },
     beforeNext: { paddingBottom: spacing.lg },
   }),

@@ -38,13 +38,15 @@ function roomForDots(lines: number | undefined, size: number) {
   return { paddingVertical: room, marginVertical: -room }
 }
 
-/** Headings and centred texts break into lines of about the same length, with no last word left alone. */
-const evenLines: object = Platform.select({
-  ios: { lineBreakStrategyIOS: 'push-out' },
-  android: { textBreakStrategy: 'balanced' },
-  default: {},
-})
-const evenLinesOfBrowser = Platform.OS === 'web' && ({ textWrap: 'balance' } as object)
+/** No text leaves its last word alone; headings and centred ones break into lines of about the same length. */
+const lineBreaks = (isEven: boolean): object =>
+  Platform.select({
+    ios: { lineBreakStrategyIOS: 'push-out' },
+    android: { textBreakStrategy: isEven ? 'balanced' : 'highQuality' },
+    default: {},
+  })
+const lineBreaksOfBrowser = (isEven: boolean): object | false =>
+  Platform.OS === 'web' && { textWrapStyle: isEven ? 'balance' : 'pretty' }
 
 const InsideText = createContext(false)
 
@@ -79,7 +81,7 @@ export function Text({
   const ink = color || theme.get(colorPath)
   // Phones set a Latin text in an Arabic page to the left unless told otherwise.
   const alignment = ownAlign ?? (isMirrored && !inside ? (isLatinLine ? 'end' : 'start') : undefined)
-  const isEven = alignment === 'center' || variant?.startsWith('heading')
+  const isEven = alignment === 'center' || Boolean(variant?.startsWith('heading'))
   const textStyle = [
     theme.fonts[bold ? 'bold' : look.weight],
     {
@@ -93,13 +95,13 @@ export function Text({
     opacity !== undefined && { opacity },
     wrapText && { flexShrink: 1 },
     isMirrored && !isLatinLine && roomForDots(rest.numberOfLines, look.size),
-    isEven && evenLinesOfBrowser,
+    lineBreaksOfBrowser(isEven),
     style,
   ]
   const shown = direction === 'rtl' ? keepOrder(children) : children
   return (
     // Browsers need the direction as an attribute, or amounts and Latin names stand on the left in Arabic.
-    <NativeText {...{ dir: direction }} {...(isEven && evenLines)} {...rest} style={textStyle}>
+    <NativeText {...{ dir: direction }} {...lineBreaks(isEven)} {...rest} style={textStyle}>
       <InsideText value={true}>
         {currency ? <SmallDecimalAmount style={textStyle}>{children}</SmallDecimalAmount> : shown}
       </InsideText>

@@ -26,8 +26,8 @@ const useStyles = makeStyles((theme) =>
       alignSelf: 'flex-start',
       borderWidth: 1,
       borderRadius: radius.md,
-      borderColor: theme.get('primary'),
+      borderColor: theme.get('action'),
     },
-    text: { color: inkOf(theme) },
+    text: { color: inkOf(theme, 'action') },
   }),
 )

@@ -20,7 +20,7 @@ export function IdExpiryBanner() {
   const [visible, setVisible] = useState(true)
   const config = response && getIdExpiryTileConfig(response, t)
   if (!config) return null
-  const primary = theme.get('primary')
+  const accent = theme.get('accent')
   return (
     <>
       {visible && (
@@ -40,7 +40,7 @@ export function IdExpiryBanner() {
         shadow
         paddingHorizontal
         left={
-          <Icon chip bgcolour={primary} colour={readableOn(primary, '#ffffff', 3)}>
+          <Icon chip bgcolour={accent} colour={readableOn(accent, '#ffffff', 3)}>
             <IdCardIcon />
           </Icon>
         }

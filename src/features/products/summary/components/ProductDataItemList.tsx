@@ -116,6 +116,7 @@ const useStyles = makeStyles((theme) =>
       paddingHorizontal: spacing.md,
       borderWidth: 1,
       borderColor: theme.get('neutral.400'),
+      borderBottomColor: theme.get('neutral.400'),
       borderRadius: radius.md,
     },
     // A value that finds no place beside its label stands under it.

@@ -12,12 +12,18 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { selectSession } from '@/core/session/sessionActions'
 import { useOrder } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
+import { countryInWords } from '@/core/utils/countries'
 import { DocVaultTabs, UploadImageType } from '@/core/utils/documents'
 import { isString } from '@/core/utils/texts'
 import { dayText, genderText, getOCRDocumentKey, reviewOCRDataStructure, withFallbackText } from '../kinds'
 import { numberText } from '../kinds'
 import { uploadForOCR, submitDocument } from '../state'
 import '../texts'
+
+function valueText(key: string, value?: string) {
+  if (key.endsWith('_date')) return dayText(value)
+  return key === 'nationality' ? countryInWords(value) : numberText(value)
+}
 
 export default function ReviewDocumentScreen({ navigation, route }: ScreenProps<typeof ROUTE_REVIEW_DOCUMENT>) {
   const { documentKey, form, jointHolderId } = route.params
@@ -84,10 +90,7 @@ export default function ReviewDocumentScreen({ navigation, route }: ScreenProps<
         gender={genderText(field('gender'), t)}
         otherData={reviewOCRDataStructure(documentKey).map(({ label, valueKey }) => ({
           label: t(label),
-          value: withFallbackText(
-            valueKey.endsWith('_date') ? dayText(field(valueKey)) : numberText(field(valueKey)),
-            t,
-          ),
+          value: withFallbackText(valueText(valueKey, field(valueKey)), t),
         }))}
       />
     </Page>
