@@ -15,8 +15,9 @@ const axe = readFileSync(createRequire(import.meta.url).resolve('axe-core/axe.mi
 
 type Options = {
   language?: 'en' | 'ar'
-  /** What the phone remembers from before: the stored `app.setup` fields. */
+  /** What the phone remembers from before: the stored `app.setup` fields, and other values by their keys. */
   setup?: Record<string, unknown>
+  stored?: Record<string, string>
   width?: number
   /** What has happened at the bank before the app is opened. */
   given?: (bank: Bank) => void
@@ -59,13 +60,14 @@ export function useBrowser(folder = 'dist/web') {
 }
 
 /** A phone with the app on it and a bank of its own, so that no journey sees what another one did. */
-export async function openApp({ language = 'en', setup, width = 390, given }: Options = {}) {
+export async function openApp({ language = 'en', setup, stored, width = 390, given }: Options = {}) {
   const { bank, url, close } = await startBank({ port: 0 })
   given?.(bank)
   banks.add(close)
   const context = await browser.newContext({
     viewport: { width, height: 844 },
     locale: language === 'ar' ? 'ar-AE' : 'en-AE',
+    reducedMotion: 'reduce',
   })
   await context.addInitScript(NAMES_FOR_PAGES)
   const page = await context.newPage()
@@ -83,13 +85,14 @@ export async function openApp({ language = 'en', setup, width = 390, given }: Op
       return address.startsWith(settled) ? route.continue({ url: address.replace(settled, here) }) : route.abort()
     },
   )
-  const stored = JSON.stringify({
-    app: JSON.stringify({ setup: { lang: language, selected: true, ...setup } }),
-    _persist: '{"version":-1,"rehydrated":true}',
-  })
-  await page.addInitScript((value) => {
-    if (top === self && !localStorage.getItem('persist:root')) localStorage.setItem('persist:root', value)
-  }, stored)
+  const app = JSON.stringify({ setup: { lang: language, selected: true, ...setup } })
+  await page.addInitScript(
+    (values) => {
+      if (top !== self || localStorage.getItem('persist:root')) return
+      for (const [key, value] of Object.entries(values)) localStorage.setItem(key, value)
+    },
+    { 'persist:root': JSON.stringify({ app, _persist: '{"version":-1,"rehydrated":true}' }), ...stored },
+  )
   await page.goto(site.url)
 
   return {
@@ -123,15 +126,12 @@ export async function openApp({ language = 'en', setup, width = 390, given }: Op
 }
 
 /** A phone on which somebody has been before. */
-export async function openAtSignIn(options: Options = {}) {
-  const app = await openApp({ ...options, setup: { notificationPermissionToBeDisplayed: false, ...options.setup } })
-  await app.page.evaluate(() => {
-    localStorage.setItem('biometry', 'none')
-    localStorage.setItem('secure:firstTime', 'false')
+export const openAtSignIn = (options: Options = {}) =>
+  openApp({
+    ...options,
+    setup: { notificationPermissionToBeDisplayed: false, ...options.setup },
+    stored: { biometry: 'none', 'secure:firstTime': 'false' },
   })
-  await app.page.reload()
-  return app
-}
 
 export async function logIn(app: App, userName: string, language?: Options['language']) {
   await app.page.locator('input').first().fill(userName)

@@ -3,13 +3,13 @@ import { existsSync } from 'node:fs'
 import { delimiter, join } from 'node:path'
 import { type Browser, chromium } from 'playwright-core'
 
-const names = ['chromium', 'chromium-browser', 'google-chrome', 'chrome']
+// The first is a browser without windows, which takes a third less of the processor.
+const names = ['chromium-headless-shell', 'chromium', 'chromium-browser', 'google-chrome', 'chrome']
 
 const chromiumOnPath = () =>
-  (process.env.PATH ?? '')
-    .split(delimiter)
-    .flatMap((folder: string) => names.map((name) => join(folder, name)))
-    .find((path: string) => existsSync(path))
+  names
+    .flatMap((name) => (process.env.PATH ?? '').split(delimiter).map((folder: string) => join(folder, name)))
+    .find((path) => existsSync(path))
 
 /** The Chromium of this machine: the one that CHROMIUM names, else the first on the PATH, else Debian's package. */
 export function findChromium() {
@@ -18,13 +18,13 @@ export function findChromium() {
   if (process.getuid?.() === 0)
     for (const words of [
       ['update', '-q'],
-      ['install', '-qy', 'chromium'],
+      ['install', '-qy', 'chromium-headless-shell'],
     ])
       spawnSync('apt-get', words, { stdio: 'inherit' })
   const installed = chromiumOnPath()
   if (!installed)
     throw new Error(
-      'No Chromium was found: install one (Debian: apt-get install chromium) or name its path in CHROMIUM.',
+      'No Chromium was found: install one (Debian: apt-get install chromium-headless-shell) or name its path in CHROMIUM.',
     )
   return installed
 }

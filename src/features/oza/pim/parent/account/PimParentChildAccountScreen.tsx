@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next'
-import { ListRow, Page, Permission, ProductStatus, Section } from '@/core/components'
+import { ListRow, Page, Permission, ProductStatus, Section, SkeletonRows } from '@/core/components'
 import { BellIcon, CardIcon, ClockIcon } from '@/core/components/icons/drawings'
 import {
   ROUTE_CARD_ACTIVATION,
@@ -23,8 +23,6 @@ import '../texts'
 
 const paying: string[] = [OzaPimActions.SCHEDULE_POCKET_MONEY, OzaPimActions.SEND_MONEY]
 
-const usePimChildCards = (teenCif: string) => childCardsOf(useFreshRead(pimChildCards, { teenCif }).response)
-
 export function PimParentChildAccountScreen({
   navigation,
   route,
@@ -36,62 +34,72 @@ export function PimParentChildAccountScreen({
   const { accountNo = '', customerCif = '', customerName, avatarLink, gender, status } = account
   const child: Child = { title: getCustomerName(customerName), accountNo, customerCif, avatarLink, gender }
   const waiting = useFreshRead(ozaPimNotifications, { teenCif: customerCif }).response?.length
-  const { pendingActivationCards, debitCardList } = usePimChildCards(customerCif)
+  const cards = useFreshRead(pimChildCards, { teenCif: customerCif })
+  const { pendingActivationCards, debitCardList } = childCardsOf(cards.response)
   const isActivated = status !== ProductStatus.PENDING_ACTIVATION
 
   return (
     <Page title={t('codes.oza.pim.parent.dashboard.header')}>
       <ChildInfoCard child={child} account={account} />
-      <Section gap="none">
-        {isActivated ? (
-          <ListRow
-            icon={<BellIcon />}
-            title={t('codes.oza.pim.parent.dashboard.notifications')}
-            text={waiting ? t('codes.oza.pim.parent.dashboard.waiting', { count: waiting }) : undefined}
-            onPress={() => navigation.navigate(ROUTE_PIMPARENT_NOTIFICATIONS_LIST, child)}
-          />
-        ) : (
-          <ListRow
-            left={
-              <StatusChip tone="warning">
-                <ClockIcon />
-              </StatusChip>
-            }
-            title={t('codes.oza.pim.parent.dashboard.notActivated.title')}
-            text={t('codes.oza.pim.parent.dashboard.notActivated.message')}
-          />
-        )}
-        <Permission restrictKeys={[ActionKeys.PIMPARENT_CHILDCARDCONTROL]}>
-          {pendingActivationCards.map((cardDetails) => (
-            <ListRow
-              key={cardDetails.encryptedCardNumber}
-              icon={<CardIcon />}
-              title={t('codes.oza.pim.parent.dashboard.activateCard')}
-              text={t('codes.oza.pim.parent.dashboard.activateCardText', { number: maskNumber(cardDetails.cardNo) })}
-              onPress={() => navigation.navigate(ROUTE_CARD_ACTIVATION, { cardDetails })}
-            />
-          ))}
-        </Permission>
-      </Section>
-      <Section title={t('codes.oza.pim.parent.dashboard.actionsHeader', { name: child.title })} gap="none">
-        {getParentActionItems(t)
-          .filter(({ id }) => id !== OzaPimActions.CARD_CONTROL || debitCardList.length > 0)
-          .map(({ id, text, icon: Drawing, route: opens, analyticsId, accessKeys }) => (
-            <Permission key={id} restrictKeys={[...accessKeys]}>
+      {cards.loading && !cards.response ? (
+        // A row that came late would move the others from under the finger.
+        <SkeletonRows count={6} />
+      ) : (
+        <>
+          <Section gap="none">
+            {isActivated ? (
               <ListRow
-                icon={<Drawing />}
-                title={text}
-                analyticsId={analyticsId}
-                disabled={!isActivated && paying.includes(id)}
-                onPress={() =>
-                  opens === ROUTE_CARD_CONTROL
-                    ? navigation.navigate(opens, { cardDetails: debitCardList[0] })
-                    : navigation.navigate(opens, child)
-                }
+                icon={<BellIcon />}
+                title={t('codes.oza.pim.parent.dashboard.notifications')}
+                text={waiting ? t('codes.oza.pim.parent.dashboard.waiting', { count: waiting }) : undefined}
+                onPress={() => navigation.navigate(ROUTE_PIMPARENT_NOTIFICATIONS_LIST, child)}
               />
+            ) : (
+              <ListRow
+                left={
+                  <StatusChip tone="warning">
+                    <ClockIcon />
+                  </StatusChip>
+                }
+                title={t('codes.oza.pim.parent.dashboard.notActivated.title')}
+                text={t('codes.oza.pim.parent.dashboard.notActivated.message')}
+              />
+            )}
+            <Permission restrictKeys={[ActionKeys.PIMPARENT_CHILDCARDCONTROL]}>
+              {pendingActivationCards.map((cardDetails) => (
+                <ListRow
+                  key={cardDetails.encryptedCardNumber}
+                  icon={<CardIcon />}
+                  title={t('codes.oza.pim.parent.dashboard.activateCard')}
+                  text={t('codes.oza.pim.parent.dashboard.activateCardText', {
+                    number: maskNumber(cardDetails.cardNo),
+                  })}
+                  onPress={() => navigation.navigate(ROUTE_CARD_ACTIVATION, { cardDetails })}
+                />
+              ))}
             </Permission>
-          ))}
-      </Section>
+          </Section>
+          <Section title={t('codes.oza.pim.parent.dashboard.actionsHeader', { name: child.title })} gap="none">
+            {getParentActionItems(t)
+              .filter(({ id }) => id !== OzaPimActions.CARD_CONTROL || debitCardList.length > 0)
+              .map(({ id, text, icon: Drawing, route: opens, analyticsId, accessKeys }) => (
+                <Permission key={id} restrictKeys={[...accessKeys]}>
+                  <ListRow
+                    icon={<Drawing />}
+                    title={text}
+                    analyticsId={analyticsId}
+                    disabled={!isActivated && paying.includes(id)}
+                    onPress={() =>
+                      opens === ROUTE_CARD_CONTROL
+                        ? navigation.navigate(opens, { cardDetails: debitCardList[0] })
+                        : navigation.navigate(opens, child)
+                    }
+                  />
+                </Permission>
+              ))}
+          </Section>
+        </>
+      )}
     </Page>
   )
 }
