@@ -1,5 +1,5 @@
 import { Endpoints } from '../../src/core/network/endpoints'
-import type { OlderSignIn, PhoneCheck, UserCheck } from '../../src/features/access/loginSetup/state'
+import type { OlderSignIn, PhoneCheck, UserCheck } from '../../src/features/access/older/loginSetup/state'
 import { answers, refuse } from '../answering'
 import type { Bank } from '../bank/Bank'
 import type { Fields } from '../http/fields'

@@ -3,7 +3,7 @@
 const { dirname, relative, resolve } = require('node:path')
 
 const src = resolve(__dirname, '../../src')
-const OLDER_KIT = 'core/components/older'
+const isOlder = (path) => /^core\/.*\/older(\/|$)/.test(path)
 
 function problemOf(file, source) {
   const target = source.startsWith('@/')
@@ -15,7 +15,7 @@ function problemOf(file, source) {
   if (source === 'lucide-react-native')
     return 'Take icons from core/components/icons/drawings: this package would be bundled whole.'
   if (target === null || from.startsWith('..')) return null
-  if (target.startsWith(OLDER_KIT) && !from.startsWith(OLDER_KIT) && !/^core\/app\/dev\/|\.test\.tsx?$/.test(from))
+  if (isOlder(target) && !isOlder(from) && !/^core\/app\/dev\/|\.test\.tsx?$/.test(from))
     return "Take today's component: docs/screens.md has the default for each job."
   if (from.startsWith('core/') && !from.startsWith('core/app/') && target.startsWith('features/'))
     return 'Core uses no feature.'

@@ -12,7 +12,7 @@ import {
   type TextRules,
 } from './beneficiaryFieldRules'
 import { createdTexts, durationText } from './cooling'
-import { addFieldOnExchangeAccountType } from './formDriven/intlBeneFormBuilders'
+import { addFieldOnExchangeAccountType } from './older/intlBeneFormBuilders'
 import { filterBeneficiaries, offeredKinds } from './listRules'
 import { inOneList } from './state'
 import { type Beneficiary, BeneficiaryStatus, type CountryRules, TransferType } from './vocabulary'

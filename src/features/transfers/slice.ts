@@ -1,6 +1,6 @@
 import { combineReducers } from '@/core/state/combineReducers'
 import { fetchCurrencyRate, interactions } from './flow/state'
-import { fetchLimitsInfo, velmora } from './legacy/state'
+import { fetchLimitsInfo, velmora } from './older/state'
 import { m2m } from './mobile/state'
 
 /** The transfers tab's branch of the slice `beneficiaries`. */

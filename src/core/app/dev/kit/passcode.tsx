@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { Text } from '@/core/components/typography/Text'
-import { PASSCODE_MODE, PasscodePad } from '@/features/access/passcode/components/PasscodePad'
+import { PASSCODE_MODE, PasscodePad } from '@/features/access/older/passcode/components/PasscodePad'
 
 const steps = [PASSCODE_MODE.SELECT, PASSCODE_MODE.CONFIRM, PASSCODE_MODE.ENTER]
 

@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next'
 import { getApiData } from '@/core/components/forms/fieldRules'
-import { getFieldData } from '../cardAuthForms'
-import { type CardAuthHandlers, useAuthUserCard } from '../useAuthUserCard'
-import { DetailsForm } from './DetailsForm'
+import { getFieldData } from '../../cardAuthForms'
+import { type CardAuthHandlers, useAuthUserCard } from '../../useAuthUserCard'
+import { DetailsForm } from '../../components/DetailsForm'
 
 /** Asks for a card and tells its owner what the bank makes of it. */
 export function AuthCardDetails(handlers: CardAuthHandlers) {

@@ -6,7 +6,7 @@ import { Markdown } from '@/core/components/markdown/Markdown'
 import { GUTTER } from '@/core/components/scales'
 import { Text } from '@/core/components/typography/Text'
 import { currentLanguage } from '@/core/i18n/texts'
-import { getTncContent } from './tncContent'
+import { getTncContent } from '../tncContent'
 
 type Props = {
   /** The title of the terms in the content system. */

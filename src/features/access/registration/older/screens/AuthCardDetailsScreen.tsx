@@ -6,14 +6,14 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { showMessage } from '@/core/navigation/showMessage'
 import { selectAuthCard } from '@/core/session/sessionActions'
 import type { ApiFailure } from '@/core/state/requestState'
-import { resetOTPData } from '../../otp/state'
-import { CardAuthType } from '../../types'
+import { resetOTPData } from '../../../otp/state'
+import { CardAuthType } from '../../../types'
 import { AuthCardDetails } from '../components/AuthCardDetails'
-import { openOtpStep } from '../otpStep'
-import { type CardAuthAnswer, selectInfo } from '../state'
-import '../texts'
+import { openOtpStep } from '../../otpStep'
+import { type CardAuthAnswer, selectInfo } from '../../state'
+import '../../texts'
 
-/** The older way to register, which links from outside the app still open. */
+/** The older way to register. Only the editors' content can lead here. */
 export default function AuthCardDetailsScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const dispatch = useDispatch()

@@ -14,7 +14,7 @@ import { useRead } from '@/core/state/useRead'
 import { CurrencyField } from '../../add/components/attributeFields'
 import { BankSearchStep } from '../../add/components/BankSearchStep'
 import { BankStep } from '../../add/components/BankStep'
-import { BankSearchList } from '../../bankSearch/BankSearchList'
+import { BankSearchList } from '../components/BankSearchList'
 import { BENEFICIARY_TYPE, TransferType } from '../../vocabulary'
 import { getCodeType } from '../intlBeneFormBuilders'
 

@@ -3,7 +3,7 @@ import { Endpoints } from '@/core/network/endpoints'
 import { post } from '@/core/network/requests'
 import { defineRead } from '@/core/state/defineRequest'
 import { type ApiFailure, defineAction, initialRequestState, type RequestState } from '@/core/state/requestState'
-import { encryptPassword } from '../registration/encryptPassword'
+import { encryptPassword } from '../../registration/encryptPassword'
 
 /** The older way to set a phone up for sign-in, by mobile number. */
 

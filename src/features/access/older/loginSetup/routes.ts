@@ -10,7 +10,7 @@ import {
 } from '@/core/navigation/routeNames'
 import { journey, screen } from '@/core/navigation/screens'
 
-/** The sign-in in single steps. */
+/** The older sign-in, in single steps by mobile number. Only the editors' content can lead here. */
 export const loginSetupRoutes = journey('beforeSignIn', () => import('./LoginSetupStack'), {
   [ROUTE_SIGNIN]: screen(),
   [ROUTE_LOGIN_SETUP_MOBILE]: screen(),

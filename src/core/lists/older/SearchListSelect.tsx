@@ -4,9 +4,9 @@ import { useDispatch } from 'react-redux'
 import { navigate } from '@/core/navigation/navigationService'
 import { ROUTE_SEARCH_LIST } from '@/core/navigation/routeNames'
 import { titleCasedString } from '@/core/utils/texts'
-import { PickerField } from './PickerField'
-import type { SearchListParams } from './SearchListScreen'
-import { type Entry, getListClear } from './searchList'
+import { PickerField } from '../PickerField'
+import type { SearchListParams } from '../SearchListScreen'
+import { type Entry, getListClear } from '../searchList'
 
 type Props = Pick<SearchListParams, 'containerHeaderProps' | 'searchInputProps' | 'isGoBack' | 'allowFreeText'> & {
   label?: string

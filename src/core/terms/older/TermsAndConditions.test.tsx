@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native'
 import { CMSApi } from '@/core/network/cms/cmsApi'
-import { renderScreen } from '../../../scripts/jest/renderScreen'
+import { renderScreen } from '../../../../scripts/jest/renderScreen'
 import { TermsAndConditions } from './TermsAndConditions'
 
 const get = jest.spyOn(CMSApi, 'get')

@@ -3,8 +3,8 @@ import { AppHeader } from '@/core/components'
 import { ROUTE_CARD_AUTH } from '@/core/navigation/routeNames'
 import type { Navigation } from '@/core/navigation/screenProps'
 import { ThemeProvider, useTheme } from '@/core/theme/theme'
-import { CallOut } from '../../registration/components/CallOut'
-import UsernameLoginScreen from '../../signIn/screens/UsernameLoginScreen'
+import { CallOut } from './CallOut'
+import UsernameLoginScreen from '../../../signIn/screens/UsernameLoginScreen'
 
 /** The sign-in on a phone on which nobody has signed in yet, with the way to a first user name. */
 export function FirstTimeSignInView({ navigation }: { navigation: Navigation }) {

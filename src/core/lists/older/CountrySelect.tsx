@@ -2,11 +2,11 @@ import { type ReactNode, useEffect, useEffectEvent } from 'react'
 import { goBackToPreviousRoute, navigate } from '@/core/navigation/navigationService'
 import { ROUTE_COUNTRY_LIST } from '@/core/navigation/routeNames'
 import { titleCasedString } from '@/core/utils/texts'
-import { CountryMark } from './CountryCard'
-import type { CountryListParams } from './CountryListScreen'
-import type { Country } from './countries'
-import { PickerField, type PickerFieldProps } from './PickerField'
-import { nameOf } from './search'
+import { CountryMark } from '../CountryCard'
+import type { CountryListParams } from '../CountryListScreen'
+import type { Country } from '../countries'
+import { PickerField, type PickerFieldProps } from '../PickerField'
+import { nameOf } from '../search'
 
 type Props = Omit<CountryListParams, 'onSelect' | 'enableSearch' | 'onExitConfirm' | 'hideRight'> & {
   label?: string

@@ -15,8 +15,8 @@ import {
 } from '@/core/navigation/routeNames'
 import { journey, screen } from '@/core/navigation/screens'
 
-/** The older pages of each product, by the names that others open them with. */
-export const productsRouteMap = journey('signedIn', () => import('./LegacyProductsStack'), {
+/** The older pages of each product. Only the editors' content can lead here. */
+export const productsRouteMap = journey('signedIn', () => import('./OlderProductsStack'), {
   [ROUTE_DASH_ACCOUNT_DETAIL]: screen(),
   [ROUTE_DASH_ACCOUNT_INFO]: screen(),
   [ROUTE_DASH_ACCOUNT_TRASACTION_DETAIL]: screen(),
