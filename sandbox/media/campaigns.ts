@@ -135,11 +135,11 @@ const cardToActivate = (front: string, behind: string) =>
 const shareOffer = (ground: [string, string], bars: string, ink: string) =>
   banner(
     ground,
-    [150, 250, 350, 450].map((x, step) => box(x, 194 - step * 36, 64, 56 + step * 36, bars, 12)).join('') +
-      line('M110 150L240 116L340 122L490 36', ink, 12) +
-      line('M436 32L496 32L492 90', ink, 12) +
-      circle(850, 110, 190, '#ffffff', 'opacity=".45"') +
-      coins(850, 196, 4),
+    [150, 250, 350, 450].map((x, step) => box(x, 172 - step * 34, 64, 32 + step * 34, bars, 12)).join('') +
+      line('M110 132L240 98L340 104L480 30', ink, 12) +
+      line('M430 26L488 26L484 82', ink, 12) +
+      circle(850, 100, 180, '#ffffff', 'opacity=".45"') +
+      coins(850, 160, 3),
   )
 
 const pictures: Record<string, Picture> = {
