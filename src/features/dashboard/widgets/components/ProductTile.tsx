@@ -6,7 +6,7 @@ import { Balance } from '@/core/components/amounts/Balance'
 import { ChevronDownIcon, ChevronForwardIcon, ChevronUpIcon } from '@/core/components/icons/drawings'
 import { animateNextLayout } from '@/core/components/motion/animateNextLayout'
 import { radius, shadow, TOUCH_TARGET } from '@/core/components/scales'
-import { spacing } from '@/core/components/spacing/Spacer'
+import { Spacer, spacing } from '@/core/components/spacing/Spacer'
 import { useSegmentBasedTranslation } from '@/core/i18n/useSegmentBasedTranslation'
 import type { ApiFailure } from '@/core/state/requestState'
 import { makeStyles, useTheme } from '@/core/theme/theme'
@@ -217,7 +217,7 @@ function ProductRows({ productInfo, openProduct, navigation, another }: RowsProp
           onPress={() => navigation.navigate(route, params)}
         />
       ) : (
-        another
+        another || <Spacer size="sm" />
       )}
     </>
   )

@@ -17,7 +17,7 @@ export function GroupAvatar({ avatarLink, groupName = '', size = 48 }: Props) {
   return (
     <View
       aria-hidden
-      style={[styles.round, { width: size, height: size, backgroundColor: tintOf(theme.get('primary')) }]}
+      style={[styles.round, { width: size, height: size, backgroundColor: tintOf(theme.get('accent')) }]}
     >
       {avatarLink ? (
         <SvgUri uri={pictureUrl(avatarLink)} width={size} height={size} />
@@ -26,7 +26,7 @@ export function GroupAvatar({ avatarLink, groupName = '', size = 48 }: Props) {
           {initials}
         </Text>
       ) : (
-        <Icon size={size / 2} themeVariant="primary">
+        <Icon size={size / 2} themeVariant="accent">
           <UsersIcon />
         </Icon>
       )}

@@ -13,7 +13,7 @@ export function NewInterestRateBanner({ message }: { message: string }) {
   const [isClosed, setClosed] = useState(false)
   if (isClosed) return null
   return (
-    <OutlinedCard row style={{ borderColor: theme.get('primary') }}>
+    <OutlinedCard row style={{ borderColor: theme.get('accent') }}>
       <View style={styles.picture}>
         <SegmentPicture path={`oza/AE/mobile/oza-boost/groupHistory/new-interst-rate-banner.svg${STAMP}`} height={40} />
       </View>

@@ -25,7 +25,7 @@ function GroupHistoryMessageCard({ memberName, des, middle, icon, isYou, isBank,
   const theme = useTheme()
   return (
     <View accessible style={[styles.bubble, isYou && styles.own]}>
-      <Text variant="caption2" grey={!isBank} color={isBank ? inkOf(theme, 'primary') : undefined}>
+      <Text variant="caption2" grey={!isBank} color={isBank ? inkOf(theme, 'action') : undefined}>
         {memberName}
       </Text>
       <OutlinedCard row style={isYou && { backgroundColor: tintOf(theme.get('action')) }}>
