@@ -3,7 +3,7 @@ import { Animated, PanResponder, Platform, StyleSheet, View } from 'react-native
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useIsBackArrowInFront } from '@/core/components/headers/backArrow'
 import { prefersReducedMotion } from '@/core/components/motion/reducedMotion'
-import { motion, radius, shadow } from '@/core/components/scales'
+import { motion, shadow } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { MessageStrip, type MessageStripProps } from './MessageStrip'
 import { Overlay } from './Overlay'
@@ -84,5 +84,5 @@ function glide(place: Animated.Value, toValue: number, then?: () => void) {
 const styles = StyleSheet.create({
   place: { position: 'absolute', start: spacing.sm, end: spacing.sm, alignItems: 'stretch' },
   besideArrow: { start: 60 },
-  strip: { borderRadius: radius.md, boxShadow: shadow.mid },
+  strip: { boxShadow: shadow.mid },
 })

@@ -5,10 +5,10 @@ import { ICON_SIZE } from '@/core/components/icons/sizes'
 import { useTheme } from '@/core/theme/theme'
 import { Note } from './Note'
 
-type Props = { infoMessage?: ReactNode; textVariant?: string }
+type Props = { title?: string; infoMessage?: ReactNode; textVariant?: string }
 
 /** A remark within a page. */
-export function InfoMessageRow({ infoMessage, textVariant = 'paragraph5' }: Props) {
+export function InfoMessageRow({ title, infoMessage, textVariant = 'paragraph5' }: Props) {
   const theme = useTheme()
   return (
     <Note
@@ -17,6 +17,7 @@ export function InfoMessageRow({ infoMessage, textVariant = 'paragraph5' }: Prop
           <InfoIcon />
         </Icon>
       }
+      title={title}
       text={infoMessage}
       textVariant={textVariant}
     />

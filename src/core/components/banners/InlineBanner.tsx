@@ -1,6 +1,5 @@
 import { useState } from 'react'
 import type { ViewStyle } from 'react-native'
-import { radius } from '@/core/components/scales'
 import { MessageStrip, type MessageStripProps } from './MessageStrip'
 
 type Props = Pick<MessageStripProps, 'variant' | 'icon' | 'onClose'> & {
@@ -31,7 +30,7 @@ export function InlineBanner({
       {...testProps}
       message={message}
       onClose={dismissable ? close : undefined}
-      style={[{ borderRadius: radius.md }, containerStyle]}
+      style={containerStyle}
     />
   )
 }

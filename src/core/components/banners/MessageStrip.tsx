@@ -5,6 +5,7 @@ import type { DrawingProps } from '@/core/components/icons/drawing'
 import { CloseIcon } from '@/core/components/icons/drawings'
 import { Icon } from '@/core/components/icons/Icon'
 import { ICON_SIZE } from '@/core/components/icons/sizes'
+import { radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
 import { useTheme } from '@/core/theme/theme'
@@ -94,6 +95,7 @@ const styles = StyleSheet.create({
     gap: 12,
     paddingHorizontal: spacing.md,
     paddingVertical: 12,
+    borderRadius: radius.md,
   },
   // As high as the first line of the words beside it.
   icon: { minHeight: 22, justifyContent: 'center' },

@@ -1,5 +1,4 @@
 import { Link } from '@/core/components/links/Link'
-import { radius } from '@/core/components/scales'
 import { Text } from '@/core/components/typography/Text'
 import { inkOn } from '@/core/theme/readableOn'
 import { useTheme } from '@/core/theme/theme'
@@ -56,7 +55,6 @@ export function DismissableErrorBanner({
         ) : undefined
       }
       onClose={hideRight ? undefined : close}
-      style={{ borderRadius: radius.md }}
     />
   )
 }

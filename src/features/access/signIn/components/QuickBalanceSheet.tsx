@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
+import { InfoMessageRow } from '@/core/components/banners/InfoMessageRow'
 import { SkeletonRows } from '@/core/components/loaders/SkeletonRows'
 import { AccountRow } from '@/core/components/products/AccountRow'
 import { Sheet } from '@/core/components/sheets/Sheet'
@@ -33,9 +34,7 @@ export function QuickBalanceSheet({ visible, onDismiss }: { visible: boolean; on
           <Text variant="paragraph4">{t(`biometric.quickBalance.${error ? 'failed' : 'empty'}`)}</Text>
         )}
       </View>
-      <Text variant="paragraph5" grey>
-        {t('biometric.quickBalance.note')}
-      </Text>
+      <InfoMessageRow infoMessage={t('biometric.quickBalance.note')} />
     </Sheet>
   )
 }

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
-import { Button, TapToRefresh, Text } from '@/core/components'
+import { Button, InfoMessageRow, TapToRefresh } from '@/core/components'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { useBillDetection, useBillerPaymentRules } from '../hooks'
 import { canBePaid } from '../paymentRules'
@@ -26,11 +26,7 @@ export function DetectedBillPayPanel({ beneficiary, onPay }: { beneficiary: Bill
           {t(rules.response.isPostpaidType ? 'myBillPayments.pay' : 'myBillPayments.topUp')}
         </Button>
       </View>
-      {!enablePay && (
-        <Text variant="paragraph5" grey>
-          {t('myBillPayments.canOnlyBePaidForOutStanding')}
-        </Text>
-      )}
+      {!enablePay && <InfoMessageRow infoMessage={t('myBillPayments.canOnlyBePaidForOutStanding')} />}
     </>
   )
 }

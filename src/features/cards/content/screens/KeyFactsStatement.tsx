@@ -54,9 +54,7 @@ export function KeyFactsStatement({ route }: ScreenProps<typeof ROUTE_CARD_ONBOA
       {!supplementaryCard && <CardWelcomeOffersCarousel card={cardData} />}
       <CardBenefitsList card={cardData} />
       <CardFeesAndChargesList card={cardData} />
-      <Text variant="paragraph5" grey>
-        {text(hasProfit ? 'feeNoteIslamic' : 'feeNote')}
-      </Text>
+      <InfoMessageRow infoMessage={text(hasProfit ? 'feeNoteIslamic' : 'feeNote')} />
       <Section title={text('otherFees')}>
         <ReviewList
           rows={[

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { useDispatch } from 'react-redux'
 import { loansAnalyticsParams } from '@/core/analytics/journeys'
 import { useJourneyAnalytics } from '@/core/analytics/useJourneyAnalytics'
-import { InfoMessageRow, ListRow, Section, Text, errorFloatingMessage, rules, useForm } from '@/core/components'
+import { InfoMessageRow, ListRow, Section, errorFloatingMessage, rules, useForm } from '@/core/components'
 import { ScaleIcon, TasksIcon } from '@/core/components/icons/drawings'
 import { ConsentLine } from '@/core/journey/ConsentLine'
 import { ReviewPage } from '@/core/journey/ReviewPage'
@@ -172,9 +172,7 @@ export function LoanDetailView({
         />
       </Section>
       {!isShort && <InfoMessageRow infoMessage={disclaimerText} />}
-      <Text variant="paragraph5" grey>
-        {lt('loanDetail.warning')}
-      </Text>
+      <InfoMessageRow infoMessage={lt('loanDetail.warning')} />
     </ReviewPage>
   )
 }

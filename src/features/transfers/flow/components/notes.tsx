@@ -1,8 +1,7 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { Button, rules, Text } from '@/core/components'
+import { Button, InfoMessageRow, rules, Text } from '@/core/components'
 import { InfoIcon } from '@/core/components/icons/drawings'
-import { MessageStrip } from '@/core/components/banners/MessageStrip'
 import { GotItInfoSheet } from '@/core/components/sheets/GotItInfoSheet'
 import { TNCViewer } from '@/core/terms/TNCViewer'
 import { onPage } from '@/core/theme/readableOn'
@@ -18,14 +17,7 @@ export const plainText = (t: Translate) =>
 /** A remark of the texts `title` and `desc` of a section. */
 export function InfoNote({ section }: { section: string }) {
   const { t } = useTranslation()
-  return (
-    <MessageStrip
-      variant="info"
-      title={t(`${section}.title`)}
-      message={t(`${section}.desc`)}
-      textVariant="paragraph5"
-    />
-  )
+  return <InfoMessageRow title={t(`${section}.title`)} infoMessage={t(`${section}.desc`)} />
 }
 
 /** Says that going on accepts the terms, which it links. */

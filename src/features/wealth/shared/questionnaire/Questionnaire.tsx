@@ -1,6 +1,6 @@
 import { type ReactNode, useRef, useState } from 'react'
 import type { ScrollView } from 'react-native'
-import { Loaded, Page, Text, useUserSegment } from '@/core/components'
+import { InfoMessageRow, Loaded, Page, Text, useUserSegment } from '@/core/components'
 import type { LoadedProps } from '@/core/components/lists/Loaded'
 import { isIslamic } from '@/core/utils/segments'
 import { InconsistencySheet, type WayOn } from './InconsistencySheet'
@@ -86,9 +86,7 @@ export function Questionnaire({ title, state, onSubmit, waiting, onExit, progres
       </Text>
       <QuestionView key={at} step={step} answer={answer} onAnswer={record} />
       {question.displayType === 'matrix' && isIslamic(userSegments) && (
-        <Text variant="paragraph5" grey>
-          {t('cpra.hint.islamicDisclaimer')}
-        </Text>
+        <InfoMessageRow infoMessage={t('cpra.hint.islamicDisclaimer')} />
       )}
       {isLast && consent?.view}
       {isWarning && <InconsistencySheet onChoose={resolve} />}

@@ -1,10 +1,8 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
-import { FilterChips, Icon, ListPage, LogoLoader, Sheet } from '@/core/components'
+import { FilterChips, Icon, InlineBanner, ListPage, LogoLoader, Sheet } from '@/core/components'
 import { MoreIcon, PlusIcon } from '@/core/components/icons/drawings'
-import { MessageStrip } from '@/core/components/banners/MessageStrip'
-import { radius } from '@/core/components/scales'
 import { isCardSource } from '@/core/journey/sources'
 import { SearchField } from '@/core/lists/SearchField'
 import {
@@ -92,7 +90,7 @@ export default function SendMoneyBeneficiarySelectionScreen({ navigation, route 
             onFilterSelected={({ serviceType }) => setFilter(serviceType)}
           />
         </View>
-        {isCard && <CcDisclaimer />}
+        {isCard && <InlineBanner variant="info" message={t('sendMoney.ccDiscalimer')} />}
       </ListPage>
       {withActions && (
         <Sheet title={nameOfPayee(withActions)} onDismiss={closeActions}>
@@ -103,21 +101,5 @@ export default function SendMoneyBeneficiarySelectionScreen({ navigation, route 
       {choice.sheets}
       {choice.waiting && <LogoLoader />}
     </>
-  )
-}
-
-/** Says why a card's list is shorter. */
-function CcDisclaimer() {
-  const { t } = useTranslation()
-  const [isShown, setIsShown] = useState(true)
-  if (!isShown) return null
-  return (
-    <MessageStrip
-      variant="info"
-      textVariant="paragraph5"
-      style={{ borderRadius: radius.md }}
-      message={t('sendMoney.ccDiscalimer')}
-      onClose={() => setIsShown(false)}
-    />
   )
 }

@@ -4,7 +4,7 @@ import { useDispatch } from 'react-redux'
 import { ClickEventCodes } from '@/core/analytics/clickEvents'
 import { reportClick } from '@/core/analytics/reportClick'
 import { AnalyticsProvider, type EventData } from '@/core/analytics/types'
-import { InfoMessageRow, rules, Text, useForm } from '@/core/components'
+import { InfoMessageRow, rules, useForm } from '@/core/components'
 import { ConsentLine } from '@/core/journey/ConsentLine'
 import { ReviewPage } from '@/core/journey/ReviewPage'
 import { finishJourney } from '@/core/navigation/navigationService'
@@ -167,9 +167,7 @@ export default function SendMoneyTransferReviewScreen({ navigation, route }: Pro
         }}
       />
       {(isOwn || (need.response && !twoFactorAuthRequired)) && (
-        <Text grey variant="paragraph5">
-          {t('sendMoney.otpNotRequired')}
-        </Text>
+        <InfoMessageRow infoMessage={t('sendMoney.otpNotRequired')} />
       )}
     </ReviewPage>
   )
