@@ -6,6 +6,7 @@ import {
   getAccountsActions,
   getAccountsNavigationTo,
   isTooLowForCardlessCash,
+  needsActiveAccount,
 } from './accounts/accountProductActions'
 import {
   getCardsActionItems,
@@ -119,16 +120,9 @@ export function getNavigationTo(
   return rules[productType]?.target?.(key, params, t)
 }
 
-const needActiveProduct: ActionKey[] = [
-  ACTION_OPTIONS.SEND_MONEY,
-  ACTION_OPTIONS.CHECK_BOOK,
-  ACTION_OPTIONS.CARDLESS_CASH,
-]
-
 /** Whether an action can't be taken now, be it for the product's standing or its balance. */
 export const isOptionDisabled = (product: ProductDetails, inactive: boolean, key: ActionKey) =>
-  (inactive && needActiveProduct.includes(key)) ||
-  (key === ACTION_OPTIONS.CARDLESS_CASH && isTooLowForCardlessCash(product))
+  (inactive && needsActiveAccount(key)) || (key === ACTION_OPTIONS.CARDLESS_CASH && isTooLowForCardlessCash(product))
 
 /** A product's details in sections; `segmentText` prefers the wording of the customer's segment. */
 export const getProductDetailsData = (

@@ -27,20 +27,20 @@ import {
 import type { Navigate } from '@/core/navigation/screenProps'
 import { shareMessage } from '@/core/platform/share'
 import { ActionKeys } from '@/core/session/actionKeys'
+import { isAllowed } from '@/core/session/entitlements'
 import { type Amount, getCurrencyFormattedString } from '@/core/utils/amounts'
 import { getFormattedDate } from '@/core/utils/dates'
 import type { Translate } from '@/core/utils/errorTexts'
 import { formatIban } from '@/core/utils/masks'
 import { isOzaApp } from '@/core/utils/segments'
 import { getColonFormattedString } from '@/core/utils/texts'
+import { type ActionEntry, itemsOf, offeredOf, targetOf } from '../actionTable'
 import { bankWord } from '../bankWord'
 import {
   ACTION_OPTIONS,
   type ActionKey,
-  type ActionTarget,
   ColorInfo,
   PRODUCT_INFO_OPTIONS,
-  type ProductActionItem,
   type ProductDataRow,
   type ProductDataSection,
   UpdateSignatureJourneyTypes,
@@ -58,118 +58,106 @@ const LEAST_CARDLESS_CASH = 100
 export const isTooLowForCardlessCash = ({ availableBalance }: AccountDetails) =>
   !(Number(availableBalance ?? 0) >= LEAST_CARDLESS_CASH)
 
-export function getAccountsActions(account: AccountDetails): ActionKey[] {
-  const { category, currency, actionList = [], isDebitCardExist, isChequeBookPresent } = account
-  const isGoal = category === 'WISP_SAVER'
-  return [
-    ACTION_OPTIONS.SEND_MONEY,
-    ACTION_OPTIONS.ACCOUNT_DETAILS,
-    ...(isDebitCardExist ? [ACTION_OPTIONS.CARD_CONTROL] : []),
-    ACTION_OPTIONS.ESTATEMENT,
-    ACTION_OPTIONS.PAPER_STATEMENT,
-    ...(isChequeBookPresent ? [ACTION_OPTIONS.CHECK_BOOK] : []),
-    ...(currency === 'AED' && actionList.includes('CARDLESS_CASH') ? [ACTION_OPTIONS.CARDLESS_CASH] : []),
-    isGoal ? ACTION_OPTIONS.CLOSE_WISP_SAVER_ACCOUNT : ACTION_OPTIONS.CLOSE_ACCOUNT,
-  ]
-}
+const isDormant = ({ status }: AccountDetails) => status === ProductStatus.DORMANT
+const isGoal = ({ category }: AccountDetails) => category === 'WISP_SAVER'
+const withBack = (params: object) => ({ ...params, enableBack: true })
 
-export function getAccountsActionItems(account: AccountDetails, t: Translate): ProductActionItem[] {
-  const isDormant = account.status === ProductStatus.DORMANT
-  const close = { title: t('productActions.closeAccount'), imageIcon: CloseIcon, disabledAction: isDormant }
-  return [
-    {
-      key: ACTION_OPTIONS.SEND_MONEY,
-      title: t('productActions.sendMoney'),
-      imageIcon: SendIcon,
-      disabledAction: isDormant,
-      restrictKeys: [ActionKeys.MONEYTRANSFERS_VIEW],
-    },
-    { key: ACTION_OPTIONS.ACCOUNT_DETAILS, title: t('productActions.accountDetails'), imageIcon: InfoIcon },
-    {
-      key: ACTION_OPTIONS.CARD_CONTROL,
-      title: t('productActions.cardControl'),
-      imageIcon: CardIcon,
-      restrictKeys: [ActionKeys.ACCOUNTS_VIEW, ActionKeys.CARDS_CARDCONTROL_VIEW],
-    },
-    {
-      key: ACTION_OPTIONS.ESTATEMENT,
-      title: t('productActions.eStatement'),
-      imageIcon: DocumentIcon,
-      restrictKeys: [ActionKeys.SERVICES_ESTATEMENTS_VIEW],
-    },
-    {
-      key: ACTION_OPTIONS.PAPER_STATEMENT,
-      title: t('productActions.paperStatement'),
-      imageIcon: MailIcon,
-      restrictKeys: [ActionKeys.ACCOUNTS_VIEW, ActionKeys.ACCOUNTS_PAPERSTATEMENT_REQUEST],
-    },
-    {
-      key: ACTION_OPTIONS.CHECK_BOOK,
-      title: t('global.chequeBook'),
-      imageIcon: EditIcon,
-      disabledAction: isDormant,
-      restrictKeys: [ActionKeys.ACCOUNTS_VIEW, ActionKeys.ACCOUNTS_CHEQUEBOOK_REQUEST],
-    },
-    {
-      key: ACTION_OPTIONS.CARDLESS_CASH,
-      title: t('productActions.cardlessCash'),
-      imageIcon: BanknoteIcon,
-      disabledAction: isDormant || isTooLowForCardlessCash(account),
-      restrictKeys: [ActionKeys.SERVICES_CARDLESSCASH_VIEW],
-    },
-    {
-      ...close,
-      key: ACTION_OPTIONS.CLOSE_WISP_SAVER_ACCOUNT,
-      restrictKeys: [ActionKeys.ACCOUNTS_WISPSAVER_CLOSE],
-    },
-    {
-      ...close,
-      key: ACTION_OPTIONS.CLOSE_ACCOUNT,
-      hideAction: !account.actionList?.includes(ACCOUNT_ACTION_OPTIONS.CLOSE_ACCOUNT),
-      restrictKeys: [ActionKeys.ACCOUNTS_CASA_CLOSURE],
-    },
-    { key: ACTION_OPTIONS.MORE_OPTIONS, title: t('productActions.moreOptions'), imageIcon: MoreIcon },
-  ]
-}
+/** What can be done with an account, in the order of its row. */
+const actions: (ActionEntry<AccountDetails> & { needsActive?: boolean })[] = [
+  {
+    key: ACTION_OPTIONS.SEND_MONEY,
+    title: 'productActions.sendMoney',
+    imageIcon: SendIcon,
+    restrictKeys: [ActionKeys.MONEYTRANSFERS_VIEW],
+    needsActive: true,
+    isDisabled: isDormant,
+    route: ROUTE_TRANSFERS_LANDING,
+    params: withBack,
+  },
+  {
+    key: ACTION_OPTIONS.ACCOUNT_DETAILS,
+    title: 'productActions.accountDetails',
+    imageIcon: InfoIcon,
+    route: ROUTE_PRODUCT_INFO_DETAIL_VIEW,
+  },
+  {
+    key: ACTION_OPTIONS.CARD_CONTROL,
+    title: 'productActions.cardControl',
+    imageIcon: CardIcon,
+    restrictKeys: [ActionKeys.ACCOUNTS_VIEW, ActionKeys.CARDS_CARDCONTROL_VIEW],
+    when: ({ isDebitCardExist }) => Boolean(isDebitCardExist),
+    route: ROUTE_DEBIT_CARD_CONTROL_LIST,
+  },
+  {
+    key: ACTION_OPTIONS.ESTATEMENT,
+    title: 'productActions.eStatement',
+    imageIcon: DocumentIcon,
+    restrictKeys: [ActionKeys.SERVICES_ESTATEMENTS_VIEW],
+    route: ROUTE_ESTATEMENT_SUBSCRIBE_OR_MANAGE_SCREEN,
+  },
+  {
+    key: ACTION_OPTIONS.PAPER_STATEMENT,
+    title: 'productActions.paperStatement',
+    imageIcon: MailIcon,
+    restrictKeys: [ActionKeys.ACCOUNTS_VIEW, ActionKeys.ACCOUNTS_PAPERSTATEMENT_REQUEST],
+    route: ROUTE_CASA_PAPER_STATEMENTS_REQUEST,
+  },
+  {
+    key: ACTION_OPTIONS.CHECK_BOOK,
+    title: 'global.chequeBook',
+    imageIcon: EditIcon,
+    restrictKeys: [ActionKeys.ACCOUNTS_VIEW, ActionKeys.ACCOUNTS_CHEQUEBOOK_REQUEST],
+    when: ({ isChequeBookPresent }) => Boolean(isChequeBookPresent),
+    needsActive: true,
+    isDisabled: isDormant,
+    // The digital brand has no signature of its customers yet.
+    route: () => (isOzaApp() ? ROUTE_SIGNATURE_CPATURE_FIRST_SCREEN : ROUTE_CASA_CHEQUE_BOOK_REQUEST),
+    params: (params) => ({ ...params, journeyType: UpdateSignatureJourneyTypes.CHEQUE_BOOK }),
+  },
+  {
+    key: ACTION_OPTIONS.CARDLESS_CASH,
+    title: 'productActions.cardlessCash',
+    imageIcon: BanknoteIcon,
+    restrictKeys: [ActionKeys.SERVICES_CARDLESSCASH_VIEW],
+    when: ({ currency, actionList }) => currency === 'AED' && isAllowed(actionList, 'CARDLESS_CASH'),
+    needsActive: true,
+    isDisabled: (account) => isDormant(account) || isTooLowForCardlessCash(account),
+    route: ROUTE_CARDLESS_CASH_PENDING_REQUESTS_SCREEN,
+  },
+  {
+    key: ACTION_OPTIONS.CLOSE_WISP_SAVER_ACCOUNT,
+    title: 'productActions.closeAccount',
+    imageIcon: CloseIcon,
+    restrictKeys: [ActionKeys.ACCOUNTS_WISPSAVER_CLOSE],
+    when: isGoal,
+    isDisabled: isDormant,
+    route: ROUTE_CASA_CLOSE_WISP_SAVER_ACCOUNT,
+    params: withBack,
+  },
+  {
+    key: ACTION_OPTIONS.CLOSE_ACCOUNT,
+    title: 'productActions.closeAccount',
+    imageIcon: CloseIcon,
+    restrictKeys: [ActionKeys.ACCOUNTS_CASA_CLOSURE],
+    when: (account) => !isGoal(account),
+    isDisabled: isDormant,
+    isHidden: ({ actionList }) => !isAllowed(actionList, ACCOUNT_ACTION_OPTIONS.CLOSE_ACCOUNT),
+    route: ROUTE_CASA_ACCOUNT_CLOSURE_LANDING,
+    params: withBack,
+  },
+  {
+    key: ACTION_OPTIONS.MORE_OPTIONS,
+    title: 'productActions.moreOptions',
+    imageIcon: MoreIcon,
+    when: () => false,
+  },
+]
 
-export function getAccountsNavigationTo(key: ActionKey, params: object): ActionTarget | undefined {
-  const withBack = { ...params, enableBack: true }
-  const forChequeBook = { ...params, journeyType: UpdateSignatureJourneyTypes.CHEQUE_BOOK }
-  switch (key) {
-    case ACTION_OPTIONS.SEND_MONEY:
-      return { route: ROUTE_TRANSFERS_LANDING, params: withBack }
-    case ACTION_OPTIONS.ACCOUNT_DETAILS:
-      return { route: ROUTE_PRODUCT_INFO_DETAIL_VIEW, params }
-    case ACTION_OPTIONS.CARDLESS_CASH:
-      return { route: ROUTE_CARDLESS_CASH_PENDING_REQUESTS_SCREEN, params }
-    case ACTION_OPTIONS.ESTATEMENT:
-      return { route: ROUTE_ESTATEMENT_SUBSCRIBE_OR_MANAGE_SCREEN, params }
-    case ACTION_OPTIONS.CHECK_BOOK:
-      // The digital brand has no signature of its customers yet.
-      if (isOzaApp())
-        return {
-          route: ROUTE_SIGNATURE_CPATURE_FIRST_SCREEN,
-          params: forChequeBook,
-        }
-      return { route: ROUTE_CASA_CHEQUE_BOOK_REQUEST, params: forChequeBook }
-    case ACTION_OPTIONS.PAPER_STATEMENT:
-      return { route: ROUTE_CASA_PAPER_STATEMENTS_REQUEST, params }
-    case ACTION_OPTIONS.CARD_CONTROL:
-      return { route: ROUTE_DEBIT_CARD_CONTROL_LIST, params }
-    case ACTION_OPTIONS.CLOSE_ACCOUNT:
-      return {
-        route: ROUTE_CASA_ACCOUNT_CLOSURE_LANDING,
-        params: withBack,
-      }
-    case ACTION_OPTIONS.CLOSE_WISP_SAVER_ACCOUNT:
-      return {
-        route: ROUTE_CASA_CLOSE_WISP_SAVER_ACCOUNT,
-        params: withBack,
-      }
-    default:
-      return undefined
-  }
-}
+export const getAccountsActions = (account: AccountDetails) => offeredOf(actions, account)
+export const getAccountsActionItems = (account: AccountDetails, t: Translate) => itemsOf(t, actions, account)
+export const needsActiveAccount = (action: ActionKey) =>
+  actions.some(({ key, needsActive }) => key === action && needsActive)
+export const getAccountsNavigationTo = (key: ActionKey, params: object) => targetOf(actions, key, params)
 
 /** What a customer sends to somebody who is to pay money in. Other banks read it, so it stays in English. */
 export const getAccountShareData = (_t: Translate, { customerName, accountNumber, iban }: AccountDetails) =>

@@ -31,14 +31,13 @@ import { ActionKeys } from '@/core/session/actionKeys'
 import { type Amount, getCurrencyFormattedString } from '@/core/utils/amounts'
 import { type DateInput, getFormattedDate } from '@/core/utils/dates'
 import type { Translate } from '@/core/utils/errorTexts'
+import { type ActionEntry, itemsOf, offeredOf, targetOf } from '../actionTable'
 import { bankWord } from '../bankWord'
 import {
   ACTION_OPTIONS,
   type ActionKey,
-  type ActionTarget,
   ColorInfo,
   PRODUCT_INFO_OPTIONS,
-  type ProductActionItem,
   type ProductDataRow,
   type ProductDataSection,
 } from '../productActions'
@@ -46,23 +45,127 @@ import type { CardDetails } from '../types'
 import './texts'
 
 /** The holder of a supplementary card can't change what belongs to the primary one. */
-export function getCardsActions({ cardType }: CardDetails): ActionKey[] {
-  const ofPrimary = (...keys: ActionKey[]) => (cardType === 'P' ? keys : [])
-  return [
-    ACTION_OPTIONS.PAY_CARD,
-    ACTION_OPTIONS.YOUR_DEALS,
-    ACTION_OPTIONS.ACTIVATE_CARD,
-    ACTION_OPTIONS.PAY_PROTECT_CANCELLATION,
-    ACTION_OPTIONS.CREDIT_CARD_CANCELATION,
-    ACTION_OPTIONS.CASHBACK_REDEMPTION,
-    ...ofPrimary(ACTION_OPTIONS.CARD_DETAILS),
-    ACTION_OPTIONS.CREDIT_CARD_CONTROL,
-    ACTION_OPTIONS.ESTATEMENT,
-    ...ofPrimary(ACTION_OPTIONS.REWARDS, ACTION_OPTIONS.CREDIT_CARD_LIMIT, ACTION_OPTIONS.CARD_SUPPLEMENTARY_APPLY),
-  ]
+const isPrimary = ({ cardType }: CardDetails) => cardType === 'P'
+/** These journeys take the card that is being looked at and must not ask for one. */
+const forThisCard = () => ({ hideCardSelection: true })
+const alone = () => undefined
+
+const control = {
+  title: 'productActions.cardControl',
+  imageIcon: SettingsIcon,
+  isAllowedKey: ActionKeys.CARD_CONTROL,
+  restrictKeys: [ActionKeys.CARDS_VIEW, ActionKeys.CARDS_CARDCONTROL_VIEW],
 }
 
-const byUse: readonly ActionKey[] = [
+/** What can be done with a card; the bank tells with each card which of it is allowed. */
+const actions: ActionEntry<CardDetails>[] = [
+  {
+    key: ACTION_OPTIONS.PAY_CARD,
+    title: 'products.cards.pay',
+    imageIcon: SendIcon,
+    isAllowedKey: ActionKeys.CARD_DETAILS,
+    restrictKeys: [ActionKeys.BILLPAYMENTS_CARDPAYMENTS_VIEW, ActionKeys.VELMORA_CARDPAYMENTS_CCP_VIEW],
+    route: NAVIGATOR_CARD_PAYMENT,
+    params: (params) => {
+      const { productDetails } = params as { productDetails: CardDetails }
+      return { paymentParams: { type: 'WITHIN_OWN_CARDS', cardForPayment: productDetails } }
+    },
+  },
+  {
+    key: ACTION_OPTIONS.YOUR_DEALS,
+    title: 'productActions.instantCash',
+    imageIcon: CashIcon,
+    isAllowedKey: ActionKeys.INSTANT_CASH,
+    restrictKeys: [ActionKeys.CARDS_VIEW, ActionKeys.CARDS_DEALS_VIEW],
+    route: ROUTE_CARD_YOUR_DEALS,
+    params: forThisCard,
+  },
+  {
+    key: ACTION_OPTIONS.ACTIVATE_CARD,
+    title: 'productActions.activateCard',
+    imageIcon: CheckIcon,
+    isAllowedKey: ActionKeys.ACTIVATE_CARD,
+  },
+  {
+    key: ACTION_OPTIONS.PAY_PROTECT_CANCELLATION,
+    title: 'productActions.managePayProtect',
+    imageIcon: ShieldIcon,
+    isAllowedKey: ActionKeys.PAY_PROTECT_CANCELLATION,
+    restrictKeys: [ActionKeys.CARDSERVICES_PAYPROTECT_CANCELLATION_VIEW],
+    route: ROUTE_PAYPROTECT_CANCELLATION_ENTRYPOINT,
+    params: alone,
+  },
+  {
+    key: ACTION_OPTIONS.CREDIT_CARD_CANCELATION,
+    title: 'productActions.cancelCard',
+    imageIcon: CloseIcon,
+    isAllowedKey: ActionKeys.CARD_CANCELLATION,
+    restrictKeys: [ActionKeys.CARDSERVICES_CARD_CANCELLATION_VIEW],
+    route: ROUTE_CARD_CANCELLATION_ENTRYPOINT,
+  },
+  {
+    key: ACTION_OPTIONS.CASHBACK_REDEMPTION,
+    title: 'productActions.cashbackRedemption',
+    imageIcon: GiftIcon,
+    isAllowedKey: ActionKeys.CASHBACK_REDEMPTION,
+    route: ROUTE_CARD_CASHBACK_DETAIL,
+  },
+  {
+    key: ACTION_OPTIONS.CARD_DETAILS,
+    title: 'productActions.cardDetails',
+    imageIcon: InfoIcon,
+    isAllowedKey: ActionKeys.CARD_DETAILS,
+    when: isPrimary,
+    route: ROUTE_PRODUCT_INFO_DETAIL_VIEW,
+  },
+  { key: ACTION_OPTIONS.CREDIT_CARD_CONTROL, ...control, route: ROUTE_CARD_CONTROL, params: alone },
+  {
+    key: ACTION_OPTIONS.ESTATEMENT,
+    title: 'productActions.eStatement',
+    imageIcon: DocumentIcon,
+    isAllowedKey: ActionKeys.MANAGE_ESTATEMENT,
+    restrictKeys: [ActionKeys.SERVICES_ESTATEMENTS_VIEW],
+    route: ROUTE_ESTATEMENT_SUBSCRIBE_OR_MANAGE_SCREEN,
+  },
+  {
+    key: ACTION_OPTIONS.REWARDS,
+    title: 'global.sMiles',
+    imageIcon: GiftIcon,
+    isAllowedKey: ActionKeys.SMILES,
+    when: isPrimary,
+    route: ROUTE_SMILES_WEBVIEW,
+  },
+  {
+    key: ACTION_OPTIONS.CREDIT_CARD_LIMIT,
+    title: 'productActions.decreaseCardLimit',
+    imageIcon: ChartIcon,
+    isAllowedKey: ActionKeys.CARD_DECREASE_LIMIT,
+    restrictKeys: [ActionKeys.CARDSERVICES_LIMIT_DECREASE_VIEW],
+    when: isPrimary,
+    route: NAVIGATOR_CARD_LIMIT_MANAGEMENT,
+    params: forThisCard,
+  },
+  {
+    key: ACTION_OPTIONS.CARD_SUPPLEMENTARY_APPLY,
+    title: 'productActions.applySupplementary',
+    imageIcon: CardsIcon,
+    isAllowedKey: ActionKeys.CARD_SUPPLEMENTARY_APPLY,
+    restrictKeys: [ActionKeys.CARD_SUPPLEMENTARY_APPLY_VIEW],
+    when: isPrimary,
+    route: ROUTE_CARD_SUPP_ONBOARDING_SELECTION,
+    params: alone,
+  },
+  { key: ACTION_OPTIONS.CARD_CONTROL, ...control, when: () => false },
+  {
+    key: ACTION_OPTIONS.MORE_OPTIONS,
+    title: 'productActions.moreOptions',
+    imageIcon: MoreIcon,
+    when: () => false,
+  },
+]
+
+/** What customers do every week before what they do once. */
+const byUse: ActionKey[] = [
   ACTION_OPTIONS.ACTIVATE_CARD,
   ACTION_OPTIONS.PAY_CARD,
   ACTION_OPTIONS.CREDIT_CARD_CONTROL,
@@ -77,131 +180,11 @@ const byUse: readonly ActionKey[] = [
   ACTION_OPTIONS.CREDIT_CARD_CANCELATION,
 ]
 
-/** What customers do with a card every week before what they do once. */
-export const getCardsActionsByUse = (card: CardDetails): ActionKey[] =>
+export const getCardsActions = (card: CardDetails) => offeredOf(actions, card)
+export const getCardsActionsByUse = (card: CardDetails) =>
   getCardsActions(card).sort((one, other) => byUse.indexOf(one) - byUse.indexOf(other))
-
-/** The same for every card: the bank tells with each card which of them it allows. */
-export function getCardsActionItems(t: Translate): ProductActionItem[] {
-  const text = (key: string) => t(`productActions.${key}`)
-  const control = {
-    title: text('cardControl'),
-    imageIcon: SettingsIcon,
-    isAllowedKey: ActionKeys.CARD_CONTROL,
-    restrictKeys: [ActionKeys.CARDS_VIEW, ActionKeys.CARDS_CARDCONTROL_VIEW],
-  }
-  return [
-    {
-      key: ACTION_OPTIONS.CARD_DETAILS,
-      title: text('cardDetails'),
-      imageIcon: InfoIcon,
-      isAllowedKey: ActionKeys.CARD_DETAILS,
-    },
-    {
-      key: ACTION_OPTIONS.YOUR_DEALS,
-      title: text('instantCash'),
-      imageIcon: CashIcon,
-      isAllowedKey: ActionKeys.INSTANT_CASH,
-      restrictKeys: [ActionKeys.CARDS_VIEW, ActionKeys.CARDS_DEALS_VIEW],
-    },
-    {
-      key: ACTION_OPTIONS.PAY_CARD,
-      title: t('products.cards.pay'),
-      imageIcon: SendIcon,
-      isAllowedKey: ActionKeys.CARD_DETAILS,
-      restrictKeys: [ActionKeys.BILLPAYMENTS_CARDPAYMENTS_VIEW, ActionKeys.VELMORA_CARDPAYMENTS_CCP_VIEW],
-    },
-    { key: ACTION_OPTIONS.CARD_CONTROL, ...control },
-    { key: ACTION_OPTIONS.CREDIT_CARD_CONTROL, ...control },
-    {
-      key: ACTION_OPTIONS.CASHBACK_REDEMPTION,
-      title: text('cashbackRedemption'),
-      imageIcon: GiftIcon,
-      isAllowedKey: ActionKeys.CASHBACK_REDEMPTION,
-    },
-    {
-      key: ACTION_OPTIONS.REWARDS,
-      title: t('global.sMiles'),
-      imageIcon: GiftIcon,
-      isAllowedKey: ActionKeys.SMILES,
-    },
-    {
-      key: ACTION_OPTIONS.ESTATEMENT,
-      title: text('eStatement'),
-      imageIcon: DocumentIcon,
-      isAllowedKey: ActionKeys.MANAGE_ESTATEMENT,
-      restrictKeys: [ActionKeys.SERVICES_ESTATEMENTS_VIEW],
-    },
-    {
-      key: ACTION_OPTIONS.ACTIVATE_CARD,
-      title: text('activateCard'),
-      imageIcon: CheckIcon,
-      isAllowedKey: ActionKeys.ACTIVATE_CARD,
-    },
-    {
-      key: ACTION_OPTIONS.CREDIT_CARD_LIMIT,
-      title: text('decreaseCardLimit'),
-      imageIcon: ChartIcon,
-      isAllowedKey: ActionKeys.CARD_DECREASE_LIMIT,
-      restrictKeys: [ActionKeys.CARDSERVICES_LIMIT_DECREASE_VIEW],
-    },
-    {
-      key: ACTION_OPTIONS.CREDIT_CARD_CANCELATION,
-      title: text('cancelCard'),
-      imageIcon: CloseIcon,
-      isAllowedKey: ActionKeys.CARD_CANCELLATION,
-      restrictKeys: [ActionKeys.CARDSERVICES_CARD_CANCELLATION_VIEW],
-    },
-    {
-      key: ACTION_OPTIONS.PAY_PROTECT_CANCELLATION,
-      title: text('managePayProtect'),
-      imageIcon: ShieldIcon,
-      isAllowedKey: ActionKeys.PAY_PROTECT_CANCELLATION,
-      restrictKeys: [ActionKeys.CARDSERVICES_PAYPROTECT_CANCELLATION_VIEW],
-    },
-    {
-      key: ACTION_OPTIONS.CARD_SUPPLEMENTARY_APPLY,
-      title: text('applySupplementary'),
-      imageIcon: CardsIcon,
-      isAllowedKey: ActionKeys.CARD_SUPPLEMENTARY_APPLY,
-      restrictKeys: [ActionKeys.CARD_SUPPLEMENTARY_APPLY_VIEW],
-    },
-    { key: ACTION_OPTIONS.MORE_OPTIONS, title: text('moreOptions'), imageIcon: MoreIcon },
-  ]
-}
-
-export function getCardsNavigationTo(key: ActionKey, params: object): ActionTarget | undefined {
-  // These journeys take the card that is being looked at and must not ask for one.
-  const forThisCard = { hideCardSelection: true }
-  switch (key) {
-    case ACTION_OPTIONS.CARD_DETAILS:
-      return { route: ROUTE_PRODUCT_INFO_DETAIL_VIEW, params }
-    case ACTION_OPTIONS.PAY_CARD: {
-      const cardForPayment = (params as { productDetails: CardDetails }).productDetails
-      return { route: NAVIGATOR_CARD_PAYMENT, params: { paymentParams: { type: 'WITHIN_OWN_CARDS', cardForPayment } } }
-    }
-    case ACTION_OPTIONS.CREDIT_CARD_CONTROL:
-      return { route: ROUTE_CARD_CONTROL }
-    case ACTION_OPTIONS.ESTATEMENT:
-      return { route: ROUTE_ESTATEMENT_SUBSCRIBE_OR_MANAGE_SCREEN, params }
-    case ACTION_OPTIONS.REWARDS:
-      return { route: ROUTE_SMILES_WEBVIEW, params }
-    case ACTION_OPTIONS.CASHBACK_REDEMPTION:
-      return { route: ROUTE_CARD_CASHBACK_DETAIL, params }
-    case ACTION_OPTIONS.YOUR_DEALS:
-      return { route: ROUTE_CARD_YOUR_DEALS, params: forThisCard }
-    case ACTION_OPTIONS.CREDIT_CARD_LIMIT:
-      return { route: NAVIGATOR_CARD_LIMIT_MANAGEMENT, params: forThisCard }
-    case ACTION_OPTIONS.CREDIT_CARD_CANCELATION:
-      return { route: ROUTE_CARD_CANCELLATION_ENTRYPOINT, params }
-    case ACTION_OPTIONS.PAY_PROTECT_CANCELLATION:
-      return { route: ROUTE_PAYPROTECT_CANCELLATION_ENTRYPOINT }
-    case ACTION_OPTIONS.CARD_SUPPLEMENTARY_APPLY:
-      return { route: ROUTE_CARD_SUPP_ONBOARDING_SELECTION }
-    default:
-      return undefined
-  }
-}
+export const getCardsActionItems = (t: Translate) => itemsOf(t, actions, {})
+export const getCardsNavigationTo = (key: ActionKey, params: object) => targetOf(actions, key, params)
 
 const statusColors: Record<string, ProductDataRow['color']> = {
   [ProductStatus.ACTIVE]: ColorInfo.ACTIVE_COLOR,

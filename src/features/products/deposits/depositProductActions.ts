@@ -6,45 +6,38 @@ import { getFormattedDate } from '@/core/utils/dates'
 import type { Translate } from '@/core/utils/errorTexts'
 import { getString } from '@/core/utils/texts'
 import { OZA_BOOST_PRODUCT_CODE } from './depositTypes'
-import {
-  ACTION_OPTIONS,
-  type ActionKey,
-  type ActionTarget,
-  PRODUCT_INFO_OPTIONS,
-  type ProductActionItem,
-  type ProductDataSection,
-} from '../productActions'
+import { type ActionEntry, itemsOf, offeredOf, targetOf } from '../actionTable'
+import { ACTION_OPTIONS, type ActionKey, PRODUCT_INFO_OPTIONS, type ProductDataSection } from '../productActions'
 import type { DepositDetails } from '../types'
 import '../accounts/texts'
 import '../texts'
 
-/**
- * A deposit's details already stand under its balance, so only the two changes to it are actions. That of a savings
- * group allows neither: it ends by leaving the group.
- */
-export const getDepositsImmediateActions = ({ accountType }: DepositDetails): ActionKey[] =>
-  accountType === OZA_BOOST_PRODUCT_CODE ? [] : [ACTION_OPTIONS.AMEND_DEPOSIT, ACTION_OPTIONS.REDEEM_DEPOSIT]
+/** That of a savings group is neither changed nor redeemed: it ends by leaving the group. */
+const isOwn = ({ accountType }: DepositDetails) => accountType !== OZA_BOOST_PRODUCT_CODE
 
-export const getDepositsActionItems = (_deposit: DepositDetails, t: Translate): ProductActionItem[] => [
+/** What can be done with a deposit, whose details already stand under its balance. */
+const actions: ActionEntry<DepositDetails>[] = [
   {
     key: ACTION_OPTIONS.AMEND_DEPOSIT,
-    title: t('productActions.amendDeposit'),
+    title: 'productActions.amendDeposit',
     imageIcon: EditIcon,
     restrictKeys: [ActionKeys.DEPOSITS_VIEW],
+    when: isOwn,
+    route: ROUTE_CASA_DEPOSITS_AMEND_DEPOSIT,
   },
   {
     key: ACTION_OPTIONS.REDEEM_DEPOSIT,
-    title: t('productActions.redeemDeposit'),
+    title: 'productActions.redeemDeposit',
     imageIcon: BanknoteIcon,
     restrictKeys: [ActionKeys.DEPOSITS_VIEW],
+    when: isOwn,
+    route: ROUTE_CASA_DEPOSITS_REDEEM_DEPOSIT,
   },
 ]
 
-export function getDepositsNavigationTo(key: ActionKey, params: object): ActionTarget | undefined {
-  if (key === ACTION_OPTIONS.AMEND_DEPOSIT) return { route: ROUTE_CASA_DEPOSITS_AMEND_DEPOSIT, params }
-  if (key === ACTION_OPTIONS.REDEEM_DEPOSIT) return { route: ROUTE_CASA_DEPOSITS_REDEEM_DEPOSIT, params }
-  return undefined
-}
+export const getDepositsImmediateActions = (deposit: DepositDetails) => offeredOf(actions, deposit)
+export const getDepositsActionItems = (deposit: DepositDetails, t: Translate) => itemsOf(t, actions, deposit)
+export const getDepositsNavigationTo = (key: ActionKey, params: object) => targetOf(actions, key, params)
 
 export function getDepositsDetailsData(deposit: DepositDetails, t: Translate): ProductDataSection[] {
   const { depositCurrency: currency, interestRate, nickname = '' } = deposit

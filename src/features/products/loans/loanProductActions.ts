@@ -20,13 +20,12 @@ import { type Amount, getCurrencyFormattedString } from '@/core/utils/amounts'
 import { type DateInput, getFormattedDate } from '@/core/utils/dates'
 import type { Translate } from '@/core/utils/errorTexts'
 import { getString } from '@/core/utils/texts'
+import { type ActionEntry, itemsOf, offeredOf, targetOf } from '../actionTable'
 import { bankWord } from '../bankWord'
 import {
   ACTION_OPTIONS,
   type ActionKey,
-  type ActionTarget,
   PRODUCT_INFO_OPTIONS,
-  type ProductActionItem,
   type ProductDataRow,
   type ProductDataSection,
 } from '../productActions'
@@ -38,96 +37,96 @@ import '../texts'
 /** The instalments of this product can be postponed. */
 const POSTPONABLE = 'PLEX'
 
-export const getLoansImmediateActions = (_loan: LoanDetails): ActionKey[] => [
-  ACTION_OPTIONS.LOAN_DETAILS,
-  ACTION_OPTIONS.AMORTIZATION_DETAILS,
-  ACTION_OPTIONS.REPAYMENT_ENQUIRY,
-  ACTION_OPTIONS.MORE_OPTIONS,
-]
+type LoanAction = ActionEntry<LoanDetails> & {
+  /** In the row, or behind "more"; there the bank takes the order elsewhere than in the app. */
+  place?: 'row' | 'more'
+}
 
-export const getLoansExtraActions = (_loan: LoanDetails): ActionKey[] => [
-  ACTION_OPTIONS.PART_PAYMENT,
-  ACTION_OPTIONS.FULL_LOAN_SETTLEMENT,
-  ACTION_OPTIONS.LIFE_INSURANCE_CERTIFICATE,
-  ACTION_OPTIONS.PROPERTY_INSURANCE_CERTIFICATE,
-  ACTION_OPTIONS.TITLE_DEED,
-]
-
-export const getLoansActions = (loan: LoanDetails): ActionKey[] => [
-  ...getLoansImmediateActions(loan).filter((key) => key !== ACTION_OPTIONS.MORE_OPTIONS),
-  ...getLoansExtraActions(loan),
-  ACTION_OPTIONS.POSTPONE_INSTALMENT,
-]
-
-export const getLoansActionItems = ({ assetCode }: LoanDetails, t: Translate): ProductActionItem[] => [
-  { key: ACTION_OPTIONS.LOAN_DETAILS, title: t('productActions.loanDetails'), imageIcon: InfoIcon },
+/** What can be done with a loan. */
+const actions: LoanAction[] = [
+  {
+    key: ACTION_OPTIONS.LOAN_DETAILS,
+    title: 'productActions.loanDetails',
+    imageIcon: InfoIcon,
+    place: 'row',
+    route: ROUTE_PRODUCT_INFO_DETAIL_VIEW,
+  },
   {
     key: ACTION_OPTIONS.AMORTIZATION_DETAILS,
-    title: t('productActions.amortizationDetails'),
+    title: 'productActions.amortizationDetails',
     imageIcon: ChartIcon,
     restrictKeys: [ActionKeys.LOANS_AMORTIZATIONDETAILS_VIEW],
+    place: 'row',
   },
   {
     key: ACTION_OPTIONS.REPAYMENT_ENQUIRY,
-    title: t('productActions.repaymentEnquiry'),
+    title: 'productActions.repaymentEnquiry',
     imageIcon: CalendarIcon,
     restrictKeys: [ActionKeys.REPAYMENT_ENQUIRY_VIEW],
+    place: 'row',
+    route: ROUTE_LOAN_REPAYMENT_ACTIVITY,
+    params: (params, t) => ({ ...params, title: t?.('global.loanRepaymentInquiry') }),
   },
   {
     key: ACTION_OPTIONS.PART_PAYMENT,
-    title: t('products.loanDetails.partPayment'),
+    title: 'products.loanDetails.partPayment',
     imageIcon: PiggyBankIcon,
     restrictKeys: [ActionKeys.PART_PAYMENT_VIEW],
+    place: 'more',
   },
   {
     key: ACTION_OPTIONS.FULL_LOAN_SETTLEMENT,
-    title: t('products.loanDetails.fullLoanSettlement'),
+    title: 'products.loanDetails.fullLoanSettlement',
     imageIcon: CheckIcon,
     restrictKeys: [ActionKeys.FULL_LOAN_SETTLEMENT_VIEW],
+    place: 'more',
   },
   {
     key: ACTION_OPTIONS.LIFE_INSURANCE_CERTIFICATE,
-    title: t('products.loanDetails.lifeInsuranceCertificate'),
+    title: 'products.loanDetails.lifeInsuranceCertificate',
     imageIcon: ShieldIcon,
     restrictKeys: [ActionKeys.LIFE_INSURANCE_CERTIFICATE_VIEW],
+    place: 'more',
   },
   {
     key: ACTION_OPTIONS.PROPERTY_INSURANCE_CERTIFICATE,
-    title: t('products.loanDetails.propertyInsuranceCertificate'),
+    title: 'products.loanDetails.propertyInsuranceCertificate',
     imageIcon: HomeIcon,
     restrictKeys: [ActionKeys.PROPERTY_INSURANCE_CERTIFICATE_VIEW],
+    place: 'more',
   },
   {
     key: ACTION_OPTIONS.TITLE_DEED,
-    title: t('products.loanDetails.titleDeed'),
+    title: 'products.loanDetails.titleDeed',
     imageIcon: DocumentIcon,
     restrictKeys: [ActionKeys.TITLE_DEED_VIEW],
+    place: 'more',
   },
-  { key: ACTION_OPTIONS.MORE_OPTIONS, title: t('productActions.moreOptions'), imageIcon: MoreIcon },
+  {
+    key: ACTION_OPTIONS.MORE_OPTIONS,
+    title: 'productActions.moreOptions',
+    imageIcon: MoreIcon,
+    place: 'row',
+    when: () => false,
+  },
   {
     key: ACTION_OPTIONS.POSTPONE_INSTALMENT,
-    title: t('productActions.postponeInstalment'),
+    title: 'productActions.postponeInstalment',
     imageIcon: ClockIcon,
-    hideAction: assetCode !== POSTPONABLE,
     restrictKeys: [ActionKeys.LOANS_POSTPONEMENT_VIEW],
+    isHidden: ({ assetCode }) => assetCode !== POSTPONABLE,
+    route: ROUTE_LOANS_POSTPONEMENT_VERIFICATION,
   },
 ]
 
-export function getLoansNavigationTo(key: ActionKey, params: object, t: Translate): ActionTarget | undefined {
-  switch (key) {
-    case ACTION_OPTIONS.LOAN_DETAILS:
-      return { route: ROUTE_PRODUCT_INFO_DETAIL_VIEW, params }
-    case ACTION_OPTIONS.REPAYMENT_ENQUIRY:
-      return {
-        route: ROUTE_LOAN_REPAYMENT_ACTIVITY,
-        params: { ...params, title: t('global.loanRepaymentInquiry') },
-      }
-    case ACTION_OPTIONS.POSTPONE_INSTALMENT:
-      return { route: ROUTE_LOANS_POSTPONEMENT_VERIFICATION, params }
-    default:
-      return undefined
-  }
-}
+const placedIn = (wanted: LoanAction['place']) =>
+  actions.filter(({ place }) => place === wanted).map(({ key }): ActionKey => key)
+
+export const getLoansActions = (loan: LoanDetails) => offeredOf(actions, loan)
+export const getLoansImmediateActions = (_loan: LoanDetails) => placedIn('row')
+export const getLoansExtraActions = (_loan: LoanDetails) => placedIn('more')
+export const getLoansActionItems = (loan: LoanDetails, t: Translate) => itemsOf(t, actions, loan)
+export const getLoansNavigationTo = (key: ActionKey, params: object, t: Translate) => targetOf(actions, key, params, t)
 
 /** A row whose text stands among a loan's texts. */
 const row = (t: Translate, key: ProductDataRow['key'], label: string, detail: string): ProductDataRow => ({
