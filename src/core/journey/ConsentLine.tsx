@@ -24,7 +24,6 @@ type Props = Pick<FieldBoxProps, 'ref' | 'error'> & {
   /** With its links marked by name: "I accept the <terms>terms</terms>". Without it, the usual line for `terms`. */
   text?: string
   links?: Record<string, Target>
-  disabled?: boolean
   testID?: string
 }
 
@@ -37,7 +36,7 @@ const piecesOf = (text: string) =>
   })
 
 /** What the customer agrees to. Reading a document does not tick the box. */
-export function ConsentLine({ ref, value: checked, onChange, text, links = {}, error, disabled, testID }: Props) {
+export function ConsentLine({ ref, value: checked, onChange, text, links = {}, error, testID }: Props) {
   const { t } = useTranslation()
   const theme = useTheme()
   const [terms, setTerms] = useState<{ tncType: string; title: string }>()
@@ -59,14 +58,13 @@ export function ConsentLine({ ref, value: checked, onChange, text, links = {}, e
           role="checkbox"
           aria-checked={checked}
           aria-label={pieces.map(({ words }) => words).join('')}
-          disabled={disabled}
           testID={testID}
           onPress={toggle}
           style={[reach(BOX), styles.box]}
         >
           <CheckMark checked={checked} color={error ? theme.get('error') : undefined} />
         </Touchable>
-        <Text heighted wrap grey={disabled}>
+        <Text heighted wrap>
           {pieces.map(({ link = '', words }, at) =>
             links[link] ? (
               <Text
@@ -80,7 +78,7 @@ export function ConsentLine({ ref, value: checked, onChange, text, links = {}, e
                 {words}
               </Text>
             ) : (
-              <Text key={at} heighted suppressHighlighting onPress={disabled ? undefined : toggle}>
+              <Text key={at} heighted suppressHighlighting onPress={toggle}>
                 {words}
               </Text>
             ),

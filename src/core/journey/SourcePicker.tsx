@@ -113,12 +113,11 @@ type PickerProps<Item> = ListProps<Item> &
     empty?: string
     /** Over the choices, when that is not the label. */
     sheetTitle?: string
-    disabled?: boolean
   }
 
 /** The account or card that pays (or receives), with a sheet of the others behind it. */
 export function SourcePicker<Item extends Source>(props: PickerProps<Item>) {
-  const { ref, state, empty, sheetTitle, error: given, tip, disabled, ...list } = props
+  const { ref, state, empty, sheetTitle, error: given, tip, ...list } = props
   const { t } = useTranslation()
   const theme = useTheme()
   const { slab, field } = useSlab()
@@ -127,7 +126,7 @@ export function SourcePicker<Item extends Source>(props: PickerProps<Item>) {
   const label = list.label ?? t('lable.payingFrom')
   const error = given || (value && isShort(value, list.needs) ? t('global.insufficientFunds') : undefined)
   const sources = list.sources ?? []
-  const canChange = !disabled && (!value || sources.some((source) => sourceId(source) !== sourceId(value)))
+  const canChange = !value || sources.some((source) => sourceId(source) !== sourceId(value))
 
   const isNoneUsable = sources.every((source) => list.whyNot?.(source))
 

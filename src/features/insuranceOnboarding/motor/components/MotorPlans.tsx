@@ -111,7 +111,6 @@ function PlanCard({ plan, isUpdating, onToggle, onChoose }: CardProps) {
           <ConsentLine
             key={cover.coverName}
             value={Boolean(cover.isSelected)}
-            disabled={isUpdating}
             onChange={() => onToggle(cover)}
             text={w(cover.premium ? 'addCover' : 'addFreeCover', {
               cover: termOf(cover.coverName),

@@ -36,15 +36,14 @@ export function usePimTransferOptions() {
 }
 type TransferOptions = ReturnType<typeof usePimTransferOptions>
 
-type PickerProps = { options: TransferOptions; field: FieldBoxProps; disabled?: boolean }
+type PickerProps = { options: TransferOptions; field: FieldBoxProps }
 
-export function SourceAccountPicker({ options, field: { ref, error }, disabled }: PickerProps) {
+export function SourceAccountPicker({ options, field: { ref, error } }: PickerProps) {
   const { t } = useTranslation()
   return (
     <SourcePicker
       ref={ref}
       error={error}
-      disabled={disabled}
       state={options.listing}
       sources={options.activeSourceAedAccounts}
       value={options.source}
