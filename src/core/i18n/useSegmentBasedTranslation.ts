@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next'
 import { useAppSelector } from '@/core/state/useAppSelector'
+import type { Translate } from './textKeys'
 import { THEMES } from '@/themes/segments'
 
 const segmentsWithTexts = new Set<string>(Object.values(THEMES).filter((segment) => segment !== THEMES.CONVENTIONAL))
@@ -11,9 +12,9 @@ const segmentsWithTexts = new Set<string>(Object.values(THEMES).filter((segment)
 export function useSegmentBasedTranslation() {
   const { t } = useTranslation()
   const segment = useAppSelector((state) => state.app.setup.userSegments)
-  return (key: string, values?: Record<string, unknown>): string => {
+  return ((key: string, values?: Record<string, unknown>) => {
     // The caller's default is for a text that nobody has, not for one that only the segment lacks.
     const own = segmentsWithTexts.has(segment) ? t(`${segment}:${key}`, { ...values, defaultValue: key }) : key
     return own === key ? t(key, values) : own
-  }
+  }) as Translate
 }

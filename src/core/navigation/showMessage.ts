@@ -1,6 +1,7 @@
 import type { MessageScreenInfo } from '@/core/components/messages/CommonMessageScreen'
 import type { ApiFailure } from '@/core/state/requestState'
-import { getApiError, type Translate } from '@/core/utils/errorTexts'
+import type { Translate } from '@/core/i18n/textKeys'
+import { getApiError } from '@/core/utils/errorTexts'
 import { finishJourney } from './navigationService'
 import { ROUTE_CMN_MESSAGE } from './routeNames'
 import type { Navigate } from './screenProps'

@@ -1,8 +1,7 @@
 import { buildConfig } from '@/core/config/buildConfig'
+import type { Translate } from '@/core/i18n/textKeys'
 import { ERROR_TYPES, isLimitError } from '@/core/network/errors'
 import type { ApiFailure } from '@/core/state/requestState'
-
-export type Translate = (key: string, values?: Record<string, unknown>) => string
 
 type Failure = Pick<ApiFailure, 'errorCode'> | null | undefined
 

@@ -1,4 +1,4 @@
-import type { Translate } from './errorTexts'
+import type { Translate } from '@/core/i18n/textKeys'
 import { maskNumber } from './masks'
 import { titleCasedString } from './texts'
 

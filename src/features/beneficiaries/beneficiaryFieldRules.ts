@@ -1,7 +1,7 @@
 /** What a country's banks ask about a beneficiary, as rules for `useForm`. A missing country asks for nothing. */
 import { matches, type Rule, required } from '@/core/components/forms/rules'
 import { validIban } from '@/core/journey/numberRules'
-import type { Translate } from '@/core/utils/errorTexts'
+import type { Translate } from '@/core/i18n/textKeys'
 import { fillPattern, RegEx } from '@/core/utils/validators'
 import { BeneficiaryRelationShip, type CountryRules } from './vocabulary'
 import './texts'

@@ -1,6 +1,6 @@
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { type Beneficiary, BeneficiaryStatus } from './vocabulary'
-import type { Translate } from '@/core/utils/errorTexts'
+import type { Translate } from '@/core/i18n/textKeys'
 import './texts'
 
 type Duration = Beneficiary['activeAfterDuration']

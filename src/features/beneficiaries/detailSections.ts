@@ -1,7 +1,7 @@
 import type { ReviewRows } from '@/core/journey/summary'
 import { getCountryName } from '@/core/utils/countries'
 import { getFormattedDate } from '@/core/utils/dates'
-import type { Translate } from '@/core/utils/errorTexts'
+import type { Translate } from '@/core/i18n/textKeys'
 import { isIBan } from '@/core/utils/validators'
 import { kindOf } from './beneficiaryEnums'
 import { getRoutingCodeName } from './beneficiaryFieldRules'

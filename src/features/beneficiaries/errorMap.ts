@@ -1,5 +1,5 @@
 import type { ApiFailure } from '@/core/state/requestState'
-import type { Translate } from '@/core/utils/errorTexts'
+import type { Translate } from '@/core/i18n/textKeys'
 import './texts'
 
 type Field = 'accountNumber' | 'nickname'

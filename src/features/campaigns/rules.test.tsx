@@ -45,7 +45,7 @@ test.each([
   ['5000', ''],
   ['5000.01', 'maxErrorText'],
 ])('a donation of "%s"', (amount, error) => {
-  expect(limitError((key) => key.split('.').at(-1)!, amount)).toBe(error)
+  expect(limitError((key: string) => key.split('.').at(-1)!, amount)).toBe(error)
 })
 
 test('days left are calendar days, and never fewer than none', () => {

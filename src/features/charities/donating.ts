@@ -1,7 +1,7 @@
 import { checkInvalidAmount } from '@/core/components/forms/amountText'
 import type { Source } from '@/core/journey/sources'
 import { formatCurrency } from '@/core/utils/amounts'
-import type { Translate } from '@/core/utils/errorTexts'
+import type { Translate } from '@/core/i18n/textKeys'
 import type { Charity, Donation } from './state'
 import './texts'
 

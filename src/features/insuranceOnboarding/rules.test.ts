@@ -108,6 +108,6 @@ test.each([
   [{ id: 'OIC-7', name: 'Paws Gold' }, 'Paws Gold', 0],
   [{ id: 'OIC-7' }, 'inConclusion.plan', 0],
 ])('the pet plan %j is called %s and has %i known benefits', (plan, name, count) => {
-  const { planName, benefits } = describePlan((key) => key, plan)
+  const { planName, benefits } = describePlan((key: string) => key, plan)
   expect([planName, benefits.length]).toEqual([name, count])
 })

@@ -1,12 +1,16 @@
 import { useTranslation } from 'react-i18next'
 import { useAppSelector } from '@/core/state/useAppSelector'
+import type { KeysOf, Translate } from '@/core/i18n/textKeys'
 import { isIslamic } from '@/core/utils/segments'
+import type texts from './en.json'
 import './texts'
 
 const CONVENTIONAL = 'LOANS_CONVENTIONAL:'
 const prefixes: Record<string, string> = { OZA: 'LOANS_OZA:', PBST: 'LOANS_PBST:', OZA_STL: 'LOANS_OZA_STL:' }
 
-export type LoanText = <Result = string>(key: string, options?: Record<string, unknown>) => NoInfer<Result>
+export type LoanText = Translate<KeysOf<(typeof texts)['LOANS_CONVENTIONAL']>> & {
+  <Result>(key: string, options: { returnObjects: true }): Result
+}
 
 export function useIsIslamicSegment() {
   return { isIslamic: useAppSelector((state) => isIslamic(state.app.setup.userSegments ?? '')) }
@@ -14,9 +18,10 @@ export function useIsIslamicSegment() {
 
 /** Looks a text up in the words of the customer's segment and journey. */
 export function useLoanTranslation() {
-  const { t } = useTranslation()
+  const { i18n } = useTranslation()
   const segment = useIsIslamicSegment()
   const journeyType = useAppSelector((state) => state.loans.personalLoanJourney.shared.journeyType)
   const prefix = segment.isIslamic ? 'LOANS_ISLAMIC:' : (prefixes[journeyType] ?? CONVENTIONAL)
-  return ((key, options) => t([prefix + key, CONVENTIONAL + key], { ...options })) as LoanText
+  return ((key: string, options?: Record<string, unknown>) =>
+    i18n.t([prefix + key, CONVENTIONAL + key], { ...options })) as LoanText
 }

@@ -1,5 +1,5 @@
 import type { RouteName } from '@/core/navigation/screenProps'
-import type { Translate } from '@/core/utils/errorTexts'
+import type { Translate } from '@/core/i18n/textKeys'
 import type { ActionKey, ActionTarget, ProductActionItem } from './productActions'
 
 /** All about one action of a product; its `title` is the key of the text. */

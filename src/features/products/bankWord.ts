@@ -1,4 +1,4 @@
-import type { Translate } from '@/core/utils/errorTexts'
+import type { Translate } from '@/core/i18n/textKeys'
 import { titleCasedString } from '@/core/utils/texts'
 
 /**

@@ -1,5 +1,5 @@
 import { type ProductKind, ProductType } from '@/core/components/products/productTypes'
-import type { Translate } from '@/core/utils/errorTexts'
+import type { Translate } from '@/core/i18n/textKeys'
 import {
   getAccountDetailsData,
   getAccountsActionItems,

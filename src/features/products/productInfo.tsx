@@ -5,7 +5,7 @@ import { Icon } from '@/core/components/icons/Icon'
 import { type ProductKind, ProductStatus, ProductType } from '@/core/components/products/productTypes'
 import { type Amount, formatCurrency } from '@/core/utils/amounts'
 import type { DateInput } from '@/core/utils/dates'
-import type { Translate } from '@/core/utils/errorTexts'
+import type { Translate } from '@/core/i18n/textKeys'
 import { maskNumber } from '@/core/utils/masks'
 import { getCreditCardProductName, getProductName } from '@/core/utils/products'
 import type {

@@ -4,7 +4,7 @@ import type { Target } from '@/core/navigation/screenProps'
 import { linkTo } from '@/core/navigation/screens'
 import { type Amount, formatCurrency, formatNumber } from '@/core/utils/amounts'
 import { DateFormat, type DateInput, getFormattedDate } from '@/core/utils/dates'
-import type { Translate } from '@/core/utils/errorTexts'
+import type { Translate } from '@/core/i18n/textKeys'
 import {
   ROUTE_CARD_INFO_VIEW,
   ROUTE_INVESTMENT_DETAILS_SCREEN,

@@ -1,5 +1,5 @@
 /** What the customer chooses about a transfer, in the same words in every journey. */
-import type { Translate } from '@/core/utils/errorTexts'
+import type { Translate } from '@/core/i18n/textKeys'
 import { ChargeBearer, type Currency, type Frequency, type Purpose } from './vocabulary'
 import '@/features/beneficiaries/texts'
 import './texts'

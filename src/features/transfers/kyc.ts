@@ -1,6 +1,7 @@
 import { finishJourney } from '@/core/navigation/navigationService'
 import { ROUTE_KYC_WEB_VIEW } from '@/core/navigation/routeNames'
-import { getApiErrorType, type Translate } from '@/core/utils/errorTexts'
+import type { Translate } from '@/core/i18n/textKeys'
+import { getApiErrorType } from '@/core/utils/errorTexts'
 import './texts'
 
 /** The button that leads to the update, for a refusal because the customer's details are out of date. */

@@ -1,5 +1,6 @@
 import type { Notice } from '@/core/state/globalActions'
-import { getApiErrorMessage, getApiErrorMessageBanner, type Translate } from '@/core/utils/errorTexts'
+import type { Translate } from '@/core/i18n/textKeys'
+import { getApiErrorMessage, getApiErrorMessageBanner } from '@/core/utils/errorTexts'
 import { type BannerKind, BannerVariant } from './looks'
 
 export type BannerContent = { variant: BannerKind; message?: string }

@@ -6,7 +6,7 @@ import {
   ROUTE_SIGNUP_USERNAME,
 } from '@/core/navigation/routeNames'
 import type { RouteName } from '@/core/navigation/screenProps'
-import type { Translate } from '@/core/utils/errorTexts'
+import type { Translate } from '@/core/i18n/textKeys'
 import { fillPattern, RegEx } from '@/core/utils/validators'
 import { CardAuthType } from '../types'
 

@@ -42,7 +42,7 @@ test('a field speaks up only for rules that are not listed beside it', () => {
     setUnPwConfigError(
       text,
       (error) => errors.push(error),
-      (key) => key,
+      (key: string) => key,
       field,
       'sara12345',
     )

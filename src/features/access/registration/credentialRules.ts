@@ -1,4 +1,4 @@
-import type { Translate } from '@/core/utils/errorTexts'
+import type { Translate } from '@/core/i18n/textKeys'
 
 export const ErrorType = {
   /** Said at the field itself, once it is broken. */

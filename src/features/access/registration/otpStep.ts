@@ -1,7 +1,7 @@
 import { ROUTE_PRELOGIN_OTP } from '@/core/navigation/routeNames'
 import type { Navigation } from '@/core/navigation/screenProps'
 import { COUNTRY } from '@/core/state/appActions'
-import type { Translate } from '@/core/utils/errorTexts'
+import type { Translate } from '@/core/i18n/textKeys'
 import type { OtpConfig } from '../otp/state'
 import { CardAuthType } from '../types'
 import { getSuccessByType } from './cardAuthForms'

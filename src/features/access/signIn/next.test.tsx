@@ -18,7 +18,7 @@ function wayOf(situation: Situation) {
     (name?: string, params: object = {}) =>
       void ways.push([type, name, params])
   jest.mocked(letIn).mockImplementation(() => note('LET_IN')('home'))
-  next({ navigation: { navigate: note('NAVIGATE'), push: note('PUSH') }, ...situation }, (key) => key)
+  next({ navigation: { navigate: note('NAVIGATE'), push: note('PUSH') }, ...situation }, (key: string) => key)
   expect(ways).toHaveLength(1)
   return ways[0]
 }

@@ -12,7 +12,7 @@ import { showMessage } from '@/core/navigation/showMessage'
 import { clearAuth } from '@/core/network/tokens'
 import { clearSession, type SignInResponse } from '@/core/session/sessionActions'
 import { dispatch } from '@/core/state/store'
-import type { Translate } from '@/core/utils/errorTexts'
+import type { Translate } from '@/core/i18n/textKeys'
 import { BIOMETRIC_USAGE_VARIANT } from '../types'
 import type { BiometricInfo } from './components/BiometricCallOuts'
 

@@ -24,7 +24,8 @@ import { resetError } from '@/core/state/globalActions'
 import type { ApiFailure } from '@/core/state/requestState'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useAsk } from '@/core/state/useOrder'
-import { isE2, type Translate } from '@/core/utils/errorTexts'
+import type { Translate } from '@/core/i18n/textKeys'
+import { isE2 } from '@/core/utils/errorTexts'
 import { AuthVariant, CardAuthType } from '../types'
 import { refusalOf } from './refusals'
 import { signIn } from './state'
@@ -38,7 +39,7 @@ type Options = {
 }
 
 const nothing = {}
-const untranslated: Translate = (key) => key
+const untranslated: Translate = (key: string) => key
 
 /** Signs a customer in and does what each refusal asks for. */
 export function useSignIn({ navigation, t = untranslated, authType, loggedIn }: Options = {}) {

@@ -1,4 +1,4 @@
-import type { TFunction } from 'i18next'
+import type { Translate } from '@/core/i18n/textKeys'
 import '../texts'
 
 /** What may make somebody a US person, in the order in which it is asked. */
@@ -29,10 +29,10 @@ export type TaxResidency = { code: string; taxNumber: string; noTaxReason: strin
 /** The UAE needs no declaring, and the US has questions of its own. */
 export const NOT_TAX_COUNTRIES = ['AE', 'US']
 
-export const getHaveNoTINReason = (t: TFunction) =>
+export const getHaveNoTINReason = (t: Translate) =>
   ['REAS_A', 'REAS_B', 'REAS_C'].map((value) => ({ value, title: t(`applicant.tax.reasons.${value}`) }))
 
-export const describeTaxNumber = (t: TFunction, { taxNumber, noTaxReason }: Omit<TaxResidency, 'code'>) =>
+export const describeTaxNumber = (t: Translate, { taxNumber, noTaxReason }: Omit<TaxResidency, 'code'>) =>
   taxNumber
     ? `${t('codes.casa.onboarding.taxResident.taxIdLabel')}: ${taxNumber}`
     : getHaveNoTINReason(t).find(({ value }) => value === noTaxReason)?.title

@@ -1,4 +1,4 @@
-import type { TFunction } from 'i18next'
+import type { Translate } from '@/core/i18n/textKeys'
 import '../texts'
 
 export const WealthInfoType = {
@@ -29,7 +29,7 @@ export type NetWealth = {
   comments: string
 }
 
-export const getSourceOfIncomeTypes = (t: TFunction): Choice[] => [
+export const getSourceOfIncomeTypes = (t: Translate): Choice[] => [
   { key: SourceOfIncomeTypes.EMPLOYMENT, title: t('codes.casa.onboarding.netWealth.sourceOfIncomeTypes.employment') },
   { key: SourceOfIncomeTypes.BUSINESS, title: t('codes.casa.onboarding.netWealth.sourceOfIncomeTypes.business') },
   { key: SourceOfIncomeTypes.PROPERTY, title: t('codes.casa.onboarding.netWealth.sourceOfIncomeTypes.property') },
@@ -39,21 +39,21 @@ export const getSourceOfIncomeTypes = (t: TFunction): Choice[] => [
   },
 ]
 
-export const getPropertyData = (t: TFunction): Choice[] =>
+export const getPropertyData = (t: Translate): Choice[] =>
   Object.values(PropertyType).map((key) => ({
     key,
     title: t(`codes.casa.onboarding.realEstatePropertyBreakup.typeOfProperty.type${key}`),
   }))
 
-export const getOtherPropertyData = (t: TFunction): Choice[] => [
+export const getOtherPropertyData = (t: Translate): Choice[] => [
   { key: '1', title: t('codes.casa.onboarding.sourceOfWealth.others.inheritance') },
   { key: '2', title: t('codes.casa.onboarding.sourceOfWealth.others.gift') },
   { key: '3', title: t('codes.casa.onboarding.sourceOfWealth.others.others') },
 ]
 
 export const titleIn = (choices: Choice[], key = '') => choices.find((choice) => choice.key === key)?.title ?? ''
-export const getSourceOfIncomeTitle = (t: TFunction, key?: string) => titleIn(getSourceOfIncomeTypes(t), key)
-export const getPropertyDataTitle = (t: TFunction, key?: string) => titleIn(getPropertyData(t), key)
+export const getSourceOfIncomeTitle = (t: Translate, key?: string) => titleIn(getSourceOfIncomeTypes(t), key)
+export const getPropertyDataTitle = (t: Translate, key?: string) => titleIn(getPropertyData(t), key)
 
 /** The name for the next item of a list: a number that was deleted is not given again while a later one is there. */
 export function getItemName(items: readonly { name?: string }[] = [], label = '') {
@@ -62,7 +62,7 @@ export function getItemName(items: readonly { name?: string }[] = [], label = ''
 }
 
 /** What is wrong with one year of a period; nothing while it is no number. */
-export function periodError(t: TFunction, year: string, { from, to }: Pick<NetWealth, 'from' | 'to'>) {
+export function periodError(t: Translate, year: string, { from, to }: Pick<NetWealth, 'from' | 'to'>) {
   const currentYear = new Date().getFullYear()
   const number = Number.parseInt(year, 10)
   if (number < 1800 || number > currentYear)

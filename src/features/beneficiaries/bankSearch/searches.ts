@@ -1,5 +1,5 @@
 import type { ApiFailure } from '@/core/state/requestState'
-import type { Translate } from '@/core/utils/errorTexts'
+import type { Translate } from '@/core/i18n/textKeys'
 import { getRoutingCodeName, ibanRules, routingCodeRules, swiftRules } from '../beneficiaryFieldRules'
 import { type BankRecord, type CountryRules, QRCountry } from '../vocabulary'
 import { ACCOUNT_NOT_FOUND, BANK_NOT_FOUND, type BankSearch, type BankSearchType } from './state'

@@ -1,5 +1,6 @@
 import { formatCurrency } from '@/core/utils/amounts'
-import { getTranslationFallback, type Translate } from '@/core/utils/errorTexts'
+import type { Translate } from '@/core/i18n/textKeys'
+import { getTranslationFallback } from '@/core/utils/errorTexts'
 import { combinedServices, fallbackNames } from './billerCodes'
 import type { BillerService, ServiceCategory } from './types'
 import './texts'

@@ -1,5 +1,5 @@
 import { matches, required } from '@/core/components/forms/rules'
-import type { Translate } from '@/core/utils/errorTexts'
+import type { Translate } from '@/core/i18n/textKeys'
 import { titleCasedString } from '@/core/utils/texts'
 import { fillPattern, RegEx } from '@/core/utils/validators'
 import type { CodeSpecs } from '../add/components/BankSearchStep'

@@ -1,5 +1,5 @@
 import { buildConfig } from '@/core/config/buildConfig'
-import type { Translate } from '@/core/utils/errorTexts'
+import type { Translate } from '@/core/i18n/textKeys'
 import { THEMES } from '@/themes/segments'
 import { campaignUrl } from '../shared/pictures'
 import { ozaPage } from '../shared/sites'

@@ -1,4 +1,5 @@
 import { ProductType } from '@/core/components'
+import type { TextsOf } from '@/core/i18n/textKeys'
 import { useSegmentBasedTranslation } from '@/core/i18n/useSegmentBasedTranslation'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useRead } from '@/core/state/useRead'
@@ -6,9 +7,10 @@ import { cards } from '@/features/products/holdings/state'
 import type { AnyCard } from './card'
 
 /** The texts of one section of the card services, in the wording of the customer's segment. */
-export function useCardTexts(section: string) {
+export function useCardTexts<Section extends string>(section: Section): TextsOf<`productCreditCard.${Section}`> {
   const segmentText = useSegmentBasedTranslation()
-  return (key: string, values?: Record<string, unknown>) => segmentText(`productCreditCard.${section}.${key}`, values)
+  const start: string = `productCreditCard.${section}`
+  return (key: string, values?: Record<string, unknown>) => segmentText(`${start}.${key}`, values)
 }
 
 /** The credit card whose page is open beneath, if one is. */

@@ -1,4 +1,4 @@
-import type { Translate } from '@/core/utils/errorTexts'
+import type { TextsOf } from '@/core/i18n/textKeys'
 import type { Reason } from './state'
 
 export const CLOSE_REASEONS_TYPES = {
@@ -25,7 +25,7 @@ const codes = [
 ]
 const ordinals = ['first', 'second', 'third', 'fourth']
 
-export const ClosuresReasonList = (text: Translate) =>
+export const ClosuresReasonList = (text: TextsOf<'codes.casa.accountClosure.screen3'>) =>
   codes.map((code, at): MainReason => {
     const own = (key: string) => text(`closureReasons.reason${at + 1}.${key}`)
     if (typeof code === 'string') return { title: own('master'), value: code }
@@ -47,5 +47,5 @@ const CLOSE_WISP_SAVER_REASONS_TYPES = [
   'LENDING',
 ]
 
-export const CloseWispSaverReasonsList = (text: Translate) =>
+export const CloseWispSaverReasonsList = (text: TextsOf<'codes.casa.closeWispSaver.screen1'>) =>
   CLOSE_WISP_SAVER_REASONS_TYPES.map((value, at) => ({ value, label: text(`reasons.modalList${at + 1}`) }))

@@ -1,15 +1,21 @@
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { getFormattedDate } from '@/core/utils/dates'
-import type { Translate } from '@/core/utils/errorTexts'
+import type { Translate } from '@/core/i18n/textKeys'
 import type { DepositDetails } from '@/features/products/types'
 import { balanceOf } from './depositRules'
 
-export const dateRows = (text: Translate, { depositDate, maturityDate }: DepositDetails) => [
+export const dateRows = (
+  text: Translate<'depositDate' | 'maturityDate'>,
+  { depositDate, maturityDate }: DepositDetails,
+) => [
   { label: text('depositDate'), value: getFormattedDate(depositDate) },
   { label: text('maturityDate'), value: getFormattedDate(maturityDate) },
 ]
 
-export const depositRows = (text: Translate, deposit: DepositDetails) => [
+export const depositRows = (
+  text: Translate<'depositDate' | 'maturityDate' | 'depositAmount'>,
+  deposit: DepositDetails,
+) => [
   { label: text('depositAmount'), value: getCurrencyFormattedString(balanceOf(deposit), deposit.depositCurrency) },
   ...dateRows(text, deposit),
 ]

@@ -11,7 +11,7 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useRead } from '@/core/state/useRead'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
-import type { Translate } from '@/core/utils/errorTexts'
+import type { TextsOf, Translate } from '@/core/i18n/textKeys'
 import { LETTERS_MODE, TYPES_OF_LETTERS, TYPES_OF_RELATION } from '../casaConstants'
 import { AccountSelectWithModal, useAccountChoice } from '../shared/AccountSelectWithModal'
 import { contactOf } from '../shared/delivery'
@@ -19,14 +19,14 @@ import { customerDetails } from '../shared/state'
 import { type LetterCode, PAPER_COPY_CHARGE, setLetterRelationOrSelectAccount, setLetterRequestData } from './state'
 import './texts'
 
-const LetterListFunc = (text: Translate) =>
+const LetterListFunc = (text: TextsOf<'codes.casa.letterRequest.screen1'>) =>
   [TYPES_OF_LETTERS.IBAN, TYPES_OF_LETTERS.BALANCE].map((value, at) => ({
     value,
     label: text(`letterTypesList.actionLabel${at + 1}`),
     text: text(`letterTypesList.additionalInfo${at + 1}`),
   }))
 
-const RelationshipList = (text: Translate) =>
+const RelationshipList = (text: TextsOf<'codes.casa.letterRequest.screen1'>) =>
   Object.values(TYPES_OF_RELATION).map((value: string, at) => ({
     value,
     label: text(`relationGroup.actionLabel${at + 1}`),
@@ -85,7 +85,11 @@ export function LetterType({ navigation }: ScreenProps) {
   )
 }
 
-type NameProps = { text: Translate; addresseeName: string; setAddresseeName: (name: string) => void }
+type NameProps = {
+  text: Translate<'toWhom' | 'addresseeName'>
+  addresseeName: string
+  setAddresseeName: (name: string) => void
+}
 
 const AddresseName = ({ text, addresseeName, setAddresseeName }: NameProps) => (
   <Section title={text('toWhom')}>

@@ -4,17 +4,17 @@ import { radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { SegmentPicture } from '@/core/journey/SegmentPicture'
 import { useTheme } from '@/core/theme/theme'
-import type { Translate } from '@/core/utils/errorTexts'
+import type { Translate } from '@/core/i18n/textKeys'
 
 type Props = {
-  text: Translate
+  text: Translate<'debitCardYes' | 'debitCardNo'>
   value?: boolean
   onChange: (isWanted: boolean) => void
   picture: string
   holder?: string
 }
 
-const getDebitCardChoices = (text: Translate) => [
+const getDebitCardChoices = (text: Translate<'debitCardYes' | 'debitCardNo'>) => [
   { value: true, label: text('debitCardYes') },
   { value: false, label: text('debitCardNo') },
 ]

@@ -29,7 +29,7 @@ import {
   ROUTE_CASA_VANTA_MULTIPLIER_ACCOUNT,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import type { Translate } from '@/core/utils/errorTexts'
+import type { TextsOf } from '@/core/i18n/textKeys'
 import { useAccLoanDep } from '@/features/products/holdings/useProductSummary'
 import { removeValuesByIds } from '../shared/records'
 import { isIslamicSegment } from '../shared/islamicSegments'
@@ -46,7 +46,7 @@ import { productCodeOf } from './productCodes'
 import './texts'
 import '../shared/texts'
 
-function AccountsTypesList(text: Translate, segment: string) {
+function AccountsTypesList(text: TextsOf<'codes.casa.products'>, segment: string) {
   const isIslamic = isIslamicSegment(segment)
   const islamic = isIslamic ? 'Islamic' : ''
   const events = ClickEventCodes

@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react'
 import { type Action, InfoMessageRow, Page } from '@/core/components'
 import type { DrawingProps } from '@/core/components/icons/drawing'
+import type { SectionIn } from '@/core/i18n/textKeys'
 import { useTexts } from '@/core/i18n/useTexts'
 import { type RouteName, useNavigation } from '@/core/navigation/screenProps'
 import { openUrl } from '@/core/platform/openUrl'
@@ -20,7 +21,7 @@ export type Benefit = [icon: ComponentType<DrawingProps>, text: string, more?: {
 
 type Presentation = {
   /** The section of its texts, under "codes.casa.products"; the next three are keys in it. */
-  texts: string
+  texts: SectionIn<'codes.casa.products'>
   title?: string
   subtitle?: string
   button?: string

@@ -33,7 +33,7 @@ import './texts'
 import '../shared/texts'
 
 type Props = {
-  product: string
+  product: 'tamsaSaverAccount' | 'tamsaSaverPlusAccount' | 'foreignCurrencyAccount'
   /** Each currency with its name's key, under `names`. */
   currencies: Record<string, string>
   names?: string

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native'
 import { AnalyticsTabView, Page, Text } from '@/core/components'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { Tab } from '@/core/components/tabs/AnalyticsTabView'
+import type { SectionIn, Translate } from '@/core/i18n/textKeys'
 import { useTexts } from '@/core/i18n/useTexts'
-import type { Translate } from '@/core/utils/errorTexts'
 import { currenciesValues } from '../casaConstants'
 import { AccountIbanCard, FigureTable } from '../shared/cards'
 import { useSegment } from '../shared/segment'
@@ -25,7 +25,7 @@ type Rates = { title: string; subTitle?: string; blocks: Block[] }
 
 const captions: Record<string, string> = { AED: 'column1SubHeader', USD: 'column2SubHeader', GBP: 'column4SubHeader' }
 
-function InterestRateComponent({ text, block }: { text: Translate; block: Block }) {
+function InterestRateComponent({ text, block }: { text: Translate<never>; block: Block }) {
   const caption = useTexts('codes.casa.interestRateComponent')
   const { name, currency, column1Header, column3Header, left, right, count } = block
   return (
@@ -43,7 +43,7 @@ function InterestRateComponent({ text, block }: { text: Translate; block: Block 
 }
 
 type Props = {
-  texts: string
+  texts: SectionIn<'codes.casa.products'>
   /** Where the page's own words stand, and the ending of their Islamic keys. */
   words: string
   ending?: string
@@ -114,7 +114,7 @@ export const KavoSavingsInterestRateTable = () => (
 const FIRST = 'firstInterestTable'
 
 type TamsaProps = {
-  texts: string
+  texts: SectionIn<'codes.casa.products'>
   firstTab: string
   /** What follows a table's key in the tab of the revised rates, and in that of the earlier ones. */
   endings: [revised: string, earlier: string]

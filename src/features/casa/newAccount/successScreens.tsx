@@ -1,3 +1,4 @@
+import type { SectionIn } from '@/core/i18n/textKeys'
 import { useTexts } from '@/core/i18n/useTexts'
 import { AccountSlab } from '@/core/journey/AccountSlab'
 import { ReceiptPage } from '@/core/journey/ReceiptPage'
@@ -26,7 +27,7 @@ type Shown = {
 }
 
 /** The result of one product, by the section of its texts. */
-const resultOf = (texts: string, shown: Shown = {}) =>
+const resultOf = (texts: SectionIn<'codes.casa.products'>, shown: Shown = {}) =>
   function AccountOpened({ route }: { route: { params: Opened } }) {
     const {
       message = 'message',

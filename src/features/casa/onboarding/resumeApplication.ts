@@ -1,4 +1,4 @@
-import type { TFunction } from 'i18next'
+import type { Translate } from '@/core/i18n/textKeys'
 import type { UnknownAction } from 'redux'
 import {
   ROUTE_CASA_ONBOARDING_ACCOUNT_SELECTION,
@@ -38,7 +38,7 @@ import { setSowDetails } from './wealth/state'
 type Resumed = { actions: UnknownAction[]; routes: RouteName[]; theme?: string }
 
 /** What a saved application sets, which theme it wears, and the screens of the steps that it has behind it. */
-export function resumeApplication(t: TFunction, saved: SavedApplication, isOzaApp: boolean): Resumed {
+export function resumeApplication(t: Translate, saved: SavedApplication, isOzaApp: boolean): Resumed {
   const employment = employmentOf(saved.employmentDetailsDto)
   const { isGoldEligible } = validateInputs(employment.businessType, employment, isOzaApp)
   const actions: UnknownAction[] = [setEmploymentDetails({ ...employment, isGoldEligible })]

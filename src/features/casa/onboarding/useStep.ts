@@ -1,4 +1,4 @@
-import type { TFunction } from 'i18next'
+import type { Translate } from '@/core/i18n/textKeys'
 import { useTranslation } from 'react-i18next'
 import { useCasaJourneyAnalytics } from '@/core/analytics/useCasaJourneyAnalytics'
 import type { MessageScreenInfo } from '@/core/components'
@@ -39,7 +39,7 @@ export function useCasaCommonSave({ failures }: Step, onSaved: () => void) {
 }
 
 /** For an order that must not be sent twice: the resumed application shows whether it went through. */
-export const resumeLater = (t: TFunction): MessageScreenInfo => ({
+export const resumeLater = (t: Translate): MessageScreenInfo => ({
   subHeading: t('codes.casa.onboarding.errors.lostDetails'),
   btnText: t('codes.casa.onboarding.errors.genericButtonText'),
 })

@@ -7,7 +7,7 @@ import './texts'
 
 type Props = { route: { params: Booked } }
 
-function OnItsWay({ texts, route }: Props & { texts: string }) {
+function OnItsWay({ texts, route }: Props & { texts: 'chequebook' | 'paperStatement' }) {
   const text = useTexts(`codes.casa.otherFeatures.${texts}.success`)
   const { transactionRefNo, deliveryDate, ...contact } = route.params.bookingDetails ?? {}
   return (

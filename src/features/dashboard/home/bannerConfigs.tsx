@@ -2,7 +2,7 @@ import type { StatusBannerConfig } from '@/core/components/banners/StatusBannerC
 import { DocumentIcon, FaceIdIcon } from '@/core/components/icons/drawings'
 import { radius } from '@/core/components/scales'
 import { getFormattedDate } from '@/core/utils/dates'
-import type { Translate } from '@/core/utils/errorTexts'
+import type { Translate } from '@/core/i18n/textKeys'
 import type { AppTheme } from '@/themes/individual/shared/getTheme'
 import type { KycStatus } from '@/features/customerStatus/state'
 import './texts'

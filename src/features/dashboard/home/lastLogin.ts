@@ -1,5 +1,5 @@
 import { DateFormat, getFormattedDate } from '@/core/utils/dates'
-import type { Translate } from '@/core/utils/errorTexts'
+import type { Translate } from '@/core/i18n/textKeys'
 
 /** The bank's clock is four hours ahead of universal time all year round. */
 const BANK_OFFSET = 4 * 60

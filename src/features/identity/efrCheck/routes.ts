@@ -27,7 +27,13 @@ type Captured = { options: CheckOptions; livenessPayload: LivenessPayload }
 /** A customer proves again who it is, by face and Emirates ID. */
 export const efrCheckRoutes = journey('signedIn', () => import('./EfrCheckStack'), {
   [NAVIGATOR_EFRCheck]: ROUTE_EFR_CHECK,
-  [ROUTE_EFR_CHECK]: screen<CheckOptions & { hideTop?: boolean; baseKey?: string; animation?: string }>({
+  [ROUTE_EFR_CHECK]: screen<
+    CheckOptions & {
+      hideTop?: boolean
+      baseKey?: 'efrCheck.landing' | 'profile.tabs.documents.efr.landing'
+      animation?: string
+    }
+  >({
     entry: true,
   }),
   [ROUTE_EFR_CHECK_KYC]: screen({ entry: true }),

@@ -34,7 +34,7 @@ const errorTexts = {
   PIM_MAX_RETRIES: 'livenessHardStop',
   SOFT_STOP: 'livenessSoftStop',
   SDK_ERROR: 'livenessCheckFailed',
-}
+} as const
 type EfrErrorTypes = keyof typeof errorTexts
 
 const serviceNow = (): LivenessService => ({

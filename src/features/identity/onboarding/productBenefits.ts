@@ -1,4 +1,4 @@
-import type { TFunction } from 'i18next'
+import type { Translate } from '@/core/i18n/textKeys'
 import { OzaProductCodes, VariantIds } from '@/core/analytics/onboardingTypes'
 import { EmploymentTypes } from './onboardingEmploymentHelpers'
 import type { MoreDetails } from './routes'
@@ -44,7 +44,7 @@ const benefits: Record<string, Partial<Record<VariantIds, (keyof typeof icons)[]
   },
 }
 
-export const getBenefitsToRender = (t: TFunction, code: string, type: string): MoreDetails => ({
+export const getBenefitsToRender = (t: Translate, code: string, type: string): MoreDetails => ({
   heading: t(`codes.oza.efrOnboarding.productSelection.products.${code}.name`, { defaultValue: code }),
   title: t(`codes.oza.efrOnboarding.productSelection.products.${code}.text`, { defaultValue: '' }),
   details: (benefits[code]?.[getVariantIdByType(type, code)] ?? []).map((name) => ({

@@ -1,4 +1,4 @@
-import type { TFunction } from 'i18next'
+import type { Translate } from '@/core/i18n/textKeys'
 import { fatcaOf, type TaxResidency, US_QUESTIONS, type UsQuestion } from '@/features/applicant/tax/tax'
 import { EmploymentTypes } from './onboardingEmploymentHelpers'
 import './texts'
@@ -14,7 +14,7 @@ export const SourceOfFunds = {
 }
 
 /** An employee has no business to live on, and nobody else a salary. */
-export const getSourceOfFunds = (t: TFunction, type: string) =>
+export const getSourceOfFunds = (t: Translate, type: string) =>
   Object.entries(SourceOfFunds)
     .filter(([name]) => name !== (type === EmploymentTypes.SALARIED ? 'business' : 'salary'))
     .map(([name, key]) => ({ key, title: t(`codes.oza.efrOnboarding.taxDetails.sourceOfFundValues.${name}`) }))

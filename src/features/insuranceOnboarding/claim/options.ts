@@ -1,4 +1,4 @@
-import type { Translate } from '@/core/utils/errorTexts'
+import type { Translate } from '@/core/i18n/textKeys'
 import { termOptions } from '../common/useWords'
 
 export const HOLDER_TYPE = { SELF: 'SELF', DEPENDANT: 'DEPENDANT', OTHERS: 'OTHERS' }
@@ -9,22 +9,20 @@ export const COUNTRY_LIST = { UAE: 'Uae', QATAR: 'Qatar', OMAN: 'Oman' }
 
 export type ClaimOption = { value: string; label: string }
 
-export const holderDetails = (
-  w: Translate,
+export function holderDetails(
+  w: Translate<'self'>,
   kind: typeof HOLDER_TYPE_IN.DRIVER | typeof HOLDER_TYPE_IN.HOLDER,
-): ClaimOption[] => [
-  { value: HOLDER_TYPE.SELF, label: w('self') },
-  kind === HOLDER_TYPE_IN.HOLDER
-    ? { value: HOLDER_TYPE.DEPENDANT, label: w('dependant') }
-    : { value: HOLDER_TYPE.OTHERS, label: w('others') },
-]
+): ClaimOption[] {
+  const other = kind === HOLDER_TYPE_IN.HOLDER ? HOLDER_TYPE.DEPENDANT : HOLDER_TYPE.OTHERS
+  return [HOLDER_TYPE.SELF, other].map((value) => ({ value, label: w(value.toLowerCase()) }))
+}
 
-export const repairCategory = (w: Translate): ClaimOption[] => [
+export const repairCategory = (w: Translate<'agencyRepair' | 'premiumGarage'>): ClaimOption[] => [
   { value: REPAIR_CATEGORY.AGENCY, label: w('agencyRepair') },
   { value: REPAIR_CATEGORY.GARAGE, label: w('premiumGarage') },
 ]
 
-export const faultType = (w: Translate): ClaimOption[] => [
+export const faultType = (w: Translate<'noFault' | 'myFault'>): ClaimOption[] => [
   { value: FAULT_KEY.NOT_MY_FAULT, label: w('noFault') },
   { value: FAULT_KEY.MY_FAULT, label: w('myFault') },
 ]

@@ -5,7 +5,7 @@ import {
   ROUTE_INSURANCE_HOME_STRUCTURE_BUILDING_DETAIL,
   ROUTE_INSURANCE_HOME_VALUEOF_HOME_CONTENT,
 } from '@/core/navigation/routeNames'
-import type { Translate } from '@/core/utils/errorTexts'
+import type { TextsOf } from '@/core/i18n/textKeys'
 import { isValidNumeric } from '@/core/utils/validators'
 import {
   type HomeAnswers,
@@ -36,13 +36,13 @@ export const coverData = {
 }
 
 /** A band goes by its upper bound. */
-const sliderValuesHome = (w: Translate) => [
+const sliderValuesHome = (w: TextsOf<'codes.insuranceOnboarding.quote.homeInsurance'>) => [
   { description: w('homeInitialValue'), id: 75_000 },
   { description: '75,001 - 150,000', id: 150_000 },
   { description: '150,001 - 250,000', id: 250_000 },
   { description: '250,001 - 350,000', id: 350_000 },
 ]
-const sliderValuesPersonal = (w: Translate) => [
+const sliderValuesPersonal = (w: TextsOf<'codes.insuranceOnboarding.quote.homeInsurance'>) => [
   { description: w('personalInitialValue'), id: 25_000 },
   { description: '25,001 - 50,000', id: 50_000 },
   { description: '50,001 - 100,000', id: 100_000 },

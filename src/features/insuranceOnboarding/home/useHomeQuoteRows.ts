@@ -1,6 +1,6 @@
 import type { ReviewRow } from '@/core/journey/summary'
 import { useRead } from '@/core/state/useRead'
-import type { Translate } from '@/core/utils/errorTexts'
+import type { TextsOf } from '@/core/i18n/textKeys'
 import { numberFormat } from '../common/formats'
 import { useWords } from '../common/useWords'
 import { coverData, OWNERSHIP_DATA, PROPERTY_DATA } from './covers'
@@ -8,11 +8,11 @@ import type { Quoted } from './routes'
 import { getQuote, type HomeCover, type InsuredHome } from './state'
 import './texts'
 
-export const propertyTypeFormatter = (w: Translate, code: string) =>
+export const propertyTypeFormatter = (w: TextsOf<'codes.insuranceOnboarding.quote.homeInsurance'>, code: string) =>
   w(code === PROPERTY_DATA.TOWN_HOUSE ? 'propertyType.townhouse' : 'propertyType.apartment')
 
 const { MYSELF, SPOUSE, CO_OWNED } = OWNERSHIP_DATA
-const ownerTypeFormatter = (w: Translate, code: string) =>
+const ownerTypeFormatter = (w: TextsOf<'codes.insuranceOnboarding.quote.homeInsurance'>, code: string) =>
   w(`ownerType.${{ [MYSELF]: 'self', [SPOUSE]: 'spouse', [CO_OWNED]: 'coOwned' }[code] ?? 'imTenant'}`)
 
 /** What a quotation insures. */

@@ -8,7 +8,7 @@ import {
 } from '@/core/navigation/routeNames'
 import type { RouteName } from '@/core/navigation/screenProps'
 import { ActionKeys } from '@/core/session/actionKeys'
-import type { Translate } from '@/core/utils/errorTexts'
+import type { TextsOf } from '@/core/i18n/textKeys'
 import { buildGeneralBenefits } from '../common/components/InsuranceBenefitsLayout'
 import type { Drawing, Point } from '../common/components/pieces'
 import { type InsuranceProduct, InsuranceProducts } from '../common/constants'
@@ -111,7 +111,7 @@ export const insuranceProductsList: InsuranceProduct[][] = [
 ]
 export const islamicInsuranceProductsList: InsuranceProduct[][] = [[PET]]
 
-export function productFeatures(w: Translate, type: InsuranceProduct) {
+export function productFeatures(w: TextsOf<'codes.insuranceOnboarding'>, type: InsuranceProduct) {
   const numbered = (section: string, name: string, count: number) => ({
     section,
     keyCoverages: Array.from({ length: count }, (_, at): Point => ({ title: w(`${section}.${name}${at + 1}`) })),

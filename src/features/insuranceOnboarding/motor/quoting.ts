@@ -1,5 +1,5 @@
 import { bankToday, inDays } from '@/core/utils/dates'
-import type { Translate } from '@/core/utils/errorTexts'
+import type { TextsOf } from '@/core/i18n/textKeys'
 import type { RenewalAnswer } from '@/features/products/holdings/types'
 import type { Price } from '../common/components/PaymentStep'
 import { Gender } from '../common/constants'
@@ -87,7 +87,7 @@ export function buildMotorQuoteRequest(values: FormValues, answers: CoverAnswers
 type Benefit = Cover & { info?: string }
 
 /** Sorts each plan's covers into what its card shows, what can be added, and the full list. */
-export const buildDisplayPlans = (plans: Plan[], w: Translate) =>
+export const buildDisplayPlans = (plans: Plan[], w: TextsOf<'codes.insuranceOnboarding.quotation.motorInsurance'>) =>
   plans.map(({ standardExcess, repairCondition, covers = [], ...plan }) => {
     const optionals: Benefit[] = covers
       .filter(({ isOptional }) => isOptional)

@@ -1,4 +1,4 @@
-import type { Translate } from '@/core/utils/errorTexts'
+import type { TextsOf } from '@/core/i18n/textKeys'
 import type { PetPlan } from './state'
 
 /** The plans that the app has words for, in the order by which the insurer may number them. */
@@ -11,7 +11,10 @@ const carePlus = [...care, 3]
 const planBenefits = { CARE_PLUS: carePlus, CARE: care, ESSENTIAL: essential }
 
 /** What a plan is called, and the numbers of its benefits; none of a plan that only the insurer has words for. */
-export function describePlan(w: Translate, { id, name }: Pick<PetPlan, 'id' | 'name'>) {
+export function describePlan(
+  w: TextsOf<'codes.insuranceOnboarding.petInsurance'>,
+  { id, name }: Pick<PetPlan, 'id' | 'name'>,
+) {
   const known = PLAN_TYPES.find((type, at) => type === id || String(at) === String(id))
   return {
     planName: known ? w(`quoteOptions.${known}`) : (name ?? w('inConclusion.plan')),

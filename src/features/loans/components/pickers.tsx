@@ -49,4 +49,4 @@ export function BankSelect({ value, onChange: onSelect, ...box }: Choice<UaeBank
 
 /** The options of a field, from its codes and the section that words them. */
 export const optionsOf = <Code extends string>(lt: LoanText, section: string, codes: readonly Code[]) =>
-  codes.map((value) => ({ value, label: lt(`${section}.${value}`) }))
+  codes.map((value) => ({ value, label: lt(`${section}.${value as string}`) }))

@@ -1,11 +1,11 @@
-import type { TFunction } from 'i18next'
+import type { Translate } from '@/core/i18n/textKeys'
 import { describeSource } from '@/core/journey/sources'
 import type { Summary } from '@/core/journey/summary'
 import { aed } from '@/core/utils/amounts'
 import { getFormattedDate } from '@/core/utils/dates'
 import type { DepositOrder } from './types'
 
-export const summaryOf = (t: TFunction, order: DepositOrder): Summary => ({
+export const summaryOf = (t: Translate, order: DepositOrder): Summary => ({
   amount: order.depositAmount,
   currency: 'AED',
   from: describeSource(order.source),

@@ -1,4 +1,4 @@
-import type { TFunction } from 'i18next'
+import type { Translate } from '@/core/i18n/textKeys'
 import type { MessageScreenInfo } from '@/core/components'
 import { backToDashboard } from '@/core/navigation/navigationService'
 import { NAVIGATOR_DOC_VAULT, ROUTE_DASHBOARD, ROUTE_KYC_PROFILE } from '@/core/navigation/routeNames'
@@ -11,13 +11,13 @@ const TEXTS = 'codes.oza.nriBankPhase2.errorCommonScreen'
 
 /** Handles the refusal of a check; any other failure is left to the app. */
 export const tellFailedCheck =
-  (t: TFunction, navigation: Navigate) =>
+  (t: Translate, navigation: Navigate) =>
   ({ errorCode }: ApiFailure, { tell }: { tell: () => void }) =>
     errorCode && NRIACCOUNTCREATION.includes(errorCode)
       ? showMessage(navigation, getNRIErrorMessage(t, errorCode))
       : tell()
 
-export const genericError = (t: TFunction): MessageScreenInfo => ({
+export const genericError = (t: Translate): MessageScreenInfo => ({
   variant: 'error',
   closing: true,
   heading: t('codes.oza.nriBankPhase2.genericErrorMessage.errorMessage'),
@@ -27,7 +27,7 @@ export const genericError = (t: TFunction): MessageScreenInfo => ({
 })
 
 /** What a failed check says, and where it can be put right. */
-function getNRIErrorMessage(t: TFunction, errorCode: string): MessageScreenInfo {
+function getNRIErrorMessage(t: Translate, errorCode: string): MessageScreenInfo {
   const told = (kind: string) =>
     ({
       variant: 'error',

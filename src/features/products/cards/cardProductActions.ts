@@ -30,7 +30,7 @@ import {
 import { ActionKeys } from '@/core/session/actionKeys'
 import { type Amount, getCurrencyFormattedString } from '@/core/utils/amounts'
 import { type DateInput, getFormattedDate } from '@/core/utils/dates'
-import type { Translate } from '@/core/utils/errorTexts'
+import type { Translate } from '@/core/i18n/textKeys'
 import { type ActionEntry, itemsOf, offeredOf, targetOf } from '../actionTable'
 import { bankWord } from '../bankWord'
 import {

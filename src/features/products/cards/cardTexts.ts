@@ -4,7 +4,7 @@ import type { DrawingProps } from '@/core/components/icons/drawing'
 import { BlockedIcon, LockIcon } from '@/core/components/icons/drawings'
 import { ProductStatus } from '@/core/components/products/productTypes'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
-import type { Translate } from '@/core/utils/errorTexts'
+import type { Translate } from '@/core/i18n/textKeys'
 import { maskNumber } from '@/core/utils/masks'
 import type { CardDetails, TransactionFilter } from '../types'
 

@@ -130,7 +130,7 @@ test.each([
   const { inActiveStatus, extraLabel } = getProductInfo(
     ProductType.CreditCard,
     { cardStatus },
-    (key) => key.split('.').at(-1)!,
+    (key: string) => key.split('.').at(-1)!,
   )
   expect([inActiveStatus, extraLabel]).toEqual([Boolean(mark), mark])
 })

@@ -3,7 +3,7 @@ import { ROUTE_CASA_DEPOSITS_AMEND_DEPOSIT, ROUTE_CASA_DEPOSITS_REDEEM_DEPOSIT }
 import { ActionKeys } from '@/core/session/actionKeys'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { getFormattedDate } from '@/core/utils/dates'
-import type { Translate } from '@/core/utils/errorTexts'
+import type { Translate } from '@/core/i18n/textKeys'
 import { getString } from '@/core/utils/texts'
 import { OZA_BOOST_PRODUCT_CODE } from './depositTypes'
 import { type ActionEntry, itemsOf, offeredOf, targetOf } from '../actionTable'

@@ -1,6 +1,6 @@
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { getFormattedDate } from '@/core/utils/dates'
-import type { Translate } from '@/core/utils/errorTexts'
+import type { Translate } from '@/core/i18n/textKeys'
 import { bankWord } from '../bankWord'
 import { PRODUCT_INFO_OPTIONS, type ProductDataSection } from '../productActions'
 import type { PolicyDetails } from '../types'

@@ -1,5 +1,5 @@
 import { type DateInput, getDateFrom00Hrs, readDate } from '@/core/utils/dates'
-import type { Translate } from '@/core/utils/errorTexts'
+import type { Translate } from '@/core/i18n/textKeys'
 import './texts'
 
 /** How a request stands; the values are also the places of the chips. */

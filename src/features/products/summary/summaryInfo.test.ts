@@ -15,7 +15,9 @@ test.each([
 ])('a deposit that %s', (_, depositDate, maturityDate, maturity, progress) => {
   const deposit = { depositDate, maturityDate }
   expect(isProductMatured(Deposit, deposit)).toBe(maturity)
-  expect(getProgressBarInfo(Deposit, deposit, (_, values) => `${values?.count} days`)).toEqual(progress)
+  expect(
+    getProgressBarInfo(Deposit, deposit, (_: string, values?: Record<string, unknown>) => `${values?.count} days`),
+  ).toEqual(progress)
 })
 
 test('a policy never matures, and an account has no term', () => {

@@ -1,7 +1,7 @@
 import { type ProductKind, ProductType } from '@/core/components/products/productTypes'
 import { type Amount, getCurrencyFormattedString } from '@/core/utils/amounts'
 import { type DateInput, getDateDiffInDays, progressCalc, readDate } from '@/core/utils/dates'
-import type { Translate } from '@/core/utils/errorTexts'
+import type { Translate } from '@/core/i18n/textKeys'
 import type { ProductDetails } from '../types'
 import '../cards/texts'
 import '../texts'

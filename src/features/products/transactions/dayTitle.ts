@@ -1,5 +1,5 @@
 import { bankToday, type DateInput, getFormattedDate, readDate } from '@/core/utils/dates'
-import type { Translate } from '@/core/utils/errorTexts'
+import type { Translate } from '@/core/i18n/textKeys'
 
 /** A day as a list of entries names it: "Today", "Yesterday", "Monday, 15 June"; with its year when that is another. */
 export function dayTitle(t: Translate, day: DateInput): string {

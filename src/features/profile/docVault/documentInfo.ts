@@ -1,5 +1,5 @@
 import { getCountryName } from '@/core/utils/countries'
-import type { Translate } from '@/core/utils/errorTexts'
+import type { Translate } from '@/core/i18n/textKeys'
 import { dayText, genderText } from './kinds'
 import type { DocumentKind, VaultDocument } from './state'
 

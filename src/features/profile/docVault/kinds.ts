@@ -1,6 +1,6 @@
 import { getFormattedDate } from '@/core/utils/dates'
 import { UploadImageType } from '@/core/utils/documents'
-import type { Translate } from '@/core/utils/errorTexts'
+import type { Translate } from '@/core/i18n/textKeys'
 import { emiratesIdRegex, formatEidNo } from '@/core/utils/texts'
 import { type DocumentKind, documentKinds, type VaultDocument, type VaultListing } from './state'
 import './texts'

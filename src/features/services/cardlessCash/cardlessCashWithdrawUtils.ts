@@ -6,7 +6,7 @@ import {
 } from '@/core/navigation/routeNames'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
-import type { Translate } from '@/core/utils/errorTexts'
+import type { Translate } from '@/core/i18n/textKeys'
 import './texts'
 
 type Withdrawal = { referenceNumber?: string; currency: string; amountValue: number; accountNumber: string }

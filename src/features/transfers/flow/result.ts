@@ -1,6 +1,7 @@
 import { isLimitError } from '@/core/network/errors'
 import type { ApiFailure } from '@/core/state/requestState'
-import { getApiErrorMessage, getApiErrorType, type Translate } from '@/core/utils/errorTexts'
+import type { Translate } from '@/core/i18n/textKeys'
+import { getApiErrorMessage, getApiErrorType } from '@/core/utils/errorTexts'
 import { TransferType } from '@/features/beneficiaries/vocabulary'
 import { ErrorType as LimitType, getErrorScreenConfig } from '../limitError/errorScreenConfig'
 import { statusOf } from '../transferRequest'

@@ -1,7 +1,7 @@
 import { describeSource } from '@/core/journey/sources'
 import type { Party, ReviewRows } from '@/core/journey/summary'
 import { getCurrencyFormattedString as money, sumAmounts } from '@/core/utils/amounts'
-import type { Translate } from '@/core/utils/errorTexts'
+import type { Translate } from '@/core/i18n/textKeys'
 import { isOzaApp } from '@/core/utils/segments'
 import { accountText } from '@/features/beneficiaries/components/status'
 import { QRCountry, TransferType } from '@/features/beneficiaries/vocabulary'

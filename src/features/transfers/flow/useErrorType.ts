@@ -1,5 +1,6 @@
 import type { ApiFailure } from '@/core/state/requestState'
-import { getApiErrorMessage, type Translate } from '@/core/utils/errorTexts'
+import type { Translate } from '@/core/i18n/textKeys'
+import { getApiErrorMessage } from '@/core/utils/errorTexts'
 
 /** Faults of the bank's own. */
 const TechnicalErrorCodes = ['TN-5002', 'TN-5000', 'SYSTEM_ERROR']

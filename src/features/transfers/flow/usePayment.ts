@@ -17,7 +17,7 @@ import { MT_STATUS } from './types'
 import { useTransferSelections } from './useTransferSelections'
 
 /** Where a transfer abroad is found again; what others have moved shows on the home. */
-const trackers: Partial<Record<string, [TransferType, RouteName]>> = {
+const trackers: Partial<Record<string, [typeof TransferType.QRDASHBOARD | typeof TransferType.SWIFTGPI, RouteName]>> = {
   [TransferType.QUICK_REMIT]: [TransferType.QRDASHBOARD, ROUTE_QR_DASHBOARD],
   [TransferType.INTERNATIONAL]: [TransferType.SWIFTGPI, NAVIGATOR_SWIFT_TRACKER],
   [TransferType.NON_AED_LOCAL]: [TransferType.SWIFTGPI, NAVIGATOR_SWIFT_TRACKER],
@@ -28,7 +28,7 @@ export function usePayment(summary: Summary) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
   const { type, backToTransfers } = useTransferSelections()
-  const [tool, navTo] = trackers[type] ?? []
+  const tracker = trackers[type]
   const { send, sendWithCode, waiting } = useOrderWithCode(paymentRequest, {
     onSuccess: (response) => {
       const data = outcomeOf(type, response)
@@ -37,7 +37,7 @@ export function usePayment(summary: Summary) {
       if (feedbackId && data.status !== MT_STATUS.ERROR) dispatch(getFeedbackSettings(type, feedbackId))
     },
     onError: refusalOf((data) => navigate(ROUTE_MT_RESULT, { data })),
-    lost: navTo && { navTo, btnText: t(`moneyTransfers.${tool}`) },
+    lost: tracker && { navTo: tracker[1], btnText: t(`moneyTransfers.${tracker[0]}`) },
   })
   const header = { headerText: createElement(StepTitle), progress: getProgress(4, type), onExit: backToTransfers }
   const makePayment = (body: TransferRequest) =>

@@ -1,4 +1,5 @@
-import { getApiErrorType, type Translate } from '@/core/utils/errorTexts'
+import type { Translate } from '@/core/i18n/textKeys'
+import { getApiErrorType } from '@/core/utils/errorTexts'
 
 export enum ErrorType {
   LIMIT_DAILY = 'LIMIT_DAILY',

@@ -1,6 +1,6 @@
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { getFormattedDate, toDate } from '@/core/utils/dates'
-import type { Translate } from '@/core/utils/errorTexts'
+import type { Translate } from '@/core/i18n/textKeys'
 import { getColonFormattedString } from '@/core/utils/texts'
 import type { M2MOrder } from './state'
 import './texts'

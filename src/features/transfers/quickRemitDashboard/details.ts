@@ -1,7 +1,7 @@
 import type { ReviewRows } from '@/core/journey/summary'
 import { getCurrencyFormattedString as money } from '@/core/utils/amounts'
 import { getFormattedDate } from '@/core/utils/dates'
-import type { Translate } from '@/core/utils/errorTexts'
+import type { Translate } from '@/core/i18n/textKeys'
 import type { QuickRemitTransfer } from './state'
 import '../tracking/texts'
 

@@ -39,14 +39,15 @@ type Props = { visible: boolean; onDismiss: () => void; onSelect: (route: Option
 
 function OptionSheet({ kind, onSelect, ...sheet }: Props & { kind: keyof typeof options }) {
   const { t } = useTranslation()
+  const text = (key: string) => t(`vevo.${kind}.modal.${key}`)
   return (
-    <Sheet {...sheet} title={t(`vevo.${kind}.modal.heading`)}>
+    <Sheet {...sheet} title={text('heading')}>
       <View>
         {options[kind].map(([name, route, Drawing, analyticsId]) => (
           <ListRow
             key={name}
             icon={<Drawing />}
-            title={t(`vevo.${kind}.modal.${name}`)}
+            title={text(name)}
             analyticsId={analyticsId}
             onPress={() => onSelect(route)}
           />

@@ -12,7 +12,7 @@ import { useWealthTexts } from '../shared/useWealthTexts'
  * A page's close control, which asks in the words of `section` and then leads home; before sign-in, to the welcome.
  * On a page with no way back (`isOnlyWayOut`) the back key asks the same.
  */
-export function useExit(section: string, { isOnlyWayOut = false } = {}) {
+export function useExit(section: 'initiateWealthJourney' | 'learnTheRisks', { isOnlyWayOut = false } = {}) {
   const { t } = useTranslation()
   const w = useWealthTexts(`bundlePreposition.${section}`)
   const [isAsking, setIsAsking] = useState(false)

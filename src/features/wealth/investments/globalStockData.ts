@@ -1,5 +1,5 @@
 import { intToString } from '@/core/utils/amounts'
-import type { Translate } from '@/core/utils/errorTexts'
+import type { Translate } from '@/core/i18n/textKeys'
 import './texts'
 import type { PricePlan } from './types'
 
@@ -23,7 +23,7 @@ export const questionary = (t: Translate) =>
     sliderLables: [slider.minimumValue, slider.maximumValue].map((mark) => intToString(mark)),
   }))
 
-const charges: (keyof PricePlan)[] = ['currency', 'minimumDeposit', 'conversionFee', 'custodyFee']
+const charges = ['currency', 'minimumDeposit', 'conversionFee', 'custodyFee'] as const satisfies (keyof PricePlan)[]
 
 /** The rows of a plan of the category "Currency". */
 export const getDescriptionLabels = (t: Translate) =>

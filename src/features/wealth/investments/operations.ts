@@ -3,7 +3,7 @@ import { ROUTE_CASA_ACCOUNT_CLOSURE_LANDING, ROUTE_INVESTMENT_SAXO_PRICEPLAN } f
 import type { Target } from '@/core/navigation/screenProps'
 import { linkTo } from '@/core/navigation/screens'
 import { ActionKeys } from '@/core/session/actionKeys'
-import type { Translate } from '@/core/utils/errorTexts'
+import type { Translate } from '@/core/i18n/textKeys'
 import type { InvestmentProduct } from '@/features/products/holdings/types'
 import { GOLD_TRANSACTION_TYPE, SAXO_TRANSACTION_TYPE } from './investmentConstants'
 import { idOf, metalKeys, transferTarget } from '@/features/products/holdings/investments'

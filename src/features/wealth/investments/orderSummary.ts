@@ -1,7 +1,7 @@
 import { describeSource } from '@/core/journey/sources'
 import type { ReviewRows, Summary } from '@/core/journey/summary'
 import { getCurrencyFormattedString, rateText } from '@/core/utils/amounts'
-import type { Translate } from '@/core/utils/errorTexts'
+import type { Translate } from '@/core/i18n/textKeys'
 import { isSell } from './investmentHelpers'
 import './texts'
 import type { InvestmentOrder } from './types'
@@ -29,7 +29,7 @@ export function summaryOf(t: Translate, order: InvestmentOrder, total?: string):
   const investment = { name: t(`lable.${id}`), identifier: investmentAccount.identifier }
   const account = describeSource(selectedAccount)
   return {
-    caption: t(`products.investmentDetails.${id}.${type}.amountTitle`),
+    caption: t(`products.investmentDetails.${id}.${type}.amountTitle`, { defaultValue: '' }),
     amount,
     currency: investmentAccount.currency,
     from: isSell(type) ? investment : account,

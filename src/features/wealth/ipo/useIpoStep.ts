@@ -5,7 +5,7 @@ import { NAVIGATOR_LOCAL_EQUITIES, ROUTE_DASHBOARD } from '@/core/navigation/rou
 import { showMessage } from '@/core/navigation/showMessage'
 import type { MessageScreenInfo } from '@/core/components'
 import { useAppSelector } from '@/core/state/useAppSelector'
-import type { Translate } from '@/core/utils/errorTexts'
+import type { TextsOf } from '@/core/i18n/textKeys'
 import { useWealthTexts } from '../shared/useWealthTexts'
 import { ENTRY_POINTS } from './ipoConstants'
 import { ipoSubscriptionSelector, setEntryPointData, setIpoSelectedData } from './state'
@@ -14,7 +14,7 @@ import './texts'
 
 const STEPS = ['leverage', 'risks', 'nin', 'tranche', 'amount', 'account', 'documents', 'review'] as const
 
-export const trancheName = (w: Translate, { category }: Tranche) =>
+export const trancheName = (w: TextsOf<'codes.wealthOnboarding.ipoSubscription'>, { category }: Tranche) =>
   w(`tranche.${category}`, { defaultValue: w('tranche.other', { category }) })
 
 export const useIpoWords = () => useWealthTexts('ipoSubscription')

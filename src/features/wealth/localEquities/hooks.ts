@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { useDispatch } from 'react-redux'
 import { errorFloatingMessage } from '@/core/components'
+import { textsWithin } from '@/core/i18n/useTexts'
 import { backToDashboard } from '@/core/navigation/navigationService'
 import { NAVIGATOR_LOCAL_EQUITIES } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
@@ -8,14 +9,13 @@ import { useOnOpen } from '@/core/navigation/useOnOpen'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useRead } from '@/core/state/useRead'
 import { UploadImageType } from '@/core/utils/documents'
-import { useWealthTexts } from '../shared/useWealthTexts'
 import { DOCUMENT_UPLOAD_TYPE } from './localEquitiesConstants'
 import { clearAllVelmSecurityDataRequest, convertedFiles, documentFetch } from './state'
 import type { DocumentKind } from './types'
 import './texts'
 
 /** The journey's texts of one section, by the ends of their keys. */
-export const useEquitiesTexts = (section: string) => useWealthTexts(`localEquities.${section}`)
+export const useEquitiesTexts = textsWithin('codes.wealthOnboarding.localEquities')
 
 export const useLocalEquities = () => useAppSelector((state) => state.wealthInvestments.localEquities)
 

@@ -1,7 +1,7 @@
 import type { CaptureTexts } from '@/core/documents/DocumentUploadView'
 import type { LocalFile } from '@/core/files/fileTypes'
 import { UploadImageType } from '@/core/utils/documents'
-import type { Translate } from '@/core/utils/errorTexts'
+import type { Translate } from '@/core/i18n/textKeys'
 import { RegEx } from '@/core/utils/validators'
 import { getOCRDocumentKey } from '@/features/profile/docVault/kinds'
 import { PERFORM_OCR_ERROR_CODES } from './localEquitiesConstants'

@@ -1,5 +1,5 @@
-import { useTexts } from '@/core/i18n/useTexts'
+import { textsWithin } from '@/core/i18n/useTexts'
 import './texts'
 
 /** The wealth texts, or one section of them. */
-export const useWealthTexts = (section?: string) => useTexts(`codes.wealthOnboarding${section ? `.${section}` : ''}`)
+export const useWealthTexts = textsWithin('codes.wealthOnboarding')

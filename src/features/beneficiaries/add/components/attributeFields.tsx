@@ -4,7 +4,7 @@ import { ChoiceField } from '@/core/components/forms/ChoiceField'
 import { toLatinDigits } from '@/core/components/forms/textFormats'
 import { ROUTE_INTERNATIONALBENEFICIARY_CURRENCYLIST } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
-import type { Translate } from '@/core/utils/errorTexts'
+import type { Translate } from '@/core/i18n/textKeys'
 import { type FieldSchema, getBeneficiaryRelationShipList } from '../../beneficiaryFieldRules'
 import type { Values } from '../details'
 

@@ -47,7 +47,7 @@ const flights = {
   noGoalTopRight: { x: 132, y: 40, dive: 1, verdict: 'wide' },
   noGoalHighStraight: { x: 0, y: 24, dive: 0, verdict: 'high' },
   noGoalWeakShot: { x: 0, y: 166, dive: 0, verdict: 'weak' },
-}
+} as const
 export type Flight = (typeof flights)[keyof typeof flights]
 
 const flightOf: Record<string, Flight> = {

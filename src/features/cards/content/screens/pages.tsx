@@ -4,6 +4,7 @@ import { DocumentIcon, HelpIcon, ShieldIcon } from '@/core/components/icons/draw
 import { PageHeader } from '@/core/components/layouts/Page'
 import { Markdown } from '@/core/components/markdown/Markdown'
 import { PdfView } from '@/core/documents/PdfView'
+import type { SectionIn } from '@/core/i18n/textKeys'
 import type {
   ROUTE_CARD_ONBOARDING_BENEFIT_DETAILS,
   ROUTE_CARD_ONBOARDING_FAQ_DETAILS,
@@ -89,7 +90,7 @@ export function CardDocumentPdfView({ route }: ScreenProps<typeof ROUTE_CARD_ONB
   )
 }
 
-function TextPage({ name }: { name: string }) {
+function TextPage({ name }: { name: SectionIn<'productCreditCard.cardOnboarding'> }) {
   const text = useCardTexts(`cardOnboarding.${name}`)
   return (
     <Page title={text('pageTitle')} isTextOnly>

@@ -8,7 +8,7 @@ import {
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
-import type { Translate } from '@/core/utils/errorTexts'
+import type { Translate } from '@/core/i18n/textKeys'
 import { maskNumber } from '@/core/utils/masks'
 import { pictureUrl } from '@/core/utils/pictureUrl'
 import { aed } from '../../shared/card'
@@ -92,7 +92,7 @@ export function YourCardDeals({ navigation, route }: ScreenProps<typeof ROUTE_CA
 }
 
 /** A kind of deal for which there is no text goes by the bank's word. */
-const dealName = (text: Translate, { dealFinalType }: ExistingDeal) =>
+const dealName = (text: Translate<'title'>, { dealFinalType }: ExistingDeal) =>
   dealFinalType ? text(`types.${dealFinalType}`, { defaultValue: dealFinalType }) : text('title')
 
 export function ExistingDealDetail({ route }: ScreenProps<typeof ROUTE_CARD_EXISTING_DEAL_DETAIL>) {

@@ -4,6 +4,7 @@ import { View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { InfoMessageRow, ListRow, Sheet } from '@/core/components'
 import { VaultIcon } from '@/core/components/icons/drawings'
+import type { SectionIn } from '@/core/i18n/textKeys'
 import type { ResultPageProps } from '@/core/components/messages/ResultPage'
 import {
   type ROUTE_CARD_ONBOARDING_CHECK_ELIGIBILITY_DECLINE,
@@ -88,7 +89,10 @@ function Stopped({
   name,
   isFinal,
   ...page
-}: ComponentProps<typeof CardOnboardingMessageView> & { name: string; isFinal?: boolean }) {
+}: ComponentProps<typeof CardOnboardingMessageView> & {
+  name: SectionIn<'productCreditCard.cardOnboarding'>
+  isFinal?: boolean
+}) {
   const { t } = useTranslation()
   const text = useCardTexts(`cardOnboarding.${name}`)
   const navigation = useNavigation()

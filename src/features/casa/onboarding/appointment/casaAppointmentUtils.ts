@@ -1,4 +1,4 @@
-import type { TFunction } from 'i18next'
+import type { Translate } from '@/core/i18n/textKeys'
 import { Endpoints } from '@/core/network/endpoints'
 import { bankDay } from '@/core/utils/dates'
 import { ProductTypes } from '../../casaConstants'
@@ -18,7 +18,7 @@ export const getBookAppointmentDataToSave = (
 export const isoDate = (date: string, time: string, offset = '+04:00') =>
   new Date(`${bankDay(date)}T${time.padStart(5, '0')}${offset}`).toISOString()
 
-export function getCalendarLabels(t: TFunction, isHighRisk: boolean, productType: string, gold = false) {
+export function getCalendarLabels(t: Translate, isHighRisk: boolean, productType: string, gold = false) {
   const word = gold ? 'gold' : productType === ProductTypes.ISLAMIC && 'islamic'
   const account = word ? `${t(`codes.casa.onboarding.bookAppointment.${word}`)} ` : ''
   return isHighRisk

@@ -1,4 +1,4 @@
-import type { TFunction } from 'i18next'
+import type { Translate } from '@/core/i18n/textKeys'
 import { useTranslation } from 'react-i18next'
 import { ListRow, ResultPage, Section } from '@/core/components'
 import { useBackKey } from '@/core/components/headers/useBackKey'
@@ -23,7 +23,7 @@ import { useStep } from '../useStep'
 
 const REFERRAL_BONUS = 6000
 
-const highRiskDocs = (t: TFunction) => [
+const highRiskDocs = (t: Translate) => [
   { icon: <IdCardIcon />, text: t('codes.casa.onboarding.successScreen.highRisk.emiratedId') },
   { icon: <GlobeIcon />, text: t('codes.casa.onboarding.successScreen.highRisk.passport') },
   { icon: <HomeIcon />, text: t('codes.casa.onboarding.successScreen.highRisk.proofOfAddress') },

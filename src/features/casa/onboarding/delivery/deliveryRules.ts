@@ -1,4 +1,4 @@
-import type { TFunction } from 'i18next'
+import type { Translate } from '@/core/i18n/textKeys'
 import { Emirates } from '@/core/utils/countries'
 import { RegEx, fillPattern } from '@/core/utils/validators'
 
@@ -27,7 +27,7 @@ const deliveryFieldInfo = {
   permanent_landmark: { minCharacters: 5, regEx: addressText, ...ofAddress },
 }
 
-export const deliveryRule = (t: TFunction, field: keyof typeof deliveryFieldInfo) => (typed: string) => {
+export const deliveryRule = (t: Translate, field: keyof typeof deliveryFieldInfo) => (typed: string) => {
   const { minCharacters, minCharactersError, regEx, regExError } = deliveryFieldInfo[field]
   const text = typed.trim()
   const error = text.length < minCharacters ? minCharactersError : !regEx.test(text) && regExError

@@ -1,4 +1,4 @@
-import type { TFunction } from 'i18next'
+import type { Translate } from '@/core/i18n/textKeys'
 import { Endpoints } from '@/core/network/endpoints'
 import { formatNumber } from '@/core/utils/amounts'
 import { isOzaApp } from '@/core/utils/segments'
@@ -67,7 +67,7 @@ export const askedOf = (type: string, form: Partial<EmploymentForm>, skip: boole
   otherIncome: isSupported(type) || (type === SALARIED && !skip),
 })
 
-function rangeError(t: TFunction, text: string, key: string, least: number, most: number) {
+function rangeError(t: Translate, text: string, key: string, least: number, most: number) {
   const amount = getActualValue(text)
   if (amount < least)
     return t(`codes.casa.onboarding.employmentInfo.validBalances.${key}${isOzaApp() ? 'Oza' : ''}`, {
@@ -78,12 +78,12 @@ function rangeError(t: TFunction, text: string, key: string, least: number, most
     : ''
 }
 
-export const getSalaryErrorText = (t: TFunction, salary: string) =>
+export const getSalaryErrorText = (t: Translate, salary: string) =>
   rangeError(t, salary, 'minimumSalary', 5000, 1_000_000)
-export const getAnnualIncomeErrorText = (t: TFunction, income: string) =>
+export const getAnnualIncomeErrorText = (t: Translate, income: string) =>
   rangeError(t, income, 'minimumAnnualIncome', 60_000, 100_000_000)
 
-export function getTitles(type: string, t: TFunction) {
+export function getTitles(type: string, t: Translate) {
   const titles = (heading: string, subTitle: string) => ({
     heading: t(`codes.casa.onboarding.employmentInfo.${heading}`),
     subTitle: t(`codes.casa.onboarding.employmentInfo.${subTitle}`),

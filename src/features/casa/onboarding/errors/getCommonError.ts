@@ -1,4 +1,4 @@
-import type { TFunction } from 'i18next'
+import type { Translate } from '@/core/i18n/textKeys'
 import { ROUTE_LOGIN_SETUP_USERNAME, ROUTE_NEW_OR_EXISTING_USER_SCREEN } from '@/core/navigation/routeNames'
 import type { RouteName } from '@/core/navigation/screenProps'
 import type { ApiFailure } from '@/core/state/requestState'
@@ -37,7 +37,7 @@ function tellingOf(failure?: ApiFailure): Telling {
 }
 
 /** The error page for a failure, to which a step may have added `uploadType` and `productLabel`. */
-export function getCommonError(t: TFunction, failure?: ApiFailure, analyticsInfo: AnalyticsInfo = {}): ErrorPageParams {
+export function getCommonError(t: Translate, failure?: ApiFailure, analyticsInfo: AnalyticsInfo = {}): ErrorPageParams {
   const [key, wayOn] = tellingOf(failure)
   const productLabel = getAccountCreatedLabel(t, String(failure?.productLabel ?? ''))
   return {
@@ -55,7 +55,7 @@ export function getCommonError(t: TFunction, failure?: ApiFailure, analyticsInfo
 }
 
 /** The error page for a one-time password that can't be entered any more. */
-export function getErrorInfo(t: TFunction, errorCode: string, journeySection: string): ErrorPageParams {
+export function getErrorInfo(t: Translate, errorCode: string, journeySection: string): ErrorPageParams {
   const isSendingLocked = errorCode === 'E_MAX_LIMIT_OTP_REGENERATE_EXCEEDED'
   if (!isSendingLocked && !['INVALID_OTP', 'E_MAX_LIMIT_OTP_ATTEMPT_EXCEEDED'].includes(errorCode))
     return getCommonError(t, refusalWith(errorCode))

@@ -1,4 +1,4 @@
-import type { TFunction } from 'i18next'
+import type { Translate } from '@/core/i18n/textKeys'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
@@ -22,7 +22,7 @@ import { useProductConfirmation } from './useProductConfirmation'
 
 const { CURRENT_ACCOUNT, SAVINGS_ACCOUNT } = AccountTypes
 const drawings = { offer: <GiftIcon />, highlight: <StarIcon />, benefit: <CheckIcon /> }
-const words = (t: TFunction, key: string) => t(`codes.casa.onboarding.velmoraProducts.${key}`)
+const words = (t: Translate, key: string) => t(`codes.casa.onboarding.velmoraProducts.${key}`)
 
 export default function AccountSelectionScreen({
   navigation,

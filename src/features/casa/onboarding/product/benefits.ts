@@ -1,4 +1,4 @@
-import type { TFunction } from 'i18next'
+import type { Translate } from '@/core/i18n/textKeys'
 import { AccountTypes } from '../../casaConstants'
 import { type AccountChoice, labelOf } from './productSelectionHelpers'
 
@@ -72,7 +72,7 @@ const shortLists: Record<string, string[]> = {
 }
 
 /** An account at a glance. */
-export function getBenefitList(t: TFunction, choice: AccountChoice) {
+export function getBenefitList(t: Translate, choice: AccountChoice) {
   const label = labelOf(choice)
   const text = (key: string) => t(`codes.casa.onboarding.productSelection.${label}Benefits.${key}`)
   return {

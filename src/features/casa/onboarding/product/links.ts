@@ -1,4 +1,4 @@
-import type { TFunction } from 'i18next'
+import type { Translate } from '@/core/i18n/textKeys'
 import { AccountTypes, ProductTypes } from '../../casaConstants'
 import { sitePage } from '../../shared/termsLinks'
 import { labelOf } from './productSelectionHelpers'
@@ -31,5 +31,5 @@ export function getReferalLink(gold: boolean, productType: string) {
 }
 
 /** The product's name; before one is chosen, a general word. */
-export const getAccountCreatedLabel = (t: TFunction, productLabel: string) =>
+export const getAccountCreatedLabel = (t: Translate, productLabel: string) =>
   t(`codes.casa.onboarding.productLabels.${productLabel || 'any'}`)

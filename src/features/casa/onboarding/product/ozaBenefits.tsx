@@ -1,4 +1,4 @@
-import type { TFunction } from 'i18next'
+import type { Translate } from '@/core/i18n/textKeys'
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
 import { ListRow, Page, Text } from '@/core/components'
@@ -18,7 +18,7 @@ import { useNavigation } from '@/core/navigation/screenProps'
 import { numbered } from './benefits'
 import { OzaProducts } from './productSelectionHelpers'
 
-const words = (t: TFunction, key: string) => t(`codes.casa.onboarding.productSelection.${key}`)
+const words = (t: Translate, key: string) => t(`codes.casa.onboarding.productSelection.${key}`)
 const drawings = [GiftIcon, CardIcon, TransferIcon, PiggyBankIcon, SmartphoneIcon]
 
 const Benefit = ({ at, ...row }: { at: number; title?: string; text: string }) => {

@@ -1,4 +1,4 @@
-import type { TFunction } from 'i18next'
+import type { Translate } from '@/core/i18n/textKeys'
 import { Endpoints } from '@/core/network/endpoints'
 import { countryEntry } from '@/features/applicant/countries'
 import { type Choice, titleIn } from '@/features/applicant/wealth/wealth'
@@ -56,8 +56,8 @@ const branches: Choice[] = [
   { key: '701', title: 'Umm Al Quwain' },
 ]
 
-export const getBranchTitle = (t: TFunction, key: string) => key && t(`codes.casa.onboarding.branches.${key}`)
-const getBranchOptions = (t: TFunction) => branches.map(({ key }) => ({ key, title: getBranchTitle(t, key) }))
+export const getBranchTitle = (t: Translate, key: string) => key && t(`codes.casa.onboarding.branches.${key}`)
+const getBranchOptions = (t: Translate) => branches.map(({ key }) => ({ key, title: getBranchTitle(t, key) }))
 
 /** The chosen branch as it is sent, whichever language it was chosen in. */
 export const branchOf = ({ PREFERRED_BRANCH: chosen }: Selections) => ({
@@ -65,18 +65,18 @@ export const branchOf = ({ PREFERRED_BRANCH: chosen }: Selections) => ({
   sourceBranch: titleIn(branches, chosen?.key),
 })
 
-const getSourceOfFundsOptions = (t: TFunction): Choice[] =>
+const getSourceOfFundsOptions = (t: Translate): Choice[] =>
   Object.entries(SourceOfFundsKeys).map(([key, text]) => ({
     key,
     title: t(`codes.casa.onboarding.sourceOfFundValues.${text}`),
   }))
-const getAccountOpeningPurposeOptions = (t: TFunction): Choice[] =>
+const getAccountOpeningPurposeOptions = (t: Translate): Choice[] =>
   Object.entries(AccountOpeningPurposeKeys).map(([key, text]) => ({
     key,
     title: t(`codes.casa.onboarding.accountOpeningPurposeValues.${text}`),
   }))
 
-export function getListData(t: TFunction, employmentType: string, type: SelectionContainerType) {
+export function getListData(t: Translate, employmentType: string, type: SelectionContainerType) {
   if (type === SelectionContainerType.PREFERRED_BRANCH) return getBranchOptions(t)
   if (type === SelectionContainerType.PURPOSE_OF_ACCOUNT_OPENING)
     return getAccountOpeningPurposeOptions(t).filter(
@@ -90,7 +90,7 @@ type Saved = { branch?: string; source?: string; purpose?: string }
 
 /** What was saved, else what the work suggests. Nobody is given a branch that they did not choose. */
 export function getInitStateOfSelection(
-  t: TFunction,
+  t: Translate,
   employmentType: string,
   isSalaryTransferred: boolean,
   saved: Saved = {},

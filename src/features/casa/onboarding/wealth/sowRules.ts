@@ -1,4 +1,4 @@
-import type { TFunction } from 'i18next'
+import type { Translate } from '@/core/i18n/textKeys'
 import {
   ROUTE_CASA_ONBOARDING_SOW_ASSEST_DETAILS,
   ROUTE_CASA_ONBOARDING_SOW_RS_PROPERTY_LIST,
@@ -72,7 +72,7 @@ export function getSowDataToSave(details: SowDetails): SaveEnvelope & { wealthIn
 }
 
 /** A saved declaration as the screens wrote it. */
-export function createSowData(t: TFunction, { netWealthList, REAL_ESTATE, OTHERS, ...rest }: WealthInfo): SowDetails {
+export function createSowData(t: Translate, { netWealthList, REAL_ESTATE, OTHERS, ...rest }: WealthInfo): SowDetails {
   return {
     ...rest,
     REAL_ESTATE:

@@ -30,7 +30,7 @@ export function EfrCheckLandingScreen({ navigation, route }: ScreenProps<typeof 
   const declaring = useOrder(declareNonResident, {
     onSuccess: () => finishJourney(ROUTE_EFR_CHECK_NON_RESIDENT_DETAILS, options),
   })
-  const text = useTexts(`${baseKey}`)
+  const text = useTexts(baseKey)
   return (
     <Page
       title={t('efrCheck.title')}

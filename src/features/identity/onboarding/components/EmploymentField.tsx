@@ -42,7 +42,7 @@ type Props = { name: Name; form: ReturnType<typeof useEmploymentDetailsForm>; is
 
 export function EmploymentField({ name, form, isFixed }: Props) {
   const { t } = useTranslation()
-  const label = t(`codes.oza.efrOnboarding.employmentInfo.${name}FieldLabel`)
+  const label = t(`codes.oza.efrOnboarding.employmentInfo.${name}FieldLabel`, { defaultValue: '' })
   switch (name) {
     case 'salary':
     case 'annualIncome':

@@ -11,7 +11,7 @@ import {
   ROUTE_INSURANCE_PET_PDF,
 } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
-import type { Translate } from '@/core/utils/errorTexts'
+import type { TextsOf } from '@/core/i18n/textKeys'
 import { useWords } from '../useWords'
 import { type Point, Points } from './pieces'
 import { leaveToInsuranceHome } from './Step'
@@ -85,7 +85,7 @@ function KeyFactsAgreement({ tnc, setTnc, kfsUrl, kfsRoute = ROUTE_INSURANCE_MOT
 }
 
 /** The four benefits that a product's first page names. */
-export const buildGeneralBenefits = (w: Translate, stem: string): Point[] =>
+export const buildGeneralBenefits = (w: TextsOf<'codes.insuranceOnboarding'>, stem: string): Point[] =>
   Object.entries({
     firstBenefit: <ShieldIcon />,
     secondBenefit: <SparklesIcon />,

@@ -13,7 +13,7 @@ import {
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOrder } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
-import type { Translate } from '@/core/utils/errorTexts'
+import type { TextsOf, Translate } from '@/core/i18n/textKeys'
 import { RegEx } from '@/core/utils/validators'
 import { isWithin } from '../../common/components/CoverAmountSlider'
 import { CodeField } from '../../common/components/pieces'
@@ -115,7 +115,7 @@ export function HomeMortgageScreen({ navigation }: ScreenProps) {
   )
 }
 
-const residencyData = (w: Translate) => [
+const residencyData = (w: Translate<'liveIn' | 'rentedOut'>) => [
   { value: RESIDENCY_DATA.ILIVE_IN, label: w('liveIn') },
   { value: RESIDENCY_DATA.RENTED_ITOUT, label: w('rentedOut') },
 ]
@@ -140,7 +140,7 @@ export function HomeResidencyStatusScreen({ navigation }: ScreenProps) {
   )
 }
 
-const propertyData = (w: Translate) =>
+const propertyData = (w: TextsOf<'codes.insuranceOnboarding.quote.homeInsurance'>) =>
   Object.values(PROPERTY_DATA).map((value) => ({
     value,
     label: propertyTypeFormatter(w, value),

@@ -30,7 +30,7 @@ import { useOrder } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
 import { getCountryName } from '@/core/utils/countries'
 import { toDate } from '@/core/utils/dates'
-import type { Translate } from '@/core/utils/errorTexts'
+import type { TextsOf } from '@/core/i18n/textKeys'
 import { formatEidNo } from '@/core/utils/texts'
 import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
 import { ContactFields, contactOf } from '../../common/components/ContactFields'
@@ -179,7 +179,7 @@ function DomesticHelperCounter({ totalCount, onIncrement, onDecrement }: Counter
   )
 }
 
-const renderCoveredExpenses = (w: Translate) => (
+const renderCoveredExpenses = (w: TextsOf<'codes.insuranceOnboarding.quote.homeInsurance'>) => (
   <Section title={w('quotationCoverage.whatCovered')}>
     <Points
       points={['accidentalDeath', 'medicaExpenses', 'repatriationExpenses'].map((name) => ({

@@ -14,7 +14,7 @@ import {
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOrder } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
-import type { Translate } from '@/core/utils/errorTexts'
+import type { TextsOf } from '@/core/i18n/textKeys'
 import { CoverAmountSlider, isWithin } from '../../common/components/CoverAmountSlider'
 import { CodeField } from '../../common/components/pieces'
 import { type Frame, Step } from '../../common/components/Step'
@@ -68,7 +68,7 @@ export function MotorCustomerDetailsScreen({ navigation }: ScreenProps) {
   return <MotorCustomerForm frame={useFrame(0.3)} countryLabel="licenceCountry" onNext={next} />
 }
 
-const optionsType = (w: Translate) => [
+const optionsType = (w: TextsOf<'codes.insuranceOnboarding.vehicleDetails.motorInsurance'>) => [
   { value: purchaseType.RENEW, label: w('renew') },
   { value: purchaseType.NEW_CAR, label: w('new_car') },
   { value: purchaseType.PRE_OWNED_FROM_DEALER, label: w('pre-owned') },

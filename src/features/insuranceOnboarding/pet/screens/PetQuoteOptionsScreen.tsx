@@ -13,7 +13,7 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOrder } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
 import { useTheme } from '@/core/theme/theme'
-import type { Translate } from '@/core/utils/errorTexts'
+import type { TextsOf } from '@/core/i18n/textKeys'
 import { InsuranceInfoSheet, Points } from '../../common/components/pieces'
 import { PlanHead } from '../../common/components/PlanHead'
 import { PromoCodeSheet } from '../../common/components/PromoCodeSheet'
@@ -95,7 +95,7 @@ function QuoteCarousel({ data, handleNext }: { data: PetPlan[]; handleNext: (pla
   )
 }
 
-const learMoreDetails = (w: Translate, benefits: number[]) =>
+const learMoreDetails = (w: TextsOf<'codes.insuranceOnboarding.petInsurance.quoteOptions'>, benefits: number[]) =>
   benefits.map((at) => ({ title: w(`learMoreInfo.option${at}`), text: w(`learMoreInfo.desc${at}`) }))
 
 function PetPlanCard({ plan, handleNext }: { plan: PetPlan; handleNext: () => void }) {

@@ -11,7 +11,7 @@ import {
   ROUTE_INSURANCE_PET_WEIGHT,
 } from '@/core/navigation/routeNames'
 import { useRead } from '@/core/state/useRead'
-import type { Translate } from '@/core/utils/errorTexts'
+import type { TextsOf } from '@/core/i18n/textKeys'
 import { pictureUrl } from '@/core/utils/pictureUrl'
 import { CodeField } from '../../common/components/pieces'
 import { Step } from '../../common/components/Step'
@@ -123,11 +123,11 @@ export function PetAgeBreedScreen() {
   )
 }
 
-const petOwner = (w: Translate) => [
+const petOwner = (w: TextsOf<'codes.insuranceOnboarding.petInsurance.petOwner'>) => [
   { value: OWNER_TYPE.SELF, label: w('self') },
   { value: OWNER_TYPE.DEPENDANT, label: w('dependent') },
 ]
-const dependantType = (w: Translate) => [
+const dependantType = (w: TextsOf<'codes.insuranceOnboarding.petInsurance.petOwner'>) => [
   { value: OWNER_TYPE.DEPENDANT_SPOUSE, label: w('spouse') },
   { value: OWNER_TYPE.DEPENDANT_PARENTS, label: w('parent') },
   { value: OWNER_TYPE.DEPENDANT_CHILDREN, label: w('children') },

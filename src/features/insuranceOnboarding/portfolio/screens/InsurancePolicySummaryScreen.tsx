@@ -5,7 +5,7 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
 import { type Amount, getCurrencyFormattedString } from '@/core/utils/amounts'
 import { getFormattedDate } from '@/core/utils/dates'
-import type { Translate } from '@/core/utils/errorTexts'
+import type { TextsOf } from '@/core/i18n/textKeys'
 import { INSURANCE_JOURNEY } from '../../common/constants'
 import type { PortfolioPolicy } from '../../common/state'
 import { termOf, useWords } from '../../common/useWords'
@@ -24,7 +24,7 @@ const motorConfig = (policy: PolicyRecord) => ({
   policyExpiryDate: getFormattedDate(policy.policyExpiryDate),
 })
 
-const lifeConfig = (policy: PolicyRecord, w: Translate) => {
+const lifeConfig = (policy: PolicyRecord, w: TextsOf<'codes.insuranceOnboarding.portfolio'>) => {
   const amount = (value: Amount) =>
     value === undefined ? undefined : getCurrencyFormattedString(value, String(policy.premiumCurrency ?? ''))
   return {

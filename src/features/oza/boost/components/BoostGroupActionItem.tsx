@@ -1,4 +1,4 @@
-import type { TFunction } from 'i18next'
+import type { Translate } from '@/core/i18n/textKeys'
 import { StyleSheet, View } from 'react-native'
 import { InfoMessageRow, ListRow } from '@/core/components'
 import { SegmentPicture } from '@/core/journey/SegmentPicture'
@@ -6,7 +6,7 @@ import { ROUTE_BOOST_GROUP_CREATION, ROUTE_BOOST_REFERRALCODE_SCREEN } from '@/c
 import { useNavigation } from '@/core/navigation/screenProps'
 import { ActionKeys } from '@/core/session/actionKeys'
 
-export const getGroupActions = (t: TFunction) =>
+export const getGroupActions = (t: Translate) =>
   [
     {
       id: 1,

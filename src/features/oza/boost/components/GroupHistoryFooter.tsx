@@ -1,4 +1,4 @@
-import type { TFunction } from 'i18next'
+import type { Translate } from '@/core/i18n/textKeys'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
@@ -17,7 +17,7 @@ import type { Group } from '../types'
 type Props = { group: Group; onViewMoreClick?: () => void; onMakeDeposit: () => void; onInviteFriends: () => void }
 
 const renderSlideUpContent = (
-  t: TFunction,
+  t: Translate,
   { interestRate, depositStartDate, maturityDate }: Group,
   onViewMoreClick?: () => void,
 ) => (

@@ -1,4 +1,4 @@
-import type { TFunction } from 'i18next'
+import type { Translate } from '@/core/i18n/textKeys'
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
 import { LineSeparator, Text } from '@/core/components'
@@ -7,7 +7,7 @@ import { formatNumber } from '@/core/utils/amounts'
 import { rateText } from '../rates'
 import type { InterestSlab } from '../types'
 
-const getOzaBoostInterestData = (t: TFunction, slabs: InterestSlab[]) =>
+const getOzaBoostInterestData = (t: Translate, slabs: InterestSlab[]) =>
   slabs.map(({ lowerLimit, upperLimit, interestRate }) => ({
     range: t('codes.oza.boost.dashboard.carousel.steps.step2.table.column1.cell', {
       lowerLimit: formatNumber(lowerLimit),

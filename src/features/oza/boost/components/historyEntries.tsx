@@ -1,4 +1,4 @@
-import type { TFunction } from 'i18next'
+import type { Translate } from '@/core/i18n/textKeys'
 import type { ReactElement } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Icon, OutlinedCard, Text } from '@/core/components'
@@ -49,7 +49,7 @@ const GroupHistoryMemberRow = ({ memberName, des, icon, isYou }: EntryProps) => 
 )
 
 /** One entry of a group's history; nothing for a kind that the app doesn't know, or a change without its new rate. */
-export function renderGroupHistoryAction(t: TFunction, entry: HistoryEntry, name: string) {
+export function renderGroupHistoryAction(t: Translate, entry: HistoryEntry, name: string) {
   const { isYou, amount = 0, interestRate, prevInterestRate = 0 } = entry
   const memberName = isYou
     ? t('codes.oza.boost.groupHistory.you')

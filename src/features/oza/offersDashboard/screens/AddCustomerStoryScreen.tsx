@@ -4,7 +4,7 @@ import { Page, TextField, useForm, Text } from '@/core/components'
 import { finishJourney } from '@/core/navigation/navigationService'
 import { ROUTE_OFFERSDASHBOARD_ADD_NEW_CUSTOMER_STORY_SUCCESS } from '@/core/navigation/routeNames'
 import { useOrder } from '@/core/state/useOrder'
-import type { Translate } from '@/core/utils/errorTexts'
+import type { Translate } from '@/core/i18n/textKeys'
 import { storySubmission } from '../state'
 import { matchYoutubeUrl } from '../videos'
 

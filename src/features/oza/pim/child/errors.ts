@@ -1,4 +1,4 @@
-import type { TFunction } from 'i18next'
+import type { Translate } from '@/core/i18n/textKeys'
 import { navigate } from '@/core/navigation/navigationService'
 import { ROUTE_PIM_CHILD_ERROR } from '@/core/navigation/routeNames'
 import { ERROR_ASTRONAUT_URL } from './pictures'
@@ -16,7 +16,7 @@ const sections = new Map<string | undefined, string>([
   [PimChildJourneyErrorCodes.CREATE_GOAL_ERROR, 'goals.create.error'],
 ])
 
-export function getPimChildErrorDetails(t: TFunction, errorCode?: string) {
+export function getPimChildErrorDetails(t: Translate, errorCode?: string) {
   const own = sections.get(errorCode)
   const text = (key: string) => t(`codes.oza.pim.child.${own ?? 'genericError'}.${key}`)
   return {

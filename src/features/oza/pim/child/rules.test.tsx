@@ -1,11 +1,11 @@
-import type { TFunction } from 'i18next'
+import type { Translate } from '@/core/i18n/textKeys'
 import { getGoalInfo, progressOf, remainingOf } from '../shared/goalProgress'
 import { inTurns } from './avatars/useAvatarChange'
 import { getPimChildErrorDetails } from './errors'
 import { getGoalAccountActions } from './goals/goalActions'
 import { getChildAccountActivationStatus } from './home/childActivationTracker'
 
-const t = ((key: string) => key.replace('codes.oza.pim.child.', '')) as TFunction
+const t = ((key: string) => key.replace('codes.oza.pim.child.', '')) as Translate
 
 test.each([
   [0, 500, 'zero'],

@@ -1,5 +1,5 @@
-import { useTexts } from '@/core/i18n/useTexts'
+import { textsWithin } from '@/core/i18n/useTexts'
 import './texts'
 
 /** The texts of one section of the child's app. */
-export const useChildText = (section: string) => useTexts(`codes.oza.pim.child.${section}`)
+export const useChildText = textsWithin('codes.oza.pim.child')

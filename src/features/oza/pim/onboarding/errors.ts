@@ -1,4 +1,4 @@
-import type { TFunction } from 'i18next'
+import type { Translate } from '@/core/i18n/textKeys'
 import { getEventPrefix, getScreenName } from '@/core/analytics/eventNames'
 import { navigate } from '@/core/navigation/navigationService'
 import { ROUTE_PIMCHILD_ETB_ONBOARDING_ERROR_SCREEN } from '@/core/navigation/routeNames'
@@ -44,7 +44,7 @@ const known: Table = {
   [EFRInfoErrorCodes.E_CREATE_USERNAME_FAILED]: ['credentials'],
 }
 
-export function getPimErrorMessage(t: TFunction, errorCode: string) {
+export function getPimErrorMessage(t: Translate, errorCode: string) {
   const [texts = 'generic', ending] = known[errorCode] ?? []
   return {
     errorMessage: t(`codes.oza.pim.etbChildOnboarding.errors.${texts}.errorMessage`),
@@ -64,7 +64,7 @@ export const showError = ({ errorCode }: ApiFailure) =>
 export const repeatable = { onError: showError, onLost: showError }
 
 /** What a parent whose own details are due is told. */
-export function getKycErrorData(bannerType: string | undefined, t: TFunction) {
+export function getKycErrorData(bannerType: string | undefined, t: Translate) {
   const kind = bannerType === BannerType.ID_EXPIRY_BANNER ? 'id' : 'kyc'
   const text = (name: string) => t(`codes.oza.pim.etbChildOnboarding.started.error.${kind}.${name}`)
   return {

@@ -1,4 +1,4 @@
-import type { TFunction } from 'i18next'
+import type { Translate } from '@/core/i18n/textKeys'
 import { translate } from '@/core/i18n/texts'
 import { childCardsOf } from './account/childCards'
 import { getCalendarProps, yearsEnd } from './transfer/pocketMoneyRules'
@@ -13,7 +13,7 @@ test.each([
   'on 31 January, pocket money’s %s with the start "%s" lies from %s to %s',
   (kind, start, minDate, maxDate) => {
     jest.useFakeTimers({ now: new Date(2025, 0, 31, 12) })
-    expect(getCalendarProps(kind, translate as TFunction, start)).toMatchObject({ minDate, maxDate })
+    expect(getCalendarProps(kind, translate as Translate, start)).toMatchObject({ minDate, maxDate })
   },
 )
 

@@ -1,4 +1,4 @@
-import type { TFunction } from 'i18next'
+import type { Translate } from '@/core/i18n/textKeys'
 import { pictureUrl } from '@/core/utils/pictureUrl'
 import { sumAmounts } from '@/core/utils/amounts'
 import { ChildGoalCategories } from './constants'
@@ -14,7 +14,7 @@ export const GOAL_COMPLETION_STATUS = {
 type Band = (typeof GOAL_COMPLETION_STATUS)[keyof typeof GOAL_COMPLETION_STATUS]
 
 /** How far a goal has come, with the words that cheer it on. */
-export function getGoalInfo(t: TFunction, saved: number, target: number): { text: string; status: Band } {
+export function getGoalInfo(t: Translate, saved: number, target: number): { text: string; status: Band } {
   const band = (status: Band, key: string) => ({ status, text: t(`codes.oza.pim.child.goals.view.${key}`) })
   const share = (saved * 100) / target
   if (share === 0) return band(GOAL_COMPLETION_STATUS.ZERO, 'feedMePls')
@@ -38,7 +38,7 @@ export function getGoalStatusUrls(folder: string, status: Band) {
 }
 
 /** The kinds of goal, each with its animation and the background of its tile. */
-export const getNewGoalTypes = (t: TFunction) =>
+export const getNewGoalTypes = (t: Translate) =>
   Object.values(ChildGoalCategories).map((type, id) => {
     const base = pictureUrl(`oza/AE/mobile/pim/child/goals/types/${type.toLowerCase()}`)
     return {

@@ -29,7 +29,7 @@ import {
 } from '@/core/navigation/routeNames'
 import type { RouteName, ScreenProps, Target } from '@/core/navigation/screenProps'
 import { ActionKeys } from '@/core/session/actionKeys'
-import type { Translate } from '@/core/utils/errorTexts'
+import type { Translate } from '@/core/i18n/textKeys'
 import { getViewProductPermissionsKeys } from '@/core/utils/segments'
 import { testProps } from '@/core/utils/testProps'
 import { later } from '@/core/utils/later'
@@ -182,7 +182,7 @@ export default function ProductTypeList({ navigation, route }: Props) {
       header={
         <AppTitledHeader
           hideRight
-          title={segmentText(`products.list.titles.${type}`)}
+          title={segmentText(`products.list.titles.${type}`, { defaultValue: '' })}
           handleLeft={() => navigation.goBack()}
         />
       }
@@ -193,7 +193,10 @@ export default function ProductTypeList({ navigation, route }: Props) {
       {opening && (
         <Permission restrictKeys={[opening.key]}>
           <PageFooter
-            action={{ label: t(`products.list.open.${type}`), onPress: () => navigation.navigate(opening.route) }}
+            action={{
+              label: t(`products.list.open.${type}`, { defaultValue: '' }),
+              onPress: () => navigation.navigate(opening.route),
+            }}
           />
         </Permission>
       )}

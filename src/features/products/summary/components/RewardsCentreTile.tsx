@@ -7,7 +7,7 @@ import { radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { groundFor } from '@/core/theme/readableOn'
 import { useTheme } from '@/core/theme/theme'
-import type { Translate } from '@/core/utils/errorTexts'
+import type { Translate } from '@/core/i18n/textKeys'
 import { ThemeSelector } from '@/themes/themeSelector'
 import type { ProductDetails } from '../../types'
 

@@ -110,14 +110,14 @@ export const keepsReview = ({ errorCode }: Refusal) => errorCode !== failureErro
 
 type FailProps = {
   /** The section of the texts. */
-  words: string
+  words: 'productRewards.merchantRedeem.fail' | 'productRewards.skywards.errorPage'
   data?: Refusal
   pageTitle: string
   belowMinimum: string
 }
 
 export function ConversionFail({ words, data = {}, pageTitle, belowMinimum }: FailProps) {
-  const text = useTexts(`${words}`)
+  const text = useTexts(words)
   const button = text('backToRewardsLabel')
   if (data.errorCode === failureErrorCode.cl1003)
     return (

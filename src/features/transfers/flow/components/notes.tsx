@@ -6,7 +6,7 @@ import { GotItInfoSheet } from '@/core/components/sheets/GotItInfoSheet'
 import { TNCViewer } from '@/core/terms/TNCViewer'
 import { onPage } from '@/core/theme/readableOn'
 import { useTheme } from '@/core/theme/theme'
-import type { Translate } from '@/core/utils/errorTexts'
+import type { Translate } from '@/core/i18n/textKeys'
 import { RegEx } from '@/core/utils/validators'
 import '../texts'
 

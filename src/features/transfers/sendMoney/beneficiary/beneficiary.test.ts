@@ -78,7 +78,7 @@ test.each([
   ['beneficiaryPostalCode', 'AB1', false, false],
   ['beneficiaryCity', 'Kochi', true, false],
 ])('the country judges %s %s, whether or not it lists the field', (name, value, passes, isOptional) => {
-  const rules = personalDetailValidations(country, (key) => key)[name]!
+  const rules = personalDetailValidations(country, (key: string) => key)[name]!
   expect(rules.every((rule) => !rule(value, {}))).toBe(passes)
   expect(isOptionalIn(country, name)).toBe(isOptional)
 })

@@ -1,5 +1,5 @@
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
-import type { Translate } from '@/core/utils/errorTexts'
+import type { Translate } from '@/core/i18n/textKeys'
 import { durationText } from '@/features/beneficiaries/cooling'
 import { BeneficiaryStatus } from '@/features/beneficiaries/vocabulary'
 import { QRCurrency } from '../moneyTransferConstants'

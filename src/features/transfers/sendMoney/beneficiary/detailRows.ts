@@ -1,6 +1,6 @@
 import type { ReviewRows } from '@/core/journey/summary'
 import { getCountryName } from '@/core/utils/countries'
-import type { Translate } from '@/core/utils/errorTexts'
+import type { Translate } from '@/core/i18n/textKeys'
 import { isIBan } from '@/core/utils/validators'
 import { getRoutingCodeName } from '@/features/beneficiaries/beneficiaryFieldRules'
 import { accountText } from '@/features/beneficiaries/components/status'

@@ -1,6 +1,6 @@
 import { describeSource, isCardSource } from '@/core/journey/sources'
 import { searchItems } from '@/core/lists/search'
-import type { Translate } from '@/core/utils/errorTexts'
+import type { Translate } from '@/core/i18n/textKeys'
 import { maskNumber } from '@/core/utils/masks'
 import { BeneficiaryStatus, QRCountry } from '@/features/beneficiaries/vocabulary'
 import { isCcyXauXag, type TransferSource } from '../../vocabulary'

@@ -1,5 +1,5 @@
 import { email, matches } from '@/core/components/forms/rules'
-import type { Translate } from '@/core/utils/errorTexts'
+import type { Translate } from '@/core/i18n/textKeys'
 import {
   accountNumberRules,
   getAddressFieldsValidation,

@@ -1,7 +1,7 @@
 import { DayCalendar, PeriodCalendar } from '@/core/journey/calendars'
 import type { ReviewRows } from '@/core/journey/summary'
 import { bankDay, getFormattedDate, readDate } from '@/core/utils/dates'
-import type { Translate } from '@/core/utils/errorTexts'
+import type { Translate } from '@/core/i18n/textKeys'
 import { frequencyText, SI_FREQUENCY } from '../../choices'
 import { PAY_LATER } from '../../vocabulary'
 import type { PaymentSchedule } from '../types'

@@ -1,6 +1,7 @@
 import { unlessActive } from '@/core/journey/sources'
 import { getCountryName } from '@/core/utils/countries'
-import { getApiErrorType, type Translate } from '@/core/utils/errorTexts'
+import type { Translate } from '@/core/i18n/textKeys'
+import { getApiErrorType } from '@/core/utils/errorTexts'
 import { QRCountry } from '@/features/beneficiaries/vocabulary'
 import { getErrorScreenConfig } from '../../limitError/errorScreenConfig'
 import { InvestmentCurrency, XAG_LIMIT } from '../../vocabulary'

@@ -14,7 +14,7 @@ import {
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { showMessage } from '@/core/navigation/showMessage'
 import { useOrder } from '@/core/state/useOrder'
-import type { Translate } from '@/core/utils/errorTexts'
+import type { TextsOf } from '@/core/i18n/textKeys'
 import { aed } from '@/core/utils/amounts'
 import {
   CURRENCY,
@@ -29,7 +29,11 @@ import { leverageFee, subscriptionOf } from '../subscription'
 import type { IpoSelection } from '../types'
 import { trancheName, useIpoStep, useIpoWords } from '../useIpoStep'
 
-function summaryOf(w: Translate, selection: IpoSelection, fee: number): Summary {
+function summaryOf(
+  w: TextsOf<'codes.wealthOnboarding.ipoSubscription'>,
+  selection: IpoSelection,
+  fee: number,
+): Summary {
   const { contributionAmount = 0, leverageAmount = 0 } = subscriptionOf(selection) ?? {}
   const { account, tranche, nin, investorName, broker } = selection
   const costs = [

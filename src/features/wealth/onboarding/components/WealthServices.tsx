@@ -10,6 +10,7 @@ import {
   NAVIGATOR_WEALTH_LOMBARD,
   NAVIGATOR_WEALTH_ONBOARDING,
 } from '@/core/navigation/routeNames'
+import type { TextsOf } from '@/core/i18n/textKeys'
 import { type RouteName, useNavigation } from '@/core/navigation/screenProps'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useEntitlement } from '@/core/session/useEntitlement'
@@ -30,7 +31,7 @@ type Service = {
   text: string
   needs?: string
 }
-type Texts = ReturnType<typeof useWealthTexts>
+type Texts = TextsOf<'codes.wealthOnboarding'>
 
 function standingOf(profile: RiskResult, t: Texts) {
   const rating = ratingOf(profile)

@@ -1,4 +1,4 @@
-import type { TFunction } from 'i18next'
+import type { Translate } from '@/core/i18n/textKeys'
 import { FlagIcon, InfoIcon, PlusIcon } from '@/core/components/icons/drawings'
 import '../texts'
 
@@ -12,7 +12,7 @@ export type GoalAction = keyof typeof GOAL_ACCOUNT_ACTIONS
 const { ACCOUNT_DETAILS, ADD_MONEY, CLOSE_GOAL, COMPLETE_GOAL } = GOAL_ACCOUNT_ACTIONS
 
 /** A goal that is reached takes no more money and is completed; any other can be closed. */
-export function getGoalAccountActions(isReached: boolean, t: TFunction) {
+export function getGoalAccountActions(isReached: boolean, t: Translate) {
   const text = (key: string) => t(`codes.oza.pim.child.goals.complete.actions.${key}`)
   return [
     { id: ACCOUNT_DETAILS, text: text('details'), icon: InfoIcon },

@@ -80,7 +80,7 @@ function TaskCard({ taskId, name, description, reward, deadline, status, rejecte
       ) : (
         <ColourTag
           tagColor={theme.get(colour)}
-          text={text(rejectedBy === OzaPimUserType.TEEN ? 'declined' : `status.${status}`)}
+          text={rejectedBy === OzaPimUserType.TEEN ? text('declined') : text(`status.${status}`, { defaultValue: '' })}
         />
       )}
     </Tile>

@@ -1,4 +1,4 @@
-import type { TFunction } from 'i18next'
+import type { Translate } from '@/core/i18n/textKeys'
 import { ClickEventCodes } from '@/core/analytics/clickEvents'
 import { CardIcon, RepeatIcon, SendIcon, TargetIcon, TasksIcon } from '@/core/components/icons/drawings'
 import {
@@ -19,7 +19,7 @@ export const OzaPimActions = {
   GOALS: 'GOALS',
 } as const
 
-export const getParentActionItems = (t: TFunction) =>
+export const getParentActionItems = (t: Translate) =>
   [
     {
       id: OzaPimActions.SCHEDULE_POCKET_MONEY,

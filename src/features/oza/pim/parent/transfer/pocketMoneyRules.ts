@@ -1,4 +1,4 @@
-import type { TFunction } from 'i18next'
+import type { Translate } from '@/core/i18n/textKeys'
 import { type DateInput, inDays, readDate } from '@/core/utils/dates'
 import '../texts'
 
@@ -19,7 +19,7 @@ export const getFrequencyPayload = (allowance: SchedulePocketMoneyAllowanceTypes
 export const yearsEnd = (day: DateInput) => inDays(-1, readDate(day).add(1, 'year'))
 
 /** Pocket money starts tomorrow at the earliest, and runs for a week at least and a year at most. */
-export function getCalendarProps(kind: SchedulePocketMoneyDates, t: TFunction, startDate = '') {
+export function getCalendarProps(kind: SchedulePocketMoneyDates, t: Translate, startDate = '') {
   const isStart = kind === SchedulePocketMoneyDates.START_DATE
   const base = (!isStart && startDate) || new Date()
   const text = (key: string) => t(`codes.oza.pim.parent.schedulePocketMoney.landing.calendar.${key}`)

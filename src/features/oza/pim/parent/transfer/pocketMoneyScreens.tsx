@@ -1,4 +1,4 @@
-import type { TFunction } from 'i18next'
+import type { Translate } from '@/core/i18n/textKeys'
 import { useTranslation } from 'react-i18next'
 import { EmptyState, ListRow, Page, rules, Section, Text, useForm } from '@/core/components'
 import { CalendarIcon, EditIcon, WalletIcon } from '@/core/components/icons/drawings'
@@ -114,7 +114,7 @@ export function PocketMoneyScreen({ navigation, route }: ScreenProps<typeof ROUT
   )
 }
 
-function scheduleSummaryOf(t: TFunction, order: PocketMoney): Summary {
+function scheduleSummaryOf(t: Translate, order: PocketMoney): Summary {
   const text = (key: string) => t(`codes.oza.pim.parent.schedulePocketMoney.${key}`)
   return {
     ...summaryOf(order),

@@ -3,7 +3,7 @@ import { SelectField, TextField, type useForm } from '@/core/components'
 import { IbanField } from '@/core/journey/numberFields'
 import { CountryField } from '@/core/lists/CountryField'
 import { getCountryName } from '@/core/utils/countries'
-import type { Translate } from '@/core/utils/errorTexts'
+import type { Translate } from '@/core/i18n/textKeys'
 import { getBeneficiaryRelationShipList } from '@/features/beneficiaries/beneficiaryFieldRules'
 import {
   AccountTypeSelection,

@@ -11,7 +11,7 @@ import type { NAVIGATOR_MONEY_TRANSFER_DETAILS } from '@/core/navigation/routeNa
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
-import type { Translate } from '@/core/utils/errorTexts'
+import type { Translate } from '@/core/i18n/textKeys'
 import { accountText } from '@/features/beneficiaries/components/status'
 import { chargeBearerText, purposeText } from '../../../choices'
 import { PaymentTrackerView } from '../../../tracking/PaymentTrackerView'

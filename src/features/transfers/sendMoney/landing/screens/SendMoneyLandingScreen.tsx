@@ -59,7 +59,7 @@ export default function SendMoneyLandingScreen({
   const accounts = useRead(fetchAccountsRequest)
   const beneficiaries = useRead(fetchBeneficiaries)
   const add = useAddBeneficiary()
-  const [picking, setPicking] = useState<ServiceProviderValues>()
+  const [picking, setPicking] = useState<typeof VLM | typeof LOC | typeof INT>()
   const mobile = useFetchM2MRegistrations()
   const offersMobile = !isActionRestricted(ActionKeys.MONEYTRANSFER_M2M_VIEW)
 
