@@ -1,33 +1,25 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
 import { ProductType } from '@/core/components/products/productTypes'
-import { ROUTE_DASH_ACCOUNT_INFO } from '@/core/navigation/routeNames'
+import * as names from '@/core/navigation/routeNames'
 import { renderScreen } from '../../../../scripts/jest/renderScreen'
 import { fetchTransactionsSuccessful, selectDeposit, SetSelectedProductDetails } from '../state'
-import * as Account from './screens/Account'
-import * as Card from './screens/Card'
-import * as Deposit from './screens/Deposit'
-import * as Loan from './screens/Loan'
-import * as VTC from './screens/VTC'
+import screens from './OlderProductsStack'
 
-const all = Object.entries({ Account, Card, Deposit, Loan, VTC }).flatMap(([product, screens]) =>
-  Object.entries(screens).map(([name, Screen]) => [`${product}.${name}`, Screen] as const),
-)
-
-test.each(all)('%s opens without a product', (_, Screen) => {
+test.each(Object.entries(screens))('%s opens without a product', (_, Screen) => {
   const { sent } = renderScreen(Screen)
   expect(screen.queryByText(/undefined|null|NaN/)).toBeNull()
   expect(sent.filter(({ type }) => type.endsWith('_REQUEST'))).toEqual([])
 })
 
 test('every action of an account leads to its information', () => {
-  renderScreen(Account.AccountDetail, { routes: [ROUTE_DASH_ACCOUNT_INFO] })
+  renderScreen(screens[names.ROUTE_DASH_ACCOUNT_DETAIL]!, { routes: [names.ROUTE_DASH_ACCOUNT_INFO] })
   fireEvent.press(screen.getByText('Send money'))
-  expect(screen.getByText(ROUTE_DASH_ACCOUNT_INFO)).toBeTruthy()
+  expect(screen.getByText(names.ROUTE_DASH_ACCOUNT_INFO)).toBeTruthy()
 })
 
 test('a deposit is told in days and dirhams', () => {
   const deposit = { currency: 'AED', availableBalance: 111_000, maturityDate: Date.UTC(2027, 8, 22, 12) }
-  renderScreen(Deposit.DepositDetail, { given: [selectDeposit(deposit)] })
+  renderScreen(screens[names.ROUTE_DASH_DEPOSIT_DETAIL]!, { given: [selectDeposit(deposit)] })
   expect(screen.getByText('AED\u00a0111,000.00')).toBeTruthy()
   expect(screen.getByText('22/09/2027')).toBeTruthy()
 })
@@ -35,7 +27,7 @@ test('a deposit is told in days and dirhams', () => {
 test('an account’s entries say which way the money went', () => {
   const productDetails = { accountNumber: '10123' }
   const given = [SetSelectedProductDetails({ productType: ProductType.Account, productDetails })]
-  const { store } = renderScreen(Account.TransactionDetail, { given })
+  const { store } = renderScreen(screens[names.ROUTE_DASH_ACCOUNT_TRASACTION_DETAIL]!, { given })
   const transactions = [
     { tranType: 'C', amount: 18500, description: 'Salary' },
     { tranType: 'D', amount: 45, description: 'Taxi' },
