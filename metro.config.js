@@ -40,6 +40,9 @@ function isSdkLeftOut(path, platform) {
   return service in packagesOf && !sdksOf(settings, platform).includes(service)
 }
 
+/** This library still brings its former gestures for browsers, which nothing uses. */
+const formerGestures = /[\\/]react-native-gesture-handler[\\/].*[\\/]web_hammer[\\/]/
+
 const config = getDefaultConfig(__dirname)
 // Run a module when it is first used, not when the file that imports it is.
 config.transformer.getTransformOptions = async () => ({
@@ -61,7 +64,8 @@ config.resolver.resolveRequest = (context, name, platform) => {
   const found = context.resolveRequest(twofold.test(name) ? { ...context, isESMImport: true } : context, name, platform)
   if (!isSandbox && found.filePath && isSandboxOnly(relative(__dirname, found.filePath)))
     throw new Error(`${context.originModulePath} imports ${name}, which only a sandbox build may hold.`)
-  return isSdkLeftOut(found.filePath, platform) ? { type: 'empty' } : found
+  const isLeftOut = formerGestures.test(found.filePath) || isSdkLeftOut(found.filePath, platform)
+  return isLeftOut ? { type: 'empty' } : found
 }
 
 config.serializer.customSerializer = splitByJourney(config.serializer.customSerializer)

@@ -17,6 +17,8 @@ export type Banner = {
   image?: string
 }
 
+export const BANNER_HEIGHT = 175
+
 /** An offer in the bank's words: `t1` marks a strong line, `t` a plain one. */
 export const OfferText = ({ offerText = '' }: { offerText?: string }) => (
   <MarkupText html={offerText} variant="paragraph5" variants={{ t: 'paragraph5', t1: 'subtitle3' }} />
@@ -43,8 +45,8 @@ export function BannerItem({ item }: { item: Banner }) {
 }
 
 const styles = StyleSheet.create({
-  banner: { minHeight: 175, flexDirection: 'row', paddingStart: GUTTER, backgroundColor: '#ffffff' },
+  banner: { minHeight: BANNER_HEIGHT, flexDirection: 'row', paddingStart: GUTTER, backgroundColor: '#ffffff' },
   texts: { flex: 1, justifyContent: 'center', gap: spacing.sm, paddingVertical: spacing.sm },
   link: { marginTop: spacing.sm },
-  picture: { flex: 1, aspectRatio: 1, alignSelf: 'center', maxHeight: 175 },
+  picture: { flex: 1, aspectRatio: 1, alignSelf: 'center', maxHeight: BANNER_HEIGHT },
 })

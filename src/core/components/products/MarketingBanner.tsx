@@ -1,44 +1,58 @@
+import { useDeferredValue } from 'react'
 import { StyleSheet, View, type ViewStyle } from 'react-native'
-import { Carousel, type RenderSlide } from '@/core/components/carousels/Carousel'
+import { GestureDetector } from 'react-native-gesture-handler'
+import { createAnimatedComponent, Easing, useAnimatedStyle } from 'react-native-reanimated'
+import { Carousel } from '@/core/components/carousels/Carousel'
+import { readMarkup } from '@/core/components/info/markup'
 import { Skeleton } from '@/core/components/loaders/Skeleton'
 import { GUTTER } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { useTheme } from '@/core/theme/theme'
-import { type Banner, BannerItem } from './BannerItem'
+import { startedWhenIdle } from '@/core/utils/startedWhenIdle'
+import { type Banner, BANNER_HEIGHT, BannerItem } from './BannerItem'
 
-type Props<Item> = {
-  items?: readonly Item[]
-  renderItem?: RenderSlide<Item>
-  loading?: boolean
-}
+/** What moves the slides and reads their texts. */
+const useSlidesStarted = startedWhenIdle(
+  () => Easing,
+  () => createAnimatedComponent,
+  () => useAnimatedStyle,
+  () => GestureDetector,
+  () => readMarkup('<t>…</t>'),
+)
 
 /** Offers side by side over the whole width of the screen. */
-export function MarketingBanner<Item extends Banner>({ items = [], renderItem = BannerItem, loading }: Props<Item>) {
+export function MarketingBanner({ items = [], loading }: { items?: readonly Banner[]; loading?: boolean }) {
+  if (loading) return <Loading />
+  return items.length > 0 && <Offers items={items} />
+}
+
+const Loading = () => <Skeleton layout={bones} containerStyle={styles.loading} />
+
+function Offers({ items }: { items: readonly Banner[] }) {
   const color = useTheme().get('primary')
-  if (loading) return <Skeleton layout={bones} containerStyle={styles.loading} />
-  if (!items.length) return null
+  if (!useSlidesStarted()) return <Loading />
   return (
     <View style={styles.band}>
-      <Carousel
-        data={items}
-        renderItem={renderItem}
-        slideStyle={styles.slides}
-        dotsStyle={styles.dots}
-        dotColor={color}
-      />
+      <Carousel data={items} renderItem={Offer} slideStyle={styles.slides} dotsStyle={styles.dots} dotColor={color} />
     </View>
   )
 }
 
+/** Comes a picture after the slide that it stands on. */
+const Offer = ({ item }: { item: Banner }) =>
+  useDeferredValue(true, false) ? <BannerItem item={item} /> : <View style={styles.place} />
+
 const bones: ViewStyle[] = [
   { width: '40%', height: 24, marginBottom: 12 },
   { width: '100%', height: 64, marginBottom: spacing.md },
-  { width: '60%', height: 24, marginBottom: spacing.md },
+  { width: '60%', height: 24 },
 ]
 
 const styles = StyleSheet.create({
-  loading: { width: '100%', marginVertical: spacing.xs },
+  // As high as offers with their dots.
+  loading: { height: BANNER_HEIGHT + 31, marginBottom: spacing.md, justifyContent: 'center' },
   band: { marginHorizontal: -GUTTER, marginBottom: spacing.md },
   slides: { backgroundColor: '#ffffff', boxShadow: '0 20px 15px rgba(0, 0, 0, 0.05)' },
+  place: { height: BANNER_HEIGHT },
   dots: { justifyContent: 'center', marginTop: spacing.md },
 })

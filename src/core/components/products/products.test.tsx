@@ -1,8 +1,9 @@
-import { fireEvent, render, screen } from '@testing-library/react-native'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import type { ReactElement } from 'react'
 import '@/core/i18n/coreTexts'
 import { ThemeProvider } from '@/core/theme/theme'
 import { segmentThemes } from '@/themes/selectTheme'
+import { MarketingBanner } from './MarketingBanner'
 import { Product } from './Product'
 import { AccountDetail, TransactionDetail } from './ProductDetails'
 import { ProductsIHave, ProductsIOwe } from './ProductSummaries'
@@ -85,4 +86,14 @@ test("an account's history shows its first six transactions", () => {
   const transactions = Array.from({ length: 10 }, (_, index) => ({ description: `Shop ${index}`, amount: index }))
   show(<TransactionDetail transactions={transactions} />)
   expect(transactions.filter(({ description }) => screen.queryByText(description))).toEqual(transactions.slice(0, 6))
+})
+
+test('offers appear, each of them, once what moves them has started', async () => {
+  jest.useFakeTimers()
+  show(<MarketingBanner items={[{ title: 'Easy cash' }, { title: 'Balance transfer' }]} />)
+  expect(screen.queryByText('Easy cash')).toBeNull()
+  await act(() => jest.advanceTimersByTimeAsync(5000))
+  expect(screen.getByText('Easy cash')).toBeTruthy()
+  expect(screen.getByText('Balance transfer', { includeHiddenElements: true })).toBeTruthy()
+  jest.useRealTimers()
 })
