@@ -1,4 +1,4 @@
-import { OTPDrivenAPIErrorCodes, OTPErrors, type OtpState } from './state'
+import { type CodeState, OTPDrivenAPIErrorCodes, OTPErrors, type OtpState } from './state'
 
 /** Why there is no code to enter any more; also the section of its texts. */
 export type Ending = 'LOCKED' | 'EXPIRED' | 'NOT_SENT' | 'BLOCKED' | 'REFUSED'
@@ -26,4 +26,21 @@ export function endingOf(otp: OtpState): Ending | undefined {
   if (otp.isLocked || otp.otpVerificationAttemptsRemaining <= 0) return 'LOCKED'
   if (otp.hasExpired || otpError.errorCode === OTPDrivenAPIErrorCodes.OTP_INVALID_SESSION_TOKEN) return 'EXPIRED'
   return isRequestRefused(otp) ? 'REFUSED' : undefined
+}
+
+/** Where a code stands: on its way to the customer or to its check, awaited, held back for some minutes, or done with. */
+export type CodeStatus = 'SENDING' | 'CHECKING' | 'AWAITED' | 'HELD_BACK' | 'OVER'
+
+export function statusOf(code: CodeState): CodeStatus {
+  if (code.validatingOTP) return 'CHECKING'
+  if (code.generatingOTP) return 'SENDING'
+  if (!code.generated && code.otpError && code.otpMinutesLeftToUnblock) return 'HELD_BACK'
+  const isOver =
+    code.validated ||
+    code.isLocked ||
+    code.hasExpired ||
+    code.failedToSendOTPToUser ||
+    code.isInvalidRequest ||
+    code.otpVerificationAttemptsRemaining <= 0
+  return isOver ? 'OVER' : 'AWAITED'
 }

@@ -125,7 +125,7 @@ export const unsentCode = {
   isInvalidRequest: false,
   timeLeftUntilOTPGenerationAllowed: OTP_RESEND_COOLDOWN_SECONDS,
 }
-type CodeState = typeof unsentCode
+export type CodeState = typeof unsentCode
 
 const initial = {
   ...unsentCode,

@@ -6,6 +6,7 @@ import { useOnOpen } from '@/core/navigation/useOnOpen'
 import { useAsk } from '@/core/state/useOrder'
 import { OtpEntryView } from '@/features/access/otp/components/OtpEntryView'
 import { OtpMessage } from '@/features/access/otp/components/OtpMessage'
+import { statusOf } from '@/features/access/otp/ending'
 import type { ApplicantOtp, ApplicantOtpState, OtpRequest } from './defineOtp'
 import '@/features/access/otp/texts'
 import '../texts'
@@ -81,12 +82,12 @@ export function CodeStep<Answer extends object>(props: Props<Answer>) {
     <>
       {isCheckFailed && <InfoMessageRow infoMessage={t('applicant.code.notChecked')} />}
       <OtpEntryView
-        {...state}
+        status={statusOf(state)}
+        code={state}
         customNumber={!props.isRegistered}
         otpTitle={t(email ? 'applicant.code.emailTitle' : 'applicant.code.mobileTitle')}
         mobileNumber={mobileNumber}
         email={email}
-        error={state.otpError}
         handleGenerate={sendAgain}
         handleValidate={(code) => checking.send(validate(code))}
         resetOTPGenerationTimer={() => dispatch(otp.resetTimer())}

@@ -5,7 +5,8 @@ import { Link, LogoLoader, Text } from '@/core/components'
 import { CodeInputBoxes, type CodeInputBoxesRef } from '@/core/components/forms/CodeInputBoxes'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { useTheme } from '@/core/theme/theme'
-import type { OtpState } from '../state'
+import type { CodeStatus } from '../ending'
+import type { CodeState } from '../state'
 import { NotYourNumberSheet } from './NotYourNumberSheet'
 import { OtpLockedOutView } from './OtpLockedOutView'
 import { OtpRecipientRow } from './OtpRecipientRow'
@@ -14,39 +15,25 @@ import { OtpResendTimer } from './OtpResendTimer'
 const LENGTH = 6
 const WRONG_CODE_SHOWN = 5000
 
-type FromState =
-  | 'email'
-  | 'generatingOTP'
-  | 'generated'
-  | 'validatingOTP'
-  | 'validated'
-  | 'isInvalidOTP'
-  | 'hasExpired'
-  | 'failedToSendOTPToUser'
-  | 'isInvalidRequest'
-  | 'otpVerificationAttemptsRemaining'
-  | 'otpMinutesLeftToUnblock'
-  | 'timeLeftUntilOTPGenerationAllowed'
-
-type Props = Partial<Pick<OtpState, FromState>> & {
+type Props = {
+  status: CodeStatus
+  code: CodeState
   otpTitle?: string
   /** Masked. */
   mobileNumber?: string
+  /** Where the code went, when not to a phone. */
+  email?: string
   /** The code went to a number that is not the registered one. */
-  customNumber?: unknown
+  customNumber?: boolean
   loadingComponent?: ReactElement
-  error?: OtpState['otpError']
-  lockedOut?: boolean
-  handleGenerate?: () => void
-  handleValidate?: (code: string) => void
-  handleSuccess?: () => void
+  handleGenerate: () => void
+  handleValidate: (code: string) => void
   /** Runs when the view goes away. */
   handleResetData?: () => void
-  handleVerificationExceeded?: () => void
-  lockedOutCTAText?: string
-  lockedOutCallback?: () => void
-  resetOTPGenerationTimer?: () => void
-  updateOTPGenerationTimer?: () => void
+  lockedOutCTAText: string
+  lockedOutCallback: () => void
+  resetOTPGenerationTimer: () => void
+  updateOTPGenerationTimer: () => void
 }
 
 /**
@@ -54,30 +41,17 @@ type Props = Partial<Pick<OtpState, FromState>> & {
  * any more: the page around it goes on from there. A journey that draws it imports `otp/texts` beside its own texts.
  */
 export function OtpEntryView({
+  status,
+  code,
   otpTitle,
-  mobileNumber = '',
+  mobileNumber,
   email,
   customNumber,
   loadingComponent,
-  error = null,
-  generatingOTP = true,
-  generated = false,
-  validatingOTP = false,
-  validated = false,
-  lockedOut = false,
-  isInvalidOTP = false,
-  hasExpired,
-  failedToSendOTPToUser,
-  isInvalidRequest,
-  otpVerificationAttemptsRemaining: attempts = 0,
-  otpMinutesLeftToUnblock = 0,
-  timeLeftUntilOTPGenerationAllowed,
   handleGenerate,
   handleValidate,
-  handleSuccess,
   handleResetData,
-  handleVerificationExceeded,
-  lockedOutCTAText = '',
+  lockedOutCTAText,
   lockedOutCallback,
   resetOTPGenerationTimer,
   updateOTPGenerationTimer,
@@ -87,53 +61,48 @@ export function OtpEntryView({
   const theme = useTheme()
   const field = useRef<CodeInputBoxesRef>(null)
   const isSent = useRef(false)
-  const [code, setCode] = useState('')
+  const [typed, setTyped] = useState('')
   const [isSheetOpen, setIsSheetOpen] = useState(false)
-  const isWrongCodeShown = useShownForAWhile(isInvalidOTP ? error : null)
+  const isWrongCodeShown = useShownForAWhile(code.isInvalidOTP ? code.otpError : null)
 
-  const isWaiting = validatingOTP || generatingOTP
-  const isExceeded = !isWaiting && (lockedOut || attempts <= 0)
-  const onSuccess = useEffectEvent(() => handleSuccess?.())
-  const onExceeded = useEffectEvent(() => handleVerificationExceeded?.())
+  const isChecking = status === 'CHECKING'
   const onLeave = useEffectEvent(() => {
     handleResetData?.()
-    resetOTPGenerationTimer?.()
+    resetOTPGenerationTimer()
   })
-  useEffect(() => {
-    if (validated) onSuccess()
-  }, [validated])
-  useEffect(() => {
-    if (isExceeded) onExceeded()
-  }, [isExceeded])
   useEffect(() => () => onLeave(), [])
 
   // A keyboard may report the last digit twice: the customer's money must not be sent twice for it.
   useEffect(() => {
-    isSent.current = validatingOTP
-  }, [validatingOTP])
+    isSent.current = isChecking
+  }, [isChecking])
   const change = (next: string) => {
     // The boxes leave while a whole code is checked; when they come back, they are empty for the next one.
-    setCode(next.length < LENGTH ? next : '')
+    setTyped(next.length < LENGTH ? next : '')
     if (next.length < LENGTH || isSent.current) return
     isSent.current = true
     field.current?.blur()
-    handleValidate?.(next)
+    handleValidate(next)
   }
   const resend = () => {
-    resetOTPGenerationTimer?.()
-    handleGenerate?.()
+    resetOTPGenerationTimer()
+    handleGenerate()
   }
 
-  if (validatingOTP && loadingComponent) return <View style={styles.middle}>{loadingComponent}</View>
-  if (isWaiting) return <LogoLoader />
-  if (!generated && error && otpMinutesLeftToUnblock)
+  if (isChecking && loadingComponent) return <View style={styles.middle}>{loadingComponent}</View>
+  if (isChecking || status === 'SENDING') return <LogoLoader />
+  if (status === 'HELD_BACK')
     return (
-      <LockedOut minutes={otpMinutesLeftToUnblock} buttonText={lockedOutCTAText} onButtonPress={lockedOutCallback} />
+      <LockedOut
+        minutes={code.otpMinutesLeftToUnblock}
+        buttonText={lockedOutCTAText}
+        onButtonPress={lockedOutCallback}
+      />
     )
-  if (validated || hasExpired || failedToSendOTPToUser || isInvalidRequest || isExceeded) return null
+  if (status === 'OVER') return null
 
   const recipient = email ? 'emailSubTitle' : customNumber ? 'customSubTitle' : 'subTitle'
-  const attemptsCount = String(attempts)
+  const attempts = code.otpVerificationAttemptsRemaining
   return (
     <View style={styles.form}>
       <View style={styles.words}>
@@ -149,8 +118,8 @@ export function OtpEntryView({
         <CodeInputBoxes
           ref={field}
           numberOfInputs={LENGTH}
-          defaultValue={code}
-          invalid={isWrongCodeShown && !code}
+          defaultValue={typed}
+          invalid={isWrongCodeShown && !typed}
           handleChange={change}
           secureTextEntry
           autoComplete="one-time-code"
@@ -161,12 +130,12 @@ export function OtpEntryView({
           {isWrongCodeShown &&
             `${t('otpSetup.errors.invalid.title')} ${t(
               `otpSetup.errors.invalid.${attempts === 1 ? 'attempt' : 'attempts'}`,
-              { attemptsCount },
+              { attemptsCount: String(attempts) },
             )}`}
         </Text>
       </View>
       <OtpResendTimer
-        duration={timeLeftUntilOTPGenerationAllowed}
+        duration={code.timeLeftUntilOTPGenerationAllowed}
         handleResend={resend}
         updateOTPGenerationTimer={updateOTPGenerationTimer}
       />
@@ -197,7 +166,7 @@ function useShownForAWhile(error: unknown) {
   return Boolean(error) && error !== past
 }
 
-type LockedOutProps = { minutes: number; buttonText: string; onButtonPress?: () => void }
+type LockedOutProps = { minutes: number; buttonText: string; onButtonPress: () => void }
 
 function LockedOut({ minutes, buttonText, onButtonPress }: LockedOutProps) {
   const [start] = useState(Date.now)

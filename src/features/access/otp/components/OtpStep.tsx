@@ -12,7 +12,7 @@ import { fromAfar, hasSessionEnded } from '@/core/state/tellFailure'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { handOver } from '@/core/state/useOrder'
 import { getApiError } from '@/core/utils/errorTexts'
-import { endingOf } from '../ending'
+import { endingOf, statusOf } from '../ending'
 import {
   generateOTPRequest,
   generateOTPSuccess,
@@ -117,6 +117,7 @@ export function OtpStep({
   }
 
   const ending = isDone ? undefined : endingOf(otp)
+  const status = isUntouched ? 'SENDING' : ending ? 'OVER' : statusOf(otp)
   const { errorMsg, errorSubText } = getApiError(t, otp.otpError)
   // The outcome of a request under way must not be missed.
   const isSending = otp.validatingOTP
@@ -141,11 +142,10 @@ export function OtpStep({
     >
       {!isDone && (
         <OtpEntryView
-          {...otp}
-          error={otp.otpError}
-          generatingOTP={otp.generatingOTP || isUntouched}
-          lockedOut={otp.isLocked || Boolean(ending)}
+          status={status}
+          code={otp}
           mobileNumber={mobileNumber}
+          email={otp.email}
           customNumber={customNumber}
           loadingComponent={otpConfig.loadingComponent}
           handleGenerate={generate}
