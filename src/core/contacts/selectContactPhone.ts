@@ -6,7 +6,7 @@ import { pickContact } from './addressBook'
 import { chooseFrom } from './chooseFrom'
 import './texts'
 
-export type ContactPhone = {
+type ContactPhone = {
   contact: { name: string; email?: string }
   /** Digits and "+" only; empty when the contact has no number. */
   selectedPhone: { number: string }

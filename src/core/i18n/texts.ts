@@ -3,7 +3,7 @@ import { initReactI18next } from 'react-i18next'
 import './pluralRules'
 
 export type Language = 'en' | 'ar'
-export type Texts = Record<string, unknown>
+type Texts = Record<string, unknown>
 
 i18next.use(initReactI18next).init({
   lng: 'en',

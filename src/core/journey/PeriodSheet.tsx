@@ -9,7 +9,7 @@ import './texts'
 type Props = DayLimits & { value?: Period; onChange: (period: Period) => void; title?: string }
 
 /** Asks for a period; drawn for as long as it is open. Nothing changes until the customer saves. */
-export function PeriodSheet(props: Props & { opensAt?: string; onDismiss: () => void }) {
+function PeriodSheet(props: Props & { opensAt?: string; onDismiss: () => void }) {
   const { value, onChange, onDismiss, title, ...calendar } = props
   const { t } = useTranslation()
   const [{ from, to }, setPeriod] = useState<Partial<Period>>(value ?? {})

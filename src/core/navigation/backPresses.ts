@@ -2,7 +2,7 @@ import { canGoBack, goBackToPreviousRoute } from './navigationService'
 import { mustStay } from './staying'
 
 /** A second press within this time belongs to the first, in milliseconds. */
-export const DOUBLE_PRESS = 350
+const DOUBLE_PRESS = 350
 
 let lastPress = -Infinity
 

@@ -15,7 +15,7 @@ type Flat = { [One in Entry as One[0]]: One[1] }
 interface Declared extends Flat {}
 
 /** What a route is opened with, as its journey declares it; anything where the name is not known beforehand. */
-export type ParamsOf<Name extends RouteName> = [Name] extends [DeclaredName] ? Declared[Name] : object
+type ParamsOf<Name extends RouteName> = [Name] extends [DeclaredName] ? Declared[Name] : object
 
 /** A route's parameters as arguments: they may be left out unless the route needs some. */
 export type ParamsArgument<Name extends RouteName> =

@@ -6,7 +6,7 @@ import type { Navigation, ParamsArgument, RouteName, Target } from './screenProp
 export type Screen = ComponentType<any>
 
 /** Who may open a journey: customers who have been let in, people who have not, or both. */
-export type Access = 'signedIn' | 'beforeSignIn' | 'always'
+type Access = 'signedIn' | 'beforeSignIn' | 'always'
 
 type ScreenOptions = {
   /**

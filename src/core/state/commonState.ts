@@ -30,8 +30,8 @@ export const ozaAccount = defineRead<void, OzaAccount>('FETCH_OZA_ACCOUNT', () =
   types: { request: 'FETCH_OZA_ACCOUNT', clear: 'CLEAR_FETCH_OZA_ACCOUNT' },
 })
 
-export type IbanCheck = { accountNumber: string; serviceTypeCode?: string }
-export const ibanValidation = defineRead<IbanCheck, unknown>(
+type IbanCheck = { accountNumber: string; serviceTypeCode?: string }
+const ibanValidation = defineRead<IbanCheck, unknown>(
   'REQUEST_IBAN_VALIDATION',
   ({ accountNumber, serviceTypeCode = '' }) =>
     post(Endpoints.FETCH_IBAN_DETAILS_ENDPOINT, { accountNumber, serviceTypeCode }),
@@ -89,8 +89,8 @@ function bank(state: BankState = noBank, action: UnknownAction): BankState {
   return state
 }
 
-export const setSavedCommsPreference = defineAction('SET_SAVED_COMMS_PREFERENCE')
-export const clearSavedCommsPreference = defineAction('CLEAR_SAVED_COMMS_PREFERENCE')
+const setSavedCommsPreference = defineAction('SET_SAVED_COMMS_PREFERENCE')
+const clearSavedCommsPreference = defineAction('CLEAR_SAVED_COMMS_PREFERENCE')
 
 const noPreference = { commsPreferenceSaved: false }
 

@@ -5,7 +5,7 @@ import { SvgXml } from 'react-native-svg'
 import { getCountryName } from './countries'
 
 type FlagProps = { width?: number; height?: number }
-export type Flag = { default: ComponentType<FlagProps> }
+type Flag = { default: ComponentType<FlagProps> }
 
 const flags: Record<string, Flag | undefined> = {}
 

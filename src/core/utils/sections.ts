@@ -1,4 +1,4 @@
-export type Section<Item> = { sectionLabel: string | undefined; data: Item[] }
+type Section<Item> = { sectionLabel: string | undefined; data: Item[] }
 
 type SortBy<Item> = { iteratees?: (keyof Item & string)[]; orders?: ('asc' | 'desc')[] }
 

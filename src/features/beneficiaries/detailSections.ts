@@ -8,7 +8,7 @@ import { getRoutingCodeName } from './beneficiaryFieldRules'
 import { accountText } from './components/status'
 import { type Beneficiary, TransferType } from './vocabulary'
 
-export type DetailSection = { title?: string; data: ReviewRows }
+type DetailSection = { title?: string; data: ReviewRows }
 
 /** Every row that a beneficiary's page can have; those without a value are not drawn. */
 function rowsOf(one: Partial<Beneficiary>, t: Translate) {

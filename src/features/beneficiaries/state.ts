@@ -55,7 +55,7 @@ export const beneficiaryById = defineRead<{ beneficiaryId: string }, Partial<Ben
 listsAndRecords.push(beneficiaryById)
 
 export type Renaming = { id: string; nickname: string; serviceTypeCode?: string }
-export type AddOrUpdate =
+type AddOrUpdate =
   | { updateMode: true; data: Renaming }
   | { updateMode?: false; data: Partial<BeneficiaryDetails> & Record<string, unknown> }
 
@@ -108,7 +108,7 @@ export const beneficiaryActivation = defineOrder<Activation, Beneficiary>(
 )
 
 /** `cancelPayLaterSI`: the customer has been told that what is scheduled for the beneficiary goes too. */
-export type Deletion = { beneficiaryId: string; cancelPayLaterSI?: boolean }
+type Deletion = { beneficiaryId: string; cancelPayLaterSI?: boolean }
 
 export const beneficiaryDeletion = defineOrder<Deletion, { success: true; beneficiaryId: string }>(
   'DELETE_BILL_PAYMENT_BENEFICIARIES',

@@ -10,10 +10,10 @@ import type { TransferDetails } from './donating'
 import type { Charity } from './state'
 
 /** What the amount's page starts with, for a journey that wants an account emptied. */
-export type Offered = { fromAccount?: string; amount?: number }
+type Offered = { fromAccount?: string; amount?: number }
 
 /** The words of the result page; any journey that sends money away can fill it. */
-export type TransferInfo = Partial<
+type TransferInfo = Partial<
   Record<
     | 'transactionId'
     | 'imageCode'

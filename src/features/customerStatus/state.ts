@@ -59,7 +59,7 @@ export const {
   clear: requiredDocumentsStatusClear,
 } = requiredDocuments
 
-export const accFlag = defineOrder<Record<string, unknown>, unknown>('UPDATE_ACC_FLAG', (flag) =>
+const accFlag = defineOrder<Record<string, unknown>, unknown>('UPDATE_ACC_FLAG', (flag) =>
   post(Endpoints.UPDATE_ACC_FLAG, flag),
 )
 export const {
@@ -72,7 +72,7 @@ export const {
 /** A question of the bank about a new account, with what the customer answered. */
 type ClarificationQuestion = Record<string, unknown>
 
-export type Questionnaire = { accountNumber: string; questionAnswerDtos: ClarificationQuestion[] }
+type Questionnaire = { accountNumber: string; questionAnswerDtos: ClarificationQuestion[] }
 
 export const questionnaire = defineOrder<Questionnaire, unknown>(
   'QUESTIONAIRE_SUBMIT',

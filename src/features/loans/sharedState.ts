@@ -6,7 +6,7 @@ import { defineAction } from '@/core/state/requestState'
 import { type LoanProductType, PRODUCT_TYPE } from './loansEnums'
 import { client, withData } from './requests'
 
-export type CancelReason = { code?: string; description?: string }
+type CancelReason = { code?: string; description?: string }
 
 export const getCancelReasons = defineRead<string, { reasons?: CancelReason[] }>(
   'GET_CANCEL_REASONS',

@@ -87,7 +87,7 @@ export const {
   clear: clearUncollectedCharge,
 } = uncollectedCharges
 
-export const accountTransactions = requestFamily<string, TransactionsPage>('FETCH_ACCOUNT_TRANSACTIONS', {
+const accountTransactions = requestFamily<string, TransactionsPage>('FETCH_ACCOUNT_TRANSACTIONS', {
   clear: 'CLEAR_ACCOUNT_TRANSACTIONS',
 })
 export const {

@@ -99,7 +99,7 @@ export const saveVevoRegistrationDetails = defineOrder<RegistrationDetails>(
   },
 )
 
-export type SourceAccounts = { accounts?: Source[]; suggestedAccount?: Source }
+type SourceAccounts = { accounts?: Source[]; suggestedAccount?: Source }
 
 /** A list of accounts, or the record in which a transfer gets them. */
 const defineSourceAccounts = (name: string) =>
@@ -116,7 +116,7 @@ const defineSourceAccounts = (name: string) =>
 export const getVevoTopUpSourceAccounts = defineSourceAccounts('GET_VEVO_TOP_UP_SOURCE_ACCOUNTS')
 export const getVevoWithdrawSourceAccounts = defineSourceAccounts('GET_VEVO_WITHDRAW_SOURCE_ACCOUNTS')
 
-export type FundingOrder = Funding & ({ accountNumber: string } | { toAccount: string })
+type FundingOrder = Funding & ({ accountNumber: string } | { toAccount: string })
 
 export const requestTopUpWallet = defineOrder<FundingOrder, FundingAnswer>(
   'REQUEST_TOP_UP_WALLET',

@@ -13,7 +13,7 @@ export type Service =
   | 'remoteConfig'
 
 /** A call that a service would have had, or a failure of one. */
-export type Told = { service: Service; call: string; values: unknown[] }
+type Told = { service: Service; call: string; values: unknown[] }
 
 const kept = 500
 /** What the services were told while no SDK was there for them, oldest first. Empty in a release. */

@@ -3,7 +3,7 @@ import type { Translate } from '@/core/i18n/textKeys'
 import { getApiErrorMessage, getApiErrorMessageBanner } from '@/core/utils/errorTexts'
 import { type BannerKind, BannerVariant } from './looks'
 
-export type BannerContent = { variant: BannerKind; message?: string }
+type BannerContent = { variant: BannerKind; message?: string }
 
 /** The screens that cause these answer them on their own. */
 const answeredByScreens = ['BN-4036', 'BN-4008']

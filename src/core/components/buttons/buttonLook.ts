@@ -2,7 +2,7 @@ import type { TextStyle, ViewStyle } from 'react-native'
 import { groundFor, looksLikeText, onPage } from '@/core/theme/readableOn'
 import type { AppTheme } from '@/themes/individual/shared/getTheme'
 
-export type ButtonMode = 'contained' | 'outlined' | 'text'
+type ButtonMode = 'contained' | 'outlined' | 'text'
 
 export type ButtonSettings = {
   transparent?: boolean

@@ -46,7 +46,7 @@ const Figure = ({ value, text, isAmount, variant, color, end }: FigureProps) => 
 )
 
 /** The white label on a coloured tile. */
-export const Pill = ({ pillText = '-', bgColor = '#fff' }: { pillText?: ReactNode; bgColor?: string }) => (
+const Pill = ({ pillText = '-', bgColor = '#fff' }: { pillText?: ReactNode; bgColor?: string }) => (
   <View style={styles.pill}>
     <Text bold align="center" variant="buttonLink4" color={readableOn('#ffffff', bgColor)}>
       {pillText}

@@ -7,7 +7,7 @@ import { useAutoplay } from './useAutoplay'
 
 export type RenderSlide<Item> = (slide: { item: Item; index: number }) => ReactNode
 
-export type CarouselProps<Item> = Pick<PagerProps, 'loop' | 'swipeable'> & {
+type CarouselProps<Item> = Pick<PagerProps, 'loop' | 'swipeable'> & {
   data: readonly Item[]
   renderItem: RenderSlide<Item>
   onSnapToItem?: (index: number) => void

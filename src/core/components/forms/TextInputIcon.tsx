@@ -6,7 +6,7 @@ import { Icon, type IconProps } from '@/core/components/icons/Icon'
 const drawings: Record<string, ComponentType<DrawingProps>> = { Info: InfoIcon }
 
 /** "info" as "Info": every word begins with a capital letter. */
-export const capitalised = (name: string) =>
+const capitalised = (name: string) =>
   name.replace(/(^|[\s\-"'([{])(.)/g, (_, before, letter) => before + letter.toUpperCase())
 
 type Props = Partial<Omit<IconProps, 'children'>> & { variant?: string }

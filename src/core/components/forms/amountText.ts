@@ -26,7 +26,7 @@ const withoutWords = (text: string) =>
 /** Some keyboards offer only a comma between dirhams and fils, and some countries write one. */
 const endsInDecimalComma = /^(?:\d*|\d{1,3}(?:\.\d{3})+),\d{0,2}$|^[\d,]+,$/
 
-export type TypedAmount = {
+type TypedAmount = {
   value: string
   /** Decimals were left out because the currency has no such parts. */
   surplus?: boolean

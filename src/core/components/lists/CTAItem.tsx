@@ -12,7 +12,7 @@ import { ActionItem, type ActionItemProps } from './ActionItem'
 /** The shadow of a call to action: that of a row, or one that spreads to all sides. */
 export const ShadowType = { Box: 'box', Spread: 'spread' } as const
 
-export type CTAItemProps = Omit<ActionItemProps, 'shadow'> & {
+type CTAItemProps = Omit<ActionItemProps, 'shadow'> & {
   text?: string
   textTypography?: string
   /** 0 for as many as the text needs */

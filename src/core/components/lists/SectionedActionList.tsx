@@ -5,7 +5,7 @@ import { smallSteps } from './smallSteps'
 type Item<Section extends { data: readonly unknown[] }> = Section['data'][number]
 type ListProps<Section extends { data: readonly unknown[] }> = SectionListProps<Item<Section>, Section>
 
-export type SectionedActionListProps<Section extends { data: readonly unknown[] }> = Omit<
+type SectionedActionListProps<Section extends { data: readonly unknown[] }> = Omit<
   ListProps<Section>,
   'sections' | 'renderItem'
 > & {

@@ -12,7 +12,7 @@ import { useTheme } from '@/core/theme/theme'
 
 /** What the actions behind a row do. */
 export const SwipeActionItemOps = { EDIT: 'edit', DELETE: 'delete' } as const
-export type SwipeOperation = (typeof SwipeActionItemOps)[keyof typeof SwipeActionItemOps]
+type SwipeOperation = (typeof SwipeActionItemOps)[keyof typeof SwipeActionItemOps]
 
 export type SwipeAction = { id: string; operation: SwipeOperation; color: string; icon: ReactElement }
 

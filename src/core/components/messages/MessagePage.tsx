@@ -7,7 +7,7 @@ import { GUTTER } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { MessageBlock, type MessageBlockProps } from './MessageBlock'
 
-export type MessageAction = { label?: string; onPress?: () => void; secondary?: boolean }
+type MessageAction = { label?: string; onPress?: () => void; secondary?: boolean }
 
 type Props = MessageBlockProps & {
   /** From top to bottom; those without a label are left out. */

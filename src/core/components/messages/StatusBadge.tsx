@@ -14,7 +14,7 @@ const marks: Record<Variant, Mark> = {
   info: { ground: '#F7971C', ...alert },
 }
 
-export type StatusBadgeProps = {
+type StatusBadgeProps = {
   variant?: Variant
   /** A step of the spacing scale: the badge's radius. */
   size?: SpacerSize

@@ -2,7 +2,7 @@ import type { Translate } from '@/core/i18n/textKeys'
 import { type Segment, THEMES } from '@/themes/segments'
 
 type HelpLine = { label: string; number: string }
-export type Contacts = { helpLines: HelpLine[]; email: string }
+type Contacts = { helpLines: HelpLine[]; email: string }
 
 /** A help line's numbers end alike from within the country and from abroad. */
 const lines: Record<Segment, { ending: string; email: string }> = {

@@ -43,7 +43,7 @@ export const TypographyTypes = {
   button: 'button',
 } as const
 
-export type TypographyType = (typeof TypographyTypes)[keyof typeof TypographyTypes]
+type TypographyType = (typeof TypographyTypes)[keyof typeof TypographyTypes]
 
 export const TextInputType = { ERROR: 'error' } as const
 

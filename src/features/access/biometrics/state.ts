@@ -12,7 +12,7 @@ export type BiometricRegistrationRequest = Partial<
   secret?: string
 }
 
-export type BiometricDeregistration = {
+type BiometricDeregistration = {
   deviceId: string
   /** The id is already the one that the bank knows the device by. */
   ignore?: boolean

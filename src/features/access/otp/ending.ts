@@ -1,7 +1,7 @@
 import { type CodeState, OTPDrivenAPIErrorCodes, OTPErrors, type OtpState } from './state'
 
 /** Why there is no code to enter any more; also the section of its texts. */
-export type Ending = 'LOCKED' | 'EXPIRED' | 'NOT_SENT' | 'BLOCKED' | 'REFUSED'
+type Ending = 'LOCKED' | 'EXPIRED' | 'NOT_SENT' | 'BLOCKED' | 'REFUSED'
 
 const tooMany: unknown[] = [
   OTPErrors.LOCKED_OUT,
@@ -11,7 +11,7 @@ const tooMany: unknown[] = [
 ]
 
 /** The journey's request failed for a reason that is none of the code's. */
-export const isRequestRefused = ({ otpError, isNonOTPError, isInvalidOTP, isLocked, hasExpired }: OtpState) =>
+const isRequestRefused = ({ otpError, isNonOTPError, isInvalidOTP, isLocked, hasExpired }: OtpState) =>
   Boolean(otpError) && isNonOTPError && !isInvalidOTP && !isLocked && !hasExpired
 
 export function endingOf(otp: OtpState): Ending | undefined {

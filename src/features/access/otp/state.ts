@@ -77,7 +77,7 @@ export const updateGenerationTimer = defineAction('UPDATE_OTP_GENERATION_TIMER')
 /** An answer that comes after the step was left is not taken for the next step's. */
 const types = { clear: resetOTPData }
 
-export const generation = defineRead<{ url: string; generationPayload: object }, Generation | undefined>(
+const generation = defineRead<{ url: string; generationPayload: object }, Generation | undefined>(
   'GENERATE_OTP',
   ({ url, generationPayload }) => post(url, generationPayload),
   { types, handleInlineError: true },
@@ -95,7 +95,7 @@ export const validateOTPRequest = (url: string, verificationPayload: object) =>
   validation.request({ url, verificationPayload })
 export const { success: validateOTPSuccess, failure: validateOTPFailure } = validation
 
-export const drivenRequest = defineOrder<{ url: string; method: string; requestBodyWithOTP: object }>(
+const drivenRequest = defineOrder<{ url: string; method: string; requestBodyWithOTP: object }>(
   'TRIGGER_OTP_DRIVEN_API_REQUEST',
   ({ url, method, requestBodyWithOTP }) => ({ method, url, data: requestBodyWithOTP }),
   { types: { request: 'TRIGGER_OTP_DRIVEN_API_REQUEST' } },

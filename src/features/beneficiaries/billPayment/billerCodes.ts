@@ -77,7 +77,7 @@ export const canDetectBill = (code = '') => billDetectableServices.has(code)
 
 export const BILL_CURRENCY = 'AED'
 
-export const SEWA_FEE = 10
+const SEWA_FEE = 10
 /** What the biller takes on top of an amount. */
 export const feeOf = (code: string | undefined, amount: number) =>
   code === BillType.UTILITY_SEWA && amount >= 50 ? SEWA_FEE : 0

@@ -4,7 +4,7 @@ import { billerServiceTypeCodes as Code } from './billerCodes'
 import './texts'
 
 /** All that the billers' forms differ in. The texts stand under `accountNumberLabel`, `utilityTips` and `utilityLabel`. */
-export type BillerKit = { picture: string; rule: Code; label: string; tip: string; title: string }
+type BillerKit = { picture: string; rule: Code; label: string; tip: string; title: string }
 
 const kit = (picture: string, rule: Code, label: string, tip: string, title: string): BillerKit => ({
   picture,

@@ -75,7 +75,7 @@ export const billDetection = defineRead<BillerAccount, DetectedBill>(
   { needsData: true },
 )
 
-export type LimitsPayload = { beneficiaryTypeCode: string; beneficiaryId?: string; amount?: number }
+type LimitsPayload = { beneficiaryTypeCode: string; beneficiaryId?: string; amount?: number }
 
 export const limitForBP = defineRead<LimitsPayload, BillLimits>(
   'FETCH_LIMIT_FOR_BP',

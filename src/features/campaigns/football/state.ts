@@ -15,7 +15,7 @@ export type FootballFeverConfiguration = GameRules & {
   validityDays?: number
 }
 export type Attempt = { transactionRefNo: string; amount?: number; date?: string }
-export type Lead = { fromAccountNo: string; transactionRefNo: string; amount: number }
+type Lead = { fromAccountNo: string; transactionRefNo: string; amount: number }
 export type Shot = { transactionRefNo: string; goal: boolean; transactionType: string }
 export type Voucher = { couponCode?: string; cashbackType?: string; amount?: number }
 

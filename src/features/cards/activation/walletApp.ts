@@ -6,7 +6,7 @@ import { openUrl } from '@/core/platform/openUrl'
 import { useCardTexts } from '../shared/hooks'
 import './texts'
 
-export const walletPackageOf = (manufacturer: string) =>
+const walletPackageOf = (manufacturer: string) =>
   manufacturer.toLowerCase() === 'samsung' ? 'com.samsung.android.spay' : 'com.google.android.apps.walletnfcrel'
 
 /** False when the phone has no wallet to open. */

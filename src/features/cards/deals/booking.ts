@@ -11,7 +11,7 @@ export type DestinationAccount = {
   accountShortName: string
   bankData?: { bankName: string; swiftCode?: string }
 }
-export type DestinationCreditCard = {
+type DestinationCreditCard = {
   /** `expiryDate` is MMYY. */
   creditCardDetails: {
     cardNumber: string

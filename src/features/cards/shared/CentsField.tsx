@@ -9,7 +9,7 @@ type Props = Omit<CustomTextInputProps, 'value' | 'onChangeText' | 'onChange'> &
 }
 
 /** The digits fill from the right: 1, 2, 3 is 1.23. */
-export const amountOfDigits = (typed: string) => Number(digitsOf(typed).slice(0, 11)) / 100
+const amountOfDigits = (typed: string) => Number(digitsOf(typed).slice(0, 11)) / 100
 
 /** An amount in dirhams that is typed without its point. */
 export const CentsField = ({ value, onChange, ...field }: Props) => (

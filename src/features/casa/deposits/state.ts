@@ -10,7 +10,7 @@ import type { Rollover } from './depositRules'
 
 type DepositType = keyof typeof depositTypes
 
-export type RateQuestion = {
+type RateQuestion = {
   depositAmount: number
   currencyType: string
   depositType: DepositType
@@ -26,7 +26,7 @@ type Terms = {
   depositType: DepositType
   dealCode: string
 }
-export type DepositForm = Terms & { tenureValue: string }
+type DepositForm = Terms & { tenureValue: string }
 type Booking = Terms & {
   dealAccount: string
   dealBranch?: string

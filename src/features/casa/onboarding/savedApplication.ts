@@ -23,8 +23,8 @@ export type EmploymentDetailsDto = {
   businessIndustriesList?: string[]
 }
 
-export type SavedWealthItem = { name?: string; type?: string; value: number; locationCode?: string }
-export type SavedWealthKind = { assetValue?: number; assetType?: string; properties?: SavedWealthItem[] }
+type SavedWealthItem = { name?: string; type?: string; value: number; locationCode?: string }
+type SavedWealthKind = { assetValue?: number; assetType?: string; properties?: SavedWealthItem[] }
 type SavedNetWealth = Record<'name' | 'description' | 'sourceOfIncome' | 'from' | 'to' | 'comments', string> & {
   value: number
 }

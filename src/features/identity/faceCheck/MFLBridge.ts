@@ -7,7 +7,7 @@ export type LivenessListenerEvents = 'INFO_EVENT' | 'INSTRUCTION_EVENT' | 'COMPL
 /** `data` is JSON text. */
 export type LivenessListener = (event: { data: string }) => void
 
-export type LivenessSdk = {
+type LivenessSdk = {
   initializeSDK(baseURL: string, headers: string, portraitCount: number, isRandomizeLiveness: boolean): Promise<unknown>
   customizeMFLUI(isShown: boolean, size: number, border: number, good: string, bad: string): Promise<unknown>
   setView(): Promise<unknown>

@@ -14,7 +14,7 @@ export const LivenessChecks = {
 } as const
 export const LivenessCheckStates = { PENDING: 'PENDING', PASSED: 'PASSED', PROCESSING: 'PROCESSING' } as const
 
-export type Portrait = { image?: string; imageHash?: string }
+type Portrait = { image?: string; imageHash?: string }
 export type LivenessPayload = Portrait & { livenessChecks: number[] }
 /** It is handed to the SDK, and never shown, logged or stored. */
 export type SecretKey = { code?: string; value?: string; expiry?: string }

@@ -13,7 +13,7 @@ export const isPostLoginEfr = isLoggedIn
 export const livenessClient = () => (isPostLoginEfr() ? ClientType.VOL : ClientType.EFR)
 
 /** What the identity authority holds about somebody. */
-export type EfrCustomerDetails = {
+type EfrCustomerDetails = {
   sponsorName?: string
   designation?: string
   placeOfBirth?: string

@@ -13,7 +13,7 @@ import {
 import { checkForHighRiskCountries, checkIfHighRiskG3Country, GCC_COUNTRIES } from './riskCountries'
 import type { SowDetails } from './wealth/state'
 
-export type KycAddress = { addressLine1?: string; addressLine2?: string; addressLine3?: string; country?: string }
+type KycAddress = { addressLine1?: string; addressLine2?: string; addressLine3?: string; country?: string }
 
 /** One holder of the customer's accounts, as the bank knows them. Countries are two-letter codes. */
 export type BankProfile = {

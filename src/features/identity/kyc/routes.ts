@@ -55,7 +55,7 @@ import type { DocumentKey, KycReceipt } from './state'
 
 type Upload = { kind: DocumentKey }
 export type Review = Upload & { ocrData: KycReading; editedOCRData?: KycReading }
-export type Edit = Upload & { ocrData: KycReading }
+type Edit = Upload & { ocrData: KycReading }
 
 /** The update of what the bank knows of a customer. `steps.ts` has its order. */
 export const kycRoutes = journey('signedIn', () => import('./KycNavigator'), {

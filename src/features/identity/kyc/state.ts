@@ -12,7 +12,7 @@ import { type BankProfile, type KycReading, type Profile, transformData } from '
 
 /** The holder whose record a request is about. */
 type OfProfile = { profileId: string }
-export const postFor = (url: string, profileId: string, body: unknown) => ({
+const postFor = (url: string, profileId: string, body: unknown) => ({
   ...post(url, body),
   params: { profileId },
 })

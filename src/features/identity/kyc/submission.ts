@@ -52,7 +52,7 @@ function identityFields(profile: Profile) {
   )
 }
 
-export function companyNameOf(profile: Profile) {
+function companyNameOf(profile: Profile) {
   if (statusOf(profile) === EMPLOYED) return profile.newemployerName ?? profile.employerName
   return statusOf(profile) === SELF_EMPLOYED ? (profile.newCompany ?? profile.company) : undefined
 }

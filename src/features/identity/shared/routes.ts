@@ -23,7 +23,7 @@ export type CountryChoice = {
   alreadyselectedCountries?: Country[]
   onCountrySelected: (country: Country) => void
 }
-export type ListEntry = { key: string; title: string; icon?: ReactNode }
+type ListEntry = { key: string; title: string; icon?: ReactNode }
 export type ListChoice = { title: string; data: ListEntry[]; onItemSelected: (entry: ListEntry) => void }
 
 /** What every onboarding opens, before and after sign-in. */

@@ -23,7 +23,7 @@ export type PaperField = {
   tidy?: (text: string) => string
 }
 
-export const isDubai = (emirate?: string) => emirate?.toLowerCase() === CountyCode.DUBAI
+const isDubai = (emirate?: string) => emirate?.toLowerCase() === CountyCode.DUBAI
 
 const notExpired: Rule<string> = (day) =>
   isDateExpired(day) && translate('codes.insuranceOnboarding.documentation.expired')

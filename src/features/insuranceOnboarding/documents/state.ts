@@ -94,7 +94,7 @@ export const motorDocSearch = defineRead<void, DocumentSearch>(
   },
 )
 
-export type VaultFiles = { fileFront: LocalFile; fileBack: LocalFile }
+type VaultFiles = { fileFront: LocalFile; fileBack: LocalFile }
 
 /** Both sides of a stored document, as files that can be shown and sent on. */
 async function pullFiles(references: FileReference[]) {

@@ -21,7 +21,7 @@ export function useVaultEmiratesId(fetch: boolean) {
 }
 
 /** The oldest front and back of a kind that are stored under a quotation. */
-export function pickStoredSides(
+function pickStoredSides(
   { status, currentDocs = [], historyDocs = [] }: DocumentSearch,
   kind: string,
   quoteId: string,

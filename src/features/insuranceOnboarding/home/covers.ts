@@ -51,7 +51,7 @@ const sliderValuesPersonal = (w: TextsOf<'codes.insuranceOnboarding.quote.homeIn
 
 export const DOMESTIC_HELPER_CHARGE = 75
 /** Above it a building is priced by hand. */
-export const MOST_FOR_BUILDING = 35_000_000
+const MOST_FOR_BUILDING = 35_000_000
 
 export function coverOption(covers: HomeCover[]) {
   const [structure, contents, belongings] = Object.values(COVER_DATA).map((cover) => covers.includes(cover))

@@ -2,7 +2,7 @@ import { Endpoints } from '@/core/network/endpoints'
 import { post } from '@/core/network/requests'
 import { defineOrder } from '@/core/state/defineRequest'
 
-export type CallBack = { emailType: string; selectedDate: string; selectedTimeSlot: string }
+type CallBack = { emailType: string; selectedDate: string; selectedTimeSlot: string }
 
 export const marketPlaceEmailTrigger = defineOrder<CallBack>('MARKETPLACE_EMAIL_TRIGGER', (request) =>
   post(Endpoints.MARKETPLACE_EMAIL_TRIGGER, request),

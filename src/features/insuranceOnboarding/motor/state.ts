@@ -50,7 +50,7 @@ export type Promotion = {
   discountedPremiumVat?: number
   discountedPremiumTotalCost?: number
 }
-export type PlanChoice = { code?: string; quoteId: string; planId: string }
+type PlanChoice = { code?: string; quoteId: string; planId: string }
 export type VehicleCategory = Code & {
   bodyType: string
   noOfSeats: number

@@ -33,7 +33,7 @@ export type PetPlan = {
   excess?: number
 }
 export type PetQuote = { quoteId: string; createdDate?: string; petDetails?: PetApplication; plans?: PetPlan[] }
-export type PetPlanChoice = { quoteId: string; planId: PetPlan['id']; promoCode?: string }
+type PetPlanChoice = { quoteId: string; planId: PetPlan['id']; promoCode?: string }
 
 export const savePetJourney = defineAction<PetApplication>('SAVE_PET_DATA')
 export const clearPetJourney = defineAction('CLEAR_PET_DATA')

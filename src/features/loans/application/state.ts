@@ -59,7 +59,7 @@ export const getCustomerLocation = defineRead<
 export const defineSubmission = <Payload extends object, Response = unknown>(name: string, url: string) =>
   defineOrder<Payload, Response>(name, (body) => post(url, body), { client })
 
-export type EmploymentDetail = Partial<Company> & {
+type EmploymentDetail = Partial<Company> & {
   employmentType: string
   salary: number
   monthlyPensionAmount?: number

@@ -25,7 +25,7 @@ export const getCheckEligibility = defineRead<void, HeldOffer>(
 )
 
 /** A saved offer keeps its promotion in a record of its own; a fresh one has it on top. */
-export function withDiscount(offer: Offer): Offer {
+function withDiscount(offer: Offer): Offer {
   const { discountDetails: discount = {} } = offer
   if (!Object.keys(discount).length) return offer
   return {

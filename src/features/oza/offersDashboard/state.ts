@@ -107,7 +107,7 @@ export const {
   clear: clearFetchInsuranceOffers,
 } = insuranceOffers
 
-export const insuranceStatus = defineRead<void, { isValid?: boolean }>(
+const insuranceStatus = defineRead<void, { isValid?: boolean }>(
   'INQUIRE_INSURANCE_STATUS',
   () => get(Endpoints.INSURANCE_ONBOARDING_ENTRY_CRITERIA),
   { ...optionsOf('INQUIRE_INSURANCE_STATUS'), needsData: true },
@@ -119,7 +119,7 @@ export const {
   clear: clearInquireInsuranceStatus,
 } = insuranceStatus
 
-export const vtcStatus = defineRead<void, CertificateCard[]>(
+const vtcStatus = defineRead<void, CertificateCard[]>(
   'INQUIRE_VTC_STATUS',
   () => inOwnLanguage(get(Endpoints.OZA_OFFERS_VTC_CHECK)),
   { ...optionsOf('INQUIRE_VTC_STATUS'), response: ({ data }: { data: CertificateStatus }) => getVtcOffersData(data) },

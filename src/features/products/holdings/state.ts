@@ -96,12 +96,7 @@ export const investment = defineRead<void, InvestmentAnswer>(
   () => get(Endpoints.PRODUCT_INVESTMENT_ENDPOINT),
   quiet,
 )
-export const {
-  request: requestInvestment,
-  clear: requestInvestmentClear,
-  success: requestInvestmentSuccess,
-  failure: requestInvestmentFailure,
-} = investment
+export const { success: requestInvestmentSuccess, failure: requestInvestmentFailure } = investment
 
 export const insuranceOnboarding = defineRead<void, InsuranceCriteria>(
   'PRODUCT_SUMMARY_INSURANCE_ONBOARDING',

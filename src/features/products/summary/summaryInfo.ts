@@ -61,7 +61,7 @@ export function getSummaryInfo(
 }
 
 export const ProductMaturity = { NONE: 0, NOT_MATURE: 1, MATURE: 2 } as const
-export type Maturity = (typeof ProductMaturity)[keyof typeof ProductMaturity]
+type Maturity = (typeof ProductMaturity)[keyof typeof ProductMaturity]
 
 /** How long a deposit or a policy runs, and what is counted until its end. */
 const termOf = (type: ProductKind, product: ProductDetails): { start: DateInput; end: DateInput; left: string } =>

@@ -1,7 +1,7 @@
 import { getCountryName } from '@/core/utils/countries'
 import type { AddressType, CustomerProfile, ProfileChange } from './state'
 
-export type Address = { line1: string; line2: string; line3: string; line4: string }
+type Address = { line1: string; line2: string; line3: string; line4: string }
 
 export const addressOf = (profile: CustomerProfile, type: AddressType): Address => ({
   line1: profile[type] ?? '',

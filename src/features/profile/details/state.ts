@@ -8,7 +8,7 @@ export const ADDRESS_TYPES = {
   COURIER: 'courierAddress',
 } as const
 export type AddressType = (typeof ADDRESS_TYPES)[keyof typeof ADDRESS_TYPES]
-export type AddressLine = AddressType | `${AddressType}Line${2 | 3 | 4}`
+type AddressLine = AddressType | `${AddressType}Line${2 | 3 | 4}`
 export type EmailType = 'email' | 'secondaryEmail'
 
 /** What the customer may change. */

@@ -32,7 +32,7 @@ export type ServiceEvaluation = {
 }
 
 type ServiceCodes = Pick<ServiceOption, 'caseTypeCode' | 'subCaseTypeCode'> & { productId?: string }
-export type LetterRequest = { caseType: string; caseSubType: string; description: string }
+type LetterRequest = { caseType: string; caseSubType: string; description: string }
 export type LimitRequest = ServiceCodes & { creditLimitIncrease: number; iban: string }
 type CaseReference = { crmCaseReference?: { caseRefNo?: string }; slaValue?: number }
 

@@ -9,7 +9,7 @@ export type ExchangeRate = AlertCurrency & { buyRate?: number; sellRate?: number
 type UserSetting = { settingValues?: string | string[] }
 type UserSettingUpdate = { settingKey: 'FX_RATE'; delete: boolean; settingValues: string }
 
-export const codesOf = ({ settingValues = [] }: UserSetting = {}) =>
+const codesOf = ({ settingValues = [] }: UserSetting = {}) =>
   (typeof settingValues === 'string' ? settingValues.split(',') : settingValues).filter(Boolean)
 
 /** The bank stores the list as a whole, so it may only be changed by whoever has read it. */

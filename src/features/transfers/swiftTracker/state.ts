@@ -16,7 +16,7 @@ export type GpiTransaction = {
   uetr: string
 }
 
-export type PaymentEvent = TrackerEvent & { foreignExchangeDetails?: { exchangeRate?: number } }
+type PaymentEvent = TrackerEvent & { foreignExchangeDetails?: { exchangeRate?: number } }
 
 export type TrackedSwiftTransfer = {
   transactionStatus?: string

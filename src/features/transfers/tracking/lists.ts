@@ -24,7 +24,7 @@ export function searchArray<Entry extends object>(list: readonly Entry[], term: 
   return [...new Set(keys.flatMap((key) => list.filter((entry) => holds(entry[key]))))]
 }
 
-export type Month<Entry> = { title: string; data: Entry[] }
+type Month<Entry> = { title: string; data: Entry[] }
 
 /** `status` is a code for `stepText`, `originator` the bank that reports it. */
 export type TrackerEvent = { status?: string; originator?: string; time?: string; lastUpdateTime?: string }

@@ -5,7 +5,7 @@ import { defineAction, getBasicSelectReducer } from '@/core/state/requestState'
 import { investorReads } from '../onboarding/state'
 
 export const ClientClassificationTypes = { ORDINARY: 'ORDINARY', PROFESSIONAL: 'PROFESSIONAL' } as const
-export type ClientClassification = keyof typeof ClientClassificationTypes
+type ClientClassification = keyof typeof ClientClassificationTypes
 
 export const CLIENT_CLASSIFICATION_ERROR_CODES = { PROFESSIONAL_DOC_REQUIRED: 'WLTH_8007' }
 

@@ -5,7 +5,7 @@ export type ProductId = Metal | 'trading'
 export type TransactionType = 'buy' | 'sell' | 'deposit' | 'withdraw'
 
 /** `available` is what can be taken out: the ounces of a metal, or the free cash at the broker. */
-export type InvestmentAccount = { identifier: string; currency: string; available: number }
+type InvestmentAccount = { identifier: string; currency: string; available: number }
 
 /** What a transfer starts with. */
 export type InvestmentTransfer = { id: ProductId; type: TransactionType; investmentAccount: InvestmentAccount }

@@ -3,7 +3,7 @@ import { toRgba } from '@/core/utils/toRgba'
 import { category, neutralPalettes, type Palette, primary, secondary, semanticColors } from './palettes'
 
 /** The named colours that a segment starts from. */
-export type BaseColors = Record<
+type BaseColors = Record<
   | 'PRIMARY'
   | 'ACCENT'
   | 'ACTION'
@@ -27,7 +27,7 @@ export type FontTable = Record<
   { fontFamily: string; fontWeight: TextStyle['fontWeight'] }
 >
 
-export type ButtonProps = {
+type ButtonProps = {
   style?: ViewStyle & { transparentBackgroundColor?: string }
   labelStyle?: TextStyle
 }

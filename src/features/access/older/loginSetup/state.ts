@@ -66,7 +66,7 @@ export function loginSetupReducer(state = initialLoginSetup, action: UnknownActi
 /** The older sign-in, which kept only what the customer may do. */
 export type OlderSignIn = { entitlement?: Record<string, unknown> }
 
-export const olderSignIn = defineRead<{ password?: string; [field: string]: unknown }, OlderSignIn>('SIGNIN', (user) =>
+const olderSignIn = defineRead<{ password?: string; [field: string]: unknown }, OlderSignIn>('SIGNIN', (user) =>
   postEncrypted(Endpoints.SIGNIN_API_ENDPOINT, user),
 )
 export const { request: signIn, success: signInSuccess, failure: signInFailure } = olderSignIn

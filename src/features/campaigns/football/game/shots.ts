@@ -23,7 +23,7 @@ export const GOAL_STATUSES = {
   HIGH_RIGHT: 'HIGH_RIGHT',
   LOW_RIGHT: 'LOW_RIGHT',
 } as const
-export type GoalStatus = keyof typeof GOAL_STATUSES
+type GoalStatus = keyof typeof GOAL_STATUSES
 export type Swing = { power: number; angle: number }
 
 export const swingOf = (x: number, y: number, pitchHeight: number): Swing => ({

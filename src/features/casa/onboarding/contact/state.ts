@@ -6,7 +6,7 @@ import { defineOtp, type OtpVerdict } from '@/features/applicant/code/defineOtp'
 import type { SavedApplication } from '../savedApplication'
 
 const initial = { mobileNumber: '', email: '', promoCode: '', receiveOffers: false }
-export type ContactInfo = typeof initial
+type ContactInfo = typeof initial
 
 export const setContactInfoFieldValue = defineAction(
   'SET_CONTACT_INFO_FIELD_VALUE',

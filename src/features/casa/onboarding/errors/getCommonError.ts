@@ -7,7 +7,7 @@ import { getAccountCreatedLabel } from '../product/links'
 import { errorIdOf } from './errorIdOf'
 import { type Telling, tellings, unreadable } from './tellings'
 
-export type AnalyticsInfo = Partial<
+type AnalyticsInfo = Partial<
   Record<'JourneySection' | 'ScreenName' | 'EventError' | 'EventErrorType' | 'eventName', string>
 >
 

@@ -21,7 +21,7 @@ export const SelectionContainerType = {
   PURPOSE_OF_ACCOUNT_OPENING: 'PURPOSE_OF_ACCOUNT_OPENING',
 } as const
 export type SelectionContainerType = keyof typeof SelectionContainerType
-export type Selections = Record<SelectionContainerType, Choice | null>
+type Selections = Record<SelectionContainerType, Choice | null>
 
 /** Each code with the end of its text's key. */
 const SourceOfFundsKeys = {

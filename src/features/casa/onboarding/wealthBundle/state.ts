@@ -29,7 +29,7 @@ const optionsOf = (name: string) => ({
   types: { failure: `${name}_ERROR`, clear: clearAllDataRequest },
 })
 
-export type SetUp = { data: { casaAccNo?: string; [field: string]: unknown } }
+type SetUp = { data: { casaAccNo?: string; [field: string]: unknown } }
 export type SetUpResult = { accountCreated?: boolean }
 
 const defineSetUp = (name: string, url: string) =>

@@ -9,7 +9,7 @@ const DEFAULT_INDIVIDUAL_THRESHOLD = 5_000_000
 export const totalWealth = (sow: SowDetails) =>
   sumAmounts(Object.values(WealthInfoType).map((kind) => sow[kind]?.assetValue ?? 0))
 
-export function segmentLimits(
+function segmentLimits(
   { goldNetWealth, pvtNetWealth, goldTotalAssets, pvtTotalAssets }: Thresholds,
   segmentType?: string,
 ) {

@@ -4,7 +4,7 @@ import type { InsuranceProfile } from '../state'
 import { useWords } from '../useWords'
 import '../texts'
 
-export type Contact = { fullName: string; mobile: string; email: string }
+type Contact = { fullName: string; mobile: string; email: string }
 
 export const contactOf = ({ name = '', mobile = '', primaryEmail = '' }: InsuranceProfile): Contact => ({
   fullName: name,

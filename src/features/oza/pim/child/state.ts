@@ -9,7 +9,7 @@ import { defineTransfer } from '@/features/transfers/transferRequest'
 import type { ChildGoalCategories } from '../shared/constants'
 import type { Goal, TaskList, TaskQuery } from '../shared/types'
 
-export type ChildAccount = {
+type ChildAccount = {
   accountNo: string
   availableBalance: number
   accountClassType: string

@@ -10,7 +10,7 @@ export type TransferAccount = {
   currency: string
   status: string
 }
-export type TransferInfo = {
+type TransferInfo = {
   financialTxnNumber?: string
   source?: { accounts?: TransferAccount[]; suggestedAccount?: TransferAccount }
 }

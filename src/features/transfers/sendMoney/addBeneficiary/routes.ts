@@ -9,7 +9,7 @@ import { journey, screen } from '@/core/navigation/screens'
 import type { Beneficiary, CountryRules } from '@/features/beneficiaries/vocabulary'
 import type { Draft } from './payload'
 
-export type Outcome = { submissionData: Beneficiary; wasModified: boolean } | { errorCode?: string | null }
+type Outcome = { submissionData: Beneficiary; wasModified: boolean } | { errorCode?: string | null }
 
 /** Adds or changes a beneficiary without leaving the transfer. */
 export const transferBeneficiaryRoutes = journey('signedIn', () => import('./AddBeneficiaryStack'), {

@@ -10,7 +10,7 @@ import type { MoneyTransfer } from '../state'
 import type { Quotes } from '../types'
 import { defaultCurrency } from './currencies'
 
-export type Circumstances = { userNativeCurrency: string; isCcRestricted: boolean }
+type Circumstances = { userNativeCurrency: string; isCcRestricted: boolean }
 
 /** The chosen source as the newest listing has it; else the suggested one, or another that can pay the beneficiary. */
 function sourceOf({ accounts, beneficiaries }: MoneyTransfer, isCcRestricted: boolean) {

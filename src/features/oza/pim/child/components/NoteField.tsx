@@ -1,6 +1,6 @@
 import { TextField } from '@/core/components'
 
-export const LONGEST_NOTE = 500
+const LONGEST_NOTE = 500
 export const isNoteLongEnough = (note: string) => note.trim().length >= 5
 
 type Props = {

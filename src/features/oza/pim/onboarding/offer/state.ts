@@ -5,7 +5,7 @@ import { combineReducers } from '@/core/state/combineReducers'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
 
 /** `data` is true once the customer has declined the offer of a child's account. */
-export type NotInterested = { status?: string; data?: boolean }
+type NotInterested = { status?: string; data?: boolean }
 
 const isSuccess = ({ status }: NotInterested) => status === 'success'
 

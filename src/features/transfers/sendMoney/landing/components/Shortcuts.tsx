@@ -5,7 +5,7 @@ import { spacing } from '@/core/components/spacing/Spacer'
 
 export const SHORTCUT_SIZE = 56
 
-export type Shortcut = { label: string; mark: ReactNode; onPress: () => void }
+type Shortcut = { label: string; mark: ReactNode; onPress: () => void }
 
 /** Round marks with their names, four to a line. */
 export const Shortcuts = ({ items }: { items: (Shortcut | false | undefined)[] }) => (
