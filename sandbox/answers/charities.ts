@@ -1,6 +1,6 @@
 import { Endpoints } from '../../src/core/network/endpoints'
 import type { ResponseOf } from '../../src/core/state/requestState'
-import type { CharityOrganization, charityGoal, charityPaid } from '../../src/features/charities/state'
+import type { ListedOrganisation, charityGoal, charityPaid } from '../../src/features/charities/state'
 import { answers, assumed, refuse, remember } from '../answering'
 import type { Bank } from '../bank/Bank'
 import { exchange } from '../bank/currencies'
@@ -28,7 +28,7 @@ const RAISED_BEFORE = 0.42
 export const donationsAt = remember((_bank: Bank): { customer: Customer; code: string; amount: number }[] => [])
 const sum = (donations: { amount: number }[]) => cents(donations.reduce((total, { amount }) => total + amount, 0))
 
-answers.on('GET', Endpoints.CHARITIES_ENDPOINT, [], (): CharityOrganization[] => {
+answers.on('GET', Endpoints.CHARITIES_ENDPOINT, [], (): ListedOrganisation[] => {
   const records = charities.map(({ record }) => record)
   return [...new Set(records.map(({ organization }) => organization))].map((organization) => ({
     organization,

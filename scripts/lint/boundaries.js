@@ -47,6 +47,12 @@ module.exports = {
         }
       },
     },
+    tables: {
+      create: (context) => ({
+        TSEnumDeclaration: (node) =>
+          context.report({ node, message: 'Write `const X = { … } as const`, and a type of the same name if needed.' }),
+      }),
+    },
     routes: require('./routes'),
     answers: require('./typedAnswers'),
     phones: require('./phones'),

@@ -3,10 +3,11 @@ import { type AnalyticsEvent, AnalyticsProvider, type EventData, type UserProper
 
 /** Finished records, for events that go out as they are: without a prefix and without the context of a screen. */
 
-export enum AppType {
-  OZA = 0,
-  VELMORA = 1,
-}
+export const AppType = {
+  OZA: 0,
+  VELMORA: 1,
+} as const
+export type AppType = (typeof AppType)[keyof typeof AppType]
 
 export const getGAEventObj = (
   name: string,

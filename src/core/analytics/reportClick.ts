@@ -2,7 +2,7 @@ import { dispatch, readState } from '@/core/state/store'
 import { AnalyticEventType, AnalyticsProvider, type EventData } from './types'
 import { fireEvents } from './useAnalytics'
 
-const everybody = [AnalyticsProvider.MOENGAGE, AnalyticsProvider.GA]
+const everybody: AnalyticsProvider[] = [AnalyticsProvider.MOENGAGE, AnalyticsProvider.GA]
 
 /** Reports a press. Controls with an `analyticsId` do it themselves. */
 export const reportClick = (eventName: string, eventData?: EventData, providers = everybody) =>

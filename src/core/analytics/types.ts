@@ -1,43 +1,46 @@
 /** The services that events go to. */
-export enum AnalyticsProvider {
-  ADJUST = 'adjust',
-  APPSFLYER = 'appsflyer',
-  FIREBASE = 'firebase',
+export const AnalyticsProvider = {
+  ADJUST: 'adjust',
+  APPSFLYER: 'appsflyer',
+  FIREBASE: 'firebase',
   /** Google Analytics for Firebase */
-  GA = 'googleAnalytics',
-  MOENGAGE = 'moengage',
-}
+  GA: 'googleAnalytics',
+  MOENGAGE: 'moengage',
+} as const
+export type AnalyticsProvider = (typeof AnalyticsProvider)[keyof typeof AnalyticsProvider]
 
-export enum AnalyticEventType {
-  SCREEN_NAVIGATION = 'SCREEN_NAVIGATION',
-  CLICK_ACTION = 'CLICK_ACTION',
-  JOURNEY_INITIATION = 'JOURNEY_INITIATION',
-  ERROR = 'ERROR',
-  GENERIC = 'GENERIC',
-}
+export const AnalyticEventType = {
+  SCREEN_NAVIGATION: 'SCREEN_NAVIGATION',
+  CLICK_ACTION: 'CLICK_ACTION',
+  JOURNEY_INITIATION: 'JOURNEY_INITIATION',
+  ERROR: 'ERROR',
+  GENERIC: 'GENERIC',
+} as const
+export type AnalyticEventType = (typeof AnalyticEventType)[keyof typeof AnalyticEventType]
 
 /** The journeys that keep parameters for their events; the value is the first word of their route names. */
-export enum JourneyType {
-  NOT_SET = 'NOT_SET',
-  VEVO = 'vevo',
-  INSURANCE_ONBOARDING = 'insuranceonboarding',
-  CARDS = 'cards',
-  BASIC_SAVINGS = 'basicsavings',
-  EFR_ONBOARDING = 'efronboarding',
-  KYC = 'kyc',
-  LOANS = 'loans',
-  NRI_ONBARDING = 'nribank',
-}
+export const JourneyType = {
+  NOT_SET: 'NOT_SET',
+  VEVO: 'vevo',
+  INSURANCE_ONBOARDING: 'insuranceonboarding',
+  CARDS: 'cards',
+  BASIC_SAVINGS: 'basicsavings',
+  EFR_ONBOARDING: 'efronboarding',
+  KYC: 'kyc',
+  LOANS: 'loans',
+  NRI_ONBARDING: 'nribank',
+} as const
+export type JourneyType = (typeof JourneyType)[keyof typeof JourneyType]
 
-export enum AnalyticsClickAction {
-  NEXT = 'Next',
-  SUBMIT = 'Submit',
-  BACK = 'Back',
-  CONTINUE = 'Continue',
-  CANCEL = 'Cancel',
-  SKIP = 'Skip',
-  STARTED = 'Started',
-}
+export const AnalyticsClickAction = {
+  NEXT: 'Next',
+  SUBMIT: 'Submit',
+  BACK: 'Back',
+  CONTINUE: 'Continue',
+  CANCEL: 'Cancel',
+  SKIP: 'Skip',
+  STARTED: 'Started',
+} as const
 
 type Plain = string | number | boolean | null | undefined
 /** What an event tells; lists of records are the items of a purchase. */

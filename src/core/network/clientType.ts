@@ -1,10 +1,11 @@
 /** The bank's back ends, one HTTP client each. */
-export enum ClientType {
+export const ClientType = {
   /** the main gateway */
-  VOL = 0,
+  VOL: 0,
   /** onboarding and accounts of people who are not signed in */
-  CASA = 1,
+  CASA: 1,
   /** identity checks */
-  EFR = 2,
-  LOANS = 3,
-}
+  EFR: 2,
+  LOANS: 3,
+} as const
+export type ClientType = (typeof ClientType)[keyof typeof ClientType]

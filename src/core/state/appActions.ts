@@ -9,11 +9,12 @@ export const Env = { DEV: 'dev', UAT: 'uat', PROD: 'prod' } as const
 export const COUNTRY = { AE: 'AE', QA: 'QA', BH: 'BH', EG: 'EG', KW: 'KW' } as const
 export const APP_ID = { VELMORAUAE: 'VELMORA_UAE', OZA: 'OZA' } as const
 
-export enum SessionValidationState {
-  SESSSION_VALID = 'SESSSION_VALID',
-  SESSION_NOT_VALID = 'SESSION_NOT_VALID',
-  SESSION_IN_BACKGROUND = 'SESSION_IN_BACKGROUND',
-}
+export const SessionValidationState = {
+  SESSSION_VALID: 'SESSSION_VALID',
+  SESSION_NOT_VALID: 'SESSION_NOT_VALID',
+  SESSION_IN_BACKGROUND: 'SESSION_IN_BACKGROUND',
+} as const
+export type SessionValidationState = (typeof SessionValidationState)[keyof typeof SessionValidationState]
 
 export const selectTheme = (payload: SegmentChoice) => ({ type: 'SELECT_THEME', payload }) as const
 export const setFirstTime = (firstTime: boolean) => ({ type: 'SET_FIRST_TIME', firstTime }) as const

@@ -20,14 +20,15 @@ export const detailRouteOf = ({ serviceTypeCode }: Pick<Beneficiary, 'serviceTyp
   ServiceTypeCodeRoutes[serviceTypeCode] ?? BENE_INTERNATIONAL_DETAILS
 
 /** In the order of their chips. */
-export enum BeneficiaryFilterTypes {
-  ALL,
-  WITHIN_VELMORA,
-  LOCAL,
-  LOCAL_NON_AED,
-  INTERNATIONAL,
-  QUICK_REMIT,
-}
+export const BeneficiaryFilterTypes = {
+  ALL: 0,
+  WITHIN_VELMORA: 1,
+  LOCAL: 2,
+  LOCAL_NON_AED: 3,
+  INTERNATIONAL: 4,
+  QUICK_REMIT: 5,
+} as const
+export type BeneficiaryFilterTypes = (typeof BeneficiaryFilterTypes)[keyof typeof BeneficiaryFilterTypes]
 
 /** The kinds of beneficiary that are added, in the order in which they are offered. */
 export const BENEFICIARY_KINDS = [

@@ -1,65 +1,70 @@
 /** What all transfers and payments call whom they pay, the banks where those are, and the rules of their countries. */
 
 /** The kinds of transfer by their service codes. */
-export enum TransferType {
+export const TransferType = {
   /** Between the customer's own accounts. */
-  WITHIN_CIF = 'WYVA',
+  WITHIN_CIF: 'WYVA',
   /** To another customer of this bank. */
-  WITHIN_VELMORA = 'WAVA',
+  WITHIN_VELMORA: 'WAVA',
   /** To another bank in the UAE, in dirhams. */
-  LOCAL = 'LOCAL',
+  LOCAL: 'LOCAL',
   /** To another bank in the UAE in another currency; the bank treats it as `INTERNATIONAL`. */
-  NON_AED_LOCAL = 'LOCAL-NON-AED',
+  NON_AED_LOCAL: 'LOCAL-NON-AED',
   /** To a mobile number. */
-  M2M = 'M2M',
-  INTERNATIONAL = 'INFT',
-  QUICK_REMIT = 'QRT',
+  M2M: 'M2M',
+  INTERNATIONAL: 'INFT',
+  QUICK_REMIT: 'QRT',
   // Tools that stand among the transfers in the app; the bank doesn't know these codes.
-  QRDASHBOARD = 'QRDASHBOARD',
-  SWIFTGPI = 'SWIFTGPI',
-  VIEWBENEFICIARY = 'VIEWBENEFICIARY',
-}
+  QRDASHBOARD: 'QRDASHBOARD',
+  SWIFTGPI: 'SWIFTGPI',
+  VIEWBENEFICIARY: 'VIEWBENEFICIARY',
+} as const
+export type TransferType = (typeof TransferType)[keyof typeof TransferType]
 
 /** The codes of quick-remit beneficiaries in India and Pakistan; those elsewhere are `INTERNATIONAL`. */
-export enum TransferTypeQR {
-  QRIN = 'QRIN',
-  QRPK = 'QRPK',
-}
+export const TransferTypeQR = {
+  QRIN: 'QRIN',
+  QRPK: 'QRPK',
+} as const
 
 /** The two ways abroad, as the form-driven screens name them to the bank. */
-export enum BENEFICIARY_TYPE {
-  INTERNATINAL = 'international',
-  QR = 'quick-remit',
-}
+export const BENEFICIARY_TYPE = {
+  INTERNATINAL: 'international',
+  QR: 'quick-remit',
+} as const
+export type BENEFICIARY_TYPE = (typeof BENEFICIARY_TYPE)[keyof typeof BENEFICIARY_TYPE]
 
-export enum BeneficiaryStatus {
-  ACTIVE = 'ACTIVE',
-  INACTIVE = 'INACTIVE',
-  IN_COOLING_PERIOD = 'IN_COOLING_PERIOD',
-  DRAFT = 'DRAFT',
-}
+export const BeneficiaryStatus = {
+  ACTIVE: 'ACTIVE',
+  INACTIVE: 'INACTIVE',
+  IN_COOLING_PERIOD: 'IN_COOLING_PERIOD',
+  DRAFT: 'DRAFT',
+} as const
+export type BeneficiaryStatus = (typeof BeneficiaryStatus)[keyof typeof BeneficiaryStatus]
 
-export enum BankAccountType {
-  INDIVIDUAL = 'INDIVIDUAL',
-  COMPANY = 'COMPANY',
-}
+export const BankAccountType = {
+  INDIVIDUAL: 'INDIVIDUAL',
+  COMPANY: 'COMPANY',
+} as const
+export type BankAccountType = (typeof BankAccountType)[keyof typeof BankAccountType]
 
-export enum BeneficiaryRelationShip {
-  SPOUSE = 'SPOUSE',
-  PARENT = 'PARENT',
-  SIBLING = 'SIBLING',
-  CHILD = 'CHILD',
-  NOT_RELATED = 'NOT_RELATED',
-}
+export const BeneficiaryRelationShip = {
+  SPOUSE: 'SPOUSE',
+  PARENT: 'PARENT',
+  SIBLING: 'SIBLING',
+  CHILD: 'CHILD',
+  NOT_RELATED: 'NOT_RELATED',
+} as const
+export type BeneficiaryRelationShip = (typeof BeneficiaryRelationShip)[keyof typeof BeneficiaryRelationShip]
 
 /** The countries that quick remit treats apart. */
-export enum QRCountry {
-  AE = 'AE',
-  IN = 'IN',
-  PK = 'PK',
-  LK = 'LK',
-  NP = 'NP',
-}
+export const QRCountry = {
+  AE: 'AE',
+  IN: 'IN',
+  PK: 'PK',
+  LK: 'LK',
+  NP: 'NP',
+} as const
 
 /** Somebody whom the customer pays: by transfer, or as a biller or the holder of a card. */
 export type Beneficiary = BeneficiaryDetails & {

@@ -16,7 +16,7 @@ export type Charity = {
   /** The address of the banner's picture, when a banner led here. */
   backgroundSource?: string
 }
-export type CharityOrganization = { organization: string; beneficiaries?: Charity[]; restrictKeys?: string[] }
+export type ListedOrganisation = { organization: string; beneficiaries?: Charity[]; restrictKeys?: string[] }
 
 export const CharityOrganisation = { DUBAI_CARE: 'Dubai Cares', AHSEN: 'Ahsen' } as const
 
@@ -26,13 +26,13 @@ export const organisationKeys: Record<string, string[]> = {
   [CharityOrganisation.AHSEN]: [ActionKeys.MONEYTRANSFERS_AHSEN_CHARITY_VIEW],
 }
 
-const withKeys = (one: CharityOrganization) =>
+const withKeys = (one: ListedOrganisation) =>
   organisationKeys[one.organization] ? { ...one, restrictKeys: organisationKeys[one.organization] } : one
 
-export const charityList = defineRead<void, CharityOrganization[]>(
+export const charityList = defineRead<void, ListedOrganisation[]>(
   'CHARITIES',
   () => get(Endpoints.CHARITIES_ENDPOINT),
-  { response: ({ data = [] }: { data?: CharityOrganization[] }) => data.map(withKeys), handleInlineError: true },
+  { response: ({ data = [] }: { data?: ListedOrganisation[] }) => data.map(withKeys), handleInlineError: true },
 )
 export const requestCharitiesList = charityList.request
 

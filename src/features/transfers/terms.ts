@@ -1,15 +1,16 @@
 import { QRCountry, TransferType } from '@/features/beneficiaries/vocabulary'
 
 /** The titles of the terms of transfers in the content system. */
-export enum TermsConditionTypes {
-  COMMON_CPR_TNC = 'common-cpr-tnc',
-  QR = 'qr',
-  QRI = 'qri',
-  QRP = 'qrp',
-  TRANSFER_LOCAL_AED = 'transfer-local-aed',
-  TRANSFER_SWIFT = 'transfer-swift',
-  TRANSFER_WITHIN_CIF = 'transfer-within-cif',
-}
+export const TermsConditionTypes = {
+  COMMON_CPR_TNC: 'common-cpr-tnc',
+  QR: 'qr',
+  QRI: 'qri',
+  QRP: 'qrp',
+  TRANSFER_LOCAL_AED: 'transfer-local-aed',
+  TRANSFER_SWIFT: 'transfer-swift',
+  TRANSFER_WITHIN_CIF: 'transfer-within-cif',
+} as const
+export type TermsConditionTypes = (typeof TermsConditionTypes)[keyof typeof TermsConditionTypes]
 
 const tncTypeByTransferType: Record<string, TermsConditionTypes> = {
   [TransferType.WITHIN_CIF]: TermsConditionTypes.TRANSFER_WITHIN_CIF,

@@ -3,16 +3,17 @@ import type { Source } from '@/core/journey/sources'
 import type { BeneficiaryDetails } from '@/features/beneficiaries/vocabulary'
 
 /** Who pays what the banks charge. */
-export enum ChargeBearer {
-  SENDER = 'O',
-  RECIEVER = 'B',
-  SHARED = 'U',
-}
+export const ChargeBearer = {
+  SENDER: 'O',
+  RECIEVER: 'B',
+  SHARED: 'U',
+} as const
+export type ChargeBearer = (typeof ChargeBearer)[keyof typeof ChargeBearer]
 
-export enum InvestmentCurrency {
-  XAU = 'XAU',
-  XAG = 'XAG',
-}
+export const InvestmentCurrency = {
+  XAU: 'XAU',
+  XAG: 'XAG',
+} as const
 
 export const isCcyXauXag = (currency?: string) =>
   currency === InvestmentCurrency.XAU || currency === InvestmentCurrency.XAG
@@ -87,12 +88,13 @@ export type TransferRequest = Purpose & {
   beneficiaryDetails?: Partial<BeneficiaryDetails>
 }
 
-export enum QrPaymentStatus {
-  REJECTED = 'REJECTED',
-  REVIEW = 'REVIEW',
-  HANDEDOFF = 'HANDEDOFF',
-  COMPLETED = 'COMPLETED',
-}
+export const QrPaymentStatus = {
+  REJECTED: 'REJECTED',
+  REVIEW: 'REVIEW',
+  HANDEDOFF: 'HANDEDOFF',
+  COMPLETED: 'COMPLETED',
+} as const
+export type QrPaymentStatus = (typeof QrPaymentStatus)[keyof typeof QrPaymentStatus]
 
 /** The bank's answer to a transfer. */
 export type TransferResult = {

@@ -6,10 +6,11 @@ import { withoutNulls } from '../withoutNulls'
 export { gql, type TypedDocumentNode } from 'urql'
 
 /** What a content query asks for: a list of items, or one of them. */
-export enum GqlQuery {
-  Search = 'search',
-  GetById = 'getById',
-}
+export const GqlQuery = {
+  Search: 'search',
+  GetById: 'getById',
+} as const
+export type GqlQuery = (typeof GqlQuery)[keyof typeof GqlQuery]
 
 const createGraphQLClient = () =>
   new Client({ url: buildConfig.CMS_API, exchanges: [cacheExchange, fetchExchange], preferGetMethod: false })

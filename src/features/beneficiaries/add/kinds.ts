@@ -61,8 +61,8 @@ export const kinds = {
 } as const
 
 /** The kinds whose bank has to be found first. */
-export type OtherBankKind = Exclude<BeneficiaryKind, TransferType.WITHIN_VELMORA>
-export type AbroadKind = TransferType.INTERNATIONAL | TransferType.QUICK_REMIT
+export type OtherBankKind = Exclude<BeneficiaryKind, typeof TransferType.WITHIN_VELMORA>
+export type AbroadKind = typeof TransferType.INTERNATIONAL | typeof TransferType.QUICK_REMIT
 
 type Step = {
   kind: OtherBankKind

@@ -1,25 +1,26 @@
 /** The codes of the billers' services. The bank keys the wallet as "NOQD"; only its number's rule is under `NOQODI`. */
-export enum billerServiceTypeCodes {
-  ETAS = 'ETAS',
-  ETEV = 'ETEV',
-  ETMP = 'ETMP',
-  ETWR = 'ETWR',
-  ETMPGSM = 'ETMPGSM',
-  ETMPDEL = 'ETMPDEL',
-  ETMPELIFE = 'ETMPELIFE',
-  DUPG = 'DUPG',
-  DUMP = 'DUMP',
-  DUMPGSM = 'DUMPGSM',
-  DUMPLND = 'DUMPLND',
-  AADC = 'AADC',
-  ADDC = 'ADDC',
-  ADC = 'ADC',
-  DEWA = 'DEWA',
-  FEWA = 'FEWA',
-  SEWA = 'SEWA',
-  NOQODI = 'NOQODI',
-  SALIK = 'SALIK',
-}
+export const billerServiceTypeCodes = {
+  ETAS: 'ETAS',
+  ETEV: 'ETEV',
+  ETMP: 'ETMP',
+  ETWR: 'ETWR',
+  ETMPGSM: 'ETMPGSM',
+  ETMPDEL: 'ETMPDEL',
+  ETMPELIFE: 'ETMPELIFE',
+  DUPG: 'DUPG',
+  DUMP: 'DUMP',
+  DUMPGSM: 'DUMPGSM',
+  DUMPLND: 'DUMPLND',
+  AADC: 'AADC',
+  ADDC: 'ADDC',
+  ADC: 'ADC',
+  DEWA: 'DEWA',
+  FEWA: 'FEWA',
+  SEWA: 'SEWA',
+  NOQODI: 'NOQODI',
+  SALIK: 'SALIK',
+} as const
+export type billerServiceTypeCodes = (typeof billerServiceTypeCodes)[keyof typeof billerServiceTypeCodes]
 
 /** The services that some screen treats apart. */
 export const BillType = {
@@ -49,19 +50,19 @@ export const fallbackNames = {
 }
 
 /** In the order in which billers are listed. */
-export enum GroupTypes {
-  telecom,
-  rta,
-  utility,
-  wallet,
-  'credit-card',
-}
+export const GroupTypes = {
+  telecom: 0,
+  rta: 1,
+  utility: 2,
+  wallet: 3,
+  'credit-card': 4,
+} as const
 
 /** Which of a detected bill's two amounts counts for a biller. */
-export enum minMaxType {
-  OUTSTANDING_DUE_AMOUNT = 'OUTSTANDING_DUE_AMOUNT',
-  AVAILABLE_BALANCE_AMOUNT = 'AVAILABLE_BALANCE_AMOUNT',
-}
+export const minMaxType = {
+  OUTSTANDING_DUE_AMOUNT: 'OUTSTANDING_DUE_AMOUNT',
+  AVAILABLE_BALANCE_AMOUNT: 'AVAILABLE_BALANCE_AMOUNT',
+} as const
 
 /** Entries that stand for several services, among which the customer chooses in a second step. */
 export const combinedServices = ['ETMP', 'DUMP', 'ADC']

@@ -63,14 +63,15 @@ export function getOutstandingForPostpaidMsg(given: { amount?: number; partialAl
   }
 }
 
-export enum BillPaymentFilterKey {
-  ALL,
-  TELECOM,
-  UTILITY,
-  RTA,
-  NOQODI,
-  CREDIT_CARD_BILLS,
-}
+export const BillPaymentFilterKey = {
+  ALL: 0,
+  TELECOM: 1,
+  UTILITY: 2,
+  RTA: 3,
+  NOQODI: 4,
+  CREDIT_CARD_BILLS: 5,
+} as const
+export type BillPaymentFilterKey = (typeof BillPaymentFilterKey)[keyof typeof BillPaymentFilterKey]
 
 export type BillFilter = { key: BillPaymentFilterKey; text: string; serviceType?: string }
 

@@ -21,7 +21,7 @@ export default function MyMoneyTransferBeneficiariesScreen({
   const { isActionRestricted } = useEntitlement()
   const mayAdd = ![ActionKeys.BENEFICIARY_ADD, ActionKeys.MONEYTRANSFERS_BENEFICIARY_ADD].some(isActionRestricted)
   const list = useTransferBeneficiaries()
-  const [filterKey, setFilterKey] = useState(BeneficiaryFilterTypes.ALL)
+  const [filterKey, setFilterKey] = useState<BeneficiaryFilterTypes>(BeneficiaryFilterTypes.ALL)
   const [isChoosing, setIsChoosing] = useState(addBeneficiary && mayAdd)
 
   useEffect(
@@ -30,7 +30,7 @@ export default function MyMoneyTransferBeneficiariesScreen({
   )
 
   const filters = ['ALL', ...BENEFICIARY_KINDS]
-    .map((kind, key) => ({ key, text: t(`moneyTransferBeneficiaries.filter.${kind}`) }))
+    .map((kind, key) => ({ key: key as BeneficiaryFilterTypes, text: t(`moneyTransferBeneficiaries.filter.${kind}`) }))
     .filter(
       ({ key }) =>
         key !== BeneficiaryFilterTypes.QUICK_REMIT || !isActionRestricted(ActionKeys.MONEYTRANSFERS_QUICKREMIT_VIEW),

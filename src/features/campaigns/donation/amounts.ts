@@ -5,12 +5,12 @@ export const LIMITS = { min: 10, max: 5000 }
 /** What one relief packet costs. */
 export const PACKET_PRICE = 25
 
-export enum DonateMoneySelectorTypes {
-  AED25,
-  AED50,
-  AED100,
-  OTHERS,
-}
+export const DonateMoneySelectorTypes = {
+  AED25: 0,
+  AED50: 1,
+  AED100: 2,
+  OTHERS: 3,
+} as const
 
 /** Stands for an amount that the customer types. */
 export const OTHERS_VALUE = '-1'

@@ -2,11 +2,12 @@ import { Endpoints } from '@/core/network/endpoints'
 import { post } from '@/core/network/requests'
 import type { FullName, Partner } from '../types'
 
-export enum RewardsJourneys {
-  ORVANA_GIFT_SKYWARDS = 'ORVANA_GIFT_SKYWARDS',
-  CASHBACK_GIFT_SKYWARDS = 'CASHBACK_GIFT_SKYWARDS',
-  ORVANA_GIFT_REDEEM = 'ORVANA_GIFT_REDEEM',
-}
+export const RewardsJourneys = {
+  ORVANA_GIFT_SKYWARDS: 'ORVANA_GIFT_SKYWARDS',
+  CASHBACK_GIFT_SKYWARDS: 'CASHBACK_GIFT_SKYWARDS',
+  ORVANA_GIFT_REDEEM: 'ORVANA_GIFT_REDEEM',
+} as const
+export type RewardsJourneys = (typeof RewardsJourneys)[keyof typeof RewardsJourneys]
 
 /** Without a type the points go to the customer's own membership. */
 type Destination = { journeyType?: RewardsJourneys; beneDetails?: FullName }

@@ -3,13 +3,14 @@ import { getSectionData } from '@/core/utils/sections'
 import { prefixZero } from '@/core/utils/texts'
 import type { Statement } from '../types'
 
-export enum OrvanaPointBreakUp {
-  RELATIONSHIP_POINTS = 'RELATIONSHIP_POINTS',
-  SPECIAL_OFFERS = 'SPECIAL_OFFERS',
-  CARD_SPEND_POINTS = 'CARD_SPEND_POINTS',
-  ORVANA_POINTS_REDEEMED = 'ORVANA_POINTS_REDEEMED',
-  DEBIT_ADJUSTMENTS = 'DEBIT_ADJUSTMENTS',
-}
+export const OrvanaPointBreakUp = {
+  RELATIONSHIP_POINTS: 'RELATIONSHIP_POINTS',
+  SPECIAL_OFFERS: 'SPECIAL_OFFERS',
+  CARD_SPEND_POINTS: 'CARD_SPEND_POINTS',
+  ORVANA_POINTS_REDEEMED: 'ORVANA_POINTS_REDEEMED',
+  DEBIT_ADJUSTMENTS: 'DEBIT_ADJUSTMENTS',
+} as const
+export type OrvanaPointBreakUp = (typeof OrvanaPointBreakUp)[keyof typeof OrvanaPointBreakUp]
 
 /** `day` is written "2026-03-05", and empty where there is none or it can't be read. */
 type Movement = { title: string; points: number; day: string; amountSpend?: Amount }

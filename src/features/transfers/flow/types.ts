@@ -79,12 +79,13 @@ export type PromoCode = Partial<
   Record<'code' | 'codeAr' | 'description' | 'descriptionAar' | 'termsConditions' | 'termsConditionsAr', string>
 >
 
-export enum MT_STATUS {
-  SUCCESS = 'SUCCESS',
-  ERROR = 'ERROR',
-  INPROGRESS = 'INPROGRESS',
-  INITIATED = 'INITIATED',
-}
+export const MT_STATUS = {
+  SUCCESS: 'SUCCESS',
+  ERROR: 'ERROR',
+  INPROGRESS: 'INPROGRESS',
+  INITIATED: 'INITIATED',
+} as const
+export type MT_STATUS = (typeof MT_STATUS)[keyof typeof MT_STATUS]
 
 /** The bank's answer to a transfer, or its refusal. */
 export type TransferDetails = ApiFailure & {

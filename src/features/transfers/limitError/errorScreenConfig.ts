@@ -1,11 +1,12 @@
 import type { Translate } from '@/core/i18n/textKeys'
 import { getApiErrorType } from '@/core/utils/errorTexts'
 
-export enum ErrorType {
-  LIMIT_DAILY = 'LIMIT_DAILY',
-  LIMIT_BALANCE = 'LIMIT_BALANCE',
-  LIMIT_MONTHLY = 'LIMIT_MONTHLY',
-}
+export const ErrorType = {
+  LIMIT_DAILY: 'LIMIT_DAILY',
+  LIMIT_BALANCE: 'LIMIT_BALANCE',
+  LIMIT_MONTHLY: 'LIMIT_MONTHLY',
+} as const
+export type ErrorType = (typeof ErrorType)[keyof typeof ErrorType]
 
 /** Which limit a code stands for, and its words; nothing for a code that has none. */
 export function getErrorScreenConfig(t: Translate, errorCode?: string | null) {

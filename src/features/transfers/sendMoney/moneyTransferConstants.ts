@@ -27,10 +27,11 @@ export const QR_INDEX = 0
 export const SWIFT_INDEX = 1
 export type TransferRoute = (typeof TRANSFER_TYPES)[number]['type']
 
-export enum ELIGIBLE {
-  YES = 'ELIGIBLE',
-  NO = 'NOT_ELIGIBLE',
-}
+export const ELIGIBLE = {
+  YES: 'ELIGIBLE',
+  NO: 'NOT_ELIGIBLE',
+} as const
+export type ELIGIBLE = (typeof ELIGIBLE)[keyof typeof ELIGIBLE]
 
 export const QRCurrency = { AE: 'AED', IN: 'INR', PK: 'PKR', ID: 'IDR', NP: 'NPR' } as const
 

@@ -6,14 +6,14 @@ import { useOnOpen } from '@/core/navigation/useOnOpen'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { pictureUrl } from '@/core/utils/pictureUrl'
-import { CharityOrganisation, type CharityOrganization, requestCharitiesList } from '@/features/charities/state'
+import { CharityOrganisation, type ListedOrganisation, requestCharitiesList } from '@/features/charities/state'
 import { PictureBanner } from './PictureBanner'
 import type { HomeWidgetProps } from '../types'
 
 /** The charity that the banner asks to give to. */
 const SERVICE = 'DALBR'
 
-const charityOf = (list: readonly CharityOrganization[], backgroundSource: string) => ({
+const charityOf = (list: readonly ListedOrganisation[], backgroundSource: string) => ({
   ...list
     .find(({ organization }) => organization === CharityOrganisation.AHSEN)
     ?.beneficiaries?.findLast(({ serviceTypeCode }) => serviceTypeCode === SERVICE),

@@ -26,7 +26,7 @@ export default function TransferPurposeChargeScreen({ navigation, route }: Props
   const charges = useAsk(fetchChargesQT)
   const quoting = useAsk(exchangeRequest)
   const [paidFor, setPaidFor] = useState('')
-  const [chargeBearer, setChargeBearer] = useState(ChargeBearer.SENDER)
+  const [chargeBearer, setChargeBearer] = useState<ChargeBearer>(ChargeBearer.SENDER)
   const purpose = purposes.response?.find((one) => purposeId(one) === paidFor)
 
   const review = async () => {

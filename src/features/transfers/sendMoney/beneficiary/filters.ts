@@ -8,13 +8,14 @@ import { isDomestic, isOwnAccount, ServiceTypeCodes } from '../moneyTransferCons
 import type { Payee } from '../types'
 import '../texts'
 
-export enum ServiceProviderValues {
-  ALL = 'allBeneficiaries',
-  FAV = 'favorites',
-  INT = 'international',
-  LOC = 'local',
-  VLM = 'myVelmoraAcc',
-}
+export const ServiceProviderValues = {
+  ALL: 'allBeneficiaries',
+  FAV: 'favorites',
+  INT: 'international',
+  LOC: 'local',
+  VLM: 'myVelmoraAcc',
+} as const
+export type ServiceProviderValues = (typeof ServiceProviderValues)[keyof typeof ServiceProviderValues]
 
 export const getFilters = (t: Translate, hidesOwn: boolean) =>
   Object.values(ServiceProviderValues)

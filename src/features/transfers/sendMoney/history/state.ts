@@ -9,11 +9,12 @@ import type { PaymentSchedule } from '../types'
 import type { Details, RecentDetails, Transaction } from './types'
 
 /** The bank's name for the list of each kind of order. */
-export enum MONEY_TRANSFER_ENDPOINTS {
-  PROCESSED_TRANSACTIONS = 'processed',
-  PAYLATER_TRANSACTIONS = 'pay-later',
-  SI_TRANSATIONS = 'standing',
-}
+export const MONEY_TRANSFER_ENDPOINTS = {
+  PROCESSED_TRANSACTIONS: 'processed',
+  PAYLATER_TRANSACTIONS: 'pay-later',
+  SI_TRANSATIONS: 'standing',
+} as const
+export type MONEY_TRANSFER_ENDPOINTS = (typeof MONEY_TRANSFER_ENDPOINTS)[keyof typeof MONEY_TRANSFER_ENDPOINTS]
 
 const asList = { response: ({ data = [] }: { data?: Transaction[] }) => data }
 

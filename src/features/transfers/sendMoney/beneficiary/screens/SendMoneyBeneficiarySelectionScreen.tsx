@@ -30,7 +30,7 @@ export default function SendMoneyBeneficiarySelectionScreen({ navigation, route 
   const list = useRead(fetchBeneficiaries)
   const ownAccounts = useAppSelector((state) => state.moneyTransfer.accounts.listing?.destination?.accounts)
   const [query, setQuery] = useState('')
-  const [filter, setFilter] = useState(ServiceProviderValues.ALL)
+  const [filter, setFilter] = useState<ServiceProviderValues>(ServiceProviderValues.ALL)
   const [withActions, setWithActions] = useState<Payee>()
   const choice = useBeneficiaryChoice(() => navigation.goBack())
   const actions = useBeneficiaryActions()

@@ -10,10 +10,11 @@ import { useAsk } from '@/core/state/useOrder'
 import { downloadTransactionRequest } from '../state'
 import '../../texts'
 
-export enum ACTIVITY {
-  DOWNLOAD = 'DOWNLOAD',
-  SHARE = 'SHARE',
-}
+export const ACTIVITY = {
+  DOWNLOAD: 'DOWNLOAD',
+  SHARE: 'SHARE',
+} as const
+export type ACTIVITY = (typeof ACTIVITY)[keyof typeof ACTIVITY]
 
 const receiptFile = (data: string) => ({ name: `eStatement_${Date.now()}`, fileType: 'pdf', data, customFormat: true })
 
