@@ -1,7 +1,6 @@
 /**
- * Fails for a text that one language lacks, a plural form that is missing, a key with two wordings, a key that code
- * uses and no text file holds, another word for what has one already, and a file whose texts are there only when
- * something else was opened before.
+ * Fails for a text that one language lacks, a plural form that is missing, a key with two wordings, another word for
+ * what has one already, and a file whose texts are there only when something else was opened before.
  */
 import { existsSync } from 'node:fs'
 import { dirname, join } from 'node:path'
@@ -12,14 +11,6 @@ type Texts = { [key: string]: string | Texts }
 type Text = { key: string; words: string; file: string }
 
 const FORMS = { en: ['one', 'other'], ar: ['zero', 'one', 'two', 'few', 'many', 'other'] }
-/** The hooks that give the texts of a section, and under which key their sections stand. */
-const SECTION_HOOKS: Record<string, string> = {
-  useTexts: '',
-  useCardTexts: 'productCreditCard',
-  useChildText: 'codes.oza.pim.child',
-  useWealthTexts: 'codes.wealthOnboarding',
-  useWords: 'codes.insuranceOnboarding',
-}
 /** One word for one thing: what nobody should read, and what stands in its place. */
 const WORDS: Record<'en' | 'ar', [RegExp, string][]> = {
   en: [
@@ -133,22 +124,6 @@ function loadedTexts() {
   return loaded
 }
 
-/**
- * The keys that a component asks of its own `text`, which it has from one of the hooks or has written as
- * `(key) => t(`section.${key}`)`. Each is a pattern: what the section leaves to a value may be any name.
- */
-function keysOfSections(code: string, sectionOfT: string) {
-  const bindings =
-    /const (\w+) = (?:(use\w+)\((?:['`](.+)['`])?\)|\(key\b[^\n]*=>\s+t\(`([^`]+)\.\$\{key\}`)(?=([^]*?)\n\})/g
-  return [...code.matchAll(bindings)].flatMap(([, name, hook, given, own, scope]) => {
-    if (hook && !(hook in SECTION_HOOKS)) return []
-    const section = hook ? [SECTION_HOOKS[hook], given].filter(Boolean).join('.') : sectionOfT + own
-    return [...scope!.matchAll(new RegExp(`(?<![\\w.])${name}\\('([\\w.-]+)'`, 'g'))].map(([, key]) =>
-      `${section}.${key}`.replace(/\$\{[^}]*\}/g, '*'),
-    )
-  })
-}
-
 function checkUses() {
   const holders = new Map<string, Set<string>>()
   for (const { key, file } of texts.en)
@@ -159,20 +134,12 @@ function checkUses() {
   for (const { path } of readSources('src')) {
     const code = codeOf(path)
     const found = (pattern: RegExp) => [...code.matchAll(pattern)].map(([, key]) => key!)
-    const section = code.includes('const t = useWealthTexts()') ? `${SECTION_HOOKS.useWealthTexts}.` : ''
-    const inSection = (pattern: RegExp) => found(pattern).map((key) => section + key)
-    const translated = inSection(/\b(?:t|translate)\(\s*'([\w-]+(?:\.[\w-]+)+)'/g)
-    const sections = inSection(/\b(?:t|translate)\(\s*`([\w-]+(?:\.[\w-]+)*)\.\$\{/g)
+    const whole = found(/\b(?:t|translate)\(\s*['`]([\w-]+(?:\.[\w-]+)*)(?='|\.\$)/g)
+    const sections = found(/\b(?:useTexts|textsIn)\(['`]([\w-]+(?:\.[\w-]+)*)/g)
     // A component may pick its key from a table.
     const named = path.endsWith('.tsx') ? found(/['"]([\w-]+(?:\.[\w-]+)+)['"]/g).filter((key) => keys.has(key)) : []
 
-    for (const key of keysOfSections(code, section)) {
-      const pattern = new RegExp(`^${key.replaceAll('.', '\\.').replaceAll('*', '.+')}$`)
-      if (!holders.has(key) && ![...keys].some((one) => pattern.test(one)))
-        problems.add(`${key} is used in ${path} and has no text`)
-    }
-    for (const key of translated) if (!holders.has(key)) problems.add(`${key} is used in ${path} and has no text`)
-    for (const key of [...translated, ...sections, ...found(/\buseTexts\(['`]([\w-]+(?:\.[\w-]+)*)/g), ...named]) {
+    for (const key of [...whole, ...sections, ...named]) {
       const files = [...(holders.get(key) ?? [])].filter((file) => !isOfSegment(file))
       const sure = loaded.get(path)
       if (sure && files.length && !files.some((file) => sure.has(file)))

@@ -35,19 +35,24 @@ type At<Texts, Section extends string> = Texts extends unknown
 
 export type TextKey = KeysOf<TextFile>
 
+/** The keys of a section, for helpers that put the section before them. */
+export type KeyIn<Section extends string> = KeysOf<At<TextFile, Section>>
+
 /** The sections within a section, for a component that draws the same of several. */
 export type SectionIn<Section extends string> = SectionsOf<At<TextFile, Section>>
 
 type Values = Record<string, unknown>
 
+type MadeOfParts<Key extends string> = Record<never, never> extends Record<Key, 1> ? Key : never
+
 /** Gives the text of a key. */
 export type Translate<Key extends string = TextKey> = {
-  /** A key that is made of parts, which nobody can check. */
-  <Made extends string>(key: Record<never, never> extends Record<Made, 1> ? Made : never, values?: Values): string
+  /** A key that is made of parts, some of them known only when it runs. */
+  <Made extends string>(key: MadeOfParts<Made>, values?: Values): string
   /** A text that may be missing, such as that of a code of the bank, with what stands in its place. */
   (key: string, values: { defaultValue: string | undefined } & Values): string
   (key: Key, values?: Values): string
 }
 
 /** Gives the texts of one section. `NoInfer`, or a call that passes it on would search all sections for one that fits. */
-export type TextsOf<Section extends string> = Translate<NoInfer<KeysOf<At<TextFile, Section>>>>
+export type TextsOf<Section extends string> = Translate<NoInfer<KeyIn<Section>>>

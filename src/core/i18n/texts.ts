@@ -1,5 +1,6 @@
 import i18next from 'i18next'
 import { initReactI18next } from 'react-i18next'
+import type { TextsOf, Translate } from './textKeys'
 import './pluralRules'
 
 export type Language = 'en' | 'ar'
@@ -28,7 +29,13 @@ export function addTexts(texts: Record<Language, Texts>, namespace = 'translatio
 }
 
 /** The text of a dotted key in the current language, or the key itself when it has none. */
-export const translate = (key: string, values?: Record<string, unknown>): string => i18next.t(key, values)
+export const translate: Translate = (key: string, values?: Record<string, unknown>): string => i18next.t(key, values)
+
+/** The same for one section. Components take `useTexts`, which draws them anew in another language. */
+export const textsIn =
+  <Section extends string>(section: Section): TextsOf<Section> =>
+  (key: string, values?: Record<string, unknown>) =>
+    i18next.t(`${section}.${key}`, values)
 
 export const changeLanguage = (language: Language) => i18next.changeLanguage(language)
 export const currentLanguage = () => i18next.language as Language

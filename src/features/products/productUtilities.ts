@@ -4,7 +4,7 @@ import type { Target } from '@/core/navigation/screenProps'
 import { linkTo } from '@/core/navigation/screens'
 import { type Amount, formatCurrency, formatNumber } from '@/core/utils/amounts'
 import { DateFormat, type DateInput, getFormattedDate } from '@/core/utils/dates'
-import type { Translate } from '@/core/i18n/textKeys'
+import type { KeyIn, Translate } from '@/core/i18n/textKeys'
 import {
   ROUTE_CARD_INFO_VIEW,
   ROUTE_INVESTMENT_DETAILS_SCREEN,
@@ -32,8 +32,8 @@ type Summary = { count?: number | string; currency?: string; nextDrawDate?: Date
 export function getSummary(summary: object, type: ProductKind, t: Translate): SummaryTile | undefined {
   const { count = '', currency: pillText, nextDrawDate, placeHolder } = summary as Summary
   const amount = (field: string) => formatCurrency((summary as Record<string, Amount>)[field], pillText)
-  const counted = (word: string) => t(`products.${word}`, { count: Number(count) })
-  const text = (key: string) => t(`products.${key}`)
+  const counted = (word: KeyIn<'products'>) => t(`products.${word}`, { count: Number(count) })
+  const text = (key: KeyIn<'products'>) => t(`products.${key}`)
 
   switch (type) {
     case ProductType.Account:

@@ -4,6 +4,7 @@ import { LogoLoader, LogoLoaderOpacity, Page } from '@/core/components'
 import { useBackKey } from '@/core/components/headers/useBackKey'
 import { MessageBlock } from '@/core/components/messages/MessageBlock'
 import { spacing } from '@/core/components/spacing/Spacer'
+import type { KeyIn } from '@/core/i18n/textKeys'
 import { Reference } from '@/core/journey/ReceiptPage'
 import { backToDashboard, navigate } from '@/core/navigation/navigationService'
 import { ROUTE_FOOTBALL_FEVER_STACK } from '@/core/navigation/routeNames'
@@ -52,7 +53,8 @@ export function FootballAfterTopUp({ transRefNo, mwReferenceNo, fromAccountNo, a
 
 function PimFootballFeverTopUpSuccess({ transRefNo }: { transRefNo?: string }) {
   const translate = useFootBallbackTranslation()
-  const text = (key: string) => translate(`footballFever.entryPoint.mtSuccess.${key}`)
+  const text = (key: KeyIn<'footballFever.entryPoint.mtSuccess'>) =>
+    translate(`footballFever.entryPoint.mtSuccess.${key}`)
   const { earned } = useFootballPictures()
   useBackKey(backToDashboard)
   const play = () => {

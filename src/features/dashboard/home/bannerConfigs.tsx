@@ -2,7 +2,7 @@ import type { StatusBannerConfig } from '@/core/components/banners/StatusBannerC
 import { DocumentIcon, FaceIdIcon } from '@/core/components/icons/drawings'
 import { radius } from '@/core/components/scales'
 import { getFormattedDate } from '@/core/utils/dates'
-import type { Translate } from '@/core/i18n/textKeys'
+import type { KeyIn, Translate } from '@/core/i18n/textKeys'
 import type { AppTheme } from '@/themes/individual/shared/getTheme'
 import type { KycStatus } from '@/features/customerStatus/state'
 import './texts'
@@ -56,7 +56,7 @@ export function getIdExpiryTileConfig(
   t: Translate,
 ): IdExpiryMessage | undefined {
   const date = getFormattedDate(kycExpiryDate)
-  const text = (key: string) =>
+  const text = (key: KeyIn<'codes.idExpiryBanner'>) =>
     t(`codes.idExpiryBanner.${key}`, { date, remainingDays: expiredDays, count: expiredDays })
   if (category === 'A') return { message: text('expiringSoon'), variant: 'warning' }
   if (category === 'R1') return { message: text('idExpired'), variant: 'error' }

@@ -2,7 +2,7 @@ import type { ComponentType } from 'react'
 import type { DrawingProps } from '@/core/components/icons/drawing'
 import { CheckIcon, GiftIcon, ShieldIcon, DocumentIcon, HelpIcon } from '@/core/components/icons/drawings'
 import { getFormattedDate, type DateInput } from '@/core/utils/dates'
-import type { Translate } from '@/core/i18n/textKeys'
+import type { KeyIn, Translate } from '@/core/i18n/textKeys'
 import { buildConfig } from '@/core/config/buildConfig'
 import { ROUTE_ACTIVATION_QUESTIONS, ROUTE_SUBMIT_DOCS_CHECK_ACCOUNT_ACTIVATION } from '@/core/navigation/routeNames'
 import type { RouteName } from '@/core/navigation/screenProps'
@@ -32,7 +32,7 @@ export type TrackerStep = {
 }
 
 export function trackerSteps(step: Step, t: Translate): TrackerStep {
-  const text = (key: string) => t(`accountActivation.${key}`)
+  const text = (key: KeyIn<'accountActivation'>) => t(`accountActivation.${key}`)
   const steps: Record<Step, TrackerStep> = {
     STEP_1: {
       progress: 1,

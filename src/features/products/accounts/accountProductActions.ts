@@ -30,7 +30,7 @@ import { ActionKeys } from '@/core/session/actionKeys'
 import { isAllowed } from '@/core/session/entitlements'
 import { type Amount, getCurrencyFormattedString } from '@/core/utils/amounts'
 import { getFormattedDate } from '@/core/utils/dates'
-import type { Translate } from '@/core/i18n/textKeys'
+import type { KeyIn, Translate } from '@/core/i18n/textKeys'
 import { formatIban } from '@/core/utils/masks'
 import { isOzaApp } from '@/core/utils/segments'
 import { getColonFormattedString } from '@/core/utils/texts'
@@ -170,7 +170,7 @@ export const getAccountShareData = (_t: Translate, { customerName, accountNumber
 
 export function accountData(t: Translate, account: AccountDetails): ProductDataRow[] {
   const { nickname = '', productType, currency = '', status, creationDate, relationship } = account
-  const text = (key: string) => t(`products.accountDetails.${key}`)
+  const text = (key: KeyIn<'products.accountDetails'>) => t(`products.accountDetails.${key}`)
   const copied = { copyable: true, shareColor: ColorInfo.SHARE_COLOR }
   return [
     {

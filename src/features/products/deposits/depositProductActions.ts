@@ -3,7 +3,7 @@ import { ROUTE_CASA_DEPOSITS_AMEND_DEPOSIT, ROUTE_CASA_DEPOSITS_REDEEM_DEPOSIT }
 import { ActionKeys } from '@/core/session/actionKeys'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { getFormattedDate } from '@/core/utils/dates'
-import type { Translate } from '@/core/i18n/textKeys'
+import type { KeyIn, Translate } from '@/core/i18n/textKeys'
 import { getString } from '@/core/utils/texts'
 import { OZA_BOOST_PRODUCT_CODE } from './depositTypes'
 import { type ActionEntry, itemsOf, offeredOf, targetOf } from '../actionTable'
@@ -41,7 +41,7 @@ export const getDepositsNavigationTo = (key: ActionKey, params: object) => targe
 
 export function getDepositsDetailsData(deposit: DepositDetails, t: Translate): ProductDataSection[] {
   const { depositCurrency: currency, interestRate, nickname = '' } = deposit
-  const text = (key: string) => t(`products.depositDetails.${key}`)
+  const text = (key: KeyIn<'products.depositDetails'>) => t(`products.depositDetails.${key}`)
   return [
     {
       title: text('depositInfo'),

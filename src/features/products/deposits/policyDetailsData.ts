@@ -1,6 +1,6 @@
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { getFormattedDate } from '@/core/utils/dates'
-import type { Translate } from '@/core/i18n/textKeys'
+import type { KeyIn, Translate } from '@/core/i18n/textKeys'
 import { bankWord } from '../bankWord'
 import { PRODUCT_INFO_OPTIONS, type ProductDataSection } from '../productActions'
 import type { PolicyDetails } from '../types'
@@ -9,7 +9,7 @@ import '../accounts/texts'
 /** An insurance policy as its details show it: what it covers, and for how long. */
 export function getPolicyDetailsData(policy: PolicyDetails, t: Translate): ProductDataSection[] {
   const { premiumCurrency: currency } = policy
-  const text = (key: string) => t(`products.insuranceDetails.${key}`)
+  const text = (key: KeyIn<'products.insuranceDetails'>) => t(`products.insuranceDetails.${key}`)
   return [
     {
       title: text('policy'),

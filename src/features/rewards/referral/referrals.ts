@@ -1,4 +1,4 @@
-import { translate } from '@/core/i18n/texts'
+import { textsIn } from '@/core/i18n/texts'
 import type { ApiFailure } from '@/core/state/requestState'
 import { type Referral, ReferralErrorCodes, ReferralStatusCodes } from './state'
 import './texts'
@@ -28,8 +28,7 @@ const errorGroups: Record<ReferralErrorCodes, string> = {
   E_REFERRAL_INVALID_REGISTERED_MOBILE_NO: 'registeredMobileNo',
 }
 
-export const referralText = (key: string, values?: Record<string, string>) =>
-  translate(`codes.oza.referral.${key}`, values)
+export const referralText = textsIn('codes.oza.referral')
 
 export function getErrorMessage(code = '') {
   const group = `error.${errorGroups[code as ReferralErrorCodes] ?? 'genericError'}`

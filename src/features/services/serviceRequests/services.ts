@@ -1,12 +1,11 @@
-import { translate } from '@/core/i18n/texts'
+import { textsIn } from '@/core/i18n/texts'
 import type { ApiFailure } from '@/core/state/requestState'
 import { type CaseType, subCasesOf } from '../complaints/state'
 import { caseName } from '../help/caseName'
 import { LETTERS_SUBTYPE, SERVICE_REQUEST, type ServiceOption } from './state'
 import './texts'
 
-export const getServicesTranslation = (key: string, values?: Record<string, unknown>) =>
-  translate(`global.contactForm.services.${key}`, values)
+export const getServicesTranslation = textsIn('global.contactForm.services')
 
 export const isLetter = ({ subCaseTypeCode }: ServiceOption) => subCaseTypeCode in LETTERS_SUBTYPE
 

@@ -1,6 +1,6 @@
 import { isLimitError } from '@/core/network/errors'
 import type { ApiFailure } from '@/core/state/requestState'
-import type { Translate } from '@/core/i18n/textKeys'
+import type { KeyIn, Translate } from '@/core/i18n/textKeys'
 import { getApiErrorMessage, getApiErrorType } from '@/core/utils/errorTexts'
 import { TransferType } from '@/features/beneficiaries/vocabulary'
 import { ErrorType as LimitType, getErrorScreenConfig } from '../limitError/errorScreenConfig'
@@ -62,7 +62,7 @@ export function getTransferResultInfo(t: Translate, { status, details = {} }: Da
   const extra = withDetails.includes(errorCode) && details.errorDetails ? ` (${details.errorDetails})` : ''
   const { technical, functional, kyc } = getApiErrorType(t, { errorCode })
   const limit = getErrorScreenConfig(t, errorCode)
-  const text = (key: string) => t(`codes.apiCodes.moneytransfer.${key}`)
+  const text = (key: KeyIn<'codes.apiCodes.moneytransfer'>) => t(`codes.apiCodes.moneytransfer.${key}`)
 
   if (technical) return { type: ErrorType.TECHNICAL, title: text('technical.title'), message: technical }
   if (functional) return { type: ErrorType.FUNCTIONAL, title: text('functional.title'), message: functional + extra }

@@ -1,6 +1,6 @@
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { getFormattedDate, toDate } from '@/core/utils/dates'
-import type { Translate } from '@/core/i18n/textKeys'
+import type { TextsOf, Translate } from '@/core/i18n/textKeys'
 import { getColonFormattedString } from '@/core/utils/texts'
 import type { M2MOrder } from './state'
 import './texts'
@@ -9,7 +9,8 @@ export const sentAt = ({ createdOn }: M2MOrder) => toDate(createdOn)
 
 export function getM2mRequestShareMsg(order: M2MOrder, t: Translate) {
   const { amount, currency, validity, benName, benMobileNo, transactionId } = order
-  const text = (key: string, values?: Record<string, unknown>) => t(`moneyTransfer.m2m.share.${key}`, values)
+  const text: TextsOf<'moneyTransfer.m2m.share'> = (key: string, values?: Record<string, unknown>) =>
+    t(`moneyTransfer.m2m.share.${key}`, values)
   const entries = {
     amount: getCurrencyFormattedString(amount, currency),
     expiresIn: validity ? text('hours', { count: Number(validity) }) : '',

@@ -1,4 +1,5 @@
 import { translate } from '@/core/i18n/texts'
+import type { KeyIn } from '@/core/i18n/textKeys'
 import { formatNumber } from '@/core/utils/amounts'
 import { INVESTMENT_AMOUNT_TYPE } from './ipoConstants'
 import type { IpoSelection, JourneyDetails, Subscription } from './types'
@@ -6,8 +7,10 @@ import './texts'
 
 type Figure = string | number
 
-const objection = (key: string, values?: Record<string, string>) =>
-  translate(`codes.wealthOnboarding.ipoSubscription.investmentAmount.errorMessage.${key}`, values)
+const objection = (
+  key: KeyIn<'codes.wealthOnboarding.ipoSubscription.investmentAmount.errorMessage'>,
+  values?: Record<string, string>,
+) => translate(`codes.wealthOnboarding.ipoSubscription.investmentAmount.errorMessage.${key}`, values)
 
 /** What is wrong with an amount; empty when nothing is. An upper bound that is empty or zero is none. */
 export function checkIpoInvestmentAmount(

@@ -1,4 +1,5 @@
 import { useTranslation } from 'react-i18next'
+import type { KeyIn } from '@/core/i18n/textKeys'
 import { backToDashboard } from '@/core/navigation/navigationService'
 import {
   ROUTE_CARD_ACTIVATION,
@@ -18,7 +19,8 @@ export function ActivationSuccess({ route }: ScreenProps<typeof ROUTE_CARD_ACTIV
   const openCardWalletApp = useCardWalletApp()
   const home = { label: text('secondaryBtnText'), onPress: backToDashboard }
   if (route.params.isChildCard) {
-    const childs = (key: string) => t(`codes.oza.pim.parent.dashboard.cardActivation.success.${key}`)
+    const childs = (key: KeyIn<'codes.oza.pim.parent.dashboard.cardActivation.success'>) =>
+      t(`codes.oza.pim.parent.dashboard.cardActivation.success.${key}`)
     return (
       <Done title={childs('heading')} text={childs('subHeading')} action={home}>
         <Bullets lines={[childs('walletBenefits.text1'), childs('walletBenefits.text2')]} />

@@ -1,4 +1,5 @@
 import { useTranslation } from 'react-i18next'
+import type { KeyIn } from '@/core/i18n/textKeys'
 import { ExtraEventParams } from '@/core/analytics/eventParams'
 import { useJourneyAnalytics } from '@/core/analytics/useJourneyAnalytics'
 import { PageHeading, rules, useForm } from '@/core/components'
@@ -58,7 +59,8 @@ export function EmploymentIncome() {
   const { t } = useTranslation()
   const profile = useKycProfile()
   const { salary, newSalary, currentStatus } = profile
-  const text = (name: string) => t(`codes.kyc.employment.income.${name}`, { salary: aed(salary) })
+  const text = (name: KeyIn<'codes.kyc.employment.income'>) =>
+    t(`codes.kyc.employment.income.${name}`, { salary: aed(salary) })
   const question = hasOtherWork(profile)
     ? {
         heading: text('whatIsMonthlySalary'),
@@ -81,7 +83,8 @@ export function SelfEmploymentIncome() {
   const { t } = useTranslation()
   const profile = useKycProfile()
   const { annualIncome, newAnnualIncome, currentStatus } = profile
-  const text = (name: string) => t(`codes.kyc.employment.income.${name}`, { annualIncome: aed(annualIncome) })
+  const text = (name: KeyIn<'codes.kyc.employment.income'>) =>
+    t(`codes.kyc.employment.income.${name}`, { annualIncome: aed(annualIncome) })
   const question = hasOtherWork(profile)
     ? {
         heading: text('whatIsAnnualIncome'),

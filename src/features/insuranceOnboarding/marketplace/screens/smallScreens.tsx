@@ -1,5 +1,6 @@
 import { InfoMessageRow, ListPage, ListRow, Page, ResultPage } from '@/core/components'
 import { useTexts } from '@/core/i18n/useTexts'
+import type { KeyIn } from '@/core/i18n/textKeys'
 import { finishJourney } from '@/core/navigation/navigationService'
 import {
   ROUTE_INSURANCE_MARKETPLACE,
@@ -74,7 +75,7 @@ export function ProductIneligibleScreen({ route }: ScreenProps<typeof ROUTE_MARK
 
 export function ChildEducationComingSoonScreen() {
   const w = useWords()
-  const text = (name: string) => w(`marketPlace.childEduc.${name}`)
+  const text = (name: KeyIn<'codes.insuranceOnboarding.marketPlace.childEduc'>) => w(`marketPlace.childEduc.${name}`)
   return (
     <Page
       title={text('title')}

@@ -11,7 +11,7 @@ import {
   useUserSegment,
 } from '@/core/components'
 import { GiftIcon, InfoIcon, UserIcon } from '@/core/components/icons/drawings'
-import { translate } from '@/core/i18n/texts'
+import { textsIn, translate } from '@/core/i18n/texts'
 import { ReviewPage } from '@/core/journey/ReviewPage'
 import { finishJourney } from '@/core/navigation/navigationService'
 import {
@@ -56,7 +56,7 @@ import { MerchantNoticeBanner } from '../components/MerchantNoticeBanner'
 import { type MerchantConversion, RewardsJourneys, isGift } from '../conversions'
 import { PartnerIcon } from './aboutMerchant'
 
-const text = (key: string, values?: Record<string, string>) => translate(`productRewards.merchantRedeem.${key}`, values)
+const text = textsIn('productRewards.merchantRedeem')
 
 const programmeOf = (
   merchant: Partner,

@@ -1,6 +1,7 @@
 import { ICON_SIZE, Icon, InfoMessageRow, ListRow, Page, Section, useUserSegment } from '@/core/components'
 import { DocumentIcon, GiftIcon, InfoIcon, PlaneIcon } from '@/core/components/icons/drawings'
-import { translate } from '@/core/i18n/texts'
+import { textsIn, translate } from '@/core/i18n/texts'
+import type { KeyIn } from '@/core/i18n/textKeys'
 import { ReviewPage } from '@/core/journey/ReviewPage'
 import { finishJourney } from '@/core/navigation/navigationService'
 import {
@@ -33,7 +34,7 @@ import { RewardsJourneys, type SkywardsConversion, isGift } from '../conversions
 
 const AIRLINE_BLUE = '#1A4198'
 
-const text = (key: string) => translate(`productRewards.skywards.${key}`)
+const text = textsIn('productRewards.skywards')
 
 const skywards = (label = 'enterCard.inputLabel'): Programme => ({
   title: text('journeyTitle'),
@@ -164,7 +165,7 @@ export function SkywardsReview({
 }
 
 export function SkywardsConversionSuccess({ route: { params } }: ScreenProps<typeof ROUTE_ORVANA_SKYWARDS_SUCCESS>) {
-  const say = (key: string) => text(`successPage.${key}`)
+  const say = (key: KeyIn<'productRewards.skywards.successPage'>) => text(`successPage.${key}`)
   const words =
     params.data.transactionComplete === false
       ? { title: say('incompleteTitle'), text: say('incompleteDesc') }
@@ -211,8 +212,9 @@ export function AboutSkywards({ navigation }: ScreenProps) {
 }
 
 export function SkywardsTNC({ navigation }: ScreenProps) {
-  const say = (key: string) => text(`skwardsTerms.${key}`)
-  const clause = (number: number, subject: string, link: string) =>
+  type Key = KeyIn<'productRewards.skywards.skwardsTerms'>
+  const say = (key: Key) => text(`skwardsTerms.${key}`)
+  const clause = (number: number, subject: Key, link: Key) =>
     `${number}. ${say(subject)} <h>${say(link)}</h> ${say('applyLabel')}`
   return (
     <TermsPage

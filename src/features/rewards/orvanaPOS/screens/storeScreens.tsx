@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native'
 import { FilterChips, ListPage, ListRow, Loaded, Page, Section } from '@/core/components'
 import { BasketIcon, LocationIcon, PhoneIcon } from '@/core/components/icons/drawings'
 import { radius } from '@/core/components/scales'
-import { translate } from '@/core/i18n/texts'
+import { textsIn } from '@/core/i18n/texts'
 import { searchItems } from '@/core/lists/search'
 import { SearchField } from '@/core/lists/SearchField'
 import { hasPosition } from '@/core/maps/mapTypes'
@@ -40,7 +40,7 @@ const OFFERS = searchQuery(
   'address',
 )
 
-const text = (key: string) => translate(`productRewards.pos.${key}`)
+const text = textsIn('productRewards.pos')
 const placeOf = ({ address }: Store) => refactorCmsAddress(address).join(text('comma'))
 
 function useStores() {

@@ -1,6 +1,7 @@
 import { ICON_SIZE, Icon, InfoMessageRow, ListRow, Loaded, Page, Section } from '@/core/components'
 import { CardIcon, CashIcon, DocumentIcon } from '@/core/components/icons/drawings'
-import { translate } from '@/core/i18n/texts'
+import { textsIn, translate } from '@/core/i18n/texts'
+import type { KeyIn } from '@/core/i18n/textKeys'
 import { ReviewPage } from '@/core/journey/ReviewPage'
 import { SourcePicker } from '@/core/journey/SourcePicker'
 import { describeSource, useSource } from '@/core/journey/sources'
@@ -26,7 +27,7 @@ import '../../texts'
 import { getFilteredCreditCards } from '../payableCards'
 import type { ConversionDetails } from '../routes'
 
-const text = (key: string) => translate(`productRewards.payToCard.${key}`)
+const text = textsIn('productRewards.payToCard')
 
 const cashOf = ({ convertedCardCash, currency = 'AED' }: ConversionDetails) =>
   getCurrencyFormattedString(convertedCardCash, currency)
@@ -136,7 +137,7 @@ export function Review({ navigation, route }: ScreenProps<typeof ROUTE_ORVANA_TO
 
 export function Success({ route }: ScreenProps<typeof ROUTE_ORVANA_TO_CARD_SUCCESS>) {
   const { data, conversionDetails } = route.params
-  const say = (key: string) => text(`success.${key}`)
+  const say = (key: KeyIn<'productRewards.payToCard.success'>) => text(`success.${key}`)
   const card = maskNumber(conversionDetails.selectedCreditCardAccount.cardNo)
   const isPending = data.transactionComplete === false
   const sentences = isPending

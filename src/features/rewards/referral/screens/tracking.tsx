@@ -144,7 +144,7 @@ export function ReferralStatusScreen({ route }: ScreenProps<typeof ROUTE_REFERRA
               grey={state === 'pending'}
               variant={state === 'current' || state === 'reached' ? 'subtitle2Bold' : 'paragraph4'}
             >
-              {referralText(`refer_status.account_status.${MILESTONES[at]}`)}
+              {referralText(`refer_status.account_status.${MILESTONES[at]!}`)}
             </Text>
           </TrackStop>
         ))}

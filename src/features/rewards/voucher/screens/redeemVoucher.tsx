@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { FilterChips, InfoMessageRow, ListRow, Loaded, Page, PageFooter, Section, Text } from '@/core/components'
 import { DocumentIcon, InfoIcon } from '@/core/components/icons/drawings'
-import { translate } from '@/core/i18n/texts'
+import { textsIn, translate } from '@/core/i18n/texts'
 import { Reference } from '@/core/journey/ReceiptPage'
 import { ReviewPage } from '@/core/journey/ReviewPage'
 import { finishJourney } from '@/core/navigation/navigationService'
@@ -39,7 +39,7 @@ import { fetchVoucherRates, voucherRedemption } from '../../state'
 import '../../texts'
 import type { VoucherRate } from '../../types'
 
-const text = (key: string, values?: Record<string, unknown>) => translate(`productRewards.voucherRedeem.${key}`, values)
+const text = textsIn('productRewards.voucherRedeem')
 
 const worthOf = ({ amount, currency = 'AED' }: VoucherRate) => `${currency}\u00a0${formatNumber(amount)}`
 

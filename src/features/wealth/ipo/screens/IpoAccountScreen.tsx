@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { useDispatch } from 'react-redux'
 import { errorFloatingMessage, Loaded, Page } from '@/core/components'
+import type { KeyIn } from '@/core/i18n/textKeys'
 import { SourceList } from '@/core/journey/SourcePicker'
 import { unlessActive, useSource } from '@/core/journey/sources'
 import { navigate } from '@/core/navigation/navigationService'
@@ -23,7 +24,9 @@ import '../../localEquities/texts'
 /** Has the exchange check the subscription, which moves nothing, and leads to what is still to be read. */
 function useDFMValidate() {
   const { w, ipo, selection, eligibility, giveUp } = useIpoStep('account')
-  const missing = (part: string) => w(`investmentAmount.errorMessage.missingInfoSubheader.${part}`)
+  const missing = (
+    part: KeyIn<'codes.wealthOnboarding.ipoSubscription.investmentAmount.errorMessage.missingInfoSubheader'>,
+  ) => w(`investmentAmount.errorMessage.missingInfoSubheader.${part}`)
   return useAsk(validateData, {
     onSuccess: () => {
       if (!selection.isLeverage) return navigate(ROUTE_IPO_SUBSCRIPTION_REVIEW)

@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
 import { Page } from '@/core/components'
+import type { KeyIn } from '@/core/i18n/textKeys'
 import { ROUTE_LOGIN_SETUP_USERNAME } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { showMessage } from '@/core/navigation/showMessage'
@@ -26,7 +27,7 @@ export default function AuthCardDetailsScreen({ navigation }: ScreenProps) {
   }
   const explain = ({ errorCode }: ApiFailure, { tell }: { tell: () => void }) => {
     if (!errorCode) return tell()
-    const text = (key: string) => t(`signup.enterCardDetails.errorScreen.${key}`)
+    const text = (key: KeyIn<'signup.enterCardDetails.errorScreen'>) => t(`signup.enterCardDetails.errorScreen.${key}`)
     const texts =
       errorCode === 'CS-1004'
         ? { heading: text('heading'), subHeading: text('subHeading'), btnText: text('cta') }

@@ -1,4 +1,4 @@
-import type { Translate } from '@/core/i18n/textKeys'
+import type { KeyIn, Translate } from '@/core/i18n/textKeys'
 import { FlagIcon, InfoIcon, PlusIcon } from '@/core/components/icons/drawings'
 import '../texts'
 
@@ -13,7 +13,8 @@ const { ACCOUNT_DETAILS, ADD_MONEY, CLOSE_GOAL, COMPLETE_GOAL } = GOAL_ACCOUNT_A
 
 /** A goal that is reached takes no more money and is completed; any other can be closed. */
 export function getGoalAccountActions(isReached: boolean, t: Translate) {
-  const text = (key: string) => t(`codes.oza.pim.child.goals.complete.actions.${key}`)
+  const text = (key: KeyIn<'codes.oza.pim.child.goals.complete.actions'>) =>
+    t(`codes.oza.pim.child.goals.complete.actions.${key}`)
   return [
     { id: ACCOUNT_DETAILS, text: text('details'), icon: InfoIcon },
     { id: ADD_MONEY, text: text('addMoney'), icon: PlusIcon, isDisabled: isReached },

@@ -1,4 +1,5 @@
 import { Permission, Section } from '@/core/components'
+import type { KeyIn } from '@/core/i18n/textKeys'
 import { navigate } from '@/core/navigation/navigationService'
 import { ROUTE_FOOTBALL_FEVER_STACK } from '@/core/navigation/routeNames'
 import { RectangularCard } from '../components/cards'
@@ -13,7 +14,8 @@ import '@/features/campaigns/football/texts'
 /** The way into the game on a teenager's home. */
 export function PimFootballFeverEntryTile({ isAccountActivated }: { isAccountActivated: boolean }) {
   const translate = useFootBallbackTranslation()
-  const text = (key: string) => translate(`footballFever.entryPoint.dashboard.${key}`)
+  const text = (key: KeyIn<'footballFever.entryPoint.dashboard'>) =>
+    translate(`footballFever.entryPoint.dashboard.${key}`)
   const { entry } = useFootballPictures()
   if (!isAccountActivated) return null
   return (

@@ -1,4 +1,5 @@
 import { useTranslation } from 'react-i18next'
+import type { TextsOf } from '@/core/i18n/textKeys'
 import { useAnalytics } from '@/core/analytics/useAnalytics'
 import { ListRow, Page, PageHeading, Section } from '@/core/components'
 import { useBackKey } from '@/core/components/headers/useBackKey'
@@ -74,7 +75,7 @@ export function ChildAccountCreatedScreen() {
   const { username } = useAuthCardJourneyUsername()
   const { openAccountSuccess } = usePimOnboardingAnalytics()
   const { fireAdjustEvent } = useAnalytics()
-  const text = (key: string) =>
+  const text: TextsOf<'codes.oza.pim.etbChildOnboarding.accountOpened'> = (key: string) =>
     t(`codes.oza.pim.etbChildOnboarding.accountOpened.${key}`, { name: getCustomerName(eidOcrNameFront) })
   const documents = getDocsToShow(accountInfo?.efrJourneyFlow)
   useOnOpen(() => {

@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next'
 import { CheckField, Page, rules, Section, SelectField, TextField, useForm } from '@/core/components'
 import { useTexts } from '@/core/i18n/useTexts'
+import type { KeyIn } from '@/core/i18n/textKeys'
 import { ConsentLine } from '@/core/journey/ConsentLine'
 import { finishJourney } from '@/core/navigation/navigationService'
 import {
@@ -122,7 +123,8 @@ export function ChildTaxDetailsScreen({ navigation }: ScreenProps) {
 export function ChildDeliveryAddressScreen() {
   const { t } = useTranslation()
   const { eidOcrNameFront: name, receiveOffers, setChildInfoData } = useChildOnboardingInfo()
-  const text = (key: string) => t(`codes.oza.pim.etbChildOnboarding.delivery.${key}`, { name })
+  const text = (key: KeyIn<'codes.oza.pim.etbChildOnboarding.delivery'>) =>
+    t(`codes.oza.pim.etbChildOnboarding.delivery.${key}`, { name })
   const deviceId = useAppSelector((state) => state.device.info.deviceId ?? '')
   const address = useAddressFields()
   const consent = useForm(

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { Balance, Card, LineSeparator, Text } from '@/core/components'
 import { radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
+import type { TextsOf } from '@/core/i18n/textKeys'
 import type { PimAccount } from '@/features/products/holdings/types'
 import type { Child } from '../routes'
 import { TeenAvatar } from '../TeenAvatar'
@@ -12,7 +13,8 @@ type Props = { child: Child; account: Partial<PimAccount> }
 
 export function ChildInfoCard({ child, account: { customerName, availableBalance, savingGoals, total } }: Props) {
   const { t } = useTranslation()
-  const text = (key: string) => t(`codes.oza.pim.parent.dashboard.childInfoCard.${key}`, { accountNo: child.accountNo })
+  const text: TextsOf<'codes.oza.pim.parent.dashboard.childInfoCard'> = (key: string) =>
+    t(`codes.oza.pim.parent.dashboard.childInfoCard.${key}`, { accountNo: child.accountNo })
   const sums = Object.entries({ savings: savingGoals, total }).filter(([, amount]) => amount !== undefined)
   return (
     <Card.Base flat border style={styles.card}>

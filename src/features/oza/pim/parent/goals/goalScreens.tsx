@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
 import { Layout, Loaded, Page, ProductType, Section } from '@/core/components'
 import { PageHeader } from '@/core/components/layouts/Page'
+import type { TextsOf } from '@/core/i18n/textKeys'
 import { ReviewList, SummaryAmount } from '@/core/journey/ReviewList'
 import { type ROUTE_PIMPARENT_VIEW_GOALS, ROUTE_PIMPARENT_VIEW_GOALS_DETAILS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
@@ -24,7 +25,7 @@ export function PimParentGoalsScreen({ navigation, route }: ScreenProps<typeof R
   const { title: name, customerCif, gender } = route.params
   const { t } = useTranslation()
   const dispatch = useDispatch()
-  const text = (key: string) =>
+  const text: TextsOf<'codes.oza.pim.parent.goals'> = (key: string) =>
     t(`codes.oza.pim.parent.goals.${key}`, { name, gender: t(gender === 'Male' ? 'global.he' : 'global.she') })
   const state = useRead(ozaPimSavingGoals, { teenCif: customerCif })
   useEffect(() => void dispatch(clearTransactions()), [dispatch])
@@ -75,7 +76,8 @@ export function PimParentGoalDetailsScreen({ route }: ScreenProps<typeof ROUTE_P
   } = route.params
   const { t } = useTranslation()
   const dispatch = useDispatch()
-  const text = (key: string) => t(`codes.oza.pim.parent.goals.list.${key}`, { name: getCustomerName(customerName) })
+  const text: TextsOf<'codes.oza.pim.parent.goals.list'> = (key: string) =>
+    t(`codes.oza.pim.parent.goals.list.${key}`, { name: getCustomerName(customerName) })
   useEffect(() => () => void dispatch(clearTransactions()), [dispatch])
   const account = {
     customerName,

@@ -5,6 +5,7 @@ import {
   ROUTE_PIMPARENT_CHALLENGE_ACTION_SCREEN,
   type ROUTE_PIMPARENT_NOTIFICATIONS_LIST,
 } from '@/core/navigation/routeNames'
+import type { KeyIn } from '@/core/i18n/textKeys'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useFreshRead } from '@/core/state/useFreshRead'
 import { aed } from '@/core/utils/amounts'
@@ -18,7 +19,7 @@ export function PimParentNotificationsScreen({
 }: ScreenProps<typeof ROUTE_PIMPARENT_NOTIFICATIONS_LIST>) {
   const child = route.params
   const { t } = useTranslation()
-  const text = (key: string, values = {}) =>
+  const text = (key: KeyIn<'codes.oza.pim.parent.dashboard'>, values = {}) =>
     t(`codes.oza.pim.parent.dashboard.${key}`, { name: child.title, ...values })
   const state = useFreshRead(ozaPimNotifications, { teenCif: child.customerCif })
   return (

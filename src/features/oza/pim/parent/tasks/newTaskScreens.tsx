@@ -18,6 +18,7 @@ import { ChoiceField, chevronForward } from '@/core/components/forms/ChoiceField
 import { useBackKey } from '@/core/components/headers/useBackKey'
 import { BoltIcon, EditIcon, GraduationIcon, HomeIcon, RoadIcon, SparklesIcon } from '@/core/components/icons/drawings'
 import { useTexts } from '@/core/i18n/useTexts'
+import type { TextsOf } from '@/core/i18n/textKeys'
 import { AmountField } from '@/core/journey/AmountField'
 import { validAmount } from '@/core/journey/amountRules'
 import { ReviewPage } from '@/core/journey/ReviewPage'
@@ -49,12 +50,12 @@ const typeIcons = {
 const IDEAS = [1, 2, 3]
 const rewardLimits = { currency: 'AED', min: 1, max: 1000 }
 
-function useTaskTexts(name?: string) {
+function useTaskTexts(name?: string): TextsOf<'codes.oza.pim.parent.tasks'> {
   const { t } = useTranslation()
   return (key: string) => t(`codes.oza.pim.parent.tasks.${key}`, { name })
 }
 
-const getTaskList = (text: (key: string) => string) =>
+const getTaskList = (text: TextsOf<'codes.oza.pim.parent.tasks'>) =>
   Object.values(TaskTypes).map((value) => {
     const Drawing = typeIcons[value]
     return {

@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { AmountChip, EmptyState, Icon, ListRow, Loaded, Page, Section } from '@/core/components'
 import { BellIcon, CashIcon, CheckIcon, ClockIcon, CloseIcon, TasksIcon } from '@/core/components/icons/drawings'
+import type { TextsOf } from '@/core/i18n/textKeys'
 import { Pills } from '@/core/journey/Pills'
 import { ReviewList } from '@/core/journey/ReviewList'
 import {
@@ -84,7 +85,8 @@ function ParentTaskRow({ name, status, reward, createdOn, onSelect }: Task & { o
 
 function NoTaskView({ type, name }: { type: NoTaskViewTypes; name: string }) {
   const { t } = useTranslation()
-  const text = (key: string) => t(`codes.oza.pim.parent.tasks.list.noTasks.${key}`, { name })
+  const text: TextsOf<'codes.oza.pim.parent.tasks.list.noTasks'> = (key: string) =>
+    t(`codes.oza.pim.parent.tasks.list.noTasks.${key}`, { name })
   const picture = <EmptyPicture of="noChallenges" />
   if (type !== NoTaskViewTypes.BOTH) return <EmptyState picture={picture} title={text(type)} />
   return (
@@ -175,7 +177,7 @@ export function PimParentTaskDetailsScreen({
 }: ScreenProps<typeof ROUTE_PIMPARENT_CHALLENGE_ACTION_DETAILS_SCREEN>) {
   const { title, ...task } = route.params
   const { t } = useTranslation()
-  const text = (key: string) =>
+  const text: TextsOf<'codes.oza.pim.parent.tasks.taskAction'> = (key: string) =>
     t(`codes.oza.pim.parent.tasks.taskAction.${key}`, { name: title, date: getFormattedDate(task.updatedOn) })
   return (
     <Page title={text('header')} heading={capitalizeFirstLetter(task.name)}>

@@ -1,4 +1,4 @@
-import type { Translate } from '@/core/i18n/textKeys'
+import type { KeyIn, Translate } from '@/core/i18n/textKeys'
 import { type DateInput, inDays, readDate } from '@/core/utils/dates'
 import '../texts'
 
@@ -22,7 +22,8 @@ export const yearsEnd = (day: DateInput) => inDays(-1, readDate(day).add(1, 'yea
 export function getCalendarProps(kind: SchedulePocketMoneyDates, t: Translate, startDate = '') {
   const isStart = kind === SchedulePocketMoneyDates.START_DATE
   const base = (!isStart && startDate) || new Date()
-  const text = (key: string) => t(`codes.oza.pim.parent.schedulePocketMoney.landing.calendar.${key}`)
+  const text = (key: KeyIn<'codes.oza.pim.parent.schedulePocketMoney.landing.calendar'>) =>
+    t(`codes.oza.pim.parent.schedulePocketMoney.landing.calendar.${key}`)
   return {
     minDate: inDays(isStart ? 1 : 7, base),
     maxDate: yearsEnd(base),

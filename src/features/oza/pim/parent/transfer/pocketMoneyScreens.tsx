@@ -1,4 +1,4 @@
-import type { Translate } from '@/core/i18n/textKeys'
+import type { TextsOf, Translate } from '@/core/i18n/textKeys'
 import { useTranslation } from 'react-i18next'
 import { EmptyState, ListRow, Page, rules, Section, Text, useForm } from '@/core/components'
 import { CalendarIcon, EditIcon, WalletIcon } from '@/core/components/icons/drawings'
@@ -115,7 +115,8 @@ export function PocketMoneyScreen({ navigation, route }: ScreenProps<typeof ROUT
 }
 
 function scheduleSummaryOf(t: Translate, order: PocketMoney): Summary {
-  const text = (key: string) => t(`codes.oza.pim.parent.schedulePocketMoney.${key}`)
+  const text: TextsOf<'codes.oza.pim.parent.schedulePocketMoney'> = (key: string) =>
+    t(`codes.oza.pim.parent.schedulePocketMoney.${key}`)
   return {
     ...summaryOf(order),
     caption: text('review.caption'),
@@ -171,7 +172,7 @@ export function PocketMoneySuccessScreen({
   route: { params },
 }: ScreenProps<typeof ROUTE_PIMPARENT_SCHEDULE_POCKET_MONEY_SUCCESS>) {
   const { t } = useTranslation()
-  const text = (key: string) =>
+  const text: TextsOf<'codes.oza.pim.parent.schedulePocketMoney.success'> = (key: string) =>
     t(`codes.oza.pim.parent.schedulePocketMoney.success.${key}`, { name: params.child.title })
   return (
     <ReceiptPage
