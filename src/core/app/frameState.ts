@@ -11,7 +11,10 @@ import { otpReducer } from '@/features/access/otp/state'
 import { logoutWorkflow } from '@/features/access/session/signout'
 import appStateSessionWorkflow, { watchExtendSession } from '@/features/access/session/workflow'
 import { authReducer } from '@/features/access/state'
-import { termsAndConditionsReducer, watchTermsAndConditions } from '@/features/access/terms/termsAndConditions'
+import {
+  termsAndConditionsReducer,
+  watchTermsAndConditions,
+} from '@/features/access/older/loginSetup/termsAndConditions'
 
 /** The slices that the first screens and the sign-in stand on. Every other one belongs in `rootReducer.ts`. */
 export const frameSlices = {

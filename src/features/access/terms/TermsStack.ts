@@ -2,7 +2,7 @@ import { ACCEPT_TERMS_AND_CONDITIONS_SCREEN, ROUTE_RESET, ROUTE_TnC } from '@/co
 import { stack } from '@/core/navigation/screens'
 import { termsRoutes } from './routes'
 import SuggestResetScreen from './screens/SuggestResetScreen'
-import TermsAndConditionsScreen from './screens/TermsAndConditionsScreen'
+import TermsAndConditionsScreen from '../older/loginSetup/screens/TermsAndConditionsScreen'
 import TncAcceptanceScreen from './screens/TncAcceptanceScreen'
 
 export default stack(termsRoutes, {

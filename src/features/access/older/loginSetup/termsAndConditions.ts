@@ -2,7 +2,7 @@ import type { UnknownAction } from 'redux'
 import { all, delay, put, takeLatest } from 'redux-saga/effects'
 import { translate } from '@/core/i18n/texts'
 import { type ApiFailure, defineAction } from '@/core/state/requestState'
-import '../texts'
+import '@/features/access/texts'
 
 /** The terms of the older login set-up. They come with the app, and their acceptance stays in it. */
 

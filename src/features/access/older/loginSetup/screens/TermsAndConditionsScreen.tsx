@@ -19,7 +19,7 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { isLoggedIn } from '@/core/network/tokens'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { acceptTermsAndConditions, clearTermsAndConditions, getTermsAndConditions } from '../termsAndConditions'
-import '../../texts'
+import '@/features/access/texts'
 
 /** The terms of the older login set-up. */
 export default function TermsAndConditionsScreen({ navigation }: ScreenProps) {
