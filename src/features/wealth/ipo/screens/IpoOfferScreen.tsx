@@ -5,13 +5,15 @@ import { DocumentIcon, HelpIcon, ScaleIcon } from '@/core/components/icons/drawi
 import { BenefitRow } from '@/core/components/lists/BenefitRow'
 import { currentLanguage } from '@/core/i18n/texts'
 import { ReviewList } from '@/core/journey/ReviewList'
-import { backToDashboard } from '@/core/navigation/navigationService'
+import { backToDashboard, finishJourney } from '@/core/navigation/navigationService'
 import {
+  NAVIGATOR_KYC,
+  ROUTE_CASA_CREATE_NEW_ACCOUNT,
   ROUTE_IPO_SUBSCRIPTION_ELIGIBILITY_ERROR_SCREEN,
   ROUTE_IPO_SUBSCRIPTION_SELECT_LEVERAGE,
   ROUTE_IPO_SUBSCRIPTION_VIEW_PDF,
 } from '@/core/navigation/routeNames'
-import type { ScreenProps } from '@/core/navigation/screenProps'
+import type { RouteName, ScreenProps } from '@/core/navigation/screenProps'
 import { useAsk } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
 import { getFormattedDate } from '@/core/utils/dates'
@@ -121,18 +123,33 @@ export function IpoOfferScreen({ navigation }: ScreenProps) {
   )
 }
 
+/** Where the customer mends what stands in the way. */
+const remedies: Partial<Record<string, RouteName>> = {
+  [ELIGIBILITY_ERROR_CODE.KYC_INVALID]: NAVIGATOR_KYC,
+  [ELIGIBILITY_ERROR_CODE.NO_CASA]: ROUTE_CASA_CREATE_NEW_ACCOUNT,
+}
+
 export function IpoEligibilityErrorScreen({
   route,
 }: ScreenProps<typeof ROUTE_IPO_SUBSCRIPTION_ELIGIBILITY_ERROR_SCREEN>) {
   const { t } = useTranslation()
   const w = useIpoWords()
   const code = Object.values(ELIGIBILITY_ERROR_CODE).find((known) => known === route.params.errorCode)
+  const remedy = code && remedies[code]
   return (
     <WealthErrorView
       errorMessage={code && w(`eligibilityError.${code}.header`)}
       errorDetails={code && w(`eligibilityError.${code}.desc`)}
-      label={t('lable.gotIt')}
-      onPress={backToDashboard}
+      {...(remedy
+        ? {
+            label: w(`eligibilityError.${code}.action`),
+            onPress: () => finishJourney(remedy),
+            secondary: true,
+            labelSecondary: t('global.backToDashBoard'),
+            onPressSecondary: backToDashboard,
+          }
+        : { label: t('lable.gotIt'), onPress: backToDashboard })}
+      onBack={backToDashboard}
     />
   )
 }
