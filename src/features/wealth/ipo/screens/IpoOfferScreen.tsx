@@ -124,10 +124,10 @@ export function IpoOfferScreen({ navigation }: ScreenProps) {
 }
 
 /** Where the customer mends what stands in the way. */
-const remedies: Partial<Record<string, RouteName>> = {
-  [ELIGIBILITY_ERROR_CODE.KYC_INVALID]: NAVIGATOR_KYC,
-  [ELIGIBILITY_ERROR_CODE.NO_CASA]: ROUTE_CASA_CREATE_NEW_ACCOUNT,
-}
+const remedies = new Map<string | undefined, { label: 'updateDetails' | 'openAccount'; route: RouteName }>([
+  [ELIGIBILITY_ERROR_CODE.KYC_INVALID, { label: 'updateDetails', route: NAVIGATOR_KYC }],
+  [ELIGIBILITY_ERROR_CODE.NO_CASA, { label: 'openAccount', route: ROUTE_CASA_CREATE_NEW_ACCOUNT }],
+])
 
 export function IpoEligibilityErrorScreen({
   route,
@@ -135,15 +135,15 @@ export function IpoEligibilityErrorScreen({
   const { t } = useTranslation()
   const w = useIpoWords()
   const code = Object.values(ELIGIBILITY_ERROR_CODE).find((known) => known === route.params.errorCode)
-  const remedy = code && remedies[code]
+  const remedy = remedies.get(code)
   return (
     <WealthErrorView
       errorMessage={code && w(`eligibilityError.${code}.header`)}
       errorDetails={code && w(`eligibilityError.${code}.desc`)}
       {...(remedy
         ? {
-            label: w(`eligibilityError.${code}.action`),
-            onPress: () => finishJourney(remedy),
+            label: w(`eligibilityError.${remedy.label}`),
+            onPress: () => finishJourney(remedy.route),
             secondary: true,
             labelSecondary: t('global.backToDashBoard'),
             onPressSecondary: backToDashboard,
