@@ -67,7 +67,7 @@ export default function MapCanvas({ ref, initialRegion, markers, selectedId, use
   const [map, setMap] = useState<Leaflet.Map>()
   const [span, setSpan] = useState(initialRegion.span)
   const [limit, setLimit] = useState(0)
-  useImperativeHandle(ref, () => ({ show: (region) => map?.fitBounds(boundsOf(region)) }))
+  useImperativeHandle(ref, () => ({ show: (region) => void map?.fitBounds(boundsOf(region)) }))
 
   const make = useEffectEvent(() => makeMap(element.current!, initialRegion))
   useEffect(() => {

@@ -41,7 +41,9 @@ export function PlacesMap<Marker extends MapMarker>(props: Props<Marker>) {
   const home = user ? regionFrom(user, placed) : (region ?? regionAround(placed))
   const { latitude, longitude, span } = home
   const goHome = useEffectEvent(() => map.current?.show(home))
-  useEffect(() => goHome(), [latitude, longitude, span])
+  useEffect(() => {
+    goHome()
+  }, [latitude, longitude, span])
 
   const showUser = async () => {
     const position = await location?.locate()
