@@ -127,7 +127,10 @@ export function BookAppointment({ route }: ScreenProps<typeof ROUTE_LOANS_BOOK_A
       heading={lt('bookAppointment.title')}
       intro={lt('bookAppointment.description')}
       secondary={
-        (wasRefused || slots.response?.length === 0) && { label: lt('bookAppointment.later'), onPress: backToLanding }
+        Boolean(wasRefused || slots.error || slots.response?.length === 0) && {
+          label: lt('bookAppointment.later'),
+          onPress: backToLanding,
+        }
       }
       action={{
         label: lt('bookAppointment.chooseThisSlot'),
