@@ -1,9 +1,10 @@
 import type { RouteName } from '@/core/navigation/screenProps'
-import type { Translate } from '@/core/i18n/textKeys'
+import type { TextKey, Translate } from '@/core/i18n/textKeys'
 import type { ActionKey, ActionTarget, ProductActionItem } from './productActions'
 
-/** All about one action of a product; its `title` is the key of the text. */
-export type ActionEntry<Product> = Omit<ProductActionItem, 'disabledAction' | 'hideAction'> & {
+/** All about one action of a product. */
+export type ActionEntry<Product> = Omit<ProductActionItem, 'title' | 'disabledAction' | 'hideAction'> & {
+  title: TextKey
   /** Offered always, when left out. */
   when?: (product: Product) => boolean
   isDisabled?: (product: Product) => boolean

@@ -44,5 +44,5 @@ export const efrCheckRoutes = journey('signedIn', () => import('./EfrCheckStack'
   [ROUTE_EFR_CHECK_DOC_UPLOAD_OCR]: screen<Captured>(),
   [ROUTE_EFR_CHECK_DOC_UPLOAD_OCR_REVIEW]: screen<Captured & { idNumber: string }>(),
   [ROUTE_EFR_CHECK_LIVELINESS_RESULT]: screen<CheckOptions>(),
-  [ROUTE_EFR_CHECK_ERROR_SCREEN]: screen<{ errorCode?: string; onRetry: () => void }>(),
+  [ROUTE_EFR_CHECK_ERROR_SCREEN]: screen<{ errorCode?: string }>(),
 })

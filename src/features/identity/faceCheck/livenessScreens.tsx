@@ -75,7 +75,7 @@ function LivenessErrorView({ errorType, onRetry }: { errorType: EfrErrorTypes; o
 }
 
 export function LivenessCheckStartScreen({ route }: ScreenProps<typeof ROUTE_LIVENESS_CHECK_START>) {
-  const { person, onCaptured, onReport, ...ending } = route.params
+  const { person, onReport, ...ending } = route.params
   const { t } = useTranslation()
   const [stage, setStage] = useState<'preparing' | 'capturing' | 'confirming' | EfrErrorTypes>('preparing')
   const [refusals, setRefusals] = useState(0)
@@ -121,10 +121,6 @@ export function LivenessCheckStartScreen({ route }: ScreenProps<typeof ROUTE_LIV
     if (!payload) return failCheck('LivenessCheck_Sdk_Error')
     report('LivenessSDKSuccess')
     const { eid, ...card } = person
-    if (onCaptured) {
-      finishJourney()
-      return onCaptured({ ...payload, eid })
-    }
     const { image = '', imageHash = '', livenessChecks } = payload
     setStage('confirming')
     confirming.send({

@@ -6,7 +6,6 @@ import {
 } from '@/core/navigation/routeNames'
 import type { RouteName } from '@/core/navigation/screenProps'
 import { journey, screen } from '@/core/navigation/screens'
-import type { LivenessPayload } from './liveness'
 
 type Ending = { successRoute?: RouteName; successScreenTexts?: { message?: string } }
 export type LivenessReport =
@@ -21,8 +20,6 @@ type FaceCheck = Ending & {
   onReport?: (event: LivenessReport) => void
   /** Whose face it is to be. */
   person: { eid: string; cardNumber: string; nameOnPassport: string }
-  /** Takes the capture back to the opener, in place of having the bank confirm it. */
-  onCaptured?: (payload: LivenessPayload & { eid: string }) => void
 }
 
 /** The face check of somebody new: an applicant, or the child of a customer. */

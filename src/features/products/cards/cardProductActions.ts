@@ -55,7 +55,7 @@ const control = {
   imageIcon: SettingsIcon,
   isAllowedKey: ActionKeys.CARD_CONTROL,
   restrictKeys: [ActionKeys.CARDS_VIEW, ActionKeys.CARDS_CARDCONTROL_VIEW],
-}
+} as const
 
 /** What can be done with a card; the bank tells with each card which of it is allowed. */
 const actions: ActionEntry<CardDetails>[] = [

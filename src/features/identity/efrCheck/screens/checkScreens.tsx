@@ -5,13 +5,13 @@ import { Page, rules, TextField, useForm } from '@/core/components'
 import { toLatinDigits } from '@/core/components/forms/textFormats'
 import { buildConfig } from '@/core/config/buildConfig'
 import { DocumentUploadView } from '@/core/documents/DocumentUploadView'
-import { finishJourney, goBackToPreviousRoute, navigate } from '@/core/navigation/navigationService'
+import { finishJourney, navigate } from '@/core/navigation/navigationService'
 import {
   ROUTE_DASHBOARD,
   ROUTE_EFR_CHECK_DOC_UPLOAD_OCR,
   ROUTE_EFR_CHECK_DOC_UPLOAD_OCR_REVIEW,
   ROUTE_EFR_CHECK_ERROR_SCREEN,
-  ROUTE_EFR_CHECK_IDENTITY_VERIFICATION,
+  type ROUTE_EFR_CHECK_IDENTITY_VERIFICATION,
   ROUTE_EFR_CHECK_LIVELINESS_RESULT,
   ROUTE_EFR_CHECK_LIVELINESS_START,
 } from '@/core/navigation/routeNames'
@@ -33,9 +33,7 @@ import '../texts'
 
 const ATTEMPTS = 3
 
-const checkFaceAgain = () => navigate(ROUTE_EFR_CHECK_IDENTITY_VERIFICATION)
-const tellError = (errorCode?: string | null, onRetry: () => void = goBackToPreviousRoute) =>
-  navigate(ROUTE_EFR_CHECK_ERROR_SCREEN, { errorCode: errorCode ?? '', onRetry })
+const tellError = (errorCode?: string | null) => navigate(ROUTE_EFR_CHECK_ERROR_SCREEN, { errorCode: errorCode ?? '' })
 
 export function EfrCheckIdentityVerificationScreen({
   navigation,
@@ -74,7 +72,7 @@ export function EfrCheckLivenessStartScreen({
       return navigation.replace(ROUTE_EFR_CHECK_DOC_UPLOAD_OCR, { options: route.params, livenessPayload })
     setFailures(failures + 1)
     if (failures + 1 < ATTEMPTS) tellError(EfrCheckErrorCodes.LIVENESS_CHECK_FAILED)
-    else tellError(EfrCheckErrorCodes.LIVENESS_CHECK_MAX_RETRIES, checkFaceAgain)
+    else tellError(EfrCheckErrorCodes.LIVENESS_CHECK_MAX_RETRIES)
   }
   const livenessBaseURL = `${buildConfig.API_URL}/${route.params.baseUrl || 'docvault/api/v1/liveness/v2'}`
   return (
@@ -117,11 +115,7 @@ export function EfrCheckDocUploadOcrReviewScreen({ route }: ScreenProps<typeof R
       reportEvent(
         getErrorMessage(errorCode ?? '').stop ? 'EFRConfirmIdentity_Hard_Stop' : 'EFRConfirmIdentity_Soft_Stop',
       )
-      // The same portrait would be refused again.
-      tellError(
-        errorCode,
-        errorCode === EfrCheckLivenessCheckCodes.EFR_CHECK_CAPTURE_FACE_FAILED ? checkFaceAgain : undefined,
-      )
+      tellError(errorCode)
     },
   })
   const confirm = form.submit((typed) => {

@@ -8,6 +8,7 @@ import { backToDashboard, finishJourney } from '@/core/navigation/navigationServ
 import {
   ROUTE_DASHBOARD,
   type ROUTE_EFR_CHECK_ERROR_SCREEN,
+  ROUTE_EFR_CHECK_IDENTITY_VERIFICATION,
   type ROUTE_EFR_CHECK_LIVELINESS_RESULT,
   type ROUTE_EFR_CHECK_NON_RESIDENT_DETAILS,
 } from '@/core/navigation/routeNames'
@@ -52,16 +53,16 @@ export function EfrCheckNonResidentDetailsScreen({ route }: ScreenProps<typeof R
   )
 }
 
-export function EfrCheckErrorScreen({ route }: ScreenProps<typeof ROUTE_EFR_CHECK_ERROR_SCREEN>) {
-  const { errorCode, onRetry } = route.params
+export function EfrCheckErrorScreen({ navigation, route }: ScreenProps<typeof ROUTE_EFR_CHECK_ERROR_SCREEN>) {
   const { t } = useTranslation()
-  const { group, stop } = getErrorMessage(errorCode)
+  const { group, stop, fromFace } = getErrorMessage(route.params.errorCode)
+  const retry = () => (fromFace ? navigation.navigate(ROUTE_EFR_CHECK_IDENTITY_VERIFICATION) : navigation.goBack())
   useOnOpen(() =>
     reportEvent('EFRCheckError', { productName: 'EFRCheck', screenName: 'EFRCheck_Error_View' }, [
       AnalyticsProvider.GA,
     ]),
   )
-  useBackKey(stop ? backToDashboard : onRetry)
+  useBackKey(stop ? backToDashboard : retry)
   const home = { label: t('efrCheck.livenessCheck.success.buttonLabel'), onPress: backToDashboard }
   return (
     <ResultPage
@@ -73,7 +74,7 @@ export function EfrCheckErrorScreen({ route }: ScreenProps<typeof ROUTE_EFR_CHEC
       }
       title={t(`efrCheck.livenessCheck.errors.${group}.errorMessage`)}
       text={t(`efrCheck.livenessCheck.errors.${group}.errorDetails`)}
-      action={stop ? home : { label: t('kit.tryAgain'), onPress: () => onRetry() }}
+      action={stop ? home : { label: t('kit.tryAgain'), onPress: retry }}
       secondary={!stop && home}
     />
   )
