@@ -13,6 +13,7 @@ import {
   pimChildViewGoals,
 } from './child/state'
 import { PimParentChildAccountScreen } from './parent/account/PimParentChildAccountScreen'
+import { pimChildCards } from './parent/state'
 
 jest.mock('@/core/network/makeNetworkCall')
 
@@ -20,9 +21,10 @@ test.each([
   [undefined, false],
   ['ACTIVE', false],
   ['PENDING_ACTIVATION', true],
-])('a parent learns of an account with the status %s that it isn’t active: %s', (status, waits) => {
+])('a parent learns of an account with the status %s that it isn’t active: %s', async (status, waits) => {
   const productDetails = { accountNo: '1', customerCif: '2', customerName: 'Zayed', status }
-  renderScreen(PimParentChildAccountScreen as never, { params: { productDetails } })
+  const { happens } = renderScreen(PimParentChildAccountScreen as never, { params: { productDetails } })
+  await happens(pimChildCards.success({}))
   expect(Boolean(screen.queryByText('This account isn’t active yet'))).toBe(waits)
   expect(Boolean(screen.queryByText('Requests'))).toBe(!waits)
 })
