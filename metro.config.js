@@ -40,8 +40,8 @@ function isSdkLeftOut(path, platform) {
   return service in packagesOf && !sdksOf(settings, platform).includes(service)
 }
 
-/** This library still brings its former gestures for browsers, which nothing uses. */
-const formerGestures = /[\\/]react-native-gesture-handler[\\/].*[\\/]web_hammer[\\/]/
+/** What libraries run in browsers though nothing here uses it: former gestures, ready-made ways for views to appear. */
+const unused = /[\\/]react-native-(gesture-handler[\\/].*web_hammer|reanimated[\\/].*web[\\/]animation)[\\/]/
 
 const config = getDefaultConfig(__dirname)
 // Run a module when it is first used, not when the file that imports it is.
@@ -64,7 +64,7 @@ config.resolver.resolveRequest = (context, name, platform) => {
   const found = context.resolveRequest(twofold.test(name) ? { ...context, isESMImport: true } : context, name, platform)
   if (!isSandbox && found.filePath && isSandboxOnly(relative(__dirname, found.filePath)))
     throw new Error(`${context.originModulePath} imports ${name}, which only a sandbox build may hold.`)
-  const isLeftOut = formerGestures.test(found.filePath) || isSdkLeftOut(found.filePath, platform)
+  const isLeftOut = unused.test(found.filePath) || isSdkLeftOut(found.filePath, platform)
   return isLeftOut ? { type: 'empty' } : found
 }
 
