@@ -196,5 +196,11 @@ test('a pin opens its ATM at the first press, also on a map that is partly scrol
   await app.page.mouse.wheel(0, 220)
   await pin.click({ delay: 100 })
   await app.see('Get directions')
+  await app.back()
+  // The map gives way to the search, and comes back around what was found.
+  await app.fill('Search', 'Oasis')
+  await pin.waitFor({ state: 'detached' })
+  await app.page.keyboard.press('Enter')
+  await pin.waitFor()
   await app.close()
 })
