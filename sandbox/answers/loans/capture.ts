@@ -9,7 +9,7 @@ import type {
   Profession,
   UaeBank,
 } from '../../../src/features/loans/application/state'
-import type { getCancelReasons } from '../../../src/features/loans/sharedState'
+import type { getCancelReasons } from '../../../src/features/loans/shared/state'
 import { answers, assumed, controls, refuse, remember } from '../../answering'
 import type { Bank } from '../../bank/Bank'
 import { checkKyc } from '../../bank/kyc'

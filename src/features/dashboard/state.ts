@@ -1,6 +1,6 @@
 import { combineReducers } from '@/core/state/combineReducers'
 import { signoutReducer } from '@/features/access/session/signout'
-import { contactFormReducer, serviceRequestReducer } from '@/features/services/help/slice'
+import { contactFormReducer, serviceRequestReducer } from '@/features/services/state'
 import {
   accActivationOpsReducer,
   accountActivation,

@@ -15,7 +15,7 @@ import { THEMES, USERTYPES } from '@/themes/segments'
 import { useAppTheme } from '@/themes/useAppTheme'
 import { CUSTOMER_TYPE, type LoanProductType, PRODUCT_TYPE } from './loansEnums'
 import type { Rejection } from './results/routes'
-import { clearPersonalLoanJourney, setProductType } from './sharedState'
+import { clearPersonalLoanJourney, setProductType } from './shared/state'
 import { type LoanText, useLoanTranslation } from './useLoanTranslation'
 import { readState } from '@/core/state/store'
 

@@ -2,7 +2,7 @@ import { makeNetworkCall } from '@/core/network/makeNetworkCall'
 import { startStore } from '../../../scripts/jest/startStore'
 import { getDocumentList, loansOtp } from './newToBank/state'
 import { getPromoBasedOffer, issueLoan } from './offer/state'
-import { loansReducer } from './slice'
+import { loansReducer } from './state'
 
 jest.mock('@/core/network/makeNetworkCall')
 

@@ -7,7 +7,7 @@ import { useRead } from '@/core/state/useRead'
 import { useCustomerDetail } from '../application/steps'
 import { onExitJourney, useLoanJourney } from '../journey'
 import { REASON_CAPTURE_SCREEN_NAMES, type ReasonScreenName, SEGMENT_TYPE } from '../loansEnums'
-import { getCancelReasons, mappedScreenName, submitCancelFeedback } from '../sharedState'
+import { getCancelReasons, mappedScreenName, submitCancelFeedback } from '../shared/state'
 import { useLoanTranslation } from '../useLoanTranslation'
 
 function useScreenNameDispatch(name: ReasonScreenName) {

@@ -3,7 +3,7 @@ import { setJourneyTypeValue } from '@/core/analytics/analyticsActions'
 import { JourneyType } from '@/core/analytics/types'
 import { forgetApplication } from '../journey'
 import { CUSTOMER_TYPE, JOURNEY_TYPE } from '../loansEnums'
-import { setCustomerType, setJourneyType } from '../sharedState'
+import { setCustomerType, setJourneyType } from '../shared/state'
 
 export function beginApplication(dispatch: Dispatch) {
   forgetApplication(dispatch)

@@ -28,7 +28,7 @@ import { onExitJourney, refusalText, reject, useCapture, useExit, useLoanJourney
 import { PRODUCT_TYPE } from '../../loansEnums'
 import { setResumeJourney } from '../../offer/state'
 import type { LoansBody } from '../../requests'
-import { setDndCheck, setUuid } from '../../sharedState'
+import { setDndCheck, setUuid } from '../../shared/state'
 import { useLoanTranslation } from '../../useLoanTranslation'
 import { beginApplication } from '../beginApplication'
 import type { OtpConfig } from '../routes'

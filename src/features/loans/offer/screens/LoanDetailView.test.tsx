@@ -7,7 +7,7 @@ import {
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { renderScreen } from '../../../../../scripts/jest/renderScreen'
-import { setCustomerType } from '../../sharedState'
+import { setCustomerType } from '../../shared/state'
 import { applyForLoan, issueLoan } from '../state'
 import type { Offer } from '../types'
 import { LoanDetailView } from './LoanDetailView'

@@ -17,7 +17,7 @@ import { NAVIGATOR_NEW_MONEY_TRANSFER } from '@/core/navigation/routeNames'
 import { aed } from '@/core/utils/amounts'
 import { getFormattedDate } from '@/core/utils/dates'
 import { ActionCard } from '../../components/pieces'
-import { clearPersonalLoanJourney } from '../../sharedState'
+import { clearPersonalLoanJourney } from '../../shared/state'
 import { useLoanTranslation } from '../../useLoanTranslation'
 import { usePostponement } from '../usePostponement'
 

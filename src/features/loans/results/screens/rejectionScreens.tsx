@@ -9,7 +9,7 @@ import {
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useExit } from '../../journey'
-import { clearPersonalLoanJourney } from '../../sharedState'
+import { clearPersonalLoanJourney } from '../../shared/state'
 import { useLoanTranslation } from '../../useLoanTranslation'
 import { LoanResult } from '../LoanResult'
 import { openSettings } from '@/core/permissions/askDevice'

@@ -1,7 +1,18 @@
 import { combineReducers } from '@/core/state/combineReducers'
-import { moneyTransfer } from './slice'
+import { fetchCurrencyRate, interactions } from './flow/state'
+import { fetchLimitsInfo, velmora } from './older/state'
+import { m2m } from './mobile/state'
 import { billpayment } from '@/features/beneficiaries/billPayment/state'
 import { moneyTransferBene } from '@/features/beneficiaries/state'
+
+/** The transfers tab's branch of the slice `beneficiaries`. */
+const moneyTransfer = combineReducers({
+  currencyConverter: fetchCurrencyRate.reducer,
+  limits: fetchLimitsInfo.reducer,
+  velmora,
+  m2m,
+  interactions,
+})
 
 /** Whom the customer pays, and how: a branch for each of the features that do so. */
 export const beneficiariesReducer = combineReducers({

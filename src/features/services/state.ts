@@ -1,11 +1,11 @@
 import { combineReducers } from '@/core/state/combineReducers'
-import { contactCategories, escalateComplaint, requestComplaint, trackComplaint } from '../complaints/state'
+import { contactCategories, escalateComplaint, requestComplaint, trackComplaint } from './complaints/state'
 import {
   requestAuthenticateService,
   requestServiceDetails,
   requestServiceOptions,
   submitServiceRequest,
-} from '../serviceRequests/state'
+} from './serviceRequests/state'
 
 export const contactFormReducer = combineReducers({
   ContactFormCategories: contactCategories.reducer,

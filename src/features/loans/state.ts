@@ -23,7 +23,7 @@ import {
 } from './newToBank/state'
 import { configureOfferReducer } from './offer/state'
 import { postponementReducer } from './postponement/state'
-import { clearPersonalLoanJourney, sharedReducer } from './sharedState'
+import { clearPersonalLoanJourney, sharedReducer } from './shared/state'
 
 const loansCommonReducer = combineReducers({
   banks: fetchBankNames.reducer,
