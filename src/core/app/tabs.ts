@@ -10,6 +10,7 @@ import {
   UserIcon,
   WalletIcon,
 } from '@/core/components/icons/drawings'
+import type { KeyIn } from '@/core/i18n/textKeys'
 import { ROUTE_OFFERS_DASHBOARD, ROUTE_PIMCHILD_DASHBOARD } from '@/core/navigation/routeNames'
 import { ActionKeys } from '@/core/session/actionKeys'
 import {
@@ -32,8 +33,8 @@ type Tab = TabLook & {
   isUnlisted?: boolean
 }
 
-const standardLabel = (member: string) => `bottomNavsLabels.${member}`
-const childLabel = (member: string) => `pimChildBottomNavsLabels.${member}`
+const standardLabel = (member: KeyIn<'bottomNavsLabels'>) => `bottomNavsLabels.${member}` as const
+const childLabel = (member: KeyIn<'pimChildBottomNavsLabels'>) => `pimChildBottomNavsLabels.${member}` as const
 
 const more: Tab = {
   name: BottomNavs.More,

@@ -96,7 +96,7 @@ export function DocumentUploadView({
 
   const { headingName, titleName, ocrDocumentType } = textConfig
   const text = (name: TextName, general: string = name) =>
-    t(textConfig[name] ?? `documents.capture.${general}`, { headingName, titleName })
+    t(textConfig[name] ?? `documents.capture.${general}`, { headingName, titleName, defaultValue: '' })
   const submit = () => {
     const form = recognitionForm(ocrDocumentType?.submitValue, files.front, files.back)
     next(form, files.front, files.back, isComplete && Object.keys(chosen).length === 0)

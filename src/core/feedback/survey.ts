@@ -1,9 +1,10 @@
+import type { TextKey } from '@/core/i18n/textKeys'
 type SurveyStep = {
   type: 'question' | 'customFeedback' | 'showAcknowledge'
   /** as it is reported */
   title: string
   /** The text that the customer reads; the title itself when left out. */
-  titleKey?: string
+  titleKey?: TextKey
   questions?: { id: string; template: string }[]
 }
 export type Survey = { id: string; steps: SurveyStep[] }

@@ -3,17 +3,19 @@ import { LockIcon } from '@/core/components/icons/drawings'
 import { Icon } from '@/core/components/icons/Icon'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
+import type { KeyIn } from '@/core/i18n/textKeys'
 import { useTexts } from '@/core/i18n/useTexts'
 import { SuspendedStepRow } from './SuspendedStepRow'
 
 const features = ['feature1', 'feature2', 'feature3', 'feature4']
 const steps = ['step1', 'step2', 'step3']
 
+type Key = KeyIn<'suspendedInfo.modal'>
 type Props = {
   showIcon?: boolean
   header?: boolean
   /** Keys of the sentences before the features and before the steps. */
-  messages?: [string, string]
+  messages?: [Key, Key]
 }
 
 /** What a suspended customer can't use, and what to do about it. */

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next'
 import { useAppSelector } from '@/core/state/useAppSelector'
-import type { Translate } from './textKeys'
+import type { TextKey, Translate } from './textKeys'
 import { THEMES } from '@/themes/segments'
 
 const segmentsWithTexts = new Set<string>(Object.values(THEMES).filter((segment) => segment !== THEMES.CONVENTIONAL))
@@ -15,6 +15,6 @@ export function useSegmentBasedTranslation() {
   return ((key: string, values?: Record<string, unknown>) => {
     // The caller's default is for a text that nobody has, not for one that only the segment lacks.
     const own = segmentsWithTexts.has(segment) ? t(`${segment}:${key}`, { ...values, defaultValue: key }) : key
-    return own === key ? t(key, values) : own
+    return own === key ? t(key as TextKey, values) : own
   }) as Translate
 }

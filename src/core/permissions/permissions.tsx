@@ -1,6 +1,7 @@
 import { CameraIcon, DownloadIcon, LocationIcon, UsersIcon } from '@/core/components/icons/drawings'
 import { Sheet } from '@/core/components/sheets/Sheet'
 import { prompt } from '@/core/components/sheets/Prompts'
+import type { TextKey } from '@/core/i18n/textKeys'
 import { translate } from '@/core/i18n/texts'
 import { type Access, askDevice, openSettings } from './askDevice'
 import './texts'
@@ -8,13 +9,13 @@ import './texts'
 const drawings = { camera: CameraIcon, contacts: UsersIcon, location: LocationIcon, storage: DownloadIcon }
 
 /** The keys of a journey's own texts for a refusal. */
-export type RefusalWords = Record<'title' | 'text' | 'retry' | 'leave', string>
+export type RefusalWords = Record<'title' | 'text' | 'retry' | 'leave', TextKey>
 
 /** Says what the permission is for and how to go on; true when the customer wants to give it after all. */
 function explain(access: Access, isBlocked: boolean, words?: RefusalWords) {
   const Drawing = drawings[access]
   const where = openSettings ? 'permissions.inSettings' : 'permissions.inBrowser'
-  const texts = [
+  const texts: (TextKey | false)[] = [
     words?.text ?? `permissions.${access}.why`,
     isBlocked && where,
     !words && `permissions.${access}.otherwise`,

@@ -14,7 +14,7 @@ const alternateAppName = (t: Translate) => t(buildConfig.APP_ID === 'OZA' ? 'app
 
 /** A text, or nothing when the key has none. */
 function find(t: Translate, key: string, values?: Record<string, unknown>) {
-  const text = t(key, values)
+  const text = t(key, { ...values, defaultValue: key })
   return text.includes('.apiCodes.') || text === key ? '' : text
 }
 

@@ -6,7 +6,7 @@ import { titleCasedString } from './texts'
 export function getProductName(t: Translate, accountType: string | null | undefined): string | undefined {
   if (!accountType) return undefined
   const key = `productNames.accounts.${accountType}`
-  const name = t(key)
+  const name = t(key, { defaultValue: key })
   return name === key ? undefined : name
 }
 
@@ -14,7 +14,7 @@ export function getProductName(t: Translate, accountType: string | null | undefi
 export function getCreditCardProductName(t: Translate, plasticTypeDescription: string | null | undefined): string {
   if (!plasticTypeDescription) return ''
   const key = `productNames.cards.${plasticTypeDescription}`
-  const name = t(key)
+  const name = t(key, { defaultValue: key })
   return name === key ? titleCasedString(plasticTypeDescription) : name
 }
 

@@ -1,7 +1,7 @@
 import type { ReviewRows } from '@/core/journey/summary'
 import { getCountryName } from '@/core/utils/countries'
 import { getFormattedDate } from '@/core/utils/dates'
-import type { Translate } from '@/core/i18n/textKeys'
+import type { TextKey, Translate } from '@/core/i18n/textKeys'
 import { isIBan } from '@/core/utils/validators'
 import { kindOf } from './beneficiaryEnums'
 import { getRoutingCodeName } from './beneficiaryFieldRules'
@@ -12,7 +12,7 @@ type DetailSection = { title?: string; data: ReviewRows }
 
 /** Every row that a beneficiary's page can have; those without a value are not drawn. */
 function rowsOf(one: Partial<Beneficiary>, t: Translate) {
-  const row = (key: string, value: string | undefined) => ({ label: t(key), value })
+  const row = (key: TextKey, value: string | undefined) => ({ label: t(key), value })
   const { accountNumber, beneficiaryAccountType: type, routingCodeType, createdDate } = one
   const address = [one.addressLine1, one.addressLine2, one.addressLine3, one.beneficiaryCity]
   return {

@@ -1,11 +1,11 @@
 import type { ApiFailure } from '@/core/state/requestState'
-import type { Translate } from '@/core/i18n/textKeys'
+import type { TextKey, Translate } from '@/core/i18n/textKeys'
 import './texts'
 
 type Field = 'accountNumber' | 'nickname'
 
 /** The refusals of the bank that are about one field, and the keys of their texts. */
-export const errorMap: Record<string, { field: Field; text: string }> = {
+export const errorMap: Record<string, { field: Field; text: TextKey }> = {
   'BN-1001': { field: 'accountNumber', text: 'beneficiary.errors.enterValidIban' },
   'BN-4004': { field: 'accountNumber', text: 'beneficiary.errors.beneficiaryAccountNumberAlreadyExists' },
   'BN-4003': { field: 'nickname', text: 'beneficiary.errors.beneficiaryNicknameAlreadyExists' },

@@ -1,7 +1,7 @@
 import { checkInvalidAmount } from '@/core/components/forms/amountText'
 import type { Source } from '@/core/journey/sources'
 import { formatCurrency } from '@/core/utils/amounts'
-import type { Translate } from '@/core/i18n/textKeys'
+import type { TextKey, Translate } from '@/core/i18n/textKeys'
 import type { Charity, Donation } from './state'
 import './texts'
 
@@ -21,7 +21,7 @@ export const organisationName = (t: Translate, organization: string) =>
 /** What is wrong with the amount as it is typed; the empty text when it can be given. */
 export function getDonationAmountError(t: Translate, text: string, currency: string, { min, max } = DONATION_LIMITS) {
   if (!text || checkInvalidAmount(text) || text.endsWith('.')) return t('validation.amount')
-  const bound = (key: string, placeholder: string, amount: number) =>
+  const bound = (key: TextKey, placeholder: string, amount: number) =>
     t(key).replace('-currency-', currency).replace(placeholder, formatCurrency(amount))
   if (Number(text) > max) return bound('charity.enterAmountLessThan', '-maxAmount-', max)
   return Number(text) < min ? bound('charity.enterAmountGreaterThan', '-minAmount-', min) : ''

@@ -8,7 +8,8 @@ import './texts'
 const CONVENTIONAL = 'LOANS_CONVENTIONAL:'
 const prefixes: Record<string, string> = { OZA: 'LOANS_OZA:', PBST: 'LOANS_PBST:', OZA_STL: 'LOANS_OZA_STL:' }
 
-export type LoanText = Translate<KeysOf<(typeof texts)['LOANS_CONVENTIONAL']>> & {
+export type LoanKey = KeysOf<(typeof texts)['LOANS_CONVENTIONAL']>
+export type LoanText = Translate<LoanKey> & {
   <Result>(key: string, options: { returnObjects: true }): Result
 }
 

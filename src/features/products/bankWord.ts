@@ -7,6 +7,6 @@ import { titleCasedString } from '@/core/utils/texts'
  */
 export function bankWord(t: Translate, word?: string | null, otherwise?: string | null): string {
   const key = `products.bankWords.${word?.toUpperCase().replace(/\W+/g, '_')}`
-  const text = t(key)
+  const text = t(key, { defaultValue: key })
   return text === key ? (otherwise ?? titleCasedString(word)) : text
 }

@@ -23,7 +23,7 @@ test.each([
   ['ar', 3, '3 قروض'],
   ['ar', 11, '11 قرضاً'],
 ])('in %s a count of %j is worded "%s"', (lng, count, subHeading) => {
-  const inLanguage = (key: string, values?: object) => translate(key, { ...values, lng })
+  const inLanguage = (key: string, values?: object) => translate(key, { ...values, lng, defaultValue: key })
   expect(getSummary({ count }, ProductType.Loan, inLanguage)).toMatchObject({ subHeading })
 })
 

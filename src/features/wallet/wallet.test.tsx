@@ -48,8 +48,8 @@ test.each([
   ['INVALID_GENDER', true, 'GENERIC'],
   ['', false, 'GENERIC'],
 ])('the code "%s" (of a creation: %s) is told as %s', (code, ofCreation, told) => {
-  const { heading, type } = getVevoSdkErrorInfo(code, { ofCreation })
-  expect(heading || type).toBe(told)
+  const info = getVevoSdkErrorInfo(code, { ofCreation })
+  expect('heading' in info ? info.heading : info.type).toBe(told)
 })
 
 test('the wallet is allowed once it has started and biometrics are registered', async () => {

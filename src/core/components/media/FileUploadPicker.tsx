@@ -11,6 +11,7 @@ import { ICON_SIZE } from '@/core/components/icons/sizes'
 import { Loader } from '@/core/components/loaders/Loader'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
+import type { TextKey } from '@/core/i18n/textKeys'
 import { askPermission, type RefusalWords } from '@/core/permissions/permissions'
 import { type CompressionProps, compress } from './imageCompression'
 import {
@@ -30,8 +31,8 @@ import './texts'
 import { FilePreview, UploadCard } from './uploadCards'
 
 /** The keys of a journey's own texts for the choice between camera and photos. */
-export type PickerWords = Record<'title' | 'cancel', string> &
-  Partial<Record<FilePickerAction, string>> & { refused: RefusalWords }
+export type PickerWords = Record<'title' | 'cancel', TextKey> &
+  Partial<Record<FilePickerAction, TextKey>> & { refused: RefusalWords }
 
 type Props = {
   type?: FileUploadType
@@ -80,7 +81,7 @@ export function FileUploadPicker({
 }: Props) {
   const { t } = useTranslation()
   const [file, setFile] = useState(initFileData?.uri ? initFileData : null)
-  const [error, setError] = useState<string>()
+  const [error, setError] = useState<TextKey>()
   const [offersChoices, setOffersChoices] = useState(false)
   const [phase, setPhase] = useState<'ready' | 'picking' | 'preparing'>('ready')
   const { choices } = uploadTypes[type]

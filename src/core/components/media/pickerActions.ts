@@ -2,6 +2,7 @@ import type { ComponentType } from 'react'
 import type { DrawingProps } from '@/core/components/icons/drawing'
 import { CameraIcon, GalleryIcon, UploadIcon } from '@/core/components/icons/drawings'
 import type { LocalFile } from '@/core/files/fileTypes'
+import type { TextKey } from '@/core/i18n/textKeys'
 
 /** What may be uploaded, and how the customer may come by it. */
 export const FileUploadType = {
@@ -21,7 +22,7 @@ export type CameraType = (typeof CameraType)[keyof typeof CameraType]
 
 export type PickedFile = LocalFile
 
-type Choice = { code: [FilePickerAction]; label: string; icon: ComponentType<DrawingProps> }
+type Choice = { code: [FilePickerAction]; label: TextKey; icon: ComponentType<DrawingProps> }
 
 export const cameraAction: Choice = { code: [FilePickerActions.CAMERA], label: 'global.takePhoto', icon: CameraIcon }
 export const galleryAction: Choice = {
@@ -50,7 +51,7 @@ export const errors = { FILE_NOT_SUPPORTED: 'FILE_NOT_SUPPORTED', EXCEEDED_MAX_S
 export type FileError = keyof typeof errors
 
 /** The text of each refusal. */
-export const errorConfig: Record<FileError, string> = {
+export const errorConfig: Record<FileError, TextKey> = {
   FILE_NOT_SUPPORTED: 'global.fileNotSupported',
   EXCEEDED_MAX_SIZE: 'global.fileSizeExceedLimit',
 }

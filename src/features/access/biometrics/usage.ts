@@ -13,4 +13,5 @@ const usages: Record<string, { onWithoutBiometricClickRoute?: RouteName } | unde
 export const getBiometricUsageConfig = (variant?: BiometricVariant) => usages[variant ?? ''] ?? {}
 
 /** What biometrics are good for, as translation keys. */
-export const getFeatures = () => ['0', '1', '2'].map((id) => ({ id, description: `biometric.faceSetup.feature.${id}` }))
+export const getFeatures = () =>
+  (['0', '1', '2'] as const).map((id) => ({ id, description: `biometric.faceSetup.feature.${id}` as const }))

@@ -6,7 +6,7 @@ import {
   ROUTE_SIGNUP_USERNAME,
 } from '@/core/navigation/routeNames'
 import type { RouteName } from '@/core/navigation/screenProps'
-import type { Translate } from '@/core/i18n/textKeys'
+import type { TextKey, Translate } from '@/core/i18n/textKeys'
 import { fillPattern, RegEx } from '@/core/utils/validators'
 import { CardAuthType } from '../types'
 
@@ -90,7 +90,7 @@ const username: MakeField = (t) => ({
   validation: [required(t)],
 })
 
-type Journey = { headerText: string; fields: Record<string, MakeField>; next?: RouteName }
+type Journey = { headerText: TextKey; fields: Record<string, MakeField>; next?: RouteName }
 
 /** How a customer proves who he or she is in each journey, and the screen that follows the one-time password. */
 const journeys: Partial<Record<CardAuthType, Journey>> = {

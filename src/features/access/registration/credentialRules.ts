@@ -1,4 +1,4 @@
-import type { Translate } from '@/core/i18n/textKeys'
+import type { KeyIn, TextKey, Translate } from '@/core/i18n/textKeys'
 
 export const ErrorType = {
   /** Said at the field itself, once it is broken. */
@@ -11,17 +11,20 @@ export type RuleItem = {
   id: string
   type: (typeof ErrorType)[keyof typeof ErrorType]
   /** The key of the rule's text. */
-  label: string
+  label: TextKey
   checked: boolean
 }
 
-const listed = (id: string, checked: boolean): RuleItem => ({
+const listed = (id: KeyIn<'signup.rules'>, checked: boolean): RuleItem => ({
   id,
   type: ErrorType.Listed,
   label: `signup.rules.${id}`,
   checked,
 })
-const inline = (id: string, checked: boolean): RuleItem => ({ ...listed(id, checked), type: ErrorType.Inline })
+const inline = (id: KeyIn<'signup.rules'>, checked: boolean): RuleItem => ({
+  ...listed(id, checked),
+  type: ErrorType.Inline,
+})
 
 export const USERNAME_LENGTH = 15
 export const PASSWORD_LENGTH = 20

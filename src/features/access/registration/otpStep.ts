@@ -1,13 +1,13 @@
 import { ROUTE_PRELOGIN_OTP } from '@/core/navigation/routeNames'
 import type { Navigation } from '@/core/navigation/screenProps'
 import { COUNTRY } from '@/core/state/appActions'
-import type { Translate } from '@/core/i18n/textKeys'
+import type { TextKey, Translate } from '@/core/i18n/textKeys'
 import type { OtpConfig } from '../otp/state'
 import { CardAuthType } from '../types'
 import { getSuccessByType } from './cardAuthForms'
 import type { CardAuthAnswer } from './state'
 
-const headers: Partial<Record<CardAuthType, [text: string, progress: number]>> = {
+const headers: Partial<Record<CardAuthType, [text: TextKey, progress: number]>> = {
   [CardAuthType.SIGN_UP]: ['signup.headerText', 0.32],
   [CardAuthType.GENERATE_SIGNUP_PASSWORD_CIF_ACCOUNT]: ['signup.headerText', 0.32],
   [CardAuthType.GENERATE_PASSWORD]: ['resetPassword.headerText', 0.7],

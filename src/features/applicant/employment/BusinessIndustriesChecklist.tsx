@@ -1,10 +1,12 @@
 import { useTranslation } from 'react-i18next'
 import type { FieldBoxProps } from '@/core/components/forms/FieldBox'
+import type { KeyIn } from '@/core/i18n/textKeys'
 import { useTexts } from '@/core/i18n/useTexts'
 import { Checklist } from '../Checklist'
 import '../texts'
 
-type Industry = { id: string; subTitle?: string }
+type Key = KeyIn<'codes.casa.onboarding.employmentInfo.highRiskIndustriesList'>
+type Industry = { id: Key; subTitle?: Key }
 
 export const HighRiskIndustriesList: Industry[] = [
   { id: 'gambling', subTitle: 'gambling_desc' },
@@ -33,7 +35,7 @@ export function BusinessIndustriesChecklist({ industries, ...field }: Props) {
   const text = useTexts('codes.casa.onboarding.employmentInfo.highRiskIndustriesList')
   const options = (industries ?? HighRiskIndustriesList.map(({ id }) => id)).map((id) => {
     const { subTitle } = HighRiskIndustriesList.find((known) => known.id === id) ?? {}
-    return { value: id, label: text(id), text: subTitle && text(subTitle) }
+    return { value: id, label: text(id, { defaultValue: id }), text: subTitle && text(subTitle) }
   })
   return <Checklist options={options} noneLabel={t('codes.casa.onboarding.employmentInfo.noneOfTheAbove')} {...field} />
 }

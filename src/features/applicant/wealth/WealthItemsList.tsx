@@ -14,13 +14,13 @@ export const wealthInfoItems = [
   { key: WealthInfoType.BUSINESS_VALUE, keyLabel: 'businessValue', icon: <BriefcaseIcon /> },
   { key: WealthInfoType.LIQUID_INVESTMENT, keyLabel: 'liquidInvestment', icon: <ChartIcon /> },
   { key: WealthInfoType.OTHERS, keyLabel: 'others', icon: <GiftIcon /> },
-]
+] as const
 
 type KindText = 'heading' | 'desc' | 'subHeading' | 'addMore' | 'declarationTitle' | 'declarationHeading'
 
 /** The key of one of a kind's texts. */
 export const kindText = (kind: WealthInfoType, name: KindText) =>
-  `codes.casa.onboarding.sourceOfWealth.${wealthInfoItems.find(({ key }) => key === kind)?.keyLabel}.${name}`
+  `codes.casa.onboarding.sourceOfWealth.${wealthInfoItems.find(({ key }) => key === kind)!.keyLabel}.${name}` as const
 
 type Props = { totalOf: (kind: WealthInfoType) => number; onSelect: (kind: WealthInfoType) => void }
 

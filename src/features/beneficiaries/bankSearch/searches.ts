@@ -1,5 +1,5 @@
 import type { ApiFailure } from '@/core/state/requestState'
-import type { Translate } from '@/core/i18n/textKeys'
+import type { TextKey, Translate } from '@/core/i18n/textKeys'
 import { getRoutingCodeName, ibanRules, routingCodeRules, swiftRules } from '../beneficiaryFieldRules'
 import { type BankRecord, type CountryRules, QRCountry } from '../vocabulary'
 import { ACCOUNT_NOT_FOUND, BANK_NOT_FOUND, type BankSearch, type BankSearchType } from './state'
@@ -33,7 +33,7 @@ export function constructBankDetailsRequest(type: BankSearchType, value: string,
   return type === 'swift' ? search : { ...search, routingCodeType: country.routingCode?.code }
 }
 
-const searchErrors: Record<string, string> = {
+const searchErrors: Record<string, TextKey> = {
   [BANK_NOT_FOUND]: 'moneyTransferBene.bankNotFound',
   [ACCOUNT_NOT_FOUND]: 'codes.apiCodes.TN-5100',
   'BN-1001': 'beneficiary.errors.enterValidIban',

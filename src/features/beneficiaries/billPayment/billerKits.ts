@@ -1,12 +1,18 @@
 import { matches, required } from '@/core/components/forms/rules'
-import type { Translate } from '@/core/i18n/textKeys'
+import type { KeyIn, TextKey, Translate } from '@/core/i18n/textKeys'
 import { billerServiceTypeCodes as Code } from './billerCodes'
 import './texts'
 
 /** All that the billers' forms differ in. The texts stand under `accountNumberLabel`, `utilityTips` and `utilityLabel`. */
-type BillerKit = { picture: string; rule: Code; label: string; tip: string; title: string }
+type BillerKit = { picture: string; rule: Code; label: TextKey; tip: TextKey; title: TextKey }
 
-const kit = (picture: string, rule: Code, label: string, tip: string, title: string): BillerKit => ({
+const kit = (
+  picture: string,
+  rule: Code,
+  label: KeyIn<'accountNumberLabel'>,
+  tip: KeyIn<'utilityTips'>,
+  title: KeyIn<'utilityLabel'>,
+): BillerKit => ({
   picture,
   rule,
   label: `accountNumberLabel.${label}`,

@@ -1,5 +1,5 @@
 import { matches, required } from '@/core/components/forms/rules'
-import type { TextsOf, Translate } from '@/core/i18n/textKeys'
+import type { KeyIn, TextsOf, Translate } from '@/core/i18n/textKeys'
 import { titleCasedString } from '@/core/utils/texts'
 import { fillPattern, RegEx } from '@/core/utils/validators'
 import type { CodeSpecs } from '../add/components/BankSearchStep'
@@ -78,16 +78,16 @@ const getAccountType = (t: Translate) => [
 export function addFieldOnExchangeAccountType(accountType: string | undefined, country: CountryRules, t: Translate) {
   const text: TextsOf<'beneficiaryForm'> = (key: string, values?: Record<string, unknown>) =>
     t(`beneficiaryForm.${key}`, values)
-  const header = (id: string): FormField => ({ type: 'header', id, label: text(id) })
+  const header = (id: string): FormField => ({ type: 'header', id, label: text(id, { defaultValue: '' }) })
   const input = (id: string, more?: Partial<FormField>): FormField => ({
     type: 'input',
     id,
-    label: text(id),
+    label: text(id, { defaultValue: '' }),
     validation: [required()],
     ...more,
   })
   const sheet = (id: string, options: FormField['options']) => input(id, { type: 'bottomSheet', options })
-  const sized = (pattern: string, min: number, max: number, error: string) =>
+  const sized = (pattern: string, min: number, max: number, error: KeyIn<'beneficiaryForm'>) =>
     matches(fillPattern(pattern, { min, max, splChars: ' ' }), text(error))
 
   const asks = (name: string) => country.additionalFields?.some(({ fieldName }) => fieldName === name)

@@ -27,7 +27,7 @@ export const getDonateMoneyAmountSelectors = (t: Translate) => [
 ]
 
 export const getDonationPacketItems = () =>
-  [1, 2, 3, 4, 5].map((id) => ({ id, text: `codes.oza.ramadanDonation.landing.modal.items.${id}` }))
+  [1, 2, 3, 4, 5].map((id) => ({ id, text: `codes.oza.ramadanDonation.landing.modal.items.${id}` as const }))
 
 /** What is wrong with an amount; empty when it may be given. */
 export function limitError(t: Translate, amount: string) {

@@ -1,6 +1,5 @@
 import { ozaPage } from '../shared/sites'
-
-type Translate = (key: string) => string
+import type { Translate } from '@/core/i18n/textKeys'
 
 function campaign<Type extends string>(page: string, texts: string, types: Type[]) {
   const FOOTBALL_FEVER_TNC_URL = ozaPage(page)

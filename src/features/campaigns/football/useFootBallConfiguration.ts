@@ -1,4 +1,5 @@
 import { useTranslation } from 'react-i18next'
+import type { TextKey, Translate } from '@/core/i18n/textKeys'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useEntitlement } from '@/core/session/useEntitlement'
 import { useAppSelector } from '@/core/state/useAppSelector'
@@ -33,5 +34,6 @@ export function useFootBallConfiguration() {
 export function useFootBallbackTranslation() {
   const { t } = useTranslation()
   const segment = useAppSelector((state) => state.app.setup.userSegments)
-  return (key: string, values = {}) => t(segment === THEMES.OZA_PIM ? `FOOTBALL_GAME_${segment}:${key}` : key, values)
+  return ((key: TextKey, values = {}) =>
+    segment === THEMES.OZA_PIM ? t(`FOOTBALL_GAME_${segment}:${key as string}`, values) : t(key, values)) as Translate
 }

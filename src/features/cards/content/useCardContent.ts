@@ -1,3 +1,4 @@
+import type { KeyIn } from '@/core/i18n/textKeys'
 import {
   type CmsChild,
   type CardProductFeatureTypes,
@@ -71,8 +72,14 @@ export function useCardSection<Item>(
 }
 
 /** Cards that are no longer sold have left the content system: their benefits, each by its text and its icon. */
-const LEGACY_CARDS: Record<string, Record<string, string> | undefined> = {
-  VMCLASSIC: { noAnnualFee: 'calendar', purchaseProtection: 'shield' },
+const LEGACY_CARDS: Record<
+  string,
+  [key: KeyIn<'productCreditCard.cardOnboarding.legacyBenefits'>, icon: string][] | undefined
+> = {
+  VMCLASSIC: [
+    ['noAnnualFee', 'calendar'],
+    ['purchaseProtection', 'shield'],
+  ],
 }
 
 export function useCardBenefits(productCode = '') {
@@ -80,8 +87,6 @@ export function useCardBenefits(productCode = '') {
   const legacy = LEGACY_CARDS[productCode]
   const card = useCardContent('productCode', legacy ? undefined : productCode)
   const { entries, loading } = useCardSection<Benefit>(FETCH_CARD_BENEFITS, card.response, 'benefits')
-  const cardBenefits: Benefit[] = legacy
-    ? Object.entries(legacy).map(([key, icon]) => ({ icon, title: text(key) }))
-    : entries
+  const cardBenefits: Benefit[] = legacy ? legacy.map(([key, icon]) => ({ icon, title: text(key) })) : entries
   return { cardBenefits, loading: card.loading || loading }
 }

@@ -1,3 +1,4 @@
+import type { KeyIn } from '@/core/i18n/textKeys'
 import type { Amount } from '@/core/utils/amounts'
 import type { CardDetails } from '@/features/products/types'
 import type { AnyCard } from '../shared/card'
@@ -89,7 +90,8 @@ export function primaryOf(encryptedCardNumber: string, all: readonly AnyCard[]) 
 
 /** The key of the text that objects to a limit, and the bound that it names. */
 export function limitProblem(type: LimitControlsType, value: number, { dailyTranAmount }: Limits, primary?: AnyCard) {
-  const above = (bound: Amount, key: string) => (value > Number(bound) ? { key, bound } : undefined)
+  const above = (bound: Amount, key: KeyIn<'productCreditCard.creditCards.limitControl'>) =>
+    value > Number(bound) ? { key, bound } : undefined
   switch (type) {
     case 'TRANSACTION_LIMIT':
       return above(dailyTranAmount, 'transBelowDailyLimitInputError') ?? above(999_999, 'transLimitInputError')

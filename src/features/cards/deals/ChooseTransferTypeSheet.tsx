@@ -15,7 +15,7 @@ const looks = {
   OTHER_BANK_ACCOUNT: { label: 'toLocalBankLabel', Drawing: BankIcon },
   CASH_WITHDRAWAL: { label: 'cardlessCashLabel', Drawing: CashIcon },
   OTHER_BANK_CREDIT_CARD: { label: 'otherBankLabel', Drawing: CardsIcon },
-}
+} as const
 
 /** Names where the money goes. */
 export function useDestinationParty() {

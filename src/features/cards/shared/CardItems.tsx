@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next'
 import { ListPage, ListRow, ProductStatus } from '@/core/components'
 import { SearchIcon } from '@/core/components/icons/drawings'
 import type { LoadedProps } from '@/core/components/lists/Loaded'
+import type { KeyIn } from '@/core/i18n/textKeys'
 import { maskNumber } from '@/core/utils/masks'
 import { getCreditCardProductName } from '@/core/utils/products'
 import { type AnyCard, isPrimary } from './card'
@@ -11,7 +12,7 @@ import './texts'
 
 type Props = { item: AnyCard; onPress?: () => void }
 
-const statusTexts: Record<string, string | undefined> = {
+const statusTexts: Record<string, KeyIn<'productCreditCard.creditCards.status'> | undefined> = {
   [ProductStatus.TEMPORARY_LOCKED]: 'locked',
   [ProductStatus.BLOCKED]: 'blocked',
   [ProductStatus.PENDING_ACTIVATION]: 'pending',

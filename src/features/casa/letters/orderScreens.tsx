@@ -83,12 +83,12 @@ export function LetterRequestInConclusion() {
   )
 }
 
-const resultKeys: Record<LetterCode, [title: string, charge: string]> = {
+const resultKeys = {
   IBAN: ['ibanTitle', 'charge1Iban'],
   BALANCE: ['balanceTitle', 'charge1Balance'],
   REFERENCE: ['referenceTitle', 'charge1Ref'],
   CLEARANCE: ['noLoabilityTitle', 'charge1NoLoability'],
-}
+} as const satisfies Record<LetterCode, readonly string[]>
 
 export function LetterRequestSuccess({ route }: ScreenProps<typeof ROUTE_CASA_LETTER_REQUEST_SUCCESS>) {
   const text = useTexts('codes.casa.letterRequest.screen4')

@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react'
 import { type Action, InfoMessageRow, Page } from '@/core/components'
 import type { DrawingProps } from '@/core/components/icons/drawing'
-import type { SectionIn } from '@/core/i18n/textKeys'
+import type { KeyIn, SectionIn } from '@/core/i18n/textKeys'
 import { useTexts } from '@/core/i18n/useTexts'
 import { type RouteName, useNavigation } from '@/core/navigation/screenProps'
 import { openUrl } from '@/core/platform/openUrl'
@@ -16,15 +16,22 @@ import { useOpening } from './useOpening'
 import './texts'
 import '../shared/texts'
 
+/** Benefits may be numbered. */
+type Key =
+  | KeyIn<`codes.casa.products.${SectionIn<'codes.casa.products'>}`>
+  | `benefits.${string}.benefit${number}`
+  | `benefits.${string}.benefit${number}Header`
+  | `benefitList.foreignCurrencyBenefit${number}`
+
 /** A drawing with the ends of text keys; `desc` is the link to the rates. */
-export type Benefit = [icon: ComponentType<DrawingProps>, text: string, more?: { desc?: string; header?: string }]
+export type Benefit = [icon: ComponentType<DrawingProps>, text: Key, more?: { desc?: Key; header?: Key }]
 
 type Presentation = {
   /** The section of its texts, under "codes.casa.products"; the next three are keys in it. */
   texts: SectionIn<'codes.casa.products'>
-  title?: string
-  subtitle?: string
-  button?: string
+  title?: Key
+  subtitle?: Key
+  button?: Key
   benefits: Benefit[]
   /** The table of rates; without one the link opens the published profit rates. */
   rates?: RouteName

@@ -126,7 +126,7 @@ export function BasicSavingsLanding() {
   )
 }
 
-const TamsaSaverBenifits = (islamic: string): Benefit[] => [
+const TamsaSaverBenifits = (islamic: '' | 'Islamic'): Benefit[] => [
   [GlobeIcon, 'benefit1'],
   [ChartIcon, `benefit2${islamic}`, { desc: 'benefit2Desc' }],
   [WalletIcon, 'benefit3'],
@@ -200,7 +200,7 @@ export const SolenBounsLanding = () => (
   />
 )
 
-const DriftCurrentBenefites = (islamic: string): Benefit[] => [
+const DriftCurrentBenefites = (islamic: '' | 'Islamic'): Benefit[] => [
   [WalletIcon, `benefit1${islamic}`],
   [EditIcon, 'benefit2'],
   [TransferIcon, 'benefit3'],

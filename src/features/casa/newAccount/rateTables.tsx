@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { AnalyticsTabView, Page, Text } from '@/core/components'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { Tab } from '@/core/components/tabs/AnalyticsTabView'
-import type { SectionIn, Translate } from '@/core/i18n/textKeys'
+import type { KeyIn, SectionIn, Translate } from '@/core/i18n/textKeys'
 import { useTexts } from '@/core/i18n/useTexts'
 import { currenciesValues } from '../casaConstants'
 import { AccountIbanCard, FigureTable } from '../shared/cards'
@@ -23,18 +23,22 @@ type Block = {
 }
 type Rates = { title: string; subTitle?: string; blocks: Block[] }
 
-const captions: Record<string, string> = { AED: 'column1SubHeader', USD: 'column2SubHeader', GBP: 'column4SubHeader' }
+const captions: Record<string, KeyIn<'codes.casa.interestRateComponent'>> = {
+  AED: 'column1SubHeader',
+  USD: 'column2SubHeader',
+  GBP: 'column4SubHeader',
+}
 
 function InterestRateComponent({ text, block }: { text: Translate<never>; block: Block }) {
   const caption = useTexts('codes.casa.interestRateComponent')
   const { name, currency, column1Header, column3Header, left, right, count } = block
   return (
     <View>
-      <AccountIbanCard accountName={text(name)} flag={currency} />
+      <AccountIbanCard accountName={text(name, { defaultValue: '' })} flag={currency} />
       <FigureTable
         columns={[
-          { header: text(column1Header), caption: caption(captions[currency]!) },
-          { header: text(column3Header), caption: caption('column3SubHeader') },
+          { header: text(column1Header, { defaultValue: '' }), caption: caption(captions[currency]!) },
+          { header: text(column3Header, { defaultValue: '' }), caption: caption('column3SubHeader') },
         ]}
         rows={Array.from({ length: count }, (_, at) => [left, right].map((column) => text(`${column}.label${at + 1}`)))}
       />
@@ -54,7 +58,7 @@ function RatesPage({ texts, words, ending = '', tabs }: Props) {
   const text = useTexts(`codes.casa.products.${texts}`)
   const draw = ({ subTitle, blocks }: Rates) => (
     <View style={styles.tab}>
-      {!!subTitle && <Text grey>{text(subTitle)}</Text>}
+      {!!subTitle && <Text grey>{text(subTitle, { defaultValue: '' })}</Text>}
       {blocks.map((block) => (
         <InterestRateComponent key={block.currency} text={text} block={block} />
       ))}
@@ -68,7 +72,7 @@ function RatesPage({ texts, words, ending = '', tabs }: Props) {
       ) : (
         <AnalyticsTabView refresh={false}>
           {tabs.map((tab) => (
-            <Tab key={tab.title} title={text(tab.title)}>
+            <Tab key={tab.title} title={text(tab.title, { defaultValue: '' })}>
               {draw(tab)}
             </Tab>
           ))}

@@ -1,4 +1,4 @@
-import type { SectionIn } from '@/core/i18n/textKeys'
+import type { KeyIn, SectionIn } from '@/core/i18n/textKeys'
 import { useTexts } from '@/core/i18n/useTexts'
 import { AccountSlab } from '@/core/journey/AccountSlab'
 import { ReceiptPage } from '@/core/journey/ReceiptPage'
@@ -14,12 +14,13 @@ function onClickGoToMoneyTransfer() {
   navigate(ROUTE_SEND_MONEY_LANDING_PAGE, { enableBack: true })
 }
 
+type Key = KeyIn<`codes.casa.products.${SectionIn<'codes.casa.products'>}`>
 type Shown = {
   /** The keys that aren't the usual ones. */
-  message?: string
-  accountName?: string
-  home?: string
-  info?: string
+  message?: Key
+  accountName?: Key
+  home?: Key
+  info?: Key
   ibanPrefix?: string
   /** The number and the balance stand in the place of the IBAN. */
   showsBalance?: boolean

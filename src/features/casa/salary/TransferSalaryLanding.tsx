@@ -25,7 +25,7 @@ export default function TransferSalaryLanding({ navigation }: ScreenProps) {
   const text = useTexts('transferSalary')
   const [showsTerms, setShowsTerms] = useState(false)
   const isOza = isOzaApp()
-  const offer = (key: string) => text(isOza ? key : `pb.${key}`)
+  const offer = (key: string) => text(isOza ? key : `pb.${key}`, { defaultValue: '' })
   const bands = (isOza ? cashbacks : joiningBonuses).map((figures, at) => [offer(`bands.${at + 1}`), ...figures])
   const columns = isOza
     ? [{ header: text('salaryBand') }, { header: text('cashback') }]

@@ -19,7 +19,7 @@ const acceptDeclarationItems = [
   'declaration.crs.crsCheckBox.certify1',
   'declaration.crs.crsCheckBox.certify2',
   'declaration.crs.crsCheckBox.certify3',
-]
+] as const
 
 type Answers = Partial<CrsDeclaration> & Pick<CrsDeclaration, 'countryOfBirth' | 'crsList'>
 

@@ -1,5 +1,6 @@
 import { EfrAdjustEventNames } from '@/core/analytics/attribution'
 import { EfrMoengageEvents } from '@/core/analytics/onboardingEvents'
+import type { TextKey } from '@/core/i18n/textKeys'
 import type { Outcome } from '@/core/state/defineRequest'
 import type { ApiFailure } from '@/core/state/requestState'
 import { RegEx } from '@/core/utils/validators'
@@ -60,8 +61,8 @@ export const isInvalidEidData = (text: string) =>
 type Kind = {
   status: string
   fields: (keyof EmploymentData)[]
-  heading: string
-  subTitle: string
+  heading: TextKey
+  subTitle: TextKey
   loadEvent: string
   nextButtonEvent: string
   moengageEvent: string

@@ -14,7 +14,7 @@ export function holderDetails(
   kind: typeof HOLDER_TYPE_IN.DRIVER | typeof HOLDER_TYPE_IN.HOLDER,
 ): ClaimOption[] {
   const other = kind === HOLDER_TYPE_IN.HOLDER ? HOLDER_TYPE.DEPENDANT : HOLDER_TYPE.OTHERS
-  return [HOLDER_TYPE.SELF, other].map((value) => ({ value, label: w(value.toLowerCase()) }))
+  return [HOLDER_TYPE.SELF, other].map((value) => ({ value, label: w(value.toLowerCase(), { defaultValue: '' }) }))
 }
 
 export const repairCategory = (w: Translate<'agencyRepair' | 'premiumGarage'>): ClaimOption[] => [

@@ -1,9 +1,10 @@
+import type { KeyIn } from '@/core/i18n/textKeys'
 const StatusTracker = {
   PENDING_REGISTRATION: 'pendingReg',
   UNDER_PROCESS: 'underProcess',
   REPAIR_COMPLETED: 'repairComplete',
   VEHICLE_DELIVERED: 'vehicleDelivered',
-}
+} as const
 
 const UnderClaimTracker = {
   AWAITING_ESTIMATE: 'awaitingEstimate',
@@ -36,7 +37,8 @@ export function stagesOf(status = '') {
 }
 
 /** The statuses that are explained: the key of each one's name, and that of its meaning. */
-export const trackerDetails = {
+type StatusKey = KeyIn<'codes.insuranceOnboarding.motorClaim.status'>
+export const trackerDetails: Partial<Record<StatusKey, StatusKey>> = {
   pending: 'pendingDetail',
   estimate: 'estimateDetail',
   unit: 'unitDetail',

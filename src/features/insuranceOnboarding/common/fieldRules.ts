@@ -1,5 +1,6 @@
 import { rules } from '@/core/components'
 import type { Rule } from '@/core/components/forms/rules'
+import type { TextKey } from '@/core/i18n/textKeys'
 import { translate } from '@/core/i18n/texts'
 import { RegEx } from '@/core/utils/validators'
 import { firstLastNameSeparator } from './formats'
@@ -8,7 +9,7 @@ import './texts'
 export const filled: Rule<unknown> = (value) => rules.required(translate('validation.cannotBeEmpty'))(value, undefined)
 
 export const fits =
-  (pattern: string | RegExp, key: string): Rule<string> =>
+  (pattern: string | RegExp, key: TextKey): Rule<string> =>
   (value) =>
     Boolean(value) && !new RegExp(pattern).test(value) && translate(key)
 

@@ -5,7 +5,7 @@ import {
   ROUTE_INSURANCE_HOME_STRUCTURE_BUILDING_DETAIL,
   ROUTE_INSURANCE_HOME_VALUEOF_HOME_CONTENT,
 } from '@/core/navigation/routeNames'
-import type { TextsOf } from '@/core/i18n/textKeys'
+import type { TextKey, TextsOf } from '@/core/i18n/textKeys'
 import { isValidNumeric } from '@/core/utils/validators'
 import {
   type HomeAnswers,
@@ -33,7 +33,7 @@ export const coverData = {
   [COVER_DATA.HOME_CONTENT]: { descriptionHead: 'covers.homeOnly', description: 'covers.yourFurniture' },
   [COVER_DATA.PERSONAL_BELONG]: { descriptionHead: 'covers.homeContent', description: 'covers.contentThing' },
   [COVER_DATA.STRUCTURE]: { descriptionHead: 'covers.StructBuilding', description: 'covers.buildingSustain' },
-}
+} as const
 
 /** A band goes by its upper bound. */
 const sliderValuesHome = (w: TextsOf<'codes.insuranceOnboarding.quote.homeInsurance'>) => [
@@ -69,7 +69,7 @@ export const movables = {
     bands: sliderValuesHome,
     select: selectHomeContents,
     listedAbove: 40_000,
-    tooLow: 'homeContentLess',
+    tooLow: 'homeContentLess' as const,
     items: ROUTE_INSURANCE_HOME_SINGLE_CONTENT,
   },
   PersonalBelonging: {
@@ -97,8 +97,8 @@ export const nextValueStep = (covers: HomeCover[] = [], after?: HomeCover) =>
     .find(([cover]) => covers.includes(cover))?.[1]
 
 /** The key of what is wrong with the value of one item. */
-export function itemProblem(cover: Movable, total: number, items: HomeItem[], at: number) {
-  const messages = 'codes.insuranceOnboarding.quote.homeInsurance.validationMsg'
+export function itemProblem(cover: Movable, total: number, items: HomeItem[], at: number): TextKey | undefined {
+  const messages = 'codes.insuranceOnboarding.quote.homeInsurance.validationMsg' as const
   const value = items[at]?.value
   if (!value) return 'validation.cannotBeEmpty'
   if (!isValidNumeric(value)) return 'validation.invalid_number'
@@ -147,18 +147,24 @@ export const homeOf = (
   personalBelongingsValue,
 })
 
-const perils = ['fire', 'flood', 'water', 'riot', 'collision']
-const neverCovered = ['natural', 'human', 'illegal', 'unoccupied', 'police']
+const perils = ['fire', 'flood', 'water', 'riot', 'collision'] as const
+const neverCovered = ['natural', 'human', 'illegal', 'unoccupied', 'police'] as const
 
-const notOfMovables = ['unforced', 'transit', 'insects', ...neverCovered]
+const notOfMovables = ['unforced', 'transit', 'insects', ...neverCovered] as const
 
-const structureKeyFact = { inclusionDamage: [...perils, 'forceful'], keyDamage: neverCovered }
-const homeKeyFact = { inclusionDamage: [...perils, 'circuit', 'attempted', 'property'], keyDamage: notOfMovables }
-const personalKeyFact = { inclusionDamage: [...perils, 'damage', 'attempted', 'property'], keyDamage: notOfMovables }
+const structureKeyFact = { inclusionDamage: [...perils, 'forceful'], keyDamage: neverCovered } as const
+const homeKeyFact = {
+  inclusionDamage: [...perils, 'circuit', 'attempted', 'property'],
+  keyDamage: notOfMovables,
+} as const
+const personalKeyFact = {
+  inclusionDamage: [...perils, 'damage', 'attempted', 'property'],
+  keyDamage: notOfMovables,
+} as const
 const helperKeyFact = {
   inclusionDamage: ['fire', 'flood', 'water'],
   keyDamage: ['riot', 'collision', 'damage', 'attempted', 'property'],
-}
+} as const
 
 /** What each cover pays for, and what it doesn't. */
 export const keyFacts = {

@@ -8,7 +8,7 @@ import {
 } from '@/core/navigation/routeNames'
 import type { RouteName } from '@/core/navigation/screenProps'
 import { ActionKeys } from '@/core/session/actionKeys'
-import type { TextsOf } from '@/core/i18n/textKeys'
+import type { KeyIn, TextsOf } from '@/core/i18n/textKeys'
 import { buildGeneralBenefits } from '../common/components/InsuranceBenefitsLayout'
 import type { Drawing, Point } from '../common/components/pieces'
 import { type InsuranceProduct, InsuranceProducts } from '../common/constants'
@@ -42,7 +42,7 @@ export type Offered = {
   /** The field of the insuranceEligibility that says whether the customer may buy it. */
   flag: keyof Eligibility
   /** Its name among the marketplace's texts. */
-  title: string
+  title: KeyIn<'codes.insuranceOnboarding.marketPlace'>
   image: string
   icon: Drawing
 }

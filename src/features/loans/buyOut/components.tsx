@@ -10,7 +10,7 @@ import { OTHER_PROVIDER_NUMBER } from '../loansConstants'
 import { LIABILITY_NAME, SETTLEMENT_STATUS } from '../loansEnums'
 import { largestLoan } from '../offer/calculateLoan'
 import type { Debt, Liability, Offer } from '../offer/types'
-import { useLoanTranslation } from '../useLoanTranslation'
+import { type LoanKey, useLoanTranslation } from '../useLoanTranslation'
 import { calculateBasicBuyOut, isOwnDebt, isOwnRecord, mustSettle, offerWith } from './buyOut'
 
 /** What the largest loan leaves once the debts are settled. */
@@ -22,7 +22,7 @@ export function SettlementBreakup({ offer, debts }: { offer: Offer; debts: Debt[
   const otherDebts = settled.debtBeingSettled - primary
   const { currentLoanOutstanding = 0 } = offer
   const balance = totalLoanAmount - settled.debtBeingSettled - currentLoanOutstanding
-  const less = (key: string, amount: number) => amount > 0 && { label: lt(key), value: `(-) ${aed(amount)}` }
+  const less = (key: LoanKey, amount: number) => amount > 0 && { label: lt(key), value: `(-) ${aed(amount)}` }
   return (
     <>
       <ReviewList

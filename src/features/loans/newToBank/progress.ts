@@ -5,11 +5,12 @@ import {
 } from '@/core/navigation/routeNames'
 import type { RouteName } from '@/core/navigation/screenProps'
 import { DOCUMENT_TYPE, LOANS_OFFER_STATUS, SALARY_ACCOUNT_STATUS } from '../loansEnums'
+import type { LoanKey } from '../useLoanTranslation'
 import type { LandingStatus } from './state'
 
 /** What the landing's main button says and opens; without a route it closes. */
 export function primaryActionOf({ loanOffer, casaAccount, documentsStatus }: LandingStatus): {
-  title: string
+  title: LoanKey
   route?: RouteName
 } {
   const { PENDING, ERROR, COMPLETED } = LOANS_OFFER_STATUS

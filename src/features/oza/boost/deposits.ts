@@ -49,11 +49,11 @@ export function getNewFundsErrorDetails(errorCode?: NewFundsErrorTypes) {
   const isPartial = errorCode === 'PARTIAL_NEW_FUNDS'
   const kind = isPartial ? 'partial' : errorCode === 'NOT_ENOUGH_NEW_FUNDS' ? 'notEnough' : 'zero'
   return {
-    title: `codes.oza.boost.makeDeposit.newFundsError.${kind}.title`,
-    message: `codes.oza.boost.makeDeposit.newFundsError.${kind}.message`,
-    primaryCta: `codes.oza.boost.makeDeposit.newFundsError.${kind}.primaryCta`,
-    secondaryCta: isPartial ? 'codes.oza.boost.makeDeposit.newFundsError.partial.secondaryCta' : undefined,
+    title: `codes.oza.boost.makeDeposit.newFundsError.${kind}.title` as const,
+    message: `codes.oza.boost.makeDeposit.newFundsError.${kind}.message` as const,
+    primaryCta: `codes.oza.boost.makeDeposit.newFundsError.${kind}.primaryCta` as const,
+    secondaryCta: isPartial ? ('codes.oza.boost.makeDeposit.newFundsError.partial.secondaryCta' as const) : undefined,
     primaryCtaRoute: isPartial ? ROUTE_BOOST_MAKE_DEPOSIT_REVIEW : ROUTE_BOOST_MAKE_DEPOSIT_ADDFUNDS,
-    whatNewFund: 'codes.oza.boost.makeDeposit.newFundsError.newFundsMeams',
+    whatNewFund: 'codes.oza.boost.makeDeposit.newFundsError.newFundsMeams' as const,
   }
 }

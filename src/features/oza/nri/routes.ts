@@ -1,4 +1,5 @@
 import type { LocalFile } from '@/core/files/fileTypes'
+import type { TextKey } from '@/core/i18n/textKeys'
 import {
   NRI_STACK,
   ROUTE_NRI_ACCOUNT_EXISTS_SCREEN,
@@ -34,7 +35,7 @@ export const nriRoutes = journey('signedIn', () => import('./NriStack'), {
   [ROUTE_NRI_BANK_PASSPORT_SCREEN]: screen(),
   [ROUTE_NRI_BANK_SELFIE_SCREEN]: screen<{
     passportImg: PassportImg
-    landingScreenTexts?: { headerText?: string; infoText?: string }
+    landingScreenTexts?: { headerText?: TextKey; infoText?: TextKey }
   }>(),
   [ROUTE_NRI_BANK_PREKYC_SCREEN]: screen<{ passportImg?: PassportImg; selfieImg?: LocalFile; isResume?: boolean }>(),
   [ROUTE_NRI_DARIRUZ_VKYC_WEBVIEW]: screen<{ redirect_url?: string }>(),

@@ -3,8 +3,8 @@ import { useTranslation } from 'react-i18next'
 import type { DrawingProps } from '@/core/components/icons/drawing'
 import { BenefitRow } from '@/core/components/lists/BenefitRow'
 
-/** `text` and `note` are keys. */
-export type Point = { Drawing: ComponentType<DrawingProps>; text: string; note?: string }
+/** `text` and `note` are keys; they may be made of parts. */
+export type Point = { Drawing: ComponentType<DrawingProps>; text: `${string}.${string}`; note?: `${string}.${string}` }
 
 /** What a product offers or asks for, a drawing and a sentence each. */
 export function PointList({ points, values }: { points: readonly Point[]; values?: Record<string, unknown> }) {

@@ -30,7 +30,7 @@ import {
 import { ActionKeys } from '@/core/session/actionKeys'
 import { type Amount, getCurrencyFormattedString } from '@/core/utils/amounts'
 import { type DateInput, getFormattedDate } from '@/core/utils/dates'
-import type { Translate } from '@/core/i18n/textKeys'
+import type { KeyIn, TextKey, Translate } from '@/core/i18n/textKeys'
 import { type ActionEntry, itemsOf, offeredOf, targetOf } from '../actionTable'
 import { bankWord } from '../bankWord'
 import {
@@ -51,7 +51,7 @@ const forThisCard = () => ({ hideCardSelection: true })
 const alone = () => undefined
 
 const control = {
-  title: 'productActions.cardControl',
+  title: 'productActions.cardControl' as const,
   imageIcon: SettingsIcon,
   isAllowedKey: ActionKeys.CARD_CONTROL,
   restrictKeys: [ActionKeys.CARDS_VIEW, ActionKeys.CARDS_CARDCONTROL_VIEW],
@@ -193,15 +193,15 @@ const statusColors: Record<string, ProductDataRow['color']> = {
 
 /** Rows whose texts stand among those of the cards; amounts in the card's currency. */
 const rowsOf = (t: Translate, { currency }: CardDetails) => {
-  const row = (key: ProductDataRow['key'], label: string, detail: string): ProductDataRow => ({
+  const row = (key: ProductDataRow['key'], label: TextKey, detail: string): ProductDataRow => ({
     key,
     info: t(label),
     detail,
   })
   return {
-    date: (key: ProductDataRow['key'], label: string, date: DateInput) =>
+    date: (key: ProductDataRow['key'], label: KeyIn<'products.cards'>, date: DateInput) =>
       row(key, `products.cards.${label}`, getFormattedDate(date)),
-    amount: (key: ProductDataRow['key'], label: string, amount: Amount) =>
+    amount: (key: ProductDataRow['key'], label: TextKey, amount: Amount) =>
       row(key, label, getCurrencyFormattedString(amount, currency)),
   }
 }

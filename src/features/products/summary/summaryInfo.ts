@@ -1,7 +1,7 @@
 import { type ProductKind, ProductType } from '@/core/components/products/productTypes'
 import { type Amount, getCurrencyFormattedString } from '@/core/utils/amounts'
 import { type DateInput, getDateDiffInDays, progressCalc, readDate } from '@/core/utils/dates'
-import type { Translate } from '@/core/i18n/textKeys'
+import type { TextKey, Translate } from '@/core/i18n/textKeys'
 import type { ProductDetails } from '../types'
 import '../cards/texts'
 import '../texts'
@@ -64,7 +64,7 @@ export const ProductMaturity = { NONE: 0, NOT_MATURE: 1, MATURE: 2 } as const
 type Maturity = (typeof ProductMaturity)[keyof typeof ProductMaturity]
 
 /** How long a deposit or a policy runs, and what is counted until its end. */
-const termOf = (type: ProductKind, product: ProductDetails): { start: DateInput; end: DateInput; left: string } =>
+const termOf = (type: ProductKind, product: ProductDetails): { start: DateInput; end: DateInput; left: TextKey } =>
   type === ProductType.Insurance
     ? {
         start: product.policyEffectiveDate,

@@ -10,6 +10,7 @@ import {
   PrinterIcon,
   SmartphoneIcon,
 } from '@/core/components/icons/drawings'
+import type { TextKey } from '@/core/i18n/textKeys'
 import { getCountryName } from '@/core/utils/countries'
 import { getFormattedDate } from '@/core/utils/dates'
 import { maskMobile } from '@/core/utils/masks'
@@ -31,7 +32,7 @@ const day = (label: keyof CustomerProfile): Detail => ({
   value: getFormattedDate,
 })
 
-export const customerPrimaryDetails: { title: string; info: Detail[] }[] = [
+export const customerPrimaryDetails: { title: TextKey; info: Detail[] }[] = [
   {
     title: 'profile.tabs.details.categoryTitleNationality',
     info: [

@@ -9,16 +9,16 @@ const kinds = {
   EIDA: { name: 'emiratesId', submitValue: 'Identity Card', reviewKey: 'eid' },
   VISA: { name: 'visa', submitValue: 'Residence Visa', reviewKey: 'visa' },
   PASSPORT: { name: 'passport', submitValue: 'Passport', reviewKey: 'passport' },
-}
+} as const
 
 /** `displayValue` is the key of the kind's name, `submitValue` what recognition calls it. */
 export const getOCRDocumentKey = (code: DocumentKind) => ({
   code,
   submitValue: kinds[code].submitValue,
-  displayValue: `docVault.documentDetails.titles.${kinds[code].name}`,
+  displayValue: `docVault.documentDetails.titles.${kinds[code].name}` as const,
 })
 
-export const listTitleOf = (kind: DocumentKind) => `profile.tabs.documents.${kinds[kind].name}.title`
+export const listTitleOf = (kind: DocumentKind) => `profile.tabs.documents.${kinds[kind].name}.title` as const
 
 /** The texts of the page on which a document is photographed. */
 export const getStringDataToDisplay = (kind: DocumentKind) => ({
@@ -51,7 +51,7 @@ export const reviewOCRDataStructure = <Field extends string = string>(
 ) =>
   reviewRows[kind].flatMap((row) => {
     const valueKey = fields[row]
-    return valueKey ? { label: `docVault.reviewOCRData.${kinds[kind].reviewKey}.${row}`, valueKey } : []
+    return valueKey ? { label: `docVault.reviewOCRData.${kinds[kind].reviewKey}.${row}` as const, valueKey } : []
   })
 
 export const withFallbackText = (value: string | undefined, t: Translate) =>

@@ -1,3 +1,4 @@
+import type { KeyIn } from '@/core/i18n/textKeys'
 import type { Amount } from '@/core/utils/amounts'
 import { getSectionData } from '@/core/utils/sections'
 import { prefixZero } from '@/core/utils/texts'
@@ -24,8 +25,8 @@ function dayOf(text = '', pattern = LENIENT) {
 }
 
 type Kind = {
-  label: string
-  empty: string
+  label: KeyIn<'productRewards.orvanaStatement'>
+  empty: KeyIn<'productRewards.orvanaStatement'>
   isDebit?: boolean
   read: (statement: Partial<Statement>) => Movement[] | undefined
 }

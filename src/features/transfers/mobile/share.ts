@@ -20,7 +20,7 @@ export function getM2mRequestShareMsg(order: M2MOrder, t: Translate) {
     reference: transactionId,
   }
   const lines = Object.entries(entries).flatMap(([key, value]) =>
-    value ? getColonFormattedString(text(key), value) : [],
+    value ? getColonFormattedString(text(key, { defaultValue: '' }), value) : [],
   )
   return `${text('title')} \n\n ${lines.join(' ')}`
 }

@@ -1,7 +1,7 @@
 import type { ReviewRows } from '@/core/journey/summary'
 import { getCurrencyFormattedString as money } from '@/core/utils/amounts'
 import { getFormattedDate } from '@/core/utils/dates'
-import type { Translate } from '@/core/i18n/textKeys'
+import type { TextKey, Translate } from '@/core/i18n/textKeys'
 import type { QuickRemitTransfer } from './state'
 import '../tracking/texts'
 
@@ -10,9 +10,9 @@ export const typeText = ({ fundTransferType }: QuickRemitTransfer, t: Translate)
 
 export function getQRDetailsLabels(record: QuickRemitTransfer, t: Translate): { title: string; rows: ReviewRows }[] {
   const { promocode, promocodeDesc } = record
-  const section = (title: string, values: Record<string, string | number | undefined>) => ({
+  const section = (title: TextKey, values: Partial<Record<TextKey, string | number>>) => ({
     title: t(title),
-    rows: Object.entries(values).map(([label, value]) => ({ label: t(label), value })),
+    rows: Object.entries(values).map(([label, value]) => ({ label: t(label as TextKey), value })),
   })
   return [
     section('global.Transactionoverview', {

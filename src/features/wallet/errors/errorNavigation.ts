@@ -16,9 +16,9 @@ import '../texts'
 export function useVevoPaymentErrorNavigation() {
   const { t } = useTranslation()
   function navigateToErrorScreen({ message: error = '' }: ApiFailure, payment: AttemptedPayment) {
-    const { type, heading, subHeading, buttonText } = getVevoSdkErrorInfo(error)
-    if (type !== 'COMMON_ERROR_SCREEN') return finishJourney(ROUTE_VEVO_GENERIC_ERROR)
-    const texts = { heading: t(heading), subHeading: t(subHeading), btnText: t(buttonText) }
+    const known = getVevoSdkErrorInfo(error)
+    if (known.type !== 'COMMON_ERROR_SCREEN') return finishJourney(ROUTE_VEVO_GENERIC_ERROR)
+    const texts = { heading: t(known.heading), subHeading: t(known.subHeading), btnText: t(known.buttonText) }
     navigate(ROUTE_VEVO_PAYMENT_ERROR, { info: { ...texts, ...payment, error } })
   }
   return { navigateToErrorScreen }

@@ -1,3 +1,4 @@
+import type { TextKey } from '@/core/i18n/textKeys'
 const codes = (text: string) => text.trim().split(/\s+/)
 
 const ofPayments = codes(`INVALID_CURRENCY TRANSACTION_LIMIT_BENEFICIARY TRANSACTION_LIMIT_SENDER INSUFFICIENT_BALANCE
@@ -51,15 +52,18 @@ export const userDataFields: Record<string, string | undefined> = {
 }
 
 export type SdkErrorType = 'GENERIC' | 'SPECIFIC' | 'COMMON_ERROR_SCREEN'
-type ErrorInfo = { type: SdkErrorType; heading: string; subHeading: string; buttonText: string }
+type ErrorInfo =
+  | { type: 'GENERIC' }
+  | { type: 'SPECIFIC' }
+  | { type: 'COMMON_ERROR_SCREEN'; heading: TextKey; subHeading: TextKey; buttonText: TextKey }
 
-const withoutTexts = (type: SdkErrorType): ErrorInfo => ({ type, heading: '', subHeading: '', buttonText: '' })
-const withTexts = (group: string): ErrorInfo => ({
-  type: 'COMMON_ERROR_SCREEN',
-  heading: `vevo.sdkErrors.${group}.title`,
-  subHeading: `vevo.sdkErrors.${group}.message`,
-  buttonText: `vevo.sdkErrors.${group}.bottomCta`,
-})
+const withTexts = (group: 'genericRegistrationError' | 'walletNotFound' | 'genericPayment') =>
+  ({
+    type: 'COMMON_ERROR_SCREEN',
+    heading: `vevo.sdkErrors.${group}.title`,
+    subHeading: `vevo.sdkErrors.${group}.message`,
+    buttonText: `vevo.sdkErrors.${group}.bottomCta`,
+  }) as const
 
 export const genericRegistrationError = withTexts('genericRegistrationError')
 
@@ -70,14 +74,14 @@ const paymentRows: Row[] = [
   [[...vevoSdkErrorCodes.PayByMobileNumberErrors, ...vevoSdkErrorCodes.PayByQRErrors], withTexts('genericPayment')],
 ]
 const registrationRows: Row[] = [
-  [Object.keys(userDataFields), withoutTexts('SPECIFIC')],
+  [Object.keys(userDataFields), { type: 'SPECIFIC' }],
   [vevoSdkErrorCodes.CreateWalletErrors.filter((code) => code !== 'INVALID_GENDER'), genericRegistrationError],
 ]
 
 /** How a failure is told. Payments and the making of a wallet share some codes, and mean different things by them. */
 export function getVevoSdkErrorInfo(code = '', { ofCreation = false } = {}): ErrorInfo {
   const rows = ofCreation ? [...registrationRows, ...paymentRows] : [...paymentRows, ...registrationRows]
-  return rows.find(([listed]) => listed.includes(code))?.[1] ?? withoutTexts('GENERIC')
+  return rows.find(([listed]) => listed.includes(code))?.[1] ?? { type: 'GENERIC' }
 }
 
 export const owesLatestTnc = (error?: { message?: string } | null) =>

@@ -1,3 +1,4 @@
+import type { KeyIn } from '@/core/i18n/textKeys'
 import {
   ROUTE_CASA_TAMSA_SAVER_PLUS_ACCOUNT,
   ROUTE_GLOBAL_STOCK_TRANDING,
@@ -23,10 +24,15 @@ export const JourneySetupPagination = [
 ]
 
 /** A product to choose; its texts are keys of `investment`. */
-type Card = { id: BundleProduct; title: string; subTitle: string; details: Target }
+type Card = {
+  id: BundleProduct
+  title: KeyIn<'codes.wealthOnboarding.investment'>
+  subTitle: KeyIn<'codes.wealthOnboarding.investment'>
+  details: Target
+}
 
 const investmentCard = {
-  title: 'investmentAccount',
+  title: 'investmentAccount' as const,
   details: linkTo(ROUTE_WEALTH_ONBOARDING_INITIAL, { isNTB: true, hideCta: true, showInfo: true }),
 }
 
@@ -69,7 +75,13 @@ const investmentStep = {
   beforeDes: 'steps.setupInvestment',
   errorDescription: 'steps.investmentAccErrorDisc',
   btnLabel: 'InitiateInvestmentAccount',
-}
+} as const
+
+type StepKey = KeyIn<'codes.wealthOnboarding.bundlePreposition.initiateWealthJourney'>
+type Step = { id: BundleProduct; product?: BundleProduct } & Record<
+  'title' | 'description' | 'beforeDes' | 'errorDescription' | 'btnLabel',
+  StepKey
+>
 
 /** The set-up of each product, in order; the texts are keys of `bundlePreposition.initiateWealthJourney`. */
 const JourneyProgressSteps = [
@@ -98,7 +110,7 @@ const JourneyProgressSteps = [
     errorDescription: 'steps.securedLoanErrorDisc',
     btnLabel: 'InitiateSecuredLoanfacility',
   },
-]
+] satisfies Step[]
 
 const JourneyIslProgressStep = [
   {
@@ -111,7 +123,7 @@ const JourneyIslProgressStep = [
     btnLabel: 'initiateTamsaSaverIsLamic',
   },
   { ...investmentStep, product: INVEST_ACCOUNT_IS },
-]
+] satisfies Step[]
 
 /** An Islamic `product` is set up and marked as its conventional twin (`id`) is, in words of its own. */
 export const stepsFor = (products: BundleProduct[]) => [

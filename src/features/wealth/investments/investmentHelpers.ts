@@ -49,7 +49,7 @@ export function getCurrentAccountNumber(accounts: readonly Listed[] = []) {
 export function groupPricePlanCategory({ pricePlans = [] }: { pricePlans?: PricePlan[] } = {}): PricePlanSection[] {
   const of = (wanted: string) => pricePlans.filter(({ category }) => category === wanted)
   return [
-    { title: '', data: of('Currency') },
+    { data: of('Currency') },
     { title: 'products.investmentDetails.globalStock.pricePlan.section.0', data: of('Share') },
     { title: 'products.investmentDetails.globalStock.pricePlan.section.1', data: of('Trade') },
   ]

@@ -1,3 +1,4 @@
+import type { TextKey } from '@/core/i18n/textKeys'
 import type { TransferSource } from '@/features/transfers/vocabulary'
 
 export type Metal = 'gold' | 'silver'
@@ -69,4 +70,4 @@ export type PricePlan = {
   custodyFee?: string
   minimumDeposit?: string
 }
-export type PricePlanSection = { title: string; data: PricePlan[] }
+export type PricePlanSection = { title?: TextKey; data: PricePlan[] }

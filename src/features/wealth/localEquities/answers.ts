@@ -10,7 +10,7 @@ export const STOCK_MARKET_TEXTFIELD = [
   { answerId: 30, text: 'Stock 3' },
   { answerId: 31, text: 'Stock 4' },
   { answerId: 32, text: 'Stock 5' },
-]
+] as const
 
 export const recordOf = ({ answerId, text }: AnswerDefinition, textValue = ''): AnswerRecord => ({
   answerId,

@@ -1,7 +1,7 @@
 import type { CaptureTexts } from '@/core/documents/DocumentUploadView'
 import type { LocalFile } from '@/core/files/fileTypes'
 import { UploadImageType } from '@/core/utils/documents'
-import type { Translate } from '@/core/i18n/textKeys'
+import type { KeyIn, Translate } from '@/core/i18n/textKeys'
 import { RegEx } from '@/core/utils/validators'
 import { getOCRDocumentKey } from '@/features/profile/docVault/kinds'
 import { PERFORM_OCR_ERROR_CODES } from './localEquitiesConstants'
@@ -33,7 +33,8 @@ export const ocrFields = {
   dob: 'dateOfBirth',
 } as const
 
-const rejections: Record<string, [eid: string, passport: string] | undefined> = {
+type RejectionKey = KeyIn<'codes.wealthOnboarding.localEquities.postOcErrorCodes'>
+const rejections: Record<string, [eid: RejectionKey, passport: RejectionKey] | undefined> = {
   [PERFORM_OCR_ERROR_CODES.BIRTH_DATE_NOT_VALID]: ['birthDateMisMatchEid', 'birthDateMisMatchPassport'],
   [PERFORM_OCR_ERROR_CODES.DOCUMENT_SIZE_TYPE_INVALID]: ['sizeExceeded', 'sizeExceeded'],
   [PERFORM_OCR_ERROR_CODES.EXPIRY_DATE_NOT_VALID]: ['eidExpired', 'passportExpired'],
@@ -42,8 +43,8 @@ const rejections: Record<string, [eid: string, passport: string] | undefined> = 
 
 /** The key of the heading for a document that was refused. */
 export function getBannerMsgs(errorCode: string, type: DocumentKind) {
-  const [eid, passport] = rejections[errorCode] ?? ['invalidEid', 'inValidPassport']
-  return `codes.wealthOnboarding.localEquities.postOcErrorCodes.${type === UploadImageType.EIDA ? eid : passport}`
+  const [eid, passport] = rejections[errorCode] ?? (['invalidEid', 'inValidPassport'] as const)
+  return `codes.wealthOnboarding.localEquities.postOcErrorCodes.${type === UploadImageType.EIDA ? eid : passport}` as const
 }
 
 export const CustomerDetailsInitialState: CustomerDetails = {

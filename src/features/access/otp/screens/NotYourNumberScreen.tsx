@@ -10,7 +10,7 @@ import '../texts'
 const ways = [
   { id: '0', description: 'notYourNumberSetup.feature.0', icon: <CardIcon /> },
   { id: '1', description: 'notYourNumberSetup.feature.1', icon: <BankIcon /> },
-]
+] as const
 /** Of the locator's tabs. */
 const BRANCHES = 1
 

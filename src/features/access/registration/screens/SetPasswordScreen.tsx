@@ -1,5 +1,7 @@
+import type { ComponentType } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Page } from '@/core/components'
+import type { TextKey } from '@/core/i18n/textKeys'
 import { ROUTE_SET_PASSWORD } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { ResetPassword } from '../../recovery/components/ResetPassword'
@@ -8,11 +10,12 @@ import { CardAuthType } from '../../types'
 import { SignUpPassword } from '../components/SignUpPassword'
 import '../texts'
 
-const reset = { Step: ResetPassword, headerText: 'resetPassword.headerText', progress: 1, hideLeft: true }
-const signUp = { Step: SignUpPassword, headerText: 'signup.headerText', progress: 0.8, hideLeft: true }
-const temporary = { Step: TempPassword, headerText: 'tmpUser.ATM.header', progress: 1, hideLeft: false }
+const reset = { Step: ResetPassword, headerText: 'resetPassword.headerText', progress: 1, hideLeft: true } as const
+const signUp = { Step: SignUpPassword, headerText: 'signup.headerText', progress: 0.8, hideLeft: true } as const
+const temporary = { Step: TempPassword, headerText: 'tmpUser.ATM.header', progress: 1, hideLeft: false } as const
 
-const steps: Partial<Record<CardAuthType, typeof signUp>> = {
+type Step = { Step: ComponentType; headerText: TextKey; progress: number; hideLeft: boolean }
+const steps: Partial<Record<CardAuthType, Step>> = {
   [CardAuthType.SIGN_UP]: { ...signUp, hideLeft: false },
   [CardAuthType.GENERATE_PASSWORD]: reset,
   [CardAuthType.GENERATE_PASSWORD_CIF_ACCOUNT]: reset,

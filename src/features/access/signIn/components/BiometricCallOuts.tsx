@@ -10,6 +10,7 @@ import { spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
 import type { BiometricProfile } from '@/core/device/biometrics'
 import { BIOMETRIC_TYPES } from '@/core/device/biometricTypes'
+import type { TextKey } from '@/core/i18n/textKeys'
 import { ROUTE_BIOMETRIC_SETTINGS } from '@/core/navigation/routeNames'
 import type { Navigate } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
@@ -19,7 +20,7 @@ import { BiometricBadge } from './BiometricBadge'
 
 export type BiometricInfo = Partial<BiometricProfile> & { enableBiometric?: boolean }
 
-type RowProps = TouchableProps & { biometric: BiometricInfo; text: string; end?: ReactNode }
+type RowProps = TouchableProps & { biometric: BiometricInfo; text: TextKey; end?: ReactNode }
 
 function CallOutRow({ biometric, text, end, ...press }: RowProps) {
   const { t } = useTranslation()
@@ -36,7 +37,10 @@ function CallOutRow({ biometric, text, end, ...press }: RowProps) {
 
 /** A phone whose owner has turned its sensor off since names none; its badge shows a finger then too. */
 export const retryTitle = ({ support }: BiometricInfo) =>
-  `biometric.${support || BIOMETRIC_TYPES.TOUCHID}.signin.retry.title`
+  `biometric.${support === BIOMETRIC_TYPES.FACEID ? support : BIOMETRIC_TYPES.TOUCHID}.signin.retry.title` as const
+
+const calloutTitle = ({ support }: BiometricInfo) =>
+  `biometric.${support === BIOMETRIC_TYPES.FACEID ? support : BIOMETRIC_TYPES.TOUCHID}.signin.callout.title` as const
 
 /** Offers the sign-in that this phone is registered for. */
 export const BiometricRetryCallOut = ({ biometric, onLogin }: { biometric: BiometricInfo; onLogin: () => void }) => (
@@ -53,7 +57,7 @@ export const BiometricSettingsCallOut = ({
 }) => (
   <CallOutRow
     biometric={biometric}
-    text={`biometric.${biometric.support}.signin.callout.title`}
+    text={calloutTitle(biometric)}
     end={
       <Icon>
         <ChevronForwardIcon />
@@ -69,7 +73,7 @@ type SwitchProps = { biometric: BiometricInfo; bioValue: boolean; onBiometricCha
 export function BiometricSwitchCallOut({ biometric, bioValue, onBiometricChange }: SwitchProps) {
   const segment = useAppSelector((state) => state.app.setup.userSegments)
   const { t } = useTranslation()
-  const text = `biometric.${biometric.support}.signin.callout.title`
+  const text = calloutTitle(biometric)
   const flip = () => onBiometricChange(!bioValue)
   return (
     <CallOutRow

@@ -41,7 +41,7 @@ const forgotten = [
     analyticsId: ClickEventCodes.FORGOT_PASSWORD,
     type: CardAuthType.GENERATE_PASSWORD,
   },
-]
+] as const
 
 /** User name and password, and the ways on for who has forgotten one of them. */
 export function CredentialFields(props: CredentialFieldsProps) {

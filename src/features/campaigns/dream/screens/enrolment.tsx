@@ -3,6 +3,7 @@ import { useWindowDimensions, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { ListRow, LogoLoader, Page, ResultPage, Section, Text, TextBold, useUserSegment } from '@/core/components'
 import { useBackKey } from '@/core/components/headers/useBackKey'
+import type { TextKey } from '@/core/i18n/textKeys'
 import { currentLanguage } from '@/core/i18n/texts'
 import { useTexts } from '@/core/i18n/useTexts'
 import { backToDashboard, finishJourney } from '@/core/navigation/navigationService'
@@ -28,7 +29,7 @@ import { fetchDreamCampaignEligibility } from '../state'
 /** Asks where the customer stands, and gives way to the screen for that. */
 export function DreamCampaignCheckUserStatusScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
-  const turnAway = (heading: string, subHeading: string) =>
+  const turnAway = (heading: TextKey, subHeading: TextKey) =>
     showMessage(navigation, {
       variant: 'error',
       closing: true,

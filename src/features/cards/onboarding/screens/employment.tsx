@@ -90,7 +90,7 @@ export function NewEmploymentDetails({
     >
       <RadioField
         label={text('status')}
-        options={['salaried', 'selfEmployed', 'notEmployed'].map((value) => ({ value, label: text(value) }))}
+        options={(['salaried', 'selfEmployed', 'notEmployed'] as const).map((value) => ({ value, label: text(value) }))}
         value={status}
         onChange={setStatus}
       />

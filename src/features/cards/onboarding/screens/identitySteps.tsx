@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
 import { CheckField, errorFloatingMessage, Page, rules, TextField, useForm, useUserSegment } from '@/core/components'
+import type { KeyIn, TextKey } from '@/core/i18n/textKeys'
 import { SegmentPicture } from '@/core/journey/SegmentPicture'
 import {
   ROUTE_CARD_ONBOARDING_EID_UPLOAD,
@@ -56,12 +57,12 @@ export function EnterRodeDetails({ navigation, route }: ScreenProps<typeof ROUTE
   )
 }
 
-const captureTexts = {
+const captureTexts: Record<'title' | 'heading' | 'subHeading', TextKey> = {
   title: 'productCreditCard.cardOnboarding.title',
   heading: 'productCreditCard.cardOnboarding.eidUpload.heading',
   subHeading: 'productCreditCard.cardOnboarding.eidUpload.subHeading',
 }
-const uploadErrors: Record<string, string | undefined> = {
+const uploadErrors: Record<string, KeyIn<'productCreditCard.cardOnboarding.eidUpload'> | undefined> = {
   EID_EXPIRED: 'expired',
   EID_NOT_OWN: 'notOwn',
   E_OCR_UNABLE_TO_PROCESS: 'unreadable',

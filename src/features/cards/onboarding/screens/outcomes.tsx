@@ -62,7 +62,10 @@ export function CardOnboardingThankYou({ route }: ScreenProps<typeof ROUTE_CARD_
   return <Received {...route.params} variant="inProgress" title={text('title')} text={text('desc')} />
 }
 
-function BeingChecked({ notice, ...outcome }: ApplicationOutcome & Pick<Props, 'picture'> & { notice: string }) {
+function BeingChecked({
+  notice,
+  ...outcome
+}: ApplicationOutcome & Pick<Props, 'picture'> & { notice: 'notifyDesc' | 'notifyDigital' }) {
   const dispatch = useDispatch()
   const text = useCardTexts('cardOnboarding.thankYouEtb')
   useOnOpen(() => void dispatch(requestShowFeedback('cardsOnboardingSuccess')))

@@ -59,7 +59,10 @@ export function PaymentReview({ navigation, route }: ScreenProps<typeof ROUTE_CA
 }
 
 /** Refusals that the customer can do something about; for all others the bank's contacts are shown. */
-const failureTexts: Record<string, string | undefined> = { 'TN-4101': 'noFunds', 'TN-4102': 'accountResting' }
+const failureTexts: Record<string, 'noFunds' | 'accountResting' | undefined> = {
+  'TN-4101': 'noFunds',
+  'TN-4102': 'accountResting',
+}
 
 export function CCPaymentSuccess({ navigation, route }: ScreenProps<typeof ROUTE_CARD_PAYMENT_SUCCESS>) {
   const { t } = useTranslation()

@@ -1,5 +1,6 @@
 import { useDispatch } from 'react-redux'
 import { errorFloatingMessage, InfoMessageRow, Loaded, Page, PageFooter } from '@/core/components'
+import type { TextKey } from '@/core/i18n/textKeys'
 import {
   ROUTE_CARD_ONBOARDING_KEY_FACT_STATEMENTS,
   ROUTE_CARD_SUPP_ONBOARDING_APPLICANT_DETAILS,
@@ -71,13 +72,16 @@ export function SuppCardProductPage({
   )
 }
 
-const captureTexts = {
+const captureTexts: Record<'title' | 'heading' | 'subHeading', TextKey> = {
   title: 'productCreditCard.suppOnboarding.productPage.pageTitle',
   heading: 'productCreditCard.suppOnboarding.eidUpload.heading',
   subHeading: 'productCreditCard.suppOnboarding.eidUpload.subHeading',
 }
 /** Refusals that another picture mends stand on the banner; the others have a page. */
-const banners: Record<string, string | undefined> = { EID_EXPIRED: 'eidSuppExpiredError', EID_AGE_LIMIT: 'ageLimit' }
+const banners: Record<string, 'eidSuppExpiredError' | 'ageLimit' | undefined> = {
+  EID_EXPIRED: 'eidSuppExpiredError',
+  EID_AGE_LIMIT: 'ageLimit',
+}
 const pages: Record<string, string | undefined> = {
   EID_ERROR_REAPPLIED: 'eidSuppSameAgainError',
   EID_ERROR_OWN_UPLOAD: 'eidSuppOwnIdError',

@@ -17,9 +17,9 @@ const pictures = [AccountPicture, SalaryPicture, AppPicture]
 function getCarousalData() {
   const brand = isOzaApp() ? 'oza' : 'velmora'
   return pictures.map((Picture, at) => ({
-    heading: `codes.casa.carousal.${brand}.screen${at + 1}Heading`,
-    desc: `codes.casa.carousal.${brand}.screen${at + 1}Desc`,
-    tip: brand === 'oza' && at === 2 ? 'codes.casa.carousal.oza.screen3tip' : undefined,
+    heading: `codes.casa.carousal.${brand}.screen${at + 1}Heading` as const,
+    desc: `codes.casa.carousal.${brand}.screen${at + 1}Desc` as const,
+    tip: brand === 'oza' && at === 2 ? ('codes.casa.carousal.oza.screen3tip' as const) : undefined,
     Picture,
   }))
 }

@@ -1,4 +1,4 @@
-import type { Translate } from '@/core/i18n/textKeys'
+import type { KeyIn, Translate } from '@/core/i18n/textKeys'
 import { Endpoints } from '@/core/network/endpoints'
 import { formatNumber } from '@/core/utils/amounts'
 import { isOzaApp } from '@/core/utils/segments'
@@ -15,7 +15,8 @@ const SALARY_LOOKED_AT = 40_000
 const GOLD_SALARY = 50_000
 const GOLD_BALANCE = 500_000
 
-export const MonthlyIncomeList = [
+type IncomeKey = KeyIn<'codes.casa.onboarding.employmentInfo.monthlyIncome'>
+export const MonthlyIncomeList: { id: IncomeKey; subTitle?: IncomeKey }[] = [
   { id: 'salaryIncome', subTitle: 'salaryIncome_desc' },
   { id: 'rentalIncome' },
   { id: 'investmentIncome', subTitle: 'investmentIncome_desc' },
@@ -28,7 +29,7 @@ export const MonthlyIncomeList = [
   { id: 'alimonyIncome' },
   { id: 'otherIncome' },
 ]
-const flaggedIncomes = MonthlyIncomeList.map(({ id }) => id).filter((id) => id !== 'otherIncome')
+const flaggedIncomes: string[] = MonthlyIncomeList.map(({ id }) => id).filter((id) => id !== 'otherIncome')
 
 export type EmploymentForm = Pick<
   EmploymentInfo,

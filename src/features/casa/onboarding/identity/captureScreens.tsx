@@ -1,5 +1,6 @@
 import { useDispatch } from 'react-redux'
-import { DocumentUploadView } from '@/core/documents/DocumentUploadView'
+import type { PickerWords } from '@/core/components/media/FileUploadPicker'
+import { type CaptureTexts, DocumentUploadView } from '@/core/documents/DocumentUploadView'
 import type { LocalFile } from '@/core/files/fileTypes'
 import {
   ROUTE_CASA_ONBOARDING_EID_VERIFICATION,
@@ -17,7 +18,7 @@ import { type Step, useStep } from '../useStep'
 import { getEidImageDataToUpload } from './casaOcrUtils'
 import { uploadImages, type UploadType } from './state'
 
-const pickerWords = {
+const pickerWords: PickerWords = {
   title: 'codes.casa.onboarding.capture.picker.title',
   CAMERA: 'codes.casa.onboarding.capture.picker.takePhoto',
   GALLERY: 'codes.casa.onboarding.capture.picker.gallery',
@@ -49,7 +50,7 @@ function useUpload(step: Step, uploadType: UploadType, onRead: (reading: Reading
   return { next, loading: waiting, pickerWords }
 }
 
-const textsOf = (document: string) => ({
+const textsOf = (document: 'eid' | 'passport'): CaptureTexts => ({
   title: 'codes.casa.onboarding.capture.title',
   heading: `codes.casa.onboarding.capture.${document}.heading`,
   subHeading: `codes.casa.onboarding.capture.${document}.subHeading`,

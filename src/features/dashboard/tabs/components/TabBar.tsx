@@ -8,13 +8,14 @@ import { Icon, ICON_SIZE, Text, Touchable } from '@/core/components'
 import type { DrawingProps } from '@/core/components/icons/drawing'
 import { MotionView } from '@/core/components/motion/MotionView'
 import { motion, radius } from '@/core/components/scales'
+import type { TextKey } from '@/core/i18n/textKeys'
 import { inkOf } from '@/core/theme/readableOn'
 import { makeStyles, useTheme } from '@/core/theme/theme'
 
 export type TabLook = {
   name: string
   /** The key of the text. */
-  label: string
+  label: TextKey
   icon: ComponentType<DrawingProps>
   /** A press opens the tab at its first screen, whatever was open in it. */
   startsOver?: boolean

@@ -14,6 +14,7 @@ import {
   IdCardIcon,
   WarningIcon,
 } from '@/core/components/icons/drawings'
+import type { TextKey } from '@/core/i18n/textKeys'
 import { SegmentPicture } from '@/core/journey/SegmentPicture'
 import { ROUTE_EFR_CHECK_KYC } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
@@ -33,7 +34,7 @@ function standingOf({ statusTracker, kycExpiredDays }: Profile) {
   if (kycExpiredDays > DUE_WITHIN) return 'UPDATED'
   return kycExpiredDays < 0 ? 'OVERDUE' : 'DUE'
 }
-const buttonLabels: Record<string, string> = {
+const buttonLabels: Record<string, TextKey> = {
   UPDATED: 'codes.kyc.kycHome.change',
   AWAITING_INFORMATION: 'codes.kyc.statusTracker.step2.btnLabel',
 }

@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next'
-import type { KeyIn } from '@/core/i18n/textKeys'
+import type { KeyIn, TextKey } from '@/core/i18n/textKeys'
 import { ExtraEventParams } from '@/core/analytics/eventParams'
 import { useJourneyAnalytics } from '@/core/analytics/useJourneyAnalytics'
 import { PageHeading, rules, useForm } from '@/core/components'
@@ -21,8 +21,8 @@ type Props = {
   intro?: string
   /** What the customer has just said of their work. */
   answer?: string
-  label: string
-  tooLow: string
+  label: TextKey
+  tooLow: TextKey
   most: number
   initial?: number
   answersOf: (amount: number) => KycAnswers

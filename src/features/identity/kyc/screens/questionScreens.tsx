@@ -5,6 +5,7 @@ import { reportClick } from '@/core/analytics/reportClick'
 import { useJourneyAnalytics } from '@/core/analytics/useJourneyAnalytics'
 import { ListRow, useForm } from '@/core/components'
 import { BankIcon, BriefcaseIcon, GlobeIcon, HomeIcon } from '@/core/components/icons/drawings'
+import type { TextKey } from '@/core/i18n/textKeys'
 import { backToDashboard } from '@/core/navigation/navigationService'
 import { BusinessIndustriesChecklist } from '@/features/applicant/employment/BusinessIndustriesChecklist'
 import { CrsDeclarationPage } from '../../declarations/CrsDeclarationPage'
@@ -15,7 +16,7 @@ import type { StepName } from '../steps'
 import { useKycStep } from '../useKycStep'
 import '../texts'
 
-function Industries({ step, heading }: { step: StepName; heading: string }) {
+function Industries({ step, heading }: { step: StepName; heading: TextKey }) {
   const { t } = useTranslation()
   const { next } = useKycStep(step)
   const form = useForm({ list: undefined as string[] | undefined }, { list: (list) => !list && t('kit.required') })

@@ -141,9 +141,9 @@ export function EnterEmploymentDetailsScreen({ navigation }: ScreenProps) {
 
   return (
     <Page
-      title={t(heading)}
+      title={heading && t(heading)}
       progress={0.3}
-      heading={t(subTitle)}
+      heading={subTitle && t(subTitle)}
       action={{
         label: t('codes.oza.efrOnboarding.nextButtonLabel'),
         onPress: submit,

@@ -27,7 +27,7 @@ function ClaimStatusTimeline({
   const w = useWords('motorClaim.status')
   return stages.map((stage, at) => {
     const state = at < current ? 'passed' : at === current ? 'present' : 'ahead'
-    const title = w(stage)
+    const title = w(stage, { defaultValue: stage })
     return (
       <View key={stage} style={styles.stages}>
         <View accessible aria-label={`${title}, ${w(state)}`} style={styles.stage}>
@@ -83,7 +83,7 @@ export function MotorClaimStatusDetailsScreen() {
   return (
     <Page isTextOnly title={w('title')} heading={w('explain')}>
       {Object.entries(trackerDetails).map(([label, message]) => (
-        <Section key={label} title={w(label)} gap="xs">
+        <Section key={label} title={w(label, { defaultValue: label })} gap="xs">
           <Text grey>{w(message)}</Text>
         </Section>
       ))}

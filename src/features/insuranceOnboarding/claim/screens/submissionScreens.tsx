@@ -150,8 +150,10 @@ function MotorClaimConclusionSummary({ claim }: { claim: MotorClaimProgress }) {
     },
   }
   return Object.entries(sections).map(([title, rows]) => (
-    <Section key={title} title={w(title)} gap="none">
-      <ReviewList rows={Object.entries(rows).map(([label, value]) => ({ label: w(label), value }))} />
+    <Section key={title} title={w(title, { defaultValue: '' })} gap="none">
+      <ReviewList
+        rows={Object.entries(rows).map(([label, value]) => ({ label: w(label, { defaultValue: '' }), value }))}
+      />
     </Section>
   ))
 }

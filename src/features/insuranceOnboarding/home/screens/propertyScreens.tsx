@@ -53,7 +53,12 @@ export function HomeOwnershipScreen({ navigation }: ScreenProps) {
   const { addEventParam } = useJourneyAnalytics()
   const { answers, frame, dispatch } = useHomeStep(0.1)
   const { TENANT, MYSELF, SPOUSE, CO_OWNED } = OWNERSHIP_DATA
-  const ownerShipData = Object.entries({ imTenant: TENANT, imOwner: MYSELF, mySpouse: SPOUSE, coOwned: CO_OWNED })
+  const ownerShipData = [
+    ['imTenant', TENANT],
+    ['imOwner', MYSELF],
+    ['mySpouse', SPOUSE],
+    ['coOwned', CO_OWNED],
+  ] as const
   const choose = (ownerShipId: string) => {
     addEventParam('Owner', ownerShipId)
     if (ownerShipId !== answers.ownerShipId) dispatch(selectOwnerShipDetail({ ownerShipId }))

@@ -30,7 +30,7 @@ import { useOrder } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
 import { getCountryName } from '@/core/utils/countries'
 import { toDate } from '@/core/utils/dates'
-import type { TextsOf } from '@/core/i18n/textKeys'
+import type { KeyIn, TextsOf } from '@/core/i18n/textKeys'
 import { formatEidNo } from '@/core/utils/texts'
 import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
 import { ContactFields, contactOf } from '../../common/components/ContactFields'
@@ -149,7 +149,7 @@ type CounterProps = { totalCount: number; onIncrement: () => void; onDecrement: 
 
 function DomesticHelperCounter({ totalCount, onIncrement, onDecrement }: CounterProps) {
   const w = useWords('quote.homeInsurance.helpers')
-  const button = (name: string, disabled: boolean) => ({
+  const button = (name: KeyIn<'codes.insuranceOnboarding.quote.homeInsurance.helpers'>, disabled: boolean) => ({
     touchable: true,
     chip: true,
     disabled,

@@ -30,7 +30,7 @@ export function PremiumFrequencySelector({
 }: Props) {
   const w = useWords('policyDetails')
   const common = useWords()
-  const option = (frequency: Frequency, text: string, price: number) => ({
+  const option = (frequency: Frequency, text: 'monthly' | 'yearly', price: number) => ({
     value: frequency,
     label: w(text, { amount: inDirhams(price) }),
     disabled: largestBalance < price,

@@ -165,7 +165,7 @@ export function MotorQuoteUnavailableScreen({ route }: ScreenProps<typeof ROUTE_
   const { addEventParam } = useJourneyAnalytics()
   const mail = useInBackground(motorTriggerMail)
   const { hasInsurance, isTcJourney, fromInsPortfolio } = route.params
-  const say = (key: string) =>
+  const say = (key: 'description' | 'description2' | 'description3') =>
     w(isTcJourney ? `${key}_tc` : key, { address: t('codes.insuranceOnboarding.assuranceMail') })
   const leave = fromInsPortfolio ? leaveToPortfolio : leaveToInsuranceHome
   useBackKey(leave)

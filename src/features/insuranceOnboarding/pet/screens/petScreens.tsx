@@ -179,7 +179,7 @@ export function PetWeightScreen() {
       <Pills
         label={w('unit')}
         options={Object.values(WEIGHT)}
-        textOf={(one) => w(one)}
+        textOf={(one) => w(one, { defaultValue: one })}
         isChosen={(one) => one === unit}
         onChoose={setUnit}
       />

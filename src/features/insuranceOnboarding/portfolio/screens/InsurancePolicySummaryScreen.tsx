@@ -66,7 +66,11 @@ export function InsurancePolicySummaryScreen({ route }: ScreenProps<typeof ROUTE
     <Page title={w('summary')} heading={isMotor ? undefined : product}>
       {isMotor && <MotorRenewalActionItem product={{ policyNumber }} />}
       <Loaded state={list} isEmpty={() => false}>
-        {() => <ReviewList rows={Object.entries(rows).map(([label, value]) => ({ label: w(label), value }))} />}
+        {() => (
+          <ReviewList
+            rows={Object.entries(rows).map(([label, value]) => ({ label: w(label, { defaultValue: '' }), value }))}
+          />
+        )}
       </Loaded>
     </Page>
   )

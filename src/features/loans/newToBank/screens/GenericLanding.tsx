@@ -38,7 +38,9 @@ export function GenericLanding({ navigation, route }: ScreenProps<typeof ROUTE_L
   const isProved = useAppSelector(({ loans }) => loans.personalLoanJourney.preLoginOtp.validated)
   const known = useFreshRead(getNTBJourneyStatus, undefined, { skip: !isProved })
   const status = isProved ? known : { ...known, loading: false, response: nothingYet }
-  const { title, route: next } = status.response ? primaryActionOf(status.response) : { title: '', route: undefined }
+  const { title, route: next } = status.response
+    ? primaryActionOf(status.response)
+    : { title: undefined, route: undefined }
 
   return (
     <Page

@@ -74,7 +74,10 @@ export function Introduction({ onDone }: { onDone: () => void }) {
             {isTable && <InterestTable slabs={config.fdInterestRates} />}
             <PointList
               values={values}
-              points={actionItems.map((Drawing, at) => ({ Drawing, text: `${STEPS}.${name}.subHeader${at + 1}` }))}
+              points={actionItems.map((Drawing, at) => ({
+                Drawing,
+                text: `${STEPS}.${name}.subHeader${at + 1}` as const,
+              }))}
             />
             {hasLink && (
               <TextBold

@@ -18,7 +18,7 @@ export default function JoinErrorScreen({ route }: ScreenProps<typeof ROUTE_BOOS
     maxInterestRate,
     amountAllowedPerGroup: formatNumber(amountAllowedPerGroup),
   }
-  const text = (name: string) => errorText(name, values)
+  const text = (name: string) => errorText(name, { ...values, defaultValue: '' })
   return (
     <ResultPage
       variant="warning"

@@ -29,7 +29,7 @@ const stages = {
   CREATED: { first: 'underReview', last: 'applicationCreated', progress: 0.75 },
   ACTIVATED: { first: 'underReview', last: 'accountActivated', progress: 1 },
   REJECTED: { first: 'underReview', last: 'applicationRejected', progress: 1 },
-}
+} as const
 type Stage = keyof typeof stages
 
 export const NRIActivationTracker = ({ account }: { account: Phase1Account }) => (

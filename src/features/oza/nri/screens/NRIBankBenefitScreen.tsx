@@ -12,7 +12,7 @@ import { nriDedupe } from '../state'
 
 const bankBenefitsLists = [SmartphoneIcon, SendIcon, ChartIcon, CardIcon, HeadsetIcon].map((Drawing, at) => ({
   Drawing,
-  text: `codes.oza.nriBankPhase2.landingScreen.benefit${at + 1}`,
+  text: `codes.oza.nriBankPhase2.landingScreen.benefit${at + 1}` as const,
 }))
 
 export default function NRIBankBenefitScreen({ navigation }: ScreenProps) {

@@ -11,7 +11,7 @@ import { nriBankPrecheck } from '../state'
 
 const bankPrerequsitesLists = [IdCardIcon, DocumentIcon, EditIcon, IdCardIcon, SignalIcon].map((Drawing, at) => ({
   Drawing,
-  text: `codes.oza.nriBankPhase2.bankPrerequsiteScreen.requsite${at + 1}`,
+  text: `codes.oza.nriBankPhase2.bankPrerequsiteScreen.requsite${at + 1}` as const,
 }))
 
 export default function NRIPrerequsiteScreen({ navigation }: ScreenProps) {

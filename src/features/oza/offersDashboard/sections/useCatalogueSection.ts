@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
 import type { UnknownAction } from 'redux'
+import type { TextKey } from '@/core/i18n/textKeys'
 import { ROUTE_OFFERS_DASHBOARD_VIEW_ALL_OFFERS, ROUTE_OZA_VIEW_OFFER_DETAILS } from '@/core/navigation/routeNames'
 import { useOnVisit } from '@/core/navigation/useOnOpen'
 import { useEntitlement } from '@/core/session/useEntitlement'
@@ -17,7 +18,7 @@ const MANY = 4
 type Options = SectionProps & {
   kind: OfferKind
   /** The key of the title. */
-  title: string
+  title: TextKey
   own: RequestState<Offer[]>
   ask: (entries: CatalogueEntry[]) => UnknownAction
   /** Further parameters of the page about one offer. */

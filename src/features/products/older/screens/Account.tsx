@@ -40,7 +40,7 @@ export function AccountDetail({ navigation }: Props) {
         info={{ ...account, title: getProductName(t, accountType) || accountType, desc: accountNumber }}
         labels={{ primaryLabel: text('currentBalance'), secondaryLabel: text('availableBalance') }}
         actions={Object.entries(actionIcons).map(([key, icon]) => ({
-          actionLabel: text(key),
+          actionLabel: text(key, { defaultValue: '' }),
           icon: <Icon>{icon}</Icon>,
         }))}
         loading={loading}

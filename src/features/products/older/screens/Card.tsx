@@ -61,7 +61,7 @@ export function CardDetail({ navigation }: Props) {
         }}
         labels={{ primaryLabel: text('spends'), secondaryLabel: text('remaining') }}
         actions={Object.entries(actionIcons).map(([key, icon]) => ({
-          actionLabel: text(key),
+          actionLabel: text(key, { defaultValue: '' }),
           icon: <Icon>{icon}</Icon>,
         }))}
         loading={loading}

@@ -43,7 +43,7 @@ export function DepositDetail() {
           secondaryLabel: text('maturityDate'),
           tertiaryLabel: text('maturityAmount'),
         }}
-        actions={['info', 'security', 'others'].map((key) => ({ actionLabel: text(key) }))}
+        actions={(['info', 'security', 'others'] as const).map((key) => ({ actionLabel: text(key) }))}
       />
     </Layout.Scrollable>
   )

@@ -14,7 +14,7 @@ import { useSegmentBasedTranslation } from '@/core/i18n/useSegmentBasedTranslati
 import { ROUTE_PRODUCT_INFO_DETAIL_VIEW } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
-import type { Translate } from '@/core/i18n/textKeys'
+import type { TextKey, Translate } from '@/core/i18n/textKeys'
 import type { ProductDetails } from '../../types'
 import { ProductDetailSections } from '../components/ProductDetailSections'
 import { ProductDetailTabs } from '../components/ProductDetailTabs'
@@ -22,7 +22,7 @@ import '../../accounts/texts'
 import '../../cards/texts'
 import '../texts'
 
-const titles: Partial<Record<ProductKind, string>> = {
+const titles: Partial<Record<ProductKind, TextKey>> = {
   [ProductType.Account]: 'global.accountDetails',
   [ProductType.CreditCard]: 'productActions.cardDetails',
   [ProductType.Loan]: 'global.loanDetails',

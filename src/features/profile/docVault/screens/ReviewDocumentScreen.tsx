@@ -89,7 +89,7 @@ export default function ReviewDocumentScreen({ navigation, route }: ScreenProps<
         name={field('name_front')}
         gender={genderText(field('gender'), t)}
         otherData={reviewOCRDataStructure(documentKey).map(({ label, valueKey }) => ({
-          label: t(label),
+          label: t(label, { defaultValue: '' }),
           value: withFallbackText(valueText(valueKey, field(valueKey)), t),
         }))}
       />

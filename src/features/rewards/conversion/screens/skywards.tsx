@@ -36,7 +36,7 @@ const AIRLINE_BLUE = '#1A4198'
 
 const text = textsIn('productRewards.skywards')
 
-const skywards = (label = 'enterCard.inputLabel'): Programme => ({
+const skywards = (label: KeyIn<'productRewards.skywards'> = 'enterCard.inputLabel'): Programme => ({
   title: text('journeyTitle'),
   name: text('name'),
   conversionType: SKYWARDS_CONVERSION,

@@ -5,6 +5,7 @@ import { LineSeparator, ListRow, Loaded, Page, Section, Text } from '@/core/comp
 import { RefreshIcon } from '@/core/components/icons/drawings'
 import { radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
+import type { KeyIn } from '@/core/i18n/textKeys'
 import { useTexts } from '@/core/i18n/useTexts'
 import { type Period } from '@/core/journey/calendars'
 import { PeriodStrip } from '@/core/journey/PeriodSheet'
@@ -28,7 +29,7 @@ export default function OrvanaStatement({ navigation }: ScreenProps) {
   const read = useRead(fetchOrvanaStatement, { fromDate: period.from, toDate: period.to })
   const dates = { startDate: getFormattedDate(period.from), closingDate: getFormattedDate(period.to) }
 
-  const balance = (points: number | undefined, caption: string) => (
+  const balance = (points: number | undefined, caption: KeyIn<'productRewards.orvanaStatement'>) => (
     <View accessible>
       <Text variant="subtitle1Bold">{`${formatNumber(points) || '–'} ${text('pointsLabel')}`}</Text>
       <Text grey variant="paragraph5">

@@ -100,7 +100,7 @@ export function LocalEquitiesReviewDocumentScreen({ navigation }: ScreenProps) {
           name={reading.engFullName}
           gender={reading.gender && text(`gender.${reading.gender}`, { defaultValue: reading.gender })}
           otherData={reviewOCRDataStructure(kind, ocrFields)
-            .map(({ label, valueKey }) => ({ label: t(label), value: shown(reading, valueKey) }))
+            .map(({ label, valueKey }) => ({ label: t(label, { defaultValue: '' }), value: shown(reading, valueKey) }))
             .filter(({ value }) => value)}
         />
       )}
@@ -115,7 +115,7 @@ export function LocalEquitiesUploadFailureScreen({ navigation }: ScreenProps) {
   const exit = useApplicationStep()
   const code = useLocalEquities().documentUpload.error?.errorCode ?? ''
   const isEid = kind === UploadImageType.EIDA
-  const forKind = (key: string) => text(isEid ? key : `${key}Passport`)
+  const forKind = (key: 'title' | 'errorDescription' | 'submitBtn') => text(isEid ? key : `${key}Passport`)
   return (
     <ResultPage
       variant="error"

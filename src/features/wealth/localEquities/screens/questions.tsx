@@ -109,7 +109,7 @@ export function InsiderTraderDeclarationScreen({ navigation }: ScreenProps) {
         loading: waiting,
       }}
     >
-      {['point1', 'point2', 'point3'].map((point) => (
+      {(['point1', 'point2', 'point3'] as const).map((point) => (
         <View key={point} style={styles.point}>
           <Text heighted>•</Text>
           <Text heighted wrap>

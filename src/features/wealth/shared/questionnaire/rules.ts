@@ -1,3 +1,4 @@
+import type { KeyIn } from '@/core/i18n/textKeys'
 import type { Answer, Answers, AskedQuestion, MatrixAnswer, PostedAnswer, Question, TextAnswer } from './types'
 
 export const MATRIX_QN_PER_PAGE = 3
@@ -6,7 +7,7 @@ export const MATRIX_QN_PER_PAGE = 3
 export const QUESTION_ID = { Q1: 1, Q5: 5, Q7: 7, Q10: 10, Q12: 12, Q13: 13 } as const
 
 /** The heading of the section that a question opens. */
-export const titleMapping: Partial<Record<number, string>> = {
+export const titleMapping: Partial<Record<number, KeyIn<'codes.wealthOnboarding'>>> = {
   [QUESTION_ID.Q1]: 'cpra.title.1',
   [QUESTION_ID.Q5]: 'cpra.title.3',
   [QUESTION_ID.Q10]: 'cpra.title.8',

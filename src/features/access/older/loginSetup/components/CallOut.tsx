@@ -25,7 +25,7 @@ const looks = {
     analyticsId: ClickEventCodes.USER_SIGN_UP_ANOTHER_ACCOUNT,
     testID: 'AnotherAccountSignUpCallout',
   },
-}
+} as const
 
 type Props = { onCallout?: () => void; signUpType?: SignUpType }
 

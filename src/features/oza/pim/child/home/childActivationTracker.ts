@@ -31,7 +31,7 @@ export const childAccountActivationSteps = [
   { title: 'submitDocuments', type: SUBMIT_DOCS },
   { title: 'progress', type: ACTIVATION_IN_PROGRESS },
   { title: 'active', type: ACTIVATED },
-]
+] as const
 
 /** By the index of a status. */
 export const childAccountActivationIcons = [UsersIcon, UploadIcon, UploadIcon, ClockIcon, SparklesIcon].map((icon) => ({

@@ -16,7 +16,11 @@ import { useChildText } from '../useChildText'
 import { usePimChildTasks } from './usePimChildTasks'
 
 const { IN_PROGRESS, COMPLETED, APPROVED, REJECTED } = TaskSearch
-const groups: Record<string, string[]> = { open: [IN_PROGRESS], waiting: [COMPLETED], past: [APPROVED, REJECTED] }
+const groups: [name: 'open' | 'waiting' | 'past', statuses: string[]][] = [
+  ['open', [IN_PROGRESS]],
+  ['waiting', [COMPLETED]],
+  ['past', [APPROVED, REJECTED]],
+]
 
 export default function PimChildTasksScreen({ route }: ScreenProps<typeof ROUTE_PIMCHILD_TASKS_VIEW>) {
   const text = useChildText('tasks.list')
@@ -30,7 +34,7 @@ export default function PimChildTasksScreen({ route }: ScreenProps<typeof ROUTE_
         empty={{ title: text('none'), text: text('noneText'), picture }}
       >
         {({ tasks = [] }) =>
-          Object.entries(groups).map(([group, statuses]) => {
+          groups.map(([group, statuses]) => {
             const own = tasks.filter(({ status }) => statuses.includes(status))
             return (
               own.length > 0 && (

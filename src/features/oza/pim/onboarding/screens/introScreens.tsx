@@ -24,6 +24,7 @@ import {
   TasksIcon,
   WarningIcon,
 } from '@/core/components/icons/drawings'
+import type { TextsOf } from '@/core/i18n/textKeys'
 import { useTexts } from '@/core/i18n/useTexts'
 import { SegmentPicture } from '@/core/journey/SegmentPicture'
 import { backToDashboard, finishJourney } from '@/core/navigation/navigationService'
@@ -59,15 +60,13 @@ import '../texts'
 const PICTURES = 'oza/AE/mobile/pim/onboarding'
 const requiredToStartSteps = [SmartphoneIcon, IdCardIcon, FaceIdIcon]
 
-type TextOf = (key: string) => string
-
-const getPimFeatures = (text: TextOf) =>
+const getPimFeatures = (text: TextsOf<'codes.oza.pim.etbChildOnboarding.pimFeatures'>) =>
   [CardIcon, RepeatIcon, TasksIcon, PasswordIcon, TargetIcon, ShieldIcon].map((Drawing, at) => ({
     icon: <Drawing />,
     title: text(`features.${at + 1}`),
   }))
 
-const OzaPimWelcome = (text: TextOf) =>
+const OzaPimWelcome = (text: TextsOf<'codes.oza.pim.etbChildOnboarding.welcome'>) =>
   ['two-mobiles-coin', 'kids-group', 'person-mobiles'].map((name, at) => ({
     mark: <SegmentPicture path={`${PICTURES}/welcomeBenefits/{segment}/${name}.svg${STAMP}`} />,
     title: text(`steps.step${at + 1}.header`),

@@ -38,7 +38,7 @@ export function ChildInfoCard({ child, account: { customerName, availableBalance
         {sums.map(([name, amount]) => (
           <View key={name} style={[styles.part, styles.sum]}>
             <Text variant="paragraph5" grey>
-              {text(name)}
+              {text(name, { defaultValue: '' })}
             </Text>
             <Balance size="row" currency="AED" amount={amount} />
           </View>

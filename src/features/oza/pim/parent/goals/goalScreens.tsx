@@ -42,7 +42,7 @@ export function PimParentGoalsScreen({ navigation, route }: ScreenProps<typeof R
             const shown = goals.filter((goal) => goal.status === status)
             return (
               shown.length > 0 && (
-                <Section key={section} title={text(section)}>
+                <Section key={section} title={text(section, { defaultValue: '' })}>
                   {shown.map((goal) => (
                     <ParentGoalCard
                       key={goal.number}

@@ -32,7 +32,7 @@ import '../texts'
 const { IN_PROGRESS, COMPLETED, APPROVED, REJECTED } = TaskSearch
 const tabs = [NoTaskViewTypes.ACTIVE, NoTaskViewTypes.COMPLETED]
 
-const getTaskFeatures = (text: (key: string) => string) =>
+const getTaskFeatures = (text: TextsOf<'codes.oza.pim.parent.tasks.list.noTasks'>) =>
   [TasksIcon, BellIcon, CashIcon].map((Drawing, at) => ({ icon: <Drawing />, title: text(`features.${at + 1}`) }))
 
 /** What waits for the parent stands first. */

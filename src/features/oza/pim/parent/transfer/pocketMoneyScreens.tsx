@@ -165,7 +165,7 @@ export function PocketMoneyReviewScreen({ route }: ScreenProps<typeof ROUTE_PIMP
 }
 
 /** What happens once the pocket money is scheduled. */
-const getScheduleSocketData = (text: (key: string) => string) =>
+const getScheduleSocketData = (text: TextsOf<'codes.oza.pim.parent.schedulePocketMoney.success'>) =>
   [CalendarIcon, WalletIcon, EditIcon].map((Drawing, at) => ({ Drawing, description: text(`timeLine.${at + 1}`) }))
 
 export function PocketMoneySuccessScreen({

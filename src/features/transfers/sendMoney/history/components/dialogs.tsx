@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { SelectField, Sheet, Text } from '@/core/components'
 import { CalendarIcon, CheckIcon, DeleteIcon, WarningIcon } from '@/core/components/icons/drawings'
+import type { KeyIn } from '@/core/i18n/textKeys'
 import { useTexts } from '@/core/i18n/useTexts'
 import { ReviewList } from '@/core/journey/ReviewList'
 import { useOrder } from '@/core/state/useOrder'
@@ -29,7 +30,7 @@ function useOutcome(onDismiss: () => void) {
       onLost: () => setOutcome('lost'),
     },
     /** The sheet's last words, once there is nothing more to try. */
-    ending: (done: string) =>
+    ending: (done: KeyIn<'sendMoney.moneyTransferDashboard'>) =>
       (outcome === 'success' || outcome === 'lost') && (
         <Sheet
           icon={outcome === 'lost' ? <WarningIcon /> : <CheckIcon />}
