@@ -11,7 +11,7 @@ const BUDGET = {
   /** The features' slices and workflows, fetched while the first screen stands. */
   features: 1000,
   /** What more than half of the journeys use. */
-  shared: 2290,
+  shared: 1400,
   /** What one journey needs beyond those. */
   journey: 1000,
 }

@@ -9,6 +9,12 @@ const CONVENTIONAL = 'LOANS_CONVENTIONAL:'
 const prefixes: Record<string, string> = { OZA: 'LOANS_OZA:', PBST: 'LOANS_PBST:', OZA_STL: 'LOANS_OZA_STL:' }
 
 export type LoanKey = KeysOf<(typeof texts)['LOANS_CONVENTIONAL']>
+/** The keys of a section. */
+export type LoanKeyIn<Section extends string> = LoanKey extends infer Key
+  ? Key extends `${Section}.${infer End}`
+    ? End
+    : never
+  : never
 export type LoanText = Translate<LoanKey> & {
   <Result>(key: string, options: { returnObjects: true }): Result
 }

@@ -9,7 +9,7 @@ import { ROUTE_LOANS_INFO_DETAIL } from '@/core/navigation/routeNames'
 import { sendEmail } from '@/core/utils/outsideApps'
 import { pictureUrl } from '@/core/utils/pictureUrl'
 import { isOzaApp } from '@/core/utils/segments'
-import { useIsIslamicSegment, useLoanTranslation } from '../useLoanTranslation'
+import { type LoanKeyIn, useIsIslamicSegment, useLoanTranslation } from '../useLoanTranslation'
 
 /** A row that stands out as a card. */
 export function ActionCard(row: ComponentProps<typeof ListRow>) {
@@ -114,7 +114,7 @@ export function UaeftsConsent() {
 export function Consents() {
   const lt = useLoanTranslation()
   const { slab } = useSlab()
-  const of = (key: string) => lt(`welcome.requiredDetails.${key}`)
+  const of = (key: LoanKeyIn<'welcome.requiredDetails'>) => lt(`welcome.requiredDetails.${key}`)
   const blocks = {
     consent2: <ThreePartLinkText part1={`${of('consent2.p1')} ${of('consent2.p2')}`} part3={of('consent2.p3')} />,
     consent3: <UaeftsConsent />,
@@ -122,7 +122,7 @@ export function Consents() {
   }
   return Object.entries(blocks).map(([name, words]) => (
     <View key={name} style={slab}>
-      <Text variant="subtitle3">{of(`${name}.title`)}</Text>
+      <Text variant="subtitle3">{lt(`welcome.requiredDetails.${name}.title`)}</Text>
       {words}
     </View>
   ))

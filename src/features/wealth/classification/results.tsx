@@ -1,5 +1,6 @@
 import { Text } from '@/core/components'
 import { Markdown } from '@/core/components/markdown/Markdown'
+import type { KeyIn } from '@/core/i18n/textKeys'
 import { ReceiptPage } from '@/core/journey/ReceiptPage'
 import { finishJourney } from '@/core/navigation/navigationService'
 import {
@@ -18,7 +19,8 @@ export function ClientClassificationConfirmationScreen({
   route,
 }: ScreenProps<typeof ROUTE_WEALTH_CLIENT_CLASSIFICATION_CONFIRMATION>) {
   const t = useWealthTexts()
-  const text = (key: string) => t(`clientClassification.confirmationScreen.${key}`)
+  const text = (key: KeyIn<'codes.wealthOnboarding.clientClassification.confirmationScreen'>) =>
+    t(`clientClassification.confirmationScreen.${key}`)
   const { toHome } = useWaysOn()
   const { isOrdinary, reference } = route.params
   return (
@@ -59,7 +61,8 @@ export function ClientClassificationErrorScreen({
       />
     )
 
-  const part = (key: string) => t(`clientClassification.errorScreen.additionalDocuments.${key}`)
+  const part = (key: KeyIn<'codes.wealthOnboarding.clientClassification.errorScreen.additionalDocuments'>) =>
+    t(`clientClassification.errorScreen.additionalDocuments.${key}`)
   const details = [
     t('clientClassification.errorScreen.professionalDesc'),
     `**${part('header.part1')}** ${part('header.part2')}`,

@@ -13,7 +13,7 @@ import { useTheme } from '@/core/theme/theme'
 import { formatCurrency } from '@/core/utils/amounts'
 import { useLoanJourney } from '../../journey'
 import { isShortTerm } from '../../loansEnums'
-import { useLoanTranslation } from '../../useLoanTranslation'
+import { type LoanKeyIn, useLoanTranslation } from '../../useLoanTranslation'
 import { agreementOf, generalTermsOf, getKFS } from '../documents'
 
 export function LoansTnc({ route }: ScreenProps<typeof ROUTE_LOANS_TNC>) {
@@ -49,13 +49,13 @@ export function AffordabilityAssessment({ route }: ScreenProps<typeof ROUTE_LOAN
   const lt = useLoanTranslation()
   const { semantic } = useTheme().colors
   const { salary, currentMonthlyPayment, approxEMI, ammountLeftForExpenditure } = route.params
-  const of = (key: string) => lt(`affordabilityAssessment.${key}`)
+  const of = (key: LoanKeyIn<'affordabilityAssessment'>) => lt(`affordabilityAssessment.${key}`)
   const lines = [
     { name: 'monthlySalary', sign: '+', amount: salary, color: semantic.success },
     { name: 'monthlyPayments', sign: '-', amount: currentMonthlyPayment, color: semantic.error },
     { name: 'monthlyInstallment', sign: '-', amount: approxEMI, color: semantic.error },
-    { name: 'amountForExpenditure', sign: '', amount: ammountLeftForExpenditure },
-  ]
+    { name: 'amountForExpenditure', sign: '', amount: ammountLeftForExpenditure, color: undefined },
+  ] as const
   return (
     <Page title={of('screenTitle')} progress={0.8} heading={of('heading')}>
       <View style={styles.line}>

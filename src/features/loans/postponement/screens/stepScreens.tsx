@@ -113,7 +113,7 @@ export function PostponementTNC({ navigation, route }: ScreenProps<typeof ROUTE_
         analyticsId: loansClickEvents.GENERIC_CONSENT_AGREE_AND_PROCEED,
       }}
     >
-      {['tncDesc1', 'tncDescI', 'tncDescII', 'tncDesc2', 'tncDesc3'].map((key) => (
+      {(['tncDesc1', 'tncDescI', 'tncDescII', 'tncDesc2', 'tncDesc3'] as const).map((key) => (
         <Text key={key}>{of(`verification.${key}`)}</Text>
       ))}
     </Page>

@@ -10,7 +10,7 @@ import {
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useExit } from '../../journey'
 import { clearPersonalLoanJourney } from '../../shared/state'
-import { useLoanTranslation } from '../../useLoanTranslation'
+import { type LoanKeyIn, useLoanTranslation } from '../../useLoanTranslation'
 import { LoanResult } from '../LoanResult'
 import { openSettings } from '@/core/permissions/askDevice'
 
@@ -59,7 +59,7 @@ export function KYCRequiredScreen() {
 export function DebtConsolidation() {
   const lt = useLoanTranslation()
   const exit = useExit()
-  const of = (key: string) => lt(`debtConsolidation.${key}`)
+  const of = (key: LoanKeyIn<'debtConsolidation'>) => lt(`debtConsolidation.${key}`)
   return (
     <Page
       header={null}
@@ -70,7 +70,7 @@ export function DebtConsolidation() {
       <Text>{of('description2')}</Text>
       <Section title={of('listDescription')} gap="none">
         {[BriefcaseIcon, BankIcon, DocumentIcon, IdCardIcon].map((Drawing, at) => (
-          <ListRow key={at} icon={<Drawing />} title={of(`list.item${at + 1}`)} />
+          <ListRow key={at} icon={<Drawing />} title={lt(`debtConsolidation.list.item${at + 1}`)} />
         ))}
       </Section>
       <Text>{of('footer')}</Text>

@@ -17,7 +17,7 @@ import { DISCLAIMER_TYPE } from '../../loansEnums'
 import { calculateLoan } from '../../offer/calculateLoan'
 import { useDisclaimer } from '../../offer/disclaimer'
 import type { Offer } from '../../offer/types'
-import { useLoanTranslation } from '../../useLoanTranslation'
+import { type LoanKeyIn, useLoanTranslation } from '../../useLoanTranslation'
 import { LoanResult } from '../LoanResult'
 
 const OZA_FEEDBACK = 'loanOzaOnboardingSuccess'
@@ -35,7 +35,7 @@ export function OzaConfirmation({ route }: ScreenProps<typeof ROUTE_LOANS_OZA_CO
   const lt = useLoanTranslation()
   const exit = useExit()
   const { loanAmount = '', currentAccount = '' } = route.params.data ?? {}
-  const of = (key: string) => lt(`confirmationScreen.nonUaefts.${key}`)
+  const of = (key: LoanKeyIn<'confirmationScreen.nonUaefts'>) => lt(`confirmationScreen.nonUaefts.${key}`)
   useFeedback(OZA_FEEDBACK)
   return (
     <ResultPage
