@@ -1,5 +1,5 @@
 import { Endpoints } from '../src/core/network/endpoints'
-import type { Beneficiary } from '../src/features/beneficiaries/vocabulary'
+import type { Beneficiary } from '../src/features/beneficiaries/shared/vocabulary'
 import { answers, refuse } from './answering'
 import { beneficiariesOf, COOLING_PERIOD, statusOf } from './answers/beneficiaries/list'
 import './answers/beneficiaries/manage'

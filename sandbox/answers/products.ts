@@ -1,9 +1,8 @@
-import { randomUUID } from 'node:crypto'
 import dayjs from 'dayjs'
+import { randomUUID } from 'node:crypto'
 import { Endpoints } from '../../src/core/network/endpoints'
-import type { ResponseOf } from '../../src/core/state/requestState'
 import type { AccountSummary } from '../../src/core/state/commonState'
-import type { smiles } from '../../src/features/products/state'
+import type { ResponseOf } from '../../src/core/state/requestState'
 import type {
   AccountDetails,
   DepositDetails,
@@ -13,7 +12,8 @@ import type {
   RepaymentPlan,
   TransactionsPage,
   UncollectedCharges,
-} from '../../src/features/products/types'
+} from '../../src/features/products/shared/types'
+import type { smiles } from '../../src/features/products/state'
 import { answers, refuse, remember, type Unread } from '../answering'
 import type { Bank } from '../bank/Bank'
 import { type Account, type Customer, type Deposit, depositKinds, type Loan, type Policy } from '../bank/model'

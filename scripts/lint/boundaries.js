@@ -56,5 +56,6 @@ module.exports = {
     routes: require('./routes'),
     answers: require('./typedAnswers'),
     phones: require('./phones'),
+    layout: require('./layout'),
   },
 }

@@ -1,5 +1,5 @@
 import { Endpoints } from '../../../src/core/network/endpoints'
-import { JourniesErrorsCodes as codes } from '../../../src/features/casa/casaConstants'
+import { JourniesErrorsCodes as codes } from '../../../src/features/casa/shared/casaConstants'
 import type { CustomerDetails, Receipt } from '../../../src/features/casa/shared/state'
 import { answers, assumed, refuse, remember } from '../../answering'
 import type { Bank } from '../../bank/Bank'

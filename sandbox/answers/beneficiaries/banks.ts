@@ -1,6 +1,6 @@
 import { Endpoints } from '../../../src/core/network/endpoints'
 import type { BankDataEntry, CommonBank } from '../../../src/features/beneficiaries/bankSearch/state'
-import type { BankRecord } from '../../../src/features/beneficiaries/vocabulary'
+import type { BankRecord } from '../../../src/features/beneficiaries/shared/vocabulary'
 import { answers, controls, refuse } from '../../answering'
 import { ibanOf, isIban, randomFrom, withIbanCheck } from '../../bank/numbers'
 import { countryOf } from './countries'

@@ -1,4 +1,4 @@
-import type { BankRecord, BeneficiaryDetails } from '../../../src/features/beneficiaries/vocabulary'
+import type { BankRecord, BeneficiaryDetails } from '../../../src/features/beneficiaries/shared/vocabulary'
 import { type CustomerRequest, refuse } from '../../answering'
 import type { Customer } from '../../bank/model'
 import { Fields } from '../../http/fields'

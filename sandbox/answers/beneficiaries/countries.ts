@@ -1,6 +1,6 @@
 import { Endpoints } from '../../../src/core/network/endpoints'
 import type { BeneficiaryCurrency } from '../../../src/features/beneficiaries/bankSearch/state'
-import type { CountryRules } from '../../../src/features/beneficiaries/vocabulary'
+import type { CountryRules } from '../../../src/features/beneficiaries/shared/vocabulary'
 import { answers, refuse } from '../../answering'
 import { countryCodes, countryName } from '../../bank/countries'
 

@@ -1,4 +1,4 @@
-import type { BankRecord } from '../../../src/features/beneficiaries/vocabulary'
+import type { BankRecord } from '../../../src/features/beneficiaries/shared/vocabulary'
 import { countryOf } from './countries'
 
 /** The banks that the bank knows. `bankCode` follows the check digits in an IBAN. */

@@ -4,7 +4,7 @@ import {
   type BeneficiaryDetails,
   BeneficiaryRelationShip,
   BeneficiaryStatus,
-} from '../../../src/features/beneficiaries/vocabulary'
+} from '../../../src/features/beneficiaries/shared/vocabulary'
 import { customers, refuse, remember } from '../../answering'
 import type { Bank } from '../../bank/Bank'
 import type { Account, Customer } from '../../bank/model'

@@ -1,7 +1,7 @@
 import { Endpoints } from '../../../src/core/network/endpoints'
 import type { IbanDetails } from '../../../src/features/beneficiaries/bankSearch/state'
+import type { Beneficiary } from '../../../src/features/beneficiaries/shared/vocabulary'
 import type { BeneficiarySection, ServiceType } from '../../../src/features/beneficiaries/state'
-import type { Beneficiary } from '../../../src/features/beneficiaries/vocabulary'
 import { answers, assumed, type CustomerRequest, refuse } from '../../answering'
 import type { Customer } from '../../bank/model'
 import { cancel, ordersOf } from '../transfers/book'

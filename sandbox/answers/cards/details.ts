@@ -1,14 +1,14 @@
-import { autopayOf } from './holding'
-import { ActionKeys } from '../../../src/core/session/actionKeys'
 import { Endpoints } from '../../../src/core/network/endpoints'
+import { ActionKeys } from '../../../src/core/session/actionKeys'
 import type { EppEnquiryAnswer } from '../../../src/features/products/instalments/state'
-import type { CardDetails, TransactionsPage } from '../../../src/features/products/types'
+import type { CardDetails, TransactionsPage } from '../../../src/features/products/shared/types'
 import { answers, assumed, refuse, remember, whole, type Whole } from '../../answering'
 import type { Ledger, Transaction } from '../../bank/ledger'
 import type { Card, Customer } from '../../bank/model'
 import { DAY } from '../../bank/numbers'
 import { factsOfCard, leftOn } from '../../bank/products'
 import { dayOf, entriesOf, pageOf } from '../../bank/statement'
+import { autopayOf } from './holding'
 
 /** One credit card at a time: what it allows, its entries, and purchases that are repaid in instalments. */
 

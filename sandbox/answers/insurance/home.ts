@@ -1,6 +1,6 @@
 import { Endpoints } from '../../../src/core/network/endpoints'
-import type { Code, IssuedPolicy } from '../../../src/features/insuranceOnboarding/common/state'
 import type { HomeCover, HomeQuote, SavedProperty } from '../../../src/features/insuranceOnboarding/home/state'
+import type { Code, IssuedPolicy } from '../../../src/features/insuranceOnboarding/shared/state'
 import { answers, assumed, type CustomerRequest, customers, refuse, remember, whole, Whole } from '../../answering'
 import type { Bank } from '../../bank/Bank'
 import { Customer } from '../../bank/model'

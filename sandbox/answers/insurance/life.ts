@@ -1,5 +1,5 @@
 import { Endpoints } from '../../../src/core/network/endpoints'
-import type { Eligibility, IssuedPolicy, Premiums } from '../../../src/features/insuranceOnboarding/common/state'
+import type { Eligibility, IssuedPolicy, Premiums } from '../../../src/features/insuranceOnboarding/shared/state'
 import { answers, assumed, type CustomerRequest, customers, refuse } from '../../answering'
 import { cents, DAY } from '../../bank/numbers'
 import { addPolicy, ageOf, debit } from './policies'

@@ -1,7 +1,5 @@
 import { ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_DRIVER_GARAGE_DETAILS } from '../../../src/core/navigation/routeNames'
 import { Endpoints } from '../../../src/core/network/endpoints'
-import type { RenewalAnswer } from '../../../src/features/products/holdings/types'
-import type { IssuedPolicy } from '../../../src/features/insuranceOnboarding/common/state'
 import type {
   DocumentSearch,
   Paper,
@@ -9,6 +7,8 @@ import type {
   StoredDocument,
 } from '../../../src/features/insuranceOnboarding/documents/state'
 import type { Cover, MotorQuote, Plan, Promotion } from '../../../src/features/insuranceOnboarding/motor/state'
+import type { IssuedPolicy } from '../../../src/features/insuranceOnboarding/shared/state'
+import type { RenewalAnswer } from '../../../src/features/products/holdings/types'
 import {
   answers,
   assumed,

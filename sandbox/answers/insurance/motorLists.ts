@@ -1,6 +1,6 @@
 import { Endpoints } from '../../../src/core/network/endpoints'
-import type { Code } from '../../../src/features/insuranceOnboarding/common/state'
 import type { VehicleCategory } from '../../../src/features/insuranceOnboarding/motor/state'
+import type { Code } from '../../../src/features/insuranceOnboarding/shared/state'
 import { answers, assumed, refuse, whole, Whole } from '../../answering'
 import type { Bank } from '../../bank/Bank'
 

@@ -1,6 +1,6 @@
 import { Endpoints } from '../../../src/core/network/endpoints'
-import type { Code, IssuedPolicy, PortfolioPolicy } from '../../../src/features/insuranceOnboarding/common/state'
 import type { PetApplication, PetBreed, PetPlan, PetQuote } from '../../../src/features/insuranceOnboarding/pet/state'
+import type { Code, IssuedPolicy, PortfolioPolicy } from '../../../src/features/insuranceOnboarding/shared/state'
 import { answers, assumed, type CustomerRequest, refuse, remember, whole, Whole } from '../../answering'
 import { Customer } from '../../bank/model'
 import { DAY } from '../../bank/numbers'

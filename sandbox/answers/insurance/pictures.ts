@@ -1,4 +1,4 @@
-import { INSURER_LOGO } from '../../../src/features/insuranceOnboarding/common/constants'
+import { INSURER_LOGO } from '../../../src/features/insuranceOnboarding/shared/constants'
 import { file } from '../../answering'
 import { celebration } from '../../media/celebration'
 import { toPng } from '../../media/drawings'

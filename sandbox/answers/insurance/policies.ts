@@ -1,11 +1,11 @@
 import { Endpoints } from '../../../src/core/network/endpoints'
 import type { MotorClaimProgress } from '../../../src/features/insuranceOnboarding/claim/state'
+import type { PolicyRecord } from '../../../src/features/insuranceOnboarding/portfolio/state'
 import type {
   InsuranceProfile,
   PaymentOptions,
   PortfolioPolicy,
-} from '../../../src/features/insuranceOnboarding/common/state'
-import type { PolicyRecord } from '../../../src/features/insuranceOnboarding/portfolio/state'
+} from '../../../src/features/insuranceOnboarding/shared/state'
 import { answers, assumed, type CustomerRequest, refuse, remember, whole, Whole } from '../../answering'
 import type { Bank } from '../../bank/Bank'
 import { Customer, type Policy } from '../../bank/model'

@@ -1,5 +1,5 @@
-import type { LoanProductType } from '../../../src/features/loans/loansEnums'
 import type { Debt, OfferDecision } from '../../../src/features/loans/offer/types'
+import type { LoanProductType } from '../../../src/features/loans/shared/loansEnums'
 import { type OpenRequest, refuse, remember } from '../../answering'
 import type { Applicant, Bank } from '../../bank/Bank'
 import type { Customer, Facts } from '../../bank/model'

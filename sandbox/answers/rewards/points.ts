@@ -1,7 +1,7 @@
 /** The points ledger. `customer.points` is its balance, and every earlier balance follows from the movements since. */
 import dayjs from 'dayjs'
 import { Endpoints } from '../../../src/core/network/endpoints'
-import type { Statement } from '../../../src/features/rewards/types'
+import type { Statement } from '../../../src/features/rewards/shared/types'
 import { answers, customers, remember } from '../../answering'
 import type { Bank } from '../../bank/Bank'
 import type { Customer } from '../../bank/model'

@@ -7,8 +7,8 @@ import type {
   Redemption,
   Voucher,
   VoucherRate,
-} from '../../../src/features/rewards/types'
-import { answers, assumed, type CustomerRequest, controls, customers, refuse, remember } from '../../answering'
+} from '../../../src/features/rewards/shared/types'
+import { answers, assumed, controls, type CustomerRequest, customers, refuse, remember } from '../../answering'
 import type { Bank } from '../../bank/Bank'
 import type { Customer } from '../../bank/model'
 import { randomFrom } from '../../bank/numbers'

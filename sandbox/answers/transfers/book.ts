@@ -5,7 +5,7 @@ import {
   PAY_NOW,
   type Purpose,
   QrPaymentStatus,
-} from '../../../src/features/transfers/vocabulary'
+} from '../../../src/features/transfers/shared/vocabulary'
 import { controls, refuse, remember } from '../../answering'
 import type { Bank } from '../../bank/Bank'
 import { checkKyc } from '../../bank/kyc'
@@ -15,7 +15,7 @@ import { cents, DAY } from '../../bank/numbers'
 import { Refusal } from '../../bank/refusal'
 import { freezeOf, isCard } from '../../bank/sources'
 import { beneficiaryOf, checkPayable, findAccount, type Saved } from '../beneficiaries/list'
-import { dealsOf, type Quote, quote, type Terms } from './prices'
+import { dealsOf, quote, type Quote, type Terms } from './prices'
 
 /** The one book of transfers: history, trackers, dashboards and receipts all read it. */
 

@@ -1,10 +1,10 @@
-import { Endpoints } from '../../../src/core/network/endpoints'
 import type { Source } from '../../../src/core/journey/sources'
+import { Endpoints } from '../../../src/core/network/endpoints'
 import type { TransferServiceRecord } from '../../../src/features/transfers/flow/services'
+import type { SourcesAnswer } from '../../../src/features/transfers/shared/vocabulary'
 import { answers } from '../../answering'
 import type { Account, Customer } from '../../bank/model'
 import { newTransactionNumber, sourcesOf } from '../../bank/sources'
-import type { SourcesAnswer } from '../../../src/features/transfers/vocabulary'
 
 /** The services that the bank offers, and what each can be paid from. */
 

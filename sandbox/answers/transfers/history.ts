@@ -5,7 +5,7 @@ import {
   PAY_NOW,
   STANDING_INSTRUCTION,
   type TransferSource,
-} from '../../../src/features/transfers/vocabulary'
+} from '../../../src/features/transfers/shared/vocabulary'
 import { answers, assumed, type CustomerRequest, refuse } from '../../answering'
 import { dayOf } from '../../bank/limits'
 import type { Customer } from '../../bank/model'

@@ -7,7 +7,7 @@ import {
   PAY_NOW,
   STANDING_INSTRUCTION,
   type TransferResult,
-} from '../../../src/features/transfers/vocabulary'
+} from '../../../src/features/transfers/shared/vocabulary'
 import { answers, assumed, type OpenRequest, refuse } from '../../answering'
 import type { Customer } from '../../bank/model'
 import { checkTransactionNumber, isCard, sourceOf } from '../../bank/sources'
@@ -15,7 +15,7 @@ import type { Fields } from '../../http/fields'
 import { countryOf, QUICK_REMIT_COUNTRIES } from '../beneficiaries/countries'
 import { beneficiaryOf, type Saved, TRANSFER_CODES } from '../beneficiaries/list'
 import { charityOf, donate } from '../charities'
-import { carryOut, type Instruction, numbersOf, type Schedule, schedule } from './book'
+import { carryOut, type Instruction, numbersOf, schedule, type Schedule } from './book'
 import { complete } from './lacks'
 import { type Kind, purposes, quote } from './prices'
 

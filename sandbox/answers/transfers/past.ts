@@ -1,4 +1,9 @@
-import { ChargeBearer, PAY_LATER, PAY_NOW, STANDING_INSTRUCTION } from '../../../src/features/transfers/vocabulary'
+import {
+  ChargeBearer,
+  PAY_LATER,
+  PAY_NOW,
+  STANDING_INSTRUCTION,
+} from '../../../src/features/transfers/shared/vocabulary'
 import { customers } from '../../answering'
 import type { Bank } from '../../bank/Bank'
 import { dayOf } from '../../bank/limits'

@@ -1,4 +1,9 @@
-import { ChargeBearer, isCcyXauXag, multiplyFloats, type Purpose } from '../../../src/features/transfers/vocabulary'
+import {
+  ChargeBearer,
+  isCcyXauXag,
+  multiplyFloats,
+  type Purpose,
+} from '../../../src/features/transfers/shared/vocabulary'
 import { controls, refuse, remember } from '../../answering'
 import { rateOf } from '../../bank/currencies'
 import type { Account, Card, Customer } from '../../bank/model'

@@ -4,7 +4,7 @@ import type { fetchCurrencyRate } from '../../../src/features/transfers/flow/sta
 import type { PromoCode, TransferQuote } from '../../../src/features/transfers/flow/types'
 import type { LimitsAnswer } from '../../../src/features/transfers/older/checkLimits'
 import type { AlertCurrency, ExchangeRate } from '../../../src/features/transfers/rates/state'
-import { ChargeBearer, type Purpose } from '../../../src/features/transfers/vocabulary'
+import { ChargeBearer, type Purpose } from '../../../src/features/transfers/shared/vocabulary'
 import { answers, assumed, refuse } from '../../answering'
 import { currencies, rateOf } from '../../bank/currencies'
 import { isLimited, limitOf } from '../../bank/limits'

@@ -1,4 +1,4 @@
-import { STANDING_INSTRUCTION } from '../../../src/features/transfers/vocabulary'
+import { STANDING_INSTRUCTION } from '../../../src/features/transfers/shared/vocabulary'
 import { customers } from '../../answering'
 import type { Bank } from '../../bank/Bank'
 import { kycOf } from '../../bank/kyc'

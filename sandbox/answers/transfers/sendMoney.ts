@@ -1,5 +1,5 @@
 import { Endpoints } from '../../../src/core/network/endpoints'
-import type { Beneficiary } from '../../../src/features/beneficiaries/vocabulary'
+import type { Beneficiary } from '../../../src/features/beneficiaries/shared/vocabulary'
 import { ELIGIBLE } from '../../../src/features/transfers/sendMoney/moneyTransferConstants'
 import type {
   Eligibility,
@@ -15,8 +15,8 @@ import {
   isCcyXauXag,
   type Purpose,
   type SourcesAnswer,
-} from '../../../src/features/transfers/vocabulary'
-import { answers, assumed, type CustomerRequest, controls, refuse, remember } from '../../answering'
+} from '../../../src/features/transfers/shared/vocabulary'
+import { answers, assumed, controls, type CustomerRequest, refuse, remember } from '../../answering'
 import { currencies, rateOf } from '../../bank/currencies'
 import type { Customer } from '../../bank/model'
 import { DAY } from '../../bank/numbers'

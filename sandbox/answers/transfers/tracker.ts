@@ -1,4 +1,4 @@
-import type { TrackerEntry } from '../../../src/features/transfers/vocabulary'
+import type { TrackerEntry } from '../../../src/features/transfers/shared/vocabulary'
 import { dayOf } from '../../bank/limits'
 import type { Order } from './book'
 

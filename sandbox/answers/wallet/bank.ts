@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto'
 import { Endpoints } from '../../../src/core/network/endpoints'
 import type { ResponseOf } from '../../../src/core/state/requestState'
-import type * as App from '../../../src/features/wallet/channel'
+import type * as App from '../../../src/features/wallet/shared/channel'
 import { answers, assumed, type CustomerRequest, decline, refuse, type Unread } from '../../answering'
 import { checkKyc, kycOf } from '../../bank/kyc'
 import { DAY } from '../../bank/numbers'

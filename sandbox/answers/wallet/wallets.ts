@@ -1,5 +1,5 @@
-import type { AutoTopUpOrder, PaymentRecord } from '../../../src/features/wallet/channel'
 import type { WalletTransaction } from '../../../src/features/wallet/sdk/types'
+import type { AutoTopUpOrder, PaymentRecord } from '../../../src/features/wallet/shared/channel'
 import { remember } from '../../answering'
 import type { Bank } from '../../bank/Bank'
 import { dayOf } from '../../bank/limits'

@@ -1,4 +1,4 @@
-import { multiplyFloats } from '../../../src/features/transfers/vocabulary'
+import { multiplyFloats } from '../../../src/features/transfers/shared/vocabulary'
 import { refuse } from '../../answering'
 import type { Bank } from '../../bank/Bank'
 import type { Account } from '../../bank/model'

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto'
 import { Endpoints } from '../../../src/core/network/endpoints'
 import type { ResponseOf } from '../../../src/core/state/requestState'
-import { isCcyXauXag } from '../../../src/features/transfers/vocabulary'
+import { isCcyXauXag } from '../../../src/features/transfers/shared/vocabulary'
 import type { PricePlansAnswer, survey } from '../../../src/features/wealth/investments/state'
 import type { CashReferences, PricePlan } from '../../../src/features/wealth/investments/types'
 import { answers, assumed, type CustomerRequest, refuse } from '../../answering'

@@ -72,7 +72,7 @@ export type TextFile =
   | typeof import('@/features/identity/onboarding/en.json')
   | typeof import('@/features/identity/shared/en.json')
   | typeof import('@/features/insuranceOnboarding/claim/en.json')
-  | typeof import('@/features/insuranceOnboarding/common/en.json')
+  | typeof import('../../features/insuranceOnboarding/shared/en.json')
   | typeof import('@/features/insuranceOnboarding/documents/en.json')
   | typeof import('@/features/insuranceOnboarding/home/en.json')
   | typeof import('@/features/insuranceOnboarding/life/en.json')

@@ -1,8 +1,4 @@
-import {
-  APP_UPDATE_SCREEN,
-  ROUTE_DEEPLINK_ENT_SCREEN,
-  ROUTE_NOTIFICATION_PERMISSION,
-} from '@/core/navigation/routeNames'
+import * as names from '@/core/navigation/routeNames'
 import { stack } from '@/core/navigation/screens'
 import { gateRoutes } from './routes'
 import AppUpdateScreen from './AppUpdateScreen'
@@ -10,7 +6,7 @@ import NotificationPermissionScreen from './NotificationPermissionScreen'
 import DeepLinkEntitlementGate from '@/core/navigation/DeepLinkEntitlementGate'
 
 export default stack(gateRoutes, {
-  [APP_UPDATE_SCREEN]: AppUpdateScreen,
-  [ROUTE_NOTIFICATION_PERMISSION]: NotificationPermissionScreen,
-  [ROUTE_DEEPLINK_ENT_SCREEN]: DeepLinkEntitlementGate,
+  [names.APP_UPDATE_SCREEN]: AppUpdateScreen,
+  [names.ROUTE_NOTIFICATION_PERMISSION]: NotificationPermissionScreen,
+  [names.ROUTE_DEEPLINK_ENT_SCREEN]: DeepLinkEntitlementGate,
 })

@@ -1,10 +1,10 @@
-import { ROUTE_COUNTRY_LIST, ROUTE_SEARCH_LIST } from '@/core/navigation/routeNames'
+import * as names from '@/core/navigation/routeNames'
 import { stack } from '@/core/navigation/screens'
 import { listRoutes } from './routes'
 import CountryListScreen from './CountryListScreen'
 import SearchListScreen from './SearchListScreen'
 
 export default stack(listRoutes, {
-  [ROUTE_SEARCH_LIST]: SearchListScreen,
-  [ROUTE_COUNTRY_LIST]: CountryListScreen,
+  [names.ROUTE_SEARCH_LIST]: SearchListScreen,
+  [names.ROUTE_COUNTRY_LIST]: CountryListScreen,
 })

@@ -1,10 +1,10 @@
-import { ROUTE_COUNTRY_LIST, ROUTE_SEARCH_LIST } from '@/core/navigation/routeNames'
+import * as names from '@/core/navigation/routeNames'
 import { journey, screen } from '@/core/navigation/screens'
 import type { CountryListParams } from './CountryListScreen'
 import type { SearchListParams } from './SearchListScreen'
 
 /** The long lists that any journey lets the customer choose from. */
 export const listRoutes = journey('always', () => import('./ListsStack'), {
-  [ROUTE_SEARCH_LIST]: screen<SearchListParams>({ shared: true }),
-  [ROUTE_COUNTRY_LIST]: screen<CountryListParams>({ shared: true }),
+  [names.ROUTE_SEARCH_LIST]: screen<SearchListParams>({ shared: true }),
+  [names.ROUTE_COUNTRY_LIST]: screen<CountryListParams>({ shared: true }),
 })

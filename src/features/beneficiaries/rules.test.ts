@@ -3,19 +3,19 @@ import { translate as t } from '@/core/i18n/texts'
 import { beneficiaryOf } from './add/details'
 import type { DetailFormParams } from './add/kinds'
 import { getAllBankDataFields } from './bankSearch/bankData'
-import { BeneficiaryFilterTypes } from './beneficiaryEnums'
+import { addFieldOnExchangeAccountType } from './older/intlBeneFormBuilders'
+import { BeneficiaryFilterTypes } from './shared/beneficiaryEnums'
 import {
   getAddressFieldsValidation,
   getBeneFullNameValidation,
   getOptionalAttributes,
   routingCodeRules,
   type TextRules,
-} from './beneficiaryFieldRules'
-import { createdTexts, durationText } from './cooling'
-import { addFieldOnExchangeAccountType } from './older/intlBeneFormBuilders'
-import { filterBeneficiaries, offeredKinds } from './listRules'
+} from './shared/beneficiaryFieldRules'
+import { createdTexts, durationText } from './shared/cooling'
+import { filterBeneficiaries, offeredKinds } from './shared/listRules'
+import { type Beneficiary, BeneficiaryStatus, type CountryRules, TransferType } from './shared/vocabulary'
 import { inOneList } from './state'
-import { type Beneficiary, BeneficiaryStatus, type CountryRules, TransferType } from './vocabulary'
 
 const passes = (rules: TextRules | undefined, value: string) => !rules!.some((rule) => rule(value, undefined))
 const attribute = (fieldName: string, required = false) => ({ fieldName, required })

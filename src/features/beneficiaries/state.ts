@@ -4,7 +4,7 @@ import { fillPath, get, post, put } from '@/core/network/requests'
 import { combineReducers } from '@/core/state/combineReducers'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
 import { defineAction, type FamilyTypes } from '@/core/state/requestState'
-import type { Beneficiary, BeneficiaryDetails } from './vocabulary'
+import type { Beneficiary, BeneficiaryDetails } from './shared/vocabulary'
 
 const lists: { request: { type: string } }[] = []
 const listsAndRecords: typeof lists = []

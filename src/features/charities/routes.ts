@@ -1,10 +1,4 @@
-import {
-  ROUTE_AHSEN_CHARITY,
-  ROUTE_CHARITY_REVIEW,
-  ROUTE_CHARITY_SUCCESS,
-  ROUTE_LIST_CHARITIES,
-  ROUTE_SELECT_CHARITY_AMOUNT,
-} from '@/core/navigation/routeNames'
+import * as names from '@/core/navigation/routeNames'
 import { journey, screen } from '@/core/navigation/screens'
 import type { TransferDetails } from './donating'
 import type { Charity } from './state'
@@ -35,9 +29,9 @@ type TransferInfo = Partial<
 
 /** Giving to a charity. Its end leads back to whoever opened it. */
 export const charityRoutes = journey('signedIn', () => import('./CharitiesStack'), {
-  [ROUTE_LIST_CHARITIES]: screen<Offered>({ entry: true }),
-  [ROUTE_AHSEN_CHARITY]: screen<Offered>(),
-  [ROUTE_SELECT_CHARITY_AMOUNT]: screen<Offered & { charityDetails: Charity }>(),
-  [ROUTE_CHARITY_REVIEW]: screen<{ charityDetails: Charity; transferDetails: TransferDetails }>(),
-  [ROUTE_CHARITY_SUCCESS]: screen<{ transferInfo?: TransferInfo; error?: boolean; errorDetail?: string }>(),
+  [names.ROUTE_LIST_CHARITIES]: screen<Offered>({ entry: true }),
+  [names.ROUTE_AHSEN_CHARITY]: screen<Offered>(),
+  [names.ROUTE_SELECT_CHARITY_AMOUNT]: screen<Offered & { charityDetails: Charity }>(),
+  [names.ROUTE_CHARITY_REVIEW]: screen<{ charityDetails: Charity; transferDetails: TransferDetails }>(),
+  [names.ROUTE_CHARITY_SUCCESS]: screen<{ transferInfo?: TransferInfo; error?: boolean; errorDetail?: string }>(),
 })

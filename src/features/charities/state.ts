@@ -4,7 +4,7 @@ import { fillPath, get, post } from '@/core/network/requests'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { combineReducers } from '@/core/state/combineReducers'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
-import { transferReads } from '@/features/products/transferReads'
+import { transferReads } from '@/features/products/shared/transferReads'
 
 export type Charity = {
   id?: string

@@ -3,9 +3,9 @@ import { finishJourney, navigate } from '@/core/navigation/navigationService'
 import { ROUTE_CHARITY_SUCCESS } from '@/core/navigation/routeNames'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
-import { OTP_REQUIRED_ERROR_CODE } from '@/features/transfers/vocabulary'
+import { OTP_REQUIRED_ERROR_CODE } from '@/features/transfers/shared/vocabulary'
 import { charityName, donationOf, type TransferDetails } from './donating'
-import { type Charity, type Donation, donation } from './state'
+import { type Charity, donation, type Donation } from './state'
 
 /** Gives to a charity and opens the thanks. A refusal lies over the filled step. */
 export function useDonation(charity: Charity) {

@@ -1,10 +1,4 @@
-import {
-  ROUTE_AUTHORIZATION_APPROVAL_REJECTION,
-  ROUTE_AUTHORIZATION_ERROR_SCREEN,
-  ROUTE_DIGITAL_AUTHORIZATION,
-  ROUTE_PDF_VIEWER_SCREEN,
-  ROUTE_SUITABILITY_MATRIX_SCREEN,
-} from '@/core/navigation/routeNames'
+import * as names from '@/core/navigation/routeNames'
 import { journey, screen } from '@/core/navigation/screens'
 import type { Decision, Suitability } from './decisions'
 import type { AuthorizationRequest } from './state'
@@ -13,9 +7,9 @@ type Banner = { variant: 'success' | 'error'; message: string; isExpired?: boole
 
 export const digitalAuthorizationRoutes = journey('signedIn', () => import('./DigitalAuthorizationStack'), {
   /** Tab 1 has the history. */
-  [ROUTE_DIGITAL_AUTHORIZATION]: screen<{ activeTab?: number; bannerInfo?: Banner }>({ entry: true, hub: true }),
-  [ROUTE_PDF_VIEWER_SCREEN]: screen<{ request: AuthorizationRequest }>(),
-  [ROUTE_SUITABILITY_MATRIX_SCREEN]: screen<{ request: AuthorizationRequest; suitability?: Suitability }>(),
-  [ROUTE_AUTHORIZATION_APPROVAL_REJECTION]: screen<{ request: AuthorizationRequest; requestAction: Decision }>(),
-  [ROUTE_AUTHORIZATION_ERROR_SCREEN]: screen(),
+  [names.ROUTE_DIGITAL_AUTHORIZATION]: screen<{ activeTab?: number; bannerInfo?: Banner }>({ entry: true, hub: true }),
+  [names.ROUTE_PDF_VIEWER_SCREEN]: screen<{ request: AuthorizationRequest }>(),
+  [names.ROUTE_SUITABILITY_MATRIX_SCREEN]: screen<{ request: AuthorizationRequest; suitability?: Suitability }>(),
+  [names.ROUTE_AUTHORIZATION_APPROVAL_REJECTION]: screen<{ request: AuthorizationRequest; requestAction: Decision }>(),
+  [names.ROUTE_AUTHORIZATION_ERROR_SCREEN]: screen(),
 })

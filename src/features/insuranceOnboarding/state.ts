@@ -1,18 +1,18 @@
 import { combineReducers } from '@/core/state/combineReducers'
 import { type MotorClaimProgress, motorClaimSave, saveMotorClaimJourney } from './claim/state'
-import {
-  clearAllJourneyData,
-  customerPortfolio,
-  insuranceEligibility,
-  mergedSelection,
-  paymentOption,
-} from './common/state'
 import { type DocumentsData, setDocumentsData } from './documents/state'
 import { homeSelections } from './home/state'
 import { submitRequest, termLifePremium } from './life/state'
 import { type FormValues, motorGetQuote, type SelectedPlan, setFormValues, setSelectPlan } from './motor/state'
 import { clearPetJourney, type PetApplication, type PetPlan, savePetJourney, selectPetQuote } from './pet/state'
 import { insuranceLife, insuranceMotor } from './portfolio/state'
+import {
+  clearAllJourneyData,
+  customerPortfolio,
+  insuranceEligibility,
+  mergedSelection,
+  paymentOption,
+} from './shared/state'
 
 export const insuranceReducer = combineReducers({ life: insuranceLife.reducer, motor: insuranceMotor.reducer })
 

@@ -1,7 +1,7 @@
 import { ProductType } from '@/core/components/products/productTypes'
 import { translate } from '@/core/i18n/texts'
-import { getProductInfo } from './productInfo'
-import { getUngrouped } from './productUtilities'
+import { getProductInfo } from './shared/productInfo'
+import { getUngrouped } from './shared/productUtilities'
 import './texts'
 
 test.each([

@@ -8,10 +8,10 @@ import {
   isAEDActiveAccountPresent,
   isAllowedToFetchVTC,
   shouldRenderEmpty,
-} from './productUtilities'
+} from './shared/productUtilities'
 
 // It draws icons.
-jest.mock('./productInfo', () => ({}))
+jest.mock('./shared/productInfo', () => ({}))
 
 const t = (key: string) => key
 

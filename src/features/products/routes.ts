@@ -1,13 +1,4 @@
-import {
-  ROUTE_ACCOUNT_DETAIL_NICKNAME_UPDATE,
-  ROUTE_AMORTIZATION_DETAIL_VIEW,
-  ROUTE_CARD_INFO_VIEW,
-  ROUTE_DASH_UNCOLLECTED_CHARGES,
-  ROUTE_LOAN_REPAYMENT_ACTIVITY,
-  ROUTE_PRODUCT_INFO_DETAIL_VIEW,
-  ROUTE_PRODUCT_INFO_VIEW,
-  ROUTE_PRODUCT_LIST_VIEW,
-} from '@/core/navigation/routeNames'
+import * as names from '@/core/navigation/routeNames'
 import { journey, screen } from '@/core/navigation/screens'
 import type { ProductKind } from '@/core/components/products/productTypes'
 import type { CardProduct } from './holdings/types'
@@ -15,24 +6,25 @@ import type { ChargesData } from './charges/components/UncollectedChargesTile'
 
 /** The lists of products, the page of each, and what lies behind it. */
 export const productRoutes = journey('signedIn', () => import('./ProductsStack'), {
-  [ROUTE_PRODUCT_LIST_VIEW]: screen<{
+  [names.ROUTE_PRODUCT_LIST_VIEW]: screen<{
     productSelectedInfo?: { color?: string; type: ProductKind; productKey?: string }
   }>({ entry: true, hub: true }),
-  [ROUTE_PRODUCT_INFO_VIEW]: screen<{
+  [names.ROUTE_PRODUCT_INFO_VIEW]: screen<{
     productDetails?: { insuranceType?: string }
     productType: ProductKind
     productSubType?: string
   }>({ hub: true }),
-  [ROUTE_CARD_INFO_VIEW]: screen<{
+  [names.ROUTE_CARD_INFO_VIEW]: screen<{
     productDetails?: Partial<CardProduct>
     productType?: ProductKind
     productSubType?: string
   }>({ hub: true }),
-  [ROUTE_PRODUCT_INFO_DETAIL_VIEW]: screen<{ productDetails?: { productSubType?: string }; nicknameUpdated?: boolean }>(
-    { hub: true },
-  ),
-  [ROUTE_ACCOUNT_DETAIL_NICKNAME_UPDATE]: screen(),
-  [ROUTE_LOAN_REPAYMENT_ACTIVITY]: screen<{ title?: string }>(),
-  [ROUTE_AMORTIZATION_DETAIL_VIEW]: screen<{ productDetails: { loanAccNo?: string } }>(),
-  [ROUTE_DASH_UNCOLLECTED_CHARGES]: screen<{ data?: ChargesData }>(),
+  [names.ROUTE_PRODUCT_INFO_DETAIL_VIEW]: screen<{
+    productDetails?: { productSubType?: string }
+    nicknameUpdated?: boolean
+  }>({ hub: true }),
+  [names.ROUTE_ACCOUNT_DETAIL_NICKNAME_UPDATE]: screen(),
+  [names.ROUTE_LOAN_REPAYMENT_ACTIVITY]: screen<{ title?: string }>(),
+  [names.ROUTE_AMORTIZATION_DETAIL_VIEW]: screen<{ productDetails: { loanAccNo?: string } }>(),
+  [names.ROUTE_DASH_UNCOLLECTED_CHARGES]: screen<{ data?: ChargesData }>(),
 })

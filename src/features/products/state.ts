@@ -24,7 +24,7 @@ import type {
   TransactionsPage,
   TransactionsQuery,
   UncollectedCharges,
-} from './types'
+} from './shared/types'
 
 // Cards
 

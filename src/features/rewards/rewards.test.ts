@@ -3,9 +3,9 @@ import { Endpoints } from '@/core/network/endpoints'
 import { RewardsJourneys, skywardsRequest } from './conversion/conversions'
 import { POS_OFFER_TYPE, refactorCmsAddress, refactorCmsOrvanaOffers } from './orvanaPOS/stores'
 import { getFilteredCreditCards } from './payToCard/payableCards'
-import { convertPoints } from './points'
 import { getCurrentReferralStatus } from './referral/referrals'
-import { OrvanaPointBreakUp, movementsByDay } from './statement/movements'
+import { convertPoints } from './shared/points'
+import { movementsByDay, OrvanaPointBreakUp } from './statement/movements'
 
 const rate = { minimumValue: 5000, maximumValue: 20_000, roundTo: 500, exchangeRate: 20 }
 

@@ -1,15 +1,15 @@
 import { Endpoints } from '@/core/network/endpoints'
 import { post } from '@/core/network/requests'
 import { combineReducers } from '@/core/state/combineReducers'
-import { type Read, defineOrder, defineRead } from '@/core/state/defineRequest'
+import { defineOrder, defineRead, type Read } from '@/core/state/defineRequest'
 import { isRecord } from '@/core/utils/records'
 import { rewards as pointsWidget } from '@/features/products/holdings/relationship'
 import { cards, orvan } from '@/features/products/holdings/state'
 import {
-  type MerchantConversion,
-  type SkywardsConversion,
   failureErrorCode,
+  type MerchantConversion,
   merchantRequest,
+  type SkywardsConversion,
   skywardsRequest,
 } from './conversion/conversions'
 import type {
@@ -21,7 +21,7 @@ import type {
   Statement,
   Voucher,
   VoucherRate,
-} from './types'
+} from './shared/types'
 
 export const SKYWARDS_CONVERSION = 'ORV_SKYWARDS'
 export const CASH_CONVERSION = 'ORV_CASH'

@@ -1,10 +1,10 @@
 import type { UnknownAction } from 'redux'
 import { combineReducers } from '@/core/state/combineReducers'
 import { defineAction } from '@/core/state/requestState'
-import { getVevoRegistrationDetails, vevoChannelReducer } from './channel'
 import { vevoInitReducer } from './sdk/init'
 import * as sdk from './sdk/requests'
 import type { WalletState } from './sdk/vevoEnums'
+import { getVevoRegistrationDetails, vevoChannelReducer } from './shared/channel'
 
 export const setVevoDfp = defineAction<string>('SET_VEVO_DFP')
 

@@ -6,21 +6,21 @@ import { ask } from '@/core/state/defineRequest'
 import { logoutFulfilled } from '@/core/state/globalActions'
 import { renderScreen } from '../../../scripts/jest/renderScreen'
 import { startStore } from '../../../scripts/jest/startStore'
+import { getCombinedTransactionsData } from './dashboard/history'
+import { getVevoSdkErrorInfo } from './sdk/errorCodes'
+import { setVevoStatusConfig } from './sdk/init'
+import { blockVevoWallet, getVevoTnc, payByQrCodeVevo } from './sdk/requests'
+import { signIn, startSdk, watchWalletSession } from './sdk/session'
+import type { WalletTransaction } from './sdk/types'
+import { vevoSdk } from './sdk/vevoSdk'
 import {
   getAutoTopUpSettings,
   getJwtTokenForVevo,
   getVevoRegistrationDetails,
   getVevoTopUpSourceAccounts,
   saveVevoRegistrationDetails,
-} from './channel'
-import { getCombinedTransactionsData } from './dashboard/history'
-import { getVevoSdkErrorInfo } from './sdk/errorCodes'
-import { setVevoStatusConfig } from './sdk/init'
-import { blockVevoWallet, getVevoTnc, payByQrCodeVevo } from './sdk/requests'
-import type { WalletTransaction } from './sdk/types'
-import { signIn, startSdk, watchWalletSession } from './sdk/session'
-import { vevoSdk } from './sdk/vevoSdk'
-import { OwnWallet, VevoInitScreen } from './start/VevoInitScreen'
+} from './shared/channel'
+import VevoInitScreen, { OwnWallet } from './start/screens/VevoInitScreen'
 import { vevoReducer } from './state'
 
 // The file of a release, in place of the sandbox's.

@@ -1,6 +1,6 @@
 import { BIOMETRIC_SCREEN, ROUTE_DASHBOARD } from '@/core/navigation/routeNames'
 import type { RouteName, ScreenProps } from '@/core/navigation/screenProps'
-import { BIOMETRIC_USAGE_VARIANT, type BiometricVariant } from '../types'
+import { BIOMETRIC_USAGE_VARIANT, type BiometricVariant } from '../shared/types'
 
 export type BiometricScreenProps = ScreenProps<typeof BIOMETRIC_SCREEN>
 

@@ -2,7 +2,7 @@ import { useNotificationPermission } from '@/core/gates/useNotificationPermissio
 import { letIn } from '@/core/navigation/linking'
 import { finishJourney } from '@/core/navigation/navigationService'
 import { ROUTE_NOTIFICATION_PERMISSION } from '@/core/navigation/routeNames'
-import { BIOMETRIC_USAGE_VARIANT, type BiometricVariant } from '../types'
+import { BIOMETRIC_USAGE_VARIANT, type BiometricVariant } from '../shared/types'
 import { getBiometricUsageConfig } from './usage'
 
 /** Goes on from the biometric screens: into the app after a sign-in, or back to the wallet that opened them. */

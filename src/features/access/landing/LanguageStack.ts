@@ -1,8 +1,4 @@
-import {
-  ROUTE_APP_LANGUAGE_SWITCH,
-  ROUTE_CUSTOMER_INITIAL_LANDING_SCREEN,
-  ROUTE_SIGNIN_SCREEN,
-} from '@/core/navigation/routeNames'
+import * as names from '@/core/navigation/routeNames'
 import { stack } from '@/core/navigation/screens'
 import { languageRoutes } from './routes'
 import LanguageScreen from './screens/LanguageScreen'
@@ -10,7 +6,7 @@ import LanguageSwitchConfirmation from './screens/LanguageSwitchConfirmation'
 import UserTypeScreen from './screens/UserTypeScreen'
 
 export default stack(languageRoutes, {
-  [ROUTE_SIGNIN_SCREEN]: LanguageScreen,
-  [ROUTE_APP_LANGUAGE_SWITCH]: LanguageSwitchConfirmation,
-  [ROUTE_CUSTOMER_INITIAL_LANDING_SCREEN]: UserTypeScreen,
+  [names.ROUTE_SIGNIN_SCREEN]: LanguageScreen,
+  [names.ROUTE_APP_LANGUAGE_SWITCH]: LanguageSwitchConfirmation,
+  [names.ROUTE_CUSTOMER_INITIAL_LANDING_SCREEN]: UserTypeScreen,
 })

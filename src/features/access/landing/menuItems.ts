@@ -1,4 +1,15 @@
 import { ClickEventCodes } from '@/core/analytics/clickEvents'
+import {
+  BillIcon,
+  CashIcon,
+  GiftIcon,
+  LanguageIcon,
+  LocationIcon,
+  LockIcon,
+  SmartphoneIcon,
+  UserIcon,
+  UserPlusIcon,
+} from '@/core/components/icons/drawings'
 import { DeeplinkConstants } from '@/core/navigation/deepLinks'
 import {
   BIOMETRIC_SIGNIN,
@@ -9,19 +20,8 @@ import {
   ROUTE_NEW_OR_EXISTING_USER_SCREEN,
   ROUTE_VELMORA_OFFERS,
 } from '@/core/navigation/routeNames'
-import {
-  CashIcon,
-  BillIcon,
-  GiftIcon,
-  LanguageIcon,
-  LocationIcon,
-  LockIcon,
-  SmartphoneIcon,
-  UserIcon,
-  UserPlusIcon,
-} from '@/core/components/icons/drawings'
 import { type Segment, THEMES } from '@/themes/segments'
-import { CardAuthType } from '../types'
+import { CardAuthType } from '../shared/types'
 
 /** What pressing an item does, where it does not simply open its route. */
 export const NavigationMenuItems = {

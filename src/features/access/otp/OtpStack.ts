@@ -1,4 +1,4 @@
-import { CHANGE_NUMBER_OTP, ROUTE_POSTLOGIN_OTP, ROUTE_PRELOGIN_OTP } from '@/core/navigation/routeNames'
+import * as names from '@/core/navigation/routeNames'
 import { stack } from '@/core/navigation/screens'
 import { otpRoutes } from './routes'
 import NotYourNumberScreen from './screens/NotYourNumberScreen'
@@ -6,7 +6,7 @@ import PostLoginOTPScreen from './screens/PostLoginOTPScreen'
 import PreLoginOTPScreen from './screens/PreLoginOTPScreen'
 
 export default stack(otpRoutes, {
-  [ROUTE_PRELOGIN_OTP]: PreLoginOTPScreen,
-  [ROUTE_POSTLOGIN_OTP]: PostLoginOTPScreen,
-  [CHANGE_NUMBER_OTP]: NotYourNumberScreen,
+  [names.ROUTE_PRELOGIN_OTP]: PreLoginOTPScreen,
+  [names.ROUTE_POSTLOGIN_OTP]: PostLoginOTPScreen,
+  [names.CHANGE_NUMBER_OTP]: NotYourNumberScreen,
 })

@@ -3,7 +3,7 @@ import { ROUTE_CARD_AUTH, ROUTE_CMN_MESSAGE, ROUTE_LOGIN_SETUP_USERNAME, ROUTE_T
 import { selectAuthCard } from '@/core/session/sessionActions'
 import { renderScreen } from '../../../../scripts/jest/renderScreen'
 import SetPasswordScreen from '../registration/screens/SetPasswordScreen'
-import { type CardAuthType } from '../types'
+import type { CardAuthType } from '../shared/types'
 import RetrieveUsernameScreen from './screens/RetrieveUsernameScreen'
 import { resetPasswordFailure, resetPasswordSuccess, retrievalUsernameFailure, retrievalUsernameSuccess } from './state'
 

@@ -1,14 +1,14 @@
 import { type FieldDefinition, type FormDefinition, TextInputVariant } from '@/core/components/forms/fieldTypes'
 import { buildConfig } from '@/core/config/buildConfig'
+import type { TextKey, Translate } from '@/core/i18n/textKeys'
 import {
   ROUTE_RETRIEVE_UN_CARD_CONFIRMATION,
   ROUTE_SET_PASSWORD,
   ROUTE_SIGNUP_USERNAME,
 } from '@/core/navigation/routeNames'
 import type { RouteName } from '@/core/navigation/screenProps'
-import type { TextKey, Translate } from '@/core/i18n/textKeys'
 import { fillPattern, RegEx } from '@/core/utils/validators'
-import { CardAuthType } from '../types'
+import { CardAuthType } from '../shared/types'
 
 type MakeField = (t: Translate) => FieldDefinition
 

@@ -1,9 +1,9 @@
+import type { TextKey, Translate } from '@/core/i18n/textKeys'
 import { ROUTE_PRELOGIN_OTP } from '@/core/navigation/routeNames'
 import type { Navigation } from '@/core/navigation/screenProps'
 import { COUNTRY } from '@/core/state/appActions'
-import type { TextKey, Translate } from '@/core/i18n/textKeys'
 import type { OtpConfig } from '../otp/state'
-import { CardAuthType } from '../types'
+import { CardAuthType } from '../shared/types'
 import { getSuccessByType } from './cardAuthForms'
 import type { CardAuthAnswer } from './state'
 

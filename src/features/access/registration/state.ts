@@ -4,7 +4,7 @@ import { get, post } from '@/core/network/requests'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
 import { defineAction } from '@/core/state/requestState'
 import { useAppSelector } from '@/core/state/useAppSelector'
-import type { CardAuthType } from '../types'
+import type { CardAuthType } from '../shared/types'
 import { encryptPassword } from './encryptPassword'
 
 /** What the bank answers to the proof of a card or an account. */

@@ -1,4 +1,5 @@
 import type { MessageScreenInfo } from '@/core/components/messages/CommonMessageScreen'
+import type { Translate } from '@/core/i18n/textKeys'
 import type { DeepLinkTarget } from '@/core/navigation/deepLinks'
 import { letIn } from '@/core/navigation/linking'
 import {
@@ -12,8 +13,7 @@ import { showMessage } from '@/core/navigation/showMessage'
 import { clearAuth } from '@/core/network/tokens'
 import { clearSession, type SignInResponse } from '@/core/session/sessionActions'
 import { dispatch } from '@/core/state/store'
-import type { Translate } from '@/core/i18n/textKeys'
-import { BIOMETRIC_USAGE_VARIANT } from '../types'
+import { BIOMETRIC_USAGE_VARIANT } from '../shared/types'
 import type { BiometricInfo } from './components/BiometricCallOuts'
 
 export type OnAccepted = (accepted: { tncVersion: string }) => void

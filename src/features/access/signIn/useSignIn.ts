@@ -3,6 +3,7 @@ import type { MessageScreenInfo } from '@/core/components/messages/CommonMessage
 import { encrypt } from '@/core/crypto/encrypt'
 import { clearBiometricRegistrationKey } from '@/core/device/biometrics'
 import { getBiometricInfo } from '@/core/device/deviceActions'
+import type { Translate } from '@/core/i18n/textKeys'
 import { goBackToPreviousRoute } from '@/core/navigation/navigationService'
 import {
   BIOMETRIC_SIGNIN,
@@ -24,9 +25,8 @@ import { resetError } from '@/core/state/globalActions'
 import type { ApiFailure } from '@/core/state/requestState'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useAsk } from '@/core/state/useOrder'
-import type { Translate } from '@/core/i18n/textKeys'
 import { isE2 } from '@/core/utils/errorTexts'
-import { AuthVariant, CardAuthType } from '../types'
+import { AuthVariant, CardAuthType } from '../shared/types'
 import { refusalOf } from './refusals'
 import { signIn } from './state'
 

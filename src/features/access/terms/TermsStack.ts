@@ -1,12 +1,12 @@
-import { ACCEPT_TERMS_AND_CONDITIONS_SCREEN, ROUTE_RESET, ROUTE_TnC } from '@/core/navigation/routeNames'
+import * as names from '@/core/navigation/routeNames'
 import { stack } from '@/core/navigation/screens'
+import TermsAndConditionsScreen from '../older/loginSetup/screens/TermsAndConditionsScreen'
 import { termsRoutes } from './routes'
 import SuggestResetScreen from './screens/SuggestResetScreen'
-import TermsAndConditionsScreen from '../older/loginSetup/screens/TermsAndConditionsScreen'
 import TncAcceptanceScreen from './screens/TncAcceptanceScreen'
 
 export default stack(termsRoutes, {
-  [ROUTE_TnC]: TncAcceptanceScreen,
-  [ACCEPT_TERMS_AND_CONDITIONS_SCREEN]: TermsAndConditionsScreen,
-  [ROUTE_RESET]: SuggestResetScreen,
+  [names.ROUTE_TnC]: TncAcceptanceScreen,
+  [names.ACCEPT_TERMS_AND_CONDITIONS_SCREEN]: TermsAndConditionsScreen,
+  [names.ROUTE_RESET]: SuggestResetScreen,
 })

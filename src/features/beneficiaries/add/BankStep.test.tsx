@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native'
 import { renderScreen } from '../../../../scripts/jest/renderScreen'
 import { checkIMTSearchAccount } from '../bankSearch/state'
-import { type BankRecord, type CountryRules, TransferType } from '../vocabulary'
+import { type BankRecord, type CountryRules, TransferType } from '../shared/vocabulary'
 import { BankStep } from './components/BankStep'
 import type { OtherBankKind } from './kinds'
 

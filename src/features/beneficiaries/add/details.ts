@@ -5,11 +5,11 @@ import {
   accountNumberRules,
   getAddressFieldsValidation,
   getBeneFullNameValidation,
-  getOptionalAttributes,
   getNicknameShape,
+  getOptionalAttributes,
   type TextRules,
-} from '../beneficiaryFieldRules'
-import { BankAccountType, QRCountry, TransferType, TransferTypeQR } from '../vocabulary'
+} from '../shared/beneficiaryFieldRules'
+import { BankAccountType, QRCountry, TransferType, TransferTypeQR } from '../shared/vocabulary'
 import type { DetailFormParams } from './kinds'
 
 export type Values = Record<string, string>

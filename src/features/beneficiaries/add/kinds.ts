@@ -14,14 +14,14 @@ import {
   ROUTE_WITHIN_VELMORA,
 } from '@/core/navigation/routeNames'
 import type { BankSearchType } from '../bankSearch/state'
-import type { BeneficiaryKind } from '../beneficiaryEnums'
+import type { BeneficiaryKind } from '../shared/beneficiaryEnums'
+import { type BankRecord, type CountryRules, TransferType } from '../shared/vocabulary'
 import {
   addUpdateIMTBeneficiary,
   addUpdateNonVelmoraUAEBeneficiary,
   addUpdateWithinVelmoraBeneficiary,
   saveInternationalBene,
 } from '../state'
-import { type BankRecord, type CountryRules, TransferType } from '../vocabulary'
 
 /** How each kind of beneficiary is added: its title, its steps and its order. */
 export const kinds = {

@@ -1,26 +1,18 @@
-import {
-  ROUTE_BANK_DATA_SEARCH_BRANCH,
-  ROUTE_BANK_DATA_SEARCH_CITY,
-  ROUTE_BANK_DATA_SEARCH_LIST,
-  ROUTE_BANK_DATA_SEARCH_STATE,
-  ROUTE_COUNTRY_BANK_LIST,
-  ROUTE_FIND_YOUR_BRANCH_BENE_DETAIL_FORM,
-  ROUTE_INTERNATIONALBENEFICIARY_CURRENCYLIST,
-} from '@/core/navigation/routeNames'
+import * as names from '@/core/navigation/routeNames'
 import { stack } from '@/core/navigation/screens'
+import '../texts'
 import { branchFinderRoutes } from './routes'
 import BankDataSearchScreen from './screens/BankDataSearchScreen'
-import FindYourBranch from './screens/FindYourBranch'
 import CountryBankListScreen from './screens/CountryBankListScreen'
+import FindYourBranch from './screens/FindYourBranch'
 import InternationalBeneficiaryCurrencyList from './screens/InternationalBeneficiaryCurrencyList'
-import '../texts'
 
 export default stack(branchFinderRoutes, {
-  [ROUTE_FIND_YOUR_BRANCH_BENE_DETAIL_FORM]: FindYourBranch,
-  [ROUTE_BANK_DATA_SEARCH_LIST]: BankDataSearchScreen,
-  [ROUTE_BANK_DATA_SEARCH_STATE]: BankDataSearchScreen,
-  [ROUTE_BANK_DATA_SEARCH_CITY]: BankDataSearchScreen,
-  [ROUTE_BANK_DATA_SEARCH_BRANCH]: BankDataSearchScreen,
-  [ROUTE_COUNTRY_BANK_LIST]: CountryBankListScreen,
-  [ROUTE_INTERNATIONALBENEFICIARY_CURRENCYLIST]: InternationalBeneficiaryCurrencyList,
+  [names.ROUTE_FIND_YOUR_BRANCH_BENE_DETAIL_FORM]: FindYourBranch,
+  [names.ROUTE_BANK_DATA_SEARCH_LIST]: BankDataSearchScreen,
+  [names.ROUTE_BANK_DATA_SEARCH_STATE]: BankDataSearchScreen,
+  [names.ROUTE_BANK_DATA_SEARCH_CITY]: BankDataSearchScreen,
+  [names.ROUTE_BANK_DATA_SEARCH_BRANCH]: BankDataSearchScreen,
+  [names.ROUTE_COUNTRY_BANK_LIST]: CountryBankListScreen,
+  [names.ROUTE_INTERNATIONALBENEFICIARY_CURRENCYLIST]: InternationalBeneficiaryCurrencyList,
 })

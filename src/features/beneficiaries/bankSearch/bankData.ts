@@ -1,5 +1,5 @@
 import { titleCasedString } from '@/core/utils/texts'
-import type { BankRecord, CountryRules } from '../vocabulary'
+import type { BankRecord, CountryRules } from '../shared/vocabulary'
 import type { BankDataEntry, BankDataField, BankDataQuery } from './state'
 
 /** What has been chosen on the way to a branch. */

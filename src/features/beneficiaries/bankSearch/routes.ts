@@ -1,15 +1,6 @@
-import {
-  ROUTE_BANK_DATA_SEARCH_BRANCH,
-  ROUTE_BANK_DATA_SEARCH_CITY,
-  ROUTE_BANK_DATA_SEARCH_LIST,
-  ROUTE_BANK_DATA_SEARCH_MENU,
-  ROUTE_BANK_DATA_SEARCH_STATE,
-  ROUTE_COUNTRY_BANK_LIST,
-  ROUTE_FIND_YOUR_BRANCH_BENE_DETAIL_FORM,
-  ROUTE_INTERNATIONALBENEFICIARY_CURRENCYLIST,
-} from '@/core/navigation/routeNames'
+import * as names from '@/core/navigation/routeNames'
 import { journey, screen } from '@/core/navigation/screens'
-import type { BankRecord, CountryRules } from '../vocabulary'
+import type { BankRecord, CountryRules } from '../shared/vocabulary'
 import type { BankDataEntry, BankDataField, BankDataQuery, CommonBank } from './state'
 
 export type BankDataSearch = { field: BankDataField; query: BankDataQuery; onSelect: (entry: BankDataEntry) => void }
@@ -18,16 +9,18 @@ type BranchSearch = { country: CountryRules; isQuickRemit?: boolean; onFound: (b
 
 /** Finds a branch, a bank or a currency, as a step of any journey. The finder has closed when `onFound` is called. */
 export const branchFinderRoutes = journey('signedIn', () => import('./BranchFinderStack'), {
-  [ROUTE_FIND_YOUR_BRANCH_BENE_DETAIL_FORM]: screen<BranchSearch>({
+  [names.ROUTE_FIND_YOUR_BRANCH_BENE_DETAIL_FORM]: screen<BranchSearch>({
     shared: true,
   }),
-  [ROUTE_BANK_DATA_SEARCH_MENU]: ROUTE_FIND_YOUR_BRANCH_BENE_DETAIL_FORM,
-  [ROUTE_BANK_DATA_SEARCH_LIST]: screen<BankDataSearch>({ shared: true }),
-  [ROUTE_BANK_DATA_SEARCH_STATE]: screen<BankDataSearch>({ shared: true }),
-  [ROUTE_BANK_DATA_SEARCH_CITY]: screen<BankDataSearch>({ shared: true }),
-  [ROUTE_BANK_DATA_SEARCH_BRANCH]: screen<BankDataSearch>({ shared: true }),
-  [ROUTE_COUNTRY_BANK_LIST]: screen<{ countryCode: string; onSelect: (bank: CommonBank) => void }>({ shared: true }),
-  [ROUTE_INTERNATIONALBENEFICIARY_CURRENCYLIST]: screen<{ without?: string; onSelect: (code: string) => void }>({
+  [names.ROUTE_BANK_DATA_SEARCH_MENU]: names.ROUTE_FIND_YOUR_BRANCH_BENE_DETAIL_FORM,
+  [names.ROUTE_BANK_DATA_SEARCH_LIST]: screen<BankDataSearch>({ shared: true }),
+  [names.ROUTE_BANK_DATA_SEARCH_STATE]: screen<BankDataSearch>({ shared: true }),
+  [names.ROUTE_BANK_DATA_SEARCH_CITY]: screen<BankDataSearch>({ shared: true }),
+  [names.ROUTE_BANK_DATA_SEARCH_BRANCH]: screen<BankDataSearch>({ shared: true }),
+  [names.ROUTE_COUNTRY_BANK_LIST]: screen<{ countryCode: string; onSelect: (bank: CommonBank) => void }>({
+    shared: true,
+  }),
+  [names.ROUTE_INTERNATIONALBENEFICIARY_CURRENCYLIST]: screen<{ without?: string; onSelect: (code: string) => void }>({
     shared: true,
   }),
 })

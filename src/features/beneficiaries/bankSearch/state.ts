@@ -2,7 +2,7 @@ import { Endpoints } from '@/core/network/endpoints'
 import { makeNetworkCall, type NetworkRequest } from '@/core/network/makeNetworkCall'
 import { get, post } from '@/core/network/requests'
 import { answered, defineRead } from '@/core/state/defineRequest'
-import { type BankRecord, BENEFICIARY_TYPE, type Beneficiary, type CountryRules, QRCountry } from '../vocabulary'
+import { type BankRecord, type Beneficiary, BENEFICIARY_TYPE, type CountryRules, QRCountry } from '../shared/vocabulary'
 
 /** The rules of a country by its code; "LOCAL" gives those of the UAE. */
 export const getCountryRules = defineRead<string, CountryRules>(

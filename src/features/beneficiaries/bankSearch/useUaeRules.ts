@@ -1,5 +1,5 @@
 import { useRead } from '@/core/state/useRead'
-import { type CountryRules, QRCountry, TransferType } from '../vocabulary'
+import { type CountryRules, QRCountry, TransferType } from '../shared/vocabulary'
 import { getCountryRules } from './state'
 
 const known: CountryRules = {

@@ -6,7 +6,7 @@ import { combineReducers } from '@/core/state/combineReducers'
 import { answered, defineOrder, defineRead } from '@/core/state/defineRequest'
 import { fetchSource, type PaymentSourceQuery, type PaymentSources } from '@/core/state/paymentSource'
 import { defineAction, getBasicSelectReducer } from '@/core/state/requestState'
-import { transferReads } from '@/features/products/transferReads'
+import { transferReads } from '@/features/products/shared/transferReads'
 import {
   addUpdateBeneficiary,
   beneficiaryActivation,

@@ -1,4 +1,4 @@
-import type { Beneficiary } from '../vocabulary'
+import type { Beneficiary } from '../shared/vocabulary'
 
 /** A biller's service, with the rules of paying it. */
 export type BillerService = {

@@ -1,7 +1,7 @@
 import { screen } from '@testing-library/react-native'
 import { renderScreen } from '../../../../scripts/jest/renderScreen'
+import { type Beneficiary, BeneficiaryStatus } from '../shared/vocabulary'
 import { beneficiaryById } from '../state'
-import { type Beneficiary, BeneficiaryStatus } from '../vocabulary'
 import { DetailBeneficiary } from './DetailBeneficiary'
 
 test('what the bank doesn’t repeat about a beneficiary stays on the page', async () => {

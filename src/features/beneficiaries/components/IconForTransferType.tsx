@@ -12,7 +12,7 @@ import {
   SwapIcon,
   UsersIcon,
 } from '@/core/components/icons/drawings'
-import { TransferType } from '../vocabulary'
+import { TransferType } from '../shared/vocabulary'
 
 const chip = (drawing: ReactElement<DrawingProps>) => <Icon chip>{drawing}</Icon>
 

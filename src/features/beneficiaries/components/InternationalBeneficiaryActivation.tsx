@@ -6,11 +6,11 @@ import { radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { navigate } from '@/core/navigation/navigationService'
 import { makeStyles } from '@/core/theme/theme'
-import { BeneficiaryFilterTypes, kindOf } from '../beneficiaryEnums'
-import { coolingLimitOf, coolingPeriodMessage } from '../cooling'
 import type { DetailParams } from '../routes'
-import { BeneficiaryStatus, TransferType } from '../vocabulary'
-import { useMakeTransfer } from '../ways'
+import { BeneficiaryFilterTypes, kindOf } from '../shared/beneficiaryEnums'
+import { coolingLimitOf, coolingPeriodMessage } from '../shared/cooling'
+import { BeneficiaryStatus, TransferType } from '../shared/vocabulary'
+import { useMakeTransfer } from '../shared/ways'
 
 /** What can be sent to a beneficiary now, with the way there; or how long that has to wait. */
 export function InternationalBeneficiaryActivation({ beneficiary, filterKey }: DetailParams) {

@@ -5,8 +5,8 @@ import { toLatinDigits } from '@/core/components/forms/textFormats'
 import { BriefcaseIcon, UserIcon } from '@/core/components/icons/drawings'
 import { IbanField } from '@/core/journey/numberFields'
 import type { BankSearchType } from '../bankSearch/state'
-import { getRoutingCodeName, NICKNAME_LENGTH } from '../beneficiaryFieldRules'
-import { BankAccountType, type CountryRules } from '../vocabulary'
+import { getRoutingCodeName, NICKNAME_LENGTH } from '../shared/beneficiaryFieldRules'
+import { BankAccountType, type CountryRules } from '../shared/vocabulary'
 import '../texts'
 
 /** Each takes `{...form.text(name)}`. */

@@ -1,12 +1,12 @@
 import { useTranslation } from 'react-i18next'
 import { Text } from '@/core/components'
+import type { Translate } from '@/core/i18n/textKeys'
 import { inkOf } from '@/core/theme/readableOn'
 import { useTheme } from '@/core/theme/theme'
-import type { Translate } from '@/core/i18n/textKeys'
 import { formatIban } from '@/core/utils/masks'
 import { isIBan } from '@/core/utils/validators'
-import { durationText } from '../cooling'
-import { type Beneficiary, BeneficiaryStatus } from '../vocabulary'
+import { durationText } from '../shared/cooling'
+import { type Beneficiary, BeneficiaryStatus } from '../shared/vocabulary'
 import '../texts'
 
 type Standing = Partial<Pick<Beneficiary, 'status' | 'activeAfterDuration'>>

@@ -1,7 +1,7 @@
-import { BENE_EDIT_NICKNAME } from '@/core/navigation/routeNames'
+import * as names from '@/core/navigation/routeNames'
 import { stack } from '@/core/navigation/screens'
-import EditNickName from './EditNickName'
-import { beneficiaryNicknameRoutes } from './routes'
 import '../texts'
+import { beneficiaryNicknameRoutes } from './routes'
+import EditNickName from './screens/EditNickName'
 
-export default stack(beneficiaryNicknameRoutes, { [BENE_EDIT_NICKNAME]: EditNickName })
+export default stack(beneficiaryNicknameRoutes, { [names.BENE_EDIT_NICKNAME]: EditNickName })

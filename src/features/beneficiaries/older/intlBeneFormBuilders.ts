@@ -9,13 +9,13 @@ import { bankFieldsOf } from '../bankSearch/searches'
 import type { BankSearchType } from '../bankSearch/state'
 import {
   getBeneficiaryRelationShipList,
-  ibanRules,
   getNicknameShape,
+  ibanRules,
   routingCodeRules,
   swiftRules,
   type TextRules,
-} from '../beneficiaryFieldRules'
-import { BENEFICIARY_TYPE, BankAccountType, type CountryRules, TransferType } from '../vocabulary'
+} from '../shared/beneficiaryFieldRules'
+import { BankAccountType, BENEFICIARY_TYPE, type CountryRules, TransferType } from '../shared/vocabulary'
 import './texts'
 
 export type FormField = {

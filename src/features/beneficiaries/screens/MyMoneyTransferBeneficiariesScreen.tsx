@@ -6,11 +6,11 @@ import type { ROUTE_MY_MONEY_TRANSFER_BENEFICIARIES } from '@/core/navigation/ro
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useEntitlement } from '@/core/session/useEntitlement'
-import { BENEFICIARY_KINDS, BeneficiaryFilterTypes, detailRouteOf } from '../beneficiaryEnums'
 import { BeneficiariesOptionModal } from '../components/BeneficiariesOptionModal'
 import { ListDescription } from '../components/status'
-import { filterBeneficiaries } from '../listRules'
-import { useTransferBeneficiaries } from '../useTransferBeneficiaries'
+import { BENEFICIARY_KINDS, BeneficiaryFilterTypes, detailRouteOf } from '../shared/beneficiaryEnums'
+import { filterBeneficiaries } from '../shared/listRules'
+import { useTransferBeneficiaries } from '../shared/useTransferBeneficiaries'
 
 export default function MyMoneyTransferBeneficiariesScreen({
   navigation,

@@ -1,32 +1,22 @@
-import {
-  ROUTE_OZA_BIRTHDAY_PROGRAM_CANDLE_BLOW,
-  ROUTE_OZA_BIRTHDAY_PROGRAM_ERROR_SCREEN,
-  ROUTE_OZA_BIRTHDAY_PROGRAM_FINAL_SURPRISE,
-  ROUTE_OZA_BIRTHDAY_PROGRAM_GET_CODE,
-  ROUTE_OZA_BIRTHDAY_PROGRAM_LAST_SCREEN,
-  ROUTE_OZA_BIRTHDAY_PROGRAM_ONE_SURPRISE_LEFT,
-  ROUTE_OZA_BIRTHDAY_PROGRAM_WELCOME,
-} from '@/core/navigation/routeNames'
+import * as names from '@/core/navigation/routeNames'
 import { stack } from '@/core/navigation/screens'
 import { withGraphQLClient } from '@/core/network/cms/graphQLFacade'
 import '../texts'
 import { birthdayRoutes } from './routes'
-import { BlowCandleScreen } from './screens/BlowCandleScreen'
-import { FinalSurpriseScreen } from './screens/FinalSurpriseScreen'
-import {
-  BirthdayProgramErrorScreen,
-  BirthdayProgramLastScreen,
-  BirthdayWelcomeScreen,
-  GetCodeScreen,
-  OneSurpiseLeftScreen,
-} from './screens/greetings'
+import BirthdayProgramErrorScreen from './screens/BirthdayProgramErrorScreen'
+import BirthdayProgramLastScreen from './screens/BirthdayProgramLastScreen'
+import BirthdayWelcomeScreen from './screens/BirthdayWelcomeScreen'
+import BlowCandleScreen from './screens/BlowCandleScreen'
+import FinalSurpriseScreen from './screens/FinalSurpriseScreen'
+import GetCodeScreen from './screens/GetCodeScreen'
+import OneSurpiseLeftScreen from './screens/OneSurpiseLeftScreen'
 
 export default stack(birthdayRoutes, {
-  [ROUTE_OZA_BIRTHDAY_PROGRAM_WELCOME]: BirthdayWelcomeScreen,
-  [ROUTE_OZA_BIRTHDAY_PROGRAM_CANDLE_BLOW]: BlowCandleScreen,
-  [ROUTE_OZA_BIRTHDAY_PROGRAM_GET_CODE]: GetCodeScreen,
-  [ROUTE_OZA_BIRTHDAY_PROGRAM_FINAL_SURPRISE]: withGraphQLClient(FinalSurpriseScreen),
-  [ROUTE_OZA_BIRTHDAY_PROGRAM_LAST_SCREEN]: BirthdayProgramLastScreen,
-  [ROUTE_OZA_BIRTHDAY_PROGRAM_ERROR_SCREEN]: BirthdayProgramErrorScreen,
-  [ROUTE_OZA_BIRTHDAY_PROGRAM_ONE_SURPRISE_LEFT]: OneSurpiseLeftScreen,
+  [names.ROUTE_OZA_BIRTHDAY_PROGRAM_WELCOME]: BirthdayWelcomeScreen,
+  [names.ROUTE_OZA_BIRTHDAY_PROGRAM_CANDLE_BLOW]: BlowCandleScreen,
+  [names.ROUTE_OZA_BIRTHDAY_PROGRAM_GET_CODE]: GetCodeScreen,
+  [names.ROUTE_OZA_BIRTHDAY_PROGRAM_FINAL_SURPRISE]: withGraphQLClient(FinalSurpriseScreen),
+  [names.ROUTE_OZA_BIRTHDAY_PROGRAM_LAST_SCREEN]: BirthdayProgramLastScreen,
+  [names.ROUTE_OZA_BIRTHDAY_PROGRAM_ERROR_SCREEN]: BirthdayProgramErrorScreen,
+  [names.ROUTE_OZA_BIRTHDAY_PROGRAM_ONE_SURPRISE_LEFT]: OneSurpiseLeftScreen,
 })

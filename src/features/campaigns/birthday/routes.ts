@@ -1,22 +1,13 @@
-import {
-  ROUTE_OZA_BIRTHDAY_PROGRAM_CANDLE_BLOW,
-  ROUTE_OZA_BIRTHDAY_PROGRAM_ERROR_SCREEN,
-  ROUTE_OZA_BIRTHDAY_PROGRAM_FINAL_SURPRISE,
-  ROUTE_OZA_BIRTHDAY_PROGRAM_GET_CODE,
-  ROUTE_OZA_BIRTHDAY_PROGRAM_LAST_SCREEN,
-  ROUTE_OZA_BIRTHDAY_PROGRAM_ONE_SURPRISE_LEFT,
-  ROUTE_OZA_BIRTHDAY_PROGRAM_STACK,
-  ROUTE_OZA_BIRTHDAY_PROGRAM_WELCOME,
-} from '@/core/navigation/routeNames'
+import * as names from '@/core/navigation/routeNames'
 import { journey, screen } from '@/core/navigation/screens'
 
 export const birthdayRoutes = journey('signedIn', () => import('./BirthdayProgramStack'), {
-  [ROUTE_OZA_BIRTHDAY_PROGRAM_STACK]: ROUTE_OZA_BIRTHDAY_PROGRAM_WELCOME,
-  [ROUTE_OZA_BIRTHDAY_PROGRAM_WELCOME]: screen({ entry: true }),
-  [ROUTE_OZA_BIRTHDAY_PROGRAM_CANDLE_BLOW]: screen(),
-  [ROUTE_OZA_BIRTHDAY_PROGRAM_GET_CODE]: screen(),
-  [ROUTE_OZA_BIRTHDAY_PROGRAM_FINAL_SURPRISE]: screen(),
-  [ROUTE_OZA_BIRTHDAY_PROGRAM_LAST_SCREEN]: screen<{ gift?: string }>(),
-  [ROUTE_OZA_BIRTHDAY_PROGRAM_ERROR_SCREEN]: screen<{ onPress?: () => void; errorCode?: string | null }>(),
-  [ROUTE_OZA_BIRTHDAY_PROGRAM_ONE_SURPRISE_LEFT]: screen(),
+  [names.ROUTE_OZA_BIRTHDAY_PROGRAM_STACK]: names.ROUTE_OZA_BIRTHDAY_PROGRAM_WELCOME,
+  [names.ROUTE_OZA_BIRTHDAY_PROGRAM_WELCOME]: screen({ entry: true }),
+  [names.ROUTE_OZA_BIRTHDAY_PROGRAM_CANDLE_BLOW]: screen(),
+  [names.ROUTE_OZA_BIRTHDAY_PROGRAM_GET_CODE]: screen(),
+  [names.ROUTE_OZA_BIRTHDAY_PROGRAM_FINAL_SURPRISE]: screen(),
+  [names.ROUTE_OZA_BIRTHDAY_PROGRAM_LAST_SCREEN]: screen<{ gift?: string }>(),
+  [names.ROUTE_OZA_BIRTHDAY_PROGRAM_ERROR_SCREEN]: screen<{ onPress?: () => void; errorCode?: string | null }>(),
+  [names.ROUTE_OZA_BIRTHDAY_PROGRAM_ONE_SURPRISE_LEFT]: screen(),
 })

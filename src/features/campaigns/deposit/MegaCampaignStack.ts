@@ -1,7 +1,7 @@
-import { ROUTE_CASA_CAMPAIGNS_MEGA } from '@/core/navigation/routeNames'
+import * as names from '@/core/navigation/routeNames'
 import { stack } from '@/core/navigation/screens'
 import '../texts'
-import { MegaCampaignScreen } from './MegaCampaignScreen'
 import { megaCampaignRoutes } from './routes'
+import MegaCampaignScreen from './screens/MegaCampaignScreen'
 
-export default stack(megaCampaignRoutes, { [ROUTE_CASA_CAMPAIGNS_MEGA]: MegaCampaignScreen })
+export default stack(megaCampaignRoutes, { [names.ROUTE_CASA_CAMPAIGNS_MEGA]: MegaCampaignScreen })

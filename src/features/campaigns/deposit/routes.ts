@@ -1,6 +1,6 @@
-import { ROUTE_CASA_CAMPAIGNS_MEGA } from '@/core/navigation/routeNames'
+import * as names from '@/core/navigation/routeNames'
 import { journey, screen } from '@/core/navigation/screens'
 
 export const megaCampaignRoutes = journey('signedIn', () => import('./MegaCampaignStack'), {
-  [ROUTE_CASA_CAMPAIGNS_MEGA]: screen({ entry: true }),
+  [names.ROUTE_CASA_CAMPAIGNS_MEGA]: screen({ entry: true }),
 })

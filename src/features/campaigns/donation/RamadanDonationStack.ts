@@ -1,18 +1,15 @@
-import {
-  ROUTE_RAMADAN_DONATION_ENTERAMOUNT,
-  ROUTE_RAMADAN_DONATION_ENTERCOUNT,
-  ROUTE_RAMADAN_DONATION_LANDING,
-  ROUTE_RAMADAN_DONATION_SUCCESS,
-} from '@/core/navigation/routeNames'
+import * as names from '@/core/navigation/routeNames'
 import { stack } from '@/core/navigation/screens'
 import '../texts'
 import { ramadanDonationRoutes } from './routes'
-import { RamadanDonationEnterAmountScreen, RamadanDonationEnterCountScreen } from './screens/giving'
-import { RamadanDonationLandingScreen, RamadanDonationSuccessScreen } from './screens/thanks'
+import RamadanDonationEnterAmountScreen from './screens/RamadanDonationEnterAmountScreen'
+import RamadanDonationEnterCountScreen from './screens/RamadanDonationEnterCountScreen'
+import RamadanDonationLandingScreen from './screens/RamadanDonationLandingScreen'
+import RamadanDonationSuccessScreen from './screens/RamadanDonationSuccessScreen'
 
 export default stack(ramadanDonationRoutes, {
-  [ROUTE_RAMADAN_DONATION_LANDING]: RamadanDonationLandingScreen,
-  [ROUTE_RAMADAN_DONATION_ENTERAMOUNT]: RamadanDonationEnterAmountScreen,
-  [ROUTE_RAMADAN_DONATION_ENTERCOUNT]: RamadanDonationEnterCountScreen,
-  [ROUTE_RAMADAN_DONATION_SUCCESS]: RamadanDonationSuccessScreen,
+  [names.ROUTE_RAMADAN_DONATION_LANDING]: RamadanDonationLandingScreen,
+  [names.ROUTE_RAMADAN_DONATION_ENTERAMOUNT]: RamadanDonationEnterAmountScreen,
+  [names.ROUTE_RAMADAN_DONATION_ENTERCOUNT]: RamadanDonationEnterCountScreen,
+  [names.ROUTE_RAMADAN_DONATION_SUCCESS]: RamadanDonationSuccessScreen,
 })

@@ -1,16 +1,10 @@
-import {
-  ROUTE_RAMADAN_DONATION_ENTERAMOUNT,
-  ROUTE_RAMADAN_DONATION_ENTERCOUNT,
-  ROUTE_RAMADAN_DONATION_LANDING,
-  ROUTE_RAMADAN_DONATION_STACK,
-  ROUTE_RAMADAN_DONATION_SUCCESS,
-} from '@/core/navigation/routeNames'
+import * as names from '@/core/navigation/routeNames'
 import { journey, screen } from '@/core/navigation/screens'
 
 export const ramadanDonationRoutes = journey('signedIn', () => import('./RamadanDonationStack'), {
-  [ROUTE_RAMADAN_DONATION_STACK]: ROUTE_RAMADAN_DONATION_LANDING,
-  [ROUTE_RAMADAN_DONATION_LANDING]: screen({ entry: true }),
-  [ROUTE_RAMADAN_DONATION_ENTERAMOUNT]: screen(),
-  [ROUTE_RAMADAN_DONATION_ENTERCOUNT]: screen(),
-  [ROUTE_RAMADAN_DONATION_SUCCESS]: screen<{ debitAmount?: string }>(),
+  [names.ROUTE_RAMADAN_DONATION_STACK]: names.ROUTE_RAMADAN_DONATION_LANDING,
+  [names.ROUTE_RAMADAN_DONATION_LANDING]: screen({ entry: true }),
+  [names.ROUTE_RAMADAN_DONATION_ENTERAMOUNT]: screen(),
+  [names.ROUTE_RAMADAN_DONATION_ENTERCOUNT]: screen(),
+  [names.ROUTE_RAMADAN_DONATION_SUCCESS]: screen<{ debitAmount?: string }>(),
 })

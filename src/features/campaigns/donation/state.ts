@@ -2,7 +2,7 @@ import { Endpoints } from '@/core/network/endpoints'
 import { get, post } from '@/core/network/requests'
 import { combineReducers } from '@/core/state/combineReducers'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
-import { transferReads } from '@/features/products/transferReads'
+import { transferReads } from '@/features/products/shared/transferReads'
 
 export const fetchRamadanDonationStatus = defineRead<void, { contribution?: number | string }>(
   'FETCH_RAMADAN_DONATION_STATUS',

@@ -1,18 +1,14 @@
-import {
-  ROUTE_FOOTBALL_FEVER_GAME_INFO,
-  ROUTE_FOOTBALL_FEVER_PLAY_GAME,
-  ROUTE_FOOTBALL_FEVER_SUCCESS,
-} from '@/core/navigation/routeNames'
+import * as names from '@/core/navigation/routeNames'
 import { stack } from '@/core/navigation/screens'
 import '../texts'
-import './texts'
 import { footballFeverRoutes } from './routes'
-import { FootballFeverGameInfoScreen } from './screens/FootballFeverGameInfoScreen'
-import { FootballFeverPlayGameScreen } from './screens/FootballFeverPlayGameScreen'
-import { FootballFeverSuccessScreen } from './screens/FootballFeverSuccessScreen'
+import FootballFeverGameInfoScreen from './screens/FootballFeverGameInfoScreen'
+import FootballFeverPlayGameScreen from './screens/FootballFeverPlayGameScreen'
+import FootballFeverSuccessScreen from './screens/FootballFeverSuccessScreen'
+import './texts'
 
 export default stack(footballFeverRoutes, {
-  [ROUTE_FOOTBALL_FEVER_GAME_INFO]: FootballFeverGameInfoScreen,
-  [ROUTE_FOOTBALL_FEVER_PLAY_GAME]: FootballFeverPlayGameScreen,
-  [ROUTE_FOOTBALL_FEVER_SUCCESS]: FootballFeverSuccessScreen,
+  [names.ROUTE_FOOTBALL_FEVER_GAME_INFO]: FootballFeverGameInfoScreen,
+  [names.ROUTE_FOOTBALL_FEVER_PLAY_GAME]: FootballFeverPlayGameScreen,
+  [names.ROUTE_FOOTBALL_FEVER_SUCCESS]: FootballFeverSuccessScreen,
 })

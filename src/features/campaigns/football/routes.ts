@@ -1,9 +1,4 @@
-import {
-  ROUTE_FOOTBALL_FEVER_GAME_INFO,
-  ROUTE_FOOTBALL_FEVER_PLAY_GAME,
-  ROUTE_FOOTBALL_FEVER_STACK,
-  ROUTE_FOOTBALL_FEVER_SUCCESS,
-} from '@/core/navigation/routeNames'
+import * as names from '@/core/navigation/routeNames'
 import { journey, screen } from '@/core/navigation/screens'
 import type { FootballFeverConfiguration, Shot, Voucher } from './state'
 
@@ -12,8 +7,10 @@ type Audience = { isOzaPim?: boolean }
 export type Prize = Audience & Voucher & Partial<Shot> & Pick<FootballFeverConfiguration, 'validityDays'>
 
 export const footballFeverRoutes = journey('signedIn', () => import('./FootballFeverStack'), {
-  [ROUTE_FOOTBALL_FEVER_STACK]: ROUTE_FOOTBALL_FEVER_GAME_INFO,
-  [ROUTE_FOOTBALL_FEVER_GAME_INFO]: screen<Audience>({ entry: true }),
-  [ROUTE_FOOTBALL_FEVER_PLAY_GAME]: screen<Audience & FootballFeverConfiguration & { transactionRefNo?: string }>(),
-  [ROUTE_FOOTBALL_FEVER_SUCCESS]: screen<Prize>(),
+  [names.ROUTE_FOOTBALL_FEVER_STACK]: names.ROUTE_FOOTBALL_FEVER_GAME_INFO,
+  [names.ROUTE_FOOTBALL_FEVER_GAME_INFO]: screen<Audience>({ entry: true }),
+  [names.ROUTE_FOOTBALL_FEVER_PLAY_GAME]: screen<
+    Audience & FootballFeverConfiguration & { transactionRefNo?: string }
+  >(),
+  [names.ROUTE_FOOTBALL_FEVER_SUCCESS]: screen<Prize>(),
 })

@@ -1,19 +1,16 @@
-import {
-  ROUTE_CARD_ACTIVATION,
-  ROUTE_CARD_ACTIVATION_FAIL,
-  ROUTE_CARD_ACTIVATION_LIST,
-  ROUTE_CARD_ACTIVATION_SUCCESS,
-  ROUTE_CARD_PIN_SET,
-} from '@/core/navigation/routeNames'
+import * as names from '@/core/navigation/routeNames'
 import { stack } from '@/core/navigation/screens'
 import { cardActivationRoutes } from './routes'
-import { ActivationFail, ActivationSuccess } from './screens/results'
-import { CardActivationList, PinSet, ValidateExpiryDate } from './screens/steps'
+import ActivationFail from './screens/ActivationFail'
+import ActivationSuccess from './screens/ActivationSuccess'
+import CardActivationList from './screens/CardActivationList'
+import PinSet from './screens/PinSet'
+import ValidateExpiryDate from './screens/ValidateExpiryDate'
 
 export default stack(cardActivationRoutes, {
-  [ROUTE_CARD_ACTIVATION_LIST]: CardActivationList,
-  [ROUTE_CARD_ACTIVATION]: ValidateExpiryDate,
-  [ROUTE_CARD_PIN_SET]: PinSet,
-  [ROUTE_CARD_ACTIVATION_SUCCESS]: ActivationSuccess,
-  [ROUTE_CARD_ACTIVATION_FAIL]: ActivationFail,
+  [names.ROUTE_CARD_ACTIVATION_LIST]: CardActivationList,
+  [names.ROUTE_CARD_ACTIVATION]: ValidateExpiryDate,
+  [names.ROUTE_CARD_PIN_SET]: PinSet,
+  [names.ROUTE_CARD_ACTIVATION_SUCCESS]: ActivationSuccess,
+  [names.ROUTE_CARD_ACTIVATION_FAIL]: ActivationFail,
 })

@@ -1,8 +1,8 @@
-import { ROUTE_CARD_AUTOPAY_REGISTER } from '@/core/navigation/routeNames'
+import * as names from '@/core/navigation/routeNames'
 import { stack } from '@/core/navigation/screens'
-import { AutopayRegister } from './AutopayRegister'
 import { cardAutopayRoutes } from './routes'
+import AutopayRegister from './screens/AutopayRegister'
 
 export default stack(cardAutopayRoutes, {
-  [ROUTE_CARD_AUTOPAY_REGISTER]: AutopayRegister,
+  [names.ROUTE_CARD_AUTOPAY_REGISTER]: AutopayRegister,
 })

@@ -2,7 +2,7 @@ import { Endpoints } from '@/core/network/endpoints'
 import { post } from '@/core/network/requests'
 import { combineReducers } from '@/core/state/combineReducers'
 import { defineOrder } from '@/core/state/defineRequest'
-import type { CardDetails } from '@/features/products/types'
+import type { CardDetails } from '@/features/products/shared/types'
 import { cardReads } from '../shared/card'
 
 export const AutopayOptions = { MIN_DUE: 'P', TOTAL_OUTSTANDING: 'F' } as const

@@ -1,14 +1,12 @@
-import {
-  ROUTE_CARD_BLOCKING,
-  ROUTE_CARD_BLOCKING_FAIL,
-  ROUTE_CARD_BLOCKING_SUCCESS,
-} from '@/core/navigation/routeNames'
+import * as names from '@/core/navigation/routeNames'
 import { stack } from '@/core/navigation/screens'
 import { cardBlockingRoutes } from './routes'
-import { Blocking, BlockingFail, BlockingSuccess } from './screens'
+import Blocking from './screens/Blocking'
+import BlockingFail from './screens/BlockingFail'
+import BlockingSuccess from './screens/BlockingSuccess'
 
 export default stack(cardBlockingRoutes, {
-  [ROUTE_CARD_BLOCKING]: Blocking,
-  [ROUTE_CARD_BLOCKING_SUCCESS]: BlockingSuccess,
-  [ROUTE_CARD_BLOCKING_FAIL]: BlockingFail,
+  [names.ROUTE_CARD_BLOCKING]: Blocking,
+  [names.ROUTE_CARD_BLOCKING_SUCCESS]: BlockingSuccess,
+  [names.ROUTE_CARD_BLOCKING_FAIL]: BlockingFail,
 })

@@ -1,19 +1,17 @@
-import {
-  ROUTE_CARD_CANCELLATION_ENTRYPOINT,
-  ROUTE_CARD_CANCELLATION_FAIL,
-  ROUTE_CARD_CANCELLATION_OUTSTANDING_BALANCE,
-  ROUTE_CARD_CANCELLATION_REASONS,
-  ROUTE_CARD_CANCELLATION_SUCCESS,
-} from '@/core/navigation/routeNames'
+import * as names from '@/core/navigation/routeNames'
 import { stack } from '@/core/navigation/screens'
 import { withGraphQLClient } from '@/core/network/cms/graphQLFacade'
 import { cardCancellationRoutes } from './routes'
-import { CancellationError, CancellationSuccess, InitialScreen, OutstandingBalance, Reasons } from './screens/card'
+import CancellationError from './screens/CancellationError'
+import CancellationSuccess from './screens/CancellationSuccess'
+import InitialScreen from './screens/CardCancellationInitialScreen'
+import Reasons from './screens/CardCancellationReasons'
+import OutstandingBalance from './screens/OutstandingBalance'
 
 export default stack(cardCancellationRoutes, {
-  [ROUTE_CARD_CANCELLATION_ENTRYPOINT]: withGraphQLClient(InitialScreen),
-  [ROUTE_CARD_CANCELLATION_REASONS]: Reasons,
-  [ROUTE_CARD_CANCELLATION_OUTSTANDING_BALANCE]: OutstandingBalance,
-  [ROUTE_CARD_CANCELLATION_FAIL]: CancellationError,
-  [ROUTE_CARD_CANCELLATION_SUCCESS]: CancellationSuccess,
+  [names.ROUTE_CARD_CANCELLATION_ENTRYPOINT]: withGraphQLClient(InitialScreen),
+  [names.ROUTE_CARD_CANCELLATION_REASONS]: Reasons,
+  [names.ROUTE_CARD_CANCELLATION_OUTSTANDING_BALANCE]: OutstandingBalance,
+  [names.ROUTE_CARD_CANCELLATION_FAIL]: CancellationError,
+  [names.ROUTE_CARD_CANCELLATION_SUCCESS]: CancellationSuccess,
 })

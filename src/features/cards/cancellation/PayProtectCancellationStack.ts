@@ -1,14 +1,12 @@
-import {
-  ROUTE_PAYPROTECT_CANCELLATION_ENTRYPOINT,
-  ROUTE_PAYPROTECT_CANCELLATION_FAIL,
-  ROUTE_PAYPROTECT_CANCELLATION_SUCCESS,
-} from '@/core/navigation/routeNames'
+import * as names from '@/core/navigation/routeNames'
 import { stack } from '@/core/navigation/screens'
 import { payProtectCancellationRoutes } from './routes'
-import { InitialScreen, PayProtectError, PayProtectSuccess } from './screens/payProtect'
+import PayProtectError from './screens/PayProtectError'
+import InitialScreen from './screens/PayProtectInitialScreen'
+import PayProtectSuccess from './screens/PayProtectSuccess'
 
 export default stack(payProtectCancellationRoutes, {
-  [ROUTE_PAYPROTECT_CANCELLATION_ENTRYPOINT]: InitialScreen,
-  [ROUTE_PAYPROTECT_CANCELLATION_FAIL]: PayProtectError,
-  [ROUTE_PAYPROTECT_CANCELLATION_SUCCESS]: PayProtectSuccess,
+  [names.ROUTE_PAYPROTECT_CANCELLATION_ENTRYPOINT]: InitialScreen,
+  [names.ROUTE_PAYPROTECT_CANCELLATION_FAIL]: PayProtectError,
+  [names.ROUTE_PAYPROTECT_CANCELLATION_SUCCESS]: PayProtectSuccess,
 })

@@ -1,32 +1,21 @@
-import {
-  ROUTE_CARD_ONBOARDING_ABOUT_PAY_PROTECT,
-  ROUTE_CARD_ONBOARDING_BENEFIT_DETAILS,
-  ROUTE_CARD_ONBOARDING_DATA_COLLECTION_POLICY,
-  ROUTE_CARD_ONBOARDING_FAQ_DETAILS,
-  ROUTE_CARD_ONBOARDING_KEY_FACT_STATEMENTS,
-  ROUTE_CARD_ONBOARDING_PROMISE_TO_PURCHASE,
-  ROUTE_CARD_ONBOARDING_RENDER_PDF,
-  ROUTE_CARD_ONBOARDING_STADING_INSTRUCTIONS_AGREEMENT,
-  ROUTE_CARD_ONBOARDING_TNC,
-  ROUTE_CARD_ONBOARDING_WELCOME_OFFER_DETAILS,
-} from '@/core/navigation/routeNames'
+import * as names from '@/core/navigation/routeNames'
 import { journey, screen } from '@/core/navigation/screens'
 import type { CardCmsRecord, Clause, FaqSet, WelcomeOffer } from './useCardContent'
 
 /** The pages that both applications read: they end with the journey that has opened them. */
 export const cardContentRoutes = journey('signedIn', () => import('./CardContentStack'), {
-  [ROUTE_CARD_ONBOARDING_KEY_FACT_STATEMENTS]: screen<{
+  [names.ROUTE_CARD_ONBOARDING_KEY_FACT_STATEMENTS]: screen<{
     cardData: CardCmsRecord
     onKFSAgree: () => void
     supplementaryCard?: boolean
   }>({ shared: true }),
-  [ROUTE_CARD_ONBOARDING_ABOUT_PAY_PROTECT]: screen({ shared: true }),
-  [ROUTE_CARD_ONBOARDING_WELCOME_OFFER_DETAILS]: screen<{ welcomeOffer: WelcomeOffer }>({ shared: true }),
-  [ROUTE_CARD_ONBOARDING_BENEFIT_DETAILS]: screen<{ clause: Clause[] }>({ shared: true }),
-  [ROUTE_CARD_ONBOARDING_FAQ_DETAILS]: screen<{ faqData: FaqSet }>({ shared: true }),
-  [ROUTE_CARD_ONBOARDING_RENDER_PDF]: screen<{ title: string; url: string }>({ shared: true }),
-  [ROUTE_CARD_ONBOARDING_TNC]: screen<{ tncKey: string }>({ shared: true }),
-  [ROUTE_CARD_ONBOARDING_DATA_COLLECTION_POLICY]: screen({ shared: true }),
-  [ROUTE_CARD_ONBOARDING_STADING_INSTRUCTIONS_AGREEMENT]: screen({ shared: true }),
-  [ROUTE_CARD_ONBOARDING_PROMISE_TO_PURCHASE]: screen({ shared: true }),
+  [names.ROUTE_CARD_ONBOARDING_ABOUT_PAY_PROTECT]: screen({ shared: true }),
+  [names.ROUTE_CARD_ONBOARDING_WELCOME_OFFER_DETAILS]: screen<{ welcomeOffer: WelcomeOffer }>({ shared: true }),
+  [names.ROUTE_CARD_ONBOARDING_BENEFIT_DETAILS]: screen<{ clause: Clause[] }>({ shared: true }),
+  [names.ROUTE_CARD_ONBOARDING_FAQ_DETAILS]: screen<{ faqData: FaqSet }>({ shared: true }),
+  [names.ROUTE_CARD_ONBOARDING_RENDER_PDF]: screen<{ title: string; url: string }>({ shared: true }),
+  [names.ROUTE_CARD_ONBOARDING_TNC]: screen<{ tncKey: string }>({ shared: true }),
+  [names.ROUTE_CARD_ONBOARDING_DATA_COLLECTION_POLICY]: screen({ shared: true }),
+  [names.ROUTE_CARD_ONBOARDING_STADING_INSTRUCTIONS_AGREEMENT]: screen({ shared: true }),
+  [names.ROUTE_CARD_ONBOARDING_PROMISE_TO_PURCHASE]: screen({ shared: true }),
 })

@@ -1,13 +1,4 @@
-import {
-  ROUTE_CARD_CONTROL,
-  ROUTE_CARD_CONTROL_BLOCK_CONTINENT_LIST,
-  ROUTE_CARD_CONTROL_BLOCK_COUNTRY_LIST,
-  ROUTE_CARD_CONTROL_LIST,
-  ROUTE_CARD_FAQ,
-  ROUTE_CARD_LIMIT_CONTROL,
-  ROUTE_CARD_MERCHANT_CONTROL,
-  ROUTE_DEBIT_CARD_CONTROL_LIST,
-} from '@/core/navigation/routeNames'
+import * as names from '@/core/navigation/routeNames'
 import { journey, screen } from '@/core/navigation/screens'
 import type { AnyCard, CardRef } from '../shared/card'
 import type { Faq } from '../shared/FaqPage'
@@ -15,16 +6,19 @@ import type { LimitControlsType, Limits } from './rules'
 import type { Blockable, Continent } from './state'
 
 export const cardControlRoutes = journey('signedIn', () => import('./CardControlStack'), {
-  [ROUTE_CARD_CONTROL_LIST]: screen({ entry: true, hub: true }),
-  [ROUTE_DEBIT_CARD_CONTROL_LIST]: screen<{ productDetails?: { accountNumber?: string } }>({ entry: true, hub: true }),
-  [ROUTE_CARD_CONTROL]: screen<{ cardDetails?: AnyCard }>({ hub: true }),
-  [ROUTE_CARD_LIMIT_CONTROL]: screen<CardRef & { type: LimitControlsType; limits: Limits }>(),
-  [ROUTE_CARD_MERCHANT_CONTROL]: screen<CardRef & { blockedCategories: Blockable[] }>(),
-  [ROUTE_CARD_CONTROL_BLOCK_CONTINENT_LIST]: screen<CardRef & { blockedCountryList: Continent[] }>(),
-  [ROUTE_CARD_CONTROL_BLOCK_COUNTRY_LIST]: screen<{
+  [names.ROUTE_CARD_CONTROL_LIST]: screen({ entry: true, hub: true }),
+  [names.ROUTE_DEBIT_CARD_CONTROL_LIST]: screen<{ productDetails?: { accountNumber?: string } }>({
+    entry: true,
+    hub: true,
+  }),
+  [names.ROUTE_CARD_CONTROL]: screen<{ cardDetails?: AnyCard }>({ hub: true }),
+  [names.ROUTE_CARD_LIMIT_CONTROL]: screen<CardRef & { type: LimitControlsType; limits: Limits }>(),
+  [names.ROUTE_CARD_MERCHANT_CONTROL]: screen<CardRef & { blockedCategories: Blockable[] }>(),
+  [names.ROUTE_CARD_CONTROL_BLOCK_CONTINENT_LIST]: screen<CardRef & { blockedCountryList: Continent[] }>(),
+  [names.ROUTE_CARD_CONTROL_BLOCK_COUNTRY_LIST]: screen<{
     continent: Continent
     blocked: string[]
     onChange: (blocked: string[]) => void
   }>(),
-  [ROUTE_CARD_FAQ]: screen<{ title?: string; faqData: Faq[] }>(),
+  [names.ROUTE_CARD_FAQ]: screen<{ title?: string; faqData: Faq[] }>(),
 })

@@ -1,9 +1,9 @@
+import { ProductStatus } from '@/core/components/products/productTypes'
 import type { KeyIn } from '@/core/i18n/textKeys'
 import type { Amount } from '@/core/utils/amounts'
-import type { CardDetails } from '@/features/products/types'
+import type { CardDetails } from '@/features/products/shared/types'
 import type { AnyCard } from '../shared/card'
 import type { Blockable, Continent, LimitControls } from './state'
-import { ProductStatus } from '@/core/components/products/productTypes'
 
 export type CardControlOption =
   'LOCK_CARD' | 'RESET_PIN' | 'BLOCK_REPLACE' | 'ACTIVATE' | 'ADD_TO_WALLET' | 'MORE_OPTIONS'

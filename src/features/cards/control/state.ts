@@ -2,7 +2,7 @@ import { Endpoints } from '@/core/network/endpoints'
 import { fillPath, get } from '@/core/network/requests'
 import { combineReducers } from '@/core/state/combineReducers'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
-import type { CardDetails } from '@/features/products/types'
+import type { CardDetails } from '@/features/products/shared/types'
 import { type CardBody, cardReads, postForCard } from '../shared/card'
 
 /** A country, or a kind of merchant. */

@@ -1,36 +1,27 @@
-import {
-  NAVIGATOR_CARD_PAYMENT,
-  ROUTE_CARD_OTHER_BANK_CARD_BENE_ADD,
-  ROUTE_CARD_PAYMENT_BENE_ADD_SUCCESS,
-  ROUTE_CARD_PAYMENT_OTHER_CC_PAYMENT_DETAILS,
-  ROUTE_CARD_PAYMENT_OWN_CC_PAYMENT_DETAILS,
-  ROUTE_CARD_PAYMENT_SUCCESS,
-  ROUTE_CARD_PAYMENT_WITHIN_VELMORA_CARD_SELECTION,
-  ROUTE_CARD_PAYMENT_WITHIN_VELMORA_REVIEW,
-} from '@/core/navigation/routeNames'
+import * as names from '@/core/navigation/routeNames'
 import { journey, screen } from '@/core/navigation/screens'
 import type { ApiFailure } from '@/core/state/requestState'
 import type { BillBeneficiary } from '@/features/beneficiaries/billPayment/types'
 import type { OwnCardPayee, PaymentParams } from './types'
 
 export const cardPaymentRoutes = journey('signedIn', () => import('./CardPaymentStack'), {
-  [NAVIGATOR_CARD_PAYMENT]: ROUTE_CARD_PAYMENT_OWN_CC_PAYMENT_DETAILS,
-  [ROUTE_CARD_PAYMENT_WITHIN_VELMORA_CARD_SELECTION]: screen<{ enableBack?: boolean; fromAccount?: string }>({
+  [names.NAVIGATOR_CARD_PAYMENT]: names.ROUTE_CARD_PAYMENT_OWN_CC_PAYMENT_DETAILS,
+  [names.ROUTE_CARD_PAYMENT_WITHIN_VELMORA_CARD_SELECTION]: screen<{ enableBack?: boolean; fromAccount?: string }>({
     entry: true,
   }),
-  [ROUTE_CARD_PAYMENT_OWN_CC_PAYMENT_DETAILS]: screen<{
+  [names.ROUTE_CARD_PAYMENT_OWN_CC_PAYMENT_DETAILS]: screen<{
     paymentParams: OwnCardPayee
     /** What has to be paid before the card can be cancelled, with what its supplementary cards owe. */
     settlement?: number
     fromAccount?: string
   }>(),
-  [ROUTE_CARD_PAYMENT_OTHER_CC_PAYMENT_DETAILS]: screen<{ beneficiary: BillBeneficiary; fromAccount?: string }>(),
-  [ROUTE_CARD_PAYMENT_WITHIN_VELMORA_REVIEW]: screen<{ paymentParams: PaymentParams }>(),
-  [ROUTE_CARD_PAYMENT_SUCCESS]: screen<{
+  [names.ROUTE_CARD_PAYMENT_OTHER_CC_PAYMENT_DETAILS]: screen<{ beneficiary: BillBeneficiary; fromAccount?: string }>(),
+  [names.ROUTE_CARD_PAYMENT_WITHIN_VELMORA_REVIEW]: screen<{ paymentParams: PaymentParams }>(),
+  [names.ROUTE_CARD_PAYMENT_SUCCESS]: screen<{
     paymentParams: PaymentParams
     response?: { referenceNo?: string }
     error?: ApiFailure
   }>(),
-  [ROUTE_CARD_OTHER_BANK_CARD_BENE_ADD]: screen<{ withinVelmora?: boolean }>(),
-  [ROUTE_CARD_PAYMENT_BENE_ADD_SUCCESS]: screen<{ beneParams: BillBeneficiary }>(),
+  [names.ROUTE_CARD_OTHER_BANK_CARD_BENE_ADD]: screen<{ withinVelmora?: boolean }>(),
+  [names.ROUTE_CARD_PAYMENT_BENE_ADD_SUCCESS]: screen<{ beneParams: BillBeneficiary }>(),
 })

@@ -1,14 +1,12 @@
-import {
-  ROUTE_CARD_PIN_RESET,
-  ROUTE_CARD_PIN_RESET_FAIL,
-  ROUTE_CARD_PIN_RESET_SUCCESS,
-} from '@/core/navigation/routeNames'
+import * as names from '@/core/navigation/routeNames'
 import { stack } from '@/core/navigation/screens'
 import { cardPinResetRoutes } from './routes'
-import { PinReset, PinResetFail, PinResetSuccess } from './screens'
+import PinReset from './screens/PinReset'
+import PinResetFail from './screens/PinResetFail'
+import PinResetSuccess from './screens/PinResetSuccess'
 
 export default stack(cardPinResetRoutes, {
-  [ROUTE_CARD_PIN_RESET]: PinReset,
-  [ROUTE_CARD_PIN_RESET_SUCCESS]: PinResetSuccess,
-  [ROUTE_CARD_PIN_RESET_FAIL]: PinResetFail,
+  [names.ROUTE_CARD_PIN_RESET]: PinReset,
+  [names.ROUTE_CARD_PIN_RESET_SUCCESS]: PinResetSuccess,
+  [names.ROUTE_CARD_PIN_RESET_FAIL]: PinResetFail,
 })

@@ -2,8 +2,8 @@ import { post } from '@/core/network/requests'
 import { aed } from '@/core/utils/amounts'
 import { cards } from '@/features/products/holdings/state'
 import type { CardProduct } from '@/features/products/holdings/types'
+import type { CardDetails } from '@/features/products/shared/types'
 import { cardDetails } from '@/features/products/state'
-import type { CardDetails } from '@/features/products/types'
 
 /** A card as any of the bank's lists or pages gives it. */
 export type AnyCard = CardDetails &

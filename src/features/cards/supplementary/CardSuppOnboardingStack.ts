@@ -1,33 +1,29 @@
-import {
-  ROUTE_CARD_SUPP_ONBOARDING_APPLICANT_DETAILS,
-  ROUTE_CARD_SUPP_ONBOARDING_EID_UPLOAD,
-  ROUTE_CARD_SUPP_ONBOARDING_EID_UPLOAD_ERROR,
-  ROUTE_CARD_SUPP_ONBOARDING_EID_UPLOAD_RESULT,
-  ROUTE_CARD_SUPP_ONBOARDING_GENERIC_ERROR,
-  ROUTE_CARD_SUPP_ONBOARDING_OPEN_APPLICATION,
-  ROUTE_CARD_SUPP_ONBOARDING_PRODUCT_PAGE,
-  ROUTE_CARD_SUPP_ONBOARDING_REVIEW,
-  ROUTE_CARD_SUPP_ONBOARDING_SELECTION,
-  ROUTE_CARD_SUPP_ONBOARDING_SUCCESS,
-  ROUTE_CARD_SUPP_ONBOARDING_THANK_YOU,
-} from '@/core/navigation/routeNames'
+import * as names from '@/core/navigation/routeNames'
 import { stack } from '@/core/navigation/screens'
 import { withGraphQLClient } from '@/core/network/cms/graphQLFacade'
 import { cardSuppOnboardingRoutes } from './routes'
-import { SuppApplicantDetails, SuppReview } from './screens/applicant'
-import { EIDUploadError, GenericError, OpenApplicationExistError, SuppSuccess, ThankYou } from './screens/ends'
-import { EIDUpload, EIDUploadResult, PrimaryCardSelectionList, SuppCardProductPage } from './screens/steps'
+import EIDUpload from './screens/EIDUpload'
+import EIDUploadError from './screens/EIDUploadError'
+import EIDUploadResult from './screens/EIDUploadResult'
+import GenericError from './screens/GenericError'
+import OpenApplicationExistError from './screens/OpenApplicationExistError'
+import PrimaryCardSelectionList from './screens/PrimaryCardSelectionList'
+import SuppApplicantDetails from './screens/SuppApplicantDetails'
+import SuppCardProductPage from './screens/SuppCardProductPage'
+import SuppReview from './screens/SuppReview'
+import SuppSuccess from './screens/SuppSuccess'
+import ThankYou from './screens/ThankYou'
 
 export default stack(cardSuppOnboardingRoutes, {
-  [ROUTE_CARD_SUPP_ONBOARDING_SELECTION]: PrimaryCardSelectionList,
-  [ROUTE_CARD_SUPP_ONBOARDING_PRODUCT_PAGE]: withGraphQLClient(SuppCardProductPage),
-  [ROUTE_CARD_SUPP_ONBOARDING_EID_UPLOAD]: EIDUpload,
-  [ROUTE_CARD_SUPP_ONBOARDING_EID_UPLOAD_RESULT]: EIDUploadResult,
-  [ROUTE_CARD_SUPP_ONBOARDING_APPLICANT_DETAILS]: SuppApplicantDetails,
-  [ROUTE_CARD_SUPP_ONBOARDING_REVIEW]: SuppReview,
-  [ROUTE_CARD_SUPP_ONBOARDING_THANK_YOU]: ThankYou,
-  [ROUTE_CARD_SUPP_ONBOARDING_SUCCESS]: SuppSuccess,
-  [ROUTE_CARD_SUPP_ONBOARDING_OPEN_APPLICATION]: OpenApplicationExistError,
-  [ROUTE_CARD_SUPP_ONBOARDING_EID_UPLOAD_ERROR]: EIDUploadError,
-  [ROUTE_CARD_SUPP_ONBOARDING_GENERIC_ERROR]: GenericError,
+  [names.ROUTE_CARD_SUPP_ONBOARDING_SELECTION]: PrimaryCardSelectionList,
+  [names.ROUTE_CARD_SUPP_ONBOARDING_PRODUCT_PAGE]: withGraphQLClient(SuppCardProductPage),
+  [names.ROUTE_CARD_SUPP_ONBOARDING_EID_UPLOAD]: EIDUpload,
+  [names.ROUTE_CARD_SUPP_ONBOARDING_EID_UPLOAD_RESULT]: EIDUploadResult,
+  [names.ROUTE_CARD_SUPP_ONBOARDING_APPLICANT_DETAILS]: SuppApplicantDetails,
+  [names.ROUTE_CARD_SUPP_ONBOARDING_REVIEW]: SuppReview,
+  [names.ROUTE_CARD_SUPP_ONBOARDING_THANK_YOU]: ThankYou,
+  [names.ROUTE_CARD_SUPP_ONBOARDING_SUCCESS]: SuppSuccess,
+  [names.ROUTE_CARD_SUPP_ONBOARDING_OPEN_APPLICATION]: OpenApplicationExistError,
+  [names.ROUTE_CARD_SUPP_ONBOARDING_EID_UPLOAD_ERROR]: EIDUploadError,
+  [names.ROUTE_CARD_SUPP_ONBOARDING_GENERIC_ERROR]: GenericError,
 })

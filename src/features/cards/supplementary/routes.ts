@@ -1,31 +1,18 @@
-import {
-  NAVIGATOR_CARD_SUPP_ONBOARDING_STACK,
-  ROUTE_CARD_SUPP_ONBOARDING_APPLICANT_DETAILS,
-  ROUTE_CARD_SUPP_ONBOARDING_EID_UPLOAD,
-  ROUTE_CARD_SUPP_ONBOARDING_EID_UPLOAD_ERROR,
-  ROUTE_CARD_SUPP_ONBOARDING_EID_UPLOAD_RESULT,
-  ROUTE_CARD_SUPP_ONBOARDING_GENERIC_ERROR,
-  ROUTE_CARD_SUPP_ONBOARDING_OPEN_APPLICATION,
-  ROUTE_CARD_SUPP_ONBOARDING_PRODUCT_PAGE,
-  ROUTE_CARD_SUPP_ONBOARDING_REVIEW,
-  ROUTE_CARD_SUPP_ONBOARDING_SELECTION,
-  ROUTE_CARD_SUPP_ONBOARDING_SUCCESS,
-  ROUTE_CARD_SUPP_ONBOARDING_THANK_YOU,
-} from '@/core/navigation/routeNames'
+import * as names from '@/core/navigation/routeNames'
 import { journey, screen } from '@/core/navigation/screens'
 import type { PrimaryCard, SuppApplication, SuppDetails } from './state'
 
 export const cardSuppOnboardingRoutes = journey('signedIn', () => import('./CardSuppOnboardingStack'), {
-  [NAVIGATOR_CARD_SUPP_ONBOARDING_STACK]: ROUTE_CARD_SUPP_ONBOARDING_SELECTION,
-  [ROUTE_CARD_SUPP_ONBOARDING_SELECTION]: screen({ entry: true }),
-  [ROUTE_CARD_SUPP_ONBOARDING_PRODUCT_PAGE]: screen<{ item: PrimaryCard }>(),
-  [ROUTE_CARD_SUPP_ONBOARDING_EID_UPLOAD]: screen<Omit<SuppApplication, 'ocrData'>>(),
-  [ROUTE_CARD_SUPP_ONBOARDING_EID_UPLOAD_RESULT]: screen<SuppApplication>(),
-  [ROUTE_CARD_SUPP_ONBOARDING_APPLICANT_DETAILS]: screen<SuppApplication>(),
-  [ROUTE_CARD_SUPP_ONBOARDING_REVIEW]: screen<SuppApplication & { details: SuppDetails }>(),
-  [ROUTE_CARD_SUPP_ONBOARDING_THANK_YOU]: screen<SuppApplication>(),
-  [ROUTE_CARD_SUPP_ONBOARDING_SUCCESS]: screen<SuppApplication>(),
-  [ROUTE_CARD_SUPP_ONBOARDING_OPEN_APPLICATION]: screen(),
-  [ROUTE_CARD_SUPP_ONBOARDING_EID_UPLOAD_ERROR]: screen<{ error: { title: string; desc: string } }>(),
-  [ROUTE_CARD_SUPP_ONBOARDING_GENERIC_ERROR]: screen(),
+  [names.NAVIGATOR_CARD_SUPP_ONBOARDING_STACK]: names.ROUTE_CARD_SUPP_ONBOARDING_SELECTION,
+  [names.ROUTE_CARD_SUPP_ONBOARDING_SELECTION]: screen({ entry: true }),
+  [names.ROUTE_CARD_SUPP_ONBOARDING_PRODUCT_PAGE]: screen<{ item: PrimaryCard }>(),
+  [names.ROUTE_CARD_SUPP_ONBOARDING_EID_UPLOAD]: screen<Omit<SuppApplication, 'ocrData'>>(),
+  [names.ROUTE_CARD_SUPP_ONBOARDING_EID_UPLOAD_RESULT]: screen<SuppApplication>(),
+  [names.ROUTE_CARD_SUPP_ONBOARDING_APPLICANT_DETAILS]: screen<SuppApplication>(),
+  [names.ROUTE_CARD_SUPP_ONBOARDING_REVIEW]: screen<SuppApplication & { details: SuppDetails }>(),
+  [names.ROUTE_CARD_SUPP_ONBOARDING_THANK_YOU]: screen<SuppApplication>(),
+  [names.ROUTE_CARD_SUPP_ONBOARDING_SUCCESS]: screen<SuppApplication>(),
+  [names.ROUTE_CARD_SUPP_ONBOARDING_OPEN_APPLICATION]: screen(),
+  [names.ROUTE_CARD_SUPP_ONBOARDING_EID_UPLOAD_ERROR]: screen<{ error: { title: string; desc: string } }>(),
+  [names.ROUTE_CARD_SUPP_ONBOARDING_GENERIC_ERROR]: screen(),
 })

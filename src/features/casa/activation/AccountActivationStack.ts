@@ -1,9 +1,10 @@
-import { ROUTE_ACCOUNT_ACTIVATION_SCREEN, ROUTE_ACCOUNT_ACTIVATION_SUCESS } from '@/core/navigation/routeNames'
+import * as names from '@/core/navigation/routeNames'
 import { stack } from '@/core/navigation/screens'
 import { dormantAccountRoutes } from './routes'
-import { AccountActivationResultScreen, AccountActivationScreen } from './screens'
+import AccountActivationResultScreen from './screens/AccountActivationResultScreen'
+import AccountActivationScreen from './screens/AccountActivationScreen'
 
 export default stack(dormantAccountRoutes, {
-  [ROUTE_ACCOUNT_ACTIVATION_SCREEN]: AccountActivationScreen,
-  [ROUTE_ACCOUNT_ACTIVATION_SUCESS]: AccountActivationResultScreen,
+  [names.ROUTE_ACCOUNT_ACTIVATION_SCREEN]: AccountActivationScreen,
+  [names.ROUTE_ACCOUNT_ACTIVATION_SUCESS]: AccountActivationResultScreen,
 })

@@ -1,32 +1,20 @@
-import {
-  ROUTE_CASA_TAVRINOR_BOOK_CERTIFICATE,
-  ROUTE_CASA_TAVRINOR_CERTIFICATE,
-  ROUTE_CASA_TAVRINOR_ENCASH_CERTIFICATES,
-  ROUTE_CASA_TAVRINOR_HOLE_CERTIFICATES,
-  ROUTE_CASA_TAVRINOR_INCONCLUSION_BOOK_CERTIFICATE,
-  ROUTE_CASA_TAVRINOR_SUCCESS,
-  ROUTE_CASA_VALIDATE_USER_VTC_STATUS,
-} from '@/core/navigation/routeNames'
+import * as names from '@/core/navigation/routeNames'
 import { stack } from '@/core/navigation/screens'
-import {
-  TavrinorBookCertificateScreen,
-  TavrinorBookingInConclusionScreen,
-  TavrinorSuccessScreen,
-} from './bookingScreens'
-import {
-  TavrinorCertificateIntroScreen,
-  TavrinorEncashScreen,
-  TavrinorHoldingsScreen,
-  VtcStatusCheckScreen,
-} from './holdingScreens'
 import { casaTavrinorRouteMap } from './routes'
+import TavrinorBookCertificateScreen from './screens/TavrinorBookCertificateScreen'
+import TavrinorBookingInConclusionScreen from './screens/TavrinorBookingInConclusionScreen'
+import TavrinorCertificateIntroScreen from './screens/TavrinorCertificateIntroScreen'
+import TavrinorEncashScreen from './screens/TavrinorEncashScreen'
+import TavrinorHoldingsScreen from './screens/TavrinorHoldingsScreen'
+import TavrinorSuccessScreen from './screens/TavrinorSuccessScreen'
+import VtcStatusCheckScreen from './screens/VtcStatusCheckScreen'
 
 export default stack(casaTavrinorRouteMap, {
-  [ROUTE_CASA_VALIDATE_USER_VTC_STATUS]: VtcStatusCheckScreen,
-  [ROUTE_CASA_TAVRINOR_CERTIFICATE]: TavrinorCertificateIntroScreen,
-  [ROUTE_CASA_TAVRINOR_HOLE_CERTIFICATES]: TavrinorHoldingsScreen,
-  [ROUTE_CASA_TAVRINOR_ENCASH_CERTIFICATES]: TavrinorEncashScreen,
-  [ROUTE_CASA_TAVRINOR_BOOK_CERTIFICATE]: TavrinorBookCertificateScreen,
-  [ROUTE_CASA_TAVRINOR_INCONCLUSION_BOOK_CERTIFICATE]: TavrinorBookingInConclusionScreen,
-  [ROUTE_CASA_TAVRINOR_SUCCESS]: TavrinorSuccessScreen,
+  [names.ROUTE_CASA_VALIDATE_USER_VTC_STATUS]: VtcStatusCheckScreen,
+  [names.ROUTE_CASA_TAVRINOR_CERTIFICATE]: TavrinorCertificateIntroScreen,
+  [names.ROUTE_CASA_TAVRINOR_HOLE_CERTIFICATES]: TavrinorHoldingsScreen,
+  [names.ROUTE_CASA_TAVRINOR_ENCASH_CERTIFICATES]: TavrinorEncashScreen,
+  [names.ROUTE_CASA_TAVRINOR_BOOK_CERTIFICATE]: TavrinorBookCertificateScreen,
+  [names.ROUTE_CASA_TAVRINOR_INCONCLUSION_BOOK_CERTIFICATE]: TavrinorBookingInConclusionScreen,
+  [names.ROUTE_CASA_TAVRINOR_SUCCESS]: TavrinorSuccessScreen,
 })

@@ -1,13 +1,5 @@
 import type { Summary } from '@/core/journey/summary'
-import {
-  ROUTE_CASA_TAVRINOR_BOOK_CERTIFICATE,
-  ROUTE_CASA_TAVRINOR_CERTIFICATE,
-  ROUTE_CASA_TAVRINOR_ENCASH_CERTIFICATES,
-  ROUTE_CASA_TAVRINOR_HOLE_CERTIFICATES,
-  ROUTE_CASA_TAVRINOR_INCONCLUSION_BOOK_CERTIFICATE,
-  ROUTE_CASA_TAVRINOR_SUCCESS,
-  ROUTE_CASA_VALIDATE_USER_VTC_STATUS,
-} from '@/core/navigation/routeNames'
+import * as names from '@/core/navigation/routeNames'
 import { journey, screen } from '@/core/navigation/screens'
 import type { Receipt } from '../shared/state'
 import type { CertificateGroup, CertificateOrder } from './state'
@@ -16,11 +8,11 @@ import type { CertificateGroup, CertificateOrder } from './state'
 type Errand = { encashItemData?: CertificateGroup }
 
 export const casaTavrinorRouteMap = journey('signedIn', () => import('./CertificatesStack'), {
-  [ROUTE_CASA_VALIDATE_USER_VTC_STATUS]: screen({ entry: true }),
-  [ROUTE_CASA_TAVRINOR_CERTIFICATE]: screen(),
-  [ROUTE_CASA_TAVRINOR_HOLE_CERTIFICATES]: screen(),
-  [ROUTE_CASA_TAVRINOR_ENCASH_CERTIFICATES]: screen<{ item?: CertificateGroup }>(),
-  [ROUTE_CASA_TAVRINOR_BOOK_CERTIFICATE]: screen<Errand>(),
-  [ROUTE_CASA_TAVRINOR_INCONCLUSION_BOOK_CERTIFICATE]: screen<Errand & CertificateOrder>(),
-  [ROUTE_CASA_TAVRINOR_SUCCESS]: screen<Receipt & { isEncashJourney?: boolean; summary?: Summary }>(),
+  [names.ROUTE_CASA_VALIDATE_USER_VTC_STATUS]: screen({ entry: true }),
+  [names.ROUTE_CASA_TAVRINOR_CERTIFICATE]: screen(),
+  [names.ROUTE_CASA_TAVRINOR_HOLE_CERTIFICATES]: screen(),
+  [names.ROUTE_CASA_TAVRINOR_ENCASH_CERTIFICATES]: screen<{ item?: CertificateGroup }>(),
+  [names.ROUTE_CASA_TAVRINOR_BOOK_CERTIFICATE]: screen<Errand>(),
+  [names.ROUTE_CASA_TAVRINOR_INCONCLUSION_BOOK_CERTIFICATE]: screen<Errand & CertificateOrder>(),
+  [names.ROUTE_CASA_TAVRINOR_SUCCESS]: screen<Receipt & { isEncashJourney?: boolean; summary?: Summary }>(),
 })

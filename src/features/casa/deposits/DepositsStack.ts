@@ -1,31 +1,26 @@
-import {
-  ROUTE_CASA_DEPOSITS_AMEND_DEPOSIT,
-  ROUTE_CASA_DEPOSITS_AMEND_IN_CONCLUSION,
-  ROUTE_CASA_DEPOSITS_AMEND_SUCCESS,
-  ROUTE_CASA_DEPOSITS_REDEEM_DEPOSIT,
-  ROUTE_CASA_DEPOSITS_REDEEM_IN_CONCLUSION,
-  ROUTE_CASA_DEPOSITS_REDEEM_SUCCESS,
-  ROUTE_CASA_DEPOSITS_TERM_CHOOSE_DEBIT_ACCOUNT,
-  ROUTE_CASA_DEPOSITS_TERM_IN_CONCLUSION,
-  ROUTE_CASA_DEPOSITS_TERM_OPEN_DEPOSIT,
-  ROUTE_CASA_DEPOSITS_TERM_SUCCESS,
-} from '@/core/navigation/routeNames'
+import * as names from '@/core/navigation/routeNames'
 import { stack } from '@/core/navigation/screens'
-import { AmendDepositInConclusionScreen, AmendDepositResultScreen, AmendDepositScreen } from './amendScreens'
-import { ChooseDebitAccountScreen, TermDepositInConclusionScreen, TermDepositSuccessScreen } from './bookingScreens'
-import OpenTermDepositScreen from './OpenTermDepositScreen'
-import { RedeemDepositInConclusionScreen, RedeemDepositScreen, RedeemDepositSuccessScreen } from './redeemScreens'
 import { casaDepositsRouteMap } from './routes'
+import AmendDepositInConclusionScreen from './screens/AmendDepositInConclusionScreen'
+import AmendDepositResultScreen from './screens/AmendDepositResultScreen'
+import AmendDepositScreen from './screens/AmendDepositScreen'
+import ChooseDebitAccountScreen from './screens/ChooseDebitAccountScreen'
+import OpenTermDepositScreen from './screens/OpenTermDepositScreen'
+import RedeemDepositInConclusionScreen from './screens/RedeemDepositInConclusionScreen'
+import RedeemDepositScreen from './screens/RedeemDepositScreen'
+import RedeemDepositSuccessScreen from './screens/RedeemDepositSuccessScreen'
+import TermDepositInConclusionScreen from './screens/TermDepositInConclusionScreen'
+import TermDepositSuccessScreen from './screens/TermDepositSuccessScreen'
 
 export default stack(casaDepositsRouteMap, {
-  [ROUTE_CASA_DEPOSITS_TERM_OPEN_DEPOSIT]: OpenTermDepositScreen,
-  [ROUTE_CASA_DEPOSITS_TERM_CHOOSE_DEBIT_ACCOUNT]: ChooseDebitAccountScreen,
-  [ROUTE_CASA_DEPOSITS_TERM_IN_CONCLUSION]: TermDepositInConclusionScreen,
-  [ROUTE_CASA_DEPOSITS_TERM_SUCCESS]: TermDepositSuccessScreen,
-  [ROUTE_CASA_DEPOSITS_REDEEM_DEPOSIT]: RedeemDepositScreen,
-  [ROUTE_CASA_DEPOSITS_REDEEM_IN_CONCLUSION]: RedeemDepositInConclusionScreen,
-  [ROUTE_CASA_DEPOSITS_REDEEM_SUCCESS]: RedeemDepositSuccessScreen,
-  [ROUTE_CASA_DEPOSITS_AMEND_DEPOSIT]: AmendDepositScreen,
-  [ROUTE_CASA_DEPOSITS_AMEND_IN_CONCLUSION]: AmendDepositInConclusionScreen,
-  [ROUTE_CASA_DEPOSITS_AMEND_SUCCESS]: AmendDepositResultScreen,
+  [names.ROUTE_CASA_DEPOSITS_TERM_OPEN_DEPOSIT]: OpenTermDepositScreen,
+  [names.ROUTE_CASA_DEPOSITS_TERM_CHOOSE_DEBIT_ACCOUNT]: ChooseDebitAccountScreen,
+  [names.ROUTE_CASA_DEPOSITS_TERM_IN_CONCLUSION]: TermDepositInConclusionScreen,
+  [names.ROUTE_CASA_DEPOSITS_TERM_SUCCESS]: TermDepositSuccessScreen,
+  [names.ROUTE_CASA_DEPOSITS_REDEEM_DEPOSIT]: RedeemDepositScreen,
+  [names.ROUTE_CASA_DEPOSITS_REDEEM_IN_CONCLUSION]: RedeemDepositInConclusionScreen,
+  [names.ROUTE_CASA_DEPOSITS_REDEEM_SUCCESS]: RedeemDepositSuccessScreen,
+  [names.ROUTE_CASA_DEPOSITS_AMEND_DEPOSIT]: AmendDepositScreen,
+  [names.ROUTE_CASA_DEPOSITS_AMEND_IN_CONCLUSION]: AmendDepositInConclusionScreen,
+  [names.ROUTE_CASA_DEPOSITS_AMEND_SUCCESS]: AmendDepositResultScreen,
 })

@@ -1,7 +1,7 @@
+import type { Translate } from '@/core/i18n/textKeys'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { getFormattedDate } from '@/core/utils/dates'
-import type { Translate } from '@/core/i18n/textKeys'
-import type { DepositDetails } from '@/features/products/types'
+import type { DepositDetails } from '@/features/products/shared/types'
 import { balanceOf } from './depositRules'
 
 export const dateRows = (

@@ -1,5 +1,5 @@
-import type { DepositDetails } from '@/features/products/types'
-import { tenureDatesTypes } from '../casaConstants'
+import type { DepositDetails } from '@/features/products/shared/types'
+import { tenureDatesTypes } from '../shared/casaConstants'
 
 /** The same for conventional and for Islamic deposits. */
 export const MINIMUM_AMOUNTS: Record<string, number> = { AED: 10_000, USD: 3000, GBP: 2500 }

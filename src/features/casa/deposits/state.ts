@@ -4,7 +4,7 @@ import { combineReducers } from '@/core/state/combineReducers'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
 import { defineAction } from '@/core/state/requestState'
 import { accLoanDep } from '@/features/products/holdings/state'
-import { depositTypes } from '../casaConstants'
+import { depositTypes } from '../shared/casaConstants'
 import { lastOf, type Receipt, settled } from '../shared/state'
 import type { Rollover } from './depositRules'
 

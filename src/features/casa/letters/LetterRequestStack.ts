@@ -1,19 +1,16 @@
-import {
-  ROUTE_CASA_LETTER_REQUEST_IN_CONCLUSION,
-  ROUTE_CASA_LETTER_REQUEST_INTRO,
-  ROUTE_CASA_LETTER_REQUEST_RELATIONSHIP,
-  ROUTE_CASA_LETTER_REQUEST_SELECT_ACCOUNT,
-  ROUTE_CASA_LETTER_REQUEST_SUCCESS,
-} from '@/core/navigation/routeNames'
+import * as names from '@/core/navigation/routeNames'
 import { stack } from '@/core/navigation/screens'
-import { LetterRequestSelectAccount, LetterType, RelationShipType } from './choiceScreens'
-import { LetterRequestInConclusion, LetterRequestSuccess } from './orderScreens'
 import { letterRoutes } from './routes'
+import LetterRequestInConclusion from './screens/LetterRequestInConclusion'
+import LetterRequestSelectAccount from './screens/LetterRequestSelectAccount'
+import LetterRequestSuccess from './screens/LetterRequestSuccess'
+import LetterType from './screens/LetterType'
+import RelationShipType from './screens/RelationShipType'
 
 export default stack(letterRoutes, {
-  [ROUTE_CASA_LETTER_REQUEST_INTRO]: LetterType,
-  [ROUTE_CASA_LETTER_REQUEST_SELECT_ACCOUNT]: LetterRequestSelectAccount,
-  [ROUTE_CASA_LETTER_REQUEST_RELATIONSHIP]: RelationShipType,
-  [ROUTE_CASA_LETTER_REQUEST_IN_CONCLUSION]: LetterRequestInConclusion,
-  [ROUTE_CASA_LETTER_REQUEST_SUCCESS]: LetterRequestSuccess,
+  [names.ROUTE_CASA_LETTER_REQUEST_INTRO]: LetterType,
+  [names.ROUTE_CASA_LETTER_REQUEST_SELECT_ACCOUNT]: LetterRequestSelectAccount,
+  [names.ROUTE_CASA_LETTER_REQUEST_RELATIONSHIP]: RelationShipType,
+  [names.ROUTE_CASA_LETTER_REQUEST_IN_CONCLUSION]: LetterRequestInConclusion,
+  [names.ROUTE_CASA_LETTER_REQUEST_SUCCESS]: LetterRequestSuccess,
 })

@@ -4,7 +4,7 @@ import { combineReducers } from '@/core/state/combineReducers'
 import { defineOrder } from '@/core/state/defineRequest'
 import { defineAction } from '@/core/state/requestState'
 import { accLoanDep } from '@/features/products/holdings/state'
-import { TYPES_OF_LETTERS } from '../casaConstants'
+import { TYPES_OF_LETTERS } from '../shared/casaConstants'
 import type { Contact } from '../shared/delivery'
 import { lastOf, type Receipt, refusable } from '../shared/state'
 

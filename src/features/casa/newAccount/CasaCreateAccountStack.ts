@@ -1,100 +1,90 @@
-import {
-  ROUTE_CASA_BASIC_SAVINGS_ACCOUNT,
-  ROUTE_CASA_BASIC_SAVINGS_ACCOUNT_DEBIT_CARD,
-  ROUTE_CASA_BASIC_SAVINGS_ACCOUNT_SUCCESS,
-  ROUTE_CASA_CREATE_NEW_ACCOUNT,
-  ROUTE_CASA_DRIFT_CURRENT_ACCOUNT,
-  ROUTE_CASA_DRIFT_CURRENT_SUCCESS,
-  ROUTE_CASA_KAVO_SAVINGS_ACCOUNT_DEBIT_CARD,
-  ROUTE_CASA_KAVO_SAVINGS_ACCOUNT_ID,
-  ROUTE_CASA_KAVO_SAVINGS_ACCOUNT_INTEREST_RATE_TABLE,
-  ROUTE_CASA_KAVO_SAVINGS_ACCOUNT_LANDING,
-  ROUTE_CASA_KAVO_SAVINGS_ACCOUNT_SUCCESS,
-  ROUTE_CASA_KAVO_SAVINGS_OTP,
-  ROUTE_CASA_OPEN_WISP_SAVER_ACCOUNT,
-  ROUTE_CASA_OPEN_WISP_SAVER_CHOOSE_ACCOUNT,
-  ROUTE_CASA_OPEN_WISP_SAVER_NAME_YOUR_DREAM,
-  ROUTE_CASA_OPEN_WISP_SAVER_REVIEW,
-  ROUTE_CASA_OPEN_WISP_SAVER_SET_DREAM_AMOUNT,
-  ROUTE_CASA_OPEN_WISP_SUCCESS,
-  ROUTE_CASA_PRODUCTS_BRIO_SAVER_ACCOUNT,
-  ROUTE_CASA_PRODUCTS_BRIO_SAVER_INTEREST_RATE_TABLE,
-  ROUTE_CASA_PRODUCTS_FOREIGN_CURRENCY_ACCOUNT_CHOOSE_CURRENCY,
-  ROUTE_CASA_PRODUCTS_FOREIGN_CURRENCY_ACCOUNT_LANDING,
-  ROUTE_CASA_PRODUCTS_FOREIGN_CURRENCY_ACCOUNT_SUCCESS,
-  ROUTE_CASA_PRODUCTS_GOLD_CREST_INVEST_ACCOUNT,
-  ROUTE_CASA_PRODUCTS_GOLD_CREST_INVEST_ACCOUNT_SUCCESS,
-  ROUTE_CASA_PRODUCTS_SAVER_AMOUNT_SUCCESS,
-  ROUTE_CASA_PRODUCTS_SET_BRIO_SAVER_AMOUNT,
-  ROUTE_CASA_PRODUCTS_SUBMIT_BRIO_SAVER_AMOUNT,
-  ROUTE_CASA_SOLEN_BOUNS_ACCOUNT,
-  ROUTE_CASA_SOLEN_BOUNS_INTEREST_RATE_TABLE,
-  ROUTE_CASA_SOLEN_BOUNS_SUCCESS,
-  ROUTE_CASA_TAMSA_SAVER_ACCOUNT,
-  ROUTE_CASA_TAMSA_SAVER_ACCOUNT_INTEREST_TABLE,
-  ROUTE_CASA_TAMSA_SAVER_CHOOSE_CURRENCY,
-  ROUTE_CASA_TAMSA_SAVER_PLUS_ACCOUNT,
-  ROUTE_CASA_TAMSA_SAVER_PLUS_ACCOUNT_INTEREST_TABLE,
-  ROUTE_CASA_TAMSA_SAVER_PLUS_CHOOSE_CURRENCY,
-  ROUTE_CASA_TAMSA_SAVER_PLUS_SUCCESS,
-  ROUTE_CASA_TAMSA_SAVER_SUCCESS,
-  ROUTE_CASA_VANTA_MULTIPLIER_ACCOUNT,
-  ROUTE_CASA_VANTA_MULTIPLIER_ACCOUNT_INTEREST_TABLE,
-  ROUTE_CASA_VANTA_MULTIPLIER_ACCOUNT_SUCCESS,
-} from '@/core/navigation/routeNames'
+import * as names from '@/core/navigation/routeNames'
 import { stack } from '@/core/navigation/screens'
-import { BasicSavingsDebitCard } from './BasicSavingsDebitCard'
-import { BrioSaverSubmitScreen, SetSavingAmountScreen } from './brioScreens'
-import * as currencies from './currencyScreens'
-import { KavoSavingsDebitCard, KavoSavingsId, KavoSavingsOtp } from './kavoScreens'
-import * as landings from './landings'
-import NewAccountListScreen from './NewAccountListScreen'
-import * as rates from './rateTables'
 import { newAccountRoutes } from './routes'
-import * as results from './successScreens'
-import { DreamName, DreamSetAmount, WispChooseAccount, WispReview } from './wispScreens'
+import BasicSavingsDebitCard from './screens/BasicSavingsDebitCard'
+import BasicSavingsLanding from './screens/BasicSavingsLanding'
+import BasicSavingsSuccess from './screens/BasicSavingsSuccess'
+import BrioSaverInterestRateTable from './screens/BrioSaverInterestRateTable'
+import BrioSaverIntroScreen from './screens/BrioSaverIntroScreen'
+import BrioSaverSubmitScreen from './screens/BrioSaverSubmitScreen'
+import BrioSaverSuccessScreen from './screens/BrioSaverSuccessScreen'
+import DreamName from './screens/DreamName'
+import DreamSetAmount from './screens/DreamSetAmount'
+import DriftCurrentLanding from './screens/DriftCurrentLanding'
+import DriftCurrentSuccess from './screens/DriftCurrentSuccess'
+import FcaChooseCurrencyScreen from './screens/FcaChooseCurrencyScreen'
+import FcaLandingScreen from './screens/FcaLandingScreen'
+import FcaSuccessScreen from './screens/FcaSuccessScreen'
+import GoldCrestInvestAccountScreen from './screens/GoldCrestInvestAccountScreen'
+import GoldCrestInvestAccountSuccessScreen from './screens/GoldCrestInvestAccountSuccessScreen'
+import KavoSavingsDebitCard from './screens/KavoSavingsDebitCard'
+import KavoSavingsId from './screens/KavoSavingsId'
+import KavoSavingsInterestRateTable from './screens/KavoSavingsInterestRateTable'
+import KavoSavingsLanding from './screens/KavoSavingsLanding'
+import KavoSavingsOtp from './screens/KavoSavingsOtp'
+import KavoSavingsSuccess from './screens/KavoSavingsSuccess'
+import NewAccountListScreen from './screens/NewAccountListScreen'
+import SetSavingAmountScreen from './screens/SetSavingAmountScreen'
+import SolenBounsInterestRateTable from './screens/SolenBounsInterestRateTable'
+import SolenBounsLanding from './screens/SolenBounsLanding'
+import SolenBounsSuccess from './screens/SolenBounsSuccess'
+import TamsaSaverChooseTheCurrency from './screens/TamsaSaverChooseTheCurrency'
+import TamsaSaverInterestTable from './screens/TamsaSaverInterestTable'
+import TamsaSaverLanding from './screens/TamsaSaverLanding'
+import TamsaSaverPlusChooseTheCurrency from './screens/TamsaSaverPlusChooseTheCurrency'
+import TamsaSaverPlusInterestTable from './screens/TamsaSaverPlusInterestTable'
+import TamsaSaverPlusLanding from './screens/TamsaSaverPlusLanding'
+import TamsaSaverPlusSuccess from './screens/TamsaSaverPlusSuccess'
+import TamsaSaverSuccess from './screens/TamsaSaverSuccess'
+import VantaMultiplierInterestTable from './screens/VantaMultiplierInterestTable'
+import VantaMultiplierLanding from './screens/VantaMultiplierLanding'
+import VantaMultiplierSuccess from './screens/VantaMultiplierSuccess'
+import WispChooseAccount from './screens/WispChooseAccount'
+import WispLanding from './screens/WispLanding'
+import WispReview from './screens/WispReview'
+import WispSuccess from './screens/WispSuccess'
 
 export default stack(newAccountRoutes, {
-  [ROUTE_CASA_CREATE_NEW_ACCOUNT]: NewAccountListScreen,
-  [ROUTE_CASA_PRODUCTS_BRIO_SAVER_ACCOUNT]: landings.BrioSaverIntroScreen,
-  [ROUTE_CASA_PRODUCTS_SET_BRIO_SAVER_AMOUNT]: SetSavingAmountScreen,
-  [ROUTE_CASA_PRODUCTS_SUBMIT_BRIO_SAVER_AMOUNT]: BrioSaverSubmitScreen,
-  [ROUTE_CASA_PRODUCTS_SAVER_AMOUNT_SUCCESS]: results.BrioSaverSuccessScreen,
-  [ROUTE_CASA_PRODUCTS_BRIO_SAVER_INTEREST_RATE_TABLE]: rates.BrioSaverInterestRateTable,
-  [ROUTE_CASA_PRODUCTS_FOREIGN_CURRENCY_ACCOUNT_LANDING]: landings.FcaLandingScreen,
-  [ROUTE_CASA_PRODUCTS_FOREIGN_CURRENCY_ACCOUNT_CHOOSE_CURRENCY]: currencies.FcaChooseCurrencyScreen,
-  [ROUTE_CASA_PRODUCTS_FOREIGN_CURRENCY_ACCOUNT_SUCCESS]: results.FcaSuccessScreen,
-  [ROUTE_CASA_VANTA_MULTIPLIER_ACCOUNT]: landings.VantaMultiplierLanding,
-  [ROUTE_CASA_VANTA_MULTIPLIER_ACCOUNT_SUCCESS]: results.VantaMultiplierSuccess,
-  [ROUTE_CASA_VANTA_MULTIPLIER_ACCOUNT_INTEREST_TABLE]: rates.VantaMultiplierInterestTable,
-  [ROUTE_CASA_TAMSA_SAVER_ACCOUNT]: landings.TamsaSaverLanding,
-  [ROUTE_CASA_TAMSA_SAVER_CHOOSE_CURRENCY]: currencies.TamsaSaverChooseTheCurrency,
-  [ROUTE_CASA_TAMSA_SAVER_SUCCESS]: results.TamsaSaverSuccess,
-  [ROUTE_CASA_TAMSA_SAVER_ACCOUNT_INTEREST_TABLE]: rates.TamsaSaverInterestTable,
-  [ROUTE_CASA_TAMSA_SAVER_PLUS_ACCOUNT]: landings.TamsaSaverPlusLanding,
-  [ROUTE_CASA_TAMSA_SAVER_PLUS_CHOOSE_CURRENCY]: currencies.TamsaSaverPlusChooseTheCurrency,
-  [ROUTE_CASA_TAMSA_SAVER_PLUS_SUCCESS]: results.TamsaSaverPlusSuccess,
-  [ROUTE_CASA_TAMSA_SAVER_PLUS_ACCOUNT_INTEREST_TABLE]: rates.TamsaSaverPlusInterestTable,
-  [ROUTE_CASA_SOLEN_BOUNS_ACCOUNT]: landings.SolenBounsLanding,
-  [ROUTE_CASA_SOLEN_BOUNS_SUCCESS]: results.SolenBounsSuccess,
-  [ROUTE_CASA_SOLEN_BOUNS_INTEREST_RATE_TABLE]: rates.SolenBounsInterestRateTable,
-  [ROUTE_CASA_DRIFT_CURRENT_ACCOUNT]: landings.DriftCurrentLanding,
-  [ROUTE_CASA_DRIFT_CURRENT_SUCCESS]: results.DriftCurrentSuccess,
-  [ROUTE_CASA_OPEN_WISP_SAVER_ACCOUNT]: landings.WispLanding,
-  [ROUTE_CASA_OPEN_WISP_SAVER_NAME_YOUR_DREAM]: DreamName,
-  [ROUTE_CASA_OPEN_WISP_SAVER_SET_DREAM_AMOUNT]: DreamSetAmount,
-  [ROUTE_CASA_OPEN_WISP_SAVER_CHOOSE_ACCOUNT]: WispChooseAccount,
-  [ROUTE_CASA_OPEN_WISP_SAVER_REVIEW]: WispReview,
-  [ROUTE_CASA_OPEN_WISP_SUCCESS]: results.WispSuccess,
-  [ROUTE_CASA_BASIC_SAVINGS_ACCOUNT]: landings.BasicSavingsLanding,
-  [ROUTE_CASA_BASIC_SAVINGS_ACCOUNT_DEBIT_CARD]: BasicSavingsDebitCard,
-  [ROUTE_CASA_BASIC_SAVINGS_ACCOUNT_SUCCESS]: results.BasicSavingsSuccess,
-  [ROUTE_CASA_KAVO_SAVINGS_ACCOUNT_LANDING]: landings.KavoSavingsLanding,
-  [ROUTE_CASA_KAVO_SAVINGS_ACCOUNT_DEBIT_CARD]: KavoSavingsDebitCard,
-  [ROUTE_CASA_KAVO_SAVINGS_ACCOUNT_ID]: KavoSavingsId,
-  [ROUTE_CASA_KAVO_SAVINGS_OTP]: KavoSavingsOtp,
-  [ROUTE_CASA_KAVO_SAVINGS_ACCOUNT_SUCCESS]: results.KavoSavingsSuccess,
-  [ROUTE_CASA_KAVO_SAVINGS_ACCOUNT_INTEREST_RATE_TABLE]: rates.KavoSavingsInterestRateTable,
-  [ROUTE_CASA_PRODUCTS_GOLD_CREST_INVEST_ACCOUNT]: landings.GoldCrestInvestAccountScreen,
-  [ROUTE_CASA_PRODUCTS_GOLD_CREST_INVEST_ACCOUNT_SUCCESS]: results.GoldCrestInvestAccountSuccessScreen,
+  [names.ROUTE_CASA_CREATE_NEW_ACCOUNT]: NewAccountListScreen,
+  [names.ROUTE_CASA_PRODUCTS_BRIO_SAVER_ACCOUNT]: BrioSaverIntroScreen,
+  [names.ROUTE_CASA_PRODUCTS_SET_BRIO_SAVER_AMOUNT]: SetSavingAmountScreen,
+  [names.ROUTE_CASA_PRODUCTS_SUBMIT_BRIO_SAVER_AMOUNT]: BrioSaverSubmitScreen,
+  [names.ROUTE_CASA_PRODUCTS_SAVER_AMOUNT_SUCCESS]: BrioSaverSuccessScreen,
+  [names.ROUTE_CASA_PRODUCTS_BRIO_SAVER_INTEREST_RATE_TABLE]: BrioSaverInterestRateTable,
+  [names.ROUTE_CASA_PRODUCTS_FOREIGN_CURRENCY_ACCOUNT_LANDING]: FcaLandingScreen,
+  [names.ROUTE_CASA_PRODUCTS_FOREIGN_CURRENCY_ACCOUNT_CHOOSE_CURRENCY]: FcaChooseCurrencyScreen,
+  [names.ROUTE_CASA_PRODUCTS_FOREIGN_CURRENCY_ACCOUNT_SUCCESS]: FcaSuccessScreen,
+  [names.ROUTE_CASA_VANTA_MULTIPLIER_ACCOUNT]: VantaMultiplierLanding,
+  [names.ROUTE_CASA_VANTA_MULTIPLIER_ACCOUNT_SUCCESS]: VantaMultiplierSuccess,
+  [names.ROUTE_CASA_VANTA_MULTIPLIER_ACCOUNT_INTEREST_TABLE]: VantaMultiplierInterestTable,
+  [names.ROUTE_CASA_TAMSA_SAVER_ACCOUNT]: TamsaSaverLanding,
+  [names.ROUTE_CASA_TAMSA_SAVER_CHOOSE_CURRENCY]: TamsaSaverChooseTheCurrency,
+  [names.ROUTE_CASA_TAMSA_SAVER_SUCCESS]: TamsaSaverSuccess,
+  [names.ROUTE_CASA_TAMSA_SAVER_ACCOUNT_INTEREST_TABLE]: TamsaSaverInterestTable,
+  [names.ROUTE_CASA_TAMSA_SAVER_PLUS_ACCOUNT]: TamsaSaverPlusLanding,
+  [names.ROUTE_CASA_TAMSA_SAVER_PLUS_CHOOSE_CURRENCY]: TamsaSaverPlusChooseTheCurrency,
+  [names.ROUTE_CASA_TAMSA_SAVER_PLUS_SUCCESS]: TamsaSaverPlusSuccess,
+  [names.ROUTE_CASA_TAMSA_SAVER_PLUS_ACCOUNT_INTEREST_TABLE]: TamsaSaverPlusInterestTable,
+  [names.ROUTE_CASA_SOLEN_BOUNS_ACCOUNT]: SolenBounsLanding,
+  [names.ROUTE_CASA_SOLEN_BOUNS_SUCCESS]: SolenBounsSuccess,
+  [names.ROUTE_CASA_SOLEN_BOUNS_INTEREST_RATE_TABLE]: SolenBounsInterestRateTable,
+  [names.ROUTE_CASA_DRIFT_CURRENT_ACCOUNT]: DriftCurrentLanding,
+  [names.ROUTE_CASA_DRIFT_CURRENT_SUCCESS]: DriftCurrentSuccess,
+  [names.ROUTE_CASA_OPEN_WISP_SAVER_ACCOUNT]: WispLanding,
+  [names.ROUTE_CASA_OPEN_WISP_SAVER_NAME_YOUR_DREAM]: DreamName,
+  [names.ROUTE_CASA_OPEN_WISP_SAVER_SET_DREAM_AMOUNT]: DreamSetAmount,
+  [names.ROUTE_CASA_OPEN_WISP_SAVER_CHOOSE_ACCOUNT]: WispChooseAccount,
+  [names.ROUTE_CASA_OPEN_WISP_SAVER_REVIEW]: WispReview,
+  [names.ROUTE_CASA_OPEN_WISP_SUCCESS]: WispSuccess,
+  [names.ROUTE_CASA_BASIC_SAVINGS_ACCOUNT]: BasicSavingsLanding,
+  [names.ROUTE_CASA_BASIC_SAVINGS_ACCOUNT_DEBIT_CARD]: BasicSavingsDebitCard,
+  [names.ROUTE_CASA_BASIC_SAVINGS_ACCOUNT_SUCCESS]: BasicSavingsSuccess,
+  [names.ROUTE_CASA_KAVO_SAVINGS_ACCOUNT_LANDING]: KavoSavingsLanding,
+  [names.ROUTE_CASA_KAVO_SAVINGS_ACCOUNT_DEBIT_CARD]: KavoSavingsDebitCard,
+  [names.ROUTE_CASA_KAVO_SAVINGS_ACCOUNT_ID]: KavoSavingsId,
+  [names.ROUTE_CASA_KAVO_SAVINGS_OTP]: KavoSavingsOtp,
+  [names.ROUTE_CASA_KAVO_SAVINGS_ACCOUNT_SUCCESS]: KavoSavingsSuccess,
+  [names.ROUTE_CASA_KAVO_SAVINGS_ACCOUNT_INTEREST_RATE_TABLE]: KavoSavingsInterestRateTable,
+  [names.ROUTE_CASA_PRODUCTS_GOLD_CREST_INVEST_ACCOUNT]: GoldCrestInvestAccountScreen,
+  [names.ROUTE_CASA_PRODUCTS_GOLD_CREST_INVEST_ACCOUNT_SUCCESS]: GoldCrestInvestAccountSuccessScreen,
 })

@@ -1,6 +1,6 @@
 import { CardIcon, ChartIcon, ScaleIcon, WalletIcon } from '@/core/components/icons/drawings'
 import type { KeyIn } from '@/core/i18n/textKeys'
-import type { Benefit } from './ProductLanding'
+import type { Benefit } from './components/ProductLanding'
 
 const icons = [ChartIcon, CardIcon, WalletIcon, ScaleIcon]
 const listOf = (name: 'convBenefits' | 'islamicBenefits' | 'goldAndPvtBenefits', count: number, hasHeaders = false) =>

@@ -1,5 +1,5 @@
 import type { AccountProduct } from '@/features/products/holdings/types'
-import { ACCOUNT_CLASSES } from '../casaConstants'
+import { ACCOUNT_CLASSES } from '../shared/casaConstants'
 import { casaProductCodeGroups } from './productCodes'
 
 type Held = readonly Pick<AccountProduct, 'assetCode' | 'status' | 'currency'>[]

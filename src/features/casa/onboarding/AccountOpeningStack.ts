@@ -1,134 +1,97 @@
-import {
-  ROUTE_CASA_LOGIN_EMAIL_OTP,
-  ROUTE_CASA_LOGIN_OTP,
-  ROUTE_CASA_ONBOARDING_ACCOUNT_SELECTION,
-  ROUTE_CASA_ONBOARDING_ADD_MULTIPLE_SOW_SCREEN,
-  ROUTE_CASA_ONBOARDING_BOOKING_APPOINTMENT,
-  ROUTE_CASA_ONBOARDING_BUSINESS_DETAILS,
-  ROUTE_CASA_ONBOARDING_CAROUSAL,
-  ROUTE_CASA_ONBOARDING_CONTACT_INFO,
-  ROUTE_CASA_ONBOARDING_CREATE_PASSWORD,
-  ROUTE_CASA_ONBOARDING_CREATE_USERNAME,
-  ROUTE_CASA_ONBOARDING_DEBIT_CARD,
-  ROUTE_CASA_ONBOARDING_DELIVERY_DETAILS,
-  ROUTE_CASA_ONBOARDING_EARLY_BIRD_CASHBACK,
-  ROUTE_CASA_ONBOARDING_EID_EDIT,
-  ROUTE_CASA_ONBOARDING_EID_VERIFICATION,
-  ROUTE_CASA_ONBOARDING_EMPLOYMENT_DETAILS,
-  ROUTE_CASA_ONBOARDING_EMPLOYMENT_INFO,
-  ROUTE_CASA_ONBOARDING_ERROR,
-  ROUTE_CASA_ONBOARDING_FATCA_CRS_TAX,
-  ROUTE_CASA_ONBOARDING_FATCA_DECLARATION,
-  ROUTE_CASA_ONBOARDING_FIND_LANDMARK,
-  ROUTE_CASA_ONBOARDING_IMAGE_CAPTURE,
-  ROUTE_CASA_ONBOARDING_IMAGE_CAPTURE_PP,
-  ROUTE_CASA_ONBOARDING_INWARD_REMITTANCE,
-  ROUTE_CASA_ONBOARDING_INWARD_REMITTANCE_LIST,
-  ROUTE_CASA_ONBOARDING_MONTHLY_OTHER_INCOME,
-  ROUTE_CASA_ONBOARDING_NET_WEALTH_FORM,
-  ROUTE_CASA_ONBOARDING_NET_WEALTH_LIST,
-  ROUTE_CASA_ONBOARDING_NO_EMPLOYMENT_DETAILS,
-  ROUTE_CASA_ONBOARDING_PRODUCT_SELECTION,
-  ROUTE_CASA_ONBOARDING_SELECTION_API,
-  ROUTE_CASA_ONBOARDING_SOURCE_OF_WEALTH,
-  ROUTE_CASA_ONBOARDING_SOW_ASSEST_DETAILS,
-  ROUTE_CASA_ONBOARDING_SOW_BS_INFO_FORM,
-  ROUTE_CASA_ONBOARDING_SOW_DECLARE_NET_INFO,
-  ROUTE_CASA_ONBOARDING_SOW_OT_INFO_FORM,
-  ROUTE_CASA_ONBOARDING_SOW_RS_INFO_FORM,
-  ROUTE_CASA_ONBOARDING_SOW_RS_PROPERTY_LIST,
-  ROUTE_CASA_ONBOARDING_SOW_SELECTION_TYPE,
-  ROUTE_CASA_ONBOARDING_SOW_SELECT_COUNTRY,
-  ROUTE_CASA_ONBOARDING_SUCCESS,
-  ROUTE_CASA_ONBOARDING_TAX_RESIDENT,
-  ROUTE_CASA_ONBOARDING_TAX_RESIDENT_LIST,
-} from '@/core/navigation/routeNames'
+import * as names from '@/core/navigation/routeNames'
 import { stack } from '@/core/navigation/screens'
 import { withinApplication } from './application'
-import BookAppointmentScreen from './appointment/BookAppointmentScreen'
-import CarousalScreen from './carousal/CarousalScreen'
-import ContactInfoScreen from './contact/ContactInfoScreen'
-import { EmailOtpScreen, MobileOtpScreen } from './contact/otpScreens'
-import CasaOnboardingSuccessScreen from './credentials/CasaOnboardingSuccessScreen'
-import { CasaCreatePasswordScreen, CasaCreateUsernameScreen } from './credentials/credentialScreens'
-import DeliveryDetailsScreen from './delivery/DeliveryDetailsScreen'
-import FindLandmarkScreen from './delivery/FindLandmarkScreen'
-import BusinessDetailsScreen from './employment/BusinessDetailsScreen'
-import EmploymentDetailsScreen from './employment/EmploymentDetailsScreen'
-import EmploymentNotSupportedScreen from './employment/EmploymentNotSupportedScreen'
-import EmploymentTypeScreen from './employment/EmploymentTypeScreen'
-import MonthlyIncomeDetailsScreen from './employment/MonthlyIncomeDetailsScreen'
-import CasaOnboardingErrorScreen from './errors/CasaOnboardingErrorScreen'
-import EidEditScreen from './identity/EidEditScreen'
-import EidVerificationScreen from './identity/EidVerificationScreen'
-import { ImageCaptureScreen, PassportCaptureScreen } from './identity/captureScreens'
-import { SearchTextSelectionScreen, SelectCountryScreen, SelectionTypeScreen } from './lists/listScreens'
-import AccountSelectionScreen from './product/AccountSelectionScreen'
-import DebitCardScreen from './product/DebitCardScreen'
-import ProductSelectionScreen from './product/ProductSelectionScreen'
-import { CasaEarlyBirdCashbackScreen } from './product/ozaBenefits'
+import BookAppointmentScreen from './appointment/screens/BookAppointmentScreen'
+import CarousalScreen from './carousal/screens/CarousalScreen'
+import ContactInfoScreen from './contact/screens/ContactInfoScreen'
+import EmailOtpScreen from './contact/screens/EmailOtpScreen'
+import MobileOtpScreen from './contact/screens/MobileOtpScreen'
+import CasaCreatePasswordScreen from './credentials/screens/CasaCreatePasswordScreen'
+import CasaCreateUsernameScreen from './credentials/screens/CasaCreateUsernameScreen'
+import CasaOnboardingSuccessScreen from './credentials/screens/CasaOnboardingSuccessScreen'
+import DeliveryDetailsScreen from './delivery/screens/DeliveryDetailsScreen'
+import FindLandmarkScreen from './delivery/screens/FindLandmarkScreen'
+import BusinessDetailsScreen from './employment/screens/BusinessDetailsScreen'
+import EmploymentDetailsScreen from './employment/screens/EmploymentDetailsScreen'
+import EmploymentNotSupportedScreen from './employment/screens/EmploymentNotSupportedScreen'
+import EmploymentTypeScreen from './employment/screens/EmploymentTypeScreen'
+import MonthlyIncomeDetailsScreen from './employment/screens/MonthlyIncomeDetailsScreen'
+import CasaOnboardingErrorScreen from './errors/screens/CasaOnboardingErrorScreen'
+import EidEditScreen from './identity/screens/EidEditScreen'
+import EidVerificationScreen from './identity/screens/EidVerificationScreen'
+import ImageCaptureScreen from './identity/screens/ImageCaptureScreen'
+import PassportCaptureScreen from './identity/screens/PassportCaptureScreen'
+import SearchTextSelectionScreen from './lists/screens/SearchTextSelectionScreen'
+import SelectCountryScreen from './lists/screens/SelectCountryScreen'
+import SelectionTypeScreen from './lists/screens/SelectionTypeScreen'
+import AccountSelectionScreen from './product/screens/AccountSelectionScreen'
+import CasaEarlyBirdCashbackScreen from './product/screens/CasaEarlyBirdCashbackScreen'
+import DebitCardScreen from './product/screens/DebitCardScreen'
+import ProductSelectionScreen from './product/screens/ProductSelectionScreen'
 import { accountOpeningRoutes } from './routes'
-import FatcaDeclarationScreen from './tax/FatcaDeclarationScreen'
-import TaxDetailsScreen from './tax/TaxDetailsScreen'
-import { InwardRemittanceCountryScreen, InwardRemittanceListScreen } from './tax/inwardRemittanceScreens'
-import { TaxResidentListScreen, TaxResidentScreen } from './tax/taxResidentScreens'
-import SourceOfWealthScreen from './wealth/SourceOfWealthScreen'
-import {
-  AssetDetailsScreen,
-  DeclareValueScreen,
-  HoldingFormScreen,
-  OtherSourceFormScreen,
-  PropertyFormScreen,
-} from './wealth/formScreens'
-import { PropertyListScreen, WealthItemsScreen } from './wealth/itemsScreens'
-import { NetWealthFormScreen, NetWealthListScreen } from './wealth/netWealthScreens'
+import FatcaDeclarationScreen from './tax/screens/FatcaDeclarationScreen'
+import InwardRemittanceCountryScreen from './tax/screens/InwardRemittanceCountryScreen'
+import InwardRemittanceListScreen from './tax/screens/InwardRemittanceListScreen'
+import TaxDetailsScreen from './tax/screens/TaxDetailsScreen'
+import TaxResidentListScreen from './tax/screens/TaxResidentListScreen'
+import TaxResidentScreen from './tax/screens/TaxResidentScreen'
 import './texts'
+import AssetDetailsScreen from './wealth/screens/AssetDetailsScreen'
+import DeclareValueScreen from './wealth/screens/DeclareValueScreen'
+import HoldingFormScreen from './wealth/screens/HoldingFormScreen'
+import NetWealthFormScreen from './wealth/screens/NetWealthFormScreen'
+import NetWealthListScreen from './wealth/screens/NetWealthListScreen'
+import OtherSourceFormScreen from './wealth/screens/OtherSourceFormScreen'
+import PropertyFormScreen from './wealth/screens/PropertyFormScreen'
+import PropertyListScreen from './wealth/screens/PropertyListScreen'
+import SourceOfWealthScreen from './wealth/screens/SourceOfWealthScreen'
+import WealthItemsScreen from './wealth/screens/WealthItemsScreen'
 
 export default stack(
   accountOpeningRoutes,
   withinApplication({
-    [ROUTE_CASA_ONBOARDING_CAROUSAL]: CarousalScreen,
-    [ROUTE_CASA_ONBOARDING_CONTACT_INFO]: ContactInfoScreen,
-    [ROUTE_CASA_LOGIN_OTP]: MobileOtpScreen,
-    [ROUTE_CASA_LOGIN_EMAIL_OTP]: EmailOtpScreen,
-    [ROUTE_CASA_ONBOARDING_EMPLOYMENT_INFO]: EmploymentTypeScreen,
-    [ROUTE_CASA_ONBOARDING_EMPLOYMENT_DETAILS]: EmploymentDetailsScreen,
-    [ROUTE_CASA_ONBOARDING_MONTHLY_OTHER_INCOME]: MonthlyIncomeDetailsScreen,
-    [ROUTE_CASA_ONBOARDING_BUSINESS_DETAILS]: BusinessDetailsScreen,
-    [ROUTE_CASA_ONBOARDING_NO_EMPLOYMENT_DETAILS]: EmploymentNotSupportedScreen,
-    [ROUTE_CASA_ONBOARDING_PRODUCT_SELECTION]: ProductSelectionScreen,
-    [ROUTE_CASA_ONBOARDING_ACCOUNT_SELECTION]: AccountSelectionScreen,
-    [ROUTE_CASA_ONBOARDING_EARLY_BIRD_CASHBACK]: CasaEarlyBirdCashbackScreen,
-    [ROUTE_CASA_ONBOARDING_IMAGE_CAPTURE]: ImageCaptureScreen,
-    [ROUTE_CASA_ONBOARDING_IMAGE_CAPTURE_PP]: PassportCaptureScreen,
-    [ROUTE_CASA_ONBOARDING_EID_VERIFICATION]: EidVerificationScreen,
-    [ROUTE_CASA_ONBOARDING_EID_EDIT]: EidEditScreen,
-    [ROUTE_CASA_ONBOARDING_SOURCE_OF_WEALTH]: SourceOfWealthScreen,
-    [ROUTE_CASA_ONBOARDING_ADD_MULTIPLE_SOW_SCREEN]: WealthItemsScreen,
-    [ROUTE_CASA_ONBOARDING_SOW_RS_PROPERTY_LIST]: PropertyListScreen,
-    [ROUTE_CASA_ONBOARDING_SOW_DECLARE_NET_INFO]: DeclareValueScreen,
-    [ROUTE_CASA_ONBOARDING_SOW_RS_INFO_FORM]: PropertyFormScreen,
-    [ROUTE_CASA_ONBOARDING_SOW_BS_INFO_FORM]: HoldingFormScreen,
-    [ROUTE_CASA_ONBOARDING_SOW_OT_INFO_FORM]: OtherSourceFormScreen,
-    [ROUTE_CASA_ONBOARDING_SOW_ASSEST_DETAILS]: AssetDetailsScreen,
-    [ROUTE_CASA_ONBOARDING_NET_WEALTH_LIST]: NetWealthListScreen,
-    [ROUTE_CASA_ONBOARDING_NET_WEALTH_FORM]: NetWealthFormScreen,
-    [ROUTE_CASA_ONBOARDING_DEBIT_CARD]: DebitCardScreen,
-    [ROUTE_CASA_ONBOARDING_FATCA_DECLARATION]: FatcaDeclarationScreen,
-    [ROUTE_CASA_ONBOARDING_FATCA_CRS_TAX]: TaxDetailsScreen,
-    [ROUTE_CASA_ONBOARDING_TAX_RESIDENT]: TaxResidentScreen,
-    [ROUTE_CASA_ONBOARDING_TAX_RESIDENT_LIST]: TaxResidentListScreen,
-    [ROUTE_CASA_ONBOARDING_INWARD_REMITTANCE]: InwardRemittanceCountryScreen,
-    [ROUTE_CASA_ONBOARDING_INWARD_REMITTANCE_LIST]: InwardRemittanceListScreen,
-    [ROUTE_CASA_ONBOARDING_DELIVERY_DETAILS]: DeliveryDetailsScreen,
-    [ROUTE_CASA_ONBOARDING_FIND_LANDMARK]: FindLandmarkScreen,
-    [ROUTE_CASA_ONBOARDING_BOOKING_APPOINTMENT]: BookAppointmentScreen,
-    [ROUTE_CASA_ONBOARDING_CREATE_USERNAME]: CasaCreateUsernameScreen,
-    [ROUTE_CASA_ONBOARDING_CREATE_PASSWORD]: CasaCreatePasswordScreen,
-    [ROUTE_CASA_ONBOARDING_SUCCESS]: CasaOnboardingSuccessScreen,
-    [ROUTE_CASA_ONBOARDING_SOW_SELECTION_TYPE]: SelectionTypeScreen,
-    [ROUTE_CASA_ONBOARDING_SOW_SELECT_COUNTRY]: SelectCountryScreen,
-    [ROUTE_CASA_ONBOARDING_SELECTION_API]: SearchTextSelectionScreen,
-    [ROUTE_CASA_ONBOARDING_ERROR]: CasaOnboardingErrorScreen,
+    [names.ROUTE_CASA_ONBOARDING_CAROUSAL]: CarousalScreen,
+    [names.ROUTE_CASA_ONBOARDING_CONTACT_INFO]: ContactInfoScreen,
+    [names.ROUTE_CASA_LOGIN_OTP]: MobileOtpScreen,
+    [names.ROUTE_CASA_LOGIN_EMAIL_OTP]: EmailOtpScreen,
+    [names.ROUTE_CASA_ONBOARDING_EMPLOYMENT_INFO]: EmploymentTypeScreen,
+    [names.ROUTE_CASA_ONBOARDING_EMPLOYMENT_DETAILS]: EmploymentDetailsScreen,
+    [names.ROUTE_CASA_ONBOARDING_MONTHLY_OTHER_INCOME]: MonthlyIncomeDetailsScreen,
+    [names.ROUTE_CASA_ONBOARDING_BUSINESS_DETAILS]: BusinessDetailsScreen,
+    [names.ROUTE_CASA_ONBOARDING_NO_EMPLOYMENT_DETAILS]: EmploymentNotSupportedScreen,
+    [names.ROUTE_CASA_ONBOARDING_PRODUCT_SELECTION]: ProductSelectionScreen,
+    [names.ROUTE_CASA_ONBOARDING_ACCOUNT_SELECTION]: AccountSelectionScreen,
+    [names.ROUTE_CASA_ONBOARDING_EARLY_BIRD_CASHBACK]: CasaEarlyBirdCashbackScreen,
+    [names.ROUTE_CASA_ONBOARDING_IMAGE_CAPTURE]: ImageCaptureScreen,
+    [names.ROUTE_CASA_ONBOARDING_IMAGE_CAPTURE_PP]: PassportCaptureScreen,
+    [names.ROUTE_CASA_ONBOARDING_EID_VERIFICATION]: EidVerificationScreen,
+    [names.ROUTE_CASA_ONBOARDING_EID_EDIT]: EidEditScreen,
+    [names.ROUTE_CASA_ONBOARDING_SOURCE_OF_WEALTH]: SourceOfWealthScreen,
+    [names.ROUTE_CASA_ONBOARDING_ADD_MULTIPLE_SOW_SCREEN]: WealthItemsScreen,
+    [names.ROUTE_CASA_ONBOARDING_SOW_RS_PROPERTY_LIST]: PropertyListScreen,
+    [names.ROUTE_CASA_ONBOARDING_SOW_DECLARE_NET_INFO]: DeclareValueScreen,
+    [names.ROUTE_CASA_ONBOARDING_SOW_RS_INFO_FORM]: PropertyFormScreen,
+    [names.ROUTE_CASA_ONBOARDING_SOW_BS_INFO_FORM]: HoldingFormScreen,
+    [names.ROUTE_CASA_ONBOARDING_SOW_OT_INFO_FORM]: OtherSourceFormScreen,
+    [names.ROUTE_CASA_ONBOARDING_SOW_ASSEST_DETAILS]: AssetDetailsScreen,
+    [names.ROUTE_CASA_ONBOARDING_NET_WEALTH_LIST]: NetWealthListScreen,
+    [names.ROUTE_CASA_ONBOARDING_NET_WEALTH_FORM]: NetWealthFormScreen,
+    [names.ROUTE_CASA_ONBOARDING_DEBIT_CARD]: DebitCardScreen,
+    [names.ROUTE_CASA_ONBOARDING_FATCA_DECLARATION]: FatcaDeclarationScreen,
+    [names.ROUTE_CASA_ONBOARDING_FATCA_CRS_TAX]: TaxDetailsScreen,
+    [names.ROUTE_CASA_ONBOARDING_TAX_RESIDENT]: TaxResidentScreen,
+    [names.ROUTE_CASA_ONBOARDING_TAX_RESIDENT_LIST]: TaxResidentListScreen,
+    [names.ROUTE_CASA_ONBOARDING_INWARD_REMITTANCE]: InwardRemittanceCountryScreen,
+    [names.ROUTE_CASA_ONBOARDING_INWARD_REMITTANCE_LIST]: InwardRemittanceListScreen,
+    [names.ROUTE_CASA_ONBOARDING_DELIVERY_DETAILS]: DeliveryDetailsScreen,
+    [names.ROUTE_CASA_ONBOARDING_FIND_LANDMARK]: FindLandmarkScreen,
+    [names.ROUTE_CASA_ONBOARDING_BOOKING_APPOINTMENT]: BookAppointmentScreen,
+    [names.ROUTE_CASA_ONBOARDING_CREATE_USERNAME]: CasaCreateUsernameScreen,
+    [names.ROUTE_CASA_ONBOARDING_CREATE_PASSWORD]: CasaCreatePasswordScreen,
+    [names.ROUTE_CASA_ONBOARDING_SUCCESS]: CasaOnboardingSuccessScreen,
+    [names.ROUTE_CASA_ONBOARDING_SOW_SELECTION_TYPE]: SelectionTypeScreen,
+    [names.ROUTE_CASA_ONBOARDING_SOW_SELECT_COUNTRY]: SelectCountryScreen,
+    [names.ROUTE_CASA_ONBOARDING_SELECTION_API]: SearchTextSelectionScreen,
+    [names.ROUTE_CASA_ONBOARDING_ERROR]: CasaOnboardingErrorScreen,
   }),
 )

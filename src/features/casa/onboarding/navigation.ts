@@ -1,7 +1,7 @@
 import { finishJourney, navigate } from '@/core/navigation/navigationService'
 import { ROUTE_CARD_AUTH, ROUTE_NEW_OR_EXISTING_USER_SCREEN } from '@/core/navigation/routeNames'
 import type { RouteName } from '@/core/navigation/screenProps'
-import { CardAuthType } from '@/features/access/types'
+import { CardAuthType } from '@/features/access/shared/types'
 
 /** Puts these screens in place of all open steps; the last one is in front. */
 export function setNavStackWitIndex([first, ...rest]: readonly RouteName[]) {

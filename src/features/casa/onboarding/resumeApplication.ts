@@ -1,5 +1,5 @@
-import type { Translate } from '@/core/i18n/textKeys'
 import type { UnknownAction } from 'redux'
+import type { Translate } from '@/core/i18n/textKeys'
 import {
   ROUTE_CASA_ONBOARDING_ACCOUNT_SELECTION,
   ROUTE_CASA_ONBOARDING_BOOKING_APPOINTMENT,
@@ -13,8 +13,8 @@ import {
   ROUTE_CASA_ONBOARDING_SOURCE_OF_WEALTH,
 } from '@/core/navigation/routeNames'
 import type { RouteName } from '@/core/navigation/screenProps'
-import { ProductTypes } from '../casaConstants'
 import { EmploymentTypeValues } from '@/features/applicant/employment/employmentTypes'
+import { ProductTypes } from '../shared/casaConstants'
 import { setAppointmentDateTime } from './appointment/state'
 import {
   setAccountCreatedInfo,

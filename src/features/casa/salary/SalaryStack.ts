@@ -1,10 +1,10 @@
-import { ROUTE_EMAIL_HR, ROUTE_TRANSFERS_YOUR_SALARY } from '@/core/navigation/routeNames'
+import * as names from '@/core/navigation/routeNames'
 import { stack } from '@/core/navigation/screens'
-import EmailMyHrScreen from './EmailMyHrScreen'
 import { salaryRoutes } from './routes'
-import TransferSalaryLanding from './TransferSalaryLanding'
+import EmailMyHrScreen from './screens/EmailMyHrScreen'
+import TransferSalaryLanding from './screens/TransferSalaryLanding'
 
 export default stack(salaryRoutes, {
-  [ROUTE_TRANSFERS_YOUR_SALARY]: TransferSalaryLanding,
-  [ROUTE_EMAIL_HR]: EmailMyHrScreen,
+  [names.ROUTE_TRANSFERS_YOUR_SALARY]: TransferSalaryLanding,
+  [names.ROUTE_EMAIL_HR]: EmailMyHrScreen,
 })

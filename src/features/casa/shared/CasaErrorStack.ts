@@ -1,6 +1,6 @@
-import { ROUTE_CASA_ERROR_SCREEN } from '@/core/navigation/routeNames'
+import * as names from '@/core/navigation/routeNames'
 import { stack } from '@/core/navigation/screens'
-import CasaErrorScreen from './CasaErrorScreen'
 import { casaErrorRoutes } from './routes'
+import CasaErrorScreen from './screens/CasaErrorScreen'
 
-export default stack(casaErrorRoutes, { [ROUTE_CASA_ERROR_SCREEN]: CasaErrorScreen })
+export default stack(casaErrorRoutes, { [names.ROUTE_CASA_ERROR_SCREEN]: CasaErrorScreen })

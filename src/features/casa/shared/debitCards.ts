@@ -1,4 +1,4 @@
-import { USER_SEGMENT } from '../casaConstants'
+import { USER_SEGMENT } from './casaConstants'
 
 const cardFiles: Record<string, string> = {
   [USER_SEGMENT.CONV_GOLD]: 'UDVSG',

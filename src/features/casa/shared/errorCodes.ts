@@ -3,7 +3,7 @@ import { navigate } from '@/core/navigation/navigationService'
 import { ROUTE_CASA_ERROR_SCREEN } from '@/core/navigation/routeNames'
 import { ERROR_TYPES, isLimitError } from '@/core/network/errors'
 import type { ApiFailure } from '@/core/state/requestState'
-import { JourniesErrorsCodes } from '../casaConstants'
+import { JourniesErrorsCodes } from './casaConstants'
 import type { ErrorData } from './routes'
 import './texts'
 

@@ -1,3 +1,3 @@
-import { ISLAMIC_TYPES } from '../casaConstants'
+import { ISLAMIC_TYPES } from './casaConstants'
 
 export const isIslamicSegment = (segment: string) => segment in ISLAMIC_TYPES

@@ -1,4 +1,4 @@
-import { ROUTE_CASA_ERROR_SCREEN } from '@/core/navigation/routeNames'
+import * as names from '@/core/navigation/routeNames'
 import { journey, screen } from '@/core/navigation/screens'
 
 export type ErrorData = {
@@ -17,5 +17,5 @@ export type ErrorData = {
 }
 
 export const casaErrorRoutes = journey('signedIn', () => import('./CasaErrorStack'), {
-  [ROUTE_CASA_ERROR_SCREEN]: screen<{ errorData?: ErrorData }>({ shared: true }),
+  [names.ROUTE_CASA_ERROR_SCREEN]: screen<{ errorData?: ErrorData }>({ shared: true }),
 })

@@ -1,10 +1,10 @@
+import type { PayloadActionCreator } from '@reduxjs/toolkit'
 import type { UnknownAction } from 'redux'
 import { Endpoints } from '@/core/network/endpoints'
 import { get, post } from '@/core/network/requests'
 import { combineReducers } from '@/core/state/combineReducers'
 import { defineRead } from '@/core/state/defineRequest'
-import type { PayloadActionCreator } from '@reduxjs/toolkit'
-import { JourniesErrorsCodes } from '../casaConstants'
+import { JourniesErrorsCodes } from './casaConstants'
 
 /** Codes that say by themselves that an order was refused; the bank's own faults leave that open. */
 const codes = Object.values(JourniesErrorsCodes).filter((code) => !/(SYSTEM|SERVER|INTERNAL)_ERROR$/.test(code))

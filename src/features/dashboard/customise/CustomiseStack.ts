@@ -1,8 +1,8 @@
-import { ROUTE_DASHBOARD_CUSTOMIZE } from '@/core/navigation/routeNames'
+import * as names from '@/core/navigation/routeNames'
 import { stack } from '@/core/navigation/screens'
 import { customiseRoutes } from './routes'
 import CustomizeDashboardScreen from './screens/CustomizeDashboardScreen'
 
 export default stack(customiseRoutes, {
-  [ROUTE_DASHBOARD_CUSTOMIZE]: CustomizeDashboardScreen,
+  [names.ROUTE_DASHBOARD_CUSTOMIZE]: CustomizeDashboardScreen,
 })

@@ -1,7 +1,7 @@
+import { BottomNavs } from '@/core/navigation/bottomNavs'
 import { stack } from '@/core/navigation/screens'
 import { homeRoutes } from './routes'
 import ClassicHomeScreen from './screens/ClassicHomeScreen'
-import { BottomNavs } from '@/core/navigation/bottomNavs'
 
 export default stack(homeRoutes, {
   [BottomNavs.Main]: ClassicHomeScreen,

@@ -1,7 +1,7 @@
+import { BottomNavs } from '@/core/navigation/bottomNavs'
 import { stack } from '@/core/navigation/screens'
 import { moreRoutes } from './routes'
 import MoreScreen from './screens/MoreScreen'
-import { BottomNavs } from '@/core/navigation/bottomNavs'
 
 export default stack(moreRoutes, {
   [BottomNavs.More]: MoreScreen,

@@ -7,7 +7,7 @@ import { showMessage } from '@/core/navigation/showMessage'
 import { useOnOpen } from '@/core/navigation/useOnOpen'
 import { useOrder } from '@/core/state/useOrder'
 import { RequestAction } from '../decisions'
-import { requestApproveDocument, ErrorCode, requestRejectDocument } from '../state'
+import { ErrorCode, requestApproveDocument, requestRejectDocument } from '../state'
 import '../texts'
 
 type Props = ScreenProps<typeof ROUTE_AUTHORIZATION_APPROVAL_REJECTION>

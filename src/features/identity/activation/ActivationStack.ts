@@ -1,27 +1,18 @@
-import {
-  ROUTE_ACTIVATION_QUESTIONS,
-  ROUTE_ONBOARDING_ACCOUNT_ACTIVATION_UPLOAD_PASSPORT,
-  ROUTE_ONBOARDING_ACCOUNT_ACTIVATION_UPLOAD_SPONSORSHIP_DOCUMENT,
-  ROUTE_ONBOARDING_ACCOUNT_ACTIVATION_UPLOAD_VISA,
-  ROUTE_POST_LOGIN_UPLOAD_SUCCESS,
-  ROUTE_SUBMIT_DOCS_CHECK_ACCOUNT_ACTIVATION,
-} from '@/core/navigation/routeNames'
+import * as names from '@/core/navigation/routeNames'
 import { stack } from '@/core/navigation/screens'
 import { activationRoutes } from './routes'
-import { QuestionnaireScreen } from './screens/QuestionnaireScreen'
-import {
-  PostLoginPassportUploadScreen,
-  PostLoginUploadSuccessScreen,
-  PostLoginVisaUploadScreen,
-  RequiredDocumentsRouterScreen,
-  SponsorshipDocumentsUploadScreen,
-} from './screens/documentScreens'
+import PostLoginPassportUploadScreen from './screens/PostLoginPassportUploadScreen'
+import PostLoginUploadSuccessScreen from './screens/PostLoginUploadSuccessScreen'
+import PostLoginVisaUploadScreen from './screens/PostLoginVisaUploadScreen'
+import QuestionnaireScreen from './screens/QuestionnaireScreen'
+import RequiredDocumentsRouterScreen from './screens/RequiredDocumentsRouterScreen'
+import SponsorshipDocumentsUploadScreen from './screens/SponsorshipDocumentsUploadScreen'
 
 export default stack(activationRoutes, {
-  [ROUTE_ACTIVATION_QUESTIONS]: QuestionnaireScreen,
-  [ROUTE_SUBMIT_DOCS_CHECK_ACCOUNT_ACTIVATION]: RequiredDocumentsRouterScreen,
-  [ROUTE_ONBOARDING_ACCOUNT_ACTIVATION_UPLOAD_PASSPORT]: PostLoginPassportUploadScreen,
-  [ROUTE_ONBOARDING_ACCOUNT_ACTIVATION_UPLOAD_VISA]: PostLoginVisaUploadScreen,
-  [ROUTE_ONBOARDING_ACCOUNT_ACTIVATION_UPLOAD_SPONSORSHIP_DOCUMENT]: SponsorshipDocumentsUploadScreen,
-  [ROUTE_POST_LOGIN_UPLOAD_SUCCESS]: PostLoginUploadSuccessScreen,
+  [names.ROUTE_ACTIVATION_QUESTIONS]: QuestionnaireScreen,
+  [names.ROUTE_SUBMIT_DOCS_CHECK_ACCOUNT_ACTIVATION]: RequiredDocumentsRouterScreen,
+  [names.ROUTE_ONBOARDING_ACCOUNT_ACTIVATION_UPLOAD_PASSPORT]: PostLoginPassportUploadScreen,
+  [names.ROUTE_ONBOARDING_ACCOUNT_ACTIVATION_UPLOAD_VISA]: PostLoginVisaUploadScreen,
+  [names.ROUTE_ONBOARDING_ACCOUNT_ACTIVATION_UPLOAD_SPONSORSHIP_DOCUMENT]: SponsorshipDocumentsUploadScreen,
+  [names.ROUTE_POST_LOGIN_UPLOAD_SUCCESS]: PostLoginUploadSuccessScreen,
 })

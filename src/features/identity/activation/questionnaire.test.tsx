@@ -2,7 +2,7 @@ import { screen } from '@testing-library/react-native'
 import { accountActivation } from '@/features/customerStatus/state'
 import { renderScreen } from '../../../../scripts/jest/renderScreen'
 import { prepareAnswers } from './questions'
-import { QuestionnaireScreen } from './screens/QuestionnaireScreen'
+import QuestionnaireScreen from './screens/QuestionnaireScreen'
 
 jest.mock('@/core/files/files', () => ({ getBase64FromFormData: async () => 'AAAA' }))
 

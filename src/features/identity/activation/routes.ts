@@ -1,19 +1,12 @@
-import {
-  ROUTE_ACTIVATION_QUESTIONS,
-  ROUTE_ONBOARDING_ACCOUNT_ACTIVATION_UPLOAD_PASSPORT,
-  ROUTE_ONBOARDING_ACCOUNT_ACTIVATION_UPLOAD_SPONSORSHIP_DOCUMENT,
-  ROUTE_ONBOARDING_ACCOUNT_ACTIVATION_UPLOAD_VISA,
-  ROUTE_POST_LOGIN_UPLOAD_SUCCESS,
-  ROUTE_SUBMIT_DOCS_CHECK_ACCOUNT_ACTIVATION,
-} from '@/core/navigation/routeNames'
+import * as names from '@/core/navigation/routeNames'
 import { journey, screen } from '@/core/navigation/screens'
 
 /** What the bank still needs before it activates a first account. */
 export const activationRoutes = journey('signedIn', () => import('./ActivationStack'), {
-  [ROUTE_ACTIVATION_QUESTIONS]: screen({ entry: true }),
-  [ROUTE_SUBMIT_DOCS_CHECK_ACCOUNT_ACTIVATION]: screen({ entry: true }),
-  [ROUTE_ONBOARDING_ACCOUNT_ACTIVATION_UPLOAD_PASSPORT]: screen(),
-  [ROUTE_ONBOARDING_ACCOUNT_ACTIVATION_UPLOAD_VISA]: screen(),
-  [ROUTE_ONBOARDING_ACCOUNT_ACTIVATION_UPLOAD_SPONSORSHIP_DOCUMENT]: screen(),
-  [ROUTE_POST_LOGIN_UPLOAD_SUCCESS]: screen(),
+  [names.ROUTE_ACTIVATION_QUESTIONS]: screen({ entry: true }),
+  [names.ROUTE_SUBMIT_DOCS_CHECK_ACCOUNT_ACTIVATION]: screen({ entry: true }),
+  [names.ROUTE_ONBOARDING_ACCOUNT_ACTIVATION_UPLOAD_PASSPORT]: screen(),
+  [names.ROUTE_ONBOARDING_ACCOUNT_ACTIVATION_UPLOAD_VISA]: screen(),
+  [names.ROUTE_ONBOARDING_ACCOUNT_ACTIVATION_UPLOAD_SPONSORSHIP_DOCUMENT]: screen(),
+  [names.ROUTE_POST_LOGIN_UPLOAD_SUCCESS]: screen(),
 })

@@ -1,10 +1,12 @@
-import { ROUTE_CHOOSE_DECLARATION, ROUTE_CRS, ROUTE_CRS_FORM } from '@/core/navigation/routeNames'
+import * as names from '@/core/navigation/routeNames'
 import { stack } from '@/core/navigation/screens'
-import { ChooseDeclarationScreen, CrsFormScreen, CrsScreen } from './declarationScreens'
 import { declarationRoutes } from './routes'
+import ChooseDeclarationScreen from './screens/ChooseDeclarationScreen'
+import CrsFormScreen from './screens/CrsFormScreen'
+import CrsScreen from './screens/CrsScreen'
 
 export default stack(declarationRoutes, {
-  [ROUTE_CHOOSE_DECLARATION]: ChooseDeclarationScreen,
-  [ROUTE_CRS]: CrsScreen,
-  [ROUTE_CRS_FORM]: CrsFormScreen,
+  [names.ROUTE_CHOOSE_DECLARATION]: ChooseDeclarationScreen,
+  [names.ROUTE_CRS]: CrsScreen,
+  [names.ROUTE_CRS_FORM]: CrsFormScreen,
 })

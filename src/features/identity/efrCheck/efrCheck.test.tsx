@@ -3,7 +3,7 @@ import { Text } from 'react-native'
 import { navigate } from '@/core/navigation/navigationService'
 import { ROUTE_EFR_CHECK_ERROR_SCREEN, ROUTE_EFR_CHECK_IDENTITY_VERIFICATION } from '@/core/navigation/routeNames'
 import { renderScreen } from '../../../../scripts/jest/renderScreen'
-import { EfrCheckErrorScreen } from './screens/resultScreens'
+import EfrCheckErrorScreen from './screens/EfrCheckErrorScreen'
 
 test.each([
   ['a portrait that the bank refuses', 'with the face', 'DOC-VAULT-1224', true],

@@ -1,16 +1,4 @@
-import {
-  NAVIGATOR_EFRCheck,
-  ROUTE_EFR_CHECK,
-  ROUTE_EFR_CHECK_DOC_UPLOAD_OCR,
-  ROUTE_EFR_CHECK_DOC_UPLOAD_OCR_REVIEW,
-  ROUTE_EFR_CHECK_ERROR_SCREEN,
-  ROUTE_EFR_CHECK_IDENTITY_VERIFICATION,
-  ROUTE_EFR_CHECK_INFO_DETAILS,
-  ROUTE_EFR_CHECK_KYC,
-  ROUTE_EFR_CHECK_LIVELINESS_RESULT,
-  ROUTE_EFR_CHECK_LIVELINESS_START,
-  ROUTE_EFR_CHECK_NON_RESIDENT_DETAILS,
-} from '@/core/navigation/routeNames'
+import * as names from '@/core/navigation/routeNames'
 import type { RouteName } from '@/core/navigation/screenProps'
 import { journey, screen } from '@/core/navigation/screens'
 import type { LivenessPayload } from '../faceCheck/liveness'
@@ -26,8 +14,8 @@ type Captured = { options: CheckOptions; livenessPayload: LivenessPayload }
 
 /** A customer proves again who it is, by face and Emirates ID. */
 export const efrCheckRoutes = journey('signedIn', () => import('./EfrCheckStack'), {
-  [NAVIGATOR_EFRCheck]: ROUTE_EFR_CHECK,
-  [ROUTE_EFR_CHECK]: screen<
+  [names.NAVIGATOR_EFRCheck]: names.ROUTE_EFR_CHECK,
+  [names.ROUTE_EFR_CHECK]: screen<
     CheckOptions & {
       hideTop?: boolean
       baseKey?: 'efrCheck.landing' | 'profile.tabs.documents.efr.landing'
@@ -36,13 +24,13 @@ export const efrCheckRoutes = journey('signedIn', () => import('./EfrCheckStack'
   >({
     entry: true,
   }),
-  [ROUTE_EFR_CHECK_KYC]: screen({ entry: true }),
-  [ROUTE_EFR_CHECK_INFO_DETAILS]: screen<CheckOptions>(),
-  [ROUTE_EFR_CHECK_NON_RESIDENT_DETAILS]: screen<CheckOptions>(),
-  [ROUTE_EFR_CHECK_IDENTITY_VERIFICATION]: screen<CheckOptions>(),
-  [ROUTE_EFR_CHECK_LIVELINESS_START]: screen<CheckOptions>(),
-  [ROUTE_EFR_CHECK_DOC_UPLOAD_OCR]: screen<Captured>(),
-  [ROUTE_EFR_CHECK_DOC_UPLOAD_OCR_REVIEW]: screen<Captured & { idNumber: string }>(),
-  [ROUTE_EFR_CHECK_LIVELINESS_RESULT]: screen<CheckOptions>(),
-  [ROUTE_EFR_CHECK_ERROR_SCREEN]: screen<{ errorCode?: string }>(),
+  [names.ROUTE_EFR_CHECK_KYC]: screen({ entry: true }),
+  [names.ROUTE_EFR_CHECK_INFO_DETAILS]: screen<CheckOptions>(),
+  [names.ROUTE_EFR_CHECK_NON_RESIDENT_DETAILS]: screen<CheckOptions>(),
+  [names.ROUTE_EFR_CHECK_IDENTITY_VERIFICATION]: screen<CheckOptions>(),
+  [names.ROUTE_EFR_CHECK_LIVELINESS_START]: screen<CheckOptions>(),
+  [names.ROUTE_EFR_CHECK_DOC_UPLOAD_OCR]: screen<Captured>(),
+  [names.ROUTE_EFR_CHECK_DOC_UPLOAD_OCR_REVIEW]: screen<Captured & { idNumber: string }>(),
+  [names.ROUTE_EFR_CHECK_LIVELINESS_RESULT]: screen<CheckOptions>(),
+  [names.ROUTE_EFR_CHECK_ERROR_SCREEN]: screen<{ errorCode?: string }>(),
 })

@@ -1,14 +1,12 @@
-import {
-  ROUTE_LIVENESS_CHECK_LANDING,
-  ROUTE_LIVENESS_CHECK_RESULT,
-  ROUTE_LIVENESS_CHECK_START,
-} from '@/core/navigation/routeNames'
+import * as names from '@/core/navigation/routeNames'
 import { stack } from '@/core/navigation/screens'
-import { LivenessCheckLandingScreen, LivenessCheckResultScreen, LivenessCheckStartScreen } from './livenessScreens'
 import { livenessRoutes } from './routes'
+import LivenessCheckLandingScreen from './screens/LivenessCheckLandingScreen'
+import LivenessCheckResultScreen from './screens/LivenessCheckResultScreen'
+import LivenessCheckStartScreen from './screens/LivenessCheckStartScreen'
 
 export default stack(livenessRoutes, {
-  [ROUTE_LIVENESS_CHECK_LANDING]: LivenessCheckLandingScreen,
-  [ROUTE_LIVENESS_CHECK_START]: LivenessCheckStartScreen,
-  [ROUTE_LIVENESS_CHECK_RESULT]: LivenessCheckResultScreen,
+  [names.ROUTE_LIVENESS_CHECK_LANDING]: LivenessCheckLandingScreen,
+  [names.ROUTE_LIVENESS_CHECK_START]: LivenessCheckStartScreen,
+  [names.ROUTE_LIVENESS_CHECK_RESULT]: LivenessCheckResultScreen,
 })

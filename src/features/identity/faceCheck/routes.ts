@@ -1,9 +1,4 @@
-import {
-  ROUTE_LIVENESS_CHECK_LANDING,
-  ROUTE_LIVENESS_CHECK_RESULT,
-  ROUTE_LIVENESS_CHECK_STACK,
-  ROUTE_LIVENESS_CHECK_START,
-} from '@/core/navigation/routeNames'
+import * as names from '@/core/navigation/routeNames'
 import type { RouteName } from '@/core/navigation/screenProps'
 import { journey, screen } from '@/core/navigation/screens'
 
@@ -24,8 +19,8 @@ type FaceCheck = Ending & {
 
 /** The face check of somebody new: an applicant, or the child of a customer. */
 export const livenessRoutes = journey('always', () => import('./EfrLivenessCheckStack'), {
-  [ROUTE_LIVENESS_CHECK_STACK]: ROUTE_LIVENESS_CHECK_LANDING,
-  [ROUTE_LIVENESS_CHECK_LANDING]: screen<FaceCheck>(),
-  [ROUTE_LIVENESS_CHECK_START]: screen<FaceCheck>(),
-  [ROUTE_LIVENESS_CHECK_RESULT]: screen<Ending>(),
+  [names.ROUTE_LIVENESS_CHECK_STACK]: names.ROUTE_LIVENESS_CHECK_LANDING,
+  [names.ROUTE_LIVENESS_CHECK_LANDING]: screen<FaceCheck>(),
+  [names.ROUTE_LIVENESS_CHECK_START]: screen<FaceCheck>(),
+  [names.ROUTE_LIVENESS_CHECK_RESULT]: screen<Ending>(),
 })

@@ -1,7 +1,7 @@
 import { screen } from '@testing-library/react-native'
 import { ClientType } from '@/core/network/clientType'
 import { renderScreen } from '../../../../scripts/jest/renderScreen'
-import { FaceConsentPage } from './FaceConsentPage'
+import { FaceConsentPage } from './components/FaceConsentPage'
 import { startLivenessCheck } from './liveness'
 
 // What a release holds, on a phone without the native module.

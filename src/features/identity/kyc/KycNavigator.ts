@@ -38,41 +38,43 @@ import {
   ROUTE_SOW_NET_WEALTH_LIST,
   ROUTE_SOW_NET_WEALTH_UPLOAD_DOCUMENT,
   ROUTE_SOW_RS_INFO_FORM,
-  ROUTE_SOW_SELECTION_TYPE,
   ROUTE_SOW_SELECT_COUNTRY,
+  ROUTE_SOW_SELECTION_TYPE,
   ROUTE_SOW_SOURCE_OF_WEALTH,
   ROUTE_SPONSOR_HIGH_RISK_BUSINESS,
 } from '@/core/navigation/routeNames'
 import { stack } from '@/core/navigation/screens'
-import { OnboardingCommonListScreen, OnboardingSelectCountryScreen } from '../shared/listScreens'
+import OnboardingCommonListScreen from '../shared/screens/OnboardingCommonListScreen'
+import OnboardingSelectCountryScreen from '../shared/screens/OnboardingSelectCountryScreen'
 import { kycRoutes } from './routes'
-import { AddressProofUpload } from './screens/AddressProofUpload'
-import { KycProfile } from './screens/KycProfile'
-import { EditKycOcrData, ReviewOcr, UploadKycId } from './screens/documentScreens'
-import {
-  AskCompany,
-  ConfirmEmployment,
-  EditEmployment,
-  NoEmployment,
-  UnknownEmployment,
-} from './screens/employmentScreens'
-import { EmploymentIncome, NoEmploymentIncome, SelfEmploymentIncome } from './screens/incomeScreens'
-import {
-  CrsInKycJourney,
-  HighRiskBusiness,
-  ResidencyStatus,
-  SponsorEmployment,
-  SponsorHighRiskBusiness,
-} from './screens/questionScreens'
-import { KycSuccess, KycSummary } from './screens/summaryScreens'
-import {
-  SowAssetDetailsScreen,
-  SowDeclareValueScreen,
-  SowDocumentUploadScreen,
-  SowNetWealthFormScreen,
-  SowPropertyScreen,
-} from './wealth/formScreens'
-import { SourceOfWealthScreen, SowBreakupScreen, SowNetWealthListScreen } from './wealth/listScreens'
+import AddressProofUpload from './screens/AddressProofUpload'
+import AskCompany from './screens/AskCompany'
+import ConfirmEmployment from './screens/ConfirmEmployment'
+import CrsInKycJourney from './screens/CrsInKycJourney'
+import EditEmployment from './screens/EditEmployment'
+import EditKycOcrData from './screens/EditKycOcrData'
+import EmploymentIncome from './screens/EmploymentIncome'
+import HighRiskBusiness from './screens/HighRiskBusiness'
+import KycProfile from './screens/KycProfile'
+import KycSuccess from './screens/KycSuccess'
+import KycSummary from './screens/KycSummary'
+import NoEmployment from './screens/NoEmployment'
+import NoEmploymentIncome from './screens/NoEmploymentIncome'
+import ResidencyStatus from './screens/ResidencyStatus'
+import ReviewOcr from './screens/ReviewOcr'
+import SelfEmploymentIncome from './screens/SelfEmploymentIncome'
+import SponsorEmployment from './screens/SponsorEmployment'
+import SponsorHighRiskBusiness from './screens/SponsorHighRiskBusiness'
+import UnknownEmployment from './screens/UnknownEmployment'
+import UploadKycId from './screens/UploadKycId'
+import SourceOfWealthScreen from './wealth/screens/SourceOfWealthScreen'
+import SowAssetDetailsScreen from './wealth/screens/SowAssetDetailsScreen'
+import SowBreakupScreen from './wealth/screens/SowBreakupScreen'
+import SowDeclareValueScreen from './wealth/screens/SowDeclareValueScreen'
+import SowDocumentUploadScreen from './wealth/screens/SowDocumentUploadScreen'
+import SowNetWealthFormScreen from './wealth/screens/SowNetWealthFormScreen'
+import SowNetWealthListScreen from './wealth/screens/SowNetWealthListScreen'
+import SowPropertyScreen from './wealth/screens/SowPropertyScreen'
 
 export default stack(kycRoutes, {
   [ROUTE_KYC_PROFILE]: KycProfile,

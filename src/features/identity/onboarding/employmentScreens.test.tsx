@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native'
 import { setEmploymentDetails } from '@/features/casa/onboarding/employment/state'
 import { renderScreen } from '../../../../scripts/jest/renderScreen'
 import { confirmUserIdentity } from '../faceCheck/state'
-import { EnterEmploymentDetailsScreen } from './screens/employmentScreens'
+import EnterEmploymentDetailsScreen from './screens/EnterEmploymentDetailsScreen'
 import { validateCustomerSalary } from './state'
 
 test('an employer that the applicant can’t change holds nobody up, however the authority spells it', async () => {

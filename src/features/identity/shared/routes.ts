@@ -1,10 +1,6 @@
 import type { ReactNode } from 'react'
 import type { Country } from '@/core/lists/countries'
-import {
-  ROUTE_ONBOARDING_COMMON_LIST_SCREEN,
-  ROUTE_ONBOARDING_ERROR_SCREEN,
-  ROUTE_ONBOARDING_SELECT_COUNTRY,
-} from '@/core/navigation/routeNames'
+import * as names from '@/core/navigation/routeNames'
 import { journey, screen } from '@/core/navigation/screens'
 import type { ApiFailure } from '@/core/state/requestState'
 
@@ -28,7 +24,7 @@ export type ListChoice = { title: string; data: ListEntry[]; onItemSelected: (en
 
 /** What every onboarding opens, before and after sign-in. */
 export const onboardingSharedRoutes = journey('always', () => import('./SharedStack'), {
-  [ROUTE_ONBOARDING_ERROR_SCREEN]: screen<OnboardingError>({ shared: true }),
-  [ROUTE_ONBOARDING_COMMON_LIST_SCREEN]: screen<ListChoice>({ shared: true }),
-  [ROUTE_ONBOARDING_SELECT_COUNTRY]: screen<CountryChoice>({ shared: true }),
+  [names.ROUTE_ONBOARDING_ERROR_SCREEN]: screen<OnboardingError>({ shared: true }),
+  [names.ROUTE_ONBOARDING_COMMON_LIST_SCREEN]: screen<ListChoice>({ shared: true }),
+  [names.ROUTE_ONBOARDING_SELECT_COUNTRY]: screen<CountryChoice>({ shared: true }),
 })

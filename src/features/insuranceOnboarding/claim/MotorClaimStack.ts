@@ -1,79 +1,64 @@
-import {
-  ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_CAR_IMAGES_UPLOAD,
-  ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_CUSTOMER_DETAILS,
-  ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_DL_EDIT,
-  ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_DL_REVIEW,
-  ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_DL_UPLOAD,
-  ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_DOCUMENT_LIST,
-  ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_DRIVER_GARAGE_DETAILS,
-  ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_EID_EDIT,
-  ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_EID_REVIEW,
-  ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_EID_UPLOAD,
-  ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_IN_CONCLUSION,
-  ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_POLICE_REPORT,
-  ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_POLICE_REPORT_UPLOAD,
-  ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_POLICY_LIST,
-  ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_REGISTRATION_DETAILS,
-  ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_STATUS_DETAILS,
-  ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_STATUS_TAB,
-  ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_VR_EDIT,
-  ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_VR_REVIEW,
-  ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_VR_UPLOAD,
-} from '@/core/navigation/routeNames'
+import * as names from '@/core/navigation/routeNames'
 import { stack } from '@/core/navigation/screens'
 import { paperScreens } from '../documents/paperScreens'
 import { motorClaimRoutes } from './routes'
-import {
-  MotorClaimCustomerDetailsScreen,
-  MotorClaimDocumentListScreen,
-  MotorClaimDriverGarageScreen,
-  MotorClaimPoliceReportScreen,
-  MotorClaimPolicyListScreen,
-  MotorClaimRegistrationDetailsScreen,
-} from './screens/registrationScreens'
-import { MotorClaimStatusDetailsScreen, MotorClaimStatusScreen } from './screens/statusScreens'
-import {
-  MotorClaimCarImagesUploadScreen,
-  MotorClaimConclusionScreen,
-  MotorClaimPoliceReportUploadScreen,
-} from './screens/submissionScreens'
+import MotorClaimCarImagesUploadScreen from './screens/MotorClaimCarImagesUploadScreen'
+import MotorClaimConclusionScreen from './screens/MotorClaimConclusionScreen'
+import MotorClaimCustomerDetailsScreen from './screens/MotorClaimCustomerDetailsScreen'
+import MotorClaimDocumentListScreen from './screens/MotorClaimDocumentListScreen'
+import MotorClaimDriverGarageScreen from './screens/MotorClaimDriverGarageScreen'
+import MotorClaimPoliceReportScreen from './screens/MotorClaimPoliceReportScreen'
+import MotorClaimPoliceReportUploadScreen from './screens/MotorClaimPoliceReportUploadScreen'
+import MotorClaimPolicyListScreen from './screens/MotorClaimPolicyListScreen'
+import MotorClaimRegistrationDetailsScreen from './screens/MotorClaimRegistrationDetailsScreen'
+import MotorClaimStatusDetailsScreen from './screens/MotorClaimStatusDetailsScreen'
+import MotorClaimStatusScreen from './screens/MotorClaimStatusScreen'
 import { useClaimPaper } from './useClaimStep'
 
 const [MotorClaimEidUploadScreen, MotorClaimEidReviewScreen, MotorClaimEidEditScreen] = paperScreens(
   'eidData',
-  { review: ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_EID_REVIEW, edit: ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_EID_EDIT },
+  {
+    review: names.ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_EID_REVIEW,
+    edit: names.ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_EID_EDIT,
+  },
   useClaimPaper,
 )
 const [MotorClaimDlUploadScreen, MotorClaimDlReviewScreen, MotorClaimDlEditScreen] = paperScreens(
   'dlData',
-  { review: ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_DL_REVIEW, edit: ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_DL_EDIT },
+  {
+    review: names.ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_DL_REVIEW,
+    edit: names.ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_DL_EDIT,
+  },
   useClaimPaper,
 )
 const [MotorClaimVrUploadScreen, MotorClaimVrReviewScreen, MotorClaimVrEditScreen] = paperScreens(
   'vrData',
-  { review: ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_VR_REVIEW, edit: ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_VR_EDIT },
+  {
+    review: names.ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_VR_REVIEW,
+    edit: names.ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_VR_EDIT,
+  },
   useClaimPaper,
 )
 
 export default stack(motorClaimRoutes, {
-  [ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_POLICY_LIST]: MotorClaimPolicyListScreen,
-  [ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_DOCUMENT_LIST]: MotorClaimDocumentListScreen,
-  [ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_REGISTRATION_DETAILS]: MotorClaimRegistrationDetailsScreen,
-  [ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_DRIVER_GARAGE_DETAILS]: MotorClaimDriverGarageScreen,
-  [ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_CUSTOMER_DETAILS]: MotorClaimCustomerDetailsScreen,
-  [ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_POLICE_REPORT]: MotorClaimPoliceReportScreen,
-  [ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_POLICE_REPORT_UPLOAD]: MotorClaimPoliceReportUploadScreen,
-  [ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_EID_UPLOAD]: MotorClaimEidUploadScreen,
-  [ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_EID_REVIEW]: MotorClaimEidReviewScreen,
-  [ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_EID_EDIT]: MotorClaimEidEditScreen,
-  [ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_DL_UPLOAD]: MotorClaimDlUploadScreen,
-  [ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_DL_REVIEW]: MotorClaimDlReviewScreen,
-  [ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_DL_EDIT]: MotorClaimDlEditScreen,
-  [ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_VR_UPLOAD]: MotorClaimVrUploadScreen,
-  [ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_VR_REVIEW]: MotorClaimVrReviewScreen,
-  [ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_VR_EDIT]: MotorClaimVrEditScreen,
-  [ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_CAR_IMAGES_UPLOAD]: MotorClaimCarImagesUploadScreen,
-  [ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_IN_CONCLUSION]: MotorClaimConclusionScreen,
-  [ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_STATUS_TAB]: MotorClaimStatusScreen,
-  [ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_STATUS_DETAILS]: MotorClaimStatusDetailsScreen,
+  [names.ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_POLICY_LIST]: MotorClaimPolicyListScreen,
+  [names.ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_DOCUMENT_LIST]: MotorClaimDocumentListScreen,
+  [names.ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_REGISTRATION_DETAILS]: MotorClaimRegistrationDetailsScreen,
+  [names.ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_DRIVER_GARAGE_DETAILS]: MotorClaimDriverGarageScreen,
+  [names.ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_CUSTOMER_DETAILS]: MotorClaimCustomerDetailsScreen,
+  [names.ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_POLICE_REPORT]: MotorClaimPoliceReportScreen,
+  [names.ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_POLICE_REPORT_UPLOAD]: MotorClaimPoliceReportUploadScreen,
+  [names.ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_EID_UPLOAD]: MotorClaimEidUploadScreen,
+  [names.ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_EID_REVIEW]: MotorClaimEidReviewScreen,
+  [names.ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_EID_EDIT]: MotorClaimEidEditScreen,
+  [names.ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_DL_UPLOAD]: MotorClaimDlUploadScreen,
+  [names.ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_DL_REVIEW]: MotorClaimDlReviewScreen,
+  [names.ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_DL_EDIT]: MotorClaimDlEditScreen,
+  [names.ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_VR_UPLOAD]: MotorClaimVrUploadScreen,
+  [names.ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_VR_REVIEW]: MotorClaimVrReviewScreen,
+  [names.ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_VR_EDIT]: MotorClaimVrEditScreen,
+  [names.ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_CAR_IMAGES_UPLOAD]: MotorClaimCarImagesUploadScreen,
+  [names.ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_IN_CONCLUSION]: MotorClaimConclusionScreen,
+  [names.ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_STATUS_TAB]: MotorClaimStatusScreen,
+  [names.ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_STATUS_DETAILS]: MotorClaimStatusDetailsScreen,
 })

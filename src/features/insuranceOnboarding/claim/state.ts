@@ -3,8 +3,8 @@ import { Endpoints } from '@/core/network/endpoints'
 import { get, post } from '@/core/network/requests'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
 import { defineAction } from '@/core/state/requestState'
-import { customerPortfolio } from '../common/state'
 import type { Sides } from '../documents/state'
+import { customerPortfolio } from '../shared/state'
 
 export type MotorClaimProgress = {
   /** 0 until the bank has saved the claim for the first time. */

@@ -1,5 +1,5 @@
 import { useJourneyAnalytics } from '@/core/analytics/useJourneyAnalytics'
-import type { PortfolioPolicy } from '../common/state'
+import type { PortfolioPolicy } from '../shared/state'
 
 /** Names the policy that was pressed in the events that follow. */
 export function usePolicyAnalytics() {

@@ -11,7 +11,7 @@ import {
   searchDocVault,
   type VaultListing,
 } from '@/features/profile/docVault/state'
-import { Gender } from '../common/constants'
+import { Gender } from '../shared/constants'
 
 const submitValues: Record<string, string | undefined> = {
   EIDA: 'Identity Card',

@@ -2,7 +2,7 @@ import { Endpoints } from '@/core/network/endpoints'
 import { get, post } from '@/core/network/requests'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
 import { defineAction } from '@/core/state/requestState'
-import { type Code, insurer, type IssuedPolicy, mergedSelection, purchaseReads } from '../common/state'
+import { type Code, insurer, type IssuedPolicy, mergedSelection, purchaseReads } from '../shared/state'
 
 export type HomeCover = 'Structure' | 'HomeContent' | 'PersonalBelonging'
 export type HomeItem = { description: string; value: string }

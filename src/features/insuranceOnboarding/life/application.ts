@@ -13,7 +13,7 @@ import {
   ROUTE_IO_TI_HEALTH_DECLARATION,
 } from '@/core/navigation/routeNames'
 import { sumAmounts } from '@/core/utils/amounts'
-import type { LifeKey, PaymentSource, Premiums } from '../common/state'
+import type { LifeKey, PaymentSource, Premiums } from '../shared/state'
 import type { PolicyBeneficiary, PolicyData } from './state'
 
 /** All in which term life and critical illness differ. */

@@ -1,7 +1,7 @@
 import { availableOf, unlessActive } from '@/core/journey/sources'
 import { useRead } from '@/core/state/useRead'
-import { usePaymentSource } from '../common/components/PaymentStep'
-import { insuranceEligibility, type LifeKey } from '../common/state'
+import { usePaymentSource } from '../shared/components/PaymentStep'
+import { insuranceEligibility, type LifeKey } from '../shared/state'
 import { buildTermProducts, type Covers, getPremiumValues } from './application'
 import { termLifePremium } from './state'
 

@@ -1,7 +1,7 @@
 import { Endpoints } from '@/core/network/endpoints'
 import { post } from '@/core/network/requests'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
-import { type IssuedPolicy, type LifeKey, type Premiums, purchaseReads } from '../common/state'
+import { type IssuedPolicy, type LifeKey, type Premiums, purchaseReads } from '../shared/state'
 
 export type PolicyData = {
   productKey: LifeKey

@@ -1,30 +1,20 @@
-import {
-  ROUTE_INSURANCE_MARKETPLACE,
-  ROUTE_INSURANCE_MARKETPLACE_CHILDEDU,
-  ROUTE_INSURANCE_MARKETPLACE_HELPSUCCESS,
-  ROUTE_INSURANCE_ONBOARDING_EMPTY_LISTVIEW,
-  ROUTE_MARKETPLACE_PRODUCT_FEATURES,
-  ROUTE_MARKETPLACE_PRODUCT_INELIGIBLE,
-  ROUTE_MULTI_INSURANCE_MARKETPLACE,
-} from '@/core/navigation/routeNames'
+import * as names from '@/core/navigation/routeNames'
 import { stack } from '@/core/navigation/screens'
 import { insuranceMarketplaceRoutes } from './routes'
-import { InsuranceEntryScreen } from './screens/InsuranceEntryScreen'
-import { InsuranceMarketplaceScreen } from './screens/InsuranceMarketplaceScreen'
-import {
-  ChildEducationComingSoonScreen,
-  MarketplaceHelpSuccessScreen,
-  MarketplaceProductFeaturesScreen,
-  MultiInsuranceScreen,
-  ProductIneligibleScreen,
-} from './screens/smallScreens'
+import ChildEducationComingSoonScreen from './screens/ChildEducationComingSoonScreen'
+import InsuranceEntryScreen from './screens/InsuranceEntryScreen'
+import InsuranceMarketplaceScreen from './screens/InsuranceMarketplaceScreen'
+import MarketplaceHelpSuccessScreen from './screens/MarketplaceHelpSuccessScreen'
+import MarketplaceProductFeaturesScreen from './screens/MarketplaceProductFeaturesScreen'
+import MultiInsuranceScreen from './screens/MultiInsuranceScreen'
+import ProductIneligibleScreen from './screens/ProductIneligibleScreen'
 
 export default stack(insuranceMarketplaceRoutes, {
-  [ROUTE_INSURANCE_ONBOARDING_EMPTY_LISTVIEW]: InsuranceEntryScreen,
-  [ROUTE_INSURANCE_MARKETPLACE]: InsuranceMarketplaceScreen,
-  [ROUTE_MULTI_INSURANCE_MARKETPLACE]: MultiInsuranceScreen,
-  [ROUTE_MARKETPLACE_PRODUCT_FEATURES]: MarketplaceProductFeaturesScreen,
-  [ROUTE_MARKETPLACE_PRODUCT_INELIGIBLE]: ProductIneligibleScreen,
-  [ROUTE_INSURANCE_MARKETPLACE_CHILDEDU]: ChildEducationComingSoonScreen,
-  [ROUTE_INSURANCE_MARKETPLACE_HELPSUCCESS]: MarketplaceHelpSuccessScreen,
+  [names.ROUTE_INSURANCE_ONBOARDING_EMPTY_LISTVIEW]: InsuranceEntryScreen,
+  [names.ROUTE_INSURANCE_MARKETPLACE]: InsuranceMarketplaceScreen,
+  [names.ROUTE_MULTI_INSURANCE_MARKETPLACE]: MultiInsuranceScreen,
+  [names.ROUTE_MARKETPLACE_PRODUCT_FEATURES]: MarketplaceProductFeaturesScreen,
+  [names.ROUTE_MARKETPLACE_PRODUCT_INELIGIBLE]: ProductIneligibleScreen,
+  [names.ROUTE_INSURANCE_MARKETPLACE_CHILDEDU]: ChildEducationComingSoonScreen,
+  [names.ROUTE_INSURANCE_MARKETPLACE_HELPSUCCESS]: MarketplaceHelpSuccessScreen,
 })

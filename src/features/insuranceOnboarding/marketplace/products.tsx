@@ -1,4 +1,5 @@
 import { CarIcon, HeartIcon, HomeIcon, PawIcon, UmbrellaIcon } from '@/core/components/icons/drawings'
+import type { KeyIn, TextsOf } from '@/core/i18n/textKeys'
 import {
   ROUTE_INSURANCE_HOME_NAVIGATOR,
   ROUTE_INSURANCE_ONBOARDING_CI_LANDING_SCREEN,
@@ -8,12 +9,11 @@ import {
 } from '@/core/navigation/routeNames'
 import type { RouteName } from '@/core/navigation/screenProps'
 import { ActionKeys } from '@/core/session/actionKeys'
-import type { KeyIn, TextsOf } from '@/core/i18n/textKeys'
-import { buildGeneralBenefits } from '../common/components/InsuranceBenefitsLayout'
-import type { Drawing, Point } from '../common/components/pieces'
-import { type InsuranceProduct, InsuranceProducts } from '../common/constants'
-import type { Eligibility } from '../common/state'
-import { baseKey } from '../common/useWords'
+import { buildGeneralBenefits } from '../shared/components/InsuranceBenefitsLayout'
+import type { Drawing, Point } from '../shared/components/pieces'
+import { type InsuranceProduct, InsuranceProducts } from '../shared/constants'
+import type { Eligibility } from '../shared/state'
+import { baseKey } from '../shared/useWords'
 
 export const marketPlaceKey = `${baseKey}.marketPlace`
 

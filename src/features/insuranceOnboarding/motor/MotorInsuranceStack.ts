@@ -1,95 +1,68 @@
-import {
-  ROUTE_INSURANCE_ONBOARDING_DL,
-  ROUTE_INSURANCE_ONBOARDING_DL_EDIT,
-  ROUTE_INSURANCE_ONBOARDING_DL_REVIEW,
-  ROUTE_INSURANCE_ONBOARDING_EMIRATES_ID,
-  ROUTE_INSURANCE_ONBOARDING_EMIRATES_ID_EDIT,
-  ROUTE_INSURANCE_ONBOARDING_EMIRATES_ID_REVIEW,
-  ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_EXPLORE_JOURNEY,
-  ROUTE_INSURANCE_ONBOARDING_MOTOR_CONFIRMATION,
-  ROUTE_INSURANCE_ONBOARDING_MOTOR_CUS_DETAILS,
-  ROUTE_INSURANCE_ONBOARDING_MOTOR_ERROR,
-  ROUTE_INSURANCE_ONBOARDING_MOTOR_INSURANCE_DETAILS,
-  ROUTE_INSURANCE_ONBOARDING_MOTOR_LANDING_SCREEN,
-  ROUTE_INSURANCE_ONBOARDING_MOTOR_PAYMENT,
-  ROUTE_INSURANCE_ONBOARDING_MOTOR_QUOTATION,
-  ROUTE_INSURANCE_ONBOARDING_MOTOR_QUOTE,
-  ROUTE_INSURANCE_ONBOARDING_MOTOR_QUOTE_LANDING,
-  ROUTE_INSURANCE_ONBOARDING_MOTOR_RETRIEVE_QUOTE_LANDING,
-  ROUTE_INSURANCE_ONBOARDING_MOTOR_VEHICLE_DETAILS,
-  ROUTE_INSURANCE_ONBOARDING_RECEIPT_INPUT,
-  ROUTE_INSURANCE_ONBOARDING_RECEIPT_UPLOAD,
-  ROUTE_INSURANCE_ONBOARDING_VR,
-  ROUTE_INSURANCE_ONBOARDING_VR_EDIT,
-  ROUTE_INSURANCE_ONBOARDING_VR_REVIEW,
-} from '@/core/navigation/routeNames'
+import * as names from '@/core/navigation/routeNames'
 import { stack } from '@/core/navigation/screens'
 import { paperScreens } from '../documents/paperScreens'
 import { motorInsuranceRoutes } from './routes'
-import {
-  MotorBenefitsScreen,
-  MotorLandingScreen,
-  MotorQuoteOptionsScreen,
-  MotorQuoteUnavailableScreen,
-  MotorRetrieveQuoteScreen,
-  MotorSavedQuoteScreen,
-} from './screens/entryScreens'
-import {
-  MotorPaymentScreen,
-  MotorReceiptInputScreen,
-  MotorReceiptUploadScreen,
-  usePurchasePaper,
-} from './screens/purchaseScreens'
-import {
-  MotorCustomerDetailsScreen,
-  MotorDetailsConfirmationScreen,
-  MotorInsuranceDetailsScreen,
-  MotorQuotationScreen,
-  MotorVehicleDetailsScreen,
-} from './screens/quoteScreens'
+import MotorBenefitsScreen from './screens/MotorBenefitsScreen'
+import MotorCustomerDetailsScreen from './screens/MotorCustomerDetailsScreen'
+import MotorDetailsConfirmationScreen from './screens/MotorDetailsConfirmationScreen'
+import MotorInsuranceDetailsScreen from './screens/MotorInsuranceDetailsScreen'
+import MotorLandingScreen from './screens/MotorLandingScreen'
+import MotorPaymentScreen from './screens/MotorPaymentScreen'
+import MotorQuotationScreen from './screens/MotorQuotationScreen'
+import MotorQuoteOptionsScreen from './screens/MotorQuoteOptionsScreen'
+import MotorQuoteUnavailableScreen from './screens/MotorQuoteUnavailableScreen'
+import MotorReceiptInputScreen from './screens/MotorReceiptInputScreen'
+import MotorReceiptUploadScreen from './screens/MotorReceiptUploadScreen'
+import MotorRetrieveQuoteScreen from './screens/MotorRetrieveQuoteScreen'
+import MotorSavedQuoteScreen from './screens/MotorSavedQuoteScreen'
+import MotorVehicleDetailsScreen from './screens/MotorVehicleDetailsScreen'
+import { usePurchasePaper } from './usePurchasePaper'
 
 const [MotorEidUploadScreen, MotorEidReviewScreen, MotorEidEditScreen] = paperScreens(
   'eidData',
-  { review: ROUTE_INSURANCE_ONBOARDING_EMIRATES_ID_REVIEW, edit: ROUTE_INSURANCE_ONBOARDING_EMIRATES_ID_EDIT },
+  {
+    review: names.ROUTE_INSURANCE_ONBOARDING_EMIRATES_ID_REVIEW,
+    edit: names.ROUTE_INSURANCE_ONBOARDING_EMIRATES_ID_EDIT,
+  },
   usePurchasePaper,
 )
 const [MotorDlUploadScreen, MotorDlReviewScreen, MotorDlEditScreen] = paperScreens(
   'dlData',
   {
-    review: ROUTE_INSURANCE_ONBOARDING_DL_REVIEW,
-    edit: ROUTE_INSURANCE_ONBOARDING_DL_EDIT,
-    back: ROUTE_INSURANCE_ONBOARDING_EMIRATES_ID,
+    review: names.ROUTE_INSURANCE_ONBOARDING_DL_REVIEW,
+    edit: names.ROUTE_INSURANCE_ONBOARDING_DL_EDIT,
+    back: names.ROUTE_INSURANCE_ONBOARDING_EMIRATES_ID,
   },
   usePurchasePaper,
 )
 const [MotorVrUploadScreen, MotorVrReviewScreen, MotorVrEditScreen] = paperScreens(
   'vrData',
-  { review: ROUTE_INSURANCE_ONBOARDING_VR_REVIEW, edit: ROUTE_INSURANCE_ONBOARDING_VR_EDIT },
+  { review: names.ROUTE_INSURANCE_ONBOARDING_VR_REVIEW, edit: names.ROUTE_INSURANCE_ONBOARDING_VR_EDIT },
   usePurchasePaper,
 )
 
 export default stack(motorInsuranceRoutes, {
-  [ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_EXPLORE_JOURNEY]: MotorQuoteOptionsScreen,
-  [ROUTE_INSURANCE_ONBOARDING_MOTOR_QUOTE_LANDING]: MotorBenefitsScreen,
-  [ROUTE_INSURANCE_ONBOARDING_MOTOR_LANDING_SCREEN]: MotorLandingScreen,
-  [ROUTE_INSURANCE_ONBOARDING_MOTOR_RETRIEVE_QUOTE_LANDING]: MotorRetrieveQuoteScreen,
-  [ROUTE_INSURANCE_ONBOARDING_MOTOR_CUS_DETAILS]: MotorCustomerDetailsScreen,
-  [ROUTE_INSURANCE_ONBOARDING_MOTOR_VEHICLE_DETAILS]: MotorVehicleDetailsScreen,
-  [ROUTE_INSURANCE_ONBOARDING_MOTOR_INSURANCE_DETAILS]: MotorInsuranceDetailsScreen,
-  [ROUTE_INSURANCE_ONBOARDING_MOTOR_CONFIRMATION]: MotorDetailsConfirmationScreen,
-  [ROUTE_INSURANCE_ONBOARDING_MOTOR_QUOTE]: MotorSavedQuoteScreen,
-  [ROUTE_INSURANCE_ONBOARDING_MOTOR_QUOTATION]: MotorQuotationScreen,
-  [ROUTE_INSURANCE_ONBOARDING_MOTOR_ERROR]: MotorQuoteUnavailableScreen,
-  [ROUTE_INSURANCE_ONBOARDING_EMIRATES_ID]: MotorEidUploadScreen,
-  [ROUTE_INSURANCE_ONBOARDING_EMIRATES_ID_REVIEW]: MotorEidReviewScreen,
-  [ROUTE_INSURANCE_ONBOARDING_EMIRATES_ID_EDIT]: MotorEidEditScreen,
-  [ROUTE_INSURANCE_ONBOARDING_DL]: MotorDlUploadScreen,
-  [ROUTE_INSURANCE_ONBOARDING_DL_REVIEW]: MotorDlReviewScreen,
-  [ROUTE_INSURANCE_ONBOARDING_DL_EDIT]: MotorDlEditScreen,
-  [ROUTE_INSURANCE_ONBOARDING_VR]: MotorVrUploadScreen,
-  [ROUTE_INSURANCE_ONBOARDING_VR_REVIEW]: MotorVrReviewScreen,
-  [ROUTE_INSURANCE_ONBOARDING_VR_EDIT]: MotorVrEditScreen,
-  [ROUTE_INSURANCE_ONBOARDING_RECEIPT_UPLOAD]: MotorReceiptUploadScreen,
-  [ROUTE_INSURANCE_ONBOARDING_RECEIPT_INPUT]: MotorReceiptInputScreen,
-  [ROUTE_INSURANCE_ONBOARDING_MOTOR_PAYMENT]: MotorPaymentScreen,
+  [names.ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_EXPLORE_JOURNEY]: MotorQuoteOptionsScreen,
+  [names.ROUTE_INSURANCE_ONBOARDING_MOTOR_QUOTE_LANDING]: MotorBenefitsScreen,
+  [names.ROUTE_INSURANCE_ONBOARDING_MOTOR_LANDING_SCREEN]: MotorLandingScreen,
+  [names.ROUTE_INSURANCE_ONBOARDING_MOTOR_RETRIEVE_QUOTE_LANDING]: MotorRetrieveQuoteScreen,
+  [names.ROUTE_INSURANCE_ONBOARDING_MOTOR_CUS_DETAILS]: MotorCustomerDetailsScreen,
+  [names.ROUTE_INSURANCE_ONBOARDING_MOTOR_VEHICLE_DETAILS]: MotorVehicleDetailsScreen,
+  [names.ROUTE_INSURANCE_ONBOARDING_MOTOR_INSURANCE_DETAILS]: MotorInsuranceDetailsScreen,
+  [names.ROUTE_INSURANCE_ONBOARDING_MOTOR_CONFIRMATION]: MotorDetailsConfirmationScreen,
+  [names.ROUTE_INSURANCE_ONBOARDING_MOTOR_QUOTE]: MotorSavedQuoteScreen,
+  [names.ROUTE_INSURANCE_ONBOARDING_MOTOR_QUOTATION]: MotorQuotationScreen,
+  [names.ROUTE_INSURANCE_ONBOARDING_MOTOR_ERROR]: MotorQuoteUnavailableScreen,
+  [names.ROUTE_INSURANCE_ONBOARDING_EMIRATES_ID]: MotorEidUploadScreen,
+  [names.ROUTE_INSURANCE_ONBOARDING_EMIRATES_ID_REVIEW]: MotorEidReviewScreen,
+  [names.ROUTE_INSURANCE_ONBOARDING_EMIRATES_ID_EDIT]: MotorEidEditScreen,
+  [names.ROUTE_INSURANCE_ONBOARDING_DL]: MotorDlUploadScreen,
+  [names.ROUTE_INSURANCE_ONBOARDING_DL_REVIEW]: MotorDlReviewScreen,
+  [names.ROUTE_INSURANCE_ONBOARDING_DL_EDIT]: MotorDlEditScreen,
+  [names.ROUTE_INSURANCE_ONBOARDING_VR]: MotorVrUploadScreen,
+  [names.ROUTE_INSURANCE_ONBOARDING_VR_REVIEW]: MotorVrReviewScreen,
+  [names.ROUTE_INSURANCE_ONBOARDING_VR_EDIT]: MotorVrEditScreen,
+  [names.ROUTE_INSURANCE_ONBOARDING_RECEIPT_UPLOAD]: MotorReceiptUploadScreen,
+  [names.ROUTE_INSURANCE_ONBOARDING_RECEIPT_INPUT]: MotorReceiptInputScreen,
+  [names.ROUTE_INSURANCE_ONBOARDING_MOTOR_PAYMENT]: MotorPaymentScreen,
 })

@@ -3,8 +3,8 @@ import { Endpoints } from '@/core/network/endpoints'
 import { get, post } from '@/core/network/requests'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
 import { defineAction } from '@/core/state/requestState'
-import { type Code, type IssuedPolicy, purchaseReads } from '../common/state'
 import type { Sides } from '../documents/state'
+import { type Code, type IssuedPolicy, purchaseReads } from '../shared/state'
 
 export type Cover = {
   coverName: string

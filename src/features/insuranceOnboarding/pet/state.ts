@@ -3,8 +3,8 @@ import { Endpoints } from '@/core/network/endpoints'
 import { fillPath, get, post } from '@/core/network/requests'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
 import { defineAction } from '@/core/state/requestState'
-import { type Code, insurer, type IssuedPolicy, type PortfolioPolicy, purchaseReads } from '../common/state'
 import type { Paper, Sides } from '../documents/state'
+import { type Code, insurer, type IssuedPolicy, type PortfolioPolicy, purchaseReads } from '../shared/state'
 import { dropdownCategory } from './petInsuranceConstants'
 
 /** The application as the bank keeps it; each step saves all of it. */

@@ -1,10 +1,10 @@
-import { ROUTE_INSURANCE_POLICY_SUMMARY, ROUTE_INSURANCE_PORTFOLIO } from '@/core/navigation/routeNames'
+import * as names from '@/core/navigation/routeNames'
 import { stack } from '@/core/navigation/screens'
 import { insurancePortfolioRoutes } from './routes'
-import { InsurancePolicySummaryScreen } from './screens/InsurancePolicySummaryScreen'
-import { InsurancePortfolioScreen } from './screens/InsurancePortfolioScreen'
+import InsurancePolicySummaryScreen from './screens/InsurancePolicySummaryScreen'
+import InsurancePortfolioScreen from './screens/InsurancePortfolioScreen'
 
 export default stack(insurancePortfolioRoutes, {
-  [ROUTE_INSURANCE_PORTFOLIO]: InsurancePortfolioScreen,
-  [ROUTE_INSURANCE_POLICY_SUMMARY]: InsurancePolicySummaryScreen,
+  [names.ROUTE_INSURANCE_PORTFOLIO]: InsurancePortfolioScreen,
+  [names.ROUTE_INSURANCE_POLICY_SUMMARY]: InsurancePolicySummaryScreen,
 })

@@ -1,7 +1,7 @@
 import { Endpoints } from '@/core/network/endpoints'
 import { get } from '@/core/network/requests'
 import { defineRead } from '@/core/state/defineRequest'
-import { insurer } from '../common/state'
+import { insurer } from '../shared/state'
 
 export type PolicyRecord = Record<string, string | number | undefined>
 

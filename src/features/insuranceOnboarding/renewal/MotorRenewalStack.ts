@@ -1,67 +1,53 @@
-import {
-  ROUTE_INSURANCE_MOTOR_RENEW,
-  ROUTE_INSURANCE_MOTOR_RENEW_ONBOARDING_DL,
-  ROUTE_INSURANCE_MOTOR_RENEW_ONBOARDING_DL_EDIT,
-  ROUTE_INSURANCE_MOTOR_RENEW_ONBOARDING_DL_REVIEW,
-  ROUTE_INSURANCE_MOTOR_RENEW_ONBOARDING_VR,
-  ROUTE_INSURANCE_MOTOR_RENEW_ONBOARDING_VR_EDIT,
-  ROUTE_INSURANCE_MOTOR_RENEW_ONBOARDING_VR_REVIEW,
-  ROUTE_INSURANCE_MOTOR_RENEW_QUOTE,
-  ROUTE_INSURANCE_MOTOR_RENEW_SELECT,
-  ROUTE_INSURANCE_ONBOARDING_MOTOR_RENEW_CUS_DETAILS,
-  ROUTE_INSURANCE_ONBOARDING_MOTOR_RENEW_EMIRATES_ID,
-  ROUTE_INSURANCE_ONBOARDING_MOTOR_RENEW_EMIRATES_ID_EDIT,
-  ROUTE_INSURANCE_ONBOARDING_MOTOR_RENEW_EMIRATES_ID_REVIEW,
-  ROUTE_INSURANCE_ONBOARDING_MOTOR_RENEW_PAYMENT,
-} from '@/core/navigation/routeNames'
+import * as names from '@/core/navigation/routeNames'
 import { stack } from '@/core/navigation/screens'
 import { paperScreens } from '../documents/paperScreens'
 import { motorRenewalRoutes } from './routes'
-import {
-  MotorRenewCustomerDetailsScreen,
-  MotorRenewLandingScreen,
-  MotorRenewPaymentScreen,
-  MotorRenewQuoteScreen,
-  MotorRenewSelectPolicyScreen,
-  useRenewalPaper,
-} from './screens/renewalScreens'
+import MotorRenewCustomerDetailsScreen from './screens/MotorRenewCustomerDetailsScreen'
+import MotorRenewLandingScreen from './screens/MotorRenewLandingScreen'
+import MotorRenewPaymentScreen from './screens/MotorRenewPaymentScreen'
+import MotorRenewQuoteScreen from './screens/MotorRenewQuoteScreen'
+import MotorRenewSelectPolicyScreen from './screens/MotorRenewSelectPolicyScreen'
+import { useRenewalPaper } from './useRenewalPaper'
 
 const [MotorRenewEidUploadScreen, MotorRenewEidReviewScreen, MotorRenewEidEditScreen] = paperScreens(
   'eidData',
   {
-    review: ROUTE_INSURANCE_ONBOARDING_MOTOR_RENEW_EMIRATES_ID_REVIEW,
-    edit: ROUTE_INSURANCE_ONBOARDING_MOTOR_RENEW_EMIRATES_ID_EDIT,
+    review: names.ROUTE_INSURANCE_ONBOARDING_MOTOR_RENEW_EMIRATES_ID_REVIEW,
+    edit: names.ROUTE_INSURANCE_ONBOARDING_MOTOR_RENEW_EMIRATES_ID_EDIT,
   },
   useRenewalPaper,
 )
 const [MotorRenewDlUploadScreen, MotorRenewDlReviewScreen, MotorRenewDlEditScreen] = paperScreens(
   'dlData',
   {
-    review: ROUTE_INSURANCE_MOTOR_RENEW_ONBOARDING_DL_REVIEW,
-    edit: ROUTE_INSURANCE_MOTOR_RENEW_ONBOARDING_DL_EDIT,
-    back: ROUTE_INSURANCE_ONBOARDING_MOTOR_RENEW_EMIRATES_ID,
+    review: names.ROUTE_INSURANCE_MOTOR_RENEW_ONBOARDING_DL_REVIEW,
+    edit: names.ROUTE_INSURANCE_MOTOR_RENEW_ONBOARDING_DL_EDIT,
+    back: names.ROUTE_INSURANCE_ONBOARDING_MOTOR_RENEW_EMIRATES_ID,
   },
   useRenewalPaper,
 )
 const [MotorRenewVrUploadScreen, MotorRenewVrReviewScreen, MotorRenewVrEditScreen] = paperScreens(
   'vrData',
-  { review: ROUTE_INSURANCE_MOTOR_RENEW_ONBOARDING_VR_REVIEW, edit: ROUTE_INSURANCE_MOTOR_RENEW_ONBOARDING_VR_EDIT },
+  {
+    review: names.ROUTE_INSURANCE_MOTOR_RENEW_ONBOARDING_VR_REVIEW,
+    edit: names.ROUTE_INSURANCE_MOTOR_RENEW_ONBOARDING_VR_EDIT,
+  },
   useRenewalPaper,
 )
 
 export default stack(motorRenewalRoutes, {
-  [ROUTE_INSURANCE_MOTOR_RENEW_SELECT]: MotorRenewSelectPolicyScreen,
-  [ROUTE_INSURANCE_MOTOR_RENEW]: MotorRenewLandingScreen,
-  [ROUTE_INSURANCE_MOTOR_RENEW_QUOTE]: MotorRenewQuoteScreen,
-  [ROUTE_INSURANCE_ONBOARDING_MOTOR_RENEW_CUS_DETAILS]: MotorRenewCustomerDetailsScreen,
-  [ROUTE_INSURANCE_ONBOARDING_MOTOR_RENEW_EMIRATES_ID]: MotorRenewEidUploadScreen,
-  [ROUTE_INSURANCE_ONBOARDING_MOTOR_RENEW_EMIRATES_ID_REVIEW]: MotorRenewEidReviewScreen,
-  [ROUTE_INSURANCE_ONBOARDING_MOTOR_RENEW_EMIRATES_ID_EDIT]: MotorRenewEidEditScreen,
-  [ROUTE_INSURANCE_MOTOR_RENEW_ONBOARDING_DL]: MotorRenewDlUploadScreen,
-  [ROUTE_INSURANCE_MOTOR_RENEW_ONBOARDING_DL_REVIEW]: MotorRenewDlReviewScreen,
-  [ROUTE_INSURANCE_MOTOR_RENEW_ONBOARDING_DL_EDIT]: MotorRenewDlEditScreen,
-  [ROUTE_INSURANCE_MOTOR_RENEW_ONBOARDING_VR]: MotorRenewVrUploadScreen,
-  [ROUTE_INSURANCE_MOTOR_RENEW_ONBOARDING_VR_REVIEW]: MotorRenewVrReviewScreen,
-  [ROUTE_INSURANCE_MOTOR_RENEW_ONBOARDING_VR_EDIT]: MotorRenewVrEditScreen,
-  [ROUTE_INSURANCE_ONBOARDING_MOTOR_RENEW_PAYMENT]: MotorRenewPaymentScreen,
+  [names.ROUTE_INSURANCE_MOTOR_RENEW_SELECT]: MotorRenewSelectPolicyScreen,
+  [names.ROUTE_INSURANCE_MOTOR_RENEW]: MotorRenewLandingScreen,
+  [names.ROUTE_INSURANCE_MOTOR_RENEW_QUOTE]: MotorRenewQuoteScreen,
+  [names.ROUTE_INSURANCE_ONBOARDING_MOTOR_RENEW_CUS_DETAILS]: MotorRenewCustomerDetailsScreen,
+  [names.ROUTE_INSURANCE_ONBOARDING_MOTOR_RENEW_EMIRATES_ID]: MotorRenewEidUploadScreen,
+  [names.ROUTE_INSURANCE_ONBOARDING_MOTOR_RENEW_EMIRATES_ID_REVIEW]: MotorRenewEidReviewScreen,
+  [names.ROUTE_INSURANCE_ONBOARDING_MOTOR_RENEW_EMIRATES_ID_EDIT]: MotorRenewEidEditScreen,
+  [names.ROUTE_INSURANCE_MOTOR_RENEW_ONBOARDING_DL]: MotorRenewDlUploadScreen,
+  [names.ROUTE_INSURANCE_MOTOR_RENEW_ONBOARDING_DL_REVIEW]: MotorRenewDlReviewScreen,
+  [names.ROUTE_INSURANCE_MOTOR_RENEW_ONBOARDING_DL_EDIT]: MotorRenewDlEditScreen,
+  [names.ROUTE_INSURANCE_MOTOR_RENEW_ONBOARDING_VR]: MotorRenewVrUploadScreen,
+  [names.ROUTE_INSURANCE_MOTOR_RENEW_ONBOARDING_VR_REVIEW]: MotorRenewVrReviewScreen,
+  [names.ROUTE_INSURANCE_MOTOR_RENEW_ONBOARDING_VR_EDIT]: MotorRenewVrEditScreen,
+  [names.ROUTE_INSURANCE_ONBOARDING_MOTOR_RENEW_PAYMENT]: MotorRenewPaymentScreen,
 })

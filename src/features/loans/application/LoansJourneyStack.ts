@@ -1,6 +1,6 @@
-import { ROUTE_LOANS_WELCOME } from '@/core/navigation/routeNames'
+import * as names from '@/core/navigation/routeNames'
 import { stack } from '@/core/navigation/screens'
 import { loansJourneyRoutes } from './routes'
-import { LoanJourneyGate } from './screens/LoanJourneyGate'
+import LoanJourneyGate from './screens/LoanJourneyGate'
 
-export default stack(loansJourneyRoutes, { [ROUTE_LOANS_WELCOME]: LoanJourneyGate })
+export default stack(loansJourneyRoutes, { [names.ROUTE_LOANS_WELCOME]: LoanJourneyGate })

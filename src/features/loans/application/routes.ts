@@ -1,37 +1,24 @@
-import {
-  NAVIGATOR_LOANS_JOURNEY,
-  ROUTE_COMPANY_LIST,
-  ROUTE_LOANS_ACCOUNT_DETAIL_CAPTURE,
-  ROUTE_LOANS_BANK_LIST,
-  ROUTE_LOANS_EMIRATI_EMPLOYMENT_CAPTURE,
-  ROUTE_LOANS_EMPLOYMENT_SITUATION,
-  ROUTE_LOANS_EXPAT_EMPLOYMENT_CAPTURE,
-  ROUTE_LOANS_INFO_DETAIL,
-  ROUTE_LOANS_PERSONAL_DETAIL,
-  ROUTE_LOANS_REFERENCE_DETAIL,
-  ROUTE_LOANS_WELCOME,
-  ROUTE_PROFESSION_LIST,
-} from '@/core/navigation/routeNames'
+import * as names from '@/core/navigation/routeNames'
 import { journey, screen } from '@/core/navigation/screens'
 import type { Company, Profession, UaeBank } from './state'
 
 export const loansJourneyRoutes = journey('signedIn', () => import('./LoansJourneyStack'), {
-  [NAVIGATOR_LOANS_JOURNEY]: ROUTE_LOANS_WELCOME,
-  [ROUTE_LOANS_WELCOME]: screen<{ journeyType?: string }>({ entry: true }),
+  [names.NAVIGATOR_LOANS_JOURNEY]: names.ROUTE_LOANS_WELCOME,
+  [names.ROUTE_LOANS_WELCOME]: screen<{ journeyType?: string }>({ entry: true }),
 })
 
 const step = { shared: true }
 
 /** Customers and people who are new to the bank give their details on the same steps. */
 export const loanCaptureRoutes = journey('always', () => import('./LoanCaptureStack'), {
-  [ROUTE_LOANS_INFO_DETAIL]: screen(step),
-  [ROUTE_LOANS_PERSONAL_DETAIL]: screen(step),
-  [ROUTE_LOANS_EMIRATI_EMPLOYMENT_CAPTURE]: screen(step),
-  [ROUTE_LOANS_EMPLOYMENT_SITUATION]: screen(step),
-  [ROUTE_LOANS_EXPAT_EMPLOYMENT_CAPTURE]: screen<{ isEmployerChanged?: boolean }>(step),
-  [ROUTE_LOANS_ACCOUNT_DETAIL_CAPTURE]: screen(step),
-  [ROUTE_LOANS_REFERENCE_DETAIL]: screen(step),
-  [ROUTE_COMPANY_LIST]: screen<{ onSelect: (company: Company) => void }>(step),
-  [ROUTE_PROFESSION_LIST]: screen<{ onSelect: (profession: Profession) => void }>(step),
-  [ROUTE_LOANS_BANK_LIST]: screen<{ onSelect: (bank: UaeBank) => void; excludeBankUaefts?: string }>(step),
+  [names.ROUTE_LOANS_INFO_DETAIL]: screen(step),
+  [names.ROUTE_LOANS_PERSONAL_DETAIL]: screen(step),
+  [names.ROUTE_LOANS_EMIRATI_EMPLOYMENT_CAPTURE]: screen(step),
+  [names.ROUTE_LOANS_EMPLOYMENT_SITUATION]: screen(step),
+  [names.ROUTE_LOANS_EXPAT_EMPLOYMENT_CAPTURE]: screen<{ isEmployerChanged?: boolean }>(step),
+  [names.ROUTE_LOANS_ACCOUNT_DETAIL_CAPTURE]: screen(step),
+  [names.ROUTE_LOANS_REFERENCE_DETAIL]: screen(step),
+  [names.ROUTE_COMPANY_LIST]: screen<{ onSelect: (company: Company) => void }>(step),
+  [names.ROUTE_PROFESSION_LIST]: screen<{ onSelect: (profession: Profession) => void }>(step),
+  [names.ROUTE_LOANS_BANK_LIST]: screen<{ onSelect: (bank: UaeBank) => void; excludeBankUaefts?: string }>(step),
 })

@@ -1,9 +1,9 @@
 import { Endpoints } from '@/core/network/endpoints'
 import { fillPath, get, post } from '@/core/network/requests'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
-import { OTHER_COMPANY } from '../loansConstants'
-import type { SegmentType } from '../loansEnums'
-import { type LoansBody, client, dataOf, withData } from '../requests'
+import { OTHER_COMPANY } from '../shared/loansConstants'
+import type { SegmentType } from '../shared/loansEnums'
+import { client, dataOf, type LoansBody, withData } from '../shared/requests'
 
 export type UaeBank = { name: string; uaeftsCode: string }
 export type Company = typeof OTHER_COMPANY

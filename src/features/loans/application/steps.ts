@@ -18,9 +18,9 @@ import { linkTo } from '@/core/navigation/screens'
 import { askPermission } from '@/core/permissions/permissions'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useAsk } from '@/core/state/useOrder'
-import { reject, useIsNewcomer } from '../journey'
-import { SEGMENT_TYPE } from '../loansEnums'
-import { useLoanTranslation } from '../useLoanTranslation'
+import { reject, useIsNewcomer } from '../shared/journey'
+import { SEGMENT_TYPE } from '../shared/loansEnums'
+import { useLoanTranslation } from '../shared/useLoanTranslation'
 import { type Company, type CustomerDetail, fetchCustomerDetail, getCustomerLocation } from './state'
 
 type Applicant = CustomerDetail & { isNewcomer?: boolean }

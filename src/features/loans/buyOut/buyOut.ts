@@ -1,7 +1,7 @@
-import { OTHER_PROVIDER_NUMBER, VELMORA_PROVIDER_NO } from '../loansConstants'
-import { BUYOUT_SOURCE, LIABILITY_NAME, SETTLEMENT_STATUS } from '../loansEnums'
 import type { Capacity } from '../offer/state'
 import type { Debt, LiabilitiesInformation, Liability, Offer } from '../offer/types'
+import { OTHER_PROVIDER_NUMBER, VELMORA_PROVIDER_NO } from '../shared/loansConstants'
+import { BUYOUT_SOURCE, LIABILITY_NAME, SETTLEMENT_STATUS } from '../shared/loansEnums'
 
 const { SELECTED, NOT_SELECTED, CLOSED } = SETTLEMENT_STATUS
 

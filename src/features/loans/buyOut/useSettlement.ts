@@ -1,8 +1,8 @@
 import { useDispatch } from 'react-redux'
-import { useCapture } from '../journey'
-import { API_STATUS_SUCCESS } from '../loansConstants'
 import { submitLiabilities, updateLiabilities, updateMaxOffer } from '../offer/state'
 import type { Debt, Offer } from '../offer/types'
+import { useCapture } from '../shared/journey'
+import { API_STATUS_SUCCESS } from '../shared/loansConstants'
 import { offerWith } from './buyOut'
 
 /** Tells the bank which debts are to be settled, and holds the offer that it makes of them. */

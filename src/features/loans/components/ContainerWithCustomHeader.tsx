@@ -5,10 +5,10 @@ import type { PageProps } from '@/core/components/layouts/Page'
 import { useOnVisit } from '@/core/navigation/useOnOpen'
 import { useRead } from '@/core/state/useRead'
 import { useCustomerDetail } from '../application/steps'
-import { onExitJourney, useLoanJourney } from '../journey'
-import { REASON_CAPTURE_SCREEN_NAMES, type ReasonScreenName, SEGMENT_TYPE } from '../loansEnums'
+import { onExitJourney, useLoanJourney } from '../shared/journey'
+import { REASON_CAPTURE_SCREEN_NAMES, type ReasonScreenName, SEGMENT_TYPE } from '../shared/loansEnums'
 import { getCancelReasons, mappedScreenName, submitCancelFeedback } from '../shared/state'
-import { useLoanTranslation } from '../useLoanTranslation'
+import { useLoanTranslation } from '../shared/useLoanTranslation'
 
 function useScreenNameDispatch(name: ReasonScreenName) {
   const dispatch = useDispatch()

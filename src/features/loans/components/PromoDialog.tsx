@@ -2,8 +2,8 @@ import { Sheet, TextField, useForm } from '@/core/components'
 import { GiftIcon } from '@/core/components/icons/drawings'
 import type { Outcome } from '@/core/state/defineRequest'
 import { RegEx } from '@/core/utils/validators'
-import { refusalText } from '../journey'
-import { useLoanTranslation } from '../useLoanTranslation'
+import { refusalText } from '../shared/journey'
+import { useLoanTranslation } from '../shared/useLoanTranslation'
 
 const PROMO_CODE = new RegExp(RegEx.ALPHA_NUMERIC_LIMIT.replace('min', '1').replace('max', '15'))
 

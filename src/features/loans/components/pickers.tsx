@@ -3,8 +3,8 @@ import { ChoicePageField } from '@/core/lists/ChoicePage'
 import { navigate } from '@/core/navigation/navigationService'
 import { ROUTE_COMPANY_LIST, ROUTE_LOANS_BANK_LIST, ROUTE_PROFESSION_LIST } from '@/core/navigation/routeNames'
 import type { Company, Profession, UaeBank } from '../application/state'
-import { VELMORA_UAEFTS_CODE } from '../loansConstants'
-import { type LoanText, useLoanTranslation } from '../useLoanTranslation'
+import { VELMORA_UAEFTS_CODE } from '../shared/loansConstants'
+import { type LoanText, useLoanTranslation } from '../shared/useLoanTranslation'
 
 type Choice<Item> = FieldBoxProps & { value: Item | null; onChange: (item: Item) => void }
 

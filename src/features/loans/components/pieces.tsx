@@ -9,7 +9,7 @@ import { ROUTE_LOANS_INFO_DETAIL } from '@/core/navigation/routeNames'
 import { sendEmail } from '@/core/utils/outsideApps'
 import { pictureUrl } from '@/core/utils/pictureUrl'
 import { isOzaApp } from '@/core/utils/segments'
-import { type LoanKeyIn, useIsIslamicSegment, useLoanTranslation } from '../useLoanTranslation'
+import { type LoanKeyIn, useIsIslamicSegment, useLoanTranslation } from '../shared/useLoanTranslation'
 
 /** A row that stands out as a card. */
 export function ActionCard(row: ComponentProps<typeof ListRow>) {

@@ -1,8 +1,8 @@
 import type { Dispatch } from 'redux'
 import { setJourneyTypeValue } from '@/core/analytics/analyticsActions'
 import { JourneyType } from '@/core/analytics/types'
-import { forgetApplication } from '../journey'
-import { CUSTOMER_TYPE, JOURNEY_TYPE } from '../loansEnums'
+import { forgetApplication } from '../shared/journey'
+import { CUSTOMER_TYPE, JOURNEY_TYPE } from '../shared/loansEnums'
 import { setCustomerType, setJourneyType } from '../shared/state'
 
 export function beginApplication(dispatch: Dispatch) {

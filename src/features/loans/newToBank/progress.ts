@@ -4,8 +4,8 @@ import {
   ROUTE_LOANS_NTB_DOC_UPLOAD,
 } from '@/core/navigation/routeNames'
 import type { RouteName } from '@/core/navigation/screenProps'
-import { DOCUMENT_TYPE, LOANS_OFFER_STATUS, SALARY_ACCOUNT_STATUS } from '../loansEnums'
-import type { LoanKey } from '../useLoanTranslation'
+import { DOCUMENT_TYPE, LOANS_OFFER_STATUS, SALARY_ACCOUNT_STATUS } from '../shared/loansEnums'
+import type { LoanKey } from '../shared/useLoanTranslation'
 import type { LandingStatus } from './state'
 
 /** What the landing's main button says and opens; without a route it closes. */

@@ -1,29 +1,23 @@
-import {
-  ROUTE_LOANS_AFFORDABILITY_ASSESSMENT,
-  ROUTE_LOANS_CONFIGURE_OFFER,
-  ROUTE_LOANS_EMI_CALENDAR,
-  ROUTE_LOANS_KEYFACTSHEET,
-  ROUTE_LOANS_LOAN_CALCULATOR,
-  ROUTE_LOANS_LOAN_DETAIL,
-  ROUTE_LOANS_LOAN_SCHEDULE,
-  ROUTE_LOANS_TNC,
-} from '@/core/navigation/routeNames'
+import * as names from '@/core/navigation/routeNames'
 import { stack } from '@/core/navigation/screens'
 import { loanOfferRoutes } from './routes'
-import { LoanCalculator } from './screens/LoanCalculator'
-import { LoanDetailView } from './screens/LoanDetailView'
-import { RCMSWaiting } from './screens/RCMSWaiting'
-import { AffordabilityAssessment, LoansKeyFactSheet, LoansTnc } from './screens/readingScreens'
-import { EMICalendar, LoanSchedule } from './screens/scheduleScreens'
+import AffordabilityAssessment from './screens/AffordabilityAssessment'
+import EMICalendar from './screens/EMICalendar'
+import LoanCalculator from './screens/LoanCalculator'
+import LoanDetailView from './screens/LoanDetailView'
+import LoanSchedule from './screens/LoanSchedule'
+import LoansKeyFactSheet from './screens/LoansKeyFactSheet'
+import LoansTnc from './screens/LoansTnc'
+import RCMSWaiting from './screens/RCMSWaiting'
 import { withOffer } from './useOffer'
 
 export default stack(loanOfferRoutes, {
-  [ROUTE_LOANS_CONFIGURE_OFFER]: RCMSWaiting,
-  [ROUTE_LOANS_LOAN_CALCULATOR]: withOffer(LoanCalculator),
-  [ROUTE_LOANS_EMI_CALENDAR]: EMICalendar,
-  [ROUTE_LOANS_LOAN_SCHEDULE]: LoanSchedule,
-  [ROUTE_LOANS_LOAN_DETAIL]: withOffer(LoanDetailView),
-  [ROUTE_LOANS_TNC]: LoansTnc,
-  [ROUTE_LOANS_KEYFACTSHEET]: LoansKeyFactSheet,
-  [ROUTE_LOANS_AFFORDABILITY_ASSESSMENT]: AffordabilityAssessment,
+  [names.ROUTE_LOANS_CONFIGURE_OFFER]: RCMSWaiting,
+  [names.ROUTE_LOANS_LOAN_CALCULATOR]: withOffer(LoanCalculator),
+  [names.ROUTE_LOANS_EMI_CALENDAR]: EMICalendar,
+  [names.ROUTE_LOANS_LOAN_SCHEDULE]: LoanSchedule,
+  [names.ROUTE_LOANS_LOAN_DETAIL]: withOffer(LoanDetailView),
+  [names.ROUTE_LOANS_TNC]: LoansTnc,
+  [names.ROUTE_LOANS_KEYFACTSHEET]: LoansKeyFactSheet,
+  [names.ROUTE_LOANS_AFFORDABILITY_ASSESSMENT]: AffordabilityAssessment,
 })

@@ -22,12 +22,12 @@ import {
   PROCESSING_FEE_DISCOUNT_DEFAULT,
   ST_SEGMENT_VALUE,
   TAX_AMOUNT,
-} from '../loansConstants'
-import { type LoanProductType, SEGMENT_TYPE, isShortTerm } from '../loansEnums'
+} from '../shared/loansConstants'
+import { isShortTerm, type LoanProductType, SEGMENT_TYPE } from '../shared/loansEnums'
 import {
   calculateFlatRate,
-  calculateMORAEMI,
   calculateMaxEligilibiltyBasedOnDSR,
+  calculateMORAEMI,
   calculateMoratoriamEMI,
   calculateNewEMI,
   calculateX,

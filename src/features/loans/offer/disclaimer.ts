@@ -1,5 +1,5 @@
-import { DISCLAIMER_TYPE, PRODUCT_TYPE, SEGMENT_TYPE } from '../loansEnums'
-import { useLoanTranslation } from '../useLoanTranslation'
+import { DISCLAIMER_TYPE, PRODUCT_TYPE, SEGMENT_TYPE } from '../shared/loansEnums'
+import { useLoanTranslation } from '../shared/useLoanTranslation'
 import type { Situation } from './types'
 
 /** What the bank needs before it lends this amount, and the names of the texts that say so. */

@@ -1,4 +1,4 @@
-import { type LoanProductType, PRODUCT_TYPE, type SegmentType, TNC_TYPES } from '../loansEnums'
+import { type LoanProductType, PRODUCT_TYPE, type SegmentType, TNC_TYPES } from '../shared/loansEnums'
 
 export type DocumentTypes = { productType?: LoanProductType; segment?: SegmentType }
 

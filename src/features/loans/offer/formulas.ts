@@ -1,6 +1,6 @@
 import { bankDay, readDate } from '@/core/utils/dates'
-import { AGENCY_FEE_AED_DEFAULT } from '../loansConstants'
-import { type LoanProductType, PRODUCT_TYPE } from '../loansEnums'
+import { AGENCY_FEE_AED_DEFAULT } from '../shared/loansConstants'
+import { type LoanProductType, PRODUCT_TYPE } from '../shared/loansEnums'
 import type { ScheduleEntry } from './types'
 
 /*

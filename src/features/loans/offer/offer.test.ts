@@ -1,5 +1,5 @@
-import { VELMORA_PROVIDER_NO } from '../loansConstants'
-import { type LoanFigures, calculateLoan, promotionIn } from './calculateLoan'
+import { VELMORA_PROVIDER_NO } from '../shared/loansConstants'
+import { calculateLoan, type LoanFigures, promotionIn } from './calculateLoan'
 import { requirementsOf } from './disclaimer'
 import { decide } from './offerDecision'
 import type { LoanChoice, Offer, OfferDecision, Situation } from './types'

@@ -1,15 +1,15 @@
-import { API_STATUS_SUCCESS, VELMORA_PROVIDER_NO } from '../loansConstants'
+import type { Rejection } from '../results/routes'
+import { API_STATUS_SUCCESS, VELMORA_PROVIDER_NO } from '../shared/loansConstants'
 import {
   APPLICATION_TYPE,
   IRIS_APP_STATUS,
   IRIS_PRODUCT_TYPE,
-  OMDM_DEVIATIONS_DROP_OFF_TYPE,
   isAssessed,
   isShortTerm,
-} from '../loansEnums'
-import type { LoansBody } from '../requests'
-import type { Rejection } from '../results/routes'
-import type { LoanText } from '../useLoanTranslation'
+  OMDM_DEVIATIONS_DROP_OFF_TYPE,
+} from '../shared/loansEnums'
+import type { LoansBody } from '../shared/requests'
+import type { LoanText } from '../shared/useLoanTranslation'
 import type { OfferDecision } from './types'
 
 const rejections = {

@@ -12,8 +12,8 @@ import {
   API_STATUS_SUCCESS,
   PROCESSING_FEE_AED_DEFAULT,
   PROCESSING_FEE_DISCOUNT_DEFAULT,
-} from '../loansConstants'
-import { ELIGIBILITY_TIMEOUT, type LoansBody, client, dataOf, overSuccess, withData } from '../requests'
+} from '../shared/loansConstants'
+import { client, dataOf, ELIGIBILITY_TIMEOUT, type LoansBody, overSuccess, withData } from '../shared/requests'
 import type { Debt, Issuance, LoanApplication, Offer, Promotion } from './types'
 
 type HeldOffer = LoansBody<Offer>

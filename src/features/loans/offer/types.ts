@@ -1,4 +1,4 @@
-import type { LoanProductType, SegmentType } from '../loansEnums'
+import type { LoanProductType, SegmentType } from '../shared/loansEnums'
 
 export type Promotion = {
   promoCode?: string

@@ -1,21 +1,18 @@
-import {
-  ROUTE_LOANS_POSTPONEMENT_APPLY,
-  ROUTE_LOANS_POSTPONEMENT_DECLINE,
-  ROUTE_LOANS_POSTPONEMENT_FUNDS,
-  ROUTE_LOANS_POSTPONEMENT_SUCCESS,
-  ROUTE_LOANS_POSTPONEMENT_TNC,
-  ROUTE_LOANS_POSTPONEMENT_VERIFICATION,
-} from '@/core/navigation/routeNames'
+import * as names from '@/core/navigation/routeNames'
 import { stack } from '@/core/navigation/screens'
 import { postponementRoutes } from './routes'
-import { InsufficientFundsScreen, PostponementDecline, PostponementSuccess } from './screens/resultScreens'
-import { PostponementApply, PostponementTNC, PostponementVerification } from './screens/stepScreens'
+import InsufficientFundsScreen from './screens/InsufficientFundsScreen'
+import PostponementApply from './screens/PostponementApply'
+import PostponementDecline from './screens/PostponementDecline'
+import PostponementSuccess from './screens/PostponementSuccess'
+import PostponementTNC from './screens/PostponementTNC'
+import PostponementVerification from './screens/PostponementVerification'
 
 export default stack(postponementRoutes, {
-  [ROUTE_LOANS_POSTPONEMENT_VERIFICATION]: PostponementVerification,
-  [ROUTE_LOANS_POSTPONEMENT_APPLY]: PostponementApply,
-  [ROUTE_LOANS_POSTPONEMENT_TNC]: PostponementTNC,
-  [ROUTE_LOANS_POSTPONEMENT_FUNDS]: InsufficientFundsScreen,
-  [ROUTE_LOANS_POSTPONEMENT_DECLINE]: PostponementDecline,
-  [ROUTE_LOANS_POSTPONEMENT_SUCCESS]: PostponementSuccess,
+  [names.ROUTE_LOANS_POSTPONEMENT_VERIFICATION]: PostponementVerification,
+  [names.ROUTE_LOANS_POSTPONEMENT_APPLY]: PostponementApply,
+  [names.ROUTE_LOANS_POSTPONEMENT_TNC]: PostponementTNC,
+  [names.ROUTE_LOANS_POSTPONEMENT_FUNDS]: InsufficientFundsScreen,
+  [names.ROUTE_LOANS_POSTPONEMENT_DECLINE]: PostponementDecline,
+  [names.ROUTE_LOANS_POSTPONEMENT_SUCCESS]: PostponementSuccess,
 })

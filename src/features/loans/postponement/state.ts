@@ -3,8 +3,8 @@ import { fillPath, post } from '@/core/network/requests'
 import { combineReducers } from '@/core/state/combineReducers'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
 import { accLoanDep } from '@/features/products/holdings/state'
-import { ELIGIBILITY_TIMEOUT, type LoansBody, client, overSuccess } from '../requests'
 import { loanDetails } from '@/features/products/state'
+import { client, ELIGIBILITY_TIMEOUT, type LoansBody, overSuccess } from '../shared/requests'
 
 export type Postponement = {
   /** The account that pays the instalments and the fee. */

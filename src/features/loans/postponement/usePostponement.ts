@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { useAppSelector } from '@/core/state/useAppSelector'
-import { type LoanKeyIn, useLoanTranslation } from '../useLoanTranslation'
+import { type LoanKeyIn, useLoanTranslation } from '../shared/useLoanTranslation'
 import type { Postponement } from './state'
 
 /** The bank's answer on the instalment, which stays in sight while the screen closes, and the journey's texts. */

@@ -1,29 +1,21 @@
-import {
-  ROUTE_DEBT_CONSOLIDATION_SCREEN,
-  ROUTE_KYC_REQUIRED_SCREEN,
-  ROUTE_LOANS_CONFIRMATION,
-  ROUTE_LOANS_GENERIC_REJECTION,
-  ROUTE_LOANS_GENERIC_SUCCESS,
-  ROUTE_LOANS_LOCATION_PERMISSION_REJECTION,
-  ROUTE_LOANS_OZA_CONFIRMATION,
-} from '@/core/navigation/routeNames'
+import * as names from '@/core/navigation/routeNames'
 import { stack } from '@/core/navigation/screens'
 import { withOffer } from '../offer/useOffer'
 import { loanResultRoutes } from './routes'
-import {
-  DebtConsolidation,
-  GenericRejection,
-  KYCRequiredScreen,
-  LocationPermissionRejection,
-} from './screens/rejectionScreens'
-import { GenericSuccess, LoanConfirmation, OzaConfirmation } from './screens/successScreens'
+import DebtConsolidation from './screens/DebtConsolidation'
+import GenericRejection from './screens/GenericRejection'
+import GenericSuccess from './screens/GenericSuccess'
+import KYCRequiredScreen from './screens/KYCRequiredScreen'
+import LoanConfirmation from './screens/LoanConfirmation'
+import LocationPermissionRejection from './screens/LocationPermissionRejection'
+import OzaConfirmation from './screens/OzaConfirmation'
 
 export default stack(loanResultRoutes, {
-  [ROUTE_LOANS_GENERIC_SUCCESS]: GenericSuccess,
-  [ROUTE_LOANS_OZA_CONFIRMATION]: OzaConfirmation,
-  [ROUTE_LOANS_CONFIRMATION]: withOffer(LoanConfirmation),
-  [ROUTE_LOANS_GENERIC_REJECTION]: GenericRejection,
-  [ROUTE_LOANS_LOCATION_PERMISSION_REJECTION]: LocationPermissionRejection,
-  [ROUTE_KYC_REQUIRED_SCREEN]: KYCRequiredScreen,
-  [ROUTE_DEBT_CONSOLIDATION_SCREEN]: DebtConsolidation,
+  [names.ROUTE_LOANS_GENERIC_SUCCESS]: GenericSuccess,
+  [names.ROUTE_LOANS_OZA_CONFIRMATION]: OzaConfirmation,
+  [names.ROUTE_LOANS_CONFIRMATION]: withOffer(LoanConfirmation),
+  [names.ROUTE_LOANS_GENERIC_REJECTION]: GenericRejection,
+  [names.ROUTE_LOANS_LOCATION_PERMISSION_REJECTION]: LocationPermissionRejection,
+  [names.ROUTE_KYC_REQUIRED_SCREEN]: KYCRequiredScreen,
+  [names.ROUTE_DEBT_CONSOLIDATION_SCREEN]: DebtConsolidation,
 })

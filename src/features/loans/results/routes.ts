@@ -1,12 +1,4 @@
-import {
-  ROUTE_DEBT_CONSOLIDATION_SCREEN,
-  ROUTE_KYC_REQUIRED_SCREEN,
-  ROUTE_LOANS_CONFIRMATION,
-  ROUTE_LOANS_GENERIC_REJECTION,
-  ROUTE_LOANS_GENERIC_SUCCESS,
-  ROUTE_LOANS_LOCATION_PERMISSION_REJECTION,
-  ROUTE_LOANS_OZA_CONFIRMATION,
-} from '@/core/navigation/routeNames'
+import * as names from '@/core/navigation/routeNames'
 import { journey, screen } from '@/core/navigation/screens'
 import type { Issuance, LoanChoice } from '../offer/types'
 
@@ -24,11 +16,11 @@ export type Rejection = ResultTexts & { btnText?: string }
 const ending = { shared: true }
 
 export const loanResultRoutes = journey('always', () => import('./LoanResultsStack'), {
-  [ROUTE_LOANS_GENERIC_SUCCESS]: screen<ResultTexts & { showFeedback?: boolean }>(ending),
-  [ROUTE_LOANS_OZA_CONFIRMATION]: screen<{ data?: { loanAmount?: string; currentAccount?: string } }>(ending),
-  [ROUTE_LOANS_CONFIRMATION]: screen<{ issuance: Issuance; choice: LoanChoice }>(ending),
-  [ROUTE_LOANS_GENERIC_REJECTION]: screen<Rejection>(ending),
-  [ROUTE_LOANS_LOCATION_PERMISSION_REJECTION]: screen<ResultTexts>(ending),
-  [ROUTE_KYC_REQUIRED_SCREEN]: screen(ending),
-  [ROUTE_DEBT_CONSOLIDATION_SCREEN]: screen(ending),
+  [names.ROUTE_LOANS_GENERIC_SUCCESS]: screen<ResultTexts & { showFeedback?: boolean }>(ending),
+  [names.ROUTE_LOANS_OZA_CONFIRMATION]: screen<{ data?: { loanAmount?: string; currentAccount?: string } }>(ending),
+  [names.ROUTE_LOANS_CONFIRMATION]: screen<{ issuance: Issuance; choice: LoanChoice }>(ending),
+  [names.ROUTE_LOANS_GENERIC_REJECTION]: screen<Rejection>(ending),
+  [names.ROUTE_LOANS_LOCATION_PERMISSION_REJECTION]: screen<ResultTexts>(ending),
+  [names.ROUTE_KYC_REQUIRED_SCREEN]: screen(ending),
+  [names.ROUTE_DEBT_CONSOLIDATION_SCREEN]: screen(ending),
 })

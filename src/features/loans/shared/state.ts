@@ -3,8 +3,8 @@ import { Endpoints } from '@/core/network/endpoints'
 import { fillPath, get, post } from '@/core/network/requests'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
 import { defineAction } from '@/core/state/requestState'
-import { type LoanProductType, PRODUCT_TYPE } from '../loansEnums'
-import { client, withData } from '../requests'
+import { type LoanProductType, PRODUCT_TYPE } from './loansEnums'
+import { client, withData } from './requests'
 
 type CancelReason = { code?: string; description?: string }
 

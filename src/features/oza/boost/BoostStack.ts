@@ -1,21 +1,4 @@
-import {
-  ROUTE_BOOST_AVATAR_SELECTION,
-  ROUTE_BOOST_DASHBOARD_VIEW,
-  ROUTE_BOOST_GROUP_CREATION,
-  ROUTE_BOOST_GROUP_CREATION_ERORR,
-  ROUTE_BOOST_GROUP_HISTORY,
-  ROUTE_BOOST_GROUP_INTEREST_SLAB,
-  ROUTE_BOOST_GROUP_LEAVE_CONFIRMATION,
-  ROUTE_BOOST_GROUP_LEAVE_SUCCESS,
-  ROUTE_BOOST_JOIN_GROUP_ERROR,
-  ROUTE_BOOST_MAKE_DEPOSIT_ADDFUNDS,
-  ROUTE_BOOST_MAKE_DEPOSIT_ERROR,
-  ROUTE_BOOST_MAKE_DEPOSIT_LANDING,
-  ROUTE_BOOST_MAKE_DEPOSIT_NEWFUNDSERROR,
-  ROUTE_BOOST_MAKE_DEPOSIT_REVIEW,
-  ROUTE_BOOST_MAKE_DEPOSIT_SUCCESS,
-  ROUTE_BOOST_REFERRALCODE_SCREEN,
-} from '@/core/navigation/routeNames'
+import * as names from '@/core/navigation/routeNames'
 import { stack } from '@/core/navigation/screens'
 import { boostRouteMap } from './routes'
 import AddFundsInfo from './screens/AddFundsInfo'
@@ -37,20 +20,20 @@ import ReferralCodeScreen from './screens/ReferralCodeScreen'
 import './texts'
 
 export default stack(boostRouteMap, {
-  [ROUTE_BOOST_DASHBOARD_VIEW]: OzaBoostDashboard,
-  [ROUTE_BOOST_REFERRALCODE_SCREEN]: ReferralCodeScreen,
-  [ROUTE_BOOST_GROUP_CREATION]: GroupCreation,
-  [ROUTE_BOOST_GROUP_CREATION_ERORR]: GroupCreationError,
-  [ROUTE_BOOST_AVATAR_SELECTION]: AvatarSelection,
-  [ROUTE_BOOST_JOIN_GROUP_ERROR]: JoinErrorScreen,
-  [ROUTE_BOOST_GROUP_HISTORY]: GroupHistory,
-  [ROUTE_BOOST_GROUP_INTEREST_SLAB]: GroupInterstSlab,
-  [ROUTE_BOOST_MAKE_DEPOSIT_LANDING]: OzaBoostMakeDepositLanding,
-  [ROUTE_BOOST_MAKE_DEPOSIT_REVIEW]: OzaBoostMakeDepositReview,
-  [ROUTE_BOOST_MAKE_DEPOSIT_SUCCESS]: OzaBoostMakeDepositSuccess,
-  [ROUTE_BOOST_MAKE_DEPOSIT_ADDFUNDS]: AddFundsInfo,
-  [ROUTE_BOOST_MAKE_DEPOSIT_NEWFUNDSERROR]: NewFundsErrorScreen,
-  [ROUTE_BOOST_GROUP_LEAVE_CONFIRMATION]: GroupLeaveConfirmation,
-  [ROUTE_BOOST_GROUP_LEAVE_SUCCESS]: GroupLeaveSuccess,
-  [ROUTE_BOOST_MAKE_DEPOSIT_ERROR]: DepositError,
+  [names.ROUTE_BOOST_DASHBOARD_VIEW]: OzaBoostDashboard,
+  [names.ROUTE_BOOST_REFERRALCODE_SCREEN]: ReferralCodeScreen,
+  [names.ROUTE_BOOST_GROUP_CREATION]: GroupCreation,
+  [names.ROUTE_BOOST_GROUP_CREATION_ERORR]: GroupCreationError,
+  [names.ROUTE_BOOST_AVATAR_SELECTION]: AvatarSelection,
+  [names.ROUTE_BOOST_JOIN_GROUP_ERROR]: JoinErrorScreen,
+  [names.ROUTE_BOOST_GROUP_HISTORY]: GroupHistory,
+  [names.ROUTE_BOOST_GROUP_INTEREST_SLAB]: GroupInterstSlab,
+  [names.ROUTE_BOOST_MAKE_DEPOSIT_LANDING]: OzaBoostMakeDepositLanding,
+  [names.ROUTE_BOOST_MAKE_DEPOSIT_REVIEW]: OzaBoostMakeDepositReview,
+  [names.ROUTE_BOOST_MAKE_DEPOSIT_SUCCESS]: OzaBoostMakeDepositSuccess,
+  [names.ROUTE_BOOST_MAKE_DEPOSIT_ADDFUNDS]: AddFundsInfo,
+  [names.ROUTE_BOOST_MAKE_DEPOSIT_NEWFUNDSERROR]: NewFundsErrorScreen,
+  [names.ROUTE_BOOST_GROUP_LEAVE_CONFIRMATION]: GroupLeaveConfirmation,
+  [names.ROUTE_BOOST_GROUP_LEAVE_SUCCESS]: GroupLeaveSuccess,
+  [names.ROUTE_BOOST_MAKE_DEPOSIT_ERROR]: DepositError,
 })

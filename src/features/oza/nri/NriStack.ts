@@ -1,18 +1,4 @@
-import {
-  ROUTE_NRI_ACCOUNT_EXISTS_SCREEN,
-  ROUTE_NRI_BANK_ACCOUNT_STATUS_SCREEN,
-  ROUTE_NRI_BANK_BENEFIT_SCREEN,
-  ROUTE_NRI_BANK_PASSPORT_SCREEN,
-  ROUTE_NRI_BANK_PREKYC_SCREEN,
-  ROUTE_NRI_BANK_PREREQUSITE_SCREEN,
-  ROUTE_NRI_BANK_SELFIE_SCREEN,
-  ROUTE_NRI_CONFIRMATION_SCREEN,
-  ROUTE_NRI_DARIRUZ_VKYC_WEBVIEW,
-  ROUTE_NRI_DETAILS_FORM_SCREEN,
-  ROUTE_NRI_DUPLICATION_SCREEN,
-  ROUTE_NRI_LANDING_SCREEN,
-  ROUTE_NRI_REVIEW_SCREEN,
-} from '@/core/navigation/routeNames'
+import * as names from '@/core/navigation/routeNames'
 import { stack } from '@/core/navigation/screens'
 import { nriRoutes } from './routes'
 import DariruzVKycWebView from './screens/DariruzVKycWebView'
@@ -31,17 +17,17 @@ import NRIReviewScreen from './screens/NRIReviewScreen'
 import './texts'
 
 export default stack(nriRoutes, {
-  [ROUTE_NRI_LANDING_SCREEN]: NRILandingScreen,
-  [ROUTE_NRI_DUPLICATION_SCREEN]: NRIDuplicationScreen,
-  [ROUTE_NRI_ACCOUNT_EXISTS_SCREEN]: NRIAcountExistsScreen,
-  [ROUTE_NRI_DETAILS_FORM_SCREEN]: NRIDetailsFormScreen,
-  [ROUTE_NRI_REVIEW_SCREEN]: NRIReviewScreen,
-  [ROUTE_NRI_CONFIRMATION_SCREEN]: NRIConfirmationScreen,
-  [ROUTE_NRI_BANK_BENEFIT_SCREEN]: NRIBankBenefitScreen,
-  [ROUTE_NRI_BANK_PREREQUSITE_SCREEN]: NRIPrerequsiteScreen,
-  [ROUTE_NRI_BANK_PASSPORT_SCREEN]: NRIBankPassportScreen,
-  [ROUTE_NRI_BANK_SELFIE_SCREEN]: NRIBankSelfieScreen,
-  [ROUTE_NRI_BANK_PREKYC_SCREEN]: NRIBankPreKycScreen,
-  [ROUTE_NRI_DARIRUZ_VKYC_WEBVIEW]: DariruzVKycWebView,
-  [ROUTE_NRI_BANK_ACCOUNT_STATUS_SCREEN]: NRIAccountStatusScreen,
+  [names.ROUTE_NRI_LANDING_SCREEN]: NRILandingScreen,
+  [names.ROUTE_NRI_DUPLICATION_SCREEN]: NRIDuplicationScreen,
+  [names.ROUTE_NRI_ACCOUNT_EXISTS_SCREEN]: NRIAcountExistsScreen,
+  [names.ROUTE_NRI_DETAILS_FORM_SCREEN]: NRIDetailsFormScreen,
+  [names.ROUTE_NRI_REVIEW_SCREEN]: NRIReviewScreen,
+  [names.ROUTE_NRI_CONFIRMATION_SCREEN]: NRIConfirmationScreen,
+  [names.ROUTE_NRI_BANK_BENEFIT_SCREEN]: NRIBankBenefitScreen,
+  [names.ROUTE_NRI_BANK_PREREQUSITE_SCREEN]: NRIPrerequsiteScreen,
+  [names.ROUTE_NRI_BANK_PASSPORT_SCREEN]: NRIBankPassportScreen,
+  [names.ROUTE_NRI_BANK_SELFIE_SCREEN]: NRIBankSelfieScreen,
+  [names.ROUTE_NRI_BANK_PREKYC_SCREEN]: NRIBankPreKycScreen,
+  [names.ROUTE_NRI_DARIRUZ_VKYC_WEBVIEW]: DariruzVKycWebView,
+  [names.ROUTE_NRI_BANK_ACCOUNT_STATUS_SCREEN]: NRIAccountStatusScreen,
 })

@@ -1,4 +1,4 @@
-import { BankAccountType } from '@/features/beneficiaries/vocabulary'
+import { BankAccountType } from '@/features/beneficiaries/shared/vocabulary'
 import type { NriAccount, NRIPhase2Status, Phase1Eligibility, Phase2Account, Phase2Eligibility } from './state'
 
 export function phase1EntryOf({ eligible, account }: Phase1Eligibility) {

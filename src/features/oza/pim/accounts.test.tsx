@@ -4,15 +4,15 @@ import { makeNetworkCall } from '@/core/network/makeNetworkCall'
 import { ask } from '@/core/state/defineRequest'
 import { renderScreen } from '../../../../scripts/jest/renderScreen'
 import { startStore } from '../../../../scripts/jest/startStore'
+import PimChildGoalsScreen from './child/goals/screens/PimChildGoalsScreen'
 import { ActivationTracker } from './child/home/components/ActivationTracker'
-import PimChildGoalsScreen from './child/goals/PimChildGoalsScreen'
 import {
   pimChildFetchAccountDetails,
   pimChildReducer,
   pimChildRequestGoalTopUp,
   pimChildViewGoals,
 } from './child/state'
-import { PimParentChildAccountScreen } from './parent/account/PimParentChildAccountScreen'
+import PimParentChildAccountScreen from './parent/account/screens/PimParentChildAccountScreen'
 import { pimChildCards } from './parent/state'
 
 jest.mock('@/core/network/makeNetworkCall')

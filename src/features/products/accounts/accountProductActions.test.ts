@@ -1,5 +1,5 @@
-import { ACTION_OPTIONS } from '../productActions'
-import { getAccountShareData, getAccountsActionItems, getAccountsActions } from './accountProductActions'
+import { ACTION_OPTIONS } from '../shared/productActions'
+import { getAccountsActionItems, getAccountsActions, getAccountShareData } from './accountProductActions'
 
 jest.mock('@/core/platform/share', () => ({}))
 

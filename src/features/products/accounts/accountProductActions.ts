@@ -11,6 +11,7 @@ import {
   SendIcon,
 } from '@/core/components/icons/drawings'
 import { ProductStatus } from '@/core/components/products/productTypes'
+import type { KeyIn, Translate } from '@/core/i18n/textKeys'
 import {
   ROUTE_CARDLESS_CASH_PENDING_REQUESTS_SCREEN,
   ROUTE_CASA_ACCOUNT_CLOSURE_LANDING,
@@ -30,12 +31,11 @@ import { ActionKeys } from '@/core/session/actionKeys'
 import { isAllowed } from '@/core/session/entitlements'
 import { type Amount, getCurrencyFormattedString } from '@/core/utils/amounts'
 import { getFormattedDate } from '@/core/utils/dates'
-import type { KeyIn, Translate } from '@/core/i18n/textKeys'
 import { formatIban } from '@/core/utils/masks'
 import { isOzaApp } from '@/core/utils/segments'
 import { getColonFormattedString } from '@/core/utils/texts'
-import { type ActionEntry, itemsOf, offeredOf, targetOf } from '../actionTable'
-import { bankWord } from '../bankWord'
+import { type ActionEntry, itemsOf, offeredOf, targetOf } from '../shared/actionTable'
+import { bankWord } from '../shared/bankWord'
 import {
   ACTION_OPTIONS,
   type ActionKey,
@@ -44,10 +44,10 @@ import {
   type ProductDataRow,
   type ProductDataSection,
   UpdateSignatureJourneyTypes,
-} from '../productActions'
-import type { AccountDetails } from '../types'
-import './texts'
+} from '../shared/productActions'
+import type { AccountDetails } from '../shared/types'
 import '../texts'
+import './texts'
 
 /** The bank lists this among an account's actions when the app may close it. */
 export const ACCOUNT_ACTION_OPTIONS = { CLOSE_ACCOUNT: 'CLOSE_ACCOUNT' } as const

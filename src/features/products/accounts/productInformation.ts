@@ -1,7 +1,7 @@
 import { type ProductKind, ProductType } from '@/core/components/products/productTypes'
 import type { Read } from '@/core/state/defineRequest'
+import type { ProductDetails } from '../shared/types'
 import { accountDetails, cardDetails, depositDetails, insurance, loanDetails } from '../state'
-import type { ProductDetails } from '../types'
 
 /** `kind` is the branch of a deposit and the sort of a policy. */
 const source = <Payload, Details>(

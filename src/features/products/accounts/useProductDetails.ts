@@ -2,8 +2,8 @@ import { useDispatch } from 'react-redux'
 import type { ProductKind } from '@/core/components/products/productTypes'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useRead } from '@/core/state/useRead'
+import type { SelectedProductDetails } from '../shared/types'
 import { SetSelectedProductDetails } from '../state'
-import type { SelectedProductDetails } from '../types'
 import { hasFurtherDetails, sourceOf } from './productInformation'
 
 /** What to fetch, and the names by which the page already knows the product. */

@@ -1,4 +1,4 @@
-import { ACTION_OPTIONS, ColorInfo, PRODUCT_INFO_OPTIONS } from '../productActions'
+import { ACTION_OPTIONS, ColorInfo, PRODUCT_INFO_OPTIONS } from '../shared/productActions'
 import { creditCardGenericData, getCardsActionItems, getCardsActions, getCardsNavigationTo } from './cardProductActions'
 import { getLabels } from './cardTexts'
 

@@ -1,8 +1,8 @@
 import {
   CardsIcon,
   CashIcon,
-  CheckIcon,
   ChartIcon,
+  CheckIcon,
   CloseIcon,
   DocumentIcon,
   GiftIcon,
@@ -14,6 +14,7 @@ import {
   ShieldIcon,
 } from '@/core/components/icons/drawings'
 import { ProductStatus } from '@/core/components/products/productTypes'
+import type { KeyIn, TextKey, Translate } from '@/core/i18n/textKeys'
 import {
   NAVIGATOR_CARD_LIMIT_MANAGEMENT,
   NAVIGATOR_CARD_PAYMENT,
@@ -30,9 +31,8 @@ import {
 import { ActionKeys } from '@/core/session/actionKeys'
 import { type Amount, getCurrencyFormattedString } from '@/core/utils/amounts'
 import { type DateInput, getFormattedDate } from '@/core/utils/dates'
-import type { KeyIn, TextKey, Translate } from '@/core/i18n/textKeys'
-import { type ActionEntry, itemsOf, offeredOf, targetOf } from '../actionTable'
-import { bankWord } from '../bankWord'
+import { type ActionEntry, itemsOf, offeredOf, targetOf } from '../shared/actionTable'
+import { bankWord } from '../shared/bankWord'
 import {
   ACTION_OPTIONS,
   type ActionKey,
@@ -40,8 +40,8 @@ import {
   PRODUCT_INFO_OPTIONS,
   type ProductDataRow,
   type ProductDataSection,
-} from '../productActions'
-import type { CardDetails } from '../types'
+} from '../shared/productActions'
+import type { CardDetails } from '../shared/types'
 import './texts'
 
 /** The holder of a supplementary card can't change what belongs to the primary one. */

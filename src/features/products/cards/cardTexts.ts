@@ -3,10 +3,10 @@ import { ClickEventCodes } from '@/core/analytics/clickEvents'
 import type { DrawingProps } from '@/core/components/icons/drawing'
 import { BlockedIcon, LockIcon } from '@/core/components/icons/drawings'
 import { ProductStatus } from '@/core/components/products/productTypes'
-import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import type { Translate } from '@/core/i18n/textKeys'
+import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { maskNumber } from '@/core/utils/masks'
-import type { CardDetails, TransactionFilter } from '../types'
+import type { CardDetails, TransactionFilter } from '../shared/types'
 
 export const getTabTitles = (t: Translate) => ({
   left: {

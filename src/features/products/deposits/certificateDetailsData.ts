@@ -1,9 +1,9 @@
+import type { Translate } from '@/core/i18n/textKeys'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { getFormattedDate } from '@/core/utils/dates'
-import type { Translate } from '@/core/i18n/textKeys'
-import { PRODUCT_INFO_OPTIONS, type ProductDataSection } from '../productActions'
-import type { CertificateDetails } from '../types'
 import '../accounts/texts'
+import { PRODUCT_INFO_OPTIONS, type ProductDataSection } from '../shared/productActions'
+import type { CertificateDetails } from '../shared/types'
 
 /** A run of prize certificates has the number of its first and its last; a single one has both alike. */
 export const certificateNumbers = ({ certificateStartNum, certificateEndNum }: CertificateDetails) =>

@@ -1,16 +1,16 @@
 import { BanknoteIcon, EditIcon } from '@/core/components/icons/drawings'
+import type { KeyIn, Translate } from '@/core/i18n/textKeys'
 import { ROUTE_CASA_DEPOSITS_AMEND_DEPOSIT, ROUTE_CASA_DEPOSITS_REDEEM_DEPOSIT } from '@/core/navigation/routeNames'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { getFormattedDate } from '@/core/utils/dates'
-import type { KeyIn, Translate } from '@/core/i18n/textKeys'
 import { getString } from '@/core/utils/texts'
-import { OZA_BOOST_PRODUCT_CODE } from './depositTypes'
-import { type ActionEntry, itemsOf, offeredOf, targetOf } from '../actionTable'
-import { ACTION_OPTIONS, type ActionKey, PRODUCT_INFO_OPTIONS, type ProductDataSection } from '../productActions'
-import type { DepositDetails } from '../types'
 import '../accounts/texts'
+import { type ActionEntry, itemsOf, offeredOf, targetOf } from '../shared/actionTable'
+import { ACTION_OPTIONS, type ActionKey, PRODUCT_INFO_OPTIONS, type ProductDataSection } from '../shared/productActions'
+import type { DepositDetails } from '../shared/types'
 import '../texts'
+import { OZA_BOOST_PRODUCT_CODE } from './depositTypes'
 
 /** That of a savings group is neither changed nor redeemed: it ends by leaving the group. */
 const isOwn = ({ accountType }: DepositDetails) => accountType !== OZA_BOOST_PRODUCT_CODE

@@ -1,10 +1,10 @@
+import type { KeyIn, Translate } from '@/core/i18n/textKeys'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { getFormattedDate } from '@/core/utils/dates'
-import type { KeyIn, Translate } from '@/core/i18n/textKeys'
-import { bankWord } from '../bankWord'
-import { PRODUCT_INFO_OPTIONS, type ProductDataSection } from '../productActions'
-import type { PolicyDetails } from '../types'
 import '../accounts/texts'
+import { bankWord } from '../shared/bankWord'
+import { PRODUCT_INFO_OPTIONS, type ProductDataSection } from '../shared/productActions'
+import type { PolicyDetails } from '../shared/types'
 
 /** An insurance policy as its details show it: what it covers, and for how long. */
 export function getPolicyDetailsData(policy: PolicyDetails, t: Translate): ProductDataSection[] {

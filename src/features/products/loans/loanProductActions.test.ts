@@ -1,4 +1,4 @@
-import { ACTION_OPTIONS } from '../productActions'
+import { ACTION_OPTIONS } from '../shared/productActions'
 import { getLoansActionItems, loanAmortizationChartEntry, loanDetails } from './loanProductActions'
 
 const t = (key: string) => key

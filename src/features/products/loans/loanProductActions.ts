@@ -1,7 +1,7 @@
 import {
   CalendarIcon,
-  CheckIcon,
   ChartIcon,
+  CheckIcon,
   ClockIcon,
   DocumentIcon,
   HomeIcon,
@@ -10,6 +10,7 @@ import {
   PiggyBankIcon,
   ShieldIcon,
 } from '@/core/components/icons/drawings'
+import type { Translate } from '@/core/i18n/textKeys'
 import {
   ROUTE_LOAN_REPAYMENT_ACTIVITY,
   ROUTE_LOANS_POSTPONEMENT_VERIFICATION,
@@ -18,19 +19,18 @@ import {
 import { ActionKeys } from '@/core/session/actionKeys'
 import { type Amount, getCurrencyFormattedString } from '@/core/utils/amounts'
 import { type DateInput, getFormattedDate } from '@/core/utils/dates'
-import type { Translate } from '@/core/i18n/textKeys'
 import { getString } from '@/core/utils/texts'
-import { type ActionEntry, itemsOf, offeredOf, targetOf } from '../actionTable'
-import { bankWord } from '../bankWord'
+import '../accounts/texts'
+import { type ActionEntry, itemsOf, offeredOf, targetOf } from '../shared/actionTable'
+import { bankWord } from '../shared/bankWord'
 import {
   ACTION_OPTIONS,
   type ActionKey,
   PRODUCT_INFO_OPTIONS,
   type ProductDataRow,
   type ProductDataSection,
-} from '../productActions'
-import type { AmortizationSummary, LoanDetails, ScheduledInstalment } from '../types'
-import '../accounts/texts'
+} from '../shared/productActions'
+import type { AmortizationSummary, LoanDetails, ScheduledInstalment } from '../shared/types'
 import '../summary/texts'
 import '../texts'
 

@@ -1,8 +1,8 @@
 import { useDispatch } from 'react-redux'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useRead } from '@/core/state/useRead'
+import type { LoanRepaymentInquiry } from '../shared/types'
 import { loanRepayment, SetSelectedProductDetails } from '../state'
-import type { LoanRepaymentInquiry } from '../types'
 
 /** The repayments of the loan that the customer looks at; they are kept with its details. */
 export function useLoanRepayment(inquiry: LoanRepaymentInquiry) {

@@ -1,9 +1,9 @@
 import { type ProductKind, ProductType } from '@/core/components/products/productTypes'
+import type { TextKey, Translate } from '@/core/i18n/textKeys'
 import { type Amount, getCurrencyFormattedString } from '@/core/utils/amounts'
 import { type DateInput, getDateDiffInDays, progressCalc, readDate } from '@/core/utils/dates'
-import type { TextKey, Translate } from '@/core/i18n/textKeys'
-import type { ProductDetails } from '../types'
 import '../cards/texts'
+import type { ProductDetails } from '../shared/types'
 import '../texts'
 
 /** The headline amounts of a product; a type that has none leaves them out. */

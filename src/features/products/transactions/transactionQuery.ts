@@ -2,7 +2,7 @@ import { toLatinDigits } from '@/core/components/forms/textFormats'
 import { type ProductKind, ProductType } from '@/core/components/products/productTypes'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { bankDay, bankToday, type DateInput, readDate } from '@/core/utils/dates'
-import type { ProductDetails, Transaction, TransactionsQuery } from '../types'
+import type { ProductDetails, Transaction, TransactionsQuery } from '../shared/types'
 
 /** What a list of transactions covers; days as the bank writes them, 2026-06-15. */
 export type Period = { from: string; to: string; search: string }

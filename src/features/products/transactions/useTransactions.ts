@@ -1,5 +1,6 @@
 import { useDispatch } from 'react-redux'
 import { useAppSelector } from '@/core/state/useAppSelector'
+import type { TransactionFilter, TransactionsQuery } from '../shared/types'
 import {
   clearInitTransactions,
   clearTransactions,
@@ -7,7 +8,6 @@ import {
   setInitTransactionsDone,
   setTransactionFilter,
 } from '../state'
-import type { TransactionFilter, TransactionsQuery } from '../types'
 
 /** The transactions of the product that the customer is looking at. */
 export function useTransactions() {

@@ -1,6 +1,6 @@
-import { ROUTE_TRANSACTION_ALERTS_SCREEN } from '@/core/navigation/routeNames'
+import * as names from '@/core/navigation/routeNames'
 import { stack } from '@/core/navigation/screens'
 import { transactionAlertsRoutes } from './routes'
 import TransactionAlertsScreen from './screens/TransactionAlertsScreen'
 
-export default stack(transactionAlertsRoutes, { [ROUTE_TRANSACTION_ALERTS_SCREEN]: TransactionAlertsScreen })
+export default stack(transactionAlertsRoutes, { [names.ROUTE_TRANSACTION_ALERTS_SCREEN]: TransactionAlertsScreen })

@@ -1,6 +1,6 @@
-import { ROUTE_COMMUNICATION_PREFERENCES } from '@/core/navigation/routeNames'
+import * as names from '@/core/navigation/routeNames'
 import { stack } from '@/core/navigation/screens'
 import { communicationRoutes } from './routes'
 import CommunicationPreferencesScreen from './screens/CommunicationPreferencesScreen'
 
-export default stack(communicationRoutes, { [ROUTE_COMMUNICATION_PREFERENCES]: CommunicationPreferencesScreen })
+export default stack(communicationRoutes, { [names.ROUTE_COMMUNICATION_PREFERENCES]: CommunicationPreferencesScreen })

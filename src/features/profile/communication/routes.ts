@@ -1,6 +1,6 @@
-import { ROUTE_COMMUNICATION_PREFERENCES } from '@/core/navigation/routeNames'
+import * as names from '@/core/navigation/routeNames'
 import { journey, screen } from '@/core/navigation/screens'
 
 export const communicationRoutes = journey('signedIn', () => import('./CommunicationStack'), {
-  [ROUTE_COMMUNICATION_PREFERENCES]: screen({ entry: true }),
+  [names.ROUTE_COMMUNICATION_PREFERENCES]: screen({ entry: true }),
 })

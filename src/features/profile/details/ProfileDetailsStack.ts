@@ -1,10 +1,10 @@
-import { ROUTE_PROFILE, ROUTE_UPDATE_ADDRESS } from '@/core/navigation/routeNames'
+import * as names from '@/core/navigation/routeNames'
 import { stack } from '@/core/navigation/screens'
 import { profileDetailsRoutes } from './routes'
 import ProfileDetailsScreen from './screens/ProfileDetailsScreen'
 import UpdateAddressScreen from './screens/UpdateAddressScreen'
 
 export default stack(profileDetailsRoutes, {
-  [ROUTE_PROFILE]: ProfileDetailsScreen,
-  [ROUTE_UPDATE_ADDRESS]: UpdateAddressScreen,
+  [names.ROUTE_PROFILE]: ProfileDetailsScreen,
+  [names.ROUTE_UPDATE_ADDRESS]: UpdateAddressScreen,
 })

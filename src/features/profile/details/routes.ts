@@ -1,9 +1,9 @@
-import { NAVIGATOR_PROFILE_DETAILS, ROUTE_PROFILE, ROUTE_UPDATE_ADDRESS } from '@/core/navigation/routeNames'
+import * as names from '@/core/navigation/routeNames'
 import { journey, screen } from '@/core/navigation/screens'
 import type { AddressType, CustomerProfile } from './state'
 
 export const profileDetailsRoutes = journey('signedIn', () => import('./ProfileDetailsStack'), {
-  [NAVIGATOR_PROFILE_DETAILS]: ROUTE_PROFILE,
-  [ROUTE_PROFILE]: screen<{ isUpdated?: boolean }>({ entry: true, hub: true }),
-  [ROUTE_UPDATE_ADDRESS]: screen<{ type: AddressType; profile: CustomerProfile }>(),
+  [names.NAVIGATOR_PROFILE_DETAILS]: names.ROUTE_PROFILE,
+  [names.ROUTE_PROFILE]: screen<{ isUpdated?: boolean }>({ entry: true, hub: true }),
+  [names.ROUTE_UPDATE_ADDRESS]: screen<{ type: AddressType; profile: CustomerProfile }>(),
 })

@@ -1,13 +1,5 @@
 import { CommonMessageScreen } from '@/core/components'
-import {
-  ROUTE_DOCUMENT_DETAILS,
-  ROUTE_DOCUMENT_FULL_SCREEN_REVIEW,
-  ROUTE_DOCUMENT_HISTORICAL_UPLOAD_DETAILS,
-  ROUTE_DOCUMENT_UPLOAD,
-  ROUTE_DOCUMENT_UPLOAD_SUCCESS,
-  ROUTE_DOCUMENTS,
-  ROUTE_REVIEW_DOCUMENT,
-} from '@/core/navigation/routeNames'
+import * as names from '@/core/navigation/routeNames'
 import { stack } from '@/core/navigation/screens'
 import { docVaultRoutes } from './routes'
 import DocumentDetailsScreen from './screens/DocumentDetailsScreen'
@@ -18,11 +10,11 @@ import ProfileDocumentsScreen from './screens/ProfileDocumentsScreen'
 import ReviewDocumentScreen from './screens/ReviewDocumentScreen'
 
 export default stack(docVaultRoutes, {
-  [ROUTE_DOCUMENTS]: ProfileDocumentsScreen,
-  [ROUTE_DOCUMENT_DETAILS]: DocumentDetailsScreen,
-  [ROUTE_DOCUMENT_HISTORICAL_UPLOAD_DETAILS]: DocumentHistoryDetailsScreen,
-  [ROUTE_DOCUMENT_FULL_SCREEN_REVIEW]: DocumentFullScreen,
-  [ROUTE_DOCUMENT_UPLOAD]: DocumentUploadScreen,
-  [ROUTE_REVIEW_DOCUMENT]: ReviewDocumentScreen,
-  [ROUTE_DOCUMENT_UPLOAD_SUCCESS]: CommonMessageScreen,
+  [names.ROUTE_DOCUMENTS]: ProfileDocumentsScreen,
+  [names.ROUTE_DOCUMENT_DETAILS]: DocumentDetailsScreen,
+  [names.ROUTE_DOCUMENT_HISTORICAL_UPLOAD_DETAILS]: DocumentHistoryDetailsScreen,
+  [names.ROUTE_DOCUMENT_FULL_SCREEN_REVIEW]: DocumentFullScreen,
+  [names.ROUTE_DOCUMENT_UPLOAD]: DocumentUploadScreen,
+  [names.ROUTE_REVIEW_DOCUMENT]: ReviewDocumentScreen,
+  [names.ROUTE_DOCUMENT_UPLOAD_SUCCESS]: CommonMessageScreen,
 })

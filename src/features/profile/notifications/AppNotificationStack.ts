@@ -1,6 +1,6 @@
-import { ROUTE_APP_NOTIFICATION_LIST } from '@/core/navigation/routeNames'
+import * as names from '@/core/navigation/routeNames'
 import { stack } from '@/core/navigation/screens'
 import { appNotificationRoutes } from './routes'
 import AppNotificationSettingsScreen from './screens/AppNotificationSettingsScreen'
 
-export default stack(appNotificationRoutes, { [ROUTE_APP_NOTIFICATION_LIST]: AppNotificationSettingsScreen })
+export default stack(appNotificationRoutes, { [names.ROUTE_APP_NOTIFICATION_LIST]: AppNotificationSettingsScreen })

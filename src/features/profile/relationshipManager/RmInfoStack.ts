@@ -1,6 +1,6 @@
-import { ROUTE_RM_INFO_SCREEN } from '@/core/navigation/routeNames'
+import * as names from '@/core/navigation/routeNames'
 import { stack } from '@/core/navigation/screens'
 import { rmInfoRoutes } from './routes'
 import RmInfoScreen from './screens/RmInfoScreen'
 
-export default stack(rmInfoRoutes, { [ROUTE_RM_INFO_SCREEN]: RmInfoScreen })
+export default stack(rmInfoRoutes, { [names.ROUTE_RM_INFO_SCREEN]: RmInfoScreen })

@@ -1,8 +1,4 @@
-import {
-  ROUTE_CREATE_WATCH_PIN_SCREEN,
-  ROUTE_REGISTER_WATCH_SCREEN,
-  ROUTE_WATCH_REG_SUCCESS_SCREEN,
-} from '@/core/navigation/routeNames'
+import * as names from '@/core/navigation/routeNames'
 import { stack } from '@/core/navigation/screens'
 import { watchRoutes } from './routes'
 import CreateWatchPinScreen from './screens/CreateWatchPinScreen'
@@ -10,7 +6,7 @@ import RegisterWatchScreen from './screens/RegisterWatchScreen'
 import WatchRegistrationResultScreen from './screens/WatchRegistrationResultScreen'
 
 export default stack(watchRoutes, {
-  [ROUTE_REGISTER_WATCH_SCREEN]: RegisterWatchScreen,
-  [ROUTE_CREATE_WATCH_PIN_SCREEN]: CreateWatchPinScreen,
-  [ROUTE_WATCH_REG_SUCCESS_SCREEN]: WatchRegistrationResultScreen,
+  [names.ROUTE_REGISTER_WATCH_SCREEN]: RegisterWatchScreen,
+  [names.ROUTE_CREATE_WATCH_PIN_SCREEN]: CreateWatchPinScreen,
+  [names.ROUTE_WATCH_REG_SUCCESS_SCREEN]: WatchRegistrationResultScreen,
 })

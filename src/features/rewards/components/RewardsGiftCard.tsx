@@ -6,7 +6,7 @@ import { isRightToLeft } from '@/core/i18n/texts'
 import { contrast } from '@/core/theme/readableOn'
 import { useTheme } from '@/core/theme/theme'
 import { pictureUrl } from '@/core/utils/pictureUrl'
-import type { Partner } from '../types'
+import type { Partner } from '../shared/types'
 
 type Props = {
   voucher: Partner

@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native'
 import { Page, Touchable } from '@/core/components'
 import { TOUCH_TARGET } from '@/core/components/scales'
-import { translate } from '@/core/i18n/texts'
 import { spacing } from '@/core/components/spacing/Spacer'
+import { translate } from '@/core/i18n/texts'
 import { TNCViewer } from '@/core/terms/TNCViewer'
-import { FETCH_REWARDS_CHILDREN_TERMS, useChildren } from '../content'
+import { FETCH_REWARDS_CHILDREN_TERMS, useChildren } from '../shared/content'
 import '../texts'
 import { Emphasised } from './Emphasised'
 

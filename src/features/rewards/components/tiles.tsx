@@ -1,13 +1,13 @@
-import { type ReactElement, type ReactNode, cloneElement } from 'react'
+import { cloneElement, type ReactElement, type ReactNode } from 'react'
 import { Image, StyleSheet, View } from 'react-native'
-import { CHIP_SIZE, FromToConnector, ICON_SIZE, Icon, Text, Touchable } from '@/core/components'
+import { CHIP_SIZE, FromToConnector, Icon, ICON_SIZE, Text, Touchable } from '@/core/components'
 import { ChevronForwardIcon, StarIcon } from '@/core/components/icons/drawings'
 import { radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { readableOn } from '@/core/theme/readableOn'
 import { makeStyles, useTheme } from '@/core/theme/theme'
 import { formatNumber } from '@/core/utils/amounts'
-import type { IllustrationProps } from '../illustrations'
+import type { IllustrationProps } from '../shared/illustrations'
 
 type TileProps = { left?: ReactNode; title: string; desc?: string; right?: ReactNode }
 

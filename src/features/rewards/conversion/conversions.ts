@@ -1,6 +1,6 @@
 import { Endpoints } from '@/core/network/endpoints'
 import { post } from '@/core/network/requests'
-import type { FullName, Partner } from '../types'
+import type { FullName, Partner } from '../shared/types'
 
 export const RewardsJourneys = {
   ORVANA_GIFT_SKYWARDS: 'ORVANA_GIFT_SKYWARDS',

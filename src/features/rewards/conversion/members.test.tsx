@@ -2,7 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native'
 import { ROUTE_ORVANA_SKYWARDS_REDEEM_CONVERT_DETAIL } from '@/core/navigation/routeNames'
 import { renderScreen } from '../../../../scripts/jest/renderScreen'
 import { skywardsReads } from '../state'
-import { SkywardsGiftReciever } from './screens/skywards'
+import SkywardsGiftReciever from './screens/SkywardsGiftReciever'
 
 const REFUSED = 'No member has this name and number.'
 const { recent, validateReceiver } = skywardsReads

@@ -1,7 +1,7 @@
 import type { MapMarker } from '@/core/maps/mapTypes'
 import { refactorCmsData } from '@/core/network/cms/cmsRecords'
 import { RegEx } from '@/core/utils/validators'
-import type { SearchResult } from '../content'
+import type { SearchResult } from '../shared/content'
 
 export const CATEGORIES_LIST_ROOT_ITEM = '{A4BB1DEE-262B-4C53-B42C-CCBCA41683C2}'
 export const ORVANA_OFFERS_LIST_ROOT_ITEM = '{1D62F45A-E63D-44C1-AFE5-17D23DC0AD90}'

@@ -1,19 +1,16 @@
-import {
-  ROUTE_ORVANA_TO_CARD_CONVERSION_DETAIL,
-  ROUTE_ORVANA_TO_CARD_FAIL,
-  ROUTE_ORVANA_TO_CARD_REVIEW,
-  ROUTE_ORVANA_TO_CARD_SUCCESS,
-  ROUTE_ORVANA_TO_CARD_TNC,
-} from '@/core/navigation/routeNames'
+import * as names from '@/core/navigation/routeNames'
 import { stack } from '@/core/navigation/screens'
 import { OrvanaTNC } from '../components/terms'
 import { payToCardRoutes } from './routes'
-import { ConversionDetail, Fail, Review, Success } from './screens/payToCard'
+import ConversionDetail from './screens/ConversionDetail'
+import Fail from './screens/PayToCardFail'
+import Review from './screens/PayToCardReview'
+import Success from './screens/PayToCardSuccess'
 
 export default stack(payToCardRoutes, {
-  [ROUTE_ORVANA_TO_CARD_CONVERSION_DETAIL]: ConversionDetail,
-  [ROUTE_ORVANA_TO_CARD_REVIEW]: Review,
-  [ROUTE_ORVANA_TO_CARD_SUCCESS]: Success,
-  [ROUTE_ORVANA_TO_CARD_TNC]: OrvanaTNC,
-  [ROUTE_ORVANA_TO_CARD_FAIL]: Fail,
+  [names.ROUTE_ORVANA_TO_CARD_CONVERSION_DETAIL]: ConversionDetail,
+  [names.ROUTE_ORVANA_TO_CARD_REVIEW]: Review,
+  [names.ROUTE_ORVANA_TO_CARD_SUCCESS]: Success,
+  [names.ROUTE_ORVANA_TO_CARD_TNC]: OrvanaTNC,
+  [names.ROUTE_ORVANA_TO_CARD_FAIL]: Fail,
 })

@@ -1,14 +1,7 @@
-import {
-  NAVIGATOR_ORVANA_TO_CARD_PAY_STACK,
-  ROUTE_ORVANA_TO_CARD_CONVERSION_DETAIL,
-  ROUTE_ORVANA_TO_CARD_FAIL,
-  ROUTE_ORVANA_TO_CARD_REVIEW,
-  ROUTE_ORVANA_TO_CARD_SUCCESS,
-  ROUTE_ORVANA_TO_CARD_TNC,
-} from '@/core/navigation/routeNames'
+import * as names from '@/core/navigation/routeNames'
 import { journey, screen } from '@/core/navigation/screens'
 import type { CardProduct } from '@/features/products/holdings/types'
-import type { Redemption } from '../types'
+import type { Redemption } from '../shared/types'
 
 export type ConversionDetails = {
   redeemingAmount: number
@@ -18,10 +11,10 @@ export type ConversionDetails = {
 }
 
 export const payToCardRoutes = journey('signedIn', () => import('./OrvanaToCardPayStack'), {
-  [NAVIGATOR_ORVANA_TO_CARD_PAY_STACK]: ROUTE_ORVANA_TO_CARD_CONVERSION_DETAIL,
-  [ROUTE_ORVANA_TO_CARD_CONVERSION_DETAIL]: screen({ entry: true }),
-  [ROUTE_ORVANA_TO_CARD_REVIEW]: screen<{ conversionDetails: ConversionDetails }>(),
-  [ROUTE_ORVANA_TO_CARD_SUCCESS]: screen<{ conversionDetails: ConversionDetails; data: Redemption }>(),
-  [ROUTE_ORVANA_TO_CARD_TNC]: screen(),
-  [ROUTE_ORVANA_TO_CARD_FAIL]: screen(),
+  [names.NAVIGATOR_ORVANA_TO_CARD_PAY_STACK]: names.ROUTE_ORVANA_TO_CARD_CONVERSION_DETAIL,
+  [names.ROUTE_ORVANA_TO_CARD_CONVERSION_DETAIL]: screen({ entry: true }),
+  [names.ROUTE_ORVANA_TO_CARD_REVIEW]: screen<{ conversionDetails: ConversionDetails }>(),
+  [names.ROUTE_ORVANA_TO_CARD_SUCCESS]: screen<{ conversionDetails: ConversionDetails; data: Redemption }>(),
+  [names.ROUTE_ORVANA_TO_CARD_TNC]: screen(),
+  [names.ROUTE_ORVANA_TO_CARD_FAIL]: screen(),
 })

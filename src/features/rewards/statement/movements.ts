@@ -2,7 +2,7 @@ import type { KeyIn } from '@/core/i18n/textKeys'
 import type { Amount } from '@/core/utils/amounts'
 import { getSectionData } from '@/core/utils/sections'
 import { prefixZero } from '@/core/utils/texts'
-import type { Statement } from '../types'
+import type { Statement } from '../shared/types'
 
 export const OrvanaPointBreakUp = {
   RELATIONSHIP_POINTS: 'RELATIONSHIP_POINTS',

@@ -1,9 +1,10 @@
-import { ROUTE_REFER_AND_EARN, ROUTE_VELMORA_OFFERS } from '@/core/navigation/routeNames'
+import * as names from '@/core/navigation/routeNames'
 import { stack } from '@/core/navigation/screens'
 import { publicPageRoutes } from './routes'
-import { ReferAndEarnWebView, VelmoraOffersWebView } from './screens/publicPages'
+import ReferAndEarnWebView from './screens/ReferAndEarnWebView'
+import VelmoraOffersWebView from './screens/VelmoraOffersWebView'
 
 export default stack(publicPageRoutes, {
-  [ROUTE_REFER_AND_EARN]: ReferAndEarnWebView,
-  [ROUTE_VELMORA_OFFERS]: VelmoraOffersWebView,
+  [names.ROUTE_REFER_AND_EARN]: ReferAndEarnWebView,
+  [names.ROUTE_VELMORA_OFFERS]: VelmoraOffersWebView,
 })

@@ -1,9 +1,4 @@
-import {
-  ROUTE_CARDLESS_CASH_PENDING_REQUESTS_SCREEN,
-  ROUTE_CARDLESS_CASH_SELECT_ACCOUNT_SCREEN,
-  ROUTE_CASH_WITHDRAW_TRANSFER_SCREEN,
-  ROUTE_VIEW_ALL_TRANSACTION_REQUESTS_SCREEN,
-} from '@/core/navigation/routeNames'
+import * as names from '@/core/navigation/routeNames'
 import { stack } from '@/core/navigation/screens'
 import { cardlessCashRoutes } from './routes'
 import AllRequestsScreen from './screens/AllRequestsScreen'
@@ -12,8 +7,8 @@ import CardlessCashSelectAccountScreen from './screens/CardlessCashSelectAccount
 import CardlessCashWithdrawScreen from './screens/CardlessCashWithdrawScreen'
 
 export default stack(cardlessCashRoutes, {
-  [ROUTE_CARDLESS_CASH_PENDING_REQUESTS_SCREEN]: CardlessCashPendingRequestsScreen,
-  [ROUTE_CASH_WITHDRAW_TRANSFER_SCREEN]: CardlessCashWithdrawScreen,
-  [ROUTE_CARDLESS_CASH_SELECT_ACCOUNT_SCREEN]: CardlessCashSelectAccountScreen,
-  [ROUTE_VIEW_ALL_TRANSACTION_REQUESTS_SCREEN]: AllRequestsScreen,
+  [names.ROUTE_CARDLESS_CASH_PENDING_REQUESTS_SCREEN]: CardlessCashPendingRequestsScreen,
+  [names.ROUTE_CASH_WITHDRAW_TRANSFER_SCREEN]: CardlessCashWithdrawScreen,
+  [names.ROUTE_CARDLESS_CASH_SELECT_ACCOUNT_SCREEN]: CardlessCashSelectAccountScreen,
+  [names.ROUTE_VIEW_ALL_TRANSACTION_REQUESTS_SCREEN]: AllRequestsScreen,
 })

@@ -1,8 +1,4 @@
-import {
-  ROUTE_ESTATEMENT_LIST,
-  ROUTE_ESTATEMENT_SUBSCRIBE_OR_MANAGE_SCREEN,
-  ROUTE_ESTATEMENT_SUBSCRIPTION_DETAILS_FORM,
-} from '@/core/navigation/routeNames'
+import * as names from '@/core/navigation/routeNames'
 import { stack } from '@/core/navigation/screens'
 import { estatementRouteMap } from './routes'
 import EStatementListScreen from './screens/EStatementListScreen'
@@ -10,7 +6,7 @@ import EStatementSubscribeOrManageScreen from './screens/EStatementSubscribeOrMa
 import EStatementSubscriptionFormScreen from './screens/EStatementSubscriptionFormScreen'
 
 export default stack(estatementRouteMap, {
-  [ROUTE_ESTATEMENT_SUBSCRIBE_OR_MANAGE_SCREEN]: EStatementSubscribeOrManageScreen,
-  [ROUTE_ESTATEMENT_SUBSCRIPTION_DETAILS_FORM]: EStatementSubscriptionFormScreen,
-  [ROUTE_ESTATEMENT_LIST]: EStatementListScreen,
+  [names.ROUTE_ESTATEMENT_SUBSCRIBE_OR_MANAGE_SCREEN]: EStatementSubscribeOrManageScreen,
+  [names.ROUTE_ESTATEMENT_SUBSCRIPTION_DETAILS_FORM]: EStatementSubscriptionFormScreen,
+  [names.ROUTE_ESTATEMENT_LIST]: EStatementListScreen,
 })

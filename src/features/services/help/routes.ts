@@ -1,7 +1,7 @@
-import { ROUTE_CONTACTFORM_NAVIGATOR, ROUTE_HELP_SCREEN } from '@/core/navigation/routeNames'
+import * as names from '@/core/navigation/routeNames'
 import { journey, screen } from '@/core/navigation/screens'
 
 export const helpRoutes = journey('signedIn', () => import('./HelpStack'), {
-  [ROUTE_CONTACTFORM_NAVIGATOR]: ROUTE_HELP_SCREEN,
-  [ROUTE_HELP_SCREEN]: screen({ entry: true, hub: true }),
+  [names.ROUTE_CONTACTFORM_NAVIGATOR]: names.ROUTE_HELP_SCREEN,
+  [names.ROUTE_HELP_SCREEN]: screen({ entry: true, hub: true }),
 })

@@ -4,7 +4,7 @@ import { useTheme } from '@/core/theme/theme'
 import { getCurrencyFlag, getFlag } from '@/core/utils/flags'
 import { THEMES, USERTYPES } from '@/themes/segments'
 import { selectThemeForSegment } from '@/themes/selectTheme'
-import { InvestmentCurrency, isCcyXauXag } from '../vocabulary'
+import { InvestmentCurrency, isCcyXauXag } from '../shared/vocabulary'
 
 const getThemeToApply = () =>
   selectThemeForSegment({ userSegments: THEMES.CONVENTIONALGOLD, userType: USERTYPES.RETAIL, countryCode: 'AE' })

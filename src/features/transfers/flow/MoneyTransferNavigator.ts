@@ -1,3 +1,4 @@
+import { BottomNavs } from '@/core/navigation/bottomNavs'
 import {
   ROUTE_MT_ACCOUNT,
   ROUTE_MT_PROMOS,
@@ -7,14 +8,14 @@ import {
   ROUTE_TRANSFERS_LANDING,
 } from '@/core/navigation/routeNames'
 import { stack } from '@/core/navigation/screens'
-import { BottomNavs } from '@/core/navigation/bottomNavs'
 import { transferRoutes } from './routes'
 import MtAccountScreen from './screens/MtAccountScreen'
 import MtPromosScreen from './screens/MtPromosScreen'
 import MtResultScreen from './screens/MtResultScreen'
 import MtReviewScreen from './screens/MtReviewScreen'
 import MtTransactionAmountScreen from './screens/MtTransactionAmountScreen'
-import TransfersLandingScreen, { TransfersTab } from './screens/TransfersLandingScreen'
+import TransfersLandingScreen from './screens/TransfersLandingScreen'
+import TransfersTab from './screens/TransfersTab'
 
 export default stack(transferRoutes, {
   [BottomNavs.Transfers]: TransfersTab,

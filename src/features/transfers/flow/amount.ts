@@ -1,8 +1,8 @@
 import type { AmountRules } from '@/core/journey/amountRules'
 import { availableOf } from '@/core/journey/sources'
 import { type Amount, decimalsOf, sumAmounts } from '@/core/utils/amounts'
-import { TransferType } from '@/features/beneficiaries/vocabulary'
-import { AMOUNT_DECIMALS, InvestmentCurrency, isCcyXauXag, type TransferSource, XAG_LIMIT } from '../vocabulary'
+import { TransferType } from '@/features/beneficiaries/shared/vocabulary'
+import { AMOUNT_DECIMALS, InvestmentCurrency, isCcyXauXag, type TransferSource, XAG_LIMIT } from '../shared/vocabulary'
 import { getServiceType, isExternal } from './transferStepHelpers'
 import type { AccountSelection, QuickRemitQuoteRequest, TransferQuoteRequest } from './types'
 

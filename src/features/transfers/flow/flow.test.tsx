@@ -1,9 +1,10 @@
+import '@/core/i18n/coreTexts'
 import { translate as t } from '@/core/i18n/texts'
 import { amountProblem } from '@/core/journey/amountRules'
 import { shownRows } from '@/core/journey/summary'
-import { type Beneficiary, BeneficiaryStatus } from '@/features/beneficiaries/vocabulary'
-import { purposeId, purposeText } from '../choices'
-import { ChargeBearer, type SourcesAnswer } from '../vocabulary'
+import { type Beneficiary, BeneficiaryStatus } from '@/features/beneficiaries/shared/vocabulary'
+import { purposeId, purposeText } from '../shared/choices'
+import { ChargeBearer, type SourcesAnswer } from '../shared/vocabulary'
 import { amountRulesOf, firstCurrencyOf, isShort, quoteRequestOf } from './amount'
 import { getTransferResultInfo, outcomeOf } from './result'
 import { priceRowsOf, quickRemitRate } from './review'
@@ -11,7 +12,6 @@ import { completeServices } from './services'
 import { selectionOf, sourcesPathOf } from './state'
 import { beneficiariesFor, getCurrencyInfo } from './transferStepHelpers'
 import { MT_STATUS } from './types'
-import '@/core/i18n/coreTexts'
 
 describe('the services', () => {
   const catalogue = ['WAVA', 'DCARE', 'WYVA', 'M2M', 'LOCAL', 'QRT', 'INFT'].map((serviceTypeCode) => ({

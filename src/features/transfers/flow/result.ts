@@ -1,11 +1,11 @@
+import type { KeyIn, Translate } from '@/core/i18n/textKeys'
 import { isLimitError } from '@/core/network/errors'
 import type { ApiFailure } from '@/core/state/requestState'
-import type { KeyIn, Translate } from '@/core/i18n/textKeys'
 import { getApiErrorMessage, getApiErrorType } from '@/core/utils/errorTexts'
-import { TransferType } from '@/features/beneficiaries/vocabulary'
-import { ErrorType as LimitType, getErrorScreenConfig } from '../limitError/errorScreenConfig'
-import { statusOf } from '../transferRequest'
-import { QrPaymentStatus, type TransferResult } from '../vocabulary'
+import { TransferType } from '@/features/beneficiaries/shared/vocabulary'
+import { getErrorScreenConfig, ErrorType as LimitType } from '../limitError/errorScreenConfig'
+import { statusOf } from '../shared/transferRequest'
+import { QrPaymentStatus, type TransferResult } from '../shared/vocabulary'
 import { MT_STATUS, type TransferResultParams } from './types'
 
 type Data = NonNullable<TransferResultParams['data']>

@@ -1,13 +1,13 @@
+import type { Translate } from '@/core/i18n/textKeys'
 import { describeSource } from '@/core/journey/sources'
 import type { Party, ReviewRows } from '@/core/journey/summary'
 import { getCurrencyFormattedString as money, sumAmounts } from '@/core/utils/amounts'
-import type { Translate } from '@/core/i18n/textKeys'
 import { isOzaApp } from '@/core/utils/segments'
 import { accountText } from '@/features/beneficiaries/components/status'
-import { QRCountry, TransferType } from '@/features/beneficiaries/vocabulary'
-import type { ChargeBearer } from '../vocabulary'
-import type { AccountChoice, AccountSelection, AmountRecord, Destination } from './types'
+import { QRCountry, TransferType } from '@/features/beneficiaries/shared/vocabulary'
+import type { ChargeBearer } from '../shared/vocabulary'
 import './texts'
+import type { AccountChoice, AccountSelection, AmountRecord, Destination } from './types'
 
 /** Cut, not rounded: a rate must not promise more than there is. */
 const trunc6 = (rate: number) => Math.trunc(Number((rate * 1e6).toPrecision(15))) / 1e6

@@ -1,5 +1,5 @@
 import { ActionKeys } from '@/core/session/actionKeys'
-import { TransferType } from '@/features/beneficiaries/vocabulary'
+import { TransferType } from '@/features/beneficiaries/shared/vocabulary'
 
 /** A kind of transfer, or a tool that stands among them. */
 export type TransferServiceRecord = {

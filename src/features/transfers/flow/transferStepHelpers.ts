@@ -5,8 +5,8 @@ import {
   QRCountry,
   TransferType,
   TransferTypeQR,
-} from '@/features/beneficiaries/vocabulary'
-import { type Currency, isCcyXauXag } from '../vocabulary'
+} from '@/features/beneficiaries/shared/vocabulary'
+import { type Currency, isCcyXauXag } from '../shared/vocabulary'
 import type { AccountSelection } from './types'
 
 /** The account, the amount, the review and the one-time password, which own accounts do without. */

@@ -1,9 +1,9 @@
 import type { Source } from '@/core/journey/sources'
+import type { Summary } from '@/core/journey/summary'
 import type { RouteName } from '@/core/navigation/screenProps'
 import type { ApiFailure } from '@/core/state/requestState'
-import type { Beneficiary, CountryRules } from '@/features/beneficiaries/vocabulary'
-import type { ChargeBearer, Currency, Purpose, TransferSource } from '../vocabulary'
-import type { Summary } from '@/core/journey/summary'
+import type { Beneficiary, CountryRules } from '@/features/beneficiaries/shared/vocabulary'
+import type { ChargeBearer, Currency, Purpose, TransferSource } from '../shared/vocabulary'
 import type { TransferServiceRecord } from './services'
 
 /** One of the customer's accounts, or a beneficiary. */

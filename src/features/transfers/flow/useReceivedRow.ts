@@ -1,11 +1,11 @@
 import { useTranslation } from 'react-i18next'
 import { useRead } from '@/core/state/useRead'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
-import { multiplyFloats } from '../vocabulary'
+import { multiplyFloats } from '../shared/vocabulary'
 import { fetchCurrencyRate } from './state'
+import './texts'
 import { staysInBank } from './transferStepHelpers'
 import type { AmountRecord, Destination } from './types'
-import './texts'
 
 /** What an account at this bank gets for an amount in another currency, such as gold that is sold. No quote says that. */
 export function useReceivedRow(type: string, { currency }: Destination, amtInfo: AmountRecord) {

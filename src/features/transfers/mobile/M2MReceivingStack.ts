@@ -1,8 +1,4 @@
-import {
-  ROUTE_M2M_RECEIVING_BANK_FORM,
-  ROUTE_M2M_RECEIVING_NEW_REGISTRATION,
-  ROUTE_M2M_RECEIVING_REGISTRATION_SUCCESS,
-} from '@/core/navigation/routeNames'
+import * as names from '@/core/navigation/routeNames'
 import { stack } from '@/core/navigation/screens'
 import { m2mReceivingRoutes } from './routes'
 import M2MReceivingBankFormScreen from './screens/M2MReceivingBankFormScreen'
@@ -10,7 +6,7 @@ import M2MReceivingRegistrationScreen from './screens/M2MReceivingRegistrationSc
 import M2MReceivingRegistrationSuccessScreen from './screens/M2MReceivingRegistrationSuccessScreen'
 
 export default stack(m2mReceivingRoutes, {
-  [ROUTE_M2M_RECEIVING_NEW_REGISTRATION]: M2MReceivingRegistrationScreen,
-  [ROUTE_M2M_RECEIVING_BANK_FORM]: M2MReceivingBankFormScreen,
-  [ROUTE_M2M_RECEIVING_REGISTRATION_SUCCESS]: M2MReceivingRegistrationSuccessScreen,
+  [names.ROUTE_M2M_RECEIVING_NEW_REGISTRATION]: M2MReceivingRegistrationScreen,
+  [names.ROUTE_M2M_RECEIVING_BANK_FORM]: M2MReceivingBankFormScreen,
+  [names.ROUTE_M2M_RECEIVING_REGISTRATION_SUCCESS]: M2MReceivingRegistrationSuccessScreen,
 })

@@ -1,14 +1,4 @@
-import {
-  ROUTE_M2M_GENERATION_ENTER_MOBILE,
-  ROUTE_M2M_GENERATION_TRANSACTION_LIST,
-  ROUTE_M2M_REGISTRATION_FORM,
-  ROUTE_M2M_REGISTRATION_INRO,
-  ROUTE_M2M_REQUEST_GENERATION_AMOUNT,
-  ROUTE_M2M_REQUEST_GENERATION_SUCCESS,
-  ROUTE_M2M_SETTINGS,
-  ROUTE_M2M_SETTINGS_EDIT,
-  ROUTE_M2M_WELCOME_SCREEN,
-} from '@/core/navigation/routeNames'
+import * as names from '@/core/navigation/routeNames'
 import { stack } from '@/core/navigation/screens'
 import { m2mRoutes } from './routes'
 import M2MAmountScreen from './screens/M2MAmountScreen'
@@ -22,13 +12,13 @@ import M2MTransactionListScreen from './screens/M2MTransactionListScreen'
 import M2MWelcomeScreen from './screens/M2MWelcomeScreen'
 
 export default stack(m2mRoutes, {
-  [ROUTE_M2M_REGISTRATION_INRO]: M2MRegistrationIntroScreen,
-  [ROUTE_M2M_REGISTRATION_FORM]: M2MRegistrationFormScreen,
-  [ROUTE_M2M_WELCOME_SCREEN]: M2MWelcomeScreen,
-  [ROUTE_M2M_GENERATION_TRANSACTION_LIST]: M2MTransactionListScreen,
-  [ROUTE_M2M_GENERATION_ENTER_MOBILE]: M2MEnterMobileScreen,
-  [ROUTE_M2M_REQUEST_GENERATION_AMOUNT]: M2MAmountScreen,
-  [ROUTE_M2M_REQUEST_GENERATION_SUCCESS]: M2MSuccessScreen,
-  [ROUTE_M2M_SETTINGS]: M2MSettingsScreen,
-  [ROUTE_M2M_SETTINGS_EDIT]: M2MSettingsEditScreen,
+  [names.ROUTE_M2M_REGISTRATION_INRO]: M2MRegistrationIntroScreen,
+  [names.ROUTE_M2M_REGISTRATION_FORM]: M2MRegistrationFormScreen,
+  [names.ROUTE_M2M_WELCOME_SCREEN]: M2MWelcomeScreen,
+  [names.ROUTE_M2M_GENERATION_TRANSACTION_LIST]: M2MTransactionListScreen,
+  [names.ROUTE_M2M_GENERATION_ENTER_MOBILE]: M2MEnterMobileScreen,
+  [names.ROUTE_M2M_REQUEST_GENERATION_AMOUNT]: M2MAmountScreen,
+  [names.ROUTE_M2M_REQUEST_GENERATION_SUCCESS]: M2MSuccessScreen,
+  [names.ROUTE_M2M_SETTINGS]: M2MSettingsScreen,
+  [names.ROUTE_M2M_SETTINGS_EDIT]: M2MSettingsEditScreen,
 })

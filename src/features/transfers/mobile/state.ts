@@ -4,8 +4,8 @@ import { fillPath, get, post } from '@/core/network/requests'
 import { combineReducers } from '@/core/state/combineReducers'
 import { answered, defineOrder, defineRead } from '@/core/state/defineRequest'
 import { requestedAs } from '@/core/state/requestState'
-import { followsTransfers, transferReads } from '@/features/products/transferReads'
-import type { SourcesAnswer } from '../vocabulary'
+import { followsTransfers, transferReads } from '@/features/products/shared/transferReads'
+import type { SourcesAnswer } from '../shared/vocabulary'
 
 /** A number and the account that its money lands in; with `bankId` that is an IBAN at another bank. */
 export type Registration = { mobileNumber: string; creditAccountNumber?: string; bankId?: string; name?: string }

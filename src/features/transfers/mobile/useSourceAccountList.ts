@@ -1,6 +1,6 @@
 import { useRead } from '@/core/state/useRead'
-import { TransferType } from '@/features/beneficiaries/vocabulary'
-import { getAEDAccountList } from '@/features/products/productUtilities'
+import { TransferType } from '@/features/beneficiaries/shared/vocabulary'
+import { getAEDAccountList } from '@/features/products/shared/productUtilities'
 import { getSourceAccounts } from './state'
 
 /** The customer's accounts in dirhams. */

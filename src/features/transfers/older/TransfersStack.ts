@@ -1,11 +1,4 @@
-import {
-  ROUTE_TRANSFERS_CHOOSE_ACCOUNT,
-  ROUTE_TRANSFERS_SELECT_AMOUNT,
-  ROUTE_TRANSFERS_TRANSFER_NOW_LATER,
-  ROUTE_TRANSFERS_TRANSFER_PURPOSE_CHARGE_CONFIRMATION,
-  ROUTE_TRANSFERS_TRANSFER_REVIEW,
-  ROUTE_TRANSFERS_TRANSFER_REVIEW_CONFIRMATION,
-} from '@/core/navigation/routeNames'
+import * as names from '@/core/navigation/routeNames'
 import { stack } from '@/core/navigation/screens'
 import { transfersRoutesMap } from './routes'
 import TransferConfirmationScreen from './screens/TransferConfirmationScreen'
@@ -16,10 +9,10 @@ import TransfersChooseAccountScreen from './screens/TransfersChooseAccountScreen
 import TransfersSelectAmountScreen from './screens/TransfersSelectAmountScreen'
 
 export default stack(transfersRoutesMap, {
-  [ROUTE_TRANSFERS_CHOOSE_ACCOUNT]: TransfersChooseAccountScreen,
-  [ROUTE_TRANSFERS_SELECT_AMOUNT]: TransfersSelectAmountScreen,
-  [ROUTE_TRANSFERS_TRANSFER_NOW_LATER]: TransferNowLaterScreen,
-  [ROUTE_TRANSFERS_TRANSFER_PURPOSE_CHARGE_CONFIRMATION]: TransferPurposeChargeScreen,
-  [ROUTE_TRANSFERS_TRANSFER_REVIEW]: TransferReviewScreen,
-  [ROUTE_TRANSFERS_TRANSFER_REVIEW_CONFIRMATION]: TransferConfirmationScreen,
+  [names.ROUTE_TRANSFERS_CHOOSE_ACCOUNT]: TransfersChooseAccountScreen,
+  [names.ROUTE_TRANSFERS_SELECT_AMOUNT]: TransfersSelectAmountScreen,
+  [names.ROUTE_TRANSFERS_TRANSFER_NOW_LATER]: TransferNowLaterScreen,
+  [names.ROUTE_TRANSFERS_TRANSFER_PURPOSE_CHARGE_CONFIRMATION]: TransferPurposeChargeScreen,
+  [names.ROUTE_TRANSFERS_TRANSFER_REVIEW]: TransferReviewScreen,
+  [names.ROUTE_TRANSFERS_TRANSFER_REVIEW_CONFIRMATION]: TransferConfirmationScreen,
 })

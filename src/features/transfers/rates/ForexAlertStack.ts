@@ -1,10 +1,10 @@
-import { ROUTE_EXCHANGE_RATE, ROUTE_FOREX_ADD_CURRENCT } from '@/core/navigation/routeNames'
+import * as names from '@/core/navigation/routeNames'
 import { stack } from '@/core/navigation/screens'
 import { forexAlertRoutes } from './routes'
 import ExchangeRateScreen from './screens/ExchangeRateScreen'
 import ForexAlertAddCurrencyScreen from './screens/ForexAlertAddCurrencyScreen'
 
 export default stack(forexAlertRoutes, {
-  [ROUTE_EXCHANGE_RATE]: ExchangeRateScreen,
-  [ROUTE_FOREX_ADD_CURRENCT]: ForexAlertAddCurrencyScreen,
+  [names.ROUTE_EXCHANGE_RATE]: ExchangeRateScreen,
+  [names.ROUTE_FOREX_ADD_CURRENCT]: ForexAlertAddCurrencyScreen,
 })

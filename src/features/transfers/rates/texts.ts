@@ -1,5 +1,3 @@
 import { addTexts } from '@/core/i18n/texts'
-import ar from './ar.json'
-import en from './en.json'
 
-addTexts({ en, ar })
+addTexts({ en: require('./en.json'), ar: require('./ar.json') })

@@ -1,4 +1,4 @@
-import { TransferType, TransferTypeQR } from '@/features/beneficiaries/vocabulary'
+import { TransferType, TransferTypeQR } from '@/features/beneficiaries/shared/vocabulary'
 
 /** The codes of those who can be paid. Here `WITHIN_VELMORA` is the customer's own account. */
 export const ServiceTypeCodes = {

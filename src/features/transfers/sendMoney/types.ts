@@ -1,6 +1,6 @@
 import type { Amount } from '@/core/utils/amounts'
-import type { Beneficiary } from '@/features/beneficiaries/vocabulary'
-import type { Currency, Frequency, OrderType, Purpose } from '../vocabulary'
+import type { Beneficiary } from '@/features/beneficiaries/shared/vocabulary'
+import type { Currency, Frequency, OrderType, Purpose } from '../shared/vocabulary'
 import type { ELIGIBLE } from './moneyTransferConstants'
 
 /** A beneficiary, or one of the customer's own accounts in the shape of one. */

@@ -1,9 +1,9 @@
-import { NAVIGATOR_SWIFT_TRACKER, ROUTE_SWIFT_TRACKER, ROUTE_SWIFT_TRACKER_DETAIL } from '@/core/navigation/routeNames'
+import * as names from '@/core/navigation/routeNames'
 import { journey, screen } from '@/core/navigation/screens'
 import type { GpiTransaction } from './state'
 
 export const swiftTrackerRoutes = journey('signedIn', () => import('./SwiftTrackerStack'), {
-  [NAVIGATOR_SWIFT_TRACKER]: ROUTE_SWIFT_TRACKER,
-  [ROUTE_SWIFT_TRACKER]: screen({ entry: true, hub: true }),
-  [ROUTE_SWIFT_TRACKER_DETAIL]: screen<{ trackerDetail: GpiTransaction; activeTab?: number }>(),
+  [names.NAVIGATOR_SWIFT_TRACKER]: names.ROUTE_SWIFT_TRACKER,
+  [names.ROUTE_SWIFT_TRACKER]: screen({ entry: true, hub: true }),
+  [names.ROUTE_SWIFT_TRACKER_DETAIL]: screen<{ trackerDetail: GpiTransaction; activeTab?: number }>(),
 })

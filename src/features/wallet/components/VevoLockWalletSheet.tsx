@@ -4,8 +4,8 @@ import { useDispatch } from 'react-redux'
 import { errorFloatingMessage, Sheet, successFloatingMessage } from '@/core/components'
 import { LockIcon, UnlockIcon } from '@/core/components/icons/drawings'
 import { useOrder } from '@/core/state/useOrder'
-import { useVevoWalletData } from '../hooks'
 import { blockVevoWallet, unblockVevoWallet } from '../sdk/requests'
+import { useVevoWalletData } from '../shared/hooks'
 import '../texts'
 
 /** Locks an open wallet, and unlocks a locked one. Drawn for as long as it is open. */

@@ -4,7 +4,7 @@ import { FailedState, Icon, Text } from '@/core/components'
 import { WalletIcon } from '@/core/components/icons/drawings'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { AccountSlab } from '@/core/journey/AccountSlab'
-import type { BalanceState } from '../hooks'
+import type { BalanceState } from '../shared/hooks'
 import '../texts'
 
 type Props = { heading?: string; balance: BalanceState }

@@ -20,7 +20,7 @@ import {
   ROUTE_VEVO_RECEIVE_FUNDS_ENTER_MONEY,
   ROUTE_VEVO_SHOW_QR_CODE,
 } from '@/core/navigation/routeNames'
-import { useVevoInitStatus } from '../hooks'
+import { useVevoInitStatus } from '../shared/hooks'
 import '../texts'
 
 const options = {

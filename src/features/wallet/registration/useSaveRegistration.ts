@@ -4,9 +4,9 @@ import { finishJourney, navigate } from '@/core/navigation/navigationService'
 import { ROUTE_BIOMETRIC_LOADER, ROUTE_VEVO_REGISTRATION_SUCCESS } from '@/core/navigation/routeNames'
 import { showMessage } from '@/core/navigation/showMessage'
 import { useOrder } from '@/core/state/useOrder'
-import { backToWallet } from '../backToWallet'
-import { saveVevoRegistrationDetails } from '../channel'
-import { useVevoInitStatus, useVevoWalletData } from '../hooks'
+import { backToWallet } from '../shared/backToWallet'
+import { saveVevoRegistrationDetails } from '../shared/channel'
+import { useVevoInitStatus, useVevoWalletData } from '../shared/hooks'
 import '../texts'
 
 function useVevoRegistrationSuccessNavigation() {

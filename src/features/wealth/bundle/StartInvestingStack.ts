@@ -1,32 +1,22 @@
-import {
-  ROUTE_BEFORE_WE_START,
-  ROUTE_GLOBAL_STOCK_TRANDING,
-  ROUTE_INLIGIBLY_SUCCESS,
-  ROUTE_INVESTMENT_PORTFOLIO,
-  ROUTE_NTB_GLOBAL_STOCK_SURVEY,
-  ROUTE_NTB_WEALTH_ONBOARDING,
-  ROUTE_START_INVESTING_NOW,
-  ROUTE_TAMSA_SAVER_PLUS_KFS,
-} from '@/core/navigation/routeNames'
+import * as names from '@/core/navigation/routeNames'
 import { stack } from '@/core/navigation/screens'
 import { startInvestingRoutes } from './routes'
-import { InvestmentPortfolioScreen } from './screens/InvestmentPortfolioScreen'
-import { NtbGlobalStockSurveyScreen, NtbWealthOnboardingScreen } from './screens/NtbWealthOnboardingScreen'
-import { StartInvestingScreen } from './screens/StartInvestingScreen'
-import {
-  BeforeWeStartScreen,
-  GlobalStockTradingInfoScreen,
-  TamsaSaverPlusKfsScreen,
-  WealthPropositionResultScreen,
-} from './screens/infoScreens'
+import BeforeWeStartScreen from './screens/BeforeWeStartScreen'
+import GlobalStockTradingInfoScreen from './screens/GlobalStockTradingInfoScreen'
+import InvestmentPortfolioScreen from './screens/InvestmentPortfolioScreen'
+import NtbGlobalStockSurveyScreen from './screens/NtbGlobalStockSurveyScreen'
+import NtbWealthOnboardingScreen from './screens/NtbWealthOnboardingScreen'
+import StartInvestingScreen from './screens/StartInvestingScreen'
+import TamsaSaverPlusKfsScreen from './screens/TamsaSaverPlusKfsScreen'
+import WealthPropositionResultScreen from './screens/WealthPropositionResultScreen'
 
 export default stack(startInvestingRoutes, {
-  [ROUTE_START_INVESTING_NOW]: StartInvestingScreen,
-  [ROUTE_INVESTMENT_PORTFOLIO]: InvestmentPortfolioScreen,
-  [ROUTE_GLOBAL_STOCK_TRANDING]: GlobalStockTradingInfoScreen,
-  [ROUTE_BEFORE_WE_START]: BeforeWeStartScreen,
-  [ROUTE_NTB_WEALTH_ONBOARDING]: NtbWealthOnboardingScreen,
-  [ROUTE_TAMSA_SAVER_PLUS_KFS]: TamsaSaverPlusKfsScreen,
-  [ROUTE_NTB_GLOBAL_STOCK_SURVEY]: NtbGlobalStockSurveyScreen,
-  [ROUTE_INLIGIBLY_SUCCESS]: WealthPropositionResultScreen,
+  [names.ROUTE_START_INVESTING_NOW]: StartInvestingScreen,
+  [names.ROUTE_INVESTMENT_PORTFOLIO]: InvestmentPortfolioScreen,
+  [names.ROUTE_GLOBAL_STOCK_TRANDING]: GlobalStockTradingInfoScreen,
+  [names.ROUTE_BEFORE_WE_START]: BeforeWeStartScreen,
+  [names.ROUTE_NTB_WEALTH_ONBOARDING]: NtbWealthOnboardingScreen,
+  [names.ROUTE_TAMSA_SAVER_PLUS_KFS]: TamsaSaverPlusKfsScreen,
+  [names.ROUTE_NTB_GLOBAL_STOCK_SURVEY]: NtbGlobalStockSurveyScreen,
+  [names.ROUTE_INLIGIBLY_SUCCESS]: WealthPropositionResultScreen,
 })

@@ -1,17 +1,14 @@
-import {
-  ROUTE_WEALTH_CLIENT_CLASSIFICATION_CONFIRMATION,
-  ROUTE_WEALTH_CLIENT_CLASSIFICATION_DECLARATION,
-  ROUTE_WEALTH_CLIENT_CLASSIFICATION_ERROR,
-  ROUTE_WEALTH_CLIENT_CLASSIFICATION_SELECTION,
-} from '@/core/navigation/routeNames'
+import * as names from '@/core/navigation/routeNames'
 import { stack } from '@/core/navigation/screens'
-import { ClientClassificationConfirmationScreen, ClientClassificationErrorScreen } from './results'
 import { clientClassificationRoutes } from './routes'
-import { ClientClassificationDeclarationScreen, ClientClassificationSelectionScreen } from './steps'
+import ClientClassificationConfirmationScreen from './screens/ClientClassificationConfirmationScreen'
+import ClientClassificationDeclarationScreen from './screens/ClientClassificationDeclarationScreen'
+import ClientClassificationErrorScreen from './screens/ClientClassificationErrorScreen'
+import ClientClassificationSelectionScreen from './screens/ClientClassificationSelectionScreen'
 
 export default stack(clientClassificationRoutes, {
-  [ROUTE_WEALTH_CLIENT_CLASSIFICATION_SELECTION]: ClientClassificationSelectionScreen,
-  [ROUTE_WEALTH_CLIENT_CLASSIFICATION_DECLARATION]: ClientClassificationDeclarationScreen,
-  [ROUTE_WEALTH_CLIENT_CLASSIFICATION_CONFIRMATION]: ClientClassificationConfirmationScreen,
-  [ROUTE_WEALTH_CLIENT_CLASSIFICATION_ERROR]: ClientClassificationErrorScreen,
+  [names.ROUTE_WEALTH_CLIENT_CLASSIFICATION_SELECTION]: ClientClassificationSelectionScreen,
+  [names.ROUTE_WEALTH_CLIENT_CLASSIFICATION_DECLARATION]: ClientClassificationDeclarationScreen,
+  [names.ROUTE_WEALTH_CLIENT_CLASSIFICATION_CONFIRMATION]: ClientClassificationConfirmationScreen,
+  [names.ROUTE_WEALTH_CLIENT_CLASSIFICATION_ERROR]: ClientClassificationErrorScreen,
 })

@@ -1,9 +1,10 @@
-import { ROUTE_CONSENT_FORM, ROUTE_COOLING_CONFIRMATION } from '@/core/navigation/routeNames'
+import * as names from '@/core/navigation/routeNames'
 import { stack } from '@/core/navigation/screens'
 import { coolingOffRoutes } from './routes'
-import { ConsentFormScreen, CoolingConfirmationScreen } from './screens'
+import ConsentFormScreen from './screens/ConsentFormScreen'
+import CoolingConfirmationScreen from './screens/CoolingConfirmationScreen'
 
 export default stack(coolingOffRoutes, {
-  [ROUTE_CONSENT_FORM]: ConsentFormScreen,
-  [ROUTE_COOLING_CONFIRMATION]: CoolingConfirmationScreen,
+  [names.ROUTE_CONSENT_FORM]: ConsentFormScreen,
+  [names.ROUTE_COOLING_CONFIRMATION]: CoolingConfirmationScreen,
 })

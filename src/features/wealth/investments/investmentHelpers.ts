@@ -1,6 +1,6 @@
 import { ProductStatus } from '@/core/components/products/productTypes'
 import type { Amount } from '@/core/utils/amounts'
-import { isCcyXauXag } from '@/features/transfers/vocabulary'
+import { isCcyXauXag } from '@/features/transfers/shared/vocabulary'
 import { CURRENCY_AED, GOLD_TRANSACTION_TYPE, SAXO_TRANSACTION_TYPE } from './investmentConstants'
 import type {
   BankAccount,

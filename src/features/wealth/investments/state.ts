@@ -3,7 +3,7 @@ import { fillPath, get, post } from '@/core/network/requests'
 import { combineReducers } from '@/core/state/combineReducers'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
 import { accLoanDep, investment } from '@/features/products/holdings/state'
-import type { SourcesAnswer } from '@/features/transfers/vocabulary'
+import type { SourcesAnswer } from '@/features/transfers/shared/vocabulary'
 import { getInvestmentTransferType, groupPricePlanCategory } from './investmentHelpers'
 import type {
   CashReferences,

@@ -1,5 +1,5 @@
 import type { TextKey } from '@/core/i18n/textKeys'
-import type { TransferSource } from '@/features/transfers/vocabulary'
+import type { TransferSource } from '@/features/transfers/shared/vocabulary'
 
 export type Metal = 'gold' | 'silver'
 export type ProductId = Metal | 'trading'

@@ -1,13 +1,10 @@
-import {
-  ROUTE_WEALTH_ADDCURRENCY_CONFIRMATION,
-  ROUTE_WEALTH_JOURNEY_ADD_NEW_CURRENCY_SELECTION,
-} from '@/core/navigation/routeNames'
+import * as names from '@/core/navigation/routeNames'
 import { stack } from '@/core/navigation/screens'
 import { wealthAddCurrencyRoutes } from './routes'
 import AddCurrencyEntryScreen from './screens/AddCurrencyEntryScreen'
 import WealthConfirmationScreen from './screens/WealthConfirmationScreen'
 
 export default stack(wealthAddCurrencyRoutes, {
-  [ROUTE_WEALTH_JOURNEY_ADD_NEW_CURRENCY_SELECTION]: AddCurrencyEntryScreen,
-  [ROUTE_WEALTH_ADDCURRENCY_CONFIRMATION]: WealthConfirmationScreen,
+  [names.ROUTE_WEALTH_JOURNEY_ADD_NEW_CURRENCY_SELECTION]: AddCurrencyEntryScreen,
+  [names.ROUTE_WEALTH_ADDCURRENCY_CONFIRMATION]: WealthConfirmationScreen,
 })

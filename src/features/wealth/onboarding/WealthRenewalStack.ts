@@ -1,8 +1,4 @@
-import {
-  ROUTE_WEALTH_CPRA_RENEWAL,
-  ROUTE_WEALTH_RENEWAL,
-  ROUTE_WEALTH_RENEWAL_CONFIRMATION,
-} from '@/core/navigation/routeNames'
+import * as names from '@/core/navigation/routeNames'
 import { stack } from '@/core/navigation/screens'
 import { wealthRenewalRoutes } from './routes'
 import CpraQuestionnaireScreen from './screens/CpraQuestionnaireScreen'
@@ -10,7 +6,7 @@ import WealthConfirmationScreen from './screens/WealthConfirmationScreen'
 import WealthRenewalScreen from './screens/WealthRenewalScreen'
 
 export default stack(wealthRenewalRoutes, {
-  [ROUTE_WEALTH_RENEWAL]: WealthRenewalScreen,
-  [ROUTE_WEALTH_CPRA_RENEWAL]: CpraQuestionnaireScreen,
-  [ROUTE_WEALTH_RENEWAL_CONFIRMATION]: WealthConfirmationScreen,
+  [names.ROUTE_WEALTH_RENEWAL]: WealthRenewalScreen,
+  [names.ROUTE_WEALTH_CPRA_RENEWAL]: CpraQuestionnaireScreen,
+  [names.ROUTE_WEALTH_RENEWAL_CONFIRMATION]: WealthConfirmationScreen,
 })

@@ -1,32 +1,24 @@
-import {
-  ROUTE_LEARN_THE_RISKS,
-  ROUTE_LOMBARD_SECURITY_AGREEMENT,
-  ROUTE_REVIEW_KEY_FACT,
-  ROUTE_REVIEW_KEY_FACT_DOC,
-  ROUTE_SECURE_LOAN_CONFIRMATION,
-  ROUTE_SECURE_LOAN_FACILITY,
-  ROUTE_SECURE_LOAN_TERMS_CONDITION,
-  ROUTE_UNDERSTAND_PENAL_INTEREST,
-  ROUTE_UNDERSTAND_THE_RISKS,
-} from '@/core/navigation/routeNames'
+import * as names from '@/core/navigation/routeNames'
 import { stack } from '@/core/navigation/screens'
 import { secureLoanRoutes } from './routes'
-import {
-  SecureLoanConfirmationScreen,
-  SecureLoanTermsScreen,
-  SecurityAgreementScreen,
-} from './screens/agreementScreens'
-import { LombardKfsDocumentScreen, ReviewKeyFactScreen, SecureLoanFacilityScreen } from './screens/introScreens'
-import { LearnTheRisksScreen, UnderstandPenalInterestScreen, UnderstandTheRisksScreen } from './screens/riskScreens'
+import LearnTheRisksScreen from './screens/LearnTheRisksScreen'
+import LombardKfsDocumentScreen from './screens/LombardKfsDocumentScreen'
+import ReviewKeyFactScreen from './screens/ReviewKeyFactScreen'
+import SecureLoanConfirmationScreen from './screens/SecureLoanConfirmationScreen'
+import SecureLoanFacilityScreen from './screens/SecureLoanFacilityScreen'
+import SecureLoanTermsScreen from './screens/SecureLoanTermsScreen'
+import SecurityAgreementScreen from './screens/SecurityAgreementScreen'
+import UnderstandPenalInterestScreen from './screens/UnderstandPenalInterestScreen'
+import UnderstandTheRisksScreen from './screens/UnderstandTheRisksScreen'
 
 export default stack(secureLoanRoutes, {
-  [ROUTE_SECURE_LOAN_FACILITY]: SecureLoanFacilityScreen,
-  [ROUTE_REVIEW_KEY_FACT]: ReviewKeyFactScreen,
-  [ROUTE_REVIEW_KEY_FACT_DOC]: LombardKfsDocumentScreen,
-  [ROUTE_SECURE_LOAN_TERMS_CONDITION]: SecureLoanTermsScreen,
-  [ROUTE_LEARN_THE_RISKS]: LearnTheRisksScreen,
-  [ROUTE_UNDERSTAND_THE_RISKS]: UnderstandTheRisksScreen,
-  [ROUTE_UNDERSTAND_PENAL_INTEREST]: UnderstandPenalInterestScreen,
-  [ROUTE_LOMBARD_SECURITY_AGREEMENT]: SecurityAgreementScreen,
-  [ROUTE_SECURE_LOAN_CONFIRMATION]: SecureLoanConfirmationScreen,
+  [names.ROUTE_SECURE_LOAN_FACILITY]: SecureLoanFacilityScreen,
+  [names.ROUTE_REVIEW_KEY_FACT]: ReviewKeyFactScreen,
+  [names.ROUTE_REVIEW_KEY_FACT_DOC]: LombardKfsDocumentScreen,
+  [names.ROUTE_SECURE_LOAN_TERMS_CONDITION]: SecureLoanTermsScreen,
+  [names.ROUTE_LEARN_THE_RISKS]: LearnTheRisksScreen,
+  [names.ROUTE_UNDERSTAND_THE_RISKS]: UnderstandTheRisksScreen,
+  [names.ROUTE_UNDERSTAND_PENAL_INTEREST]: UnderstandPenalInterestScreen,
+  [names.ROUTE_LOMBARD_SECURITY_AGREEMENT]: SecurityAgreementScreen,
+  [names.ROUTE_SECURE_LOAN_CONFIRMATION]: SecureLoanConfirmationScreen,
 })

@@ -1,27 +1,16 @@
-import {
-  NAVIGATOR_WEALTH_LOMBARD,
-  ROUTE_LEARN_THE_RISKS,
-  ROUTE_LOMBARD_SECURITY_AGREEMENT,
-  ROUTE_REVIEW_KEY_FACT,
-  ROUTE_REVIEW_KEY_FACT_DOC,
-  ROUTE_SECURE_LOAN_CONFIRMATION,
-  ROUTE_SECURE_LOAN_FACILITY,
-  ROUTE_SECURE_LOAN_TERMS_CONDITION,
-  ROUTE_UNDERSTAND_PENAL_INTEREST,
-  ROUTE_UNDERSTAND_THE_RISKS,
-} from '@/core/navigation/routeNames'
+import * as names from '@/core/navigation/routeNames'
 import { journey, screen } from '@/core/navigation/screens'
 
 /** Before sign-in it is a step of starting to invest. */
 export const secureLoanRoutes = journey('always', () => import('./SecureLoanStack'), {
-  [NAVIGATOR_WEALTH_LOMBARD]: ROUTE_SECURE_LOAN_FACILITY,
-  [ROUTE_SECURE_LOAN_FACILITY]: screen({ entry: true }),
-  [ROUTE_REVIEW_KEY_FACT]: screen(),
-  [ROUTE_REVIEW_KEY_FACT_DOC]: screen(),
-  [ROUTE_SECURE_LOAN_TERMS_CONDITION]: screen(),
-  [ROUTE_LEARN_THE_RISKS]: screen(),
-  [ROUTE_UNDERSTAND_THE_RISKS]: screen(),
-  [ROUTE_UNDERSTAND_PENAL_INTEREST]: screen(),
-  [ROUTE_LOMBARD_SECURITY_AGREEMENT]: screen(),
-  [ROUTE_SECURE_LOAN_CONFIRMATION]: screen(),
+  [names.NAVIGATOR_WEALTH_LOMBARD]: names.ROUTE_SECURE_LOAN_FACILITY,
+  [names.ROUTE_SECURE_LOAN_FACILITY]: screen({ entry: true }),
+  [names.ROUTE_REVIEW_KEY_FACT]: screen(),
+  [names.ROUTE_REVIEW_KEY_FACT_DOC]: screen(),
+  [names.ROUTE_SECURE_LOAN_TERMS_CONDITION]: screen(),
+  [names.ROUTE_LEARN_THE_RISKS]: screen(),
+  [names.ROUTE_UNDERSTAND_THE_RISKS]: screen(),
+  [names.ROUTE_UNDERSTAND_PENAL_INTEREST]: screen(),
+  [names.ROUTE_LOMBARD_SECURITY_AGREEMENT]: screen(),
+  [names.ROUTE_SECURE_LOAN_CONFIRMATION]: screen(),
 })

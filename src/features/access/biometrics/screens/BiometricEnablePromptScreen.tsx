@@ -1,11 +1,11 @@
 import { createElement } from 'react'
 import { useTranslation } from 'react-i18next'
-import { ResultPage, AppHeader, CHIP_SIZE, Icon, ICON_SIZE, LogoLoader } from '@/core/components'
+import { AppHeader, CHIP_SIZE, Icon, ICON_SIZE, LogoLoader, ResultPage } from '@/core/components'
 import { FingerprintIcon } from '@/core/components/icons/drawings'
 import { getBiometricIcon } from '@/core/device/biometricIcon'
 import { useAppReady } from '@/core/device/useAppReady'
 import { backToDashboard } from '@/core/navigation/navigationService'
-import { BIOMETRIC_USAGE_VARIANT } from '../../types'
+import { BIOMETRIC_USAGE_VARIANT } from '../../shared/types'
 import type { BiometricScreenProps } from '../usage'
 import { useWayOn } from '../useWayOn'
 

@@ -1,12 +1,12 @@
 import { useTranslation } from 'react-i18next'
-import { ResultPage, Link } from '@/core/components'
 import { ClickEventCodes } from '@/core/analytics/clickEvents'
+import { Link, ResultPage } from '@/core/components'
 import { ROUTE_MANAGE_DEVICES } from '@/core/navigation/routeNames'
 import { getApiError } from '@/core/utils/errorTexts'
-import { MAX_DEVICES_ALLOWED } from '../../types'
+import { MAX_DEVICES_ALLOWED } from '../../shared/types'
+import '../texts'
 import type { BiometricScreenProps } from '../usage'
 import { useWayOn } from '../useWayOn'
-import '../texts'
 
 /** This phone was not registered for biometric sign-in: refused by the bank, or one too many. */
 export default function BiometricErrorScreen({ navigation, route }: BiometricScreenProps) {

@@ -1,10 +1,10 @@
 import { getDevicePublishId } from '@/core/device/deviceInfo'
 import { useAppReady } from '@/core/device/useAppReady'
 import { useAppSelector } from '@/core/state/useAppSelector'
-import { MAX_DEVICES_ALLOWED } from '../../types'
+import { MAX_DEVICES_ALLOWED } from '../../shared/types'
+import { BiometricSetupScreen } from '../components/BiometricSetupScreen'
 import type { BiometricScreenProps } from '../usage'
 import BiometricErrorScreen from './BiometricErrorScreen'
-import { BiometricSetupScreen } from './BiometricSetupScreen'
 
 /** Offers biometric sign-in, unless the customer uses it on too many other devices already. */
 export default function BiometricLoaderScreen(props: BiometricScreenProps) {

@@ -6,7 +6,7 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOnOpen } from '@/core/navigation/useOnOpen'
 import { isLoggedIn } from '@/core/network/tokens'
 import { useAppSelector } from '@/core/state/useAppSelector'
-import { BIOMETRIC_USAGE_VARIANT } from '../../types'
+import { BIOMETRIC_USAGE_VARIANT } from '../../shared/types'
 
 /** Leads to the biometric set-up. That takes a session: who has none signs in, where the same is offered. */
 export default function EnableFaceScreen({ navigation }: ScreenProps) {

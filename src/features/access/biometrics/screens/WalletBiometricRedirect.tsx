@@ -3,7 +3,7 @@ import { LogoLoader } from '@/core/components'
 import { useBiometricInfo } from '@/core/device/useBiometricInfo'
 import { BIOMETRIC_SCREEN, ROUTE_BIOMETRIC_SETTINGS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { BIOMETRIC_USAGE_VARIANT } from '../../types'
+import { BIOMETRIC_USAGE_VARIANT } from '../../shared/types'
 
 const PATIENCE = 2000
 

@@ -4,9 +4,9 @@ import { ROUTE_CASA_ONBOARDING_CAROUSAL, ROUTE_LOGIN_SETUP_USERNAME } from '@/co
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { isOzaApp } from '@/core/utils/segments'
 import { GroundPage } from '../../components/GroundPage'
+import '../../texts'
 import { PreLoginHeader } from '../components/PreLoginHeader'
 import { useApplyNow } from '../useApplyNow'
-import '../../texts'
 
 /** Follows the choice of the language: a customer signs in, anybody else opens an account. */
 export default function UserTypeScreen({ navigation }: ScreenProps) {

@@ -1,31 +1,22 @@
-import {
-  ROUTE_DEVICE_SETUP_INTRO,
-  ROUTE_LOGIN_SETUP_MOBILE,
-  ROUTE_LOGIN_SETUP_PASSWORD,
-  ROUTE_LOGIN_SETUP_RE_CREATE_PASSWORD,
-  ROUTE_PASSCODE_CONFIRM,
-  ROUTE_PASSCODE_ENTER,
-  ROUTE_PASSCODE_SELECT,
-  ROUTE_SIGNIN,
-} from '@/core/navigation/routeNames'
+import * as names from '@/core/navigation/routeNames'
 import { stack } from '@/core/navigation/screens'
+import PasscodeConfirmScreen from '../passcode/screens/PasscodeConfirmScreen'
+import PasscodeEnterScreen from '../passcode/screens/PasscodeEnterScreen'
+import PasscodeSelectScreen from '../passcode/screens/PasscodeSelectScreen'
 import { loginSetupRoutes } from './routes'
+import DeviceSetupIntroScreen from './screens/DeviceSetupIntroScreen'
 import MobileScreen from './screens/MobileScreen'
 import PasswordScreen from './screens/PasswordScreen'
 import ReCreatePasswordScreen from './screens/ReCreatePasswordScreen'
 import UsernameScreen from './screens/UsernameScreen'
-import DeviceSetupIntroScreen from './screens/DeviceSetupIntroScreen'
-import PasscodeSelectScreen from '../passcode/screens/PasscodeSelectScreen'
-import PasscodeConfirmScreen from '../passcode/screens/PasscodeConfirmScreen'
-import PasscodeEnterScreen from '../passcode/screens/PasscodeEnterScreen'
 
 export default stack(loginSetupRoutes, {
-  [ROUTE_SIGNIN]: UsernameScreen,
-  [ROUTE_LOGIN_SETUP_MOBILE]: MobileScreen,
-  [ROUTE_LOGIN_SETUP_PASSWORD]: PasswordScreen,
-  [ROUTE_LOGIN_SETUP_RE_CREATE_PASSWORD]: ReCreatePasswordScreen,
-  [ROUTE_DEVICE_SETUP_INTRO]: DeviceSetupIntroScreen,
-  [ROUTE_PASSCODE_SELECT]: PasscodeSelectScreen,
-  [ROUTE_PASSCODE_CONFIRM]: PasscodeConfirmScreen,
-  [ROUTE_PASSCODE_ENTER]: PasscodeEnterScreen,
+  [names.ROUTE_SIGNIN]: UsernameScreen,
+  [names.ROUTE_LOGIN_SETUP_MOBILE]: MobileScreen,
+  [names.ROUTE_LOGIN_SETUP_PASSWORD]: PasswordScreen,
+  [names.ROUTE_LOGIN_SETUP_RE_CREATE_PASSWORD]: ReCreatePasswordScreen,
+  [names.ROUTE_DEVICE_SETUP_INTRO]: DeviceSetupIntroScreen,
+  [names.ROUTE_PASSCODE_SELECT]: PasscodeSelectScreen,
+  [names.ROUTE_PASSCODE_CONFIRM]: PasscodeConfirmScreen,
+  [names.ROUTE_PASSCODE_ENTER]: PasscodeEnterScreen,
 })

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
-import { Page, CallOutCard, Icon, LineSeparator, List, Text } from '@/core/components'
+import { CallOutCard, Icon, LineSeparator, List, Page, Text } from '@/core/components'
 import { BankIcon, CardIcon, LocationIcon } from '@/core/components/icons/drawings'
 import { NewNumberIllustration } from '@/core/components/messages/illustrations'
 import { NAVIGATOR_ATM_LOCATOR } from '@/core/navigation/routeNames'

@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next'
-import { Page, CTAItemGrey } from '@/core/components'
+import { CTAItemGrey, Page } from '@/core/components'
 import { decrypt } from '@/core/crypto/encrypt'
 import { SecureStorageUtils } from '@/core/device/secureStorage'
 import { REMEMBERED_USER_KEY } from '@/core/device/storageKeys'
@@ -7,9 +7,9 @@ import { ROUTE_DASHBOARD } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useSession } from '@/core/session/useSession'
 import { Username } from '../../registration/components/Username'
+import '../../registration/texts'
 import { usernameChange } from '../state'
 import { useCredentialChange } from '../useCredentialChange'
-import '../../registration/texts'
 
 /** Lets a customer who is signed in choose another user name. */
 export default function ChangeUsernameScreen({ navigation }: ScreenProps) {

@@ -1,6 +1,6 @@
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { RetrieveUsername } from '../components/RetrieveUsername'
 import '../../registration/texts'
+import { RetrieveUsername } from '../components/RetrieveUsername'
 
 export default function RetrieveUsernameScreen({ navigation }: ScreenProps) {
   return <RetrieveUsername navigation={navigation} />

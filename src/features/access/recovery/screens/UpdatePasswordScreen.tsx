@@ -2,10 +2,10 @@ import { useTranslation } from 'react-i18next'
 import { Page } from '@/core/components'
 import { finishJourney } from '@/core/navigation/navigationService'
 import type { ScreenProps } from '@/core/navigation/screenProps'
+import '../../registration/texts'
 import { UpdatePasswordForm } from '../components/UpdatePasswordForm'
 import { passwordChange } from '../state'
 import { useCredentialChange } from '../useCredentialChange'
-import '../../registration/texts'
 
 /** Lets a customer who is signed in change the password. */
 export default function UpdatePasswordScreen({ navigation }: ScreenProps) {

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next'
-import { CardAuthType } from '../../types'
 import { COUNTRY } from '@/core/state/appActions'
+import { CardAuthType } from '../../shared/types'
 import { useAuthCardJourney, userCreation } from '../state'
 import { useCredentialRequest } from '../useCredentialRequest'
 import { useTermsStep } from '../useTermsStep'

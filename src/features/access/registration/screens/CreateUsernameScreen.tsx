@@ -3,7 +3,7 @@ import { Page } from '@/core/components'
 import { finishJourney } from '@/core/navigation/navigationService'
 import { ROUTE_SET_PASSWORD, ROUTE_SIGNUP_USERNAME } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { CardAuthType } from '../../types'
+import { CardAuthType } from '../../shared/types'
 import { Username } from '../components/Username'
 import '../texts'
 

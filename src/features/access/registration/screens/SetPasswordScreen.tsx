@@ -6,7 +6,7 @@ import { ROUTE_SET_PASSWORD } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { ResetPassword } from '../../recovery/components/ResetPassword'
 import { TempPassword } from '../../recovery/components/TempPassword'
-import { CardAuthType } from '../../types'
+import { CardAuthType } from '../../shared/types'
 import { SignUpPassword } from '../components/SignUpPassword'
 import '../texts'
 

@@ -11,7 +11,7 @@ import { TOUCH_TARGET } from '@/core/components/scales'
 import { Spacer, spacing } from '@/core/components/spacing/Spacer'
 import { ROUTE_CARD_AUTH } from '@/core/navigation/routeNames'
 import type { Navigate } from '@/core/navigation/screenProps'
-import { CardAuthType } from '../../types'
+import { CardAuthType } from '../../shared/types'
 import { type FieldChange, ValueType } from '../useLoginForm'
 
 export type CredentialFieldsProps = {

@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next'
 import { ResultPage } from '@/core/components'
 import { ROUTE_CARD_AUTH } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { CardAuthType } from '../../types'
+import { CardAuthType } from '../../shared/types'
 import '../../texts'
 
 /** Asks a customer to set a new password. */

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { BackHandler } from 'react-native'
-import { AppHeaderWithProgress, AlertSheet, Layout, LogoLoader } from '@/core/components'
+import { AlertSheet, AppHeaderWithProgress, Layout, LogoLoader } from '@/core/components'
 import { ExclamationIcon } from '@/core/components/icons/drawings'
 import { ROUTE_ENABLE_FACE, ROUTE_LOGIN_SETUP_USERNAME, ROUTE_TnC } from '@/core/navigation/routeNames'
 import type { RouteName, ScreenProps } from '@/core/navigation/screenProps'
@@ -11,8 +11,8 @@ import { useSession } from '@/core/session/useSession'
 import { TNCViewer } from '@/core/terms/TNCViewer'
 import { useSignout } from '../../session/useSignout'
 import { type OnAccepted, termsError } from '../../signIn/next'
-import { useSaveTnC } from '../useSaveTnC'
 import '../../texts'
+import { useSaveTnC } from '../useSaveTnC'
 
 export type TncConfig = {
   /** The title of the terms in the content system. */

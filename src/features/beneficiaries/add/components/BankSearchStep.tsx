@@ -16,11 +16,11 @@ import {
   searchTypeName,
   searchTypesOf,
 } from '../../bankSearch/searches'
-import { type BankSearchType, type CommonBank, checkIMTSearchAccount } from '../../bankSearch/state'
-import type { TextRules } from '../../beneficiaryFieldRules'
+import { type BankSearchType, checkIMTSearchAccount, type CommonBank } from '../../bankSearch/state'
 import { BankCodeField } from '../../components/fields'
-import { type CountryRules, TransferType } from '../../vocabulary'
-import { backToList } from '../../ways'
+import type { TextRules } from '../../shared/beneficiaryFieldRules'
+import { type CountryRules, TransferType } from '../../shared/vocabulary'
+import { backToList } from '../../shared/ways'
 import { type BankStepParams, kinds, type OtherBankKind } from '../kinds'
 
 /** Other words and rules for the field of a code than its usual ones. */

@@ -1,9 +1,9 @@
 import { useTranslation } from 'react-i18next'
 import { Disclaimer } from '@/core/components'
 import { ReviewList } from '@/core/journey/ReviewList'
-import { getRoutingCodeName } from '../../beneficiaryFieldRules'
 import { accountText } from '../../components/status'
-import type { BankRecord } from '../../vocabulary'
+import { getRoutingCodeName } from '../../shared/beneficiaryFieldRules'
+import type { BankRecord } from '../../shared/vocabulary'
 
 /** The bank that a search has found. */
 export function SingleIMTView({

@@ -2,10 +2,10 @@ import { useTranslation } from 'react-i18next'
 import { Section, SelectField, TextField, type useForm } from '@/core/components'
 import { ChoiceField } from '@/core/components/forms/ChoiceField'
 import { toLatinDigits } from '@/core/components/forms/textFormats'
+import type { Translate } from '@/core/i18n/textKeys'
 import { ROUTE_INTERNATIONALBENEFICIARY_CURRENCYLIST } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
-import type { Translate } from '@/core/i18n/textKeys'
-import { type FieldSchema, getBeneficiaryRelationShipList } from '../../beneficiaryFieldRules'
+import { type FieldSchema, getBeneficiaryRelationShipList } from '../../shared/beneficiaryFieldRules'
 import type { Values } from '../details'
 
 type Props = { form: ReturnType<typeof useForm<Values>>; fieldsSchema: FieldSchema[] }

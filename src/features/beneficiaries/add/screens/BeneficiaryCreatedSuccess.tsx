@@ -5,12 +5,12 @@ import { useBackKey } from '@/core/components/headers/useBackKey'
 import { finishJourney } from '@/core/navigation/navigationService'
 import type { BENE_CREATED_SUCCESS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { BeneficiaryFilterTypes, detailRouteOf } from '../../beneficiaryEnums'
 import { BeneficiaryCard } from '../../components/BeneficiaryCard'
 import { CoolingPeriodStatus } from '../../components/status'
-import { createdTexts } from '../../cooling'
-import { TransferType } from '../../vocabulary'
-import { backToList, useMakeTransfer } from '../../ways'
+import { BeneficiaryFilterTypes, detailRouteOf } from '../../shared/beneficiaryEnums'
+import { createdTexts } from '../../shared/cooling'
+import { TransferType } from '../../shared/vocabulary'
+import { backToList, useMakeTransfer } from '../../shared/ways'
 
 export default function BeneficiaryCreatedSuccess({ route }: ScreenProps<typeof BENE_CREATED_SUCCESS>) {
   const { t } = useTranslation()

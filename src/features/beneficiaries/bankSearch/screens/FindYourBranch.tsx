@@ -12,7 +12,7 @@ import {
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAsk } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
-import type { BankRecord } from '../../vocabulary'
+import type { BankRecord } from '../../shared/vocabulary'
 import {
   getAllBankDataFields,
   getNormalizeBankData,

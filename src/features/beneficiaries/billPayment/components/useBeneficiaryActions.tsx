@@ -10,7 +10,7 @@ import {
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useEntitlement } from '@/core/session/useEntitlement'
 import { DeleteBeneficiarySheet } from '../../components/DeleteBeneficiarySheet'
-import { lookInList, useDeleteBeneficiary } from '../../useBeneficiaryOrders'
+import { lookInList, useDeleteBeneficiary } from '../../shared/useBeneficiaryOrders'
 import type { BillBeneficiary } from '../types'
 
 export const lookInBillers = () => lookInList(ROUTE_BILL_PAYMENT_BENEFICIARY_LANDING_SCREEN)

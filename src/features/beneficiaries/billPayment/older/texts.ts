@@ -1,6 +1,4 @@
 import { addTexts } from '@/core/i18n/texts'
-import ar from './ar.json'
-import en from './en.json'
 import '../texts'
 
-addTexts({ en, ar })
+addTexts({ en: require('./en.json'), ar: require('./ar.json') })

@@ -6,8 +6,8 @@ import type { ROUTE_BILLPAYMENT_SUCCESS_SCREEN } from '@/core/navigation/routeNa
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { getFeedbackSettings } from '@/core/state/commonState'
 import { DateFormat, getFormattedDate } from '@/core/utils/dates'
-import { isPostpaid } from '../billerCodes'
 import { summaryOf } from '../billTexts'
+import { isPostpaid } from '../billerCodes'
 
 export default function BillPaymentSuccessScreen({ route }: ScreenProps<typeof ROUTE_BILLPAYMENT_SUCCESS_SCREEN>) {
   const { t } = useTranslation()

@@ -7,11 +7,11 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
 import type { Values } from '../../add/details'
 import { kinds } from '../../add/kinds'
-import { refuseIn } from '../../errorMap'
+import { refuseIn } from '../../shared/errorMap'
+import { lookInList } from '../../shared/useBeneficiaryOrders'
+import { TransferType } from '../../shared/vocabulary'
+import { backToList } from '../../shared/ways'
 import { saveInternationalBene } from '../../state'
-import { lookInList } from '../../useBeneficiaryOrders'
-import { TransferType } from '../../vocabulary'
-import { backToList } from '../../ways'
 import {
   addFieldOnExchangeAccountType,
   EXCHANGE_HOUSE,

@@ -8,12 +8,12 @@ import {
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
 import { filledIn } from '../../add/details'
-import { getNicknameShape, ownBankAccountRules } from '../../beneficiaryFieldRules'
 import { AccountNumberField, NicknameField } from '../../components/fields'
-import { refuseIn } from '../../errorMap'
+import { getNicknameShape, ownBankAccountRules } from '../../shared/beneficiaryFieldRules'
+import { refuseIn } from '../../shared/errorMap'
+import { lookInList, useActivateBeneficiary } from '../../shared/useBeneficiaryOrders'
+import { type Beneficiary, BeneficiaryStatus } from '../../shared/vocabulary'
 import { addUpdateBeneficiary } from '../../state'
-import { lookInList, useActivateBeneficiary } from '../../useBeneficiaryOrders'
-import { type Beneficiary, BeneficiaryStatus } from '../../vocabulary'
 
 const showCreated = (beneficiaryData: Beneficiary) =>
   finishJourney(ROUTE_MONEY_TRANSFER_BENEFICIARY_SUCCESS, { beneficiaryData })

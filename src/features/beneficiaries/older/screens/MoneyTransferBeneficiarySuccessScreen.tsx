@@ -12,9 +12,9 @@ import { ActionKeys } from '@/core/session/actionKeys'
 import { useEntitlement } from '@/core/session/useEntitlement'
 import { BeneficiaryCard } from '../../components/BeneficiaryCard'
 import { AccountLine, CoolingPeriodStatus } from '../../components/status'
-import { useActivateBeneficiary } from '../../useBeneficiaryOrders'
-import { BeneficiaryStatus, TransferType } from '../../vocabulary'
-import { backToList } from '../../ways'
+import { useActivateBeneficiary } from '../../shared/useBeneficiaryOrders'
+import { BeneficiaryStatus, TransferType } from '../../shared/vocabulary'
+import { backToList } from '../../shared/ways'
 
 export default function MoneyTransferBeneficiarySuccessScreen({
   route,

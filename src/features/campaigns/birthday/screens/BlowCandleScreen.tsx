@@ -25,7 +25,7 @@ function Listening({ onBlow }: { onBlow: () => void }) {
   return null
 }
 
-export function BlowCandleScreen({ navigation }: ScreenProps) {
+export default function BlowCandleScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const text = useTexts('codes.oza.birthdayProgram.blowCandle')
   const { isElite, dontShowBirthdayProgramInSession } = useBirthdayProgram()

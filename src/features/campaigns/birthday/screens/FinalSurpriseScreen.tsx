@@ -3,8 +3,8 @@ import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
 import { CheckField, FailedState, Icon, LogoLoader, Page, Sheet, Text } from '@/core/components'
 import { InfoIcon } from '@/core/components/icons/drawings'
-import { spacing } from '@/core/components/spacing/Spacer'
 import { Points } from '@/core/components/lists/Points'
+import { spacing } from '@/core/components/spacing/Spacer'
 import { useTexts } from '@/core/i18n/useTexts'
 import { finishJourney } from '@/core/navigation/navigationService'
 import {
@@ -15,15 +15,15 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOnVisit } from '@/core/navigation/useOnOpen'
 import { useOrder } from '@/core/state/useOrder'
 import { ChoiceRow } from '../../shared/ChoiceRow'
+import { TermsLine } from '../../shared/TermsLine'
 import { Drawing } from '../../shared/pictures'
 import { ozaPage } from '../../shared/sites'
-import { TermsLine } from '../../shared/TermsLine'
 import { type BirthdayContent, getGiftSvgIcon, type Gift, useGetBirthdayContent } from '../content'
 import { birthdaySubmitDraw } from '../state'
 import { useBirthdayProgram } from '../useBirthdayProgram'
 
 /** The lucky draw: one gift to choose, and the terms to accept. */
-export function FinalSurpriseScreen({ navigation }: ScreenProps) {
+export default function FinalSurpriseScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const { loadGql, errorGql, responseGql: content, retry } = useGetBirthdayContent(useBirthdayProgram().record?.cmsId)
   const [gift, setGift] = useState<Gift>()

@@ -4,6 +4,8 @@ import { Animated, Easing, StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { Icon, Page, Sheet, Text, useUserSegment } from '@/core/components'
 import { InfoIcon } from '@/core/components/icons/drawings'
+import { Confetti } from '@/core/components/motion/Confetti'
+import { through, useRun } from '@/core/components/motion/runs'
 import { GotItInfoSheet } from '@/core/components/sheets/GotItInfoSheet'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { useTexts } from '@/core/i18n/useTexts'
@@ -13,14 +15,12 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { showMessage } from '@/core/navigation/showMessage'
 import { useOrder } from '@/core/state/useOrder'
 import { ChoiceRow } from '../../shared/ChoiceRow'
-import { Confetti } from '@/core/components/motion/Confetti'
-import { through, useRun } from '@/core/components/motion/runs'
 import { Drawing } from '../../shared/pictures'
 import { NOT_INTERESTED } from '../constants'
 import { type Dream, getDreamTypesData } from '../dreams'
 import { dreamCampaignSubmitEnrolment, dreamCampaignUpdateNotInterested, fetchDreamCampaignEligibility } from '../state'
 
-export function DreamSelectionScreen({ navigation }: ScreenProps) {
+export default function DreamSelectionScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const text = useTexts('codes.oza.dreamCampaign.enrolment.selection')
   const dispatch = useDispatch()

@@ -8,13 +8,16 @@ import {
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
-import { Drawing } from '../../shared/pictures'
 import { TermsLine } from '../../shared/TermsLine'
+import { Drawing } from '../../shared/pictures'
 import { footballFeverConstants, pimFootballFeverConstants } from '../constants'
 import { useFootballPictures } from '../pictures'
 import { useFootBallbackTranslation, useFootBallConfiguration } from '../useFootBallConfiguration'
 
-export function FootballFeverGameInfoScreen({ navigation, route }: ScreenProps<typeof ROUTE_FOOTBALL_FEVER_GAME_INFO>) {
+export default function FootballFeverGameInfoScreen({
+  navigation,
+  route,
+}: ScreenProps<typeof ROUTE_FOOTBALL_FEVER_GAME_INFO>) {
   const { isOzaPim = false } = route.params
   const { t } = useTranslation()
   const text = useTexts('codes.oza.footballFever.landing')

@@ -9,7 +9,10 @@ import { FootballGame } from '../game/FootballGame'
 import { GAME_STATUS } from '../game/shots'
 import { issueFootballFeverCoupon } from '../state'
 
-export function FootballFeverPlayGameScreen({ navigation, route }: ScreenProps<typeof ROUTE_FOOTBALL_FEVER_PLAY_GAME>) {
+export default function FootballFeverPlayGameScreen({
+  navigation,
+  route,
+}: ScreenProps<typeof ROUTE_FOOTBALL_FEVER_PLAY_GAME>) {
   const { transactionRefNo = '', isOzaPim, amountThreshold, validityDays, ...rules } = route.params
   const { t } = useTranslation()
   const { send, waiting } = useOrder(issueFootballFeverCoupon, {

@@ -1,22 +1,24 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { Page, Text } from '@/core/components'
 import { useBackKey } from '@/core/components/headers/useBackKey'
+import { Confetti } from '@/core/components/motion/Confetti'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { useTexts } from '@/core/i18n/useTexts'
 import { backToDashboard } from '@/core/navigation/navigationService'
 import { ROUTE_FOOTBALL_FEVER_SUCCESS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { getFormattedDate, readDate } from '@/core/utils/dates'
-import { Confetti } from '@/core/components/motion/Confetti'
 import { CouponCode } from '../../shared/CouponCode'
-import { Drawing } from '../../shared/pictures'
 import { TermsLine } from '../../shared/TermsLine'
+import { Drawing } from '../../shared/pictures'
 import { footballFeverConstants, pimFootballFeverConstants } from '../constants'
 import { useFootballPictures } from '../pictures'
 import type { Prize } from '../routes'
 import { useFootBallbackTranslation } from '../useFootBallConfiguration'
 
-export function FootballFeverSuccessScreen({ route: { params } }: ScreenProps<typeof ROUTE_FOOTBALL_FEVER_SUCCESS>) {
+export default function FootballFeverSuccessScreen({
+  route: { params },
+}: ScreenProps<typeof ROUTE_FOOTBALL_FEVER_SUCCESS>) {
   const text = useFootBallbackTranslation()
   const { giftOf } = useFootballPictures()
   const { height } = useWindowDimensions()

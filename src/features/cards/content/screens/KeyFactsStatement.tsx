@@ -37,7 +37,7 @@ function KeyFactTiles() {
   )
 }
 
-export function KeyFactsStatement({ route }: ScreenProps<typeof ROUTE_CARD_ONBOARDING_KEY_FACT_STATEMENTS>) {
+export default function KeyFactsStatement({ route }: ScreenProps<typeof ROUTE_CARD_ONBOARDING_KEY_FACT_STATEMENTS>) {
   const text = useCardTexts('cardOnboarding.kfs')
   const { cardData, onKFSAgree, supplementaryCard } = route.params
   const { userSegments } = useUserSegment()

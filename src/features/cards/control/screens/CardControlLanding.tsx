@@ -12,10 +12,10 @@ import {
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOrder } from '@/core/state/useOrder'
-import { useCardWalletApp } from '../../activation/walletApp'
 import { faqData } from '@/features/products/cards/faqs/faqData'
-import { type AnyCard, bodyOf, CREDIT_ISSUER, refOf } from '../../shared/card'
+import { useCardWalletApp } from '../../activation/walletApp'
 import { CardItem } from '../../shared/CardItems'
+import { type AnyCard, bodyOf, CREDIT_ISSUER, refOf } from '../../shared/card'
 import { useCardTexts, useViewedCard } from '../../shared/hooks'
 import { ControlTiles } from '../components/ControlTiles'
 import { BlockControls, LimitRows } from '../components/sections'
@@ -23,7 +23,7 @@ import { isResting, statusAfterLock, tilesOf } from '../rules'
 import { temporaryLockInit } from '../state'
 import '../texts'
 
-export function CardControlLanding({ navigation, route }: ScreenProps<typeof ROUTE_CARD_CONTROL>) {
+export default function CardControlLanding({ navigation, route }: ScreenProps<typeof ROUTE_CARD_CONTROL>) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
   const text = useCardTexts('creditCards.cardControl')

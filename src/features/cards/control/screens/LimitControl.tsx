@@ -6,14 +6,14 @@ import { finishJourney } from '@/core/navigation/navigationService'
 import type { ROUTE_CARD_LIMIT_CONTROL } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOrder } from '@/core/state/useOrder'
-import { aed, bodyOf } from '../../shared/card'
 import { CentsField } from '../../shared/CentsField'
+import { aed, bodyOf } from '../../shared/card'
 import { useCardTexts, useOwnCards } from '../../shared/hooks'
 import { isShare, limitControls, limitProblem, primaryOf } from '../rules'
 import { saveLimitControl, saveSupLimitControl } from '../state'
 import '../texts'
 
-export function LimitControl({ route }: ScreenProps<typeof ROUTE_CARD_LIMIT_CONTROL>) {
+export default function LimitControl({ route }: ScreenProps<typeof ROUTE_CARD_LIMIT_CONTROL>) {
   const dispatch = useDispatch()
   const text = useCardTexts('creditCards.limitControl')
   const { type, limits, ...card } = route.params

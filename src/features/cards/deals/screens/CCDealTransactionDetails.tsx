@@ -4,8 +4,8 @@ import { useDispatch } from 'react-redux'
 import { Button, Loaded, Page, PageFooter, rules, Sheet, useForm, warningFloatingMessage } from '@/core/components'
 import { InfoIcon } from '@/core/components/icons/drawings'
 import { AmountField } from '@/core/journey/AmountField'
-import { validAmount } from '@/core/journey/amountRules'
 import { SourcePicker } from '@/core/journey/SourcePicker'
+import { validAmount } from '@/core/journey/amountRules'
 import {
   ROUTE_CARD_BOOK_A_DEAL_ACCOUNT_SELECTION,
   ROUTE_CARD_BOOK_A_DEAL_OTHER_BANK_ACCOUNT,
@@ -18,15 +18,15 @@ import {
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { maskNumber } from '@/core/utils/masks'
 import { type DealOption, isRevolving } from '@/features/products/instalments/dealAmounts'
-import { PlanField, PlanListPage } from '../../plans/PlanPieces'
+import { PlanField } from '../../plans/components/PlanPieces'
 import { aed } from '../../shared/card'
 import { CardSelectFieldItem } from '../../shared/fields'
 import { useCardTexts } from '../../shared/hooks'
 import { Bullets } from '../../shared/lists'
 import { type DealTransferType, type Destination, LEAST_DEAL, plansFor, reviseForCash } from '../booking'
-import { ChooseTransferTypeSheet, useDestinationParty } from '../ChooseTransferTypeSheet'
-import { useDealCard } from '../useDealCard'
+import { ChooseTransferTypeSheet, useDestinationParty } from '../components/ChooseTransferTypeSheet'
 import '../texts'
+import { useDealCard } from '../useDealCard'
 
 const destinationRoutes = {
   OWN_VELMORA_ACCOUNT: ROUTE_CARD_BOOK_A_DEAL_ACCOUNT_SELECTION,
@@ -34,7 +34,7 @@ const destinationRoutes = {
   OTHER_BANK_CREDIT_CARD: ROUTE_CARD_BOOK_A_DEAL_OTHER_CREDIT_CARD_INFO,
 } as const
 
-export function CCDealTransactionDetails({
+export default function CCDealTransactionDetails({
   navigation,
   route,
 }: ScreenProps<typeof ROUTE_CARD_BOOK_A_DEAL_TRANSACTION_DETAILS>) {
@@ -153,8 +153,4 @@ export function CCDealTransactionDetails({
       </Sheet>
     </Page>
   )
-}
-
-export function RepaymentSelection({ route }: ScreenProps<typeof ROUTE_CARD_INSTANT_REPAYMENT_SELECTION>) {
-  return <PlanListPage {...route.params} amount={route.params.dealAmount} />
 }

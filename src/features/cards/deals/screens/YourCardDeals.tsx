@@ -1,5 +1,4 @@
 import { BannerItem, ListRow, Loaded, Page, Section, SkeletonBlock, SkeletonRows, Text } from '@/core/components'
-import { ReviewList } from '@/core/journey/ReviewList'
 import { SourcePicker } from '@/core/journey/SourcePicker'
 import {
   ROUTE_CARD_BOOK_A_DEAL_TRANSACTION_DETAILS,
@@ -8,19 +7,18 @@ import {
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
-import type { Translate } from '@/core/i18n/textKeys'
-import { maskNumber } from '@/core/utils/masks'
 import { pictureUrl } from '@/core/utils/pictureUrl'
-import { aed } from '../../shared/card'
 import { CardItem } from '../../shared/CardItems'
+import { aed } from '../../shared/card'
 import { useCardTexts } from '../../shared/hooks'
+import { dealName } from '../dealName'
 import { type DealAmountResponse, type ExistingDeal, getExistingDeals } from '../state'
-import { useDealCard } from '../useDealCard'
 import '../texts'
+import { useDealCard } from '../useDealCard'
 
 const section = 'creditCards.maintainence.bookDeal.instantCash'
 
-export function YourCardDeals({ navigation, route }: ScreenProps<typeof ROUTE_CARD_YOUR_DEALS>) {
+export default function YourCardDeals({ navigation, route }: ScreenProps<typeof ROUTE_CARD_YOUR_DEALS>) {
   const text = useCardTexts(section)
   const { card, isViewed, isUsedUp, offer, picker, loaded } = useDealCard()
   const cardNumber = card?.encryptedCardNumber
@@ -87,34 +85,6 @@ export function YourCardDeals({ navigation, route }: ScreenProps<typeof ROUTE_CA
           </>
         )}
       </Loaded>
-    </Page>
-  )
-}
-
-/** A kind of deal for which there is no text goes by the bank's word. */
-const dealName = (text: Translate<'title'>, { dealFinalType }: ExistingDeal) =>
-  dealFinalType ? text(`types.${dealFinalType}`, { defaultValue: dealFinalType }) : text('title')
-
-export function ExistingDealDetail({ route }: ScreenProps<typeof ROUTE_CARD_EXISTING_DEAL_DETAIL>) {
-  const text = useCardTexts(section)
-  const deal = route.params.dealData
-  return (
-    <Page title={text('title')} heading={text('details', { type: dealName(text, deal) })}>
-      <ReviewList
-        rows={[
-          { label: text('dealTypeLabel'), value: dealName(text, deal), note: maskNumber(deal.cardNo) },
-          { label: text('dealAmountLabel'), value: aed(deal.purchaseAmt) },
-          { label: text('amountRepaidLabel'), value: aed(deal.repymtTotal) },
-          { label: text('outstandingLabel'), value: aed(deal.outstandingAmt), strong: true },
-          {
-            label: text('repaymentPeriodLabel'),
-            value: deal.dealTerm && text('repaymentPeriodValue', { tenure: deal.dealTerm }),
-          },
-          { label: text('monthlyInstalmentLabel'), value: aed(deal.amountRepaid) },
-          { label: text('expiryDateLabel'), value: deal.dealExpiryDate },
-          { label: text('bookingDateLabel'), value: deal.dealEffectiveDate },
-        ]}
-      />
     </Page>
   )
 }

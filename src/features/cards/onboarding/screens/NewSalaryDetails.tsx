@@ -27,7 +27,10 @@ import '../texts'
 
 const salaryLimits = { currency: 'AED', max: 9_999_999 }
 
-export function NewSalaryDetails({ navigation, route }: ScreenProps<typeof ROUTE_CARD_ONBOARDING_NEW_SALARY_DETAILS>) {
+export default function NewSalaryDetails({
+  navigation,
+  route,
+}: ScreenProps<typeof ROUTE_CARD_ONBOARDING_NEW_SALARY_DETAILS>) {
   const { t } = useTranslation()
   const text = useCardTexts('cardOnboarding.newSalary')
   const velmoraAccounts = useRead(getOBVelmoraAccounts).response ?? []

@@ -3,7 +3,7 @@ import { AvatarText, ListRow } from '@/core/components'
 import { maskNumber } from '@/core/utils/masks'
 import { isPayable } from '@/features/beneficiaries/billPayment/paymentRules'
 import type { BillBeneficiary } from '@/features/beneficiaries/billPayment/types'
-import { durationText } from '@/features/beneficiaries/cooling'
+import { durationText } from '@/features/beneficiaries/shared/cooling'
 import { useCardTexts } from '../../shared/hooks'
 import '../texts'
 

@@ -1,10 +1,10 @@
 import { fireEvent, screen } from '@testing-library/react-native'
-import { renderScreen } from '../../../../../scripts/jest/renderScreen'
 import { ROUTE_CASA_ONBOARDING_ERROR } from '@/core/navigation/routeNames'
+import { renderScreen } from '../../../../../scripts/jest/renderScreen'
 import { commonSave } from '../state'
-import BookAppointmentScreen from './BookAppointmentScreen'
-import { bookingSlots } from './state'
 import '../texts'
+import BookAppointmentScreen from './screens/BookAppointmentScreen'
+import { bookingSlots } from './state'
 
 test('a new customer whose appointment is refused can go on to the login', async () => {
   const { happens } = renderScreen(BookAppointmentScreen, { routes: [ROUTE_CASA_ONBOARDING_ERROR] })

@@ -1,7 +1,7 @@
 import type { Translate } from '@/core/i18n/textKeys'
 import { Endpoints } from '@/core/network/endpoints'
 import { bankDay } from '@/core/utils/dates'
-import { ProductTypes } from '../../casaConstants'
+import { ProductTypes } from '../../shared/casaConstants'
 import type { SaveEnvelope } from '../state'
 import type { TimeSlot } from './state'
 

@@ -1,5 +1,5 @@
 import { RegEx } from '@/core/utils/validators'
-import { DELIVERY_ADDRESS_TYPES } from '../../casaConstants'
+import { DELIVERY_ADDRESS_TYPES } from '../../shared/casaConstants'
 
 type Values = Record<
   | 'debitCardName'

@@ -1,6 +1,6 @@
 import { countryCodeTwoDigitMapper } from '@/core/utils/countryCodes'
 import { isOzaApp } from '@/core/utils/segments'
-import { AccountTypes, ProductTypes } from '../../casaConstants'
+import { AccountTypes, ProductTypes } from '../../shared/casaConstants'
 import { MAX_SALARY_OZA, MIN_SALARY_OZA } from '../employment/employmentRules'
 import { AccountProductCodes, type AdjustStep } from '../product/productSelectionHelpers'
 import type { Step } from '../useStep'

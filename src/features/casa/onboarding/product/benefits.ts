@@ -1,5 +1,5 @@
 import type { Translate } from '@/core/i18n/textKeys'
-import { AccountTypes } from '../../casaConstants'
+import { AccountTypes } from '../../shared/casaConstants'
 import { type AccountChoice, labelOf } from './productSelectionHelpers'
 
 /** The keys "benefit1", "benefit2" … */

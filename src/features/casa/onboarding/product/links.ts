@@ -1,5 +1,5 @@
 import type { Translate } from '@/core/i18n/textKeys'
-import { AccountTypes, ProductTypes } from '../../casaConstants'
+import { AccountTypes, ProductTypes } from '../../shared/casaConstants'
 import { sitePage } from '../../shared/termsLinks'
 import { labelOf } from './productSelectionHelpers'
 

@@ -1,7 +1,7 @@
 import { AdjustVelmoraEventCodes } from '@/core/analytics/attribution'
 import { THEMES, USERTYPES } from '@/themes/segments'
 import { getSelectedTheme } from '@/themes/selectTheme'
-import { AccountTypes, ProductTypes } from '../../casaConstants'
+import { AccountTypes, ProductTypes } from '../../shared/casaConstants'
 
 const { CONVENTIONAL, ISLAMIC, OZA, NONE } = ProductTypes
 const { CURRENT_ACCOUNT: CURRENT, SAVINGS_ACCOUNT: SAVINGS } = AccountTypes

@@ -3,7 +3,7 @@ import { ROUTE_CASA_ONBOARDING_IMAGE_CAPTURE } from '@/core/navigation/routeName
 import { useNavigation } from '@/core/navigation/screenProps'
 import { Endpoints } from '@/core/network/endpoints'
 import { UploadImageType } from '@/core/utils/documents'
-import { AccountTypes } from '../../casaConstants'
+import { AccountTypes } from '../../shared/casaConstants'
 import { setSelectedProductCode, setSelectedProductDetails } from '../customerRecord'
 import { type Step, useCasaCommonSave } from '../useStep'
 import {

@@ -7,7 +7,7 @@ import {
 } from '@/core/navigation/routeNames'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useAsk } from '@/core/state/useOrder'
-import { ProductTypes } from '../../casaConstants'
+import { ProductTypes } from '../../shared/casaConstants'
 import { customerMoreInfoSelector } from '../customerRecord'
 import { errorIdOf } from '../errors/errorIdOf'
 import { WEALTH_BUNDLE_ERROR_CODES } from './products'

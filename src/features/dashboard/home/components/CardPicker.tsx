@@ -6,11 +6,11 @@ import { SlideUpListModal } from '@/core/components/forms/SlideUpListModal'
 import { spacing } from '@/core/components/spacing/Spacer'
 import type { Navigation } from '@/core/navigation/screenProps'
 import { testProps } from '@/core/utils/testProps'
-import { clearTransactions } from '@/features/products/state'
-import { getProductInfo } from '@/features/products/productInfo'
 import type { CardProduct } from '@/features/products/holdings/types'
-import { productTarget } from '../../widgets/targets'
+import { getProductInfo } from '@/features/products/shared/productInfo'
+import { clearTransactions } from '@/features/products/state'
 import '@/features/products/texts'
+import { productTarget } from '../../widgets/targets'
 
 type Note = { displayText: true; text: string; cardType: 'S' }
 

@@ -17,9 +17,9 @@ import { HomeBannerChooser } from '../components/HomeBannerChooser'
 import { HomeFoot } from '../components/HomeFoot'
 import { WelcomePanel } from '../components/WelcomePanel'
 import { WhileInView } from '../components/WhileInView'
+import '../texts'
 import { useHome } from '../useHome'
 import { useRefresh } from '../useRefresh'
-import '../texts'
 
 /** The screen that customers land on: who they are to the bank, what is due, and what they hold. */
 export default function ClassicHomeScreen({ navigation }: ScreenProps) {

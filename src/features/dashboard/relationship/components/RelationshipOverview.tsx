@@ -10,10 +10,10 @@ import { useOnVisit } from '@/core/navigation/useOnOpen'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useLast } from '@/core/state/useLast'
-import { getProductInfo } from '@/features/products/productInfo'
-import { getNavtigateTo } from '@/features/products/productUtilities'
-import { ClearProductDetails, clearTransactions } from '@/features/products/state'
 import { requestRelSummaryHave, requestRelSummaryOwe, requestRewards } from '@/features/products/holdings/relationship'
+import { getProductInfo } from '@/features/products/shared/productInfo'
+import { getNavtigateTo } from '@/features/products/shared/productUtilities'
+import { ClearProductDetails, clearTransactions } from '@/features/products/state'
 import '../texts'
 
 /** What the customer has, owes and has earned in points, as it stands each time the page is opened. */

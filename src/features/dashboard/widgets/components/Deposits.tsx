@@ -1,9 +1,9 @@
 import { Permission, ProductType } from '@/core/components'
 import { ActionKeys } from '@/core/session/actionKeys'
-import { isActiveCasaAccount } from '@/features/products/productUtilities'
 import { useAccLoanDep } from '@/features/products/holdings/useProductSummary'
-import ProductTileContainer from './ProductTileContainer'
+import { isActiveCasaAccount } from '@/features/products/shared/productUtilities'
 import type { HomeWidgetProps } from '../types'
+import ProductTileContainer from './ProductTileContainer'
 
 export function Deposits(props: HomeWidgetProps) {
   const { depositSummary, depositProducts, accountProducts, loading, error, fetchProductInfo } = useAccLoanDep()

@@ -2,10 +2,10 @@ import { Permission, ProductType } from '@/core/components'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useEntitlement } from '@/core/session/useEntitlement'
 import { useLast } from '@/core/state/useLast'
-import { isActiveCasaAccount, isAllowedToFetchOzaPimAccounts } from '@/features/products/productUtilities'
 import { useAccLoanDep, useOzaPimAccounts } from '@/features/products/holdings/useProductSummary'
-import ProductTileContainer from './ProductTileContainer'
+import { isActiveCasaAccount, isAllowedToFetchOzaPimAccounts } from '@/features/products/shared/productUtilities'
 import type { HomeWidgetProps } from '../types'
+import ProductTileContainer from './ProductTileContainer'
 
 const viewKeys = [ActionKeys.OZA_PIM_ACCOUNTS_VIEW]
 

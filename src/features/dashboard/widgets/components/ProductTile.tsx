@@ -11,17 +11,17 @@ import { useSegmentBasedTranslation } from '@/core/i18n/useSegmentBasedTranslati
 import type { ApiFailure } from '@/core/state/requestState'
 import { makeStyles, useTheme } from '@/core/theme/theme'
 import { testProps, testPropsExtended } from '@/core/utils/testProps'
-import { getCardCount, getSummary } from '@/features/products/productUtilities'
 import type { CardProduct } from '@/features/products/holdings/types'
-import { FailedTile } from './FailedTile'
+import { getCardCount, getSummary } from '@/features/products/shared/productUtilities'
 import { familyIcons } from '../familyIcons'
-import { Invitation } from './Invitation'
 import { listTarget } from '../targets'
+import type { HomeWidgetProps, ProductInfo } from '../types'
+import { useProductTile } from '../useProductTile'
+import { FailedTile } from './FailedTile'
+import { Invitation } from './Invitation'
 import { Outdated } from './Outdated'
 import { ProductTileRow } from './ProductTileRow'
 import { TileGaps } from './TileGaps'
-import type { HomeWidgetProps, ProductInfo } from '../types'
-import { useProductTile } from '../useProductTile'
 
 export type ProductTileProps = HomeWidgetProps & {
   productInfo: ProductInfo

@@ -3,7 +3,7 @@ import { AccountRow } from '@/core/components/products/AccountRow'
 import type { ProductKind } from '@/core/components/products/productTypes'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { testProps } from '@/core/utils/testProps'
-import { getProductInfo } from '@/features/products/productInfo'
+import { getProductInfo } from '@/features/products/shared/productInfo'
 
 type Props = {
   type: ProductKind

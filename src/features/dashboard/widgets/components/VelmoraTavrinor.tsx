@@ -1,10 +1,10 @@
 import { Permission, ProductType } from '@/core/components'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useEntitlement } from '@/core/session/useEntitlement'
-import { isActiveCasaAccount, isAllowedToFetchVTC } from '@/features/products/productUtilities'
 import { useAccLoanDep, useVelmoraTavrinor } from '@/features/products/holdings/useProductSummary'
-import ProductTileContainer from './ProductTileContainer'
+import { isActiveCasaAccount, isAllowedToFetchVTC } from '@/features/products/shared/productUtilities'
 import type { HomeWidgetProps } from '../types'
+import ProductTileContainer from './ProductTileContainer'
 
 /** Certificates that save money and take part in prize draws. */
 export function VelmoraTavrinor(props: HomeWidgetProps) {

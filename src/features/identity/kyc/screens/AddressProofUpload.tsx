@@ -6,18 +6,18 @@ import { useAppSelector } from '@/core/state/useAppSelector'
 import { useOrder } from '@/core/state/useOrder'
 import { CountryCodeField } from '@/features/applicant/fields'
 import { inLatinLetters } from '../../shared/fields'
-import { KycQuestionLayout } from '../KycQuestionLayout'
+import { KycQuestionLayout } from '../components/KycQuestionLayout'
 import { isNonResident, needsAddressProof } from '../profile'
 import { addressUpload, setKycDocuments } from '../state'
 import { withoutStaleAnswers } from '../steps'
 import { tellNotSent } from '../tellNotSent'
-import { useKycStep } from '../useKycStep'
 import '../texts'
+import { useKycStep } from '../useKycStep'
 
 const LINES = ['addressLine1', 'addressLine2', 'addressLine3'] as const
 const acceptableAddressProofsTypes = ['utilityBill', 'rental', 'bank']
 
-export function AddressProofUpload() {
+export default function AddressProofUpload() {
   const { t } = useTranslation()
   const dispatch = useDispatch()
   const { profile, next } = useKycStep('address')

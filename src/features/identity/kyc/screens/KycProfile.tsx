@@ -180,7 +180,7 @@ function Holders({ profiles }: { profiles: Profile[] }) {
   )
 }
 
-export function KycProfile() {
+export default function KycProfile() {
   const { t } = useTranslation()
   const profiles = useRead(kycProfile)
   return (

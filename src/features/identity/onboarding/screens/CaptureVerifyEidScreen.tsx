@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
 import { EfrAdjustEventNames } from '@/core/analytics/attribution'
+import { ClickEventCodes } from '@/core/analytics/clickEvents'
 import { ExtraEventParams } from '@/core/analytics/eventParams'
 import { reportClick } from '@/core/analytics/reportClick'
 import { AnalyticsClickAction } from '@/core/analytics/types'
@@ -16,9 +17,8 @@ import { DocumentCaptureVerifyPanel } from '../../shared/DocumentCaptureVerifyPa
 import { type OcrProperties, subsetCheck, twoLettersOf, UPLOAD_DOCUMENT_TYPE } from '../../shared/documents'
 import { repeatable } from '../../shared/handleEFRError'
 import { reportScreen } from '../../shared/report'
-import { erfOnBoardingEIDConfirm, setCustomerInfo, erfOnBoardingEIDUpload, useOnboardingCustomerInfo } from '../state'
+import { erfOnBoardingEIDConfirm, erfOnBoardingEIDUpload, setCustomerInfo, useOnboardingCustomerInfo } from '../state'
 import '../texts'
-import { ClickEventCodes } from '@/core/analytics/clickEvents'
 
 const pageOf = (step: 'Capture' | 'Verify') => ({
   productName: 'EFROnboarding',
@@ -27,7 +27,7 @@ const pageOf = (step: 'Capture' | 'Verify') => ({
   pageSubCategory: step,
 })
 
-export function CaptureVerifyEidScreen({ navigation }: ScreenProps) {
+export default function CaptureVerifyEidScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
   const { fireEfrAdjustEvent, setEfrEventParams } = useEfrAnalytics()

@@ -3,7 +3,7 @@ import { useDispatch } from 'react-redux'
 import { EfrAdjustEventNames } from '@/core/analytics/attribution'
 import { ExtraEventParams } from '@/core/analytics/eventParams'
 import { useEfrAnalytics } from '@/core/analytics/useEfrAnalytics'
-import { Page, useForm, Section } from '@/core/components'
+import { Page, Section, useForm } from '@/core/components'
 import { ChoiceField } from '@/core/components/forms/ChoiceField'
 import {
   ROUTE_ONBOARDING_ADD_DELIVERY_DETAILS,
@@ -17,11 +17,11 @@ import { useEfrCustomerDetails } from '../../faceCheck/state'
 import { useCountryOfBirth } from '../../shared/countryOfPlace'
 import { repeatable } from '../../shared/handleEFRError'
 import { FatcaAndCrsSection } from '../components/FatcaAndCrsSection'
-import { setCustomerInfo, erfOnBoardingTaxDetails, useOnboardingEmploymentData } from '../state'
+import { erfOnBoardingTaxDetails, setCustomerInfo, useOnboardingEmploymentData } from '../state'
 import { formatTaxDetailsRequest, getDefaultSourceOfFunds, getSourceOfFunds, noTaxAnswers } from '../taxDetailsHelpers'
 import '../texts'
 
-export function OnboardingTaxDetailsScreen({ navigation }: ScreenProps) {
+export default function OnboardingTaxDetailsScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
   const { fireEfrAdjustEvent, setEfrEventParams } = useEfrAnalytics()

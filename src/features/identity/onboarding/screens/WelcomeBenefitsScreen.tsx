@@ -17,7 +17,7 @@ import '../texts'
 
 const pictures = [AppPicture, SalaryPicture, AccountPicture, FaceIllustration]
 
-export function WelcomeBenefitsScreen({ navigation }: ScreenProps) {
+export default function WelcomeBenefitsScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
   const { select } = useAppTheme()

@@ -1,9 +1,9 @@
 import type { ComponentProps } from 'react'
 import { DocumentUploadView } from '@/core/documents/DocumentUploadView'
 import type { Multipart } from '@/core/files/multipart'
-import { type Frame, JourneyProgressHeader } from '../../common/components/Step'
+import { type Frame, JourneyProgressHeader } from '../../shared/components/Step'
+import '../../shared/texts'
 import { getOCRDocumentKey, type Sides } from '../state'
-import '../../common/texts'
 import '../texts'
 
 type ViewProps = ComponentProps<typeof DocumentUploadView>

@@ -1,6 +1,6 @@
 import { Section, Text } from '@/core/components'
-import { InsuranceInfoSheet, Points } from '../../common/components/pieces'
-import { useWords } from '../../common/useWords'
+import { InsuranceInfoSheet, Points } from '../../shared/components/pieces'
+import { useWords } from '../../shared/useWords'
 import { keyFacts } from '../covers'
 import '../texts'
 

@@ -1,8 +1,8 @@
 import { Button, InfoMessageRow, RadioField } from '@/core/components'
 import { RefreshIcon } from '@/core/components/icons/drawings'
 import type { RequestState } from '@/core/state/requestState'
-import { inDirhams } from '../../common/formats'
-import { useWords } from '../../common/useWords'
+import { inDirhams } from '../../shared/formats'
+import { useWords } from '../../shared/useWords'
 import '../texts'
 
 export const MONTHLY = 'MONTHLY'

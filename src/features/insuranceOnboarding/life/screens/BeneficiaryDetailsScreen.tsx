@@ -5,19 +5,19 @@ import { Button, Section, SelectField, TextField } from '@/core/components'
 import { PlusIcon } from '@/core/components/icons/drawings'
 import { ROUTE_INSURANCE_ONBOARDING_TI_BENEFICIARY } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { Step } from '../../common/components/Step'
-import { filled, fits, nameProblem } from '../../common/fieldRules'
-import { useWords } from '../../common/useWords'
+import { Step } from '../../shared/components/Step'
+import { filled, fits, nameProblem } from '../../shared/fieldRules'
+import '../../shared/texts'
+import { useWords } from '../../shared/useWords'
 import { beneficiaryRelations, lifeProducts, shareProblem } from '../application'
 import type { PolicyBeneficiary } from '../state'
-import { useLifeFrame } from '../useLifeFrame'
-import '../../common/texts'
 import '../texts'
+import { useLifeFrame } from '../useLifeFrame'
 
 const MOST = 5
 const nobody: PolicyBeneficiary = { name: '', relation: '', age: '', share: '' }
 
-export function BeneficiaryDetailsScreen({
+export default function BeneficiaryDetailsScreen({
   navigation,
   route,
 }: ScreenProps<typeof ROUTE_INSURANCE_ONBOARDING_TI_BENEFICIARY>) {

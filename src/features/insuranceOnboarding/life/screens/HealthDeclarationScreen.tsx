@@ -8,16 +8,19 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { selectSessionInfo } from '@/core/session/useSession'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { TNCViewer } from '@/core/terms/TNCViewer'
-import { InsuranceInfoSheet } from '../../common/components/pieces'
-import { Step } from '../../common/components/Step'
-import { TERM_LIFE_INSURANCE_KEY } from '../../common/constants'
-import type { LifeKey } from '../../common/state'
-import { useWords } from '../../common/useWords'
+import { Step } from '../../shared/components/Step'
+import { InsuranceInfoSheet } from '../../shared/components/pieces'
+import { TERM_LIFE_INSURANCE_KEY } from '../../shared/constants'
+import type { LifeKey } from '../../shared/state'
+import { useWords } from '../../shared/useWords'
 import { keysOf, lifeProducts } from '../application'
-import { useLifeFrame } from '../useLifeFrame'
 import '../texts'
+import { useLifeFrame } from '../useLifeFrame'
 
-export function HealthDeclarationScreen({ navigation, route }: ScreenProps<typeof ROUTE_IO_TI_HEALTH_DECLARATION>) {
+export default function HealthDeclarationScreen({
+  navigation,
+  route,
+}: ScreenProps<typeof ROUTE_IO_TI_HEALTH_DECLARATION>) {
   const w = useWords('healthDeclaration')
   const { policyData } = route.params
   const { productKey, isCover } = policyData

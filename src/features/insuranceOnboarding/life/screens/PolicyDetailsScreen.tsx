@@ -3,47 +3,19 @@ import { useJourneyAnalytics } from '@/core/analytics/useJourneyAnalytics'
 import { CheckField, Loaded, Text, useForm } from '@/core/components'
 import { ROUTE_INSURANCE_ONBOARDING_TI_POLICY } from '@/core/navigation/routeNames'
 import { type ScreenProps, useNavigation } from '@/core/navigation/screenProps'
-import { CoverAmountSlider, isWithin } from '../../common/components/CoverAmountSlider'
-import { buildGeneralBenefits, InsuranceBenefitsLayout } from '../../common/components/InsuranceBenefitsLayout'
-import { type Frame, LoadedStep, Step } from '../../common/components/Step'
-import { CRITICAL_ILLNESS_INSURANCE_KEY, TERM_LIFE_INSURANCE_KEY } from '../../common/constants'
-import { inDirhams } from '../../common/formats'
-import type { LifeKey, LifeProduct } from '../../common/state'
-import { useInBackground } from '../../common/useInBackground'
-import { useWords } from '../../common/useWords'
+import { CoverAmountSlider, isWithin } from '../../shared/components/CoverAmountSlider'
+import { type Frame, LoadedStep, Step } from '../../shared/components/Step'
+import { TERM_LIFE_INSURANCE_KEY } from '../../shared/constants'
+import { inDirhams } from '../../shared/formats'
+import type { LifeKey, LifeProduct } from '../../shared/state'
+import { useWords } from '../../shared/useWords'
 import { keysOf, lifeProducts } from '../application'
 import { type Frequency, MONTHLY, PremiumFrequencySelector } from '../components/PremiumFrequencySelector'
 import { useGetLargestBalance, usePolicyTermData, usePremiumValues } from '../premiums'
-import { triggerInitialLeadLifeInsurance } from '../state'
-import { useLifeFrame } from '../useLifeFrame'
 import '../texts'
+import { useLifeFrame } from '../useLifeFrame'
 
-function LifeLanding({ productKey }: { productKey: LifeKey }) {
-  const w = useWords()
-  const navigation = useNavigation()
-  const tellTeam = useInBackground(triggerInitialLeadLifeInsurance)
-  const { title, landing, routes } = lifeProducts[productKey]
-  const apply = () => {
-    tellTeam({ key: productKey })
-    navigation.navigate(routes.policy, { productKey })
-  }
-  return (
-    <InsuranceBenefitsLayout
-      title={w(title)}
-      heading={w(`landingPage.${landing}.heading`)}
-      description={w(`landingPage.${landing}.description`)}
-      highLightedFeatures={buildGeneralBenefits(w, landing)}
-      kfsUrl={`insurance/mobile/${landing}/KFS.pdf`}
-      kfsRoute={routes.kfs}
-      onClickCta={apply}
-    />
-  )
-}
-
-export const TermLifeLandingScreen = () => <LifeLanding productKey={TERM_LIFE_INSURANCE_KEY} />
-export const CriticalIllnessLandingScreen = () => <LifeLanding productKey={CRITICAL_ILLNESS_INSURANCE_KEY} />
-
-export function PolicyDetailsScreen({ route }: ScreenProps<typeof ROUTE_INSURANCE_ONBOARDING_TI_POLICY>) {
+export default function PolicyDetailsScreen({ route }: ScreenProps<typeof ROUTE_INSURANCE_ONBOARDING_TI_POLICY>) {
   const { productKey } = route.params
   const frame = useLifeFrame(productKey, 0.2)
   const { state, ...limits } = usePolicyTermData(productKey)

@@ -8,17 +8,19 @@ import { ROUTE_INSURANCE_ONBOARDING_TI_POLICY_SUMMARY } from '@/core/navigation/
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOrder } from '@/core/state/useOrder'
 import { getFormattedDate, nextDueDateMonthly, nextDueDateYearly } from '@/core/utils/dates'
-import { canPay, payerOf, paymentTelling, usePaymentSource } from '../../common/components/PaymentStep'
-import { Step } from '../../common/components/Step'
-import { CardType } from '../../common/constants'
-import { inDirhams, numberFormat, today } from '../../common/formats'
-import { useWords } from '../../common/useWords'
+import { canPay, payerOf, paymentTelling, usePaymentSource } from '../../shared/components/PaymentStep'
+import { Step } from '../../shared/components/Step'
+import { CardType } from '../../shared/constants'
+import { inDirhams, numberFormat, today } from '../../shared/formats'
+import { useWords } from '../../shared/useWords'
 import { buildTermProducts, getSubmitParams, lifeProducts } from '../application'
 import { type PolicyBeneficiary, type PolicyData, submitRequest } from '../state'
-import { useLifeFrame } from '../useLifeFrame'
 import '../texts'
+import { useLifeFrame } from '../useLifeFrame'
 
-export function PolicySummaryScreen({ route }: ScreenProps<typeof ROUTE_INSURANCE_ONBOARDING_TI_POLICY_SUMMARY>) {
+export default function PolicySummaryScreen({
+  route,
+}: ScreenProps<typeof ROUTE_INSURANCE_ONBOARDING_TI_POLICY_SUMMARY>) {
   const w = useWords()
   const { addEventParam } = useJourneyAnalytics()
   const { policyData, beneficiaries = [] } = route.params

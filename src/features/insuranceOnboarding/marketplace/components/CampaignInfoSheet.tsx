@@ -1,5 +1,5 @@
 import { Sheet } from '@/core/components'
-import { useWords } from '../../common/useWords'
+import { useWords } from '../../shared/useWords'
 import type { Offered } from '../products'
 import '../texts'
 

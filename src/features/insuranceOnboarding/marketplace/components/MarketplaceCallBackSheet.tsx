@@ -6,11 +6,11 @@ import { ROUTE_INSURANCE_MARKETPLACE_HELPSUCCESS } from '@/core/navigation/route
 import { useNavigation } from '@/core/navigation/screenProps'
 import { useOrder } from '@/core/state/useOrder'
 import { DateFormat, formatTimeToAmPm, getFormattedDate, inDays } from '@/core/utils/dates'
+import '../../shared/texts'
 import { marketPlaceKey } from '../products'
 import { checkTimeExpired, isWeekend, slots } from '../slots'
 import { marketPlaceEmailTrigger } from '../state'
 import '../texts'
-import '../../common/texts'
 
 const DAYS_AHEAD = 5
 

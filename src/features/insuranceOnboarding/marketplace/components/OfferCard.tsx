@@ -3,7 +3,7 @@ import { OutlinedCard, Text, Touchable } from '@/core/components'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { inkOf } from '@/core/theme/readableOn'
 import { useTheme } from '@/core/theme/theme'
-import { Picture, Spread } from '../../common/components/pieces'
+import { Picture, Spread } from '../../shared/components/pieces'
 
 /** An offer beside its picture. */
 export function OfferCard({

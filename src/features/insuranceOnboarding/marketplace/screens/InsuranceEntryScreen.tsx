@@ -12,17 +12,17 @@ import {
 } from '@/core/navigation/routeNames'
 import { type ScreenProps, useNavigation } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
-import { InsuranceProducts } from '../../common/constants'
-import { useWords } from '../../common/useWords'
+import '@/features/products/texts'
 import { petContent } from '../../pet/petInsuranceConstants'
+import { InsuranceProducts } from '../../shared/constants'
+import { useWords } from '../../shared/useWords'
 import { OfferCard } from '../components/OfferCard'
 import type { Offered } from '../products'
-import { useInsuranceProducts } from '../useInsuranceProducts'
-import '@/features/products/texts'
 import '../texts'
+import { useInsuranceProducts } from '../useInsuranceProducts'
 
 /** The insurance home. A link may name a product as `targetRoute`, which then opens at once. */
-export function InsuranceEntryScreen({
+export default function InsuranceEntryScreen({
   navigation,
   route,
 }: ScreenProps<typeof ROUTE_INSURANCE_ONBOARDING_EMPTY_LISTVIEW>) {

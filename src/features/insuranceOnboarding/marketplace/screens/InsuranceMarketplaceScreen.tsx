@@ -14,17 +14,17 @@ import {
   ROUTE_MULTI_INSURANCE_MARKETPLACE,
 } from '@/core/navigation/routeNames'
 import type { RouteName, ScreenProps } from '@/core/navigation/screenProps'
-import { JourneyRow } from '../../common/components/JourneyRow'
-import { InsuranceInfoSheet, Picture } from '../../common/components/pieces'
-import { type InsuranceProduct, InsuranceProducts } from '../../common/constants'
-import { useWords } from '../../common/useWords'
 import { useInsuranceRenewal } from '../../renewal/useInsuranceRenewal'
+import { JourneyRow } from '../../shared/components/JourneyRow'
+import { InsuranceInfoSheet, Picture } from '../../shared/components/pieces'
+import { type InsuranceProduct, InsuranceProducts } from '../../shared/constants'
+import { useWords } from '../../shared/useWords'
 import { MarketplaceBuyInsuranceSection } from '../components/MarketplaceBuyInsuranceSection'
 import { MarketplaceCallBackSheet } from '../components/MarketplaceCallBackSheet'
 import { OfferCard } from '../components/OfferCard'
 import { marketPlaceKey, marketplacePictures, type Offered } from '../products'
-import { useInsuranceProducts } from '../useInsuranceProducts'
 import '../texts'
+import { useInsuranceProducts } from '../useInsuranceProducts'
 
 const savedQuotes: Partial<Record<InsuranceProduct, RouteName>> = {
   MOTOR: ROUTE_INSURANCE_ONBOARDING_MOTOR_RETRIEVE_QUOTE_LANDING,
@@ -32,7 +32,7 @@ const savedQuotes: Partial<Record<InsuranceProduct, RouteName>> = {
   PET: ROUTE_INSURANCE_PET_RETRIEVE_QUOTE,
 }
 
-export function InsuranceMarketplaceScreen({ navigation }: ScreenProps) {
+export default function InsuranceMarketplaceScreen({ navigation }: ScreenProps) {
   const w = useTexts(marketPlaceKey)
   const common = useWords()
   const { state, entitled, eligibleProducts, isIslamicAccount, setCampaign, campaignInfoSheet } = useInsuranceProducts()

@@ -1,9 +1,9 @@
 import { Section, StepsProgress } from '@/core/components'
 import { DocumentIcon } from '@/core/components/icons/drawings'
 import { TNCViewer } from '@/core/terms/TNCViewer'
-import { InsuranceInfoSheet, Points } from '../../common/components/pieces'
-import { Step } from '../../common/components/Step'
-import { useWords } from '../../common/useWords'
+import { Step } from '../../shared/components/Step'
+import { InsuranceInfoSheet, Points } from '../../shared/components/pieces'
+import { useWords } from '../../shared/useWords'
 import '../texts'
 
 type Props = {

@@ -4,13 +4,13 @@ import { useJourneyAnalytics } from '@/core/analytics/useJourneyAnalytics'
 import { Button, OutlinedCard } from '@/core/components'
 import { ConsentLine } from '@/core/journey/ConsentLine'
 import { useAsk, useOrder } from '@/core/state/useOrder'
-import { InsuranceInfoSheet, Points } from '../../common/components/pieces'
-import { PlanHead } from '../../common/components/PlanHead'
-import { PromoCodeSheet } from '../../common/components/PromoCodeSheet'
-import { type Frame, Step } from '../../common/components/Step'
-import { inDirhams } from '../../common/formats'
-import { tellAsFailed } from '../../common/tellAsFailed'
-import { termOf, useWords } from '../../common/useWords'
+import { PlanHead } from '../../shared/components/PlanHead'
+import { PromoCodeSheet } from '../../shared/components/PromoCodeSheet'
+import { type Frame, Step } from '../../shared/components/Step'
+import { InsuranceInfoSheet, Points } from '../../shared/components/pieces'
+import { inDirhams } from '../../shared/formats'
+import { tellAsFailed } from '../../shared/tellAsFailed'
+import { termOf, useWords } from '../../shared/useWords'
 import { buildDisplayPlans, carOf, type DisplayPlan, MOTOR_PROMO_CODE, priceOf } from '../quoting'
 import {
   type Cover,
@@ -22,8 +22,8 @@ import {
   type Promotion,
   type SelectedPlan,
 } from '../state'
-import { MotorTncLink } from './MotorLandingLayout'
 import '../texts'
+import { MotorTncLink } from './MotorLandingLayout'
 
 const pointsOf = (benefits: DisplayPlan['moreBenefits']) =>
   benefits.map(({ coverName, info }) => ({ title: termOf(coverName), text: info }))

@@ -1,15 +1,15 @@
 import { Loaded, Page } from '@/core/components'
+import type { TextsOf } from '@/core/i18n/textKeys'
 import { ReviewList } from '@/core/journey/ReviewList'
 import { ROUTE_INSURANCE_POLICY_SUMMARY } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
 import { type Amount, getCurrencyFormattedString } from '@/core/utils/amounts'
 import { getFormattedDate } from '@/core/utils/dates'
-import type { TextsOf } from '@/core/i18n/textKeys'
-import { INSURANCE_JOURNEY } from '../../common/constants'
-import type { PortfolioPolicy } from '../../common/state'
-import { termOf, useWords } from '../../common/useWords'
 import { MotorRenewalActionItem } from '../../renewal/components/MotorRenewalActionItem'
+import { INSURANCE_JOURNEY } from '../../shared/constants'
+import type { PortfolioPolicy } from '../../shared/state'
+import { termOf, useWords } from '../../shared/useWords'
 import { insuranceLife, insuranceMotor, type PolicyRecord } from '../state'
 import '../texts'
 
@@ -54,7 +54,7 @@ const entryOf = (
       one.policyExpiryDate === policyExpiryDate,
   )
 
-export function InsurancePolicySummaryScreen({ route }: ScreenProps<typeof ROUTE_INSURANCE_POLICY_SUMMARY>) {
+export default function InsurancePolicySummaryScreen({ route }: ScreenProps<typeof ROUTE_INSURANCE_POLICY_SUMMARY>) {
   const w = useWords('portfolio')
   const { policyNumber, insuranceType } = route.params.policy
   const isMotor = insuranceType === INSURANCE_JOURNEY.MOTOR_INSURANCE

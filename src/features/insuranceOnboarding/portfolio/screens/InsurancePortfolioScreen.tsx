@@ -14,11 +14,11 @@ import { useRead } from '@/core/state/useRead'
 import { getFormattedDate } from '@/core/utils/dates'
 import { canBeClaimedOn, carNameOf, ClaimPolicyRows } from '../../claim/components/ClaimPolicyRows'
 import { usePolicyAnalytics } from '../../claim/usePolicyAnalytics'
-import { INSURANCE_JOURNEY } from '../../common/constants'
-import { isDateExpired } from '../../common/formats'
-import { customerPortfolio, type PortfolioPolicy } from '../../common/state'
-import { termOf, useWords } from '../../common/useWords'
 import { useInsuranceRenewal } from '../../renewal/useInsuranceRenewal'
+import { INSURANCE_JOURNEY } from '../../shared/constants'
+import { isDateExpired } from '../../shared/formats'
+import { customerPortfolio, type PortfolioPolicy } from '../../shared/state'
+import { termOf, useWords } from '../../shared/useWords'
 import '../texts'
 
 const icons = {
@@ -83,7 +83,7 @@ function PortfolioRenewPolicyList({ data }: Pick<ListProps, 'data'>) {
   return <PortfolioPolicyList data={data} onPressCard={renew} />
 }
 
-export function InsurancePortfolioScreen({
+export default function InsurancePortfolioScreen({
   navigation,
   route: { params },
 }: ScreenProps<typeof ROUTE_INSURANCE_PORTFOLIO>) {

@@ -2,9 +2,9 @@ import { ListRow } from '@/core/components'
 import { RefreshIcon } from '@/core/components/icons/drawings'
 import { ROUTE_INSURANCE_MOTOR_RENEW } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
-import { useWords } from '../../common/useWords'
-import { useInsuranceRenewal } from '../useInsuranceRenewal'
+import { useWords } from '../../shared/useWords'
 import '../texts'
+import { useInsuranceRenewal } from '../useInsuranceRenewal'
 
 /** Offers to renew a motor policy, wherever one is shown that is due. */
 export function MotorRenewalActionItem({ product }: { product: { policyNumber?: string } }) {

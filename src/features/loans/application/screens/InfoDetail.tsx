@@ -1,7 +1,7 @@
 import { Page, Section, Text } from '@/core/components'
 import { ReviewList } from '@/core/journey/ReviewList'
 import { aed } from '@/core/utils/amounts'
-import { useIsNewcomer } from '../../journey'
+import { useIsNewcomer } from '../../shared/journey'
 import {
   EMIRATI_ALLOWED_AGE,
   EMIRATI_MIN_SALARY,
@@ -9,11 +9,11 @@ import {
   EXPAT_MIN_SALARY,
   MIN_ELIGIBILITY_DEFAULT,
   MIN_TENOR_DEFAULT_BT,
-} from '../../loansConstants'
-import { useLoanTranslation } from '../../useLoanTranslation'
+} from '../../shared/loansConstants'
+import { useLoanTranslation } from '../../shared/useLoanTranslation'
 
 /** Who may apply and what it takes, before anything is agreed to. */
-export function InfoDetail() {
+export default function InfoDetail() {
   const lt = useLoanTranslation()
   const isNewcomer = useIsNewcomer()
   const applicants = (name: string, income: number, age: number) => ({

@@ -11,16 +11,16 @@ import { useOnOpen } from '@/core/navigation/useOnOpen'
 import { useRead } from '@/core/state/useRead'
 import { getFormattedDate } from '@/core/utils/dates'
 import { LoanAnimation } from '../../components/pieces'
-import { reject } from '../../journey'
-import { UAEFTS_APP_STATUS, isAssessed } from '../../loansEnums'
 import { useResumeOffer } from '../../offer/useOffer'
+import { reject } from '../../shared/journey'
+import { isAssessed, UAEFTS_APP_STATUS } from '../../shared/loansEnums'
 import { clearPersonalLoanJourney, setJourneyType } from '../../shared/state'
-import { useLoanTranslation } from '../../useLoanTranslation'
+import { useLoanTranslation } from '../../shared/useLoanTranslation'
+import { Welcome } from '../components/Welcome'
 import { fetchPopulateCustomer } from '../state'
-import { Welcome } from './Welcome'
 
 /** Starts every application clean, and decides between a saved one, the welcome and a rejection. */
-export function LoanJourneyGate({ route, navigation }: ScreenProps<typeof ROUTE_LOANS_WELCOME>) {
+export default function LoanJourneyGate({ route, navigation }: ScreenProps<typeof ROUTE_LOANS_WELCOME>) {
   const lt = useLoanTranslation()
   const dispatch = useDispatch()
   const { journeyType } = route.params

@@ -5,18 +5,18 @@ import { ROUTE_LOANS_GENERIC_LANDING } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOnOpen } from '@/core/navigation/useOnOpen'
 import { useAppSelector } from '@/core/state/useAppSelector'
-import { useOrder } from '@/core/state/useOrder'
 import { useFreshRead } from '@/core/state/useFreshRead'
+import { useOrder } from '@/core/state/useOrder'
 import { aed } from '@/core/utils/amounts'
 import { InfoDetailCard, ThreePartLinkText } from '../../components/pieces'
-import { refusalText, useExit, useRefusalBanner } from '../../journey'
-import { SALARY_ACCOUNT_STATUS } from '../../loansEnums'
 import { useResumeOffer } from '../../offer/useOffer'
-import { useLoanTranslation } from '../../useLoanTranslation'
-import { type BadgeStatus, LandingStep } from '../LandingStep'
+import { refusalText, useExit, useRefusalBanner } from '../../shared/journey'
+import { SALARY_ACCOUNT_STATUS } from '../../shared/loansEnums'
+import { useLoanTranslation } from '../../shared/useLoanTranslation'
 import { beginApplication } from '../beginApplication'
+import { type BadgeStatus, LandingStep } from '../components/LandingStep'
 import { offerVariantOf, primaryActionOf } from '../progress'
-import { type LandingStatus, getNTBJourneyStatus, nothingYet, submitSellerID } from '../state'
+import { getNTBJourneyStatus, type LandingStatus, nothingYet, submitSellerID } from '../state'
 
 const { NTB_LANDING_EDIT_OFFER_CLICKED, NTB_LANDING_REVISED_OFFER_CLICKED, NTB_LANDING_RESUME_OFFER_CLICKED } =
   loansClickEvents
@@ -29,7 +29,7 @@ const variants: Record<ReturnType<typeof offerVariantOf>, { badge?: BadgeStatus;
 }
 
 /** Where the application stands, and its next step. */
-export function GenericLanding({ navigation, route }: ScreenProps<typeof ROUTE_LOANS_GENERIC_LANDING>) {
+export default function GenericLanding({ navigation, route }: ScreenProps<typeof ROUTE_LOANS_GENERIC_LANDING>) {
   const lt = useLoanTranslation()
   const dispatch = useDispatch()
   const exit = useExit()

@@ -2,7 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native'
 import { renderScreen } from '../../../../../scripts/jest/renderScreen'
 import type { AppointmentSlot } from '../slotDays'
 import { bookAppointment, getAppointmentSlots, submitCasaAccount } from '../state'
-import { BookAppointment } from './salaryAccountScreens'
+import BookAppointment from './BookAppointment'
 
 const free = (...hours: number[]) =>
   getAppointmentSlots.success([

@@ -6,7 +6,7 @@ import type { ReviewRows } from '@/core/journey/summary'
 import { useTheme } from '@/core/theme/theme'
 import { aed } from '@/core/utils/amounts'
 import { getFormattedDate } from '@/core/utils/dates'
-import { type LoanText, useLoanTranslation } from '../../useLoanTranslation'
+import { type LoanText, useLoanTranslation } from '../../shared/useLoanTranslation'
 import type { LoanFigures } from '../calculateLoan'
 import type { Offer } from '../types'
 

@@ -18,18 +18,18 @@ import { getFormattedDate } from '@/core/utils/dates'
 import { ContainerWithCustomHeader } from '../../components/ContainerWithCustomHeader'
 import { PromoDialog } from '../../components/PromoDialog'
 import { ActionCard, LoanInfoBanner } from '../../components/pieces'
-import { useCapture, useIsNewcomer } from '../../journey'
-import { DEFAULT_RESUME_DAYS, EMIRATI_ALLOWED_AGE, EXPAT_ALLOWED_AGE } from '../../loansConstants'
-import { SEGMENT_TYPE, isShortTerm } from '../../loansEnums'
-import { useLoanTranslation } from '../../useLoanTranslation'
+import { useCapture, useIsNewcomer } from '../../shared/journey'
+import { DEFAULT_RESUME_DAYS, EMIRATI_ALLOWED_AGE, EXPAT_ALLOWED_AGE } from '../../shared/loansConstants'
+import { isShortTerm, SEGMENT_TYPE } from '../../shared/loansEnums'
+import { useLoanTranslation } from '../../shared/useLoanTranslation'
 import { calendarListOf, largestLoan } from '../calculateLoan'
 import { NumberSlider } from '../components/NumberSlider'
-import { SummaryPanel, breakdownRows } from '../components/figures'
+import { breakdownRows, SummaryPanel } from '../components/figures'
 import { getPromoBasedOffer, saveForLater } from '../state'
 import type { Offer } from '../types'
 import { useEMICalculator } from '../useEMICalculator'
 
-export function LoanCalculator({ navigation, offer }: ScreenProps & { offer: Offer }) {
+export default function LoanCalculator({ navigation, offer }: ScreenProps & { offer: Offer }) {
   const lt = useLoanTranslation()
   const isNewcomer = useIsNewcomer()
   const isResumed = useAppSelector((state) => state.loans.personalLoanJourney.configureOffer.getOffer.resumeJourney)

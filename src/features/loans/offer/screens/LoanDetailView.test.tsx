@@ -10,7 +10,7 @@ import { renderScreen } from '../../../../../scripts/jest/renderScreen'
 import { setCustomerType } from '../../shared/state'
 import { applyForLoan, issueLoan } from '../state'
 import type { Offer } from '../types'
-import { LoanDetailView } from './LoanDetailView'
+import LoanDetailView from './LoanDetailView'
 
 const offer: Offer = {
   interestRate: 7.99,

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { useDispatch } from 'react-redux'
 import { loansAnalyticsParams } from '@/core/analytics/journeys'
 import { useJourneyAnalytics } from '@/core/analytics/useJourneyAnalytics'
-import { InfoMessageRow, ListRow, Section, errorFloatingMessage, rules, useForm } from '@/core/components'
+import { errorFloatingMessage, InfoMessageRow, ListRow, rules, Section, useForm } from '@/core/components'
 import { ScaleIcon, TasksIcon } from '@/core/components/icons/drawings'
 import { ConsentLine } from '@/core/journey/ConsentLine'
 import { ReviewPage } from '@/core/journey/ReviewPage'
@@ -23,9 +23,9 @@ import type { ApiFailure } from '@/core/state/requestState'
 import { useOrder } from '@/core/state/useOrder'
 import { aed, formatCurrency } from '@/core/utils/amounts'
 import { getFormattedDate } from '@/core/utils/dates'
-import { refusalText, reject, useIsNewcomer, useLookAtLanding } from '../../journey'
-import { DISCLAIMER_TYPE, isShortTerm } from '../../loansEnums'
-import { useLoanTranslation } from '../../useLoanTranslation'
+import { refusalText, reject, useIsNewcomer, useLookAtLanding } from '../../shared/journey'
+import { DISCLAIMER_TYPE, isShortTerm } from '../../shared/loansEnums'
+import { useLoanTranslation } from '../../shared/useLoanTranslation'
 import { calculateLoan } from '../calculateLoan'
 import { breakdownRows, percent } from '../components/figures'
 import { useDisclaimer } from '../disclaimer'
@@ -36,7 +36,7 @@ const params = loansAnalyticsParams
 /** Refusals after which the same figures are never taken. */
 const ENDINGS = ['OFFER_EXPIRED', 'NO_APPLICATION']
 
-export function LoanDetailView({
+export default function LoanDetailView({
   navigation,
   route,
   offer,

@@ -2,10 +2,10 @@ import { AutoCarousel, FailedState, Text } from '@/core/components'
 import { useOnVisit } from '@/core/navigation/useOnOpen'
 import { ContainerWithCustomHeader } from '../../components/ContainerWithCustomHeader'
 import { WaitingAnimation } from '../../components/pieces'
-import { useLoanTranslation } from '../../useLoanTranslation'
+import { useLoanTranslation } from '../../shared/useLoanTranslation'
 import { useRCMSOffer } from '../useOffer'
 
-export function RCMSWaiting() {
+export default function RCMSWaiting() {
   const lt = useLoanTranslation()
   const { offerLoader, offerError, getOffer } = useRCMSOffer()
   useOnVisit(() => offerError && !offerLoader && getOffer())

@@ -12,9 +12,9 @@ import {
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOrder } from '@/core/state/useOrder'
-import { BoostBonusBanner, BoostBonusModal } from '../components/bonus'
 import { DisplayUserNameConcentModal } from '../components/DisplayUserNameConcentModal'
 import { GroupAvatar } from '../components/GroupAvatar'
+import { BoostBonusBanner, BoostBonusModal } from '../components/bonus'
 import { boostGroupCreate } from '../state'
 import { useBoostConfig } from '../useBoostConfig'
 

@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next'
 import { InfoMessageRow, OutlinedCard, Page, Text, useForm } from '@/core/components'
 import { AmountField } from '@/core/journey/AmountField'
-import { validAmount } from '@/core/journey/amountRules'
 import { SourcePicker } from '@/core/journey/SourcePicker'
+import { validAmount } from '@/core/journey/amountRules'
 import { availableOf, useSource } from '@/core/journey/sources'
 import {
   ROUTE_BOOST_MAKE_DEPOSIT_LANDING,

@@ -11,6 +11,7 @@ import { useAppSelector } from '@/core/state/useAppSelector'
 import { BannerPage } from '@/features/oza/offersDashboard/components/BannerPage'
 import { setCashbackImageHeaderHeight } from '@/features/oza/offersDashboard/state'
 import { useHeaderHeight } from '@/features/oza/offersDashboard/useHeaderHeight'
+import { TotalCashbackLabel } from '../components/TotalCashbackLabel'
 import {
   CertificateCashbackTile,
   DebitCardCashbackTile,
@@ -18,7 +19,6 @@ import {
   MotorInsuranceCashbackTile,
   QuickRemitCashbackTile,
 } from '../components/tiles'
-import { TotalCashbackLabel } from '../components/TotalCashbackLabel'
 import { getEarlyBirdCashbackDetails, resetTotalCashbackCheckStatus } from '../state'
 import '../texts'
 

@@ -1,16 +1,16 @@
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
-import { Page, TextField, useForm, Text } from '@/core/components'
+import { Page, Text, TextField, useForm } from '@/core/components'
+import type { Translate } from '@/core/i18n/textKeys'
 import { finishJourney } from '@/core/navigation/navigationService'
 import { ROUTE_OFFERSDASHBOARD_ADD_NEW_CUSTOMER_STORY_SUCCESS } from '@/core/navigation/routeNames'
 import { useOrder } from '@/core/state/useOrder'
-import type { Translate } from '@/core/i18n/textKeys'
 import { storySubmission } from '../state'
 import { matchYoutubeUrl } from '../videos'
 
 const texts = 'codes.oza.dashboard.customerStories.addNew'
 
-export const getAddNewCustomerStorySteps = (t: Translate) =>
+const getAddNewCustomerStorySteps = (t: Translate) =>
   [1, 2].map((id) => ({ id, title: t(`${texts}.step${id}.title`), desc: t(`${texts}.step${id}.desc`) }))
 
 /** Lets a customer send the address of a video that tells a story. */

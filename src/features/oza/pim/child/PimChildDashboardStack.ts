@@ -1,30 +1,20 @@
-import {
-  ROUTE_CARD_ACTIVATION_STEPS,
-  ROUTE_PIMCHILD_AVATARS,
-  ROUTE_PIMCHILD_DASHBOARD,
-  ROUTE_PIMCHILD_REQUESTMONEY_AMOUNT,
-  ROUTE_PIMCHILD_REQUESTMONEY_DESC,
-  ROUTE_PIMCHILD_REQUESTMONEY_SUCCESS,
-  ROUTE_PIM_CHILD_ERROR,
-} from '@/core/navigation/routeNames'
+import * as names from '@/core/navigation/routeNames'
 import { stack } from '@/core/navigation/screens'
+import PimChildAvatarsScreen from './avatars/screens/PimChildAvatarsScreen'
+import PimChildCardActivationStepsScreen from './cardActivation/screens/PimChildCardActivationStepsScreen'
+import PimChildDashboardScreen from './home/screens/PimChildDashboardScreen'
+import PimChildRequestMoneyAmountScreen from './requestMoney/screens/PimChildRequestMoneyAmountScreen'
+import PimChildRequestMoneyDescriptionScreen from './requestMoney/screens/PimChildRequestMoneyDescriptionScreen'
+import PimChildRequestMoneySuccessScreen from './requestMoney/screens/PimChildRequestMoneySuccessScreen'
 import { pimChildDashboardRoutes } from './routes'
-import PimChildErrorScreen from './PimChildErrorScreen'
-import PimChildAvatarsScreen from './avatars/PimChildAvatarsScreen'
-import PimChildCardActivationStepsScreen from './cardActivation/PimChildCardActivationStepsScreen'
-import PimChildDashboardScreen from './home/PimChildDashboardScreen'
-import {
-  PimChildRequestMoneyAmountScreen,
-  PimChildRequestMoneyDescriptionScreen,
-  PimChildRequestMoneySuccessScreen,
-} from './requestMoney/screens'
+import PimChildErrorScreen from './screens/PimChildErrorScreen'
 
 export default stack(pimChildDashboardRoutes, {
-  [ROUTE_PIMCHILD_DASHBOARD]: PimChildDashboardScreen,
-  [ROUTE_PIMCHILD_REQUESTMONEY_AMOUNT]: PimChildRequestMoneyAmountScreen,
-  [ROUTE_PIMCHILD_REQUESTMONEY_DESC]: PimChildRequestMoneyDescriptionScreen,
-  [ROUTE_PIMCHILD_REQUESTMONEY_SUCCESS]: PimChildRequestMoneySuccessScreen,
-  [ROUTE_PIMCHILD_AVATARS]: PimChildAvatarsScreen,
-  [ROUTE_CARD_ACTIVATION_STEPS]: PimChildCardActivationStepsScreen,
-  [ROUTE_PIM_CHILD_ERROR]: PimChildErrorScreen,
+  [names.ROUTE_PIMCHILD_DASHBOARD]: PimChildDashboardScreen,
+  [names.ROUTE_PIMCHILD_REQUESTMONEY_AMOUNT]: PimChildRequestMoneyAmountScreen,
+  [names.ROUTE_PIMCHILD_REQUESTMONEY_DESC]: PimChildRequestMoneyDescriptionScreen,
+  [names.ROUTE_PIMCHILD_REQUESTMONEY_SUCCESS]: PimChildRequestMoneySuccessScreen,
+  [names.ROUTE_PIMCHILD_AVATARS]: PimChildAvatarsScreen,
+  [names.ROUTE_CARD_ACTIVATION_STEPS]: PimChildCardActivationStepsScreen,
+  [names.ROUTE_PIM_CHILD_ERROR]: PimChildErrorScreen,
 })

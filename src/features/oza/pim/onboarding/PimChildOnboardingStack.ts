@@ -1,44 +1,30 @@
-import {
-  ROUTE_PIMCHILD_ETB_ONBOARDING_ACCOUNT_CREATED,
-  ROUTE_PIMCHILD_ETB_ONBOARDING_CONTACT_INFO,
-  ROUTE_PIMCHILD_ETB_ONBOARDING_DELIVERY_ADDRESS,
-  ROUTE_PIMCHILD_ETB_ONBOARDING_EID,
-  ROUTE_PIMCHILD_ETB_ONBOARDING_EID_DETAILS,
-  ROUTE_PIMCHILD_ETB_ONBOARDING_ERROR_SCREEN,
-  ROUTE_PIMCHILD_ETB_ONBOARDING_FATCA,
-  ROUTE_PIMCHILD_ETB_ONBOARDING_FEATURES,
-  ROUTE_PIMCHILD_ETB_ONBOARDING_PASSWORD,
-  ROUTE_PIMCHILD_ETB_ONBOARDING_STEPS,
-  ROUTE_PIMCHILD_ETB_ONBOARDING_USERNAME,
-  ROUTE_PIMCHILD_ETB_ONBOARDING_WELCOME,
-} from '@/core/navigation/routeNames'
+import * as names from '@/core/navigation/routeNames'
 import { stack } from '@/core/navigation/screens'
 import { pimChildOnboardingRoutes } from './routes'
-import { ChildOnboardingErrorScreen } from './screens/ChildOnboardingErrorScreen'
-import {
-  ChildAccountCreatedScreen,
-  ETBChildOnboardCreateUserNameScreen,
-  ETBChildOnboardCreateUserPasswordScreen,
-} from './screens/credentialScreens'
-import { ChildContactInfoScreen, ChildDeliveryAddressScreen, ChildTaxDetailsScreen } from './screens/detailScreens'
-import { ChildEidDetailsScreen, ChildEidScreen } from './screens/idScreens'
-import {
-  ChildOnboardingFeaturesScreen,
-  ChildOnboardingStepsScreen,
-  ChildOnboardingWelcomeScreen,
-} from './screens/introScreens'
+import ChildAccountCreatedScreen from './screens/ChildAccountCreatedScreen'
+import ChildContactInfoScreen from './screens/ChildContactInfoScreen'
+import ChildDeliveryAddressScreen from './screens/ChildDeliveryAddressScreen'
+import ChildEidDetailsScreen from './screens/ChildEidDetailsScreen'
+import ChildEidScreen from './screens/ChildEidScreen'
+import ChildOnboardingErrorScreen from './screens/ChildOnboardingErrorScreen'
+import ChildOnboardingFeaturesScreen from './screens/ChildOnboardingFeaturesScreen'
+import ChildOnboardingStepsScreen from './screens/ChildOnboardingStepsScreen'
+import ChildOnboardingWelcomeScreen from './screens/ChildOnboardingWelcomeScreen'
+import ChildTaxDetailsScreen from './screens/ChildTaxDetailsScreen'
+import ETBChildOnboardCreateUserNameScreen from './screens/ETBChildOnboardCreateUserNameScreen'
+import ETBChildOnboardCreateUserPasswordScreen from './screens/ETBChildOnboardCreateUserPasswordScreen'
 
 export default stack(pimChildOnboardingRoutes, {
-  [ROUTE_PIMCHILD_ETB_ONBOARDING_FEATURES]: ChildOnboardingFeaturesScreen,
-  [ROUTE_PIMCHILD_ETB_ONBOARDING_WELCOME]: ChildOnboardingWelcomeScreen,
-  [ROUTE_PIMCHILD_ETB_ONBOARDING_STEPS]: ChildOnboardingStepsScreen,
-  [ROUTE_PIMCHILD_ETB_ONBOARDING_CONTACT_INFO]: ChildContactInfoScreen,
-  [ROUTE_PIMCHILD_ETB_ONBOARDING_EID]: ChildEidScreen,
-  [ROUTE_PIMCHILD_ETB_ONBOARDING_EID_DETAILS]: ChildEidDetailsScreen,
-  [ROUTE_PIMCHILD_ETB_ONBOARDING_FATCA]: ChildTaxDetailsScreen,
-  [ROUTE_PIMCHILD_ETB_ONBOARDING_DELIVERY_ADDRESS]: ChildDeliveryAddressScreen,
-  [ROUTE_PIMCHILD_ETB_ONBOARDING_USERNAME]: ETBChildOnboardCreateUserNameScreen,
-  [ROUTE_PIMCHILD_ETB_ONBOARDING_PASSWORD]: ETBChildOnboardCreateUserPasswordScreen,
-  [ROUTE_PIMCHILD_ETB_ONBOARDING_ACCOUNT_CREATED]: ChildAccountCreatedScreen,
-  [ROUTE_PIMCHILD_ETB_ONBOARDING_ERROR_SCREEN]: ChildOnboardingErrorScreen,
+  [names.ROUTE_PIMCHILD_ETB_ONBOARDING_FEATURES]: ChildOnboardingFeaturesScreen,
+  [names.ROUTE_PIMCHILD_ETB_ONBOARDING_WELCOME]: ChildOnboardingWelcomeScreen,
+  [names.ROUTE_PIMCHILD_ETB_ONBOARDING_STEPS]: ChildOnboardingStepsScreen,
+  [names.ROUTE_PIMCHILD_ETB_ONBOARDING_CONTACT_INFO]: ChildContactInfoScreen,
+  [names.ROUTE_PIMCHILD_ETB_ONBOARDING_EID]: ChildEidScreen,
+  [names.ROUTE_PIMCHILD_ETB_ONBOARDING_EID_DETAILS]: ChildEidDetailsScreen,
+  [names.ROUTE_PIMCHILD_ETB_ONBOARDING_FATCA]: ChildTaxDetailsScreen,
+  [names.ROUTE_PIMCHILD_ETB_ONBOARDING_DELIVERY_ADDRESS]: ChildDeliveryAddressScreen,
+  [names.ROUTE_PIMCHILD_ETB_ONBOARDING_USERNAME]: ETBChildOnboardCreateUserNameScreen,
+  [names.ROUTE_PIMCHILD_ETB_ONBOARDING_PASSWORD]: ETBChildOnboardCreateUserPasswordScreen,
+  [names.ROUTE_PIMCHILD_ETB_ONBOARDING_ACCOUNT_CREATED]: ChildAccountCreatedScreen,
+  [names.ROUTE_PIMCHILD_ETB_ONBOARDING_ERROR_SCREEN]: ChildOnboardingErrorScreen,
 })

@@ -1,58 +1,42 @@
-import {
-  ROUTE_PIMPARENT_ADD_NEW_TASK,
-  ROUTE_PIMPARENT_ADD_NEW_TASK_DETAILS,
-  ROUTE_PIMPARENT_ADD_NEW_TASK_REVIEW,
-  ROUTE_PIMPARENT_ADD_NEW_TASK_SUCCESS,
-  ROUTE_PIMPARENT_ADD_NEW_TASK_TYPE,
-  ROUTE_PIMPARENT_CHALLENGE_ACTION_DETAILS_SCREEN,
-  ROUTE_PIMPARENT_CHALLENGE_ACTION_SCREEN,
-  ROUTE_PIMPARENT_CHILD_ACCOUNT_VIEW,
-  ROUTE_PIMPARENT_CHILD_TASKS,
-  ROUTE_PIMPARENT_CHOOSE_TASK,
-  ROUTE_PIMPARENT_NOTIFICATIONS_LIST,
-  ROUTE_PIMPARENT_SCHEDULE_POCKET_MONEY,
-  ROUTE_PIMPARENT_SCHEDULE_POCKET_MONEY_REVIEW,
-  ROUTE_PIMPARENT_SCHEDULE_POCKET_MONEY_SUCCESS,
-  ROUTE_PIMPARENT_SEND_MONEY_TO_TEEN_DETAILS,
-  ROUTE_PIMPARENT_SEND_MONEY_TO_TEEN_SUCCESS,
-  ROUTE_PIMPARENT_VIEW_GOALS,
-  ROUTE_PIMPARENT_VIEW_GOALS_DETAILS,
-} from '@/core/navigation/routeNames'
+import * as names from '@/core/navigation/routeNames'
 import { stack } from '@/core/navigation/screens'
-import { PimParentChildAccountScreen } from './account/PimParentChildAccountScreen'
-import { PimParentGoalDetailsScreen, PimParentGoalsScreen } from './goals/goalScreens'
-import { PimParentApprovalScreen } from './requests/PimParentApprovalScreen'
-import { PimParentNotificationsScreen } from './requests/PimParentNotificationsScreen'
+import PimParentChildAccountScreen from './account/screens/PimParentChildAccountScreen'
+import PimParentGoalDetailsScreen from './goals/screens/PimParentGoalDetailsScreen'
+import PimParentGoalsScreen from './goals/screens/PimParentGoalsScreen'
+import PimParentApprovalScreen from './requests/screens/PimParentApprovalScreen'
+import PimParentNotificationsScreen from './requests/screens/PimParentNotificationsScreen'
 import { pimParentRoutes } from './routes'
-import {
-  PimParentAddTaskReviewScreen,
-  PimParentAddTaskScreen,
-  PimParentAddTaskSuccessScreen,
-  PimParentChooseTaskScreen,
-  PimParentCustomTaskScreen,
-  PimParentTaskIdeasScreen,
-} from './tasks/newTaskScreens'
-import { PimParentChildTasksScreen, PimParentTaskDetailsScreen } from './tasks/taskScreens'
-import { PocketMoneyReviewScreen, PocketMoneyScreen, PocketMoneySuccessScreen } from './transfer/pocketMoneyScreens'
-import { SendMoneyToTeenScreen, SendMoneyToTeenSuccessScreen } from './transfer/sendMoneyScreens'
+import PimParentAddTaskReviewScreen from './tasks/screens/PimParentAddTaskReviewScreen'
+import PimParentAddTaskScreen from './tasks/screens/PimParentAddTaskScreen'
+import PimParentAddTaskSuccessScreen from './tasks/screens/PimParentAddTaskSuccessScreen'
+import PimParentChildTasksScreen from './tasks/screens/PimParentChildTasksScreen'
+import PimParentChooseTaskScreen from './tasks/screens/PimParentChooseTaskScreen'
+import PimParentCustomTaskScreen from './tasks/screens/PimParentCustomTaskScreen'
+import PimParentTaskDetailsScreen from './tasks/screens/PimParentTaskDetailsScreen'
+import PimParentTaskIdeasScreen from './tasks/screens/PimParentTaskIdeasScreen'
+import PocketMoneyReviewScreen from './transfer/screens/PocketMoneyReviewScreen'
+import PocketMoneyScreen from './transfer/screens/PocketMoneyScreen'
+import PocketMoneySuccessScreen from './transfer/screens/PocketMoneySuccessScreen'
+import SendMoneyToTeenScreen from './transfer/screens/SendMoneyToTeenScreen'
+import SendMoneyToTeenSuccessScreen from './transfer/screens/SendMoneyToTeenSuccessScreen'
 
 export default stack(pimParentRoutes, {
-  [ROUTE_PIMPARENT_CHILD_ACCOUNT_VIEW]: PimParentChildAccountScreen,
-  [ROUTE_PIMPARENT_CHILD_TASKS]: PimParentChildTasksScreen,
-  [ROUTE_PIMPARENT_CHOOSE_TASK]: PimParentChooseTaskScreen,
-  [ROUTE_PIMPARENT_ADD_NEW_TASK]: PimParentAddTaskScreen,
-  [ROUTE_PIMPARENT_ADD_NEW_TASK_TYPE]: PimParentTaskIdeasScreen,
-  [ROUTE_PIMPARENT_ADD_NEW_TASK_DETAILS]: PimParentCustomTaskScreen,
-  [ROUTE_PIMPARENT_ADD_NEW_TASK_REVIEW]: PimParentAddTaskReviewScreen,
-  [ROUTE_PIMPARENT_ADD_NEW_TASK_SUCCESS]: PimParentAddTaskSuccessScreen,
-  [ROUTE_PIMPARENT_CHALLENGE_ACTION_DETAILS_SCREEN]: PimParentTaskDetailsScreen,
-  [ROUTE_PIMPARENT_NOTIFICATIONS_LIST]: PimParentNotificationsScreen,
-  [ROUTE_PIMPARENT_CHALLENGE_ACTION_SCREEN]: PimParentApprovalScreen,
-  [ROUTE_PIMPARENT_VIEW_GOALS]: PimParentGoalsScreen,
-  [ROUTE_PIMPARENT_VIEW_GOALS_DETAILS]: PimParentGoalDetailsScreen,
-  [ROUTE_PIMPARENT_SCHEDULE_POCKET_MONEY]: PocketMoneyScreen,
-  [ROUTE_PIMPARENT_SCHEDULE_POCKET_MONEY_REVIEW]: PocketMoneyReviewScreen,
-  [ROUTE_PIMPARENT_SCHEDULE_POCKET_MONEY_SUCCESS]: PocketMoneySuccessScreen,
-  [ROUTE_PIMPARENT_SEND_MONEY_TO_TEEN_DETAILS]: SendMoneyToTeenScreen,
-  [ROUTE_PIMPARENT_SEND_MONEY_TO_TEEN_SUCCESS]: SendMoneyToTeenSuccessScreen,
+  [names.ROUTE_PIMPARENT_CHILD_ACCOUNT_VIEW]: PimParentChildAccountScreen,
+  [names.ROUTE_PIMPARENT_CHILD_TASKS]: PimParentChildTasksScreen,
+  [names.ROUTE_PIMPARENT_CHOOSE_TASK]: PimParentChooseTaskScreen,
+  [names.ROUTE_PIMPARENT_ADD_NEW_TASK]: PimParentAddTaskScreen,
+  [names.ROUTE_PIMPARENT_ADD_NEW_TASK_TYPE]: PimParentTaskIdeasScreen,
+  [names.ROUTE_PIMPARENT_ADD_NEW_TASK_DETAILS]: PimParentCustomTaskScreen,
+  [names.ROUTE_PIMPARENT_ADD_NEW_TASK_REVIEW]: PimParentAddTaskReviewScreen,
+  [names.ROUTE_PIMPARENT_ADD_NEW_TASK_SUCCESS]: PimParentAddTaskSuccessScreen,
+  [names.ROUTE_PIMPARENT_CHALLENGE_ACTION_DETAILS_SCREEN]: PimParentTaskDetailsScreen,
+  [names.ROUTE_PIMPARENT_NOTIFICATIONS_LIST]: PimParentNotificationsScreen,
+  [names.ROUTE_PIMPARENT_CHALLENGE_ACTION_SCREEN]: PimParentApprovalScreen,
+  [names.ROUTE_PIMPARENT_VIEW_GOALS]: PimParentGoalsScreen,
+  [names.ROUTE_PIMPARENT_VIEW_GOALS_DETAILS]: PimParentGoalDetailsScreen,
+  [names.ROUTE_PIMPARENT_SCHEDULE_POCKET_MONEY]: PocketMoneyScreen,
+  [names.ROUTE_PIMPARENT_SCHEDULE_POCKET_MONEY_REVIEW]: PocketMoneyReviewScreen,
+  [names.ROUTE_PIMPARENT_SCHEDULE_POCKET_MONEY_SUCCESS]: PocketMoneySuccessScreen,
+  [names.ROUTE_PIMPARENT_SEND_MONEY_TO_TEEN_DETAILS]: SendMoneyToTeenScreen,
+  [names.ROUTE_PIMPARENT_SEND_MONEY_TO_TEEN_SUCCESS]: SendMoneyToTeenSuccessScreen,
 })

@@ -1,24 +1,4 @@
-import {
-  NAVIGATOR_PIMPARENT,
-  ROUTE_PIMPARENT_ADD_NEW_TASK,
-  ROUTE_PIMPARENT_ADD_NEW_TASK_DETAILS,
-  ROUTE_PIMPARENT_ADD_NEW_TASK_REVIEW,
-  ROUTE_PIMPARENT_ADD_NEW_TASK_SUCCESS,
-  ROUTE_PIMPARENT_ADD_NEW_TASK_TYPE,
-  ROUTE_PIMPARENT_CHALLENGE_ACTION_DETAILS_SCREEN,
-  ROUTE_PIMPARENT_CHALLENGE_ACTION_SCREEN,
-  ROUTE_PIMPARENT_CHILD_ACCOUNT_VIEW,
-  ROUTE_PIMPARENT_CHILD_TASKS,
-  ROUTE_PIMPARENT_CHOOSE_TASK,
-  ROUTE_PIMPARENT_NOTIFICATIONS_LIST,
-  ROUTE_PIMPARENT_SCHEDULE_POCKET_MONEY,
-  ROUTE_PIMPARENT_SCHEDULE_POCKET_MONEY_REVIEW,
-  ROUTE_PIMPARENT_SCHEDULE_POCKET_MONEY_SUCCESS,
-  ROUTE_PIMPARENT_SEND_MONEY_TO_TEEN_DETAILS,
-  ROUTE_PIMPARENT_SEND_MONEY_TO_TEEN_SUCCESS,
-  ROUTE_PIMPARENT_VIEW_GOALS,
-  ROUTE_PIMPARENT_VIEW_GOALS_DETAILS,
-} from '@/core/navigation/routeNames'
+import * as names from '@/core/navigation/routeNames'
 import { journey, screen } from '@/core/navigation/screens'
 import type { PimAccount } from '@/features/products/holdings/types'
 import type { TaskTypes } from '../shared/constants'
@@ -43,31 +23,31 @@ export type PocketMoney = ChildPayment & {
 
 /** What a parent sees of a child's account, and does for the child. */
 export const pimParentRoutes = journey('signedIn', () => import('./PimParentStack'), {
-  [NAVIGATOR_PIMPARENT]: ROUTE_PIMPARENT_CHILD_ACCOUNT_VIEW,
+  [names.NAVIGATOR_PIMPARENT]: names.ROUTE_PIMPARENT_CHILD_ACCOUNT_VIEW,
   // The list of products gives the record as `primaryProductDetails`, beside what it shows of it.
-  [ROUTE_PIMPARENT_CHILD_ACCOUNT_VIEW]: screen<{
+  [names.ROUTE_PIMPARENT_CHILD_ACCOUNT_VIEW]: screen<{
     productDetails?: Partial<PimAccount>
     primaryProductDetails?: PimAccount
   }>({ hub: true }),
-  [ROUTE_PIMPARENT_CHILD_TASKS]: screen<Child>({ hub: true }),
-  [ROUTE_PIMPARENT_CHOOSE_TASK]: screen<Child>(),
-  [ROUTE_PIMPARENT_ADD_NEW_TASK]: screen<Child & { taskType: TaskTypes }>(),
-  [ROUTE_PIMPARENT_ADD_NEW_TASK_TYPE]: screen<Naming & { taskType: TaskTypes; chosen?: TaskWords }>(),
-  [ROUTE_PIMPARENT_ADD_NEW_TASK_DETAILS]: screen<Naming & { chosen?: TaskWords }>(),
-  [ROUTE_PIMPARENT_ADD_NEW_TASK_REVIEW]: screen<{ taskData: NewTask & { title: string } }>(),
-  [ROUTE_PIMPARENT_ADD_NEW_TASK_SUCCESS]: screen<{ name: string }>(),
-  [ROUTE_PIMPARENT_CHALLENGE_ACTION_DETAILS_SCREEN]: screen<Task & { title: string }>(),
-  [ROUTE_PIMPARENT_NOTIFICATIONS_LIST]: screen<Child>({ hub: true }),
-  [ROUTE_PIMPARENT_CHALLENGE_ACTION_SCREEN]: screen<PimNotification & { child: Child }>(),
-  [ROUTE_PIMPARENT_VIEW_GOALS]: screen<Child>(),
-  [ROUTE_PIMPARENT_VIEW_GOALS_DETAILS]: screen<Goal>(),
-  [ROUTE_PIMPARENT_SCHEDULE_POCKET_MONEY]: screen<Child>(),
-  [ROUTE_PIMPARENT_SCHEDULE_POCKET_MONEY_REVIEW]: screen<
+  [names.ROUTE_PIMPARENT_CHILD_TASKS]: screen<Child>({ hub: true }),
+  [names.ROUTE_PIMPARENT_CHOOSE_TASK]: screen<Child>(),
+  [names.ROUTE_PIMPARENT_ADD_NEW_TASK]: screen<Child & { taskType: TaskTypes }>(),
+  [names.ROUTE_PIMPARENT_ADD_NEW_TASK_TYPE]: screen<Naming & { taskType: TaskTypes; chosen?: TaskWords }>(),
+  [names.ROUTE_PIMPARENT_ADD_NEW_TASK_DETAILS]: screen<Naming & { chosen?: TaskWords }>(),
+  [names.ROUTE_PIMPARENT_ADD_NEW_TASK_REVIEW]: screen<{ taskData: NewTask & { title: string } }>(),
+  [names.ROUTE_PIMPARENT_ADD_NEW_TASK_SUCCESS]: screen<{ name: string }>(),
+  [names.ROUTE_PIMPARENT_CHALLENGE_ACTION_DETAILS_SCREEN]: screen<Task & { title: string }>(),
+  [names.ROUTE_PIMPARENT_NOTIFICATIONS_LIST]: screen<Child>({ hub: true }),
+  [names.ROUTE_PIMPARENT_CHALLENGE_ACTION_SCREEN]: screen<PimNotification & { child: Child }>(),
+  [names.ROUTE_PIMPARENT_VIEW_GOALS]: screen<Child>(),
+  [names.ROUTE_PIMPARENT_VIEW_GOALS_DETAILS]: screen<Goal>(),
+  [names.ROUTE_PIMPARENT_SCHEDULE_POCKET_MONEY]: screen<Child>(),
+  [names.ROUTE_PIMPARENT_SCHEDULE_POCKET_MONEY_REVIEW]: screen<
     PocketMoney & { financialTxnNumber: string; beneId: string }
   >(),
-  [ROUTE_PIMPARENT_SCHEDULE_POCKET_MONEY_SUCCESS]: screen<PocketMoney & Receipt>(),
-  [ROUTE_PIMPARENT_SEND_MONEY_TO_TEEN_DETAILS]: screen<Child>(),
-  [ROUTE_PIMPARENT_SEND_MONEY_TO_TEEN_SUCCESS]: screen<
+  [names.ROUTE_PIMPARENT_SCHEDULE_POCKET_MONEY_SUCCESS]: screen<PocketMoney & Receipt>(),
+  [names.ROUTE_PIMPARENT_SEND_MONEY_TO_TEEN_DETAILS]: screen<Child>(),
+  [names.ROUTE_PIMPARENT_SEND_MONEY_TO_TEEN_SUCCESS]: screen<
     ChildPayment & Receipt & { journeyType: SendMoneyToTeenJourneyTypes }
   >(),
 })

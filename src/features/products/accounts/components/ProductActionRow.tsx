@@ -2,12 +2,11 @@ import { useState } from 'react'
 import { ActionItem, Icon, SlideUpSheet } from '@/core/components'
 import { MoreIcon } from '@/core/components/icons/drawings'
 import type { ProductKind } from '@/core/components/products/productTypes'
+import { useSegmentBasedTranslation } from '@/core/i18n/useSegmentBasedTranslation'
 import { ROUTE_AMORTIZATION_DETAIL_VIEW, ROUTE_CARD_ACTIVATION, ROUTE_CMN_MESSAGE } from '@/core/navigation/routeNames'
 import type { Navigation } from '@/core/navigation/screenProps'
-import { useSegmentBasedTranslation } from '@/core/i18n/useSegmentBasedTranslation'
 import { usePermissionFilter } from '@/core/session/useEntitlement'
 import { getLoansExtraActions } from '../../loans/loanProductActions'
-import { ACTION_OPTIONS, type ActionKey, type ActionTarget, type ProductActionItem } from '../../productActions'
 import {
   getActionItems,
   getActions,
@@ -15,10 +14,11 @@ import {
   getImmediateActions,
   getNavigationTo,
   isOptionDisabled,
-} from '../../productActionOptions'
-import type { ProductDetails } from '../../types'
-import { RoundAction, RoundActions } from './RoundAction'
+} from '../../shared/productActionOptions'
+import { ACTION_OPTIONS, type ActionKey, type ActionTarget, type ProductActionItem } from '../../shared/productActions'
+import type { ProductDetails } from '../../shared/types'
 import '../../summary/texts'
+import { RoundAction, RoundActions } from './RoundAction'
 
 /** As many as stand side by side on a small phone. */
 const PLACES = 4

@@ -10,9 +10,9 @@ import { spacing } from '@/core/components/spacing/Spacer'
 import { CustomTab } from '@/core/components/tabs/CustomTab'
 import type { Navigation } from '@/core/navigation/screenProps'
 import { UncollectedChargesTile } from '../../charges/components/UncollectedChargesTile'
+import type { ProductDetails } from '../../shared/types'
 import { ProductDetailSections } from '../../summary/components/ProductDetailSections'
 import { TransactionHistoryList, type TransactionListProps } from '../../transactions/components/TransactionHistoryList'
-import type { ProductDetails } from '../../types'
 
 type Tab = { label: string; eventName?: string }
 

@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { Icon, ICON_SIZE, ProductType, ProgressBar, Text } from '@/core/components'
-import { CalendarIcon, CheckIcon } from '@/core/components/icons/drawings'
 import { Balance } from '@/core/components/amounts/Balance'
+import { CalendarIcon, CheckIcon } from '@/core/components/icons/drawings'
 import { radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { inkOf } from '@/core/theme/readableOn'
@@ -11,11 +11,11 @@ import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { type DateInput, getDateDiffInDays, getFormattedDate, progressCalc } from '@/core/utils/dates'
 import { testProps } from '@/core/utils/testProps'
 import { getString } from '@/core/utils/texts'
+import type { CardDetails, ProductDetails } from '../../shared/types'
 import { getSummaryInfo } from '../../summary/summaryInfo'
-import type { CardDetails, ProductDetails } from '../../types'
 import { getCardLockInfo, getLabels } from '../cardTexts'
-import { CardDisplay, isResting } from './CardDisplay'
 import '../texts'
+import { CardDisplay, isResting } from './CardDisplay'
 
 const noCard = {}
 

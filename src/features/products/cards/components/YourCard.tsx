@@ -11,20 +11,20 @@ import { isAllowed } from '@/core/session/entitlements'
 import { inkOf } from '@/core/theme/readableOn'
 import { useTheme } from '@/core/theme/theme'
 import { later } from '@/core/utils/later'
-import { faqData } from '../faqs/faqData'
-import { getNavigationTo } from '../../productActionOptions'
-import { ACTION_OPTIONS } from '../../productActions'
+import { getNavigationTo } from '../../shared/productActionOptions'
+import { ACTION_OPTIONS } from '../../shared/productActions'
+import type { ProductDetails } from '../../shared/types'
 import { ProductDataItemList } from '../../summary/components/ProductDataItemList'
 import { RewardsCentreTile } from '../../summary/components/RewardsCentreTile'
-import type { ProductDetails } from '../../types'
+import '../../texts'
+import { creditCardLastPaymentsData, getCardsActions } from '../cardProductActions'
+import { getLabels } from '../cardTexts'
+import { faqData } from '../faqs/faqData'
 import { CardDisplay } from './CardDisplay'
 import { CardLimit } from './CardSummary'
-import { getLabels } from '../cardTexts'
-import { creditCardLastPaymentsData, getCardsActions } from '../cardProductActions'
-import '../../texts'
 
 const BalanceEppEntryTile = later(() =>
-  import('@/features/cards/bepp/BalanceEppEntryTile').then((module) => module.BalanceEppEntryTile),
+  import('@/features/cards/bepp/components/BalanceEppEntryTile').then((module) => module.BalanceEppEntryTile),
 )
 
 type Props = { card: ProductDetails; productSubType?: string; navigation: Navigation }

@@ -5,9 +5,9 @@ import { ICON_SIZE } from '@/core/components/icons/sizes'
 import { useTexts } from '@/core/i18n/useTexts'
 import { ROUTE_DASH_UNCOLLECTED_CHARGES } from '@/core/navigation/routeNames'
 import type { Navigate } from '@/core/navigation/screenProps'
-import type { UncollectedCharges } from '../../types'
-import { useUncollectedCharges } from '../useUncollectedCharges'
 import '../../accounts/texts'
+import type { UncollectedCharges } from '../../shared/types'
+import { useUncollectedCharges } from '../useUncollectedCharges'
 
 export type ChargesData = UncollectedCharges & { currency?: string }
 

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next'
 import { Text } from '@/core/components'
-import type { CardDetails, Transaction } from '../../types'
+import type { CardDetails, Transaction } from '../../shared/types'
 import { InvitationTile } from './InvitationTile'
 
 type Props = {

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { View } from 'react-native'
 import { spacing } from '@/core/components/spacing/Spacer'
-import type { CardDetails, Transaction } from '../../types'
+import type { CardDetails, Transaction } from '../../shared/types'
 import { ConvertToEppTile } from './ConvertToEppTile'
 import { EppConversion } from './EppConversion'
 

@@ -4,7 +4,6 @@ import { View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { reportClick } from '@/core/analytics/reportClick'
 import {
-  SkeletonRows,
   AppTitledHeader,
   Layout,
   LineSeparator,
@@ -14,12 +13,14 @@ import {
   Product,
   ProductType,
   ProductVariant,
+  SkeletonRows,
   Spacer,
   TapToRefresh,
   Text,
 } from '@/core/components'
 import { SlideUpListModal } from '@/core/components/forms/SlideUpListModal'
 import type { ProductKind } from '@/core/components/products/productTypes'
+import type { Translate } from '@/core/i18n/textKeys'
 import { useSegmentBasedTranslation } from '@/core/i18n/useSegmentBasedTranslation'
 import {
   ROUTE_CASA_CREATE_NEW_ACCOUNT,
@@ -29,13 +30,12 @@ import {
 } from '@/core/navigation/routeNames'
 import type { RouteName, ScreenProps, Target } from '@/core/navigation/screenProps'
 import { ActionKeys } from '@/core/session/actionKeys'
-import type { Translate } from '@/core/i18n/textKeys'
+import { later } from '@/core/utils/later'
 import { getViewProductPermissionsKeys } from '@/core/utils/segments'
 import { testProps } from '@/core/utils/testProps'
-import { later } from '@/core/utils/later'
 import type { CardProduct } from '../../holdings/types'
 import { InvitationTile } from '../../instalments/components/InvitationTile'
-import { getProductInfo } from '../../productInfo'
+import { getProductInfo } from '../../shared/productInfo'
 import {
   getCardCount,
   getDisplayProducts,
@@ -44,11 +44,11 @@ import {
   getNavtigateTo,
   getProductStatusCategories,
   getUngrouped,
-} from '../../productUtilities'
+} from '../../shared/productUtilities'
 import { ClearProductDetails, clearTransactions } from '../../state'
-import { useListedProducts } from '../useListedProducts'
 import '../../summary/texts'
 import '../../texts'
+import { useListedProducts } from '../useListedProducts'
 
 const WealthServices = later(() =>
   import('@/features/wealth/onboarding/components/WealthServices').then((module) => module.WealthServices),

@@ -4,10 +4,10 @@ import { ReviewList } from '@/core/journey/ReviewList'
 import type { ROUTE_AMORTIZATION_DETAIL_VIEW } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
-import type { ProductDataRow } from '../../productActions'
+import type { ProductDataRow } from '../../shared/productActions'
 import { loanRepaymentPlan } from '../../state'
-import { getAmortizationData, loanAmortizationChartEntry } from '../loanProductActions'
 import '../../summary/texts'
+import { getAmortizationData, loanAmortizationChartEntry } from '../loanProductActions'
 
 const asRows = (data: ProductDataRow[]) => data.map(({ info, detail }) => ({ label: info, value: detail }))
 

@@ -7,8 +7,8 @@ import { useSegmentBasedTranslation } from '@/core/i18n/useSegmentBasedTranslati
 import { formatNumber } from '@/core/utils/amounts'
 import { getFilters } from '../../loans/requestFilters'
 import { ProductDetailTabs } from '../../summary/components/ProductDetailTabs'
-import { useProductRecord } from '../useProductRecord'
 import '../texts'
+import { useProductRecord } from '../useProductRecord'
 
 function grouped(text: string) {
   const digits = digitsOf(text)

@@ -1,5 +1,5 @@
-import { StyleSheet, View } from 'react-native'
 import { useTranslation } from 'react-i18next'
+import { StyleSheet, View } from 'react-native'
 import { Icon, ICON_SIZE, Text, Touchable } from '@/core/components'
 import { ChevronForwardIcon, CopyIcon, ShareIcon } from '@/core/components/icons/drawings'
 import { radius, TOUCH_TARGET } from '@/core/components/scales'
@@ -9,8 +9,8 @@ import type { Navigation, RouteName } from '@/core/navigation/screenProps'
 import { inkOf } from '@/core/theme/readableOn'
 import { makeStyles, useTheme } from '@/core/theme/theme'
 import { useCopy } from '@/core/utils/useCopy'
-import { ColorInfo, PRODUCT_INFO_OPTIONS, type ProductDataRow } from '../../productActions'
-import type { ProductDetails } from '../../types'
+import { ColorInfo, PRODUCT_INFO_OPTIONS, type ProductDataRow } from '../../shared/productActions'
+import type { ProductDetails } from '../../shared/types'
 import '../texts'
 
 type Props = {

@@ -6,10 +6,10 @@ import { useSegmentBasedTranslation } from '@/core/i18n/useSegmentBasedTranslati
 import type { Navigation } from '@/core/navigation/screenProps'
 import { usePermissionFilter } from '@/core/session/useEntitlement'
 import { testPropsExtended } from '@/core/utils/testProps'
-import { getProductDetailsData } from '../../productActionOptions'
-import type { ProductDetails } from '../../types'
-import { ProductDataItemList } from './ProductDataItemList'
+import { getProductDetailsData } from '../../shared/productActionOptions'
+import type { ProductDetails } from '../../shared/types'
 import '../texts'
+import { ProductDataItemList } from './ProductDataItemList'
 
 export type ProductDetailProps = {
   productDetails: ProductDetails

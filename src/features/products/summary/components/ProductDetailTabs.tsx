@@ -5,10 +5,10 @@ import { GUTTER } from '@/core/components/scales'
 import { Tab } from '@/core/components/tabs/AnalyticsTabView'
 import { useSegmentBasedTranslation } from '@/core/i18n/useSegmentBasedTranslation'
 import { makeStyles } from '@/core/theme/theme'
-import { getProductDetailsData } from '../../productActionOptions'
+import { getProductDetailsData } from '../../shared/productActionOptions'
+import '../texts'
 import { ProductDataItemList } from './ProductDataItemList'
 import type { ProductDetailProps } from './ProductDetailSections'
-import '../texts'
 
 /** All about a product, a tab for each section. */
 export function ProductDetailTabs({ productDetails, productType, ...screen }: ProductDetailProps) {

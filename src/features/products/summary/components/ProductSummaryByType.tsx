@@ -1,10 +1,10 @@
 import { ProductType } from '@/core/components/products/productTypes'
 import type { Navigation } from '@/core/navigation/screenProps'
 import { CardSummary } from '../../cards/components/CardSummary'
-import { CertificateSummary } from '../../deposits/CertificateSummary'
+import { CertificateSummary } from '../../deposits/components/CertificateSummary'
+import '../texts'
 import { ProductMaturitySummary } from './ProductMaturitySummary'
 import { ProductSummaryHeader, type ProductSummaryProps } from './ProductSummaryHeader'
-import '../texts'
 
 type Props = Partial<ProductSummaryProps> & {
   productSubType?: string

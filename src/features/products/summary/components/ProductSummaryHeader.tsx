@@ -9,7 +9,7 @@ import { useSegmentBasedTranslation } from '@/core/i18n/useSegmentBasedTranslati
 import { useTheme } from '@/core/theme/theme'
 import type { Amount } from '@/core/utils/amounts'
 import { testProps } from '@/core/utils/testProps'
-import type { ProductDetails } from '../../types'
+import type { ProductDetails } from '../../shared/types'
 import { getSummaryInfo } from '../summaryInfo'
 
 export type ProductSummaryProps = {

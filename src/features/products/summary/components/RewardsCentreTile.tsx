@@ -5,11 +5,11 @@ import { GiftIcon } from '@/core/components/icons/drawings'
 import { ProductType } from '@/core/components/products/productTypes'
 import { radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
+import type { Translate } from '@/core/i18n/textKeys'
 import { groundFor } from '@/core/theme/readableOn'
 import { useTheme } from '@/core/theme/theme'
-import type { Translate } from '@/core/i18n/textKeys'
 import { ThemeSelector } from '@/themes/themeSelector'
-import type { ProductDetails } from '../../types'
+import type { ProductDetails } from '../../shared/types'
 
 /** What the tile says; only credit cards collect points. */
 export function getRewardsInfo({ productType }: ProductDetails, t: Translate, colour: string) {

@@ -10,16 +10,16 @@ import {
   ProductType,
 } from '@/core/components'
 import type { ProductKind } from '@/core/components/products/productTypes'
+import type { TextKey, Translate } from '@/core/i18n/textKeys'
 import { useSegmentBasedTranslation } from '@/core/i18n/useSegmentBasedTranslation'
 import { ROUTE_PRODUCT_INFO_DETAIL_VIEW } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
-import type { TextKey, Translate } from '@/core/i18n/textKeys'
-import type { ProductDetails } from '../../types'
-import { ProductDetailSections } from '../components/ProductDetailSections'
-import { ProductDetailTabs } from '../components/ProductDetailTabs'
 import '../../accounts/texts'
 import '../../cards/texts'
+import type { ProductDetails } from '../../shared/types'
+import { ProductDetailSections } from '../components/ProductDetailSections'
+import { ProductDetailTabs } from '../components/ProductDetailTabs'
 import '../texts'
 
 const titles: Partial<Record<ProductKind, TextKey>> = {

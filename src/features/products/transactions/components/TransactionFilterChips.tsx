@@ -4,7 +4,7 @@ import { radius, TOUCH_TARGET } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { groundFor, inkOf } from '@/core/theme/readableOn'
 import { useTheme } from '@/core/theme/theme'
-import type { TransactionFilter } from '../../types'
+import type { TransactionFilter } from '../../shared/types'
 
 type Props = {
   filters?: TransactionFilter[]

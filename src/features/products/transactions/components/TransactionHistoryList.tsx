@@ -5,22 +5,19 @@ import { DatePickerSheet, Icon, Text } from '@/core/components'
 import { SearchIcon } from '@/core/components/icons/drawings'
 import { Edges, useScrollEdges } from '@/core/components/layouts/EdgedScroll'
 import { useShortScreen } from '@/core/components/layouts/useShortScreen'
-import type { ProductKind } from '@/core/components/products/productTypes'
 import { LongSectionList } from '@/core/components/lists/LongSectionList'
+import { DateRangeStrip, FromTo, type RangeEnd } from '@/core/components/pickers/DateRangeStrip'
+import type { ProductKind } from '@/core/components/products/productTypes'
 import { GUTTER } from '@/core/components/scales'
 import { Spacer, spacing } from '@/core/components/spacing/Spacer'
 import { SearchField } from '@/core/lists/SearchField'
 import { makeStyles, useTheme } from '@/core/theme/theme'
 import { bankDay, getFormattedDate } from '@/core/utils/dates'
-import { bankWord } from '../../bankWord'
-import type { ProductDetails, Transaction, TransactionFilter } from '../../types'
-import { DateRangeStrip, FromTo, type RangeEnd } from '@/core/components/pickers/DateRangeStrip'
+import '../../accounts/texts'
+import '../../cards/texts'
+import { bankWord } from '../../shared/bankWord'
+import type { ProductDetails, Transaction, TransactionFilter } from '../../shared/types'
 import { dayTitle } from '../dayTitle'
-import { NoTransactionsNotice } from './NoTransactionsNotice'
-import { TransactionFilterChips } from './TransactionFilterChips'
-import { TransactionListSkeleton } from './TransactionListSkeleton'
-import { TransactionLoadError } from './TransactionLoadError'
-import { TransactionRow } from './TransactionRow'
 import {
   byDay,
   descriptionOf,
@@ -35,8 +32,11 @@ import {
   usualPeriod,
 } from '../transactionQuery'
 import { useTransactions } from '../useTransactions'
-import '../../accounts/texts'
-import '../../cards/texts'
+import { NoTransactionsNotice } from './NoTransactionsNotice'
+import { TransactionFilterChips } from './TransactionFilterChips'
+import { TransactionListSkeleton } from './TransactionListSkeleton'
+import { TransactionLoadError } from './TransactionLoadError'
+import { TransactionRow } from './TransactionRow'
 
 /** Fewer entries than these don't fill a screen. */
 const A_SCREENFUL = 12

@@ -19,8 +19,8 @@ import {
   type Threshold,
 } from '../localPreferences'
 import {
-  fetchTransactionAlertPreferences,
   type AlertPreferences,
+  fetchTransactionAlertPreferences,
   type Preference,
   PreferencesChannel,
   updateTransactionAlertPreferences,

@@ -10,7 +10,7 @@ import { DocumentInfoRow } from '../../components/DocumentInfoRow'
 import { addressOf, concatenated } from '../address'
 import { EditEmailSheet, EditPhoneSheet } from '../components/editSheets'
 import { addressDetails, customerPrimaryDetails } from '../fields'
-import { ADDRESS_TYPES, getCustomerProfile, type CustomerProfile, type ProfileChange } from '../state'
+import { ADDRESS_TYPES, type CustomerProfile, getCustomerProfile, type ProfileChange } from '../state'
 import '../texts'
 import { useProfileUpdate } from '../useProfileUpdate'
 

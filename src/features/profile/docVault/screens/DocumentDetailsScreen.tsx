@@ -24,7 +24,7 @@ import { DocumentInfoRow } from '../../components/DocumentInfoRow'
 import { DocumentPreview, PREVIEW_HEIGHT } from '../components/DocumentPreview'
 import { documentInfoStructure, fieldText } from '../documentInfo'
 import { dayText, getOCRDocumentKey, idNumberOf, withFallbackText } from '../kinds'
-import { getDocumentFile, filesOf } from '../state'
+import { filesOf, getDocumentFile } from '../state'
 import '../texts'
 
 const icons: Record<string, ReactElement<DrawingProps> | undefined> = {

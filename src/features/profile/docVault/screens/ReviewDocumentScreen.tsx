@@ -15,9 +15,8 @@ import { useRead } from '@/core/state/useRead'
 import { countryInWords } from '@/core/utils/countries'
 import { DocVaultTabs, UploadImageType } from '@/core/utils/documents'
 import { isString } from '@/core/utils/texts'
-import { dayText, genderText, getOCRDocumentKey, reviewOCRDataStructure, withFallbackText } from '../kinds'
-import { numberText } from '../kinds'
-import { uploadForOCR, submitDocument } from '../state'
+import { dayText, genderText, getOCRDocumentKey, numberText, reviewOCRDataStructure, withFallbackText } from '../kinds'
+import { submitDocument, uploadForOCR } from '../state'
 import '../texts'
 
 function valueText(key: string, value?: string) {

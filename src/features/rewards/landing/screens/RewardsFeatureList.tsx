@@ -2,10 +2,10 @@ import { useTranslation } from 'react-i18next'
 import { ListPage } from '@/core/components'
 import { ROUTE_REWARDS_FEATURE_LIST_PAGE } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { usePartners } from '../../content'
+import { usePartners } from '../../shared/content'
 import '../../texts'
-import { OrvanaHeader, usePoints } from '../OrvanaHeader'
-import { PartnerRow } from '../PartnerRow'
+import { OrvanaHeader, usePoints } from '../components/OrvanaHeader'
+import { PartnerRow } from '../components/PartnerRow'
 
 export default function RewardsFeatureList({ route }: ScreenProps<typeof ROUTE_REWARDS_FEATURE_LIST_PAGE>) {
   const { t } = useTranslation()

@@ -16,7 +16,7 @@ import { type ScreenProps, useNavigation } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
 import type { PointsSummary } from '@/features/products/holdings/types'
 import { RewardsFeatureTile, tilePicture } from '../../components/tiles'
-import { usePartners } from '../../content'
+import { usePartners } from '../../shared/content'
 import {
   getAeroplaneIllustration,
   getCashbackIllustration,
@@ -24,13 +24,13 @@ import {
   getGiftMilesIllustration,
   getPhysicalStoreIllustration,
   getShoppingOnlineIllustration,
-} from '../../illustrations'
-import { fillMarks } from '../../points'
-import { CASH_CONVERSION, SKYWARDS_CONVERSION, fetchOrvanaToCashRate, rewardsExchangeRate } from '../../state'
+} from '../../shared/illustrations'
+import { fillMarks } from '../../shared/points'
+import type { Partner } from '../../shared/types'
+import { CASH_CONVERSION, fetchOrvanaToCashRate, rewardsExchangeRate, SKYWARDS_CONVERSION } from '../../state'
 import '../../texts'
-import type { Partner } from '../../types'
-import { OrvanaHeader, usePoints } from '../OrvanaHeader'
-import { PartnerRow, isVoucher } from '../PartnerRow'
+import { OrvanaHeader, usePoints } from '../components/OrvanaHeader'
+import { isVoucher, PartnerRow } from '../components/PartnerRow'
 
 const ROWS_OF_A_SECTION = 3
 

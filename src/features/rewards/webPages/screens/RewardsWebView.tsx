@@ -1,7 +1,7 @@
 import WebPage from '@/core/components/media/WebPage'
 import { ROUTE_WEBVIEW_LOAED } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { WebScreen } from '../WebScreen'
+import { WebScreen } from '../components/WebScreen'
 
 /** Shows a page of the web that another journey leads to. */
 export default function RewardsWebView({ route }: ScreenProps<typeof ROUTE_WEBVIEW_LOAED>) {

@@ -7,8 +7,8 @@ import type { ApiFailure } from '@/core/state/requestState'
 import { tellFailure } from '@/core/state/tellFailure'
 import { useRead } from '@/core/state/useRead'
 import { smiles } from '@/features/products/state'
+import { WebScreen } from '../components/WebScreen'
 import '../texts'
-import { WebScreen } from '../WebScreen'
 
 /** Hands the customer over to the loyalty partner, with an id that is good for this visit. */
 export default function SmilesTransferWebView({ navigation }: ScreenProps) {

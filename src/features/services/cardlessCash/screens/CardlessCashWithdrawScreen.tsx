@@ -3,8 +3,8 @@ import { EmptyState, Loaded, Page, PageFooter, PageHeading, useForm } from '@/co
 import { HeaderButton } from '@/core/components/headers/HeaderButton'
 import { TasksIcon } from '@/core/components/icons/drawings'
 import { AmountField } from '@/core/journey/AmountField'
-import { validAmount } from '@/core/journey/amountRules'
 import { SourcePicker } from '@/core/journey/SourcePicker'
+import { validAmount } from '@/core/journey/amountRules'
 import { availableOf, useSource } from '@/core/journey/sources'
 import { backToDashboard } from '@/core/navigation/navigationService'
 import {

@@ -1,4 +1,5 @@
 import { useTranslation } from 'react-i18next'
+import '@/core/journey/texts'
 import { type ROUTE_COMPLANT_DETAILS, ROUTE_HELP_SCREEN } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { showMessage } from '@/core/navigation/showMessage'
@@ -7,7 +8,6 @@ import { backToHelp, lookInComplaints, withReference } from '../../help/backToHe
 import { caseName } from '../../help/caseName'
 import { OwnWordsPage } from '../components/OwnWordsPage'
 import { requestComplaint } from '../state'
-import '@/core/journey/texts'
 import '../texts'
 
 export default function ComplaintDetailsScreen({ navigation, route }: ScreenProps<typeof ROUTE_COMPLANT_DETAILS>) {

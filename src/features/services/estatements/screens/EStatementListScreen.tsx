@@ -10,7 +10,7 @@ import { bankDay, getFormattedDate } from '@/core/utils/dates'
 import { maskNumber } from '@/core/utils/masks'
 import { useHandOver } from '@/features/profile/docVault/useHandOver'
 import type { Statement } from '../state'
-import { requestDownloadEStatement, fetchEStatment } from '../state'
+import { fetchEStatment, requestDownloadEStatement } from '../state'
 import '../texts'
 
 function StatementCard({ statement }: { statement: Statement }) {

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { ListRow, Loaded, Page, PageFooter, PageHeading, Section, Sheet } from '@/core/components'
-import { BankIcon, DownloadIcon, MailIcon, CardIcon } from '@/core/components/icons/drawings'
+import { BankIcon, CardIcon, DownloadIcon, MailIcon } from '@/core/components/icons/drawings'
 import { buildConfig } from '@/core/config/buildConfig'
 import { ReviewList } from '@/core/journey/ReviewList'
 import { SegmentPicture } from '@/core/journey/SegmentPicture'
@@ -17,7 +17,7 @@ import { useRead } from '@/core/state/useRead'
 import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
 import { backToEstatements } from '../backToEstatements'
 import type { Subscription } from '../state'
-import { EStatementType, sendUnsubscriptionRequest, fetchSubscriptionDetails } from '../state'
+import { EStatementType, fetchSubscriptionDetails, sendUnsubscriptionRequest } from '../state'
 import '../texts'
 
 function EStatementWelcomeView({ onSubscribePress }: { onSubscribePress: () => void }) {

@@ -9,9 +9,9 @@ import {
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { ActionKeys } from '@/core/session/actionKeys'
+import { useChat } from '@/features/chat/useChat'
 import { OtherWaysToGetHelp } from '../components/OtherWaysToGetHelp'
 import '../texts'
-import { useChat } from '@/features/chat/useChat'
 
 const helpOptions = [
   {

@@ -5,13 +5,13 @@ import type { DrawingProps } from '@/core/components/icons/drawing'
 import {
   BankIcon,
   BanknoteIcon,
+  CardIcon,
   CardsIcon,
   CashIcon,
   GlobeIcon,
   SendIcon,
   SettingsIcon,
   TransferIcon,
-  CardIcon,
 } from '@/core/components/icons/drawings'
 import { ROUTE_LIMIT_MANAGEMENT_VIEW } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'

@@ -18,10 +18,10 @@ import { useRead } from '@/core/state/useRead'
 import { getServicesTranslation, isLetter, mapServiceCodes, serviceErrorOf } from '../services'
 import {
   LETTERS_SUBTYPE,
-  type ServiceCard,
   requestServiceDetails,
-  type ServiceOption,
   requestServiceOptions,
+  type ServiceCard,
+  type ServiceOption,
 } from '../state'
 import '../texts'
 

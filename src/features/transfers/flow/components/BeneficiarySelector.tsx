@@ -4,7 +4,7 @@ import { UserPlusIcon } from '@/core/components/icons/drawings'
 import { PickField } from '@/core/lists/PickList'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useEntitlement } from '@/core/session/useEntitlement'
-import type { Beneficiary } from '@/features/beneficiaries/vocabulary'
+import type { Beneficiary } from '@/features/beneficiaries/shared/vocabulary'
 import '../texts'
 
 export const useMayAddBeneficiary = () =>

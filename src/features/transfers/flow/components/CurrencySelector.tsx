@@ -1,9 +1,9 @@
 import { useTranslation } from 'react-i18next'
 import { Pills } from '@/core/journey/Pills'
 import { PickField } from '@/core/lists/PickList'
-import { currencyName } from '../../choices'
 import { CurrencyFlag } from '../../components/CurrencyFlag'
-import type { Currency } from '../../vocabulary'
+import { currencyName } from '../../shared/choices'
+import type { Currency } from '../../shared/vocabulary'
 import '../texts'
 
 type Props = {

@@ -3,10 +3,10 @@ import { useTranslation } from 'react-i18next'
 import { PageFooter } from '@/core/components'
 import { SourcePicker } from '@/core/journey/SourcePicker'
 import { isCardSource, sourceId, unlessActive, useSource } from '@/core/journey/sources'
-import { isCcyXauXag, type TransferSource } from '../../vocabulary'
+import { isCcyXauXag, type TransferSource } from '../../shared/vocabulary'
 import { unlessFunded } from '../sourceRules'
-import type { AccountChoice, PaymentSourceSelection } from '../types'
 import '../texts'
+import type { AccountChoice, PaymentSourceSelection } from '../types'
 
 type Props = { sources: PaymentSourceSelection; onContinue: (choice: AccountChoice) => void }
 

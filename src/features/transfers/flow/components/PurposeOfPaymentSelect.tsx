@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next'
 import { SelectField } from '@/core/components'
 import type { FieldBoxProps } from '@/core/components/forms/FieldBox'
-import { purposeId, purposeText } from '../../choices'
-import type { Purpose } from '../../vocabulary'
+import { purposeId, purposeText } from '../../shared/choices'
+import type { Purpose } from '../../shared/vocabulary'
 import '../texts'
 
 /** Its value is a `purposeId`. */

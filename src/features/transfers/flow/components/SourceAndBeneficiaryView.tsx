@@ -8,15 +8,15 @@ import { useNavigation } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
 import { kinds } from '@/features/beneficiaries/add/kinds'
 import { accountText } from '@/features/beneficiaries/components/status'
+import { useTransferBeneficiaries } from '@/features/beneficiaries/shared/useTransferBeneficiaries'
+import { type Beneficiary, TransferType } from '@/features/beneficiaries/shared/vocabulary'
 import { beneficiaryById } from '@/features/beneficiaries/state'
-import { useTransferBeneficiaries } from '@/features/beneficiaries/useTransferBeneficiaries'
-import { type Beneficiary, TransferType } from '@/features/beneficiaries/vocabulary'
 import { unlessFunded } from '../sourceRules'
 import { fetchBeneCurrency } from '../state'
+import '../texts'
 import { beneficiariesFor } from '../transferStepHelpers'
 import type { AccountChoice, AccountSelection, PaymentSourceSelection } from '../types'
 import { BeneficiarySelector, useMayAddBeneficiary } from './BeneficiarySelector'
-import '../texts'
 
 type Props = {
   type: string

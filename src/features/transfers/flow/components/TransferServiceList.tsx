@@ -3,7 +3,7 @@ import { ListRow, Section } from '@/core/components'
 import { useSegmentBasedTranslation } from '@/core/i18n/useSegmentBasedTranslation'
 import { getSectionedList } from '@/core/utils/sections'
 import { IconForTransferType } from '@/features/beneficiaries/components/IconForTransferType'
-import { TransferType } from '@/features/beneficiaries/vocabulary'
+import { TransferType } from '@/features/beneficiaries/shared/vocabulary'
 import type { TransferServiceRecord } from '../services'
 import '../texts'
 

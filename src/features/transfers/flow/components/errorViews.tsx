@@ -3,10 +3,10 @@ import { type Action, ContactUs, ContactUsTypes, CustomerCareRow, ProductType, R
 import { Reference } from '@/core/journey/ReceiptPage'
 import { backToDashboard, navWithReset } from '@/core/navigation/navigationService'
 import { ROUTE_PRODUCT_LIST_VIEW } from '@/core/navigation/routeNames'
-import { kycActionOf } from '../../kyc'
+import { kycActionOf } from '../../shared/kyc'
 import { ErrorType } from '../result'
-import type { TransferDetails } from '../types'
 import '../texts'
+import type { TransferDetails } from '../types'
 
 type Props = {
   title: string

@@ -8,9 +8,9 @@ import { ROUTE_M2M_GENERATION_ENTER_MOBILE, ROUTE_M2M_SETTINGS } from '@/core/na
 import { useNavigation } from '@/core/navigation/screenProps'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useEntitlement } from '@/core/session/useEntitlement'
-import { isAEDActiveAccountPresent } from '@/features/products/productUtilities'
-import { useSourceAccountList } from '../useSourceAccountList'
+import { isAEDActiveAccountPresent } from '@/features/products/shared/productUtilities'
 import '../texts'
+import { useSourceAccountList } from '../useSourceAccountList'
 
 function Menu() {
   const { t } = useTranslation()

@@ -2,13 +2,13 @@ import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { ListPage, ListRow } from '@/core/components'
 import { buildConfig } from '@/core/config/buildConfig'
-import { searchItems } from '@/core/lists/search'
 import { SearchField } from '@/core/lists/SearchField'
+import { searchItems } from '@/core/lists/search'
 import type { ROUTE_BANK_LIST } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import type { Bank } from '../state'
-import { useBankList } from '../useBankList'
 import '../texts'
+import { useBankList } from '../useBankList'
 
 export default function BankListSearchScreen({ navigation, route }: ScreenProps<typeof ROUTE_BANK_LIST>) {
   const { t } = useTranslation()

@@ -9,8 +9,8 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { TncCallout } from '../../flow/components/notes'
 import { BankForm, useBankForm } from '../components/BankForm'
 import { UAE_PREFIX } from '../numbers'
-import { useUserRegistration } from '../useUserRegistration'
 import '../texts'
+import { useUserRegistration } from '../useUserRegistration'
 
 export default function M2MReceivingBankFormScreen({ route }: ScreenProps<typeof ROUTE_M2M_RECEIVING_BANK_FORM>) {
   const { t } = useTranslation()

@@ -17,9 +17,9 @@ import { TncCallout } from '../../flow/components/notes'
 import { BankForm, useBankForm } from '../components/BankForm'
 import { MobileNumberField } from '../components/MobileNumberField'
 import { DIGITS, digitsOfContact, UAE_PREFIX } from '../numbers'
-import { useUserRegistration } from '../useUserRegistration'
-import { useSourceAccountList } from '../useSourceAccountList'
 import '../texts'
+import { useSourceAccountList } from '../useSourceAccountList'
+import { useUserRegistration } from '../useUserRegistration'
 
 export default function M2MRegistrationFormScreen({ route }: ScreenProps<typeof ROUTE_M2M_REGISTRATION_FORM>) {
   const { t } = useTranslation()

@@ -1,12 +1,12 @@
 import { Loaded, Page, PageFooter, PageHeading } from '@/core/components'
-import { NewNumberIllustration } from '@/core/components/messages/illustrations'
 import { Points } from '@/core/components/lists/Points'
+import { NewNumberIllustration } from '@/core/components/messages/illustrations'
 import { useTexts } from '@/core/i18n/useTexts'
 import { ROUTE_M2M_REGISTRATION_FORM } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { isAEDActiveAccountPresent, isAEDDormantAccountPresent } from '@/features/products/productUtilities'
-import { useSourceAccountList } from '../useSourceAccountList'
+import { isAEDActiveAccountPresent, isAEDDormantAccountPresent } from '@/features/products/shared/productUtilities'
 import '../texts'
+import { useSourceAccountList } from '../useSourceAccountList'
 
 export default function M2MRegistrationIntroScreen({ navigation }: ScreenProps) {
   const text = useTexts('moneyTransfer.m2m.registration')

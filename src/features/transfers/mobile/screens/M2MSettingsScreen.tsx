@@ -8,8 +8,8 @@ import { useRead } from '@/core/state/useRead'
 import { accountText } from '@/features/beneficiaries/components/status'
 import { formatMobile } from '../numbers'
 import { type Bank, type Registration, retriveRegistration } from '../state'
-import { useBankList } from '../useBankList'
 import '../texts'
+import { useBankList } from '../useBankList'
 
 export default function M2MSettingsScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()

@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next'
 import { ReceiptPage } from '@/core/journey/ReceiptPage'
+import '@/core/journey/texts'
 import { finishJourney } from '@/core/navigation/navigationService'
 import {
   ROUTE_M2M_GENERATION_TRANSACTION_LIST,
@@ -8,7 +9,6 @@ import {
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { shareMessage } from '@/core/platform/share'
 import { getM2mRequestShareMsg } from '../share'
-import '@/core/journey/texts'
 import '../texts'
 
 export default function M2MSuccessScreen({ route }: ScreenProps<typeof ROUTE_M2M_REQUEST_GENERATION_SUCCESS>) {

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next'
 import { Page } from '@/core/components'
-import { NewNumberIllustration } from '@/core/components/messages/illustrations'
 import { Points } from '@/core/components/lists/Points'
+import { NewNumberIllustration } from '@/core/components/messages/illustrations'
 import { useRequestsPage } from '../components/useRequestsPage'
 import '../texts'
 

@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next'
+import { BottomNavs } from '@/core/navigation/bottomNavs'
 import { finishJourney } from '@/core/navigation/navigationService'
 import type { ROUTE_TRANSFERS_TRANSFER_REVIEW_CONFIRMATION } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { BottomNavs } from '@/core/navigation/bottomNavs'
 import { TransferResultContent } from '../../flow/components/TransferResultContent'
 import '../texts'
 

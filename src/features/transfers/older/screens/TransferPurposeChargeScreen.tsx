@@ -8,13 +8,13 @@ import {
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAsk } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
-import { getPaymentCharges, purposeId } from '../../choices'
 import { PurposeOfPaymentSelect } from '../../flow/components/PurposeOfPaymentSelect'
 import { exchangeRequest } from '../../flow/state'
-import { getHeaderText, isExternal } from '../../flow/transferStepHelpers'
-import { ChargeBearer } from '../../vocabulary'
-import { fetchPurposeOfPayment, fetchChargesQT } from '../state'
 import '../../flow/texts'
+import { getHeaderText, isExternal } from '../../flow/transferStepHelpers'
+import { getPaymentCharges, purposeId } from '../../shared/choices'
+import { ChargeBearer } from '../../shared/vocabulary'
+import { fetchChargesQT, fetchPurposeOfPayment } from '../state'
 
 type Props = ScreenProps<typeof ROUTE_TRANSFERS_TRANSFER_PURPOSE_CHARGE_CONFIRMATION>
 

@@ -13,14 +13,14 @@ import {
 } from '@/core/navigation/routeNames'
 import { type ScreenProps, useNavigation } from '@/core/navigation/screenProps'
 import { useAsk } from '@/core/state/useOrder'
-import { TransferType } from '@/features/beneficiaries/vocabulary'
+import { TransferType } from '@/features/beneficiaries/shared/vocabulary'
+import '../../flow/texts'
 import { getHeaderText, getServiceType, isExternal } from '../../flow/transferStepHelpers'
-import { multiplyFloats } from '../../vocabulary'
+import { multiplyFloats } from '../../shared/vocabulary'
 import { checkLimits, type LimitsAnswer } from '../checkLimits'
 import { fetchLimitsInfo, type TransferInfo } from '../state'
-import { type Typed, useCurrencyRate } from '../useCurrencyRate'
-import '../../flow/texts'
 import '../texts'
+import { type Typed, useCurrencyRate } from '../useCurrencyRate'
 
 export default function TransfersSelectAmountScreen({ route }: ScreenProps<typeof ROUTE_TRANSFERS_SELECT_AMOUNT>) {
   const { t } = useTranslation()

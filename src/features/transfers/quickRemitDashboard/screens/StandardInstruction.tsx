@@ -5,10 +5,10 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
 import { getFormattedDate } from '@/core/utils/dates'
 import { maskNumber } from '@/core/utils/masks'
-import { StatusTag } from '../../tracking/StatusTag'
-import { TransferRow } from '../../tracking/TransferRow'
-import { requestSI } from '../state'
+import { StatusTag } from '../../tracking/components/StatusTag'
+import { TransferRow } from '../../tracking/components/TransferRow'
 import '../../tracking/texts'
+import { requestSI } from '../state'
 
 /** The executions of a standing instruction. */
 export default function StandardInstruction({ navigation, route }: ScreenProps<typeof ROUTE_QR_DASHBOARD_SI>) {

@@ -1,16 +1,16 @@
 import { useTranslation } from 'react-i18next'
-import { Loaded, ListRow, Section } from '@/core/components'
+import { ListRow, Loaded, Section } from '@/core/components'
 import { TabbedPage } from '@/core/components/layouts/TabbedPage'
 import { ReviewList } from '@/core/journey/ReviewList'
 import type { QR_DASHBOARD_DETAILS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
+import { TrackerEvents } from '../../tracking/components/PaymentTrackerView'
+import { StatusTag } from '../../tracking/components/StatusTag'
 import { eventsIn } from '../../tracking/lists'
-import { TrackerEvents } from '../../tracking/PaymentTrackerView'
-import { StatusTag } from '../../tracking/StatusTag'
+import '../../tracking/texts'
 import { getQRDetailsLabels } from '../details'
 import { type QuickRemitTransfer, requestQRTransfer } from '../state'
-import '../../tracking/texts'
 
 export default function TrackerDetail({ route }: ScreenProps<typeof QR_DASHBOARD_DETAILS>) {
   const { t } = useTranslation()

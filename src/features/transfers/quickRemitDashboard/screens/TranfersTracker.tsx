@@ -6,13 +6,13 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
 import { getFormattedDate } from '@/core/utils/dates'
 import { maskNumber } from '@/core/utils/masks'
+import { STANDING_INSTRUCTION } from '../../shared/vocabulary'
+import { StatusTag } from '../../tracking/components/StatusTag'
+import { TransferRow } from '../../tracking/components/TransferRow'
 import { lastMonths } from '../../tracking/lists'
-import { StatusTag } from '../../tracking/StatusTag'
-import { TransferRow } from '../../tracking/TransferRow'
-import { STANDING_INSTRUCTION } from '../../vocabulary'
-import { typeText } from '../details'
-import { requestQRTransactions, type QuickRemitTransfer } from '../state'
 import '../../tracking/texts'
+import { typeText } from '../details'
+import { type QuickRemitTransfer, requestQRTransactions } from '../state'
 
 export default function TranfersTracker({ navigation }: ScreenProps) {
   const { t } = useTranslation()

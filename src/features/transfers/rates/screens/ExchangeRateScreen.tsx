@@ -4,11 +4,11 @@ import { DeleteIcon } from '@/core/components/icons/drawings'
 import { ROUTE_FOREX_ADD_CURRENCT } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { formatNumber } from '@/core/utils/amounts'
-import { currencyName } from '../../choices'
 import { CurrencyFlag } from '../../components/CurrencyFlag'
+import { currencyName } from '../../shared/choices'
 import { type ExchangeRate, requestGetExchangeList } from '../state'
-import { useFollowedCurrencies } from '../useFollowedCurrencies'
 import '../texts'
+import { useFollowedCurrencies } from '../useFollowedCurrencies'
 
 export default function ExchangeRateScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()

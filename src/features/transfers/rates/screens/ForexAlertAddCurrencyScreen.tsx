@@ -6,12 +6,12 @@ import { SearchField } from '@/core/lists/SearchField'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useTheme } from '@/core/theme/theme'
 import { getCurrencyFlag } from '@/core/utils/flags'
-import { currencyName } from '../../choices'
 import { CurrencyFlag } from '../../components/CurrencyFlag'
+import { currencyName } from '../../shared/choices'
 import { searchArray } from '../../tracking/lists'
 import { requestAllCurrencies } from '../state'
-import { useFollowedCurrencies } from '../useFollowedCurrencies'
 import '../texts'
+import { useFollowedCurrencies } from '../useFollowedCurrencies'
 
 const CodeBadge = ({ code }: { code: string }) => (
   <RoundBadge color={useTheme().get('neutral.200')}>

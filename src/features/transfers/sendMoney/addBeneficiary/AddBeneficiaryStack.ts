@@ -1,10 +1,4 @@
-import {
-  ROUTE_ADD_BENEFICIARY_COUNTRY_SELECTION,
-  ROUTE_ADD_BENEFICIARY_DETAILS_SCREEN,
-  ROUTE_ADD_BENEFICIARY_REVIEW_SCREEN,
-  ROUTE_ADD_BENEFICIARY_TRANSACTION_STATUS,
-  ROUTE_MANAGE_BENEFICIARIES_ADD_LANDING,
-} from '@/core/navigation/routeNames'
+import * as names from '@/core/navigation/routeNames'
 import { stack } from '@/core/navigation/screens'
 import { transferBeneficiaryRoutes } from './routes'
 import AddBeneficiary from './screens/AddBeneficiary'
@@ -14,9 +8,9 @@ import AddBeneficiaryReviewScreen from './screens/AddBeneficiaryReviewScreen'
 import AddBeneficiaryTransactionStatusScreen from './screens/AddBeneficiaryTransactionStatusScreen'
 
 export default stack(transferBeneficiaryRoutes, {
-  [ROUTE_ADD_BENEFICIARY_COUNTRY_SELECTION]: AddBeneficiaryCountrySelectionScreen,
-  [ROUTE_MANAGE_BENEFICIARIES_ADD_LANDING]: AddBeneficiary,
-  [ROUTE_ADD_BENEFICIARY_DETAILS_SCREEN]: AddBeneficiaryDetailsScreen,
-  [ROUTE_ADD_BENEFICIARY_REVIEW_SCREEN]: AddBeneficiaryReviewScreen,
-  [ROUTE_ADD_BENEFICIARY_TRANSACTION_STATUS]: AddBeneficiaryTransactionStatusScreen,
+  [names.ROUTE_ADD_BENEFICIARY_COUNTRY_SELECTION]: AddBeneficiaryCountrySelectionScreen,
+  [names.ROUTE_MANAGE_BENEFICIARIES_ADD_LANDING]: AddBeneficiary,
+  [names.ROUTE_ADD_BENEFICIARY_DETAILS_SCREEN]: AddBeneficiaryDetailsScreen,
+  [names.ROUTE_ADD_BENEFICIARY_REVIEW_SCREEN]: AddBeneficiaryReviewScreen,
+  [names.ROUTE_ADD_BENEFICIARY_TRANSACTION_STATUS]: AddBeneficiaryTransactionStatusScreen,
 })

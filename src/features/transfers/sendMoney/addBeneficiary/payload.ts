@@ -5,8 +5,8 @@ import {
   type BeneficiaryDetails,
   QRCountry,
   TransferType,
-} from '@/features/beneficiaries/vocabulary'
-import { getValidObject } from '../../transferRequest'
+} from '@/features/beneficiaries/shared/vocabulary'
+import { getValidObject } from '../../shared/transferRequest'
 
 /** A beneficiary as far as the steps have got; one that is being changed has its `id`. */
 export type Draft = Partial<BeneficiaryDetails> &

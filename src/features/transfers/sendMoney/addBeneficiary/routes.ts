@@ -1,12 +1,6 @@
-import {
-  ROUTE_ADD_BENEFICIARY_COUNTRY_SELECTION,
-  ROUTE_ADD_BENEFICIARY_DETAILS_SCREEN,
-  ROUTE_ADD_BENEFICIARY_REVIEW_SCREEN,
-  ROUTE_ADD_BENEFICIARY_TRANSACTION_STATUS,
-  ROUTE_MANAGE_BENEFICIARIES_ADD_LANDING,
-} from '@/core/navigation/routeNames'
+import * as names from '@/core/navigation/routeNames'
 import { journey, screen } from '@/core/navigation/screens'
-import type { Beneficiary, CountryRules } from '@/features/beneficiaries/vocabulary'
+import type { Beneficiary, CountryRules } from '@/features/beneficiaries/shared/vocabulary'
 import type { Draft } from './payload'
 
 type Outcome = { submissionData: Beneficiary; wasModified: boolean } | { errorCode?: string | null }
@@ -14,10 +8,14 @@ type Outcome = { submissionData: Beneficiary; wasModified: boolean } | { errorCo
 /** Adds or changes a beneficiary without leaving the transfer. */
 export const transferBeneficiaryRoutes = journey('signedIn', () => import('./AddBeneficiaryStack'), {
   /** Without `callBack` it is the first step. */
-  [ROUTE_ADD_BENEFICIARY_COUNTRY_SELECTION]: screen<{ callBack?: (countryCode: string) => void }>(),
+  [names.ROUTE_ADD_BENEFICIARY_COUNTRY_SELECTION]: screen<{ callBack?: (countryCode: string) => void }>(),
   /** Opens filled in with what `beneficiary` has, and changes one that has an `id`. */
-  [ROUTE_MANAGE_BENEFICIARIES_ADD_LANDING]: screen<{ beneficiary?: Draft; fromJourney?: string }>(),
-  [ROUTE_ADD_BENEFICIARY_DETAILS_SCREEN]: screen<{ beneficiary: Draft; country: CountryRules; hasTitle?: boolean }>(),
-  [ROUTE_ADD_BENEFICIARY_REVIEW_SCREEN]: screen<{ beneficiary: Draft }>(),
-  [ROUTE_ADD_BENEFICIARY_TRANSACTION_STATUS]: screen<Outcome>(),
+  [names.ROUTE_MANAGE_BENEFICIARIES_ADD_LANDING]: screen<{ beneficiary?: Draft; fromJourney?: string }>(),
+  [names.ROUTE_ADD_BENEFICIARY_DETAILS_SCREEN]: screen<{
+    beneficiary: Draft
+    country: CountryRules
+    hasTitle?: boolean
+  }>(),
+  [names.ROUTE_ADD_BENEFICIARY_REVIEW_SCREEN]: screen<{ beneficiary: Draft }>(),
+  [names.ROUTE_ADD_BENEFICIARY_TRANSACTION_STATUS]: screen<Outcome>(),
 })

@@ -1,10 +1,10 @@
+import type { CountryGroups } from '@/core/lists/countries'
 import { Endpoints } from '@/core/network/endpoints'
 import { fillPath, get, post, put } from '@/core/network/requests'
-import type { CountryGroups } from '@/core/lists/countries'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
 import type { AccountTitleRequest } from '@/features/beneficiaries/bankSearch/state'
+import type { Beneficiary } from '@/features/beneficiaries/shared/vocabulary'
 import { beneficiaryReads } from '@/features/beneficiaries/state'
-import type { Beneficiary } from '@/features/beneficiaries/vocabulary'
 import type { BenePayload } from './payload'
 
 export const getCountries = defineRead<void, CountryGroups>(

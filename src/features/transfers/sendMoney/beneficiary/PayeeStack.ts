@@ -1,10 +1,10 @@
-import { ROUTE_SEND_MONEY_BENEFICIARY_SELECTION, ROUTE_SEND_MONEY_BENEFICIARY_VIEW } from '@/core/navigation/routeNames'
+import * as names from '@/core/navigation/routeNames'
 import { stack } from '@/core/navigation/screens'
 import { payeeRoutes } from './routes'
 import SendMoneyBeneficiarySelectionScreen from './screens/SendMoneyBeneficiarySelectionScreen'
 import SendMoneyBeneficiaryViewScreen from './screens/SendMoneyBeneficiaryViewScreen'
 
 export default stack(payeeRoutes, {
-  [ROUTE_SEND_MONEY_BENEFICIARY_SELECTION]: SendMoneyBeneficiarySelectionScreen,
-  [ROUTE_SEND_MONEY_BENEFICIARY_VIEW]: SendMoneyBeneficiaryViewScreen,
+  [names.ROUTE_SEND_MONEY_BENEFICIARY_SELECTION]: SendMoneyBeneficiarySelectionScreen,
+  [names.ROUTE_SEND_MONEY_BENEFICIARY_VIEW]: SendMoneyBeneficiaryViewScreen,
 })

@@ -1,11 +1,11 @@
-import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import type { Translate } from '@/core/i18n/textKeys'
-import { durationText } from '@/features/beneficiaries/cooling'
-import { BeneficiaryStatus } from '@/features/beneficiaries/vocabulary'
-import { QRCurrency } from '../moneyTransferConstants'
-import type { Payee } from '../types'
+import { getCurrencyFormattedString } from '@/core/utils/amounts'
+import { durationText } from '@/features/beneficiaries/shared/cooling'
+import { BeneficiaryStatus } from '@/features/beneficiaries/shared/vocabulary'
 import '@/features/beneficiaries/texts'
+import { QRCurrency } from '../moneyTransferConstants'
 import '../texts'
+import type { Payee } from '../types'
 
 /** When, and with how much, a new beneficiary can be paid. */
 export function coolingText(

@@ -1,10 +1,10 @@
+import type { Translate } from '@/core/i18n/textKeys'
 import type { ReviewRows } from '@/core/journey/summary'
 import { getCountryName } from '@/core/utils/countries'
-import type { Translate } from '@/core/i18n/textKeys'
 import { isIBan } from '@/core/utils/validators'
-import { getRoutingCodeName } from '@/features/beneficiaries/beneficiaryFieldRules'
 import { accountText } from '@/features/beneficiaries/components/status'
-import type { BeneficiaryDetails } from '@/features/beneficiaries/vocabulary'
+import { getRoutingCodeName } from '@/features/beneficiaries/shared/beneficiaryFieldRules'
+import type { BeneficiaryDetails } from '@/features/beneficiaries/shared/vocabulary'
 import '../texts'
 
 /** The directory of banks writes these where it knows nothing. */

@@ -1,12 +1,12 @@
+import type { Translate } from '@/core/i18n/textKeys'
 import { describeSource, isCardSource } from '@/core/journey/sources'
 import { searchItems } from '@/core/lists/search'
-import type { Translate } from '@/core/i18n/textKeys'
 import { maskNumber } from '@/core/utils/masks'
-import { BeneficiaryStatus, QRCountry } from '@/features/beneficiaries/vocabulary'
-import { isCcyXauXag, type TransferSource } from '../../vocabulary'
+import { BeneficiaryStatus, QRCountry } from '@/features/beneficiaries/shared/vocabulary'
+import { isCcyXauXag, type TransferSource } from '../../shared/vocabulary'
 import { isDomestic, isOwnAccount, ServiceTypeCodes } from '../moneyTransferConstants'
-import type { Payee } from '../types'
 import '../texts'
+import type { Payee } from '../types'
 
 export const ServiceProviderValues = {
   ALL: 'allBeneficiaries',

@@ -1,13 +1,13 @@
-import { ROUTE_SEND_MONEY_BENEFICIARY_SELECTION, ROUTE_SEND_MONEY_BENEFICIARY_VIEW } from '@/core/navigation/routeNames'
+import * as names from '@/core/navigation/routeNames'
 import { journey, screen } from '@/core/navigation/screens'
-import type { TransferSource } from '../../vocabulary'
+import type { TransferSource } from '../../shared/vocabulary'
 import type { Payee } from '../types'
 
 /** The list is for managing, unless the form opens it to choose whom its `source` pays. */
 export const payeeRoutes = journey('signedIn', () => import('./PayeeStack'), {
-  [ROUTE_SEND_MONEY_BENEFICIARY_SELECTION]: screen<{ manageBeneficiaries?: boolean; source?: TransferSource }>({
+  [names.ROUTE_SEND_MONEY_BENEFICIARY_SELECTION]: screen<{ manageBeneficiaries?: boolean; source?: TransferSource }>({
     entry: true,
     hub: true,
   }),
-  [ROUTE_SEND_MONEY_BENEFICIARY_VIEW]: screen<{ beneficiaryData: Payee }>(),
+  [names.ROUTE_SEND_MONEY_BENEFICIARY_VIEW]: screen<{ beneficiaryData: Payee }>(),
 })

@@ -1,8 +1,8 @@
 import { Endpoints } from '@/core/network/endpoints'
 import { fillPath, get, post } from '@/core/network/requests'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
+import type { Beneficiary } from '@/features/beneficiaries/shared/vocabulary'
 import { beneficiaryReads, followsBeneficiaries } from '@/features/beneficiaries/state'
-import type { Beneficiary } from '@/features/beneficiaries/vocabulary'
 import type { JudgedBeneficiary, MissingFields } from '../types'
 
 export const fetchBeneficiaries = followsBeneficiaries(

@@ -14,11 +14,11 @@ import { useEntitlement } from '@/core/session/useEntitlement'
 import { useOrder } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
 import { DeleteBeneficiarySheet } from '@/features/beneficiaries/components/DeleteBeneficiarySheet'
-import { lookInList, useDeleteBeneficiary } from '@/features/beneficiaries/useBeneficiaryOrders'
+import { lookInList, useDeleteBeneficiary } from '@/features/beneficiaries/shared/useBeneficiaryOrders'
 import '@/features/beneficiaries/texts'
+import '../texts'
 import type { Payee } from '../types'
 import { checkForPLSI, updateFavBene } from './state'
-import '../texts'
 
 /** The rows that mark, change and delete a beneficiary, and the sheet that asks before a deletion. */
 export function useBeneficiaryActions(onDeleted?: () => void) {

@@ -10,8 +10,8 @@ import {
   routingCodeRules,
   swiftRules,
   type TextRules,
-} from '@/features/beneficiaries/beneficiaryFieldRules'
-import type { CountryAttribute, CountryRules } from '@/features/beneficiaries/vocabulary'
+} from '@/features/beneficiaries/shared/beneficiaryFieldRules'
+import type { CountryAttribute, CountryRules } from '@/features/beneficiaries/shared/vocabulary'
 import { INPUT_NAME_TYPES } from '../moneyTransferConstants'
 import '../texts'
 

@@ -1,11 +1,11 @@
+import type { Translate } from '@/core/i18n/textKeys'
 import { DayCalendar, PeriodCalendar } from '@/core/journey/calendars'
 import type { ReviewRows } from '@/core/journey/summary'
 import { bankDay, getFormattedDate, readDate } from '@/core/utils/dates'
-import type { Translate } from '@/core/i18n/textKeys'
-import { frequencyText, SI_FREQUENCY } from '../../choices'
-import { PAY_LATER } from '../../vocabulary'
-import type { PaymentSchedule } from '../types'
+import { frequencyText, SI_FREQUENCY } from '../../shared/choices'
+import { PAY_LATER } from '../../shared/vocabulary'
 import '../texts'
+import type { PaymentSchedule } from '../types'
 
 const addOneToDate = (unit: 'd' | 'M' | 'y') => bankDay(readDate(new Date()).add(1, unit))
 

@@ -1,6 +1,6 @@
 import { NAVIGATOR_MONEY_TRANSFER_DASHBOARD, NAVIGATOR_MONEY_TRANSFER_DETAILS } from '@/core/navigation/routeNames'
 import { journey, screen } from '@/core/navigation/screens'
-import type { OrderType } from '../../vocabulary'
+import type { OrderType } from '../../shared/vocabulary'
 import type { Opened } from './state'
 
 export const transferHistoryRoutes = journey('signedIn', () => import('./HistoryStack'), {

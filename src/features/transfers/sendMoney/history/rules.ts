@@ -1,8 +1,8 @@
 import { describeSource } from '@/core/journey/sources'
 import { searchItems } from '@/core/lists/search'
 import { getFormattedDate } from '@/core/utils/dates'
-import type { Step } from '../../tracking/PaymentTrackerView'
-import type { TrackerEntry } from '../../vocabulary'
+import type { TrackerEntry } from '../../shared/vocabulary'
+import type { Step } from '../../tracking/components/PaymentTrackerView'
 import { getValidText } from '../beneficiary/detailRows'
 import type { Transaction } from './types'
 

@@ -1,5 +1,5 @@
-import type { Beneficiary } from '@/features/beneficiaries/vocabulary'
-import type { ChargeBearer, Purpose, TrackerEntry, TransferSource } from '../../vocabulary'
+import type { Beneficiary } from '@/features/beneficiaries/shared/vocabulary'
+import type { ChargeBearer, Purpose, TrackerEntry, TransferSource } from '../../shared/vocabulary'
 import type { PaymentSchedule } from '../types'
 
 /** A transfer that was made, one for later, or a standing instruction. */

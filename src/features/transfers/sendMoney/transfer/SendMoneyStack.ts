@@ -1,16 +1,4 @@
-import {
-  ROUTE_SEND_MONEY_ACCOUNT_SELECTION,
-  ROUTE_SEND_MONEY_CURRENCY_SELECTION_SCREEN,
-  ROUTE_SEND_MONEY_MAIN_SCREEN,
-  ROUTE_SEND_MONEY_NORMAL_TRANSFER_INFO,
-  ROUTE_SEND_MONEY_PAYMENT_SCHEDULE_SELECTION,
-  ROUTE_SEND_MONEY_POP_SELECTION,
-  ROUTE_SEND_MONEY_PROMO_CODE_LISTING_SCREEN,
-  ROUTE_SEND_MONEY_TRANSFER_ADDITIONAL_DETAILS,
-  ROUTE_SEND_MONEY_TRANSFER_AMOUNT_SCREEN,
-  ROUTE_SEND_MONEY_TRANSFER_REVIEW_SCREEN,
-  ROUTE_SEND_MONEY_TRANSFER_SUBMISSION_SCREEN,
-} from '@/core/navigation/routeNames'
+import * as names from '@/core/navigation/routeNames'
 import { stack } from '@/core/navigation/screens'
 import { sendMoneyRoutes } from './routes'
 import SendMoneyAccountSelectionScreen from './screens/SendMoneyAccountSelectionScreen'
@@ -26,15 +14,15 @@ import SendMoneyTransferAmountScreen from './screens/SendMoneyTransferAmountScre
 import SendMoneyTransferReviewScreen from './screens/SendMoneyTransferReviewScreen'
 
 export default stack(sendMoneyRoutes, {
-  [ROUTE_SEND_MONEY_MAIN_SCREEN]: SendMoneyMainScreen,
-  [ROUTE_SEND_MONEY_ACCOUNT_SELECTION]: SendMoneyAccountSelectionScreen,
-  [ROUTE_SEND_MONEY_TRANSFER_AMOUNT_SCREEN]: SendMoneyTransferAmountScreen,
-  [ROUTE_SEND_MONEY_CURRENCY_SELECTION_SCREEN]: SendMoneyCurrencySelectionScreen,
-  [ROUTE_SEND_MONEY_TRANSFER_ADDITIONAL_DETAILS]: SendMoneyAdditionalDetailsScreen,
-  [ROUTE_SEND_MONEY_POP_SELECTION]: SendMoneyPurposeSelectionScreen,
-  [ROUTE_SEND_MONEY_PAYMENT_SCHEDULE_SELECTION]: SendMoneyPaymentScheduleScreen,
-  [ROUTE_SEND_MONEY_NORMAL_TRANSFER_INFO]: SendMoneyNormalTransferInfoScreen,
-  [ROUTE_SEND_MONEY_PROMO_CODE_LISTING_SCREEN]: SendMoneyPromoCodeListingScreen,
-  [ROUTE_SEND_MONEY_TRANSFER_REVIEW_SCREEN]: SendMoneyTransferReviewScreen,
-  [ROUTE_SEND_MONEY_TRANSFER_SUBMISSION_SCREEN]: SendMoneySubmissionScreen,
+  [names.ROUTE_SEND_MONEY_MAIN_SCREEN]: SendMoneyMainScreen,
+  [names.ROUTE_SEND_MONEY_ACCOUNT_SELECTION]: SendMoneyAccountSelectionScreen,
+  [names.ROUTE_SEND_MONEY_TRANSFER_AMOUNT_SCREEN]: SendMoneyTransferAmountScreen,
+  [names.ROUTE_SEND_MONEY_CURRENCY_SELECTION_SCREEN]: SendMoneyCurrencySelectionScreen,
+  [names.ROUTE_SEND_MONEY_TRANSFER_ADDITIONAL_DETAILS]: SendMoneyAdditionalDetailsScreen,
+  [names.ROUTE_SEND_MONEY_POP_SELECTION]: SendMoneyPurposeSelectionScreen,
+  [names.ROUTE_SEND_MONEY_PAYMENT_SCHEDULE_SELECTION]: SendMoneyPaymentScheduleScreen,
+  [names.ROUTE_SEND_MONEY_NORMAL_TRANSFER_INFO]: SendMoneyNormalTransferInfoScreen,
+  [names.ROUTE_SEND_MONEY_PROMO_CODE_LISTING_SCREEN]: SendMoneyPromoCodeListingScreen,
+  [names.ROUTE_SEND_MONEY_TRANSFER_REVIEW_SCREEN]: SendMoneyTransferReviewScreen,
+  [names.ROUTE_SEND_MONEY_TRANSFER_SUBMISSION_SCREEN]: SendMoneySubmissionScreen,
 })

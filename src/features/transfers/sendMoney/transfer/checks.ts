@@ -1,15 +1,15 @@
+import type { Translate } from '@/core/i18n/textKeys'
 import { unlessActive } from '@/core/journey/sources'
 import { getCountryName } from '@/core/utils/countries'
-import type { Translate } from '@/core/i18n/textKeys'
 import { getApiErrorType } from '@/core/utils/errorTexts'
-import { QRCountry } from '@/features/beneficiaries/vocabulary'
+import { QRCountry } from '@/features/beneficiaries/shared/vocabulary'
 import { getErrorScreenConfig } from '../../limitError/errorScreenConfig'
-import { InvestmentCurrency, XAG_LIMIT } from '../../vocabulary'
+import { InvestmentCurrency, XAG_LIMIT } from '../../shared/vocabulary'
 import { coolingText } from '../beneficiary/cooling'
 import { ELIGIBLE, isVelmora, NPR_LIMIT, QRCurrency, RoutingCodeNames } from '../moneyTransferConstants'
+import '../texts'
 import { checkSufficientBalance } from './costs'
 import type { Transfer } from './transfer'
-import '../texts'
 
 /** The first that holds a code has its text. */
 const SECTIONS = ['apiCodesFunctional', 'apiCodes.moneytransfer.functional', 'apiCodes']

@@ -1,6 +1,6 @@
 import { availableOf } from '@/core/journey/sources'
 import { sumAmounts } from '@/core/utils/amounts'
-import { ChargeBearer, multiplyFloats } from '../../vocabulary'
+import { ChargeBearer, multiplyFloats } from '../../shared/vocabulary'
 import { isVelmora, QRCurrency } from '../moneyTransferConstants'
 import type { Transfer } from './transfer'
 

@@ -1,7 +1,7 @@
 import { isCardSource } from '@/core/journey/sources'
 import { getCurrencyByCountryCode } from '@/core/utils/countries'
-import { QRCountry } from '@/features/beneficiaries/vocabulary'
-import { type Currency, isCcyXauXag, type TransferSource } from '../../vocabulary'
+import { QRCountry } from '@/features/beneficiaries/shared/vocabulary'
+import { type Currency, isCcyXauXag, type TransferSource } from '../../shared/vocabulary'
 import { isDomestic, QRCurrency } from '../moneyTransferConstants'
 import type { Payee } from '../types'
 

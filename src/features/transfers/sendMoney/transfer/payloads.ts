@@ -1,5 +1,5 @@
-import { buildTransferRequest } from '../../transferRequest'
-import type { TransferSource } from '../../vocabulary'
+import { buildTransferRequest } from '../../shared/transferRequest'
+import type { TransferSource } from '../../shared/vocabulary'
 import { isVelmora } from '../moneyTransferConstants'
 import type { ExchangeRateRequest } from '../types'
 import type { Transfer } from './transfer'

@@ -4,8 +4,8 @@ import { fillPath, get, post } from '@/core/network/requests'
 import type { FeedbackSetting } from '@/core/state/commonState'
 import { answered, defineOrder, defineRead } from '@/core/state/defineRequest'
 import type { ApiFailure } from '@/core/state/requestState'
-import { defineTransfer, getValidObject } from '../../transferRequest'
-import type { Currency, Purpose, TransferRequest } from '../../vocabulary'
+import { defineTransfer, getValidObject } from '../../shared/transferRequest'
+import type { Currency, Purpose, TransferRequest } from '../../shared/vocabulary'
 import type { Eligibility, ExchangeRate, ExchangeRateRequest, HolidayInfo, Promotion, ServiceCharges } from '../types'
 
 /** True when nothing may leave the account. */

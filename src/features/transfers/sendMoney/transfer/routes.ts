@@ -1,19 +1,7 @@
 import type { Summary } from '@/core/journey/summary'
-import {
-  ROUTE_SEND_MONEY_ACCOUNT_SELECTION,
-  ROUTE_SEND_MONEY_CURRENCY_SELECTION_SCREEN,
-  ROUTE_SEND_MONEY_MAIN_SCREEN,
-  ROUTE_SEND_MONEY_NORMAL_TRANSFER_INFO,
-  ROUTE_SEND_MONEY_PAYMENT_SCHEDULE_SELECTION,
-  ROUTE_SEND_MONEY_POP_SELECTION,
-  ROUTE_SEND_MONEY_PROMO_CODE_LISTING_SCREEN,
-  ROUTE_SEND_MONEY_TRANSFER_ADDITIONAL_DETAILS,
-  ROUTE_SEND_MONEY_TRANSFER_AMOUNT_SCREEN,
-  ROUTE_SEND_MONEY_TRANSFER_REVIEW_SCREEN,
-  ROUTE_SEND_MONEY_TRANSFER_SUBMISSION_SCREEN,
-} from '@/core/navigation/routeNames'
+import * as names from '@/core/navigation/routeNames'
 import { journey, screen } from '@/core/navigation/screens'
-import type { TransferRequest, TransferResult } from '../../vocabulary'
+import type { TransferRequest, TransferResult } from '../../shared/vocabulary'
 import type { RecentDetails } from '../history/types'
 import type { Payee, Promotion, Quotes } from '../types'
 import type { Transfer } from './transfer'
@@ -23,15 +11,15 @@ export type Refused = { transactionError: { errorCode?: string | null } }
 
 export const sendMoneyRoutes = journey('signedIn', () => import('./SendMoneyStack'), {
   /** Starts anew whenever it is given parameters. */
-  [ROUTE_SEND_MONEY_MAIN_SCREEN]: screen<{ beneficiary?: Payee; repeats?: RecentDetails }>({ entry: true }),
-  [ROUTE_SEND_MONEY_ACCOUNT_SELECTION]: screen(),
-  [ROUTE_SEND_MONEY_TRANSFER_AMOUNT_SCREEN]: screen(),
-  [ROUTE_SEND_MONEY_CURRENCY_SELECTION_SCREEN]: screen({ fromBelow: true }),
-  [ROUTE_SEND_MONEY_TRANSFER_ADDITIONAL_DETAILS]: screen<{ quotes: Quotes }>(),
-  [ROUTE_SEND_MONEY_POP_SELECTION]: screen<{ quotes: Quotes }>(),
-  [ROUTE_SEND_MONEY_PAYMENT_SCHEDULE_SELECTION]: screen(),
-  [ROUTE_SEND_MONEY_NORMAL_TRANSFER_INFO]: screen(),
-  [ROUTE_SEND_MONEY_PROMO_CODE_LISTING_SCREEN]: screen<{ promoCodesList: Promotion[] }>(),
-  [ROUTE_SEND_MONEY_TRANSFER_REVIEW_SCREEN]: screen<{ transfer: Transfer; finTxnNo: string }>(),
-  [ROUTE_SEND_MONEY_TRANSFER_SUBMISSION_SCREEN]: screen<Submitted | Refused>(),
+  [names.ROUTE_SEND_MONEY_MAIN_SCREEN]: screen<{ beneficiary?: Payee; repeats?: RecentDetails }>({ entry: true }),
+  [names.ROUTE_SEND_MONEY_ACCOUNT_SELECTION]: screen(),
+  [names.ROUTE_SEND_MONEY_TRANSFER_AMOUNT_SCREEN]: screen(),
+  [names.ROUTE_SEND_MONEY_CURRENCY_SELECTION_SCREEN]: screen({ fromBelow: true }),
+  [names.ROUTE_SEND_MONEY_TRANSFER_ADDITIONAL_DETAILS]: screen<{ quotes: Quotes }>(),
+  [names.ROUTE_SEND_MONEY_POP_SELECTION]: screen<{ quotes: Quotes }>(),
+  [names.ROUTE_SEND_MONEY_PAYMENT_SCHEDULE_SELECTION]: screen(),
+  [names.ROUTE_SEND_MONEY_NORMAL_TRANSFER_INFO]: screen(),
+  [names.ROUTE_SEND_MONEY_PROMO_CODE_LISTING_SCREEN]: screen<{ promoCodesList: Promotion[] }>(),
+  [names.ROUTE_SEND_MONEY_TRANSFER_REVIEW_SCREEN]: screen<{ transfer: Transfer; finTxnNo: string }>(),
+  [names.ROUTE_SEND_MONEY_TRANSFER_SUBMISSION_SCREEN]: screen<Submitted | Refused>(),
 })

@@ -1,19 +1,19 @@
+import type { Translate } from '@/core/i18n/textKeys'
 import { isRightToLeft } from '@/core/i18n/texts'
 import { describeSource } from '@/core/journey/sources'
 import type { ReviewRows, Summary } from '@/core/journey/summary'
 import { getCurrencyFormattedString, rateText } from '@/core/utils/amounts'
-import type { Translate } from '@/core/i18n/textKeys'
 import { accountText } from '@/features/beneficiaries/components/status'
-import { chargeBearerText, purposeText } from '../../choices'
-import { ChargeBearer } from '../../vocabulary'
+import { chargeBearerText, purposeText } from '../../shared/choices'
+import { ChargeBearer } from '../../shared/vocabulary'
 import { getValidText } from '../beneficiary/detailRows'
 import { scheduleRows } from '../components/schedule'
 import { isVelmora, QR_INDEX, SWIFT_INDEX, TRANSFER_TYPES } from '../moneyTransferConstants'
+import '../texts'
 import type { Promotion } from '../types'
 import { costsOf } from './costs'
 import { chargeBearerOf, hasChargeBearer } from './payloads'
 import type { Transfer } from './transfer'
-import '../texts'
 
 /** "EUR 1.00 = AED 3.9999", with the stronger currency first. */
 export const exchangeRateText = (one: string, rate: number, other: string): string =>

@@ -8,11 +8,11 @@ import { openUrl } from '@/core/platform/openUrl'
 import { useRead } from '@/core/state/useRead'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { getFormattedDate } from '@/core/utils/dates'
+import { TrackerEvents } from '../../tracking/components/PaymentTrackerView'
 import { eventsIn, getTrackerData, timeOfEvent } from '../../tracking/lists'
-import { TrackerEvents } from '../../tracking/PaymentTrackerView'
+import '../../tracking/texts'
 import { mailLinkOf } from '../mail'
 import { type GpiTransaction, requestSwiftTransfer, type TrackedSwiftTransfer } from '../state'
-import '../../tracking/texts'
 
 export default function TrackerDetail({ route }: ScreenProps<typeof ROUTE_SWIFT_TRACKER_DETAIL>) {
   const { t } = useTranslation()

@@ -8,10 +8,10 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
 import { getFormattedDate } from '@/core/utils/dates'
 import { capitalizeFirstLetter } from '@/core/utils/texts'
+import { TransferRow } from '../../tracking/components/TransferRow'
 import { lastMonths, searchArray } from '../../tracking/lists'
-import { TransferRow } from '../../tracking/TransferRow'
-import { requestGPITransactions } from '../state'
 import '../../tracking/texts'
+import { requestGPITransactions } from '../state'
 
 export default function TranfersTracker({ navigation }: ScreenProps) {
   const { t } = useTranslation()

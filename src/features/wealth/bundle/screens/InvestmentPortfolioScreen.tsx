@@ -1,27 +1,27 @@
+import { useDispatch } from 'react-redux'
 import { CheckField, FieldBox, Page, rules, useForm, useUserSegment } from '@/core/components'
 import { ROUTE_BEFORE_WE_START, ROUTE_NTB_WEALTH_ONBOARDING } from '@/core/navigation/routeNames'
 import type { ScreenProps, Target } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useOrder } from '@/core/state/useOrder'
-import { useDispatch } from 'react-redux'
-import { ProductTypes } from '@/features/casa/casaConstants'
 import { customerMoreInfoSelector } from '@/features/casa/onboarding/customerRecord'
-import { useWealthTexts } from '../../shared/useWealthTexts'
-import { BundleProductCard } from '../components/BundleProductCard'
-import { Eligibility } from '../components/Eligibility'
 import {
   type BundleProduct,
   toggleBundleProductSelection,
   WEALTH_BUNDLE_PRODUCT,
 } from '@/features/casa/onboarding/wealthBundle/products'
 import { islamicProduct, selectWealthProducts } from '@/features/casa/onboarding/wealthBundle/state'
+import { ProductTypes } from '@/features/casa/shared/casaConstants'
+import { useWealthTexts } from '../../shared/useWealthTexts'
+import { BundleProductCard } from '../components/BundleProductCard'
+import { Eligibility } from '../components/Eligibility'
+import '../texts'
 import { mayRepeat, useNewAccountNumber } from '../useBundleStep'
 import { useExit } from '../useExit'
 import { InvestData, IslamicData } from '../wealthBundleJourneyData'
-import '../texts'
 
 /** Shown a second time, with other products, to somebody whose new account is Islamic. */
-export function InvestmentPortfolioScreen({ navigation }: ScreenProps) {
+export default function InvestmentPortfolioScreen({ navigation }: ScreenProps) {
   const isIslamic = useAppSelector(
     (state) =>
       Boolean(state.wealthBundle.wealthClientNTB.selectedItem?.casaAccountCreated) &&

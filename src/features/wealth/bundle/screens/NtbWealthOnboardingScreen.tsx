@@ -11,21 +11,19 @@ import {
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
-import { SaxoSurvey } from '../../investments/components/SaxoSurvey'
-import { useWealthLombard } from '../../securedLoan/useWealthLombard'
-import { useWealthTexts } from '../../shared/useWealthTexts'
-import { WEALTH_BUNDLE_PRODUCT, WEALTH_BUNDLE_PRODUCT_ISLAMIC } from '@/features/casa/onboarding/wealthBundle/products'
+import { WEALTH_BUNDLE_PRODUCT_ISLAMIC } from '@/features/casa/onboarding/wealthBundle/products'
 import { activeProductsSelector, type Completed } from '@/features/casa/onboarding/wealthBundle/state'
 import { keyFactsPage } from '@/features/casa/shared/termsLinks'
+import { useWealthLombard } from '../../securedLoan/useWealthLombard'
+import { useWealthTexts } from '../../shared/useWealthTexts'
+import { GLOBAL_TRADING, INVEST_ACCOUNT, SECURED_LOAN, TAMSA_SAVER } from '../productCodes'
+import '../texts'
 import { useBundleStep } from '../useBundleStep'
 import { useExit } from '../useExit'
 import { stepsFor } from '../wealthBundleJourneyData'
-import '../texts'
-
-const { TAMSA_SAVER, GLOBAL_TRADING, INVEST_ACCOUNT, SECURED_LOAN } = WEALTH_BUNDLE_PRODUCT
 
 /** The chosen products, set up one after the other. */
-export function NtbWealthOnboardingScreen({ navigation }: ScreenProps) {
+export default function NtbWealthOnboardingScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const w = useWealthTexts('bundlePreposition.initiateWealthJourney')
   const end = useWealthTexts('bundlePreposition.confirmation')
@@ -96,9 +94,4 @@ export function NtbWealthOnboardingScreen({ navigation }: ScreenProps) {
       {current && <InfoMessageRow infoMessage={w('hiddenFees')} />}
     </Page>
   )
-}
-
-export function NtbGlobalStockSurveyScreen() {
-  const { send, waiting } = useBundleStep(GLOBAL_TRADING)
-  return <SaxoSurvey onSubmit={(answers) => send({ answers })} waiting={waiting} />
 }

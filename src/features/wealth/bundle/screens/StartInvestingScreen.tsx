@@ -9,12 +9,12 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useTheme } from '@/core/theme/theme'
 import { pictureUrl } from '@/core/utils/pictureUrl'
 import { endApplication } from '@/features/casa/onboarding/application'
+import { clearAllDataRequest } from '@/features/casa/onboarding/wealthBundle/state'
 import { useClearOnLeaving } from '../../shared/useClearOnLeaving'
 import { useWealthTexts } from '../../shared/useWealthTexts'
 import { Eligibility } from '../components/Eligibility'
-import { clearAllDataRequest } from '@/features/casa/onboarding/wealthBundle/state'
-import { JourneySetupPagination } from '../wealthBundleJourneyData'
 import '../texts'
+import { JourneySetupPagination } from '../wealthBundleJourneyData'
 
 /** The opening of the account is a part of the journey. */
 function clearJourney(dispatch: Dispatch) {
@@ -22,7 +22,7 @@ function clearJourney(dispatch: Dispatch) {
   setTimeout(endApplication)
 }
 
-export function StartInvestingScreen({ navigation }: ScreenProps) {
+export default function StartInvestingScreen({ navigation }: ScreenProps) {
   const w = useWealthTexts('investment')
   const colour = useTheme().get('primary')
   useClearOnLeaving(clearJourney)

@@ -3,7 +3,7 @@ import WebPage from '@/core/components/media/WebPage'
 import { buildConfig } from '@/core/config/buildConfig'
 import type { ROUTE_COMMON_WEBVIEW } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { WebScreen } from '@/features/rewards/webPages/WebScreen'
+import { WebScreen } from '@/features/rewards/webPages/components/WebScreen'
 import '../texts'
 
 const brokerOrigins = [buildConfig.SAML_REDIRECTION_URL, ...buildConfig.BROKER_ORIGINS.split(/[\s,]+/).filter(Boolean)]

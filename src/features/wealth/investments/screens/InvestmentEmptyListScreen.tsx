@@ -3,7 +3,7 @@ import { Page, Permission, ProductPlaceholder } from '@/core/components'
 import type { ROUTE_INVESTMENT_EMPTY_LISTVIEW } from '@/core/navigation/routeNames'
 import type { RouteName, ScreenProps } from '@/core/navigation/screenProps'
 import { testProps } from '@/core/utils/testProps'
-import { getEmptyProducts } from '@/features/products/emptyProductOffers'
+import { getEmptyProducts } from '@/features/products/shared/emptyProductOffers'
 import '@/features/products/texts'
 import '../texts'
 

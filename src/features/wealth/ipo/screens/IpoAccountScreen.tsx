@@ -13,13 +13,13 @@ import {
 import { useAsk } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
 import { aed } from '@/core/utils/amounts'
+import '../../localEquities/texts'
 import { Emphasis } from '../components/Emphasis'
 import { CURRENT_IPO, VALIDATION_ERROR_CODE } from '../ipoConstants'
 import { freezeDetails, ipoAccounts, validateData } from '../state'
 import { leverageFee, subscriptionOf } from '../subscription'
 import type { IpoAccount } from '../types'
 import { useIpoStep } from '../useIpoStep'
-import '../../localEquities/texts'
 
 /** Has the exchange check the subscription, which moves nothing, and leads to what is still to be read. */
 function useDFMValidate() {
@@ -48,7 +48,7 @@ function useDFMValidate() {
   })
 }
 
-export function IpoAccountScreen() {
+export default function IpoAccountScreen() {
   const { t, w, page, details, selection, choose } = useIpoStep('account')
   const dispatch = useDispatch()
   const listing = useRead(ipoAccounts, { issuer: CURRENT_IPO })

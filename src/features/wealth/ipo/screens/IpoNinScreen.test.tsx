@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native'
 import { renderScreen } from '../../../../../scripts/jest/renderScreen'
 import { queryBroker, setIpoSelectedData } from '../state'
-import { IpoNinScreen } from './IpoNinScreen'
+import IpoNinScreen from './IpoNinScreen'
 
 const broker = (brokerName: string, brokerCode?: string) => ({
   brokerName,

@@ -37,7 +37,7 @@ function OrSeparator({ word }: { word: string }) {
   )
 }
 
-export function IpoNinScreen({ navigation }: ScreenProps) {
+export default function IpoNinScreen({ navigation }: ScreenProps) {
   const { t, w, page, selection, eligibility, choose, openSecuritiesAccount } = useIpoStep('nin')
   const form = useForm(
     { nin: selection.nin ?? '' },

@@ -1,35 +1,22 @@
-import { useTranslation } from 'react-i18next'
 import type { Dispatch } from 'redux'
 import { ListRow, Loaded, Page, PageFooter, Section } from '@/core/components'
 import { DocumentIcon, HelpIcon, ScaleIcon } from '@/core/components/icons/drawings'
 import { BenefitRow } from '@/core/components/lists/BenefitRow'
 import { currentLanguage } from '@/core/i18n/texts'
 import { ReviewList } from '@/core/journey/ReviewList'
-import { backToDashboard, finishJourney } from '@/core/navigation/navigationService'
 import {
-  NAVIGATOR_KYC,
-  ROUTE_CASA_CREATE_NEW_ACCOUNT,
   ROUTE_IPO_SUBSCRIPTION_ELIGIBILITY_ERROR_SCREEN,
   ROUTE_IPO_SUBSCRIPTION_SELECT_LEVERAGE,
   ROUTE_IPO_SUBSCRIPTION_VIEW_PDF,
 } from '@/core/navigation/routeNames'
-import type { RouteName, ScreenProps } from '@/core/navigation/screenProps'
+import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAsk } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
-import { getFormattedDate } from '@/core/utils/dates'
 import { aed } from '@/core/utils/amounts'
+import { getFormattedDate } from '@/core/utils/dates'
 import { useClearOnLeaving } from '../../shared/useClearOnLeaving'
-import { WealthErrorView } from '../../shared/WealthErrorView'
 import { getFactsIcon } from '../components/getFactsIcon'
-import {
-  CURRENT_IPO,
-  CURRENT_IPO_TEXT_VIEW,
-  ELIGIBILITY_ERROR_CODE,
-  faqUrl,
-  prospectusUrl,
-  tncUrl,
-  TRANCHE_CATEGORY,
-} from '../ipoConstants'
+import { CURRENT_IPO, CURRENT_IPO_TEXT_VIEW, faqUrl, prospectusUrl, tncUrl, TRANCHE_CATEGORY } from '../ipoConstants'
 import {
   clearAllIpoDataRequest,
   ipoDetailsContent,
@@ -56,7 +43,7 @@ function publicMinimum(tranches: Tranche[]) {
 
 const clearJourney = (dispatch: Dispatch) => dispatch(clearAllIpoDataRequest())
 
-export function IpoOfferScreen({ navigation }: ScreenProps) {
+export default function IpoOfferScreen({ navigation }: ScreenProps) {
   const w = useIpoWords()
   const content = useRead(ipoDetailsContent, currentLanguage()).response
   const prospectus = useRead(ipoProspectus, offer)
@@ -120,36 +107,5 @@ export function IpoOfferScreen({ navigation }: ScreenProps) {
         )}
       </Loaded>
     </Page>
-  )
-}
-
-/** Where the customer mends what stands in the way. */
-const remedies = new Map<string | undefined, { label: 'updateDetails' | 'openAccount'; route: RouteName }>([
-  [ELIGIBILITY_ERROR_CODE.KYC_INVALID, { label: 'updateDetails', route: NAVIGATOR_KYC }],
-  [ELIGIBILITY_ERROR_CODE.NO_CASA, { label: 'openAccount', route: ROUTE_CASA_CREATE_NEW_ACCOUNT }],
-])
-
-export function IpoEligibilityErrorScreen({
-  route,
-}: ScreenProps<typeof ROUTE_IPO_SUBSCRIPTION_ELIGIBILITY_ERROR_SCREEN>) {
-  const { t } = useTranslation()
-  const w = useIpoWords()
-  const code = Object.values(ELIGIBILITY_ERROR_CODE).find((known) => known === route.params.errorCode)
-  const remedy = remedies.get(code)
-  return (
-    <WealthErrorView
-      errorMessage={code && w(`eligibilityError.${code}.header`)}
-      errorDetails={code && w(`eligibilityError.${code}.desc`)}
-      {...(remedy
-        ? {
-            label: w(`eligibilityError.${remedy.label}`),
-            onPress: () => finishJourney(remedy.route),
-            secondary: true,
-            labelSecondary: t('global.backToDashBoard'),
-            onPressSecondary: backToDashboard,
-          }
-        : { label: t('lable.gotIt'), onPress: backToDashboard })}
-      onBack={backToDashboard}
-    />
   )
 }

@@ -1,11 +1,10 @@
 import { rules, useForm } from '@/core/components'
-import { useFeedback } from '@/core/feedback/useFeedback'
+import type { TextsOf } from '@/core/i18n/textKeys'
 import { ConsentLine } from '@/core/journey/ConsentLine'
-import { ReceiptPage } from '@/core/journey/ReceiptPage'
 import { ReviewPage } from '@/core/journey/ReviewPage'
 import { describeSource } from '@/core/journey/sources'
 import { costRows, type Summary } from '@/core/journey/summary'
-import { backToDashboard, finishJourney } from '@/core/navigation/navigationService'
+import { finishJourney } from '@/core/navigation/navigationService'
 import {
   ROUTE_IPO_SUBSCRIPTION_CONFIRMATION,
   ROUTE_IPO_SUBSCRIPTION_DECLARATION,
@@ -14,20 +13,12 @@ import {
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { showMessage } from '@/core/navigation/showMessage'
 import { useOrder } from '@/core/state/useOrder'
-import type { TextsOf } from '@/core/i18n/textKeys'
 import { aed } from '@/core/utils/amounts'
-import {
-  CURRENCY,
-  CURRENT_IPO,
-  CURRENT_IPO_TEXT_VIEW,
-  IPO_FEEDBACK_ID,
-  SUBMISSION_ERROR_CODE,
-  tncUrl,
-} from '../ipoConstants'
+import { CURRENCY, CURRENT_IPO, CURRENT_IPO_TEXT_VIEW, SUBMISSION_ERROR_CODE, tncUrl } from '../ipoConstants'
 import { ipoSubmit } from '../state'
 import { leverageFee, subscriptionOf } from '../subscription'
 import type { IpoSelection } from '../types'
-import { trancheName, useIpoStep, useIpoWords } from '../useIpoStep'
+import { trancheName, useIpoStep } from '../useIpoStep'
 
 function summaryOf(
   w: TextsOf<'codes.wealthOnboarding.ipoSubscription'>,
@@ -55,7 +46,7 @@ function summaryOf(
   }
 }
 
-export function IpoReviewScreen({ navigation }: ScreenProps) {
+export default function IpoReviewScreen({ navigation }: ScreenProps) {
   const { t, w, page, ipo, details, selection, giveUp } = useIpoStep('review')
   const form = useForm({ agreed: false }, { agreed: rules.required() })
   const data = subscriptionOf(selection)
@@ -93,20 +84,6 @@ export function IpoReviewScreen({ navigation }: ScreenProps) {
         onPress: form.submit(() => data && send({ issuer: CURRENT_IPO, data })),
         loading: waiting,
       }}
-    />
-  )
-}
-
-export function IpoConfirmationScreen({ route }: ScreenProps<typeof ROUTE_IPO_SUBSCRIPTION_CONFIRMATION>) {
-  const w = useIpoWords()
-  useFeedback(IPO_FEEDBACK_ID)
-  return (
-    <ReceiptPage
-      {...route.params}
-      title={w('confirmation.title')}
-      text={w('confirmation.text')}
-      onDone={backToDashboard}
-      shareable
     />
   )
 }

@@ -8,7 +8,7 @@ import { aed } from '@/core/utils/amounts'
 import { CURRENT_IPO_TEXT_VIEW, TRANCHE_CATEGORY } from '../ipoConstants'
 import { trancheName, useIpoStep } from '../useIpoStep'
 
-export function IpoTrancheScreen({ navigation }: ScreenProps) {
+export default function IpoTrancheScreen({ navigation }: ScreenProps) {
   const { t, w, page, details, selection, choose } = useIpoStep('tranche')
   const tranches = details?.tranches ?? []
   const form = useForm(

@@ -15,7 +15,7 @@ import { CustomerDetailsInitialState, reviewDetailsOf, validateFields } from '..
 import { countries, getCustomerDetails, postCustomerDetails, velmoraSecuritySaveUserSelectedData } from '../state'
 import type { City, CustomerDetails, TradingCountry } from '../types'
 
-export function LocalEquitiesCustomerReviewScreen() {
+export default function LocalEquitiesCustomerReviewScreen() {
   const text = useEquitiesTexts('customerReview')
   const details = useRead(getCustomerDetails)
   const places = useRead(countries)

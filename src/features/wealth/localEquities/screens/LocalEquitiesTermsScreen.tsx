@@ -11,7 +11,7 @@ import { useAskToRepeat, useEquitiesTexts, useLocalEquities } from '../hooks'
 import { postCustomerDetails, postTermsConditions, termsConditions } from '../state'
 import '../texts'
 
-export function LocalEquitiesTermsScreen() {
+export default function LocalEquitiesTermsScreen() {
   const { t } = useTranslation()
   const text = useEquitiesTexts('terms')
   const terms = useRead(termsConditions)

@@ -2,7 +2,7 @@ import { screen } from '@testing-library/react-native'
 import { NAVIGATOR_LOCAL_EQUITIES } from '@/core/navigation/routeNames'
 import { renderScreen } from '../../../../../scripts/jest/renderScreen'
 import { postTermsConditions, velmoraSecuritiesOnboardingEligibility } from '../state'
-import { LocalEquitiesConfirmationScreen } from './results'
+import LocalEquitiesConfirmationScreen from './LocalEquitiesConfirmationScreen'
 
 const begun = velmoraSecuritiesOnboardingEligibility.success({ eligible: true })
 

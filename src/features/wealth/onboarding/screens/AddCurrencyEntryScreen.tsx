@@ -7,9 +7,9 @@ import { useWealthTexts } from '../../shared/useWealthTexts'
 import { CurrencyChoice } from '../components/CurrencyChoice'
 import { SessionGate } from '../components/SessionGate'
 import { account, API_FLAGS } from '../state'
+import '../texts'
 import type { Currency } from '../types'
 import { useJourneyEntry } from '../useWealthJourney'
-import '../texts'
 
 const mode = API_FLAGS.ADD_ACCOUNT
 

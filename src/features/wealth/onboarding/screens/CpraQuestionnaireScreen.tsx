@@ -18,8 +18,8 @@ import { mayRepeat } from '../../bundle/useBundleStep'
 import { Questionnaire } from '../../shared/questionnaire/Questionnaire'
 import { useWealthTexts } from '../../shared/useWealthTexts'
 import { cpra, cpraAgreement, postCpra } from '../state'
-import { useWealthJourney } from '../useWealthJourney'
 import '../texts'
+import { useWealthJourney } from '../useWealthJourney'
 
 export default function CpraQuestionnaireScreen({ navigation }: ScreenProps) {
   const t = useWealthTexts()

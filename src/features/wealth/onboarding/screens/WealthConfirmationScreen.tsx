@@ -8,8 +8,8 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { CurrencyItem } from '../../shared/CurrencyItem'
 import { useWealthTexts } from '../../shared/useWealthTexts'
 import { CpraResultDetails } from '../components/CpraResultDetails'
-import type { WealthJourney, WealthOutcome } from '../types'
 import '../texts'
+import type { WealthJourney, WealthOutcome } from '../types'
 
 const FEEDBACK_AFTER = 2000
 const feedbackKeys: Partial<Record<WealthJourney, string>> = {

@@ -6,8 +6,8 @@ import { useAppSelector } from '@/core/state/useAppSelector'
 import { useWealthTexts } from '../../shared/useWealthTexts'
 import { CurrencyChoice } from '../components/CurrencyChoice'
 import { setAccountCurrencies } from '../state'
-import { useWealthJourney } from '../useWealthJourney'
 import '../texts'
+import { useWealthJourney } from '../useWealthJourney'
 
 export default function WealthCurrencySelectionScreen({
   navigation,

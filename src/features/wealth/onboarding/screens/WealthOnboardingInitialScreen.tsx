@@ -12,10 +12,10 @@ import { useWealthTexts } from '../../shared/useWealthTexts'
 import { SessionGate } from '../components/SessionGate'
 import { hasExpired } from '../investor'
 import { onBoardStatus } from '../state'
+import '../texts'
 import type { Investor } from '../types'
 import { useInvestor } from '../useInvestor'
 import { useJourneyEntry } from '../useWealthJourney'
-import '../texts'
 
 const features = [ChartIcon, GlobeIcon, LightbulbIcon, ScaleIcon]
 

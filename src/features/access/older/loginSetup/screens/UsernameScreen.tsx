@@ -1,10 +1,10 @@
 import { LogoLoader } from '@/core/components'
 import { useAppReady } from '@/core/device/useAppReady'
 import type { ScreenProps } from '@/core/navigation/screenProps'
+import '../../../registration/texts'
 import UsernameLoginScreen from '../../../signIn/screens/UsernameLoginScreen'
 import { FirstTimeSignInView } from '../components/FirstTimeSignInView'
 import '../texts'
-import '../../../registration/texts'
 
 /** The sign-in outside the drawer. */
 export default function UsernameScreen({ navigation }: ScreenProps) {

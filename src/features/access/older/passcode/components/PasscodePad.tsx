@@ -4,10 +4,10 @@ import { spacing } from '@/core/components/spacing/Spacer'
 import { BIOMETRIC_TYPES, type BiometricType } from '@/core/device/biometricTypes'
 import { SecureStorageUtils } from '@/core/device/secureStorage'
 import { BIOMETRICS_KEY, PASSCODE_KEY, TEMP_PASSCODE_KEY } from '@/core/device/storageKeys'
-import { API_STATUS_SUCCESS } from '../../../types'
+import { API_STATUS_SUCCESS } from '../../../shared/types'
+import '../texts'
 import { BACKSPACE, Keypad, OPTION_KEY, type PasscodeKey } from './Keypad'
 import { PASSCODE_STATUS, PasscodeCircleList, type PasscodeStatus } from './PasscodeCircleList'
-import '../texts'
 
 export const PASSCODE_MODE = { SELECT: 'SELECT', CONFIRM: 'CONFIRM', ENTER: 'ENTER' } as const
 

@@ -8,11 +8,11 @@ import { showMessage } from '@/core/navigation/showMessage'
 import { selectAuthCard } from '@/core/session/sessionActions'
 import type { ApiFailure } from '@/core/state/requestState'
 import { resetOTPData } from '../../../otp/state'
-import { CardAuthType } from '../../../types'
-import { AuthCardDetails } from '../components/AuthCardDetails'
+import { CardAuthType } from '../../../shared/types'
 import { openOtpStep } from '../../otpStep'
 import { type CardAuthAnswer, selectInfo } from '../../state'
 import '../../texts'
+import { AuthCardDetails } from '../components/AuthCardDetails'
 
 /** The older way to register. Only the editors' content can lead here. */
 export default function AuthCardDetailsScreen({ navigation }: ScreenProps) {

@@ -2,9 +2,9 @@ import { useTranslation } from 'react-i18next'
 import { ListPage, ListRow } from '@/core/components'
 import type { ROUTE_ADD_BENEFICIARY_VIA_CATEGORY_SCREEN } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
+import { billerIcon } from '../../billTexts'
 import { utilities } from '../../billerCodes'
 import { billerName } from '../../billerKits'
-import { billerIcon } from '../../billTexts'
 import { handleNavigation } from '../../handOver'
 
 /** The services of one category; the utilities when it is given none. */

@@ -1,9 +1,10 @@
-import { ROUTE_KYS_DETAILS, ROUTE_KYS_LIST } from '@/core/navigation/routeNames'
+import * as names from '@/core/navigation/routeNames'
 import { stack } from '@/core/navigation/screens'
 import { knowYourSavingsRoutes } from '../routes'
-import { KnowYourSavingsDetailsScreen, KnowYourSavingsListScreen } from './screens'
+import KnowYourSavingsDetailsScreen from './screens/KnowYourSavingsDetailsScreen'
+import KnowYourSavingsListScreen from './screens/KnowYourSavingsListScreen'
 
 export default stack(knowYourSavingsRoutes, {
-  [ROUTE_KYS_LIST]: KnowYourSavingsListScreen,
-  [ROUTE_KYS_DETAILS]: KnowYourSavingsDetailsScreen,
+  [names.ROUTE_KYS_LIST]: KnowYourSavingsListScreen,
+  [names.ROUTE_KYS_DETAILS]: KnowYourSavingsDetailsScreen,
 })

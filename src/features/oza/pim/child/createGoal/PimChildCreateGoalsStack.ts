@@ -1,15 +1,12 @@
-import {
-  ROUTE_PIMCHILD_CREATE_GOALS_DETAILS,
-  ROUTE_PIMCHILD_CREATE_GOALS_SELECT,
-  ROUTE_PIMCHILD_CREATE_GOALS_SUCCESS,
-} from '@/core/navigation/routeNames'
+import * as names from '@/core/navigation/routeNames'
 import { stack } from '@/core/navigation/screens'
 import { pimChildCreateGoalsRoutes } from '../routes'
-import PimChildSelectGoalScreen from './PimChildSelectGoalScreen'
-import { PimChildCreateGoalDetailsScreen, PimChildGoalCreatedScreen } from './createGoalScreens'
+import PimChildCreateGoalDetailsScreen from './screens/PimChildCreateGoalDetailsScreen'
+import PimChildGoalCreatedScreen from './screens/PimChildGoalCreatedScreen'
+import PimChildSelectGoalScreen from './screens/PimChildSelectGoalScreen'
 
 export default stack(pimChildCreateGoalsRoutes, {
-  [ROUTE_PIMCHILD_CREATE_GOALS_SELECT]: PimChildSelectGoalScreen,
-  [ROUTE_PIMCHILD_CREATE_GOALS_DETAILS]: PimChildCreateGoalDetailsScreen,
-  [ROUTE_PIMCHILD_CREATE_GOALS_SUCCESS]: PimChildGoalCreatedScreen,
+  [names.ROUTE_PIMCHILD_CREATE_GOALS_SELECT]: PimChildSelectGoalScreen,
+  [names.ROUTE_PIMCHILD_CREATE_GOALS_DETAILS]: PimChildCreateGoalDetailsScreen,
+  [names.ROUTE_PIMCHILD_CREATE_GOALS_SUCCESS]: PimChildGoalCreatedScreen,
 })

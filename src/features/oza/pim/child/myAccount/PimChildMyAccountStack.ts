@@ -1,8 +1,8 @@
-import { ROUTE_PIMCHILD_MYACCOUNT_CHECK } from '@/core/navigation/routeNames'
+import * as names from '@/core/navigation/routeNames'
 import { stack } from '@/core/navigation/screens'
 import { pimChildMyAccountRoutes } from '../routes'
-import PimChildMyAccountScreen from './PimChildMyAccountScreen'
+import PimChildMyAccountScreen from './screens/PimChildMyAccountScreen'
 
 export default stack(pimChildMyAccountRoutes, {
-  [ROUTE_PIMCHILD_MYACCOUNT_CHECK]: PimChildMyAccountScreen,
+  [names.ROUTE_PIMCHILD_MYACCOUNT_CHECK]: PimChildMyAccountScreen,
 })

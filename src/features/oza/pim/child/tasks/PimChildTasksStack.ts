@@ -1,15 +1,12 @@
-import {
-  ROUTE_PIMCHILD_COMPLETE_TASK,
-  ROUTE_PIMCHILD_COMPLETE_TASK_SUCCESS,
-  ROUTE_PIMCHILD_TASKS_VIEW,
-} from '@/core/navigation/routeNames'
+import * as names from '@/core/navigation/routeNames'
 import { stack } from '@/core/navigation/screens'
 import { pimChildTasksRoutes } from '../routes'
-import PimChildTasksScreen from './PimChildTasksScreen'
-import { PimChildCompleteTaskScreen, PimChildCompleteTaskSuccessScreen } from './completeTaskScreens'
+import PimChildCompleteTaskScreen from './screens/PimChildCompleteTaskScreen'
+import PimChildCompleteTaskSuccessScreen from './screens/PimChildCompleteTaskSuccessScreen'
+import PimChildTasksScreen from './screens/PimChildTasksScreen'
 
 export default stack(pimChildTasksRoutes, {
-  [ROUTE_PIMCHILD_TASKS_VIEW]: PimChildTasksScreen,
-  [ROUTE_PIMCHILD_COMPLETE_TASK]: PimChildCompleteTaskScreen,
-  [ROUTE_PIMCHILD_COMPLETE_TASK_SUCCESS]: PimChildCompleteTaskSuccessScreen,
+  [names.ROUTE_PIMCHILD_TASKS_VIEW]: PimChildTasksScreen,
+  [names.ROUTE_PIMCHILD_COMPLETE_TASK]: PimChildCompleteTaskScreen,
+  [names.ROUTE_PIMCHILD_COMPLETE_TASK_SUCCESS]: PimChildCompleteTaskSuccessScreen,
 })

@@ -10,7 +10,7 @@ import { useOnOpen } from '@/core/navigation/useOnOpen'
 import { getErrorEventName, getPimErrorMessage } from '../errors'
 import '../texts'
 
-export function ChildOnboardingErrorScreen({ route }: { route: { params: { errorCode: string } } }) {
+export default function ChildOnboardingErrorScreen({ route }: { route: { params: { errorCode: string } } }) {
   const { errorCode } = route.params
   const { t } = useTranslation()
   const dispatch = useDispatch()

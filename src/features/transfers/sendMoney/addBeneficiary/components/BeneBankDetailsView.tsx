@@ -18,19 +18,19 @@ import {
   searchTypesOf,
 } from '@/features/beneficiaries/bankSearch/searches'
 import { type BankSearchType, checkIMTSearchAccount } from '@/features/beneficiaries/bankSearch/state'
-import { ownBankAccountRules } from '@/features/beneficiaries/beneficiaryFieldRules'
 import {
   AccountNumberField,
   BankCodeField,
   ForeignAccountField,
   RoutingCodeField,
 } from '@/features/beneficiaries/components/fields'
-import { type BankRecord, type CountryRules, QRCountry } from '@/features/beneficiaries/vocabulary'
+import { ownBankAccountRules } from '@/features/beneficiaries/shared/beneficiaryFieldRules'
+import { type BankRecord, type CountryRules, QRCountry } from '@/features/beneficiaries/shared/vocabulary'
 import { addBeneValidations } from '../../beneficiary/validations'
+import '../../texts'
 import { checkIfVelmoraBank, type Draft, OWN_BANK_NAME } from '../payload'
 import { fetchBeneficiaryCurrency, findAccountInfo } from '../state'
 import { BankDetailsSelectionModal, routingCodeOf, SelectedBankDetailsCard, UnableToFindBankCard } from './banks'
-import '../../texts'
 
 /** An account at this bank needs no search: its number says it all. */
 const OWN_BANK = 'own-bank'

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Loaded, Page } from '@/core/components'
-import { ChoiceField, chevronForward } from '@/core/components/forms/ChoiceField'
+import { chevronForward, ChoiceField } from '@/core/components/forms/ChoiceField'
 import { CountryMark } from '@/core/lists/CountryCard'
 import {
   ROUTE_ADD_BENEFICIARY_COUNTRY_SELECTION,
@@ -11,9 +11,9 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
 import { getCountryName } from '@/core/utils/countries'
 import { getCountryRules } from '@/features/beneficiaries/bankSearch/state'
-import { QRCountry } from '@/features/beneficiaries/vocabulary'
-import { BeneBankDetailsView } from '../components/BeneBankDetailsView'
+import { QRCountry } from '@/features/beneficiaries/shared/vocabulary'
 import '../../texts'
+import { BeneBankDetailsView } from '../components/BeneBankDetailsView'
 
 /** The first step: where the account is. */
 export default function AddBeneficiary({

@@ -3,9 +3,9 @@ import { useTranslation } from 'react-i18next'
 import { ListPage, ListRow, Section } from '@/core/components'
 import { currentLanguage } from '@/core/i18n/texts'
 import { CountryMark } from '@/core/lists/CountryCard'
-import { type Country, countriesOf } from '@/core/lists/countries'
-import { searchItems } from '@/core/lists/search'
 import { SearchField } from '@/core/lists/SearchField'
+import { countriesOf, type Country } from '@/core/lists/countries'
+import { searchItems } from '@/core/lists/search'
 import {
   type ROUTE_ADD_BENEFICIARY_COUNTRY_SELECTION,
   ROUTE_MANAGE_BENEFICIARIES_ADD_LANDING,
@@ -13,8 +13,8 @@ import {
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
 import { getCountryName } from '@/core/utils/countries'
-import { getCountries } from '../state'
 import '../../texts'
+import { getCountries } from '../state'
 
 const POPULAR = ['AE', 'IN', 'PK', 'PH', 'EG', 'GB', 'US']
 const getPopularCountries = (all: Country[]) => POPULAR.flatMap((code) => all.find((one) => one.code === code) ?? [])

@@ -6,12 +6,12 @@ import {
   ROUTE_ADD_BENEFICIARY_REVIEW_SCREEN,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { BankAccountType, type CountryRules, TransferType } from '@/features/beneficiaries/vocabulary'
+import { BankAccountType, type CountryRules, TransferType } from '@/features/beneficiaries/shared/vocabulary'
 import { BeneficiaryField, fieldLabel } from '../../beneficiary/components/BeneficiaryField'
 import { nameOfAttribute, personalDetailValidations } from '../../beneficiary/validations'
 import { INPUT_NAME_TYPES } from '../../moneyTransferConstants'
-import { type Draft, serviceTypeOf } from '../payload'
 import '../../texts'
+import { type Draft, serviceTypeOf } from '../payload'
 
 const { addressLine1, beneAccType, beneCity, beneCOR, benePostalCode, beneState } = INPUT_NAME_TYPES
 const { beneEmail, beneMobile, benePassport, beneRelationship, finalName, fullName, nickname } = INPUT_NAME_TYPES

@@ -11,12 +11,12 @@ import {
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
 import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
-import { lookInList } from '@/features/beneficiaries/useBeneficiaryOrders'
+import { lookInList } from '@/features/beneficiaries/shared/useBeneficiaryOrders'
 import { bankRows, personRows } from '../../beneficiary/detailRows'
 import { checkForPLSI } from '../../beneficiary/state'
+import '../../texts'
 import { getBenePayload } from '../payload'
 import { addModifyBeneficiary } from '../state'
-import '../../texts'
 
 export default function AddBeneficiaryReviewScreen({
   navigation,

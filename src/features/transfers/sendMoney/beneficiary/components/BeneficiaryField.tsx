@@ -1,10 +1,9 @@
 import { useTranslation } from 'react-i18next'
 import { SelectField, TextField, type useForm } from '@/core/components'
+import type { Translate } from '@/core/i18n/textKeys'
 import { IbanField } from '@/core/journey/numberFields'
 import { CountryField } from '@/core/lists/CountryField'
 import { getCountryName } from '@/core/utils/countries'
-import type { Translate } from '@/core/i18n/textKeys'
-import { getBeneficiaryRelationShipList } from '@/features/beneficiaries/beneficiaryFieldRules'
 import {
   AccountTypeSelection,
   ForeignAccountField,
@@ -12,10 +11,11 @@ import {
   RoutingCodeField,
   SwiftCode,
 } from '@/features/beneficiaries/components/fields'
-import type { CountryRules } from '@/features/beneficiaries/vocabulary'
+import { getBeneficiaryRelationShipList } from '@/features/beneficiaries/shared/beneficiaryFieldRules'
+import type { CountryRules } from '@/features/beneficiaries/shared/vocabulary'
 import { INPUT_NAME_TYPES, RoutingCodeNames } from '../../moneyTransferConstants'
-import { isRoutingCode } from '../validations'
 import '../../texts'
+import { isRoutingCode } from '../validations'
 
 /** Any field of a beneficiary by the bank's name for it, for the details step and for what the bank finds missing. */
 

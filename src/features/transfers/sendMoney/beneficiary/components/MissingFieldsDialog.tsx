@@ -1,17 +1,17 @@
 import { useTranslation } from 'react-i18next'
 import { Loaded, rules, Sheet, useForm } from '@/core/components'
 import { EditIcon } from '@/core/components/icons/drawings'
+import type { Translate } from '@/core/i18n/textKeys'
 import { ROUTE_MANAGE_BENEFICIARIES_ADD_LANDING } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
-import type { Translate } from '@/core/i18n/textKeys'
 import { getCountryRules } from '@/features/beneficiaries/bankSearch/state'
-import { BeneficiaryStatus, type CountryRules, QRCountry } from '@/features/beneficiaries/vocabulary'
-import { getValidObject } from '../../../transferRequest'
+import { BeneficiaryStatus, type CountryRules, QRCountry } from '@/features/beneficiaries/shared/vocabulary'
+import { getValidObject } from '../../../shared/transferRequest'
+import '../../texts'
 import type { MissingFields, Payee } from '../../types'
 import { addBeneValidations, isOptionalIn, isRoutingCode, personalDetailValidations } from '../validations'
 import { BeneficiaryField, fieldLabel } from './BeneficiaryField'
-import '../../texts'
 
 type Props = {
   beneficiary: Payee

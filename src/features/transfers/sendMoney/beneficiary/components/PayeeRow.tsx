@@ -1,15 +1,15 @@
 import type { ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
-import { ICON_SIZE, Icon, Text, Touchable } from '@/core/components'
+import { Icon, ICON_SIZE, Text, Touchable } from '@/core/components'
 import { StarIcon } from '@/core/components/icons/drawings'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { CoolingPeriodStatus } from '@/features/beneficiaries/components/status'
-import { BeneficiaryStatus } from '@/features/beneficiaries/vocabulary'
+import { BeneficiaryStatus } from '@/features/beneficiaries/shared/vocabulary'
 import { CurrencyFlag } from '../../../components/CurrencyFlag'
+import '../../texts'
 import type { Payee } from '../../types'
 import { accountOfPayee, nameOfPayee } from '../filters'
-import '../../texts'
 
 /** `end` is a control of its own, beside the row. */
 export function PayeeRow({ payee, onPress, end }: { payee: Payee; onPress?: () => void; end?: ReactNode }) {

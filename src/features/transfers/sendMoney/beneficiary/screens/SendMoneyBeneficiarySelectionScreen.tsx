@@ -13,6 +13,7 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useRead } from '@/core/state/useRead'
 import { isOwnAccount } from '../../moneyTransferConstants'
+import '../../texts'
 import type { Payee } from '../../types'
 import { PayeeRow } from '../components/PayeeRow'
 import { getFilteredBeneList, getFilters, nameOfPayee, ownPayee, ServiceProviderValues } from '../filters'
@@ -20,7 +21,6 @@ import { fetchBeneficiaries } from '../state'
 import { useAddBeneficiary } from '../useAddBeneficiary'
 import { useBeneficiaryActions } from '../useBeneficiaryActions'
 import { useBeneficiaryChoice } from '../useBeneficiaryChoice'
-import '../../texts'
 
 type Props = ScreenProps<typeof ROUTE_SEND_MONEY_BENEFICIARY_SELECTION>
 

@@ -4,12 +4,12 @@ import { StyleSheet, View } from 'react-native'
 import { Button, LineSeparator, Loaded, Text } from '@/core/components'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { useRead } from '@/core/state/useRead'
-import { frequencyText } from '../../../choices'
+import { frequencyText } from '../../../shared/choices'
 import { Panel } from '../../components/Panel'
+import '../../texts'
 import { siTransactionListRequest } from '../state'
 import type { Transaction } from '../types'
 import { referenceOf, TransactionRow } from './TransactionRow'
-import '../../texts'
 
 type Props = {
   transaction: Transaction

@@ -1,6 +1,6 @@
 import { Text } from '@/core/components'
-import { StatusTag } from '../../../tracking/StatusTag'
-import { TransferRow } from '../../../tracking/TransferRow'
+import { StatusTag } from '../../../tracking/components/StatusTag'
+import { TransferRow } from '../../../tracking/components/TransferRow'
 import { payeeNameOf } from '../rules'
 import type { Transaction } from '../types'
 

@@ -8,13 +8,13 @@ import { ReviewList } from '@/core/journey/ReviewList'
 import { useOrder } from '@/core/state/useOrder'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { getFormattedDate } from '@/core/utils/dates'
-import { type OrderType, PAY_LATER } from '../../../vocabulary'
+import { type OrderType, PAY_LATER } from '../../../shared/vocabulary'
 import { frequencyOptions, hasDays, PlSiCalanders, scheduleRows } from '../../components/schedule'
+import '../../texts'
 import type { PaymentSchedule } from '../../types'
 import { payeeNameOf } from '../rules'
 import { cancelTransactionRequest, modifyTransactionRequest } from '../state'
 import type { Transaction } from '../types'
-import '../../texts'
 
 type Props = { transaction: Transaction; type: OrderType; onDismiss: () => void }
 

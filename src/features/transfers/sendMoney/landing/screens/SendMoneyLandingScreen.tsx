@@ -28,11 +28,11 @@ import { getFilteredBeneList, nameOfPayee, ownPayee, ServiceProviderValues } fro
 import { fetchBeneficiaries } from '../../beneficiary/state'
 import { useAddBeneficiary } from '../../beneficiary/useAddBeneficiary'
 import { fetchAccountsRequest } from '../../state'
+import '../../texts'
 import type { Payee } from '../../types'
 import { AccountBeneficiaryPickerSheet } from '../components/AccountBeneficiaryPickerSheet'
 import { RecentTransfers } from '../components/RecentTransfers'
 import { SHORTCUT_SIZE, Shortcuts } from '../components/Shortcuts'
-import '../../texts'
 
 const { VLM, LOC, INT, FAV } = ServiceProviderValues
 const kinds = [

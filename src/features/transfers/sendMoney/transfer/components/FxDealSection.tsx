@@ -5,11 +5,11 @@ import { Button, LabelledSwitch, TextField } from '@/core/components'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useEntitlement } from '@/core/session/useEntitlement'
 import { useAsk } from '@/core/state/useOrder'
-import { NO_SUCH_DEAL } from '../../../vocabulary'
+import { NO_SUCH_DEAL } from '../../../shared/vocabulary'
 import { clearFxDealDetails, setFxDeal } from '../../state'
+import '../../texts'
 import { requestExchangeRate } from '../requests'
 import type { QuotedTransfer } from '../useTransfer'
-import '../../texts'
 
 /** For a rate that the customer has agreed with the dealing room. It holds today only, and not for a card. */
 export function FxDealSection({ quoted: { transfer, rateRequest } }: { quoted: QuotedTransfer }) {

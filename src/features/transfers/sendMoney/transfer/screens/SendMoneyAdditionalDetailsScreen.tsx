@@ -13,7 +13,7 @@ import {
 import { type ScreenProps, useNavigation } from '@/core/navigation/screenProps'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { RegEx } from '@/core/utils/validators'
-import { getPaymentCharges, purposeText } from '../../../choices'
+import { getPaymentCharges, purposeText } from '../../../shared/choices'
 import { Panel } from '../../components/Panel'
 import {
   isVelmora,
@@ -23,13 +23,13 @@ import {
   type TransferRoute,
 } from '../../moneyTransferConstants'
 import { selectServiceCharges, setPaymentNote, updateTransferType } from '../../state'
+import '../../texts'
 import { PaymentScheduleRow } from '../components/PaymentScheduleRow'
 import { costsOf, getTypeOneTypeTwoCharges } from '../costs'
 import { chargeBearerOf } from '../payloads'
 import { chargesText } from '../summary'
 import type { Transfer } from '../transfer'
 import { useChoosesType, useTransferOf } from '../useTransfer'
-import '../../texts'
 
 type Props = ScreenProps<typeof ROUTE_SEND_MONEY_TRANSFER_ADDITIONAL_DETAILS>
 

@@ -2,14 +2,14 @@ import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
 import { ChoicePage } from '@/core/lists/ChoicePage'
 import { useRead } from '@/core/state/useRead'
-import { currencyName } from '../../../choices'
 import { CurrencyFlag } from '../../../components/CurrencyFlag'
-import { type Currency, isCcyXauXag } from '../../../vocabulary'
+import { currencyName } from '../../../shared/choices'
+import { type Currency, isCcyXauXag } from '../../../shared/vocabulary'
 import { selectCurrency } from '../../state'
+import '../../texts'
 import { currenciesFor } from '../currencies'
 import { fetchCurrencies } from '../requests'
 import { useTransferOf } from '../useTransfer'
-import '../../texts'
 
 export default function SendMoneyCurrencySelectionScreen() {
   const { t } = useTranslation()

@@ -10,7 +10,7 @@ import {
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
-import { kycActionOf } from '../../../kyc'
+import { kycActionOf } from '../../../shared/kyc'
 import { MissingFieldsDialog } from '../../beneficiary/components/MissingFieldsDialog'
 import { useBeneficiaryChoice } from '../../beneficiary/useBeneficiaryChoice'
 import { Panel } from '../../components/Panel'
@@ -23,9 +23,13 @@ import {
   selectPurposeOfPayment,
   updateTransferAmount,
 } from '../../state'
+import '../../texts'
 import type { Payee } from '../../types'
 import { eligibilityError, lacksSwiftCode, problemOf } from '../checks'
 import { FxDealSection } from '../components/FxDealSection'
+import { PromotionEligibilityRow } from '../components/PromotionEligibilityRow'
+import { TotalDebit } from '../components/TotalDebit'
+import { TransferAmountSection } from '../components/TransferAmountSection'
 import {
   AdditionalDetailsSummaryRow,
   BeneficiaryRow,
@@ -33,11 +37,7 @@ import {
   SourceAccountRow,
   SourceOfFundsSelect,
 } from '../components/formRows'
-import { PromotionEligibilityRow } from '../components/PromotionEligibilityRow'
-import { TotalDebit } from '../components/TotalDebit'
-import { TransferAmountSection } from '../components/TransferAmountSection'
 import { useQuotedTransfer } from '../useTransfer'
-import '../../texts'
 
 type Props = ScreenProps<typeof ROUTE_SEND_MONEY_MAIN_SCREEN>
 

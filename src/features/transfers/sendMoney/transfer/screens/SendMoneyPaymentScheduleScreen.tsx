@@ -1,9 +1,9 @@
 import { useTranslation } from 'react-i18next'
 import { Page } from '@/core/components'
 import type { ScreenProps } from '@/core/navigation/screenProps'
+import '../../texts'
 import { PaymentScheduleRow } from '../components/PaymentScheduleRow'
 import { useTransferOf } from '../useTransfer'
-import '../../texts'
 
 export default function SendMoneyPaymentScheduleScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()

@@ -3,10 +3,10 @@ import { useDispatch } from 'react-redux'
 import { ChoicePage } from '@/core/lists/ChoicePage'
 import type { ROUTE_SEND_MONEY_POP_SELECTION } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { purposeText } from '../../../choices'
+import { purposeText } from '../../../shared/choices'
 import { selectPurposeOfPayment } from '../../state'
-import { useTransferOf } from '../useTransfer'
 import '../../texts'
+import { useTransferOf } from '../useTransfer'
 
 type Props = ScreenProps<typeof ROUTE_SEND_MONEY_POP_SELECTION>
 

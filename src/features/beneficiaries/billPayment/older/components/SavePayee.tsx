@@ -1,0 +1,47 @@
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { Button, InfoMessageRow, Sheet, useForm } from '@/core/components'
+import { PlusIcon } from '@/core/components/icons/drawings'
+import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
+import { NicknameField } from '../../../components/fields'
+import { getNicknameShape } from '../../../shared/beneficiaryFieldRules'
+import { refuseIn } from '../../../shared/errorMap'
+import { addUpdateBeneficiary } from '../../../state'
+import { lookInBillers } from '../../components/useBeneficiaryActions'
+import type { BillerAccount } from '../../types'
+import '../texts'
+
+/** Offers to keep the account of a one-off payment as a beneficiary. */
+export function SavePayee({ account }: { account: BillerAccount }) {
+  const { t } = useTranslation()
+  const [isAsking, setIsAsking] = useState(false)
+  const [isSaved, setIsSaved] = useState(false)
+  const form = useForm({ nickname: '' }, { nickname: getNicknameShape(t) })
+  const title = t('olderBills.savePayee')
+  const { sendWithCode } = useOrderWithCode(addUpdateBeneficiary, {
+    onSuccess: () => setIsSaved(true),
+    onError: refuseIn(form, t),
+    lost: lookInBillers(),
+  })
+  const save = form.submit(({ nickname }) =>
+    sendWithCode({ data: { ...account, nickname: nickname.trim() } }, { header: { headerText: title } }),
+  )
+
+  if (isSaved) return <InfoMessageRow infoMessage={t('addBillPaymentBeneficiary.added')} />
+  return (
+    <>
+      <Button link icon={<PlusIcon />} onPress={() => setIsAsking(true)}>
+        {title}
+      </Button>
+      <Sheet
+        visible={isAsking}
+        onDismiss={() => setIsAsking(false)}
+        title={title}
+        text={t('addBillPaymentBeneficiary.intro')}
+        action={{ label: t('global.save'), onPress: save }}
+      >
+        <NicknameField {...form.text('nickname')} />
+      </Sheet>
+    </>
+  )
+}

@@ -1,0 +1,5 @@
+import { PickerPage } from '../components/PickerPage'
+
+const NewBillPaymentScreen = () => <PickerPage screenType="AdHoc" />
+
+export default NewBillPaymentScreen

@@ -1,0 +1,141 @@
+/** What a country's banks ask about a beneficiary, as rules for `useForm`. A missing country asks for nothing. */
+import { matches, required, type Rule } from '@/core/components/forms/rules'
+import type { Translate } from '@/core/i18n/textKeys'
+import { validIban } from '@/core/journey/numberRules'
+import { fillPattern, RegEx } from '@/core/utils/validators'
+import '../texts'
+import { BeneficiaryRelationShip, type CountryRules } from './vocabulary'
+
+type Country = Partial<CountryRules> | null | undefined
+export type TextRules = Rule<string>[]
+
+export type FieldSchema = {
+  name: string
+  required: boolean
+  fieldsProps: { maxLength?: number; minLength?: number; tip?: string }
+}
+
+const when = (condition: unknown, rule: () => Rule<string>) => (condition ? [rule()] : [])
+const filled = (t: Translate) => required(t('validation.cannotBeEmpty'))
+export const patternRules = (regex: string | undefined, t: Translate) =>
+  when(regex, () => matches(new RegExp(regex!), t('moneyTransferBene.invalidOptionalField')))
+const between =
+  (min: number, max: number, message: string): Rule<string> =>
+  (value) =>
+    Boolean(value) && (value.trim().length < min || value.trim().length > max) && message
+
+export const NICKNAME_LENGTH = 50
+
+export const getNicknameShape = (t: Translate): TextRules => [
+  filled(t),
+  matches(new RegExp(RegEx.REGEX_NICKNAME), t('validation.nicknameValidationError')),
+]
+
+export const swiftRules = (t: Translate): TextRules => [
+  filled(t),
+  matches(new RegExp(RegEx.SWIFT_CODE), t('utilityTips.swiftCodeHelper')),
+]
+
+export const ibanRules = (country: Country, t: Translate): TextRules => [filled(t), validIban(country?.code)]
+
+/** An account at this bank. */
+export const ownBankAccountRules = (t: Translate): TextRules => [
+  filled(t),
+  matches(/^\d{11,12}$/, t('global.enter12digitBankAccountNumberMessage')),
+]
+
+/** An account abroad: its IBAN where the country has those, else its number. */
+export function accountNumberRules(country: Country, t: Translate): TextRules {
+  if (country?.iban?.required) return ibanRules(country, t)
+  const { accountNumberMinLength: min, accountNumberMaxLength: max, ...rest } = getOptionalAttributes(country, t)
+  return [
+    filled(t),
+    ...patternRules(rest.accountNumberRegex, t),
+    between(min, max, t('moneyTransferBene.lengthBetween', { min, max })),
+  ]
+}
+
+/** "IFSC code", "Sort code"; a kind that the app has no words for is a routing code. */
+export const getRoutingCodeName = (type: string | undefined, t: Translate) =>
+  t(`moneyTransferBene.routingCodeType.${type}`, { defaultValue: t('moneyTransferBene.routingCodeType.default') })
+
+/** A transit number may be shorter than its country's length, no other code. */
+export function routingCodeRules(country: Country, t: Translate, ownMessage?: string): TextRules {
+  if (!country?.routingCode) return []
+  const { code, length, routingCodeRegex } = country.routingCode
+  const message =
+    ownMessage ?? t('moneyTransferBene.routingCode.invalid', { routingCode: getRoutingCodeName(code, t), length })
+  return [
+    filled(t),
+    matches(fillPattern(RegEx.ALPHA_NUMERIC_LIMIT, { min: code === 'TRNO' ? 0 : length, max: length }), message),
+    ...when(routingCodeRegex, () => matches(new RegExp(routingCodeRegex), message)),
+  ]
+}
+
+export function getAddressFieldsValidation(country: Country, t: Translate) {
+  const validations: Record<string, TextRules> = {}
+  const { addressMaxLength, addressMinLength: min, addressRegex } = country ?? {}
+  const fieldsSchema = (['addressLine1', 'addressLine2', 'addressLine3'] as const).map((name): FieldSchema => {
+    const isRequired = Boolean(country?.[`${name}Required`])
+    validations[name] = [
+      ...when(isRequired, () => filled(t)),
+      ...patternRules(addressRegex, t),
+      ...when(min, () => between(min!, Infinity, t('kit.tooShort', { count: min }))),
+    ]
+    return { name, required: isRequired, fieldsProps: { maxLength: addressMaxLength } }
+  })
+  return { validations, fieldsSchema, addressLength: addressMaxLength }
+}
+
+const ADDRESS_GROUP = ['beneficiaryCity', 'beneficiaryState', 'beneficiaryPostalCode']
+const DETAIL_GROUP = ['beneficiaryMobile', 'beneficiaryRelationship', 'beneficiaryPassport']
+
+export function getOptionalAttributes(country: Country, t: Translate) {
+  const { optionalAttributes = [], mandatoryAttributes = [], formattingRules: limits = {} } = country ?? {}
+  const { beneficiaryMobileNumberMinLength: min = 7, beneficiaryMobileNumberMaxLength: max = 15 } = limits
+  const validations: Record<string, TextRules> = {}
+  const fields = new Map<string, FieldSchema>()
+
+  for (const { fieldName: name, required: isRequired } of [...optionalAttributes, ...mandatoryAttributes]) {
+    const isMobile = name === 'beneficiaryMobile'
+    const fieldsProps = isMobile
+      ? { maxLength: max, tip: t('utilityTips.beneMobileNoHelper') }
+      : { maxLength: limits[`${name}Length`] }
+    fields.set(name, { name, required: isRequired, fieldsProps })
+    // It is chosen from a list.
+    if (name === 'beneficiaryRelationship') continue
+    const mobile = () =>
+      matches(fillPattern(RegEx.NUMERIC_LIMIT, { min, max }), t('validation.beneMobileNumberError', { min, max }))
+    validations[name] = [
+      ...when(isRequired, () => filled(t)),
+      ...(isMobile ? [mobile()] : patternRules(limits[`${name}Regex`], t)),
+    ]
+  }
+
+  const schemaOf = (group: string[]) => group.flatMap((name) => fields.get(name) ?? [])
+  return {
+    validations,
+    addressSchema: schemaOf(ADDRESS_GROUP),
+    detailSchema: schemaOf(DETAIL_GROUP),
+    isBeneficiaryRelationShipRequired: Boolean(fields.get('beneficiaryRelationship')?.required),
+    accountNumberMinLength: limits.accountNumberMinLength ?? 1,
+    accountNumberMaxLength: limits.accountNumberMaxLength ?? 34,
+    accountNumberRegex: limits.accountNumberRegex,
+  }
+}
+
+export function getBeneFullNameValidation(country: Country, t: Translate) {
+  const limits = country?.formattingRules ?? {}
+  const { beneficiaryNameMinLength: min, beneficiaryNameMaxLength: max, beneficiarySingleNameAllowed } = limits
+  const hasLimits = min !== undefined && max !== undefined
+  const fullName: TextRules = [
+    filled(t),
+    ...when(!beneficiarySingleNameAllowed, () => matches(/\S\s+\S/, t('moneyTransferBene.singleNameNotAlloed'))),
+    ...when(hasLimits, () => between(min!, max!, t('validation.beneFullNameLengthError', { min, max }))),
+    ...patternRules(limits.beneficiaryNameRegex, t),
+  ]
+  return { validations: { fullName }, fieldsProps: hasLimits ? { maxLength: max, minLength: min } : {} }
+}
+
+export const getBeneficiaryRelationShipList = (t: Translate) =>
+  Object.values(BeneficiaryRelationShip).map((value) => ({ value, label: t(`global.${value.toLowerCase()}`) }))

@@ -1,0 +1,28 @@
+import { ListRow, ResultPage } from '@/core/components'
+import { useBackKey } from '@/core/components/headers/useBackKey'
+import { GiftIcon } from '@/core/components/icons/drawings'
+import { useTexts } from '@/core/i18n/useTexts'
+import { backToDashboard } from '@/core/navigation/navigationService'
+import { ROUTE_OZA_BIRTHDAY_PROGRAM_LAST_SCREEN } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { DateFormat, getFormattedDate } from '@/core/utils/dates'
+import { Celebration } from '../components/Celebration'
+import { useBirthdayProgram } from '../useBirthdayProgram'
+
+export default function BirthdayProgramLastScreen({
+  route,
+}: ScreenProps<typeof ROUTE_OZA_BIRTHDAY_PROGRAM_LAST_SCREEN>) {
+  const text = useTexts('codes.oza.birthdayProgram.finalScreen')
+  const drawDate = getFormattedDate(useBirthdayProgram().record?.drawDate, DateFormat.DO_MM_YYYY)
+  useBackKey(backToDashboard)
+  return (
+    <ResultPage
+      picture={<Celebration name="success-dance" />}
+      title={text('header')}
+      text={drawDate && text('title', { drawDate })}
+      action={{ label: text('button'), onPress: backToDashboard }}
+    >
+      <ListRow icon={<GiftIcon />} title={text('step.1')} text={route.params.gift} />
+    </ResultPage>
+  )
+}

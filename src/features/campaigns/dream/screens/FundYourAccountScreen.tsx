@@ -1,0 +1,37 @@
+import { Loaded, Page, Section, useUserSegment } from '@/core/components'
+import { Points } from '@/core/components/lists/Points'
+import { useTexts } from '@/core/i18n/useTexts'
+import { ROUTE_TRANSFERS_YOUR_SALARY } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useRead } from '@/core/state/useRead'
+import { formatIban } from '@/core/utils/masks'
+import { CouponCode } from '../../shared/CouponCode'
+import { Drawing } from '../../shared/pictures'
+import { entriesUrl } from '../components/drawCards'
+import { fetchDreamCampaignEntries } from '../state'
+
+export default function FundYourAccountScreen({ navigation }: ScreenProps) {
+  const text = useTexts('codes.oza.dreamCampaign.viewEntries')
+  const { userSegments } = useUserSegment()
+  const read = useRead(fetchDreamCampaignEntries)
+  return (
+    <Page
+      title={text('fund.title')}
+      picture={<Drawing uri={entriesUrl(`${userSegments}/balance.svg`)} height={120} />}
+      heading={text('fund.heading')}
+      intro={text('ways.BALANCE.info')}
+      action={{ label: text('fund.salary'), onPress: () => navigation.navigate(ROUTE_TRANSFERS_YOUR_SALARY) }}
+    >
+      <Points lines={[1, 2].map((at) => text(`fund.ways.${at}`))} />
+      <Loaded state={read}>
+        {({ iban }) =>
+          !!iban && (
+            <Section title={text('fund.iban')}>
+              <CouponCode code={iban} shown={formatIban(iban)} />
+            </Section>
+          )
+        }
+      </Loaded>
+    </Page>
+  )
+}

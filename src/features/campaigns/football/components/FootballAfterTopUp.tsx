@@ -1,0 +1,86 @@
+import { type ReactNode, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { LogoLoader, LogoLoaderOpacity, Page } from '@/core/components'
+import { useBackKey } from '@/core/components/headers/useBackKey'
+import { MessageBlock } from '@/core/components/messages/MessageBlock'
+import { spacing } from '@/core/components/spacing/Spacer'
+import type { KeyIn } from '@/core/i18n/textKeys'
+import { Reference } from '@/core/journey/ReceiptPage'
+import { backToDashboard, navigate } from '@/core/navigation/navigationService'
+import { ROUTE_FOOTBALL_FEVER_STACK } from '@/core/navigation/routeNames'
+import { useOnVisit } from '@/core/navigation/useOnOpen'
+import { useOrder } from '@/core/state/useOrder'
+import { Drawing } from '../../shared/pictures'
+import { useFootballPictures } from '../pictures'
+import { saveFootballFeverLead } from '../state'
+import '../texts'
+import { useFootBallbackTranslation, useFootBallConfiguration } from '../useFootBallConfiguration'
+
+type Props = {
+  transRefNo?: string
+  mwReferenceNo?: string
+  /** The teenager's primary account. */
+  fromAccountNo?: string
+  amount: number
+  /** The top-up's own result. */
+  children: ReactNode
+}
+
+/** Around the result of a goal's top-up. One that earns a game is told to the bank, and the game is offered in its place. */
+export function FootballAfterTopUp({ transRefNo, mwReferenceNo, fromAccountNo, amount, children }: Props) {
+  const { canLeadSave, amountThreshold = Number.POSITIVE_INFINITY } = useFootBallConfiguration()
+  const [canPlayGame, setCanPlayGame] = useState<boolean>()
+  // The top-up has gone through, whatever becomes of the game.
+  const noGame = () => setCanPlayGame(false)
+  const { send: onLeadSave, waiting: isLeadSaving } = useOrder(saveFootballFeverLead, {
+    onSuccess: () => setCanPlayGame(true),
+    onError: noGame,
+    onLost: noGame,
+  })
+  const isDue =
+    canPlayGame === undefined && canLeadSave && amount >= amountThreshold && !!mwReferenceNo && !!fromAccountNo
+  useOnVisit(() => isDue && onLeadSave({ fromAccountNo, transactionRefNo: mwReferenceNo, amount }), isDue)
+
+  if (canPlayGame) return <PimFootballFeverTopUpSuccess transRefNo={transRefNo} />
+  return (
+    <>
+      {children}
+      {/* The child can still read through it that the top-up has gone through. */}
+      {isLeadSaving && <LogoLoader backgroundOpacity={LogoLoaderOpacity.MEDIUM_OPACITY} />}
+    </>
+  )
+}
+
+function PimFootballFeverTopUpSuccess({ transRefNo }: { transRefNo?: string }) {
+  const translate = useFootBallbackTranslation()
+  const text = (key: KeyIn<'footballFever.entryPoint.mtSuccess'>) =>
+    translate(`footballFever.entryPoint.mtSuccess.${key}`)
+  const { earned } = useFootballPictures()
+  useBackKey(backToDashboard)
+  const play = () => {
+    backToDashboard()
+    navigate(ROUTE_FOOTBALL_FEVER_STACK, { isOzaPim: true })
+  }
+  return (
+    <Page
+      header={null}
+      imageBgProps={{ showImageBackground: true }}
+      action={{ label: text('info'), onPress: play }}
+      secondary={{ label: text('primaryButton'), onPress: backToDashboard }}
+    >
+      <View style={styles.middle}>
+        <MessageBlock centered title={text('heading')} />
+        {!!transRefNo && <Reference label={text('transRefNo')} reference={transRefNo} />}
+        <MessageBlock
+          centered
+          mark={<Drawing uri={earned} width={160} height={160} />}
+          title={text('title')}
+          titleVariant="heading5"
+          text={text('message')}
+        />
+      </View>
+    </Page>
+  )
+}
+
+const styles = StyleSheet.create({ middle: { flexGrow: 1, justifyContent: 'center', gap: spacing.md } })

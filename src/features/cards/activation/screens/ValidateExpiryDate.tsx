@@ -1,0 +1,48 @@
+import { Page, Text, useForm } from '@/core/components'
+import { ROUTE_CARD_ACTIVATION, ROUTE_CARD_PIN_SET } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useAsk } from '@/core/state/useOrder'
+import { CardItem } from '../../shared/CardItems'
+import { refOf } from '../../shared/card'
+import { hasMonth, MonthField } from '../../shared/fields'
+import { useCardTexts } from '../../shared/hooks'
+import { validateExpiry } from '../state'
+import '../texts'
+
+const section = 'creditCards.maintainence.cardActivation.validateExpiry'
+
+/** Whoever knows the expiry date has the card in their hand. */
+export default function ValidateExpiryDate({ navigation, route }: ScreenProps<typeof ROUTE_CARD_ACTIVATION>) {
+  const text = useCardTexts(section)
+  const { cardDetails: card = {} } = route.params
+  const ref = refOf(card)
+  const form = useForm(
+    { date: '' },
+    { date: (date) => !(date.length === 4 && hasMonth(date)) && text('enterValidExpiryText') },
+  )
+  const { send, waiting } = useAsk(validateExpiry, {
+    onSuccess: ({ matches }, { expiryMonth, expiryYear }) =>
+      matches
+        ? navigation.navigate(ROUTE_CARD_PIN_SET, { ...ref, expiryMonth, expiryYear })
+        : form.refuse('date', text('errorText')),
+  })
+  const check = form.submit(({ date }) =>
+    send({
+      cardNumber: ref.encryptedCardNumber,
+      expiryMonth: date.slice(0, 2),
+      expiryYear: date.slice(2),
+      isChildCard: ref.isChildCard,
+    }),
+  )
+  return (
+    <Page
+      title={text('headerText')}
+      progress={1 / 3}
+      action={{ label: text('btnText'), onPress: check, loading: waiting }}
+    >
+      <CardItem item={card} />
+      <Text heighted>{text('inputDescription')}</Text>
+      <MonthField autoFocus label={text('expiryDatelabel')} tip={text('helperText')} {...form.text('date')} />
+    </Page>
+  )
+}

@@ -1,0 +1,21 @@
+import { ROUTE_CARD_BEPP_TRANSACTION_DETAILS } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { CardChoice } from '../../shared/CardItems'
+import { isActivePrimary } from '../../shared/card'
+import { useCardTexts, useOwnCards } from '../../shared/hooks'
+import '../texts'
+
+const section = 'creditCards.bepp'
+
+export default function BEPPCardSelection({ navigation }: ScreenProps) {
+  const text = useCardTexts(section)
+  const { state, creditCards } = useOwnCards()
+  return (
+    <CardChoice
+      title={text('journeyTitle')}
+      state={state}
+      items={creditCards.filter(isActivePrimary)}
+      onChoose={(creditCard) => navigation.navigate(ROUTE_CARD_BEPP_TRANSACTION_DETAILS, { creditCard })}
+    />
+  )
+}

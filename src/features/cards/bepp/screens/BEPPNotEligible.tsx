@@ -1,0 +1,24 @@
+import { ResultPage } from '@/core/components'
+import { CalendarIcon } from '@/core/components/icons/drawings'
+import { PageHeader } from '@/core/components/layouts/Page'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { aed } from '../../shared/card'
+import { useCardTexts } from '../../shared/hooks'
+import { CardIllustration } from '../../shared/pictures'
+import { LEAST_TO_CONVERT } from '../state'
+import '../texts'
+
+const section = 'creditCards.bepp'
+
+export default function BEPPNotEligible({ navigation }: ScreenProps) {
+  const text = useCardTexts(section)
+  return (
+    <ResultPage
+      header={<PageHeader title={text('journeyTitle')} />}
+      picture={<CardIllustration sign={<CalendarIcon />} />}
+      title={text('noEligibleTitle')}
+      text={text('noEligibleDesc', { amount: aed(LEAST_TO_CONVERT) })}
+      action={{ label: text('okBtn'), onPress: () => navigation.goBack() }}
+    />
+  )
+}

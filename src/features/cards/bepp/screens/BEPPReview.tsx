@@ -1,0 +1,46 @@
+import { rules, useForm } from '@/core/components'
+import { ConsentLine } from '@/core/journey/ConsentLine'
+import { ReviewPage } from '@/core/journey/ReviewPage'
+import { describeSource } from '@/core/journey/sources'
+import { finishJourney } from '@/core/navigation/navigationService'
+import {
+  ROUTE_CARD_BEPP_BOOK_FAIL,
+  ROUTE_CARD_BEPP_BOOKING_SUCCESS,
+  ROUTE_CARD_BEPP_REVIEW,
+  ROUTE_CARD_BEPP_TNC,
+} from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useOrder } from '@/core/state/useOrder'
+import { usePlanRows } from '../../plans/components/PlanPieces'
+import { useCardTexts } from '../../shared/hooks'
+import { beppBooking } from '../state'
+import '../texts'
+
+const section = 'creditCards.bepp'
+
+export default function BEPPReview({ navigation, route }: ScreenProps<typeof ROUTE_CARD_BEPP_REVIEW>) {
+  const text = useCardTexts(section)
+  const { beppParams } = route.params
+  const { beppAmount, repaymentItem, creditCard } = beppParams
+  const rows = usePlanRows(beppAmount, repaymentItem, true)
+  const form = useForm({ agreed: false }, { agreed: rules.required(text('mustAgree')) })
+  const { send, waiting } = useOrder(beppBooking, {
+    onSuccess: ({ referenceNo }) => finishJourney(ROUTE_CARD_BEPP_BOOKING_SUCCESS, { beppParams, referenceNo }),
+    onError: () => navigation.navigate(ROUTE_CARD_BEPP_BOOK_FAIL),
+  })
+  const { name, identifier } = describeSource(creditCard)
+  return (
+    <ReviewPage
+      summary={{
+        amount: beppAmount,
+        currency: 'AED',
+        caption: text('youAreConvertingTitle'),
+        rows: [...rows, { label: text('card'), value: name, note: identifier }],
+      }}
+      footer={
+        <ConsentLine {...form.choice('agreed')} links={{ terms: () => navigation.navigate(ROUTE_CARD_BEPP_TNC) }} />
+      }
+      action={{ onPress: form.submit(() => send(beppParams)), loading: waiting }}
+    />
+  )
+}

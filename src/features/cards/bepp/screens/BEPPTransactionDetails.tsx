@@ -1,0 +1,77 @@
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { Loaded, Page, PageFooter, useForm } from '@/core/components'
+import { AmountField } from '@/core/journey/AmountField'
+import { validAmount } from '@/core/journey/amountRules'
+import {
+  ROUTE_CARD_BEPP_NOT_ELIGIBLE,
+  ROUTE_CARD_BEPP_REPAYMENT_SELECTION,
+  ROUTE_CARD_BEPP_REVIEW,
+  ROUTE_CARD_BEPP_TRANSACTION_DETAILS,
+} from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useRead } from '@/core/state/useRead'
+import type { DealOption } from '@/features/products/instalments/dealAmounts'
+import { PlanField } from '../../plans/components/PlanPieces'
+import { CardItem } from '../../shared/CardItems'
+import { useCardTexts, useViewedCard } from '../../shared/hooks'
+import { beppEnquiry, canBeConverted, LEAST_TO_CONVERT } from '../state'
+import '../texts'
+
+const section = 'creditCards.bepp'
+
+const longestFirst = (plans: readonly DealOption[]) => [...plans].sort((one, other) => other.tenure - one.tenure)
+
+export default function BEPPTransactionDetails({
+  navigation,
+  route,
+}: ScreenProps<typeof ROUTE_CARD_BEPP_TRANSACTION_DETAILS>) {
+  const { t } = useTranslation()
+  const text = useCardTexts(section)
+  const viewed = useViewedCard()
+  const creditCard = route.params.creditCard ?? viewed ?? {}
+  const offer = useRead(
+    beppEnquiry,
+    { cardNumber: creditCard.encryptedCardNumber ?? '' },
+    {
+      onSuccess: (answer) =>
+        navigation.isFocused() &&
+        !canBeConverted(creditCard, answer) &&
+        navigation.replace(ROUTE_CARD_BEPP_NOT_ELIGIBLE),
+    },
+  )
+  const limits = { currency: 'AED', min: LEAST_TO_CONVERT, max: offer.response?.maximumEligibleAmount }
+  const form = useForm({ beppAmount: '' }, { beppAmount: validAmount(limits) })
+  const { beppAmount } = form.values
+  const plans = longestFirst(offer.response?.deals ?? [])
+  const [repaymentItem = plans[0], onRepaySelect] = useState<DealOption>()
+  const review = form.submit(
+    () =>
+      repaymentItem &&
+      navigation.navigate(ROUTE_CARD_BEPP_REVIEW, { beppParams: { beppAmount, repaymentItem, creditCard } }),
+  )
+  return (
+    <Page title={text('journeyTitle')}>
+      <CardItem item={creditCard} />
+      <Loaded state={offer}>
+        {() => (
+          <>
+            <AmountField label={text('amountLabel')} {...limits} {...form.text('beppAmount')} />
+            <PlanField
+              amount={beppAmount}
+              plan={repaymentItem}
+              onSelect={() =>
+                navigation.navigate(ROUTE_CARD_BEPP_REPAYMENT_SELECTION, {
+                  beppAmount,
+                  repaymentPeriod: plans,
+                  onRepaySelect,
+                })
+              }
+            />
+            <PageFooter action={{ label: t('kit.continue'), onPress: review }} />
+          </>
+        )}
+      </Loaded>
+    </Page>
+  )
+}

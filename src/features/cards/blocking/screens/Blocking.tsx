@@ -1,0 +1,62 @@
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { FailedState, InfoMessageRow, Loaded, Page } from '@/core/components'
+import { finishJourney } from '@/core/navigation/navigationService'
+import {
+  type ROUTE_CARD_BLOCKING,
+  ROUTE_CARD_BLOCKING_FAIL,
+  ROUTE_CARD_BLOCKING_SUCCESS,
+} from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useOrder } from '@/core/state/useOrder'
+import { useRead } from '@/core/state/useRead'
+import { bodyOf } from '../../shared/card'
+import { useCardTexts } from '../../shared/hooks'
+import { OptionBoxes } from '../../shared/lists'
+import { blockingInit, blockingReasons, replacement } from '../state'
+import '../texts'
+
+const section = 'creditCards.maintainence.blocking'
+
+export default function Blocking({ navigation, route }: ScreenProps<typeof ROUTE_CARD_BLOCKING>) {
+  const { t } = useTranslation()
+  const text = useCardTexts(section)
+  const reasons = useRead(blockingReasons, { isChildCard: route.params.isChildCard })
+  const [reason, setReason] = useState<number>()
+  const { send, waiting } = useOrder(blockingInit, {
+    onSuccess: () => finishJourney(ROUTE_CARD_BLOCKING_SUCCESS),
+    onError: () => {
+      setReason(undefined)
+      navigation.navigate(ROUTE_CARD_BLOCKING_FAIL)
+    },
+  })
+  const block = () => reason !== undefined && send({ ...bodyOf(route.params), ...replacement, blockingReason: reason })
+
+  if (reasons.error)
+    return (
+      <Page title={text('screenTitle')} action={{ label: text('tryAgainLabel'), onPress: reasons.retry }}>
+        <FailedState text={text('errorReasonsLabel')} />
+      </Page>
+    )
+  return (
+    <Page
+      title={text('screenTitle')}
+      heading={text('pleaseTellUsWhyLabel')}
+      action={{ label: text('blockReplaceButton'), onPress: block, disabled: reason === undefined, loading: waiting }}
+    >
+      <Loaded state={reasons}>
+        {(list) => (
+          <OptionBoxes
+            options={list.map(({ id, label }) => ({
+              id,
+              label: t(`products.cards.card_blocking_reason.${label}`, { defaultValue: label }),
+            }))}
+            value={reason}
+            onChange={setReason}
+          />
+        )}
+      </Loaded>
+      <InfoMessageRow infoMessage={text('warningLabel')} />
+    </Page>
+  )
+}

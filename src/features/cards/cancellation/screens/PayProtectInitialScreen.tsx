@@ -1,0 +1,63 @@
+import { useState } from 'react'
+import { Button, Loaded, Page, ResultPage, Sheet } from '@/core/components'
+import { ShieldIcon, UmbrellaIcon } from '@/core/components/icons/drawings'
+import { PageHeader } from '@/core/components/layouts/Page'
+import { finishJourney } from '@/core/navigation/navigationService'
+import {
+  ROUTE_CARD_ONBOARDING_ABOUT_PAY_PROTECT,
+  ROUTE_PAYPROTECT_CANCELLATION_FAIL,
+  ROUTE_PAYPROTECT_CANCELLATION_SUCCESS,
+} from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useOrder } from '@/core/state/useOrder'
+import { useRead } from '@/core/state/useRead'
+import { useCardTexts, useViewedCard } from '../../shared/hooks'
+import { CardIllustration } from '../../shared/pictures'
+import { payProtectCancel, payProtectInquiry } from '../state'
+import '../texts'
+
+const section = 'creditCards.maintainence.payProtectCancellation'
+
+export default function PayProtectInitialScreen({ navigation }: ScreenProps) {
+  const text = useCardTexts(section)
+  const cardNumber = useViewedCard()?.encryptedCardNumber ?? ''
+  const inquiry = useRead(payProtectInquiry, { cardNumber })
+  const { subscribed, productName = text('title') } = inquiry.response ?? {}
+  const [isAsking, setIsAsking] = useState(false)
+  const { send, waiting } = useOrder(payProtectCancel, {
+    onSuccess: () => finishJourney(ROUTE_PAYPROTECT_CANCELLATION_SUCCESS),
+    onError: () => {
+      setIsAsking(false)
+      navigation.navigate(ROUTE_PAYPROTECT_CANCELLATION_FAIL, { productName })
+    },
+  })
+  const standing = subscribed ? 'subscribed' : 'unsubscribed'
+  if (!inquiry.response)
+    return (
+      <Page title={text('title')}>
+        <Loaded state={inquiry}>{() => null}</Loaded>
+      </Page>
+    )
+  return (
+    <ResultPage
+      header={<PageHeader title={text('title')} />}
+      picture={<CardIllustration sign={subscribed ? <ShieldIcon /> : <UmbrellaIcon />} />}
+      title={text(`${standing}.heading`)}
+      text={text(`${standing}.subHeading`)}
+      secondary={subscribed ? { label: text('cancel'), onPress: () => setIsAsking(true) } : undefined}
+      action={{ label: text('backBtnText'), onPress: () => navigation.goBack() }}
+    >
+      <Button link onPress={() => navigation.navigate(ROUTE_CARD_ONBOARDING_ABOUT_PAY_PROTECT)}>
+        {text('about')}
+      </Button>
+      <Sheet
+        visible={isAsking}
+        onDismiss={() => setIsAsking(false)}
+        title={text('confirmTitle')}
+        text={text('confirmText')}
+        secondary={{ label: text('keep'), onPress: () => setIsAsking(false) }}
+        action={{ label: text('confirm'), onPress: () => send({ cardNumber }), loading: waiting }}
+      />
+    </ResultPage>
+  )
+}

@@ -1,0 +1,24 @@
+import { InfoMessageRow } from '@/core/components'
+import { ROUTE_CARD_CASHBACK_SUCCESS } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { maskNumber } from '@/core/utils/masks'
+import { backToOpener, Done } from '../../shared/Outcome'
+import { aed } from '../../shared/card'
+import { useCardTexts } from '../../shared/hooks'
+import '../texts'
+
+const section = 'creditCards.cashback'
+
+export default function CashbackSuccess({ route }: ScreenProps<typeof ROUTE_CARD_CASHBACK_SUCCESS>) {
+  const text = useCardTexts(section)
+  const { redeemCashbackAmount, cardNo } = route.params
+  return (
+    <Done
+      title={text('successRedeemTitle')}
+      text={text('successRedeemDesc1', { amount: aed(redeemCashbackAmount), card: maskNumber(cardNo) })}
+      action={{ label: text('successCta'), onPress: backToOpener }}
+    >
+      <InfoMessageRow infoMessage={text('successInfoBox')} />
+    </Done>
+  )
+}

@@ -1,0 +1,17 @@
+import { Page, Text } from '@/core/components'
+import type { SectionIn } from '@/core/i18n/textKeys'
+import { useCardTexts } from '../../shared/hooks'
+import '../texts'
+
+export function TextPage({ name }: { name: SectionIn<'productCreditCard.cardOnboarding'> }) {
+  const text = useCardTexts(`cardOnboarding.${name}`)
+  return (
+    <Page title={text('pageTitle')} isTextOnly>
+      {[1, 2, 3, 4].map((paragraph) => (
+        <Text key={paragraph} heighted>
+          {text(`desc${paragraph}`)}
+        </Text>
+      ))}
+    </Page>
+  )
+}

@@ -1,0 +1,30 @@
+import { Fragment } from 'react'
+import { ListRow, Page } from '@/core/components'
+import { HelpIcon } from '@/core/components/icons/drawings'
+import { Markdown } from '@/core/components/markdown/Markdown'
+import type { ROUTE_CARD_ONBOARDING_BENEFIT_DETAILS } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useCardTexts } from '../../shared/hooks'
+import { openLink } from '../documents'
+import '../texts'
+
+export default function BenefitDetails({ route }: ScreenProps<typeof ROUTE_CARD_ONBOARDING_BENEFIT_DETAILS>) {
+  const text = useCardTexts('cardOnboarding.benefitDetail')
+  return (
+    <Page title={text('pageTitle')} isTextOnly>
+      {route.params.clause.map(({ type, link = '', markdownValue = '' }, at) => (
+        <Fragment key={at}>
+          {type === 'Markdown' && <Markdown>{markdownValue}</Markdown>}
+          {type === 'Link' && (
+            <ListRow
+              icon={<HelpIcon />}
+              title={text('faqTitle')}
+              text={text('faqDesc')}
+              onPress={() => openLink(text('pageTitle'), link)}
+            />
+          )}
+        </Fragment>
+      ))}
+    </Page>
+  )
+}

@@ -1,0 +1,6 @@
+import { TextPage } from '../components/TextPage'
+import '../texts'
+
+const DataCollectionPolicy = () => <TextPage name="dataCollection" />
+
+export default DataCollectionPolicy

@@ -1,0 +1,21 @@
+import { Button, ListRow, Page } from '@/core/components'
+import { ShieldIcon } from '@/core/components/icons/drawings'
+import { useCardTexts } from '../../shared/hooks'
+import { CardIllustration } from '../../shared/pictures'
+import { openLink, siteUrl } from '../documents'
+import { getIcon } from '../getIcon'
+import '../texts'
+
+export default function PayProtectPage() {
+  const text = useCardTexts('cardOnboarding.payProtectPage')
+  return (
+    <Page title={text('pageTitle')} picture={<CardIllustration sign={<ShieldIcon />} />} intro={text('intro')}>
+      {['shield', 'cash', 'document'].map((icon, at) => (
+        <ListRow key={icon} icon={getIcon(icon)} title={text(`step${at + 1}`)} text={text(`step${at + 1}Desc`)} />
+      ))}
+      <Button link onPress={() => openLink(text('stepsProccessUrlTitle'), siteUrl('pay-protect'))}>
+        {text('stepsProccessUrlTitle')}
+      </Button>
+    </Page>
+  )
+}

@@ -1,0 +1,6 @@
+import { TextPage } from '../components/TextPage'
+import '../texts'
+
+const PromiseToPurcashe = () => <TextPage name="promiseToPurchase" />
+
+export default PromiseToPurcashe

@@ -1,0 +1,35 @@
+import { ListRow, Page, Text } from '@/core/components'
+import { DocumentIcon } from '@/core/components/icons/drawings'
+import type { ROUTE_CARD_ONBOARDING_WELCOME_OFFER_DETAILS } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useCardTexts } from '../../shared/hooks'
+import { openLink } from '../documents'
+import { OfferPicture } from '../sections'
+import '../texts'
+
+export default function WelcomeOfferDetails({
+  route,
+}: ScreenProps<typeof ROUTE_CARD_ONBOARDING_WELCOME_OFFER_DETAILS>) {
+  const text = useCardTexts('cardOnboarding.offerDetailPage')
+  const { title, subTitle, description, secondaryImageUrl, terms } = route.params.welcomeOffer
+  return (
+    <Page
+      title={text('pageTitle')}
+      picture={<OfferPicture name={secondaryImageUrl} />}
+      heading={title}
+      intro={subTitle}
+    >
+      <Text heighted grey>
+        {description}
+      </Text>
+      {!!terms && (
+        <ListRow
+          icon={<DocumentIcon />}
+          title={text('detailedTermsTitle')}
+          text={text('detailedTermsDesc')}
+          onPress={() => openLink(text('offerTermsLabel'), terms)}
+        />
+      )}
+    </Page>
+  )
+}

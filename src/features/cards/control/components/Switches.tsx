@@ -1,0 +1,59 @@
+import { useState } from 'react'
+import { View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { LabelledSwitch, LineSeparator, successFloatingMessage } from '@/core/components'
+import { finishJourney } from '@/core/navigation/navigationService'
+import { useOrder } from '@/core/state/useOrder'
+import { getCountryName } from '@/core/utils/countries'
+import { bodyOf, type CardRef } from '../../shared/card'
+import { useCardTexts } from '../../shared/hooks'
+import { blockedOf } from '../rules'
+import { type Blockable, saveMCC } from '../state'
+import '../texts'
+
+const section = 'creditCards.cardControl'
+
+type SwitchesProps = { items: readonly Blockable[]; blocked: string[]; onChange: (blocked: string[]) => void }
+
+/** A switch that is on blocks. */
+export function Switches({ items, blocked, onChange }: SwitchesProps) {
+  const text = useCardTexts(section)
+  const turn = (codes: string[], isOn: boolean) =>
+    onChange([...blocked.filter((code) => !codes.includes(code)), ...(isOn ? codes : [])])
+  const all = items.map(({ code }) => code)
+  return (
+    <View>
+      <LabelledSwitch
+        label={text('blockAll')}
+        isSwitchOn={all.every((code) => blocked.includes(code))}
+        handleSwitch={(isOn) => turn(all, isOn)}
+      />
+      <LineSeparator />
+      {items.map(({ code, name }) => (
+        <LabelledSwitch
+          key={code}
+          label={getCountryName(code) ?? text(`names.${code}`, { defaultValue: name })}
+          isSwitchOn={blocked.includes(code)}
+          handleSwitch={(isOn) => turn([code], isOn)}
+        />
+      ))}
+    </View>
+  )
+}
+
+/** What is to be blocked, and the button that saves it once it differs from what is. */
+export function useBlocks(order: typeof saveMCC, card: CardRef, items: readonly Blockable[]) {
+  const dispatch = useDispatch()
+  const text = useCardTexts(section)
+  const before = blockedOf(items)
+  const [blocked, onChange] = useState(before)
+  const { send, waiting } = useOrder(order, {
+    onSuccess: () => {
+      finishJourney()
+      successFloatingMessage(dispatch, text('saved'))
+    },
+  })
+  const disabled = blocked.length === before.length && blocked.every((code) => before.includes(code))
+  const action = { label: text('save'), onPress: () => send({ ...bodyOf(card), blocked }), loading: waiting, disabled }
+  return { blocked, onChange, action }
+}

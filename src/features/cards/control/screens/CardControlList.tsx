@@ -1,0 +1,18 @@
+import { ROUTE_CARD_CONTROL } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { CardChoice } from '../../shared/CardItems'
+import { useCardTexts, useOwnCards } from '../../shared/hooks'
+import '../texts'
+
+export default function CardControlList({ navigation }: ScreenProps) {
+  const text = useCardTexts('creditCards.cardControl')
+  const { state, allCards } = useOwnCards()
+  return (
+    <CardChoice
+      title={text('pageTitle')}
+      state={state}
+      items={allCards}
+      onChoose={(cardDetails) => navigation.navigate(ROUTE_CARD_CONTROL, { cardDetails })}
+    />
+  )
+}

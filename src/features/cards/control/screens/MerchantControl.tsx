@@ -1,0 +1,20 @@
+import { Page } from '@/core/components'
+import type { ROUTE_CARD_MERCHANT_CONTROL } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useCardTexts } from '../../shared/hooks'
+import { Switches, useBlocks } from '../components/Switches'
+import { saveMCC } from '../state'
+import '../texts'
+
+const section = 'creditCards.cardControl'
+
+export default function MerchantControl({ route }: ScreenProps<typeof ROUTE_CARD_MERCHANT_CONTROL>) {
+  const text = useCardTexts(section)
+  const { blockedCategories } = route.params
+  const { action, ...choice } = useBlocks(saveMCC, route.params, blockedCategories)
+  return (
+    <Page title={text('blockMerchantTitleLabel')} intro={text('merchantsIntro')} action={action}>
+      <Switches items={blockedCategories} {...choice} />
+    </Page>
+  )
+}

@@ -1,0 +1,24 @@
+import { describeSource } from '@/core/journey/sources'
+import type { Summary } from '@/core/journey/summary'
+import { usePlanRows } from '../plans/components/PlanPieces'
+import { useCardTexts } from '../shared/hooks'
+import type { BookADealParams } from './booking'
+import { useDestinationParty } from './components/ChooseTransferTypeSheet'
+import './texts'
+
+const section = 'creditCards.maintainence.bookDeal'
+
+export function useDealSummary(deal: BookADealParams): Summary {
+  const text = useCardTexts(section)
+  const partyOf = useDestinationParty()
+  return {
+    amount: deal.dealAmount,
+    currency: 'AED',
+    caption: text(
+      deal.transferType === 'CASH_WITHDRAWAL' ? 'review.youAreWithdrawingLabel' : 'review.youAreSendingLabel',
+    ),
+    from: describeSource(deal.creditCard),
+    to: partyOf(deal),
+    rows: usePlanRows(deal.dealAmount, deal.repaymentPeriod, true),
+  }
+}

@@ -1,0 +1,57 @@
+import { rules, useForm } from '@/core/components'
+import { PhoneIcon } from '@/core/components/icons/drawings'
+import { BenefitRow } from '@/core/components/lists/BenefitRow'
+import { ConsentLine } from '@/core/journey/ConsentLine'
+import { ReviewPage } from '@/core/journey/ReviewPage'
+import { finishJourney } from '@/core/navigation/navigationService'
+import {
+  ROUTE_CARD_BOOK_A_DEAL_REVIEW,
+  ROUTE_CARD_BOOK_A_DEAL_SUCCESS,
+  ROUTE_CARD_YOUR_DEALS,
+} from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useSession } from '@/core/session/useSession'
+import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
+import { useCardTexts } from '../../shared/hooks'
+import { termsOf, withoutCardNumber } from '../booking'
+import { useDealSummary } from '../dealSummary'
+import { postBookDeal } from '../state'
+import '../texts'
+
+const section = 'creditCards.maintainence.bookDeal'
+
+export default function DealReview({ route }: ScreenProps<typeof ROUTE_CARD_BOOK_A_DEAL_REVIEW>) {
+  const text = useCardTexts(section)
+  const deal = route.params.bookADealParams
+  const { fullName = '' } = useSession().sessionInfo
+  const form = useForm({ agreed: false }, { agreed: rules.required(text('review.mustAgree')) })
+  const { sendWithCode } = useOrderWithCode(postBookDeal, {
+    errorSection: 'cardDeal',
+    lost: { btnText: text('review.seeDeals'), navTo: ROUTE_CARD_YOUR_DEALS },
+    onSuccess: (extraData) =>
+      finishJourney(ROUTE_CARD_BOOK_A_DEAL_SUCCESS, { bookADealParams: withoutCardNumber(deal), extraData }),
+  })
+  const benName =
+    deal.transferType === 'OTHER_BANK_ACCOUNT'
+      ? deal.destinationAccount.accountShortName
+      : deal.creditCard.cardHolderName || fullName
+  return (
+    <ReviewPage
+      summary={useDealSummary(deal)}
+      footer={<ConsentLine {...form.choice('agreed')} links={{ terms: { tncType: termsOf(deal.repaymentPeriod) } }} />}
+      action={{
+        onPress: form.submit(() =>
+          sendWithCode({ deal, benName }, { header: { progress: 1, headerText: text('screenTitle') } }),
+        ),
+      }}
+    >
+      {deal.transferType === 'CASH_WITHDRAWAL' && (
+        <BenefitRow
+          icon={<PhoneIcon />}
+          title={text('review.withdrawalConclusionLabel')}
+          text={text('review.withdrawalContactLabel')}
+        />
+      )}
+    </ReviewPage>
+  )
+}

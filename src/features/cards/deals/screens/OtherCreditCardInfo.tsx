@@ -1,0 +1,62 @@
+import { useTranslation } from 'react-i18next'
+import { Page, rules, useForm } from '@/core/components'
+import { CardNumberField } from '@/core/journey/numberFields'
+import { validCardNumber } from '@/core/journey/numberRules'
+import type { ROUTE_CARD_BOOK_A_DEAL_OTHER_CREDIT_CARD_INFO } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import type { BankDataEntry } from '@/features/beneficiaries/bankSearch/state'
+import { hasMonth, MonthField, OtherBankField, useOtherBank } from '../../shared/fields'
+import { useCardTexts } from '../../shared/hooks'
+import '../texts'
+
+const section = 'creditCards.maintainence.bookDeal'
+
+const isValidUntil = (date: string) =>
+  date.length === 4 && hasMonth(date) && new Date(2000 + Number(date.slice(2)), Number(date.slice(0, 2))) > new Date()
+
+export default function OtherCreditCardInfo({
+  navigation,
+  route,
+}: ScreenProps<typeof ROUTE_CARD_BOOK_A_DEAL_OTHER_CREDIT_CARD_INFO>) {
+  const { t } = useTranslation()
+  const text = useCardTexts(`${section}.otherCreditCardInfo`)
+  const form = useForm(
+    { cardNumber: '', expiryDate: '', bank: undefined as BankDataEntry | undefined },
+    {
+      cardNumber: [
+        rules.required(text('validCardNumLabel')),
+        validCardNumber(),
+        rules.matches(/^\d{16}$/, text('validCardNumLabel')),
+      ],
+      expiryDate: (date) => !isValidUntil(date) && text('validExpiry'),
+      bank: rules.required(),
+    },
+  )
+  const issuer = useOtherBank((problem) => form.refuse('bank', problem))
+  const hand = form.submit(async ({ bank: chosen, ...card }) => {
+    const bank = chosen && (await issuer.find(chosen))
+    if (!bank) return
+    const { bankName, swiftCode } = bank
+    const creditCardDetails = {
+      ...card,
+      nickName: bankName,
+      bankDetails: { bankName, countryCode: 'AE', swiftCode },
+    }
+    route.params.onAccountSelect({
+      transferType: 'OTHER_BANK_CREDIT_CARD',
+      destinationCreditCard: { creditCardDetails },
+    })
+    navigation.goBack()
+  })
+  return (
+    <Page
+      title={text('title')}
+      intro={text('intro')}
+      action={{ label: t('kit.continue'), onPress: hand, loading: issuer.waiting }}
+    >
+      <CardNumberField {...form.text('cardNumber')} />
+      <MonthField label={text('expiry')} {...form.text('expiryDate')} />
+      <OtherBankField {...form.choice('bank')} />
+    </Page>
+  )
+}

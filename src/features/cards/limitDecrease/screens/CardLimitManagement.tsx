@@ -1,0 +1,74 @@
+import { useTranslation } from 'react-i18next'
+import { Loaded, Page, PageFooter, useForm } from '@/core/components'
+import { AmountField } from '@/core/journey/AmountField'
+import { ReviewList } from '@/core/journey/ReviewList'
+import { validAmount } from '@/core/journey/amountRules'
+import { ROUTE_CARD_LIMIT_DECREASE, ROUTE_CARD_LIMIT_DECREASE_REVIEW } from '@/core/navigation/routeNames'
+import { type ScreenProps, useNavigation } from '@/core/navigation/screenProps'
+import { useRead } from '@/core/state/useRead'
+import { CardChoice, CardItem } from '../../shared/CardItems'
+import { aed, type AnyCard, isActivePrimary } from '../../shared/card'
+import { useCardTexts, useOwnCards, useViewedCard } from '../../shared/hooks'
+import { decreaseCardLimitEnquiry, type LimitRange } from '../state'
+import '../texts'
+
+const section = 'creditCards.decreaseLimit'
+const STEP = 100
+
+/** The highest limit, in whole steps, that is lower than this one. */
+const stepBelow = (limit: number) => Math.ceil(limit / STEP) * STEP - STEP
+
+export default function CardLimitManagement({ navigation, route }: ScreenProps<typeof ROUTE_CARD_LIMIT_DECREASE>) {
+  const text = useCardTexts(section)
+  const viewed = useViewedCard()
+  const card = route.params.hideCardSelection ? viewed : route.params.card
+  const { state, creditCards } = useOwnCards({ skip: Boolean(card) })
+  const { encryptedCardNumber: cardNumber = '', totalCreditLimit } = card ?? {}
+  const range = useRead(decreaseCardLimitEnquiry, { cardNumber, totalCreditLimit }, { skip: !card })
+  if (!card)
+    return (
+      <CardChoice
+        title={text('title')}
+        state={state}
+        items={creditCards.filter(isActivePrimary)}
+        onChoose={(chosen) => navigation.push(ROUTE_CARD_LIMIT_DECREASE, { card: chosen })}
+      />
+    )
+  return (
+    <Page title={text('title')}>
+      <CardItem item={card} />
+      <Loaded
+        state={range}
+        isEmpty={({ currentLimit, minimumLimit = 0 }) => minimumLimit > stepBelow(currentLimit)}
+        empty={{ title: text('lowestTitle'), text: text('lowestDesc') }}
+      >
+        {(known) => <NewLimit card={card} {...known} />}
+      </Loaded>
+    </Page>
+  )
+}
+
+function NewLimit({ card, currentLimit, minimumLimit }: LimitRange & { card: AnyCard }) {
+  const { t } = useTranslation()
+  const text = useCardTexts(section)
+  const navigation = useNavigation()
+  const limits = {
+    currency: 'AED',
+    min: minimumLimit,
+    max: stepBelow(currentLimit),
+    multipleOf: STEP,
+  }
+  const form = useForm({ limit: '' }, { limit: validAmount(limits) })
+  const review = form.submit(({ limit }) =>
+    navigation.navigate(ROUTE_CARD_LIMIT_DECREASE_REVIEW, {
+      decreaseLimitParams: { card, currentLimit, newLimit: Number(limit) },
+    }),
+  )
+  return (
+    <>
+      <ReviewList rows={[{ label: text('currentLimitLabel'), value: aed(currentLimit) }]} />
+      <AmountField label={text('newCreditLimitLabel')} {...limits} {...form.text('limit')} />
+      <PageFooter action={{ label: t('kit.continue'), onPress: review }} />
+    </>
+  )
+}

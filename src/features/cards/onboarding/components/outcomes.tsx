@@ -1,0 +1,75 @@
+import type { ComponentProps } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useDispatch } from 'react-redux'
+import { InfoMessageRow } from '@/core/components'
+import type { ResultPageProps } from '@/core/components/messages/ResultPage'
+import type { SectionIn } from '@/core/i18n/textKeys'
+import { useNavigation } from '@/core/navigation/screenProps'
+import { useOnOpen } from '@/core/navigation/useOnOpen'
+import { requestShowFeedback } from '@/core/state/commonState'
+import { useCardTexts } from '../../shared/hooks'
+import type { ApplicationOutcome } from '../application'
+import '../texts'
+import { CardOnboardingMessageView } from './CardOnboardingMessageView'
+
+type Props = ApplicationOutcome & Pick<ResultPageProps, 'title' | 'text' | 'picture' | 'variant'>
+
+export function Received({ data, optForDigitalCard, title, text: words, picture, variant }: Props) {
+  const text = useCardTexts('cardOnboarding')
+  return (
+    <CardOnboardingMessageView
+      {...{ title, picture, variant }}
+      text={words}
+      reference={data.appRefId}
+      contact={variant === 'inProgress'}
+    >
+      {data.isAnnualFeeApplied && (
+        <InfoMessageRow
+          infoMessage={text(optForDigitalCard ? 'digitalCard.annualFeeMessage' : 'physcialCard.annualFeeMessage')}
+        />
+      )}
+    </CardOnboardingMessageView>
+  )
+}
+
+export function BeingChecked({
+  notice,
+  ...outcome
+}: ApplicationOutcome & Pick<Props, 'picture'> & { notice: 'notifyDesc' | 'notifyDigital' }) {
+  const dispatch = useDispatch()
+  const text = useCardTexts('cardOnboarding.thankYouEtb')
+  useOnOpen(() => void dispatch(requestShowFeedback('cardsOnboardingSuccess')))
+  return (
+    <Received
+      {...outcome}
+      variant="inProgress"
+      title={text('thankYouTitle')}
+      text={`${text('thankYouDesc1')} ${text(notice)}`}
+    />
+  )
+}
+
+/** An end without a card. Unless it is final it lies over the steps, and leads back to what was answered. */
+export function Stopped({
+  name,
+  isFinal,
+  ...page
+}: ComponentProps<typeof CardOnboardingMessageView> & {
+  name: SectionIn<'productCreditCard.cardOnboarding'>
+  isFinal?: boolean
+}) {
+  const { t } = useTranslation()
+  const text = useCardTexts(`cardOnboarding.${name}`)
+  const navigation = useNavigation()
+  const back = isFinal ? undefined : { label: t('common.back'), onPress: () => navigation.goBack() }
+  return (
+    <CardOnboardingMessageView
+      variant="warning"
+      title={text('title')}
+      text={text('desc')}
+      onBack={back?.onPress}
+      secondary={back}
+      {...page}
+    />
+  )
+}

@@ -1,0 +1,50 @@
+import { useTranslation } from 'react-i18next'
+import { rules, useForm } from '@/core/components'
+import { ReviewPage } from '@/core/journey/ReviewPage'
+import {
+  ROUTE_CARD_ONBOARDING_EMPLOYMENT_DETAILS,
+  ROUTE_CARD_ONBOARDING_MORE_CONSENT,
+  type ROUTE_CARD_ONBOARDING_REVIEW_PAGE,
+} from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { AgreementConsent } from '../../content/components/AgreementConsent'
+import { CardFeesAndChargesList } from '../../content/sections'
+import { useCardTexts } from '../../shared/hooks'
+import { progressOf } from '../application'
+import '../texts'
+import { useEmploymentRows } from '../useEmploymentRows'
+
+export default function ApplicationReview({
+  navigation,
+  route,
+}: ScreenProps<typeof ROUTE_CARD_ONBOARDING_REVIEW_PAGE>) {
+  const { t } = useTranslation()
+  const text = useCardTexts('cardOnboarding')
+  const { cardData, eidName, creditLimit } = route.params
+  const employment = useEmploymentRows(route.params, () =>
+    navigation.navigate(ROUTE_CARD_ONBOARDING_EMPLOYMENT_DETAILS, route.params),
+  )
+  const form = useForm({ agreed: false }, { agreed: rules.required(text('review.mustAgree')) })
+  return (
+    <ReviewPage
+      progress={progressOf(route.params, 2.5)}
+      summary={{
+        amount: creditLimit,
+        currency: 'AED',
+        caption: text('review.limit'),
+        rows: [
+          { label: text('review.card'), value: cardData.title },
+          { label: text('review.name'), value: eidName },
+          ...employment,
+        ],
+      }}
+      footer={<AgreementConsent {...form.choice('agreed')} />}
+      action={{
+        label: t('kit.continue'),
+        onPress: form.submit(() => navigation.navigate(ROUTE_CARD_ONBOARDING_MORE_CONSENT, route.params)),
+      }}
+    >
+      <CardFeesAndChargesList isCompact card={cardData} />
+    </ReviewPage>
+  )
+}

@@ -1,0 +1,19 @@
+import type { ROUTE_CARD_ONBOARDING_SUCCESS_PAGE } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { CardHero } from '../../content/components/CardProductView'
+import { useCardTexts } from '../../shared/hooks'
+import { Received } from '../components/outcomes'
+import '../texts'
+
+export default function CardOnboardingSuccess({ route }: ScreenProps<typeof ROUTE_CARD_ONBOARDING_SUCCESS_PAGE>) {
+  const text = useCardTexts('cardOnboarding.success')
+  const { cardData, optForDigitalCard } = route.params
+  return (
+    <Received
+      {...route.params}
+      picture={<CardHero {...cardData} />}
+      title={text('title')}
+      text={text(optForDigitalCard ? 'digital' : 'physical', { card: cardData.title })}
+    />
+  )
+}

@@ -1,0 +1,6 @@
+import { Stopped } from '../components/outcomes'
+import '../texts'
+
+const CheckEligibilityError = () => <Stopped contact name="checkEligibilityError" />
+
+export default CheckEligibilityError

@@ -1,0 +1,30 @@
+import { Page } from '@/core/components'
+import { ReviewList } from '@/core/journey/ReviewList'
+import {
+  ROUTE_CARD_ONBOARDING_EDIT_EMPLOYMENT_DETAILS,
+  type ROUTE_CARD_ONBOARDING_EMPLOYMENT_DETAILS,
+} from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useCardTexts } from '../../shared/hooks'
+import '../texts'
+import { useEmploymentRows } from '../useEmploymentRows'
+
+export default function EmploymentDetails({
+  navigation,
+  route,
+}: ScreenProps<typeof ROUTE_CARD_ONBOARDING_EMPLOYMENT_DETAILS>) {
+  const text = useCardTexts('cardOnboarding.newEmployment')
+  return (
+    <Page
+      title={text('title')}
+      heading={text('stillRight')}
+      secondary={{
+        label: text('change'),
+        onPress: () => navigation.navigate(ROUTE_CARD_ONBOARDING_EDIT_EMPLOYMENT_DETAILS, route.params),
+      }}
+      action={{ label: text('keep'), onPress: () => navigation.goBack() }}
+    >
+      <ReviewList rows={useEmploymentRows(route.params)} />
+    </Page>
+  )
+}

@@ -1,0 +1,51 @@
+import { useTranslation } from 'react-i18next'
+import { CheckField, Page, rules, TextField, useForm } from '@/core/components'
+import {
+  ROUTE_CARD_ONBOARDING_EID_UPLOAD,
+  type ROUTE_CARD_ONBOARDING_ENTER_RODE_DETAILS,
+} from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useAsk } from '@/core/state/useOrder'
+import { useCardTexts } from '../../shared/hooks'
+import { progressOf } from '../application'
+import { postVerifyRodeId } from '../state'
+import '../texts'
+
+export default function EnterRodeDetails({
+  navigation,
+  route,
+}: ScreenProps<typeof ROUTE_CARD_ONBOARDING_ENTER_RODE_DETAILS>) {
+  const { t } = useTranslation()
+  const text = useCardTexts('cardOnboarding')
+  const form = useForm({ rodeId: '', sendToRode: false }, { rodeId: rules.required() })
+  const { send, waiting } = useAsk(postVerifyRodeId, {
+    onSuccess: ({ verified }) =>
+      verified === false
+        ? form.refuse('rodeId', text('rode.unknown'))
+        : navigation.navigate(ROUTE_CARD_ONBOARDING_EID_UPLOAD, {
+            ...route.params,
+            sendToRode: form.values.sendToRode,
+          }),
+  })
+  return (
+    <Page
+      title={text('title')}
+      progress={progressOf(route.params, 0)}
+      heading={text('rode.heading')}
+      intro={text('rode.intro')}
+      action={{
+        label: t('kit.continue'),
+        onPress: form.submit(({ rodeId }) => send({ rodeId: rodeId.trim() })),
+        loading: waiting,
+      }}
+    >
+      <TextField
+        label={text('rode.label')}
+        keyboardType="email-address"
+        autoCapitalize="none"
+        {...form.text('rodeId')}
+      />
+      <CheckField label={text('rode.share')} {...form.choice('sendToRode')} />
+    </Page>
+  )
+}

@@ -1,0 +1,66 @@
+import { useJourneyAnalytics } from '@/core/analytics/useJourneyAnalytics'
+import { Page } from '@/core/components'
+import {
+  ROUTE_CARD_ONBOARDING_KEY_FACT_STATEMENTS,
+  ROUTE_CARD_ONBOARDING_NEXT_BEST_CARD,
+  ROUTE_CARD_ONBOARDING_PRODUCT_PAGE,
+} from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useAsk } from '@/core/state/useOrder'
+import type { CardCmsRecord } from '../../content/useCardContent'
+import { useCardTexts } from '../../shared/hooks'
+import { afterEligibility } from '../afterEligibility'
+import { type EligibleCard, hasOption, numberOfStepsOf } from '../application'
+import { EligibleCardItem } from '../components/EligibleCardItem'
+import { eventParamsOf } from '../firstStep'
+import { postNextCardEligibility } from '../state'
+import '../texts'
+
+/** The salary doesn't reach the chosen card, and does reach these. */
+export default function NextBestCard({ navigation, route }: ScreenProps<typeof ROUTE_CARD_ONBOARDING_NEXT_BEST_CARD>) {
+  const text = useCardTexts('cardOnboarding')
+  const { nextBestCards, ...application } = route.params
+  const { send, waiting } = useAsk(postNextCardEligibility)
+  const { addEventParams } = useJourneyAnalytics()
+  const itemOf = (card: EligibleCard) => ({ ...card, data: application.productItem.data })
+  const take = async (card: EligibleCard, cardData: CardCmsRecord) => {
+    addEventParams(eventParamsOf(itemOf(card), cardData))
+    // The key facts close, so that the customer sees the check under way.
+    navigation.popTo(ROUTE_CARD_ONBOARDING_NEXT_BEST_CARD, route.params)
+    const checked = await send({ appRefId: application.appRefId, variantId: card.variantId })
+    if (checked.ok)
+      afterEligibility(
+        {
+          ...application,
+          productItem: itemOf(card),
+          cardData,
+          numberOfSteps: numberOfStepsOf(cardData),
+          sendToRode: application.sendToRode && hasOption(cardData, 'RODE_ID'),
+        },
+        checked.response,
+      )
+  }
+  const apply = (card: EligibleCard, cardData: CardCmsRecord) =>
+    navigation.navigate(ROUTE_CARD_ONBOARDING_KEY_FACT_STATEMENTS, { cardData, onKFSAgree: () => take(card, cardData) })
+  return (
+    <Page
+      title={text('title')}
+      heading={text('nextBest.heading')}
+      intro={text('nextBest.intro', { card: application.cardData.title })}
+    >
+      {nextBestCards.map((card) => (
+        <EligibleCardItem
+          key={card.variantId}
+          item={card}
+          nextBestCard={{ onPressApplyCard: (cardData) => apply(card, cardData), waiting }}
+          onCardSelect={() =>
+            navigation.push(ROUTE_CARD_ONBOARDING_PRODUCT_PAGE, {
+              item: itemOf(card),
+              onApply: (cardData) => apply(card, cardData),
+            })
+          }
+        />
+      ))}
+    </Page>
+  )
+}

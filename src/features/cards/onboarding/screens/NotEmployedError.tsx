@@ -1,0 +1,6 @@
+import { Stopped } from '../components/outcomes'
+import '../texts'
+
+const NotEmployedError = () => <Stopped contact name="notEmployed" />
+
+export default NotEmployedError

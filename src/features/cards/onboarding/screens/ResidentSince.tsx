@@ -1,0 +1,77 @@
+import { useTranslation } from 'react-i18next'
+import { Page, TextField, useForm, useUserSegment } from '@/core/components'
+import { SegmentPicture } from '@/core/journey/SegmentPicture'
+import {
+  ROUTE_CARD_ONBOARDING_NEW_EMPLOYMENT_DETAILS,
+  type ROUTE_CARD_ONBOARDING_RESIDENT_SINCE,
+} from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { bySegment } from '@/core/utils/bySegment'
+import { hasMonth, MonthField } from '../../shared/fields'
+import { useCardTexts } from '../../shared/hooks'
+import { progressOf } from '../application'
+import '../texts'
+
+const isPastMonth = (date: string) => {
+  const year = Number(date.slice(2))
+  return (
+    date.length === 6 && hasMonth(date) && year >= 1940 && new Date(year, Number(date.slice(0, 2)) - 1) <= new Date()
+  )
+}
+
+function PassportPicture() {
+  const name = bySegment(useUserSegment().userSegments, {
+    Conventional: 'passportCircle.svg',
+    Gold: 'passportCircleGold.svg',
+    Private: 'passportCirclePrivate.svg',
+  })
+  return <SegmentPicture height={120} path={`cards/onboarding/illustrations/{segment}/${name}`} />
+}
+
+export default function ResidentSince({ navigation, route }: ScreenProps<typeof ROUTE_CARD_ONBOARDING_RESIDENT_SINCE>) {
+  const { t } = useTranslation()
+  const text = useCardTexts('cardOnboarding')
+  const { productItem, enameCheckRequired } = route.params
+  const isResident = !productItem.data.customerInfo?.uaeNational
+  const form = useForm(
+    { residentSince: '', nameAsPerPassport: '' },
+    {
+      residentSince: (date) => isResident && !isPastMonth(date) && text('residentSince.enterValidDateError'),
+      nameAsPerPassport: (name) =>
+        enameCheckRequired &&
+        !/^[A-Za-z.'-]+( +[A-Za-z.'-]+)+$/.test(name.trim()) &&
+        text('residentSince.fullNameError'),
+    },
+  )
+  const goOn = form.submit((values) =>
+    navigation.navigate(ROUTE_CARD_ONBOARDING_NEW_EMPLOYMENT_DETAILS, { ...route.params, ...values }),
+  )
+  return (
+    <Page
+      title={text('title')}
+      progress={progressOf(route.params, 1.4)}
+      picture={<PassportPicture />}
+      heading={text('residentSince.heading')}
+      action={{ label: t('kit.continue'), onPress: goOn }}
+    >
+      {isResident && (
+        <MonthField
+          yearDigits={4}
+          label={text('residentSince.residentSinceInput')}
+          tip={text('residentSince.residenceDateDesc')}
+          {...form.text('residentSince')}
+        />
+      )}
+      {enameCheckRequired && (
+        <TextField
+          label={text('residentSince.fullNameInput')}
+          tip={text('residentSince.fullNameDesc')}
+          autoFocus={!isResident}
+          autoCapitalize="words"
+          maxLength={100}
+          {...form.text('nameAsPerPassport')}
+        />
+      )}
+    </Page>
+  )
+}

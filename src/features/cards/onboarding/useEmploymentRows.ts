@@ -1,0 +1,17 @@
+import { aed } from '../shared/card'
+import { useCardTexts } from '../shared/hooks'
+import type { Application } from './application'
+import './texts'
+
+/** The employer and the salary of the application: those that were entered, else those that the bank has. */
+export function useEmploymentRows(
+  { productItem, userCompany, selectedCompany, salary }: Application,
+  onEdit?: () => void,
+) {
+  const text = useCardTexts('cardOnboarding')
+  const known = productItem.data.customerInfo
+  return [
+    { label: text('newEmployment.employer'), value: (userCompany ?? selectedCompany ?? known)?.employerName, onEdit },
+    { label: text('newSalary.salaryLabel'), value: aed(salary ?? known?.salary) },
+  ]
+}

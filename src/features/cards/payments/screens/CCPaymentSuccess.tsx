@@ -1,0 +1,64 @@
+import { useTranslation } from 'react-i18next'
+import { ListRow, Permission } from '@/core/components'
+import { RepeatIcon } from '@/core/components/icons/drawings'
+import { ReceiptPage } from '@/core/journey/ReceiptPage'
+import { backToDashboard, finishJourney } from '@/core/navigation/navigationService'
+import { ROUTE_CARD_AUTOPAY_REGISTER, ROUTE_CARD_PAYMENT_SUCCESS } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { ActionKeys } from '@/core/session/actionKeys'
+import { Failed } from '../../shared/Outcome'
+import { isPrimary } from '../../shared/card'
+import { useCardTexts } from '../../shared/hooks'
+import { summaryOf } from '../summaryOf'
+import '../texts'
+import { CreditCardPaymentType } from '../types'
+
+/** Refusals that the customer can do something about; for all others the bank's contacts are shown. */
+const failureTexts: Record<string, 'noFunds' | 'accountResting' | undefined> = {
+  'TN-4101': 'noFunds',
+  'TN-4102': 'accountResting',
+}
+
+export default function CCPaymentSuccess({ navigation, route }: ScreenProps<typeof ROUTE_CARD_PAYMENT_SUCCESS>) {
+  const { t } = useTranslation()
+  const text = useCardTexts('creditCards.payments.paymentSuccess')
+  const { paymentParams, response, error } = route.params
+  if (error) {
+    const known = failureTexts[error.errorCode ?? '']
+    return (
+      <Failed
+        contact={!known}
+        title={text('failTitle')}
+        text={text(known ?? 'failDesc')}
+        secondary={{ label: t('common.back'), onPress: () => navigation.goBack() }}
+        action={{ label: text('backToDashboard'), onPress: backToDashboard }}
+      />
+    )
+  }
+  const own = paymentParams.type === CreditCardPaymentType.WITHIN_OWN_CARDS && paymentParams.cardForPayment
+  return (
+    <ReceiptPage
+      title={text('successTitle')}
+      reference={response?.referenceNo}
+      summary={summaryOf(paymentParams)}
+      doneLabel={paymentParams.isEmptying ? t('kit.done') : text('backToDashboard')}
+      onDone={paymentParams.isEmptying ? () => finishJourney() : backToDashboard}
+    >
+      {own && isPrimary(own) && !paymentParams.isEmptying && (
+        <Permission restrictKeys={[ActionKeys.CARDS_AUTOPAY_VIEW]}>
+          <ListRow
+            icon={<RepeatIcon />}
+            title={text('autopayCTATitle')}
+            text={text('autopayCTADesc')}
+            onPress={() =>
+              navigation.navigate(ROUTE_CARD_AUTOPAY_REGISTER, {
+                fromPayments: true,
+                encryptedCardNumber: own.encryptedCardNumber,
+              })
+            }
+          />
+        </Permission>
+      )}
+    </ReceiptPage>
+  )
+}

@@ -1,0 +1,90 @@
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { Page, rules, TextField, useForm } from '@/core/components'
+import { CardNumberField } from '@/core/journey/numberFields'
+import { validCardNumber } from '@/core/journey/numberRules'
+import { finishJourney } from '@/core/navigation/navigationService'
+import {
+  ROUTE_BILL_PAYMENT_BENEFICIARY_LANDING_SCREEN,
+  type ROUTE_CARD_OTHER_BANK_CARD_BENE_ADD,
+  ROUTE_CARD_PAYMENT_BENE_ADD_SUCCESS,
+} from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useOrder } from '@/core/state/useOrder'
+import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
+import type { BankDataEntry } from '@/features/beneficiaries/bankSearch/state'
+import { CardBiller } from '@/features/beneficiaries/billPayment/billerCodes'
+import type { BillBeneficiary } from '@/features/beneficiaries/billPayment/types'
+import { NicknameField } from '@/features/beneficiaries/components/fields'
+import { getNicknameShape } from '@/features/beneficiaries/shared/beneficiaryFieldRules'
+import { refuseIn } from '@/features/beneficiaries/shared/errorMap'
+import { lookInList } from '@/features/beneficiaries/shared/useBeneficiaryOrders'
+import { beneficiaryActivation } from '@/features/beneficiaries/state'
+import { OtherBankField, useOtherBank } from '../../shared/fields'
+import { useCardTexts } from '../../shared/hooks'
+import { ccAddBeneVelmoraOther } from '../state'
+import '../texts'
+
+/** Saves somebody's card, of another bank or of this one, to be paid from then on. */
+export default function OtherBankBeneAdd({ route }: ScreenProps<typeof ROUTE_CARD_OTHER_BANK_CARD_BENE_ADD>) {
+  const { t } = useTranslation()
+  const text = useCardTexts('creditCards.payments.otherBankBeneDetails')
+  const { withinVelmora } = route.params
+  const form = useForm(
+    { accountNumber: '', bank: undefined as BankDataEntry | undefined, fullName: '', nickname: '' },
+    {
+      accountNumber: [rules.required(text('cardNumberErrorLabel')), validCardNumber()],
+      bank: withinVelmora ? [] : rules.required(),
+      fullName: [rules.required(), rules.matches(/^[A-Za-z .'-]+$/, text('latinName'))],
+      nickname: getNicknameShape(t),
+    },
+  )
+  /** Whoever comes back from the code step goes on with the draft that the bank has. */
+  const [draft, setDraft] = useState<{ saved: BillBeneficiary; values: typeof form.values }>()
+  const issuer = useOtherBank((problem) => form.refuse('bank', problem))
+  const lost = lookInList(ROUTE_BILL_PAYMENT_BENEFICIARY_LANDING_SCREEN)
+  const activating = useOrderWithCode(beneficiaryActivation, {
+    lost,
+    onSuccess: (beneParams) => finishJourney(ROUTE_CARD_PAYMENT_BENE_ADD_SUCCESS, { beneParams }),
+  })
+  const adding = useOrder(ccAddBeneVelmoraOther, {
+    lost,
+    onError: (error, more) =>
+      error.errorCode === UNKNOWN_CARD
+        ? form.refuse('accountNumber', text(withinVelmora ? 'notOurs' : 'isOurs'))
+        : refuseIn(form, t)(error, more),
+  })
+  const activate = (saved: BillBeneficiary) =>
+    activating.sendWithCode(
+      { beneficiaryId: saved.id, draft: saved },
+      { header: { headerText: text('title'), progress: 1 } },
+    )
+
+  const add = form.submit(async (values) => {
+    if (draft?.values === values) return activate(draft.saved)
+    const { bank: chosen, accountNumber, ...holder } = values
+    const bank = chosen && (await issuer.find(chosen))
+    if (chosen && !bank) return
+    const serviceTypeCode = withinVelmora ? CardBiller.CCP : CardBiller.PMTO
+    const card = { ...holder, ...bank, serviceTypeCode }
+    const added = await adding.send({ ...card, accountNumber })
+    if (!added.ok) return
+    const saved = { ...card, maskedCardNumber: accountNumber.slice(-4), ...added.response }
+    setDraft({ saved, values })
+    activate(saved)
+  })
+  return (
+    <Page
+      title={text('title')}
+      intro={text(withinVelmora ? 'introVelmora' : 'intro')}
+      action={{ label: t('kit.continue'), onPress: add, loading: issuer.waiting || adding.waiting }}
+    >
+      <CardNumberField {...form.text('accountNumber')} />
+      {!withinVelmora && <OtherBankField {...form.choice('bank')} />}
+      <TextField label={text('holder')} maxLength={35} autoCapitalize="words" {...form.text('fullName')} />
+      <NicknameField {...form.text('nickname')} />
+    </Page>
+  )
+}
+
+const UNKNOWN_CARD = 'CM-4004'

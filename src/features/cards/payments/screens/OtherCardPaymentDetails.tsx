@@ -1,0 +1,34 @@
+import { Page } from '@/core/components'
+import { ROUTE_CARD_PAYMENT_OTHER_CC_PAYMENT_DETAILS } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useRead } from '@/core/state/useRead'
+import { CardBiller } from '@/features/beneficiaries/billPayment/billerCodes'
+import { limitForBP } from '@/features/beneficiaries/billPayment/state'
+import { useCardTexts } from '../../shared/hooks'
+import { CardBeneficiaryItem } from '../components/CardBeneficiaryItem'
+import { PaymentForm } from '../components/PaymentForm'
+import '../texts'
+import { CreditCardPaymentType } from '../types'
+
+export default function OtherCardPaymentDetails({
+  route,
+}: ScreenProps<typeof ROUTE_CARD_PAYMENT_OTHER_CC_PAYMENT_DETAILS>) {
+  const text = useCardTexts('creditCards.payments')
+  const { beneficiary, fromAccount } = route.params
+  const { serviceTypeCode, id } = beneficiary
+  const limits = useRead(limitForBP, { beneficiaryTypeCode: serviceTypeCode, beneficiaryId: id })
+  const type =
+    serviceTypeCode === CardBiller.CCP
+      ? CreditCardPaymentType.WITHIN_OTHER_CARDS
+      : CreditCardPaymentType.OTHER_BANK_CARDS
+  return (
+    <Page title={text('title')}>
+      <CardBeneficiaryItem item={beneficiary} />
+      <PaymentForm
+        payee={{ type, cardForPayment: beneficiary }}
+        fromAccount={fromAccount}
+        max={limits.response?.currentAvailableAmount}
+      />
+    </Page>
+  )
+}

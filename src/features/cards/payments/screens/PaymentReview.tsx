@@ -1,0 +1,37 @@
+import { InfoMessageRow } from '@/core/components'
+import { ReviewPage } from '@/core/journey/ReviewPage'
+import { finishJourney } from '@/core/navigation/navigationService'
+import { ROUTE_CARD_PAYMENT_SUCCESS, type ROUTE_CARD_PAYMENT_WITHIN_VELMORA_REVIEW } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { isLimitError } from '@/core/network/errors'
+import { useOrder } from '@/core/state/useOrder'
+import { useCardTexts } from '../../shared/hooks'
+import { ccBookPayment } from '../state'
+import { summaryOf } from '../summaryOf'
+import '../texts'
+import { CreditCardPaymentType } from '../types'
+
+export default function PaymentReview({
+  navigation,
+  route,
+}: ScreenProps<typeof ROUTE_CARD_PAYMENT_WITHIN_VELMORA_REVIEW>) {
+  const text = useCardTexts('creditCards.payments')
+  const { paymentParams } = route.params
+  const { send, waiting } = useOrder(ccBookPayment, {
+    onSuccess: (response) => finishJourney(ROUTE_CARD_PAYMENT_SUCCESS, { paymentParams, response }),
+    onError: (error, { tell }) =>
+      isLimitError(error.errorCode ?? undefined)
+        ? tell()
+        : navigation.navigate(ROUTE_CARD_PAYMENT_SUCCESS, { paymentParams, error }),
+  })
+  return (
+    <ReviewPage
+      summary={{ ...summaryOf(paymentParams), caption: text('youArePayingLabel') }}
+      action={{ label: text('payNow'), onPress: () => send(paymentParams), loading: waiting }}
+    >
+      {paymentParams.type === CreditCardPaymentType.OTHER_BANK_CARDS && (
+        <InfoMessageRow infoMessage={text('otherBankTime')} />
+      )}
+    </ReviewPage>
+  )
+}

@@ -1,0 +1,30 @@
+import { finishJourney } from '@/core/navigation/navigationService'
+import {
+  type ROUTE_CARD_PIN_RESET,
+  ROUTE_CARD_PIN_RESET_FAIL,
+  ROUTE_CARD_PIN_RESET_SUCCESS,
+} from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
+import { PinSetForm } from '../../activation/components/PinSetForm'
+import { pinReset } from '../../activation/state'
+import { bodyOf } from '../../shared/card'
+import { useCardTexts } from '../../shared/hooks'
+import '../texts'
+
+const section = 'creditCards.maintainence.pinReset'
+
+export default function PinReset({ navigation, route }: ScreenProps<typeof ROUTE_CARD_PIN_RESET>) {
+  const headerText = useCardTexts(section)('pageTitle')
+  const { sendWithCode } = useOrderWithCode(pinReset, {
+    onSuccess: () => finishJourney(ROUTE_CARD_PIN_RESET_SUCCESS),
+    onError: ({ errorCode }, { tell }) => (errorCode ? navigation.navigate(ROUTE_CARD_PIN_RESET_FAIL) : tell()),
+  })
+  return (
+    <PinSetForm
+      title={headerText}
+      buttonLabel={headerText}
+      handleSubmit={(pin) => sendWithCode({ ...bodyOf(route.params), pin }, { header: { headerText } })}
+    />
+  )
+}

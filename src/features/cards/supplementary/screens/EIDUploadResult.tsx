@@ -1,0 +1,38 @@
+import { useDispatch } from 'react-redux'
+import { errorFloatingMessage } from '@/core/components'
+import {
+  ROUTE_CARD_SUPP_ONBOARDING_APPLICANT_DETAILS,
+  ROUTE_CARD_SUPP_ONBOARDING_EID_UPLOAD_RESULT,
+} from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useAsk } from '@/core/state/useOrder'
+import { EidResultPage } from '../../onboarding/components/identity'
+import { useCardTexts } from '../../shared/hooks'
+import { suppEIDConfirm } from '../state'
+import '../texts'
+
+const section = 'suppOnboarding'
+
+export default function EIDUploadResult({
+  navigation,
+  route,
+}: ScreenProps<typeof ROUTE_CARD_SUPP_ONBOARDING_EID_UPLOAD_RESULT>) {
+  const dispatch = useDispatch()
+  const text = useCardTexts(section)
+  const { ocrData } = route.params
+  const { send, waiting } = useAsk(suppEIDConfirm, {
+    onSuccess: ({ processed }) =>
+      processed
+        ? navigation.navigate(ROUTE_CARD_SUPP_ONBOARDING_APPLICANT_DETAILS, route.params)
+        : errorFloatingMessage(dispatch, text('eidUploadResult.notProcessed'), true),
+  })
+  return (
+    <EidResultPage
+      title={text('productPage.pageTitle')}
+      progress={4 / 7}
+      ocrData={ocrData}
+      loading={waiting}
+      onConfirm={() => send({ appRefId: ocrData.appRefId })}
+    />
+  )
+}

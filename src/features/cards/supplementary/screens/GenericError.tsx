@@ -1,0 +1,21 @@
+import { useTranslation } from 'react-i18next'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { CardOnboardingMessageView, WriteToUs } from '../../onboarding/components/CardOnboardingMessageView'
+import { useCardTexts } from '../../shared/hooks'
+import '../texts'
+
+/** Lies over the filled steps. */
+export default function GenericError({ navigation }: ScreenProps) {
+  const { t } = useTranslation()
+  const text = useCardTexts('suppOnboarding.genericError')
+  return (
+    <CardOnboardingMessageView
+      variant="warning"
+      title={text('title')}
+      text={text('desc')}
+      retry={{ label: t('kit.tryAgain'), onPress: () => navigation.goBack() }}
+    >
+      <WriteToUs />
+    </CardOnboardingMessageView>
+  )
+}

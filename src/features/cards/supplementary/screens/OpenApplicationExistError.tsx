@@ -1,0 +1,23 @@
+import { ClockIcon } from '@/core/components/icons/drawings'
+import { SegmentPicture } from '@/core/journey/SegmentPicture'
+import { CardOnboardingMessageView } from '../../onboarding/components/CardOnboardingMessageView'
+import { useCardTexts } from '../../shared/hooks'
+import { CardIllustration } from '../../shared/pictures'
+import '../texts'
+
+export default function OpenApplicationExistError() {
+  const text = useCardTexts('suppOnboarding.primaryCardSelection')
+  return (
+    <CardOnboardingMessageView
+      contact
+      picture={
+        <SegmentPicture
+          path="cards/onboarding/illustrations/{segment}/delivery-card.svg"
+          fallback={<CardIllustration sign={<ClockIcon />} />}
+        />
+      }
+      title={text('openAppTitle')}
+      text={text('openAppDesc')}
+    />
+  )
+}

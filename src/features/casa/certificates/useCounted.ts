@@ -1,0 +1,8 @@
+import { useTexts } from '@/core/i18n/useTexts'
+import type { CertificateGroup } from './state'
+import './texts'
+
+export function useCounted() {
+  const text = useTexts('codes.casa.tavrinor.holecertificates')
+  return (count: CertificateGroup['noOfCertificates']) => text('certificates', { count: Number(count ?? 0) })
+}

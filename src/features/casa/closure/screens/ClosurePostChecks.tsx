@@ -1,0 +1,152 @@
+import { useDispatch } from 'react-redux'
+import { Link, ListRow, Page, Permission, Section } from '@/core/components'
+import { CardIcon, ChatIcon, HandHeartIcon, TransferIcon, VaultIcon } from '@/core/components/icons/drawings'
+import { useTexts } from '@/core/i18n/useTexts'
+import { AccountSlab } from '@/core/journey/AccountSlab'
+import {
+  ROUTE_CARD_PAYMENT_WITHIN_VELMORA_CARD_SELECTION,
+  ROUTE_CASA_ACCOUNT_CLOSURE_POST_CHECKS,
+  ROUTE_CASA_ACCOUNT_CLOSURE_REASON,
+  ROUTE_CASA_ACCOUNT_CLOSURE_REVIEW,
+  ROUTE_LIST_CHARITIES,
+  ROUTE_TRANSFERS_LANDING,
+} from '@/core/navigation/routeNames'
+import { type ScreenProps, useNavigation } from '@/core/navigation/screenProps'
+import { linkTo } from '@/core/navigation/screens'
+import { useOnVisit } from '@/core/navigation/useOnOpen'
+import { useAppSelector } from '@/core/state/useAppSelector'
+import type { Amount } from '@/core/utils/amounts'
+import { metalKeys, transferTarget } from '@/features/products/holdings/investments'
+import { useAccLoanDep } from '@/features/products/holdings/useProductSummary'
+import { isCcyXauXag } from '@/features/transfers/shared/vocabulary'
+import { CurrencyMark } from '../../shared/cards'
+import { currenciesValues } from '../../shared/casaConstants'
+import { removeValuesByIds } from '../../shared/records'
+import { clearClosureReason } from '../state'
+import '../texts'
+
+const LEAST_DONATION = 10
+
+type Holding = { accountNumber: string; currency?: string; balance: number; hasCreditCard?: boolean }
+
+function TransferOptionsList({ accountNumber, currency, balance, hasCreditCard }: Holding) {
+  const text = useTexts('codes.casa.accountClosure.screen3.transferOptions')
+  const title = useTexts('codes.casa.accountClosure.screen3')('transferFundsTitle')
+  const navigation = useNavigation()
+  const metal = useAccLoanDep().investmentProducts?.find(({ accountNo }) => accountNo === accountNumber)
+  if (metal) {
+    const sale = transferTarget(metal, 'sell')
+    return (
+      <Permission restrictKeys={[metalKeys[currency === 'XAU' ? 'gold' : 'silver'].sell]}>
+        <Section title={title} gap="none">
+          <ListRow
+            icon={<VaultIcon />}
+            title={text('sellTitle')}
+            text={text('sellDesc')}
+            onPress={() => navigation.navigate(sale.route, sale.params)}
+          />
+        </Section>
+      </Permission>
+    )
+  }
+  const isInDirhams = currency === currenciesValues.AED
+  const options = removeValuesByIds({
+    arr: [
+      {
+        id: 1,
+        key: 'firstItem',
+        icon: <CardIcon />,
+        to: linkTo(ROUTE_CARD_PAYMENT_WITHIN_VELMORA_CARD_SELECTION, { enableBack: true, fromAccount: accountNumber }),
+      },
+      {
+        id: 2,
+        key: 'secondItem',
+        icon: <TransferIcon />,
+        to: linkTo(ROUTE_TRANSFERS_LANDING, {
+          enableBack: true,
+          emptying: { accountNumber, returnTo: ROUTE_CASA_ACCOUNT_CLOSURE_POST_CHECKS },
+        }),
+      },
+      {
+        id: 3,
+        key: 'thirdItem',
+        icon: <HandHeartIcon />,
+        to: linkTo(ROUTE_LIST_CHARITIES, { fromAccount: accountNumber, amount: isInDirhams ? balance : undefined }),
+      },
+    ],
+    values: [!(isInDirhams && hasCreditCard) && 1, (balance < LEAST_DONATION || isCcyXauXag(currency)) && 3],
+  })
+  return (
+    <Section title={title} gap="none">
+      {options.map(({ key, icon, to }) => (
+        <ListRow
+          key={key}
+          icon={icon}
+          title={text(`${key}Title`)}
+          text={text(`${key}Desc`)}
+          onPress={() => navigation.navigate(to.route, to.params)}
+        />
+      ))}
+    </Section>
+  )
+}
+
+/** What the account holds now: the customer may be back from moving it out. */
+function useBalance(accountNumber: string, before: Amount) {
+  const { accountProducts, investmentProducts = [], error, fetchProductInfo } = useAccLoanDep()
+  useOnVisit(fetchProductInfo)
+  const account = [...accountProducts, ...investmentProducts].find(({ accountNo }) => accountNo === accountNumber)
+  return { balance: Number(account?.availableBalance ?? before), isStale: Boolean(error), retry: fetchProductInfo }
+}
+
+export default function ClosurePostChecks({
+  navigation,
+  route,
+}: ScreenProps<typeof ROUTE_CASA_ACCOUNT_CLOSURE_POST_CHECKS>) {
+  const text = useTexts('codes.casa.accountClosure.screen3')
+  const dispatch = useDispatch()
+  const { hasCreditCard, ...closing } = route.params
+  const { accountClosureTitle, title, accountNumber, currency } = closing
+  const { balance, isStale, retry } = useBalance(accountNumber, closing.availableBalance)
+  const reason = useAppSelector((state) => state.casa.closeReasonReducer.closeReason.item)
+  const goOn = () => {
+    if (!reason) return
+    navigation.navigate(ROUTE_CASA_ACCOUNT_CLOSURE_REVIEW, {
+      ...closing,
+      availableBalance: balance,
+      closeReasonValue: reason.value,
+      closeReasonTitle: reason.title,
+    })
+    dispatch(clearClosureReason())
+  }
+  const isEmpty = balance === 0
+  return (
+    <Page
+      title={accountClosureTitle}
+      heading={isEmpty ? undefined : text('header')}
+      intro={isEmpty ? undefined : text('zerozizeTheAccount')}
+      action={{ label: text('next'), onPress: goOn, disabled: !isEmpty || !reason }}
+    >
+      {!isEmpty && (
+        <>
+          <AccountSlab
+            icon={<CurrencyMark currency={currency} />}
+            itemTitle={title}
+            accountNumber={accountNumber}
+            balance={balance}
+            currency={currency}
+          />
+          {isStale && <Link text={text('balanceFailed')} onPress={retry} />}
+          <TransferOptionsList {...{ accountNumber, currency, balance, hasCreditCard }} />
+        </>
+      )}
+      <Section title={text('plsSelectTheReason')} gap="none">
+        <ListRow
+          icon={<ChatIcon />}
+          title={reason?.title ?? text('closureReasonTitle')}
+          onPress={() => navigation.navigate(ROUTE_CASA_ACCOUNT_CLOSURE_REASON, { accountClosureTitle })}
+        />
+      </Section>
+    </Page>
+  )
+}

@@ -1,0 +1,40 @@
+import { InfoMessageRow } from '@/core/components'
+import { useTexts } from '@/core/i18n/useTexts'
+import { ReviewPage } from '@/core/journey/ReviewPage'
+import { finishJourney } from '@/core/navigation/navigationService'
+import { ROUTE_CASA_ACCOUNT_CLOSURE_REVIEW, ROUTE_CASA_ACCOUNT_CLOSURE_SUCCESS } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useOrder } from '@/core/state/useOrder'
+import { getCurrencyFormattedString } from '@/core/utils/amounts'
+import { isCcyXauXag } from '@/features/transfers/shared/vocabulary'
+import { showCasaError } from '../../shared/errorCodes'
+import { accountClosure } from '../state'
+import '../texts'
+
+export default function ClosureReview({ route }: ScreenProps<typeof ROUTE_CASA_ACCOUNT_CLOSURE_REVIEW>) {
+  const text = useTexts('codes.casa.accountClosure.screen4')
+  const { title, accountNumber, currency, availableBalance, closeReasonValue, closeReasonTitle } = route.params
+  const { send, waiting } = useOrder(accountClosure, {
+    onSuccess: (receipt) =>
+      finishJourney(ROUTE_CASA_ACCOUNT_CLOSURE_SUCCESS, { accountDetails: { ...receipt, title } }),
+    onError: showCasaError,
+  })
+  return (
+    <ReviewPage
+      summary={{
+        from: { label: text('youAreClosing'), name: title, identifier: accountNumber },
+        rows: [
+          { label: text('balance'), value: getCurrencyFormattedString(availableBalance, currency) },
+          { label: text('reason'), value: closeReasonTitle },
+        ],
+      }}
+      action={{
+        label: text('closeAccount'),
+        onPress: () => send({ accountNumber, reasonCode: closeReasonValue, reason: closeReasonTitle }),
+        loading: waiting,
+      }}
+    >
+      <InfoMessageRow infoMessage={text(isCcyXauXag(currency) ? 'metalNote' : 'note')} />
+    </ReviewPage>
+  )
+}

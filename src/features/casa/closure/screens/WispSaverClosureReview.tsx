@@ -1,0 +1,39 @@
+import { useTexts } from '@/core/i18n/useTexts'
+import { ReviewPage } from '@/core/journey/ReviewPage'
+import { finishJourney } from '@/core/navigation/navigationService'
+import { ROUTE_CASA_CLOSE_WISP_SAVER_REVIEW, ROUTE_CASA_CLOSE_WISP_SAVER_SUCCESS } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useOrder } from '@/core/state/useOrder'
+import { useParty } from '../../shared/AccountSelectWithModal'
+import { showCasaError } from '../../shared/errorCodes'
+import { closeWispSaverAccount } from '../state'
+import '../texts'
+
+export default function WispSaverClosureReview({ route }: ScreenProps<typeof ROUTE_CASA_CLOSE_WISP_SAVER_REVIEW>) {
+  const text = useTexts('codes.casa.closeWispSaver.screen2')
+  const { reasonValue, reasonTitle, accountNumber, wispSaverAccountNumber, balance } = route.params
+  const from = useParty(wispSaverAccountNumber)
+  const to = useParty(accountNumber, text('transferTo'))
+  const { send, waiting } = useOrder(closeWispSaverAccount, {
+    onSuccess: (accountDetails) => finishJourney(ROUTE_CASA_CLOSE_WISP_SAVER_SUCCESS, { accountDetails }),
+    onError: showCasaError,
+  })
+  return (
+    <ReviewPage
+      title={text('header')}
+      summary={{
+        caption: text('subHeading'),
+        amount: balance,
+        currency: 'AED',
+        from,
+        to,
+        rows: [{ label: text('reasonOfClosure'), value: reasonTitle }],
+      }}
+      action={{
+        label: text('buttonLabel'),
+        onPress: () => send({ accountNumber, reasonCode: reasonValue, wispSaverAccountNumber }),
+        loading: waiting,
+      }}
+    />
+  )
+}

@@ -1,0 +1,50 @@
+import { InfoMessageRow } from '@/core/components'
+import { useTexts } from '@/core/i18n/useTexts'
+import { ReviewPage } from '@/core/journey/ReviewPage'
+import { finishJourney } from '@/core/navigation/navigationService'
+import {
+  ROUTE_CASA_DEPOSITS_AMEND_IN_CONCLUSION,
+  ROUTE_CASA_DEPOSITS_AMEND_SUCCESS,
+} from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useOrder } from '@/core/state/useOrder'
+import { useConsents } from '../../shared/consents'
+import { RenderDepositTAndC } from '../../shared/termsLinks'
+import { dateRows } from '../depositRows'
+import { balanceOf } from '../depositRules'
+import { amendDeposit } from '../state'
+import '../texts'
+import { useAmendOptions } from '../useAmendOptions'
+
+export default function AmendDepositInConclusionScreen({
+  navigation,
+  route,
+}: ScreenProps<typeof ROUTE_CASA_DEPOSITS_AMEND_IN_CONCLUSION>) {
+  const text = useTexts('codes.casa.deposits.amendDeposit.screen2')
+  const { productDetails = {}, ...amendment } = route.params
+  const selectedValue = useAmendOptions().find(({ value }) => value === amendment.rollOverType)
+  const { isGiven, boxes } = useConsents({ terms: RenderDepositTAndC })
+  const { send, waiting } = useOrder(amendDeposit, {
+    onSuccess: (receipt) => finishJourney(ROUTE_CASA_DEPOSITS_AMEND_SUCCESS, receipt),
+    onError: () => navigation.navigate(ROUTE_CASA_DEPOSITS_AMEND_SUCCESS, { error: true }),
+  })
+  return (
+    <ReviewPage
+      title={text('amendmentDetails')}
+      summary={{
+        caption: text('youAreAmendingFixedDeposit'),
+        amount: balanceOf(productDetails),
+        currency: productDetails.depositCurrency,
+        rows: [
+          { label: text('newMaturityInstructions'), value: selectedValue?.label },
+          { label: text('transferTo'), value: text('accountNo', { accountNo: amendment.payoutAccountNumber }) },
+          ...dateRows(text, productDetails),
+        ],
+      }}
+      footer={boxes}
+      action={{ label: text('amendDeposit'), onPress: () => send(amendment), disabled: !isGiven, loading: waiting }}
+    >
+      <InfoMessageRow infoMessage={text('effectiveFromTheDepositMaturity')} />
+    </ReviewPage>
+  )
+}

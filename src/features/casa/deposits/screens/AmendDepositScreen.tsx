@@ -1,0 +1,51 @@
+import { useState } from 'react'
+import { Page, SelectField } from '@/core/components'
+import { useTexts } from '@/core/i18n/useTexts'
+import { ReviewList } from '@/core/journey/ReviewList'
+import {
+  ROUTE_CASA_DEPOSITS_AMEND_DEPOSIT,
+  ROUTE_CASA_DEPOSITS_AMEND_IN_CONCLUSION,
+} from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { AccountSelectWithModal, useAccountChoice } from '../../shared/AccountSelectWithModal'
+import { UnidentifiedDeposit } from '../components/UnidentifiedDeposit'
+import { dateRows } from '../depositRows'
+import '../texts'
+import { useAmendOptions } from '../useAmendOptions'
+
+export default function AmendDepositScreen({
+  navigation,
+  route,
+}: ScreenProps<typeof ROUTE_CASA_DEPOSITS_AMEND_DEPOSIT>) {
+  const text = useTexts('codes.casa.deposits.amendDeposit.screen1')
+  const { productDetails = {} } = route.params
+  const { depositAcctNo: fdAccountNumber, depositCurrency, creditAccount } = productDetails
+  const options = useAmendOptions()
+  const [rollOverType, setRollOverType] = useState('')
+  const { account, chooser } = useAccountChoice({ dealCurrency: depositCurrency, suggested: creditAccount })
+  const goOn = () => {
+    if (account && fdAccountNumber)
+      navigation.navigate(ROUTE_CASA_DEPOSITS_AMEND_IN_CONCLUSION, {
+        productDetails,
+        fdAccountNumber,
+        payoutAccountNumber: account.accountNo,
+        rollOverType,
+      })
+  }
+  if (!fdAccountNumber) return <UnidentifiedDeposit title={text('amendDepositHeader')} />
+  return (
+    <Page
+      title={text('amendDepositHeader')}
+      action={{ label: text('next'), onPress: goOn, disabled: !account || !rollOverType }}
+    >
+      <ReviewList rows={dateRows(text, productDetails)} />
+      <SelectField
+        label={text('maturityInstructions')}
+        options={options}
+        value={rollOverType}
+        onChange={setRollOverType}
+      />
+      <AccountSelectWithModal {...chooser} headingText={text('transferTo')} />
+    </Page>
+  )
+}

@@ -1,0 +1,171 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { CheckField, Link, Page, RadioField, SelectField, TextField } from '@/core/components'
+import { digitsOf } from '@/core/components/forms/textFormats'
+import { spacing } from '@/core/components/spacing/Spacer'
+import { currentLanguage } from '@/core/i18n/texts'
+import { useTexts } from '@/core/i18n/useTexts'
+import { AmountField } from '@/core/journey/AmountField'
+import { Pills } from '@/core/journey/Pills'
+import { ReviewList } from '@/core/journey/ReviewList'
+import { amountProblem } from '@/core/journey/amountRules'
+import { ROUTE_CASA_DEPOSITS_TERM_CHOOSE_DEBIT_ACCOUNT } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useOnVisit } from '@/core/navigation/useOnOpen'
+import { useRead } from '@/core/state/useRead'
+import { currenciesValues, depositTypes, tenureDatesTypes } from '../../shared/casaConstants'
+import { subHeaderErrorCodes } from '../../shared/errorCodes'
+import { useSegment } from '../../shared/segment'
+import { callKfsWithAccountCode } from '../../shared/state'
+import {
+  MINIMUM_AMOUNTS,
+  periodInDaysOf,
+  PRODUCT_CODES,
+  type Rollover,
+  ROLLOVERS,
+  type TenureUnit,
+} from '../depositRules'
+import { getInterestRate, saveDepositDataAction } from '../state'
+import '../texts'
+
+export default function OpenTermDepositScreen({ navigation }: ScreenProps) {
+  const text = useTexts('codes.casa.deposits.termDeposit.screen1')
+  const dispatch = useDispatch()
+  const { isIslamic } = useSegment()
+  const [currency, setCurrency] = useState<string>(currenciesValues.AED)
+  const [amount, setAmount] = useState('')
+  const [count, setCount] = useState('12')
+  const [unit, setUnit] = useState<TenureUnit>(tenureDatesTypes.MONTH)
+  const [depositType, setDepositType] = useState<keyof typeof depositTypes>(depositTypes.FIXED)
+  const [rolloverType, setRolloverType] = useState<Rollover>()
+  const [hasCode, setHasCode] = useState(false)
+  const [code, setCode] = useState('')
+
+  const limits = { currency, min: MINIMUM_AMOUNTS[currency] }
+  const periodInDays = periodInDaysOf(count, unit) ?? 0
+  const dealAmount = Number(amount)
+  const dealCode = hasCode ? code.trim() : ''
+  const canQuote = !amountProblem(amount, limits) && periodInDays > 0 && (!hasCode || Boolean(dealCode))
+  // The rate on the page is always the answer to the values on the page.
+  const quote = useRead(
+    getInterestRate,
+    { depositAmount: dealAmount, currencyType: currency, depositType, depositPeriodInDays: periodInDays, dealCode },
+    { skip: !canQuote },
+  )
+  const interestRate = quote.loading ? null : quote.response
+  const refusal = quote.error?.errorCode ?? ''
+  const isCodeWrong = refusal.includes('DEALCODE')
+  // Whoever comes back may have been told that the rate has moved.
+  useOnVisit(() => {
+    if (interestRate) quote.retry()
+  })
+
+  const goOn = () => {
+    if (!interestRate || !rolloverType) return
+    const tenureValue = text(`tenure${unit}`, { count: Number(count) })
+    dispatch(
+      saveDepositDataAction({
+        interestRate,
+        dealAmount,
+        periodInDays,
+        dealCurrency: currency,
+        rolloverType,
+        depositType,
+        dealCode,
+        tenureValue,
+      }),
+    )
+    dispatch(
+      callKfsWithAccountCode({
+        productCode: PRODUCT_CODES[isIslamic ? 'ISLAMIC' : depositType],
+        language: currentLanguage(),
+      }),
+    )
+    navigation.navigate(ROUTE_CASA_DEPOSITS_TERM_CHOOSE_DEBIT_ACCOUNT)
+  }
+
+  const rate = (
+    <View aria-live="polite">
+      <ReviewList
+        rows={[
+          {
+            label: text(isIslamic ? 'profitRate' : 'interestRate'),
+            value: interestRate ? `${interestRate}%` : '-----',
+            strong: true,
+          },
+        ]}
+      />
+      {quote.error && !isCodeWrong && <Link text={text('rateFailed')} onPress={quote.retry} />}
+    </View>
+  )
+  return (
+    <Page
+      title={text('heading')}
+      progress={1 / 3}
+      footer={rate}
+      action={{ label: text('next'), onPress: goOn, disabled: !interestRate || !rolloverType }}
+    >
+      <Pills
+        label={text('currency')}
+        options={Object.values(currenciesValues)}
+        textOf={String}
+        isChosen={(one) => one === currency}
+        onChoose={setCurrency}
+      />
+      <AmountField {...limits} label={text('amount')} value={amount} onChangeText={setAmount} />
+      <View style={styles.tenure}>
+        <View style={styles.half}>
+          <TextField
+            label={text('tenure')}
+            keyboardType="number-pad"
+            maxLength={2}
+            value={count}
+            onChangeText={(typed) => setCount(digitsOf(typed))}
+            error={!periodInDays && text('tenureError')}
+          />
+        </View>
+        <View style={styles.half}>
+          <SelectField
+            label={text('unit')}
+            options={Object.values(tenureDatesTypes).map((value) => ({ value, label: text(`units.${value}`) }))}
+            value={unit}
+            onChange={setUnit}
+          />
+        </View>
+      </View>
+      {!isIslamic && (
+        <RadioField
+          options={[
+            { value: depositTypes.FIXED, label: text('fixedDeposit'), text: text('fixedDepositDesc') },
+            { value: depositTypes.UNFIXED, label: text('unFixedDeposit'), text: text('unFixedDepositDesc') },
+          ]}
+          value={depositType}
+          onChange={setDepositType}
+        />
+      )}
+      <SelectField
+        label={text('maturityInstructions.label')}
+        options={ROLLOVERS.map((value) => ({
+          value,
+          label: text(`maturityInstructions.${isIslamic ? 'islamic' : 'conv'}.${value}`),
+        }))}
+        value={rolloverType}
+        onChange={setRolloverType}
+      />
+      <CheckField label={text('hasDealCode')} value={hasCode} onChange={setHasCode} />
+      {hasCode && (
+        <TextField
+          label={text('dealCode')}
+          autoCapitalize="characters"
+          maxLength={20}
+          value={code}
+          onChangeText={setCode}
+          error={isCodeWrong && subHeaderErrorCodes(refusal)}
+        />
+      )}
+    </Page>
+  )
+}
+
+const styles = StyleSheet.create({ tenure: { flexDirection: 'row', gap: spacing.sm }, half: { flex: 1 } })

@@ -1,0 +1,44 @@
+import { InfoMessageRow } from '@/core/components'
+import { useTexts } from '@/core/i18n/useTexts'
+import { ReviewPage } from '@/core/journey/ReviewPage'
+import { finishJourney } from '@/core/navigation/navigationService'
+import {
+  ROUTE_CASA_DEPOSITS_REDEEM_IN_CONCLUSION,
+  ROUTE_CASA_DEPOSITS_REDEEM_SUCCESS,
+} from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useOrder } from '@/core/state/useOrder'
+import { useParty } from '../../shared/AccountSelectWithModal'
+import { showCasaError } from '../../shared/errorCodes'
+import { useSegment } from '../../shared/segment'
+import { depositRows } from '../depositRows'
+import { redeemDeposit } from '../state'
+import '../texts'
+
+export default function RedeemDepositInConclusionScreen({
+  route,
+}: ScreenProps<typeof ROUTE_CASA_DEPOSITS_REDEEM_IN_CONCLUSION>) {
+  const text = useTexts('codes.casa.deposits.redeemDeposit.screen2')
+  const { productDetails = {}, ...redemption } = route.params
+  const { isIslamic } = useSegment()
+  const to = useParty(redemption.liqudationAccount, text('transferTo'))
+  const { send, waiting } = useOrder(redeemDeposit, {
+    onSuccess: (receipt) => finishJourney(ROUTE_CASA_DEPOSITS_REDEEM_SUCCESS, receipt),
+    onError: showCasaError,
+  })
+  return (
+    <ReviewPage
+      title={text('heading')}
+      summary={{
+        caption: text('youAreRedeeming'),
+        amount: redemption.amount,
+        currency: productDetails.depositCurrency,
+        to,
+        rows: depositRows(text, productDetails),
+      }}
+      action={{ label: text('redeemDeposit'), onPress: () => send(redemption), loading: waiting }}
+    >
+      <InfoMessageRow infoMessage={text(isIslamic ? 'earlyIslamic' : 'early')} />
+    </ReviewPage>
+  )
+}

@@ -1,0 +1,38 @@
+import { useState } from 'react'
+import { useDispatch } from 'react-redux'
+import { Page } from '@/core/components'
+import { useTexts } from '@/core/i18n/useTexts'
+import { ROUTE_CASA_LETTER_REQUEST_IN_CONCLUSION } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { AccountSelectWithModal, useAccountChoice } from '../../shared/AccountSelectWithModal'
+import { AddresseName } from '../components/AddresseName'
+import { setLetterRelationOrSelectAccount } from '../state'
+import '../texts'
+
+export default function LetterRequestSelectAccount({ navigation }: ScreenProps) {
+  const text = useTexts('codes.casa.letterRequest.screen2.selectAccount')
+  const dispatch = useDispatch()
+  const { account, chooser } = useAccountChoice()
+  const [addresseeName, setAddresseeName] = useState('')
+  const goOn = () => {
+    dispatch(
+      setLetterRelationOrSelectAccount({
+        addresseeName,
+        accountNo: account?.accountNo ?? '',
+        debitAmountAccountNo: '',
+        isReleationShipLevel: false,
+      }),
+    )
+    navigation.navigate(ROUTE_CASA_LETTER_REQUEST_IN_CONCLUSION)
+  }
+  return (
+    <Page
+      title={text('header')}
+      progress={2 / 3}
+      action={{ label: text('next'), onPress: goOn, disabled: !account || !addresseeName.trim() }}
+    >
+      <AccountSelectWithModal {...chooser} headingText={text('ibanAccount')} />
+      <AddresseName {...{ text, addresseeName, setAddresseeName }} />
+    </Page>
+  )
+}

@@ -1,0 +1,67 @@
+import { useState } from 'react'
+import { useDispatch } from 'react-redux'
+import { Page, RadioField } from '@/core/components'
+import type { TextsOf } from '@/core/i18n/textKeys'
+import { useTexts } from '@/core/i18n/useTexts'
+import { ROUTE_CASA_LETTER_REQUEST_IN_CONCLUSION } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useAppSelector } from '@/core/state/useAppSelector'
+import { AccountSelectWithModal, useAccountChoice } from '../../shared/AccountSelectWithModal'
+import { TYPES_OF_LETTERS, TYPES_OF_RELATION } from '../../shared/casaConstants'
+import { AddresseName } from '../components/AddresseName'
+import { PAPER_COPY_CHARGE, setLetterRelationOrSelectAccount } from '../state'
+import '../texts'
+
+const RelationshipList = (text: TextsOf<'codes.casa.letterRequest.screen1'>) =>
+  Object.values(TYPES_OF_RELATION).map((value: string, at) => ({
+    value,
+    label: text(`relationGroup.actionLabel${at + 1}`),
+  }))
+
+export default function RelationShipType({ navigation }: ScreenProps) {
+  const first = useTexts('codes.casa.letterRequest.screen1')
+  const text = useTexts('codes.casa.letterRequest.screen2.releationShipType')
+  const dispatch = useDispatch()
+  const { paperCopy, selectedTypeOfLetter } = useAppSelector((state) => state.casa.letterRequestData.holeData)
+  const [level, setLevel] = useState('')
+  const [addresseeName, setAddresseeName] = useState('')
+  const subject = useAccountChoice({ dealCurrency: 'AED' })
+  const charged = useAccountChoice({ dealCurrency: 'AED', suggested: true })
+  const isOfAccount = level === TYPES_OF_RELATION.ACCOUNT_LEVEL
+  const isIban = selectedTypeOfLetter === TYPES_OF_LETTERS.IBAN
+  const choose = (chosen: string) => {
+    setLevel(chosen)
+    setAddresseeName('')
+  }
+  const goOn = () => {
+    dispatch(
+      setLetterRelationOrSelectAccount({
+        addresseeName,
+        accountNo: ((isOfAccount || isIban) && subject.account?.accountNo) || '',
+        debitAmountAccountNo: (paperCopy && charged.account?.accountNo) || '',
+        isReleationShipLevel: !isOfAccount,
+      }),
+    )
+    navigation.navigate(ROUTE_CASA_LETTER_REQUEST_IN_CONCLUSION)
+  }
+  return (
+    <Page
+      title={text('header')}
+      progress={2 / 3}
+      action={{
+        label: text('next'),
+        onPress: goOn,
+        disabled: !level || !addresseeName.trim() || (isOfAccount && !subject.account),
+      }}
+    >
+      <RadioField label={text('selectRelation')} options={RelationshipList(first)} value={level} onChange={choose} />
+      {isOfAccount && (
+        <AccountSelectWithModal {...subject.chooser} headingText={text(isIban ? 'ibanAccount' : 'balanceAccount')} />
+      )}
+      {!!level && paperCopy && (
+        <AccountSelectWithModal {...charged.chooser} headingText={text('debitedAccount')} needs={PAPER_COPY_CHARGE} />
+      )}
+      {!!level && <AddresseName {...{ text, addresseeName, setAddresseeName }} />}
+    </Page>
+  )
+}

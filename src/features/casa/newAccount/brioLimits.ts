@@ -1,0 +1,3 @@
+import './texts'
+
+export const limits = { currency: 'AED', min: 500, max: 100_000, decimals: 0 }

@@ -1,0 +1,112 @@
+import { type ReactNode, useState } from 'react'
+import type { ComponentType } from 'react'
+import { type Action, InfoMessageRow, Page } from '@/core/components'
+import type { DrawingProps } from '@/core/components/icons/drawing'
+import type { KeyIn, SectionIn } from '@/core/i18n/textKeys'
+import { useTexts } from '@/core/i18n/useTexts'
+import { type RouteName, useNavigation } from '@/core/navigation/screenProps'
+import { openUrl } from '@/core/platform/openUrl'
+import type { Order } from '@/core/state/defineRequest'
+import { IconTextList } from '../../shared/cards'
+import { useConsents } from '../../shared/consents'
+import { useSegment } from '../../shared/segment'
+import '../../shared/texts'
+import type { OpenedAccount } from '../state'
+import '../texts'
+import { useOpening } from '../useOpening'
+import { IslamicProfitPayoutModal, profitRatesUrl } from './IslamicProfitPayoutModal'
+
+/** Benefits may be numbered. */
+type Key =
+  | KeyIn<`codes.casa.products.${SectionIn<'codes.casa.products'>}`>
+  | `benefits.${string}.benefit${number}`
+  | `benefits.${string}.benefit${number}Header`
+  | `benefitList.foreignCurrencyBenefit${number}`
+
+/** A drawing with the ends of text keys; `desc` is the link to the rates. */
+export type Benefit = [icon: ComponentType<DrawingProps>, text: Key, more?: { desc?: Key; header?: Key }]
+
+type Presentation = {
+  /** The section of its texts, under "codes.casa.products"; the next three are keys in it. */
+  texts: SectionIn<'codes.casa.products'>
+  title?: Key
+  subtitle?: Key
+  button?: Key
+  benefits: Benefit[]
+  /** The table of rates; without one the link opens the published profit rates. */
+  rates?: RouteName
+}
+
+type PageProps = Presentation & { action?: Omit<Action, 'label'>; footer?: ReactNode; children?: ReactNode }
+
+function ProductPage({
+  texts,
+  title = 'title',
+  subtitle = 'subtitle',
+  button = 'buttonLabel',
+  benefits,
+  rates,
+  action,
+  footer,
+  children,
+}: PageProps) {
+  const text = useTexts(`codes.casa.products.${texts}`)
+  const navigation = useNavigation()
+  const showRates = () => (rates ? navigation.navigate(rates) : openUrl(profitRatesUrl()))
+  const rows = benefits.map(([Drawing, key, { desc, header } = {}]) => ({
+    icon: <Drawing />,
+    text: text(key),
+    title: header && text(header),
+    link: desc ? { text: text(desc), onPress: showRates } : undefined,
+  }))
+  return (
+    <Page
+      title={text('heading')}
+      heading={text(title)}
+      intro={text(subtitle)}
+      footer={footer}
+      action={action && { ...action, label: text(button) }}
+    >
+      <IconTextList rows={rows} />
+      {children}
+    </Page>
+  )
+}
+
+type LandingProps = Presentation & {
+  /** Without a next step the page is for reading only. */
+  next?: RouteName
+  /** An Islamic customer first accepts how profit is paid. */
+  hasNotice?: boolean
+}
+
+/** Presents a product that has further steps. */
+export function ProductLanding({ next, hasNotice, ...product }: LandingProps) {
+  const navigation = useNavigation()
+  const { isIslamic } = useSegment()
+  const [isAsking, setIsAsking] = useState(false)
+  const goOn = () => {
+    setIsAsking(false)
+    if (next) navigation.navigate(next)
+  }
+  return (
+    <ProductPage {...product} action={next && { onPress: hasNotice && isIslamic ? () => setIsAsking(true) : goOn }}>
+      <IslamicProfitPayoutModal visible={isAsking} onClick={goOn} onDismiss={() => setIsAsking(false)} />
+    </ProductPage>
+  )
+}
+
+type OpeningProps = Presentation &
+  Parameters<typeof useConsents>[0] & { order: Order<void, OpenedAccount>; success: RouteName; currency?: string }
+
+/** Presents a product that leaves nothing to choose, and opens it. */
+export function OpeningLanding({ order, success, currency, terms, keyFacts, ...product }: OpeningProps) {
+  const text = useTexts(`codes.casa.products.${product.texts}`)
+  const { isGiven, boxes } = useConsents({ terms, keyFacts })
+  const { send, waiting } = useOpening(order, success, currency)
+  return (
+    <ProductPage {...product} footer={boxes} action={{ onPress: () => send(), disabled: !isGiven, loading: waiting }}>
+      <InfoMessageRow infoMessage={text('cardContent')} />
+    </ProductPage>
+  )
+}

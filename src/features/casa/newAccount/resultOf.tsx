@@ -1,0 +1,80 @@
+import type { KeyIn, SectionIn } from '@/core/i18n/textKeys'
+import { useTexts } from '@/core/i18n/useTexts'
+import { AccountSlab } from '@/core/journey/AccountSlab'
+import { ReceiptPage } from '@/core/journey/ReceiptPage'
+import { backToDashboard, navigate } from '@/core/navigation/navigationService'
+import { ROUTE_SEND_MONEY_LANDING_PAGE } from '@/core/navigation/routeNames'
+import { AccountIbanCard } from '../shared/cards'
+import '../shared/texts'
+import type { Opened } from './routes'
+import './texts'
+
+function onClickGoToMoneyTransfer() {
+  backToDashboard()
+  navigate(ROUTE_SEND_MONEY_LANDING_PAGE, { enableBack: true })
+}
+
+type Key = KeyIn<`codes.casa.products.${SectionIn<'codes.casa.products'>}`>
+type Shown = {
+  /** The keys that aren't the usual ones. */
+  message?: Key
+  accountName?: Key
+  home?: Key
+  info?: Key
+  ibanPrefix?: string
+  /** The number and the balance stand in the place of the IBAN. */
+  showsBalance?: boolean
+  takesNoMoney?: boolean
+}
+
+/** The result of one product, by the section of its texts. */
+export const resultOf = (texts: SectionIn<'codes.casa.products'>, shown: Shown = {}) =>
+  function AccountOpened({ route }: { route: { params: Opened } }) {
+    const {
+      message = 'message',
+      accountName = 'accountName',
+      home = 'buttonLabel',
+      info,
+      ibanPrefix,
+      showsBalance,
+      takesNoMoney,
+    } = shown
+    const all = useTexts('codes.casa.products')
+    const text = useTexts(`codes.casa.products.${texts}`)
+    const {
+      transactionRefNo,
+      ibanNumber,
+      accountNo,
+      accountBalance = 0,
+      currency = 'AED',
+    } = route.params.accountDetails ?? {}
+    const toHome = { label: text(home), onPress: backToDashboard }
+    return (
+      <ReceiptPage
+        title={text(message)}
+        text={info && text(info)}
+        reference={transactionRefNo}
+        referenceLabel={all('referenceNo')}
+        doneLabel={takesNoMoney ? toHome.label : text('addMoney')}
+        onDone={takesNoMoney ? backToDashboard : onClickGoToMoneyTransfer}
+        onBack={backToDashboard}
+        secondary={takesNoMoney ? undefined : toHome}
+      >
+        {showsBalance ? (
+          <AccountSlab
+            itemTitle={text(accountName)}
+            accountNumber={accountNo}
+            balance={accountBalance}
+            currency={currency}
+          />
+        ) : (
+          <AccountIbanCard
+            accountName={text(accountName)}
+            ibanNumber={ibanNumber}
+            ibanPrefix={ibanPrefix}
+            flag={currency}
+          />
+        )}
+      </ReceiptPage>
+    )
+  }

@@ -1,0 +1,106 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { Icon, Page, Section, Text, TextField, Touchable } from '@/core/components'
+import {
+  BriefcaseIcon,
+  CarIcon,
+  GraduationIcon,
+  HeartIcon,
+  HomeIcon,
+  PlaneIcon,
+  StarIcon,
+  UmbrellaIcon,
+} from '@/core/components/icons/drawings'
+import { radius } from '@/core/components/scales'
+import { spacing } from '@/core/components/spacing/Spacer'
+import { useTexts } from '@/core/i18n/useTexts'
+import { ROUTE_CASA_OPEN_WISP_SAVER_SET_DREAM_AMOUNT } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { makeStyles } from '@/core/theme/theme'
+import { saveWispSaverData } from '../state'
+import '../texts'
+
+const DREAM_CATEGORIES = [
+  ['HOUSE', 'house', HomeIcon],
+  ['CAR', 'car', CarIcon],
+  ['BUSINESS', 'business', BriefcaseIcon],
+  ['RETIREMENT', 'retirement', UmbrellaIcon],
+  ['MARRIAGE', 'married', HeartIcon],
+  ['EDUCATION', 'education', GraduationIcon],
+  ['OTHERS', 'others', StarIcon],
+  ['TRAVEL', 'travel', PlaneIcon],
+] as const
+
+export default function DreamName({ navigation }: ScreenProps) {
+  const text = useTexts('codes.casa.products.wispSaverAccount.screen2')
+  const styles = useStyles()
+  const dispatch = useDispatch()
+  const [dream, setDream] = useState<{ dreamValue: string; dreamTitle: string }>()
+  const [dreamName, setDreamName] = useState('')
+  const isWrong = /[^A-Za-z0-9 ]/.test(dreamName)
+  const goOn = () => {
+    if (!dream) return
+    dispatch(saveWispSaverData({ ...dream, dreamName }))
+    navigation.navigate(ROUTE_CASA_OPEN_WISP_SAVER_SET_DREAM_AMOUNT)
+  }
+  return (
+    <Page
+      title={text('heading')}
+      progress={1 / 4}
+      heading={text('subHeading')}
+      intro={text('selectDream')}
+      action={{ label: text('buttonLabel'), onPress: goOn, disabled: !dream || !dreamName.trim() || isWrong }}
+    >
+      <View role="radiogroup" aria-label={text('selectDream')} style={styles.tiles}>
+        {DREAM_CATEGORIES.map(([dreamValue, key, Drawing]) => {
+          const isChosen = dreamValue === dream?.dreamValue
+          const dreamTitle = text(`dreamList.${key}`)
+          return (
+            <Touchable
+              key={dreamValue}
+              role="radio"
+              aria-checked={isChosen}
+              onPress={() => setDream({ dreamValue, dreamTitle })}
+              style={[styles.tile, isChosen && styles.chosen]}
+            >
+              <Icon themeVariant={isChosen ? undefined : 'neutral.BlueishGray'}>
+                <Drawing />
+              </Icon>
+              <Text wrap variant={isChosen ? 'subtitle3' : undefined} grey={!isChosen}>
+                {dreamTitle}
+              </Text>
+            </Touchable>
+          )
+        })}
+      </View>
+      <Section title={text('nameYourDream')}>
+        <TextField
+          label={text('textLabel')}
+          value={dreamName}
+          onChangeText={setDreamName}
+          maxLength={20}
+          error={isWrong && text('dreamNameErrorMessage')}
+        />
+      </Section>
+    </Page>
+  )
+}
+
+const useStyles = makeStyles((theme) =>
+  StyleSheet.create({
+    tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.sm },
+    tile: {
+      flexGrow: 1,
+      flexBasis: '40%',
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: spacing.sm,
+      padding: spacing.md,
+      borderWidth: 1,
+      borderRadius: radius.md,
+      borderColor: theme.get('neutral.300'),
+    },
+    chosen: { borderColor: theme.get('neutral.900'), backgroundColor: theme.get('neutral.100') },
+  }),
+)

@@ -1,0 +1,63 @@
+import { useState } from 'react'
+import { AmountSliderInput, Page } from '@/core/components'
+import { digitsOf } from '@/core/components/forms/textFormats'
+import { useTexts } from '@/core/i18n/useTexts'
+import { amountProblem, validAmount } from '@/core/journey/amountRules'
+import { ROUTE_CASA_PRODUCTS_SUBMIT_BRIO_SAVER_AMOUNT } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { formatNumber } from '@/core/utils/amounts'
+import { AccountSelectWithModal, LowBalanceNote, useAccountChoice } from '../../shared/AccountSelectWithModal'
+import { useConsents } from '../../shared/consents'
+import { RenderTAndC } from '../../shared/termsLinks'
+import { limits } from '../brioLimits'
+import '../texts'
+
+const STEP = 1000
+
+export default function SetSavingAmountScreen({ navigation }: ScreenProps) {
+  const text = useTexts('codes.casa.products.brioSaverAccount.screen2')
+  const [amount, setAmount] = useState(limits.min)
+  const { account, chooser } = useAccountChoice({ dealCurrency: limits.currency })
+  const { isGiven, boxes } = useConsents({ terms: RenderTAndC, keyFacts: 'brio-saver' })
+  const keepWithin = (value: number) => setAmount(Math.min(limits.max, Math.max(limits.min, value)))
+  const isLow = Number(account?.availableBalance) < amount
+  const goOn = () =>
+    account &&
+    navigation.navigate(ROUTE_CASA_PRODUCTS_SUBMIT_BRIO_SAVER_AMOUNT, {
+      selectedAmount: amount,
+      sugegstedAccountNo: account.accountNo,
+    })
+  return (
+    <Page
+      title={text('heading')}
+      heading={text('title')}
+      action={{
+        label: text('buttonLabel'),
+        onPress: goOn,
+        disabled: !isGiven || !account || isLow || Boolean(amountProblem(String(amount), limits)),
+      }}
+    >
+      <AmountSliderInput
+        label={text('amount')}
+        textValue={amount ? formatNumber(amount) : ''}
+        textFieldRight={text('aed')}
+        maxLength={7}
+        error={amount > limits.max && validAmount(limits)(String(amount))}
+        onChangeText={(typed) => setAmount(Number(digitsOf(typed)))}
+        onBlur={() => keepWithin(amount)}
+        sliderValue={amount}
+        // The steps fall on whole thousands; the first stands for the least amount.
+        minValue={0}
+        maxValue={limits.max}
+        stepValue={STEP}
+        onValueChange={keepWithin}
+        displayLables
+        minValueLabel={text('minValueLabel')}
+        maxValueLabel={text('maxValueLabel')}
+      />
+      <AccountSelectWithModal {...chooser} headingText={text('transferringFrom')} needs={amount} />
+      {isLow && <LowBalanceNote amount={amount} currency={limits.currency} />}
+      {boxes}
+    </Page>
+  )
+}

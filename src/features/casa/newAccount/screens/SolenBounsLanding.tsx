@@ -1,0 +1,22 @@
+import {
+  ROUTE_CASA_SOLEN_BOUNS_INTEREST_RATE_TABLE,
+  ROUTE_CASA_SOLEN_BOUNS_SUCCESS,
+} from '@/core/navigation/routeNames'
+import { RenderDepositTAndC } from '../../shared/termsLinks'
+import { OpeningLanding } from '../components/ProductLanding'
+import { ratesFirst } from '../ratesFirst'
+import { createSolenBounsAccount } from '../state'
+
+const SolenBounsLanding = () => (
+  <OpeningLanding
+    texts="solenBounsAccount.screen1"
+    benefits={ratesFirst}
+    rates={ROUTE_CASA_SOLEN_BOUNS_INTEREST_RATE_TABLE}
+    keyFacts="solen-bonus-saver"
+    terms={RenderDepositTAndC}
+    order={createSolenBounsAccount}
+    success={ROUTE_CASA_SOLEN_BOUNS_SUCCESS}
+  />
+)
+
+export default SolenBounsLanding

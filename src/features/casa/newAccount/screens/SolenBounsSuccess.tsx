@@ -1,0 +1,7 @@
+import '../../shared/texts'
+import { resultOf } from '../resultOf'
+import '../texts'
+
+const SolenBounsSuccess = resultOf('solenBounsAccount.screen2')
+
+export default SolenBounsSuccess

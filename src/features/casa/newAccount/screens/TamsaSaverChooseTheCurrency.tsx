@@ -1,0 +1,19 @@
+import { ROUTE_CASA_TAMSA_SAVER_SUCCESS } from '@/core/navigation/routeNames'
+import '../../shared/texts'
+import { ChooseCurrency } from '../components/ChooseCurrency'
+import { tamsaSaversOf } from '../holdings'
+import { createTamsaSaverAccount } from '../state'
+import '../texts'
+
+const TamsaSaverChooseTheCurrency = () => (
+  <ChooseCurrency
+    product="tamsaSaverAccount"
+    currencies={{ AED: 'uae', USD: 'usd' }}
+    heldOf={tamsaSaversOf}
+    keyFacts="tamsa-saver"
+    order={createTamsaSaverAccount}
+    success={ROUTE_CASA_TAMSA_SAVER_SUCCESS}
+  />
+)
+
+export default TamsaSaverChooseTheCurrency

@@ -1,0 +1,19 @@
+import { ROUTE_CASA_TAMSA_SAVER_PLUS_SUCCESS } from '@/core/navigation/routeNames'
+import '../../shared/texts'
+import { ChooseCurrency } from '../components/ChooseCurrency'
+import { tamsaSaverPlusOf } from '../holdings'
+import { createTamsaSaverPlusAccount } from '../state'
+import '../texts'
+
+const TamsaSaverPlusChooseTheCurrency = () => (
+  <ChooseCurrency
+    product="tamsaSaverPlusAccount"
+    currencies={{ AED: 'uae', USD: 'usd', GBP: 'gpb' }}
+    heldOf={tamsaSaverPlusOf}
+    keyFacts="tamsa-saver-plus"
+    order={createTamsaSaverPlusAccount}
+    success={ROUTE_CASA_TAMSA_SAVER_PLUS_SUCCESS}
+  />
+)
+
+export default TamsaSaverPlusChooseTheCurrency

@@ -1,0 +1,38 @@
+import { CalendarIcon, ChartIcon, GlobeIcon, ScaleIcon, WalletIcon } from '@/core/components/icons/drawings'
+import { isLetIn } from '@/core/navigation/navigationService'
+import {
+  ROUTE_CASA_TAMSA_SAVER_PLUS_ACCOUNT_INTEREST_TABLE,
+  ROUTE_CASA_TAMSA_SAVER_PLUS_CHOOSE_CURRENCY,
+} from '@/core/navigation/routeNames'
+import { useSegment } from '../../shared/segment'
+import { type Benefit, ProductLanding } from '../components/ProductLanding'
+
+const TamsaSaverPlusBenifits = (isIslamic: boolean): Benefit[] =>
+  isIslamic
+    ? [
+        [GlobeIcon, 'benefit1'],
+        [ScaleIcon, 'islamicBenefit2'],
+        [CalendarIcon, 'benefit3'],
+        [ChartIcon, 'islamciBenefit4', { desc: 'benefit4Desc' }],
+      ]
+    : [
+        [GlobeIcon, 'benefit1'],
+        [ChartIcon, 'benefit2', { desc: 'benefit2Desc' }],
+        [WalletIcon, 'benefit3'],
+      ]
+
+export default function TamsaSaverPlusLanding() {
+  const { isIslamic } = useSegment()
+  // Somebody who comes for the wealth bundle gets the account with it.
+  const isReading = !isLetIn()
+  return (
+    <ProductLanding
+      texts="tamsaSaverPlusAccount.screen1"
+      subtitle={isIslamic ? 'islamicSubtitle' : 'subtitle'}
+      benefits={TamsaSaverPlusBenifits(isIslamic)}
+      rates={isIslamic ? undefined : ROUTE_CASA_TAMSA_SAVER_PLUS_ACCOUNT_INTEREST_TABLE}
+      hasNotice
+      next={isReading ? undefined : ROUTE_CASA_TAMSA_SAVER_PLUS_CHOOSE_CURRENCY}
+    />
+  )
+}

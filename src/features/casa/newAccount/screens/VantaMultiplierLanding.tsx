@@ -1,0 +1,22 @@
+import {
+  ROUTE_CASA_VANTA_MULTIPLIER_ACCOUNT_INTEREST_TABLE,
+  ROUTE_CASA_VANTA_MULTIPLIER_ACCOUNT_SUCCESS,
+} from '@/core/navigation/routeNames'
+import { RenderDepositTAndC } from '../../shared/termsLinks'
+import { OpeningLanding } from '../components/ProductLanding'
+import { ratesFirst } from '../ratesFirst'
+import { createVantaMultiplierAccount } from '../state'
+
+const VantaMultiplierLanding = () => (
+  <OpeningLanding
+    texts="vantaMultiplierAccount.screen1"
+    benefits={ratesFirst}
+    rates={ROUTE_CASA_VANTA_MULTIPLIER_ACCOUNT_INTEREST_TABLE}
+    keyFacts="vanta-multiplier"
+    terms={RenderDepositTAndC}
+    order={createVantaMultiplierAccount}
+    success={ROUTE_CASA_VANTA_MULTIPLIER_ACCOUNT_SUCCESS}
+  />
+)
+
+export default VantaMultiplierLanding

@@ -1,0 +1,37 @@
+import { InfoMessageRow, Page } from '@/core/components'
+import { useTexts } from '@/core/i18n/useTexts'
+import { ROUTE_CASA_OPEN_WISP_SAVER_REVIEW } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useAppSelector } from '@/core/state/useAppSelector'
+import { getCurrencyFormattedString } from '@/core/utils/amounts'
+import { AccountSelectWithModal, useAccountChoice } from '../../shared/AccountSelectWithModal'
+import { useConsents } from '../../shared/consents'
+import { RenderDepositTAndC } from '../../shared/termsLinks'
+import '../texts'
+
+const CURRENCY = 'AED'
+
+export default function WispChooseAccount({ navigation }: ScreenProps) {
+  const text = useTexts('codes.casa.products.wispSaverAccount.screen4')
+  const { monthlySaving } = useAppSelector((state) => state.casa.casaOpenAccounts.saveWispSaverAmount)
+  const { account, chooser } = useAccountChoice({ dealCurrency: CURRENCY })
+  const { isGiven, boxes } = useConsents({ terms: RenderDepositTAndC, keyFacts: 'wisp-saver' })
+  const goOn = () =>
+    account &&
+    navigation.navigate(ROUTE_CASA_OPEN_WISP_SAVER_REVIEW, {
+      firstAccountNo: account.accountNo,
+      firstAccountBranch: account.branch,
+    })
+  return (
+    <Page
+      title={text('heading')}
+      progress={3 / 4}
+      heading={text('amount', { amount: getCurrencyFormattedString(monthlySaving, CURRENCY) })}
+      footer={boxes}
+      action={{ label: text('buttonLabel'), onPress: goOn, disabled: !isGiven || !account }}
+    >
+      <AccountSelectWithModal {...chooser} headingText={text('chooseDepitAccount')} needs={monthlySaving} />
+      {account && <InfoMessageRow infoMessage={text('accNumText', { accountNo: account.accountNo })} />}
+    </Page>
+  )
+}

@@ -1,0 +1,47 @@
+import { useTexts } from '@/core/i18n/useTexts'
+import { ReviewPage } from '@/core/journey/ReviewPage'
+import { ROUTE_CASA_OPEN_WISP_SAVER_REVIEW, ROUTE_CASA_OPEN_WISP_SUCCESS } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useAppSelector } from '@/core/state/useAppSelector'
+import { getCurrencyFormattedString } from '@/core/utils/amounts'
+import { useParty } from '../../shared/AccountSelectWithModal'
+import { createWispSaverAccount } from '../state'
+import '../texts'
+import { useOpening } from '../useOpening'
+
+const CURRENCY = 'AED'
+
+export default function WispReview({ route }: ScreenProps<typeof ROUTE_CASA_OPEN_WISP_SAVER_REVIEW>) {
+  const text = useTexts('codes.casa.products.wispSaverAccount.screen5')
+  const { firstAccountNo, firstAccountBranch } = route.params
+  const { saveWispSaverLanding: dream, saveWispSaverAmount: plan } = useAppSelector(
+    (state) => state.casa.casaOpenAccounts,
+  )
+  const from = useParty(firstAccountNo)
+  const { send, waiting } = useOpening(createWispSaverAccount, ROUTE_CASA_OPEN_WISP_SUCCESS)
+  const order = {
+    ...plan,
+    dreamName: dream.dreamName,
+    dreamCategory: dream.dreamValue,
+    debitAccountNo: firstAccountNo,
+    debitAccountBranch: firstAccountBranch,
+  }
+  return (
+    <ReviewPage
+      progress={1}
+      summary={{
+        caption: text('caption'),
+        amount: plan.monthlySaving,
+        currency: CURRENCY,
+        from,
+        to: { name: dream.dreamName, identifier: dream.dreamTitle },
+        rows: [
+          { label: text('goalAmount'), value: getCurrencyFormattedString(plan.goalAmount, CURRENCY) },
+          { label: text('months'), value: plan.months },
+          { label: text('firstTransfer'), value: text('today') },
+        ],
+      }}
+      action={{ label: text('buttonLabel'), onPress: () => send(order), loading: waiting }}
+    />
+  )
+}

@@ -1,0 +1,131 @@
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useDispatch } from 'react-redux'
+import { CheckField, Loaded, Page, Text } from '@/core/components'
+import { AppointmentSlots } from '@/core/journey/AppointmentSlots'
+import { finishJourney } from '@/core/navigation/navigationService'
+import { ROUTE_CASA_ONBOARDING_CREATE_USERNAME, ROUTE_CASA_ONBOARDING_ERROR } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { addCalendarEvent } from '@/core/platform/calendar'
+import { useAppSelector } from '@/core/state/useAppSelector'
+import { useOrder } from '@/core/state/useOrder'
+import { useRead } from '@/core/state/useRead'
+import { customerMoreInfoSelector } from '../../customerRecord'
+import { employmentInfoSelector } from '../../employment/state'
+import { errorIdOf } from '../../errors/errorIdOf'
+import { backToHomeScreen } from '../../navigation'
+import { commonSave } from '../../state'
+import { useStep } from '../../useStep'
+import { getBookAppointmentDataToSave, getCalendarLabels, isoDate } from '../casaAppointmentUtils'
+import { bookingSlots, setAppointmentDateTime, type TimeSlot } from '../state'
+
+const DUBAI = { lat: 25.2048, lng: 55.2708 }
+
+export default function BookAppointmentScreen({ navigation }: ScreenProps) {
+  const { t } = useTranslation()
+  const dispatch = useDispatch()
+  const { accountCreated, communicationArea, communicationAddress, debitCardRequired, selectedProductDetails } =
+    useAppSelector(customerMoreInfoSelector)
+  const { isGoldEligible: gold } = useAppSelector(employmentInfoSelector)
+  const { logAnalyticEvents, fail } = useStep('Appointment', 'BookAppointment', {
+    adjustEventName: 'ZBook_appt_loaded',
+    adjustVelmoraEventName: gold ? 'Step_21_1_Gold_Book_Appointment' : 'Step_21_Book_Appointment',
+    gaEventName: 'CASA_Appointment_Book_PageLoaded',
+  })
+  const { lat, lng } = communicationArea?.geometry?.location ?? DUBAI
+  const slots = useRead(bookingSlots, { latitude: lat, longitude: lng })
+  const [chosen, setChosen] = useState<{ date: string; slot: TimeSlot }>()
+  const [wantsEvent, setWantsEvent] = useState(true)
+  // Not every road here passes the question about the card.
+  const [wantsCard, setWantsCard] = useState(debitCardRequired ?? true)
+  const [wasRefused, setWasRefused] = useState(false)
+
+  const goOn = () => finishJourney(ROUTE_CASA_ONBOARDING_CREATE_USERNAME)
+  const { send, waiting } = useOrder(commonSave, {
+    onError: (failure) => {
+      // The account is there and still needs its credentials: no failure leads out of the journey.
+      fail(errorIdOf(failure) === 'E_CASA_SLOT_NOT_AVAILABLE' ? failure : {})
+      // A bank that takes no booking, or has one already, must not keep anybody from the login.
+      setWasRefused(true)
+      setChosen(undefined)
+      slots.retry()
+    },
+    // The login must not wait for a visit that may be booked or not.
+    onLost: () =>
+      navigation.navigate(ROUTE_CASA_ONBOARDING_ERROR, {
+        errorMessage: t('codes.casa.onboarding.bookAppointment.lost'),
+        errorDetails: t('codes.casa.onboarding.bookAppointment.lostDetails'),
+        buttonLabel: t('codes.casa.onboarding.nextButtonLabel'),
+        hideLeft: true,
+        onClick: goOn,
+      }),
+  })
+
+  const book = async () => {
+    if (!chosen || !(await send(getBookAppointmentDataToSave(chosen.slot, wantsCard))).ok) return
+    const { date } = chosen
+    const { timeslotStart: fromTime, timeslotEnd: toTime } = chosen.slot
+    dispatch(setAppointmentDateTime({ date, fromTime, toTime }))
+    logAnalyticEvents({
+      adjustEventName: 'ZBook_appt_completed',
+      adjustVelmoraEventName: gold ? 'Step_22_1_Gold_Confirm_Appointment' : 'Step_22_Confirm_Appointment',
+    })
+    goOn()
+    if (!wantsEvent) return
+    const { title, desc } = getCalendarLabels(t, accountCreated.isHighRisk, selectedProductDetails.productType, gold)
+    addCalendarEvent({
+      startDate: isoDate(date, fromTime),
+      endDate: isoDate(date, toTime),
+      title,
+      notes: desc,
+      location: communicationAddress,
+    })
+  }
+
+  const isFull = slots.response?.every((day) => !day.slots?.length)
+  return (
+    <Page
+      title={t('codes.casa.onboarding.bookAppointment.heading')}
+      progress={0.85}
+      onBack={false}
+      onExit={backToHomeScreen}
+      exitText={t('codes.casa.onboarding.leaving.account')}
+      heading={t('codes.casa.onboarding.bookAppointment.accountCreated')}
+      intro={t('codes.casa.onboarding.bookAppointment.info')}
+      secondary={
+        Boolean(isFull || slots.error || wasRefused) && {
+          label: t('codes.casa.onboarding.bookAppointment.later'),
+          onPress: goOn,
+        }
+      }
+      action={{
+        label: t('codes.casa.onboarding.bookAppointment.book'),
+        onPress: book,
+        disabled: !chosen,
+        loading: waiting,
+      }}
+    >
+      <Loaded state={slots}>
+        {(days) =>
+          isFull ? (
+            <Text grey>{t('codes.casa.onboarding.bookAppointment.noSlotAvailable')}</Text>
+          ) : (
+            <AppointmentSlots days={days} value={chosen} onChange={setChosen} />
+          )
+        }
+      </Loaded>
+      {debitCardRequired === undefined && (
+        <CheckField
+          label={t('codes.casa.onboarding.debitCard.screen1.debitCardYes')}
+          value={wantsCard}
+          onChange={setWantsCard}
+        />
+      )}
+      <CheckField
+        label={t('codes.casa.onboarding.bookAppointment.addToCalendar')}
+        value={wantsEvent}
+        onChange={setWantsEvent}
+      />
+    </Page>
+  )
+}

@@ -1,0 +1,69 @@
+import { useTranslation } from 'react-i18next'
+import { useDispatch } from 'react-redux'
+import { ListRow, TextField, YesNoField } from '@/core/components'
+import { useAppSelector } from '@/core/state/useAppSelector'
+import { DirhamField } from '@/features/applicant/fields'
+import { employmentInfoSelector, setEmploymentMonthlyIncome } from '../state'
+import { useEmploymentForm } from '../useEmploymentForm'
+
+type Props = ReturnType<typeof useEmploymentForm> & { goToMonthlyIncomeScreen: () => void }
+
+export function BalanceAndOtherIncomeSection({ form, asked, goToMonthlyIncomeScreen }: Props) {
+  const { t } = useTranslation()
+  const dispatch = useDispatch()
+  const { otherMonthlyIncomeList: incomes } = useAppSelector(employmentInfoSelector)
+
+  const answer = (hasOther: boolean) => {
+    form.set('otherMonthlyIncome', hasOther)
+    if (hasOther) return
+    dispatch(setEmploymentMonthlyIncome([]))
+    form.set('otherIncome', '')
+    form.set('otherIncomeDesc', '')
+  }
+
+  return (
+    <>
+      {asked.balance && (
+        <DirhamField
+          label={t('codes.casa.onboarding.employmentInfo.approxBalanceToMaintainFieldLabel')}
+          // Beneath a salary it comes into sight while that is being typed.
+          autoFocus={!asked.job}
+          maxLength={11}
+          {...form.text('approxBalToMaintain')}
+        />
+      )}
+      {asked.otherIncome && (
+        <YesNoField
+          label={t('codes.casa.onboarding.employmentInfo.otherMonthlyIncomeTitle')}
+          value={form.values.otherMonthlyIncome}
+          onChange={answer}
+        />
+      )}
+      {asked.otherIncome && form.values.otherMonthlyIncome && (
+        <>
+          <ListRow
+            title={t('codes.casa.onboarding.employmentInfo.monthlyIncomeTypeHeader')}
+            text={
+              incomes.length
+                ? `${incomes.length} ${t('codes.casa.onboarding.employmentInfo.monthlyIncomeDesc')}`
+                : undefined
+            }
+            onPress={goToMonthlyIncomeScreen}
+          />
+          <DirhamField
+            label={t('codes.casa.onboarding.employmentInfo.otherIncomeAmount')}
+            maxLength={11}
+            {...form.text('otherIncome')}
+          />
+          {incomes.includes('otherIncome') && (
+            <TextField
+              label={t('codes.casa.onboarding.employmentInfo.otherIncomeAmountDesc')}
+              maxLength={100}
+              {...form.text('otherIncomeDesc')}
+            />
+          )}
+        </>
+      )}
+    </>
+  )
+}

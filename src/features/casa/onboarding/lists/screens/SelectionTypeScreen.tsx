@@ -1,0 +1,15 @@
+import { ROUTE_CASA_ONBOARDING_SOW_SELECTION_TYPE } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { ListScreen } from '../components/ListScreen'
+
+export default function SelectionTypeScreen({ route }: ScreenProps<typeof ROUTE_CASA_ONBOARDING_SOW_SELECTION_TYPE>) {
+  const { data = [], dataType, onItemTypeSelected, ...list } = route.params
+  return (
+    <ListScreen
+      {...list}
+      items={data}
+      iconOf={({ icon }) => icon}
+      onChange={(entry) => onItemTypeSelected?.(entry, dataType)}
+    />
+  )
+}

@@ -1,0 +1,97 @@
+import { useTranslation } from 'react-i18next'
+import { StyleSheet, View } from 'react-native'
+import { ListRow, Page, Text } from '@/core/components'
+import {
+  CardIcon,
+  CheckIcon,
+  GiftIcon,
+  PiggyBankIcon,
+  SmartphoneIcon,
+  TransferIcon,
+} from '@/core/components/icons/drawings'
+import { BenefitRow } from '@/core/components/lists/BenefitRow'
+import { spacing } from '@/core/components/spacing/Spacer'
+import type { Translate } from '@/core/i18n/textKeys'
+import { ReviewList } from '@/core/journey/ReviewList'
+import { ROUTE_CASA_ONBOARDING_EARLY_BIRD_CASHBACK } from '@/core/navigation/routeNames'
+import { useNavigation } from '@/core/navigation/screenProps'
+import { numbered } from '../benefits'
+import { OzaProducts } from '../productSelectionHelpers'
+
+const words = (t: Translate, key: string) => t(`codes.casa.onboarding.productSelection.${key}`)
+const drawings = [GiftIcon, CardIcon, TransferIcon, PiggyBankIcon, SmartphoneIcon]
+
+const Benefit = ({ at, ...row }: { at: number; title?: string; text: string }) => {
+  const Drawing = drawings[at] ?? CheckIcon
+  return <BenefitRow icon={<Drawing />} {...row} />
+}
+
+export function OzaProductBenefits({ product }: { product: 'ozaSmart' | 'ozaSalaried' }) {
+  const { t } = useTranslation()
+  const navigation = useNavigation()
+  const isSmart = product === OzaProducts.OZA_SMART
+  const [first = '', ...rest] = numbered(`${product}.benefit`, isSmart ? 4 : 3).map((key) => words(t, key))
+  const inAed = words(t, 'ozaSalaried.inAED')
+  const cashback = [
+    { label: `${words(t, 'ozaSalaried.salaryBand')} ${inAed}`, value: `${words(t, 'ozaSalaried.cashback')} ${inAed}` },
+    ...numbered('ozaSalaried.subBene', 4).map((band) => ({
+      label: words(t, `${band}.left`),
+      value: words(t, `${band}.right`),
+    })),
+  ]
+  return (
+    <View style={styles.list}>
+      {isSmart ? (
+        <ListRow
+          icon={<GiftIcon />}
+          title={first}
+          onPress={() => navigation.navigate(ROUTE_CASA_ONBOARDING_EARLY_BIRD_CASHBACK)}
+        />
+      ) : (
+        <>
+          <Benefit at={0} text={first} />
+          <ReviewList rows={cashback} />
+        </>
+      )}
+      {rest.map((text, at) => (
+        <Benefit key={text} at={at + 1} text={text} />
+      ))}
+      <Text variant="paragraph5" grey>
+        {words(t, `${product}.extraInfo`)}
+      </Text>
+    </View>
+  )
+}
+
+/** What Oza Savings offers a student, or a homemaker. */
+export function OzaSavingsBenefits({ isStudent }: { isStudent: boolean }) {
+  const { t } = useTranslation()
+  return numbered(`ozaSavings.benefits.${isStudent ? 'student' : 'homemaker'}.benefit`, 5).map((key, at) =>
+    isStudent && at === 0 ? (
+      <Benefit
+        key={key}
+        at={at}
+        title={words(t, 'ozaSavings.specialOffer')}
+        text={`${words(t, `${key}.part1`)} ${words(t, `${key}.part2`)}`}
+      />
+    ) : (
+      <Benefit key={key} at={at} text={words(t, key)} />
+    ),
+  )
+}
+
+export default function CasaEarlyBirdCashbackScreen() {
+  const { t } = useTranslation()
+  return (
+    <Page
+      title={t('codes.casa.onboarding.productSelection.earlyBirdCashback.header')}
+      heading={t('codes.casa.onboarding.productSelection.earlyBirdCashback.title')}
+    >
+      {numbered('earlyBirdCashback.bene', 5).map((key, at) => (
+        <Benefit key={key} at={at} title={words(t, `${key}.title`)} text={words(t, `${key}.desc`)} />
+      ))}
+    </Page>
+  )
+}
+
+const styles = StyleSheet.create({ list: { gap: spacing.md, paddingTop: spacing.md } })

@@ -1,0 +1,51 @@
+import { useTranslation } from 'react-i18next'
+import { useDispatch } from 'react-redux'
+import { Page, RadioField, useForm, useUserSegment } from '@/core/components'
+import { CashIcon, GlobeIcon, ShieldIcon } from '@/core/components/icons/drawings'
+import { BenefitRow } from '@/core/components/lists/BenefitRow'
+import { SegmentPicture } from '@/core/journey/SegmentPicture'
+import { ROUTE_CASA_ONBOARDING_FATCA_DECLARATION } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useAppSelector } from '@/core/state/useAppSelector'
+import { debitCardImage } from '../../../shared/debitCards'
+import { customerMoreInfoSelector, setdebitCardRequired } from '../../customerRecord'
+import { useStep } from '../../useStep'
+
+export default function DebitCardScreen({ navigation }: ScreenProps) {
+  const { t } = useTranslation()
+  const dispatch = useDispatch()
+  const { userSegments } = useUserSegment()
+  const { debitCardRequired } = useAppSelector(customerMoreInfoSelector)
+  useStep('DebitCard', 'DebitCard', { gaEventName: 'CASA_DebitCard_Request_PageLoaded' })
+  const choices = [
+    { value: true, label: t('codes.casa.onboarding.debitCard.screen1.debitCardYes') },
+    { value: false, label: t('codes.casa.onboarding.debitCard.screen1.debitCardNo') },
+  ]
+  const form = useForm(
+    { isWanted: debitCardRequired },
+    { isWanted: (answer) => answer === undefined && t('kit.required') },
+  )
+  const next = form.submit(({ isWanted }) => {
+    dispatch(setdebitCardRequired(isWanted))
+    navigation.navigate(ROUTE_CASA_ONBOARDING_FATCA_DECLARATION)
+  })
+  return (
+    <Page
+      title={t('codes.casa.onboarding.debitCard.screen1.heading')}
+      progress={0.5}
+      heading={t('codes.casa.onboarding.debitCard.screen1.title')}
+      intro={t('codes.casa.onboarding.debitCard.screen1.subTitle')}
+      action={{ label: t('codes.casa.onboarding.nextButtonLabel'), onPress: next }}
+    >
+      <SegmentPicture path={debitCardImage(userSegments)} height={140} />
+      <BenefitRow icon={<GlobeIcon />} text={t('codes.casa.onboostfinh.screen1.benefits.benefit1')} />
+      <BenefitRow icon={<CashIcon />} text={t('codes.casa.onboostfinh.screen1.benefits.benefit2')} />
+      <BenefitRow
+        icon={<ShieldIcon />}
+        text={t('codes.casa.onboostfinh.screen1.benefits.benefit3')}
+        note={t('codes.casa.onboostfinh.screen1.benefits.benefit3Desc')}
+      />
+      <RadioField options={choices} {...form.choice('isWanted')} />
+    </Page>
+  )
+}

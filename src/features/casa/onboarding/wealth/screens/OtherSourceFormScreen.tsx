@@ -1,0 +1,24 @@
+import { useTranslation } from 'react-i18next'
+import { Page } from '@/core/components'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { OtherSourceForm } from '@/features/applicant/wealth/forms'
+import { onPages, OTHERS } from '../onPages'
+import type { WealthItem } from '../state'
+import { useSowItems } from '../useSowItems'
+
+export default function OtherSourceFormScreen({ navigation }: ScreenProps) {
+  const { t } = useTranslation()
+  const { add } = useSowItems()
+  const save = (source: WealthItem) => {
+    add(OTHERS, source)
+    navigation.goBack()
+  }
+  return (
+    <Page
+      title={t('codes.casa.onboarding.sourceOfWealth.others.heading')}
+      intro={t('codes.casa.onboarding.sourceOfWealth.others.addSourceDetails')}
+    >
+      <OtherSourceForm pickers={onPages} onSave={save} />
+    </Page>
+  )
+}

@@ -1,0 +1,9 @@
+import { OnItsWay } from '../components/OnItsWay'
+import type { Booked } from '../routes'
+import '../texts'
+
+type Props = { route: { params: Booked } }
+
+const ChequeBookSuccessScreen = ({ route }: Props) => <OnItsWay texts="chequebook" route={route} />
+
+export default ChequeBookSuccessScreen

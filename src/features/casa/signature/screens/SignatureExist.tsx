@@ -1,0 +1,11 @@
+import { ResultPage } from '@/core/components'
+import { useTexts } from '@/core/i18n/useTexts'
+import { backToDashboard } from '@/core/navigation/navigationService'
+import '../texts'
+
+export default function SignatureExist() {
+  const text = useTexts('codes.oza.signatureCapture.signatureExist')
+  return (
+    <ResultPage title={text('title')} text={text('des')} action={{ label: text('button'), onPress: backToDashboard }} />
+  )
+}

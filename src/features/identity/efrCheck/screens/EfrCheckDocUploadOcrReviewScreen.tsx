@@ -1,0 +1,66 @@
+import { useTranslation } from 'react-i18next'
+import { Page, rules, TextField, useForm } from '@/core/components'
+import { toLatinDigits } from '@/core/components/forms/textFormats'
+import { finishJourney } from '@/core/navigation/navigationService'
+import {
+  ROUTE_DASHBOARD,
+  ROUTE_EFR_CHECK_DOC_UPLOAD_OCR_REVIEW,
+  ROUTE_EFR_CHECK_LIVELINESS_RESULT,
+} from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useOrder } from '@/core/state/useOrder'
+import { formatEidNo } from '@/core/utils/texts'
+import '../../faceCheck/texts'
+import { reportEvent } from '../../shared/report'
+import { tellError } from '../checkFaceAgain'
+import { EfrCheckLivenessCheckCodes, getErrorMessage } from '../errors'
+import { efrCheckConfirmIdentity } from '../state'
+import '../texts'
+
+export default function EfrCheckDocUploadOcrReviewScreen({
+  route,
+}: ScreenProps<typeof ROUTE_EFR_CHECK_DOC_UPLOAD_OCR_REVIEW>) {
+  const { options, livenessPayload, idNumber } = route.params
+  const { t } = useTranslation()
+  const form = useForm({ idNumber: formatEidNo(idNumber) }, { idNumber: rules.required() })
+  const finish = () => {
+    reportEvent('EFRConfirmIdentitySuccess')
+    if (options.skipSuccessScreen) finishJourney(options.successRoute ?? ROUTE_DASHBOARD)
+    else finishJourney(ROUTE_EFR_CHECK_LIVELINESS_RESULT, options)
+  }
+  const { send, waiting } = useOrder(efrCheckConfirmIdentity, {
+    onSuccess: finish,
+    onError: ({ errorCode }) => {
+      if (errorCode === EfrCheckLivenessCheckCodes.EFR_CHECK_CONFIRM_IDENTITY_FAILED) return finish()
+      reportEvent(
+        getErrorMessage(errorCode ?? '').stop ? 'EFRConfirmIdentity_Hard_Stop' : 'EFRConfirmIdentity_Soft_Stop',
+      )
+      tellError(errorCode)
+    },
+  })
+  const confirm = form.submit((typed) => {
+    const eid = typed.idNumber.replaceAll('-', '')
+    send({ emiratesIdNumber: eid, ...livenessPayload, eid })
+  })
+  return (
+    <Page
+      title={t('efrCheck.livenessCheck.docUpload.title')}
+      progress={0.9}
+      heading={t('efrCheck.livenessCheck.docUpload.reviewTitle')}
+      action={{
+        label: t('efrCheck.livenessCheck.docUpload.buttonLabel'),
+        onPress: confirm,
+        disabled: !form.isValid,
+        loading: waiting,
+      }}
+    >
+      <TextField
+        label={t('efrCheck.livenessCheck.docUpload.idNumber')}
+        keyboardType="number-pad"
+        returnKeyType="done"
+        {...form.text('idNumber')}
+        onChangeText={(text) => form.set('idNumber', formatEidNo(toLatinDigits(text)))}
+      />
+    </Page>
+  )
+}

@@ -1,0 +1,40 @@
+import { useTranslation } from 'react-i18next'
+import { AnalyticsProvider } from '@/core/analytics/types'
+import { ResultPage } from '@/core/components'
+import { useBackKey } from '@/core/components/headers/useBackKey'
+import { StatusPicture } from '@/core/components/messages/StatusPicture'
+import { backToDashboard } from '@/core/navigation/navigationService'
+import { type ROUTE_EFR_CHECK_ERROR_SCREEN, ROUTE_EFR_CHECK_IDENTITY_VERIFICATION } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useOnOpen } from '@/core/navigation/useOnOpen'
+import { IdentityAnimation } from '../../shared/IdentityAnimation'
+import { reportEvent } from '../../shared/report'
+import { getErrorMessage } from '../errors'
+import '../texts'
+
+export default function EfrCheckErrorScreen({ navigation, route }: ScreenProps<typeof ROUTE_EFR_CHECK_ERROR_SCREEN>) {
+  const { t } = useTranslation()
+  const { group, stop, fromFace } = getErrorMessage(route.params.errorCode)
+  const retry = () => (fromFace ? navigation.navigate(ROUTE_EFR_CHECK_IDENTITY_VERIFICATION) : navigation.goBack())
+  useOnOpen(() =>
+    reportEvent('EFRCheckError', { productName: 'EFRCheck', screenName: 'EFRCheck_Error_View' }, [
+      AnalyticsProvider.GA,
+    ]),
+  )
+  useBackKey(stop ? backToDashboard : retry)
+  const home = { label: t('efrCheck.livenessCheck.success.buttonLabel'), onPress: backToDashboard }
+  return (
+    <ResultPage
+      picture={
+        <IdentityAnimation
+          name="OC_face-scanning-negative"
+          fallback={<StatusPicture variant={stop ? 'error' : 'warning'} />}
+        />
+      }
+      title={t(`efrCheck.livenessCheck.errors.${group}.errorMessage`)}
+      text={t(`efrCheck.livenessCheck.errors.${group}.errorDetails`)}
+      action={stop ? home : { label: t('kit.tryAgain'), onPress: retry }}
+      secondary={!stop && home}
+    />
+  )
+}

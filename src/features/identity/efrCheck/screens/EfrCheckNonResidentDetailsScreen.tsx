@@ -1,0 +1,18 @@
+import { useTranslation } from 'react-i18next'
+import type { ROUTE_EFR_CHECK_NON_RESIDENT_DETAILS } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { Done } from '../components/Done'
+import '../texts'
+
+export default function EfrCheckNonResidentDetailsScreen({
+  route,
+}: ScreenProps<typeof ROUTE_EFR_CHECK_NON_RESIDENT_DETAILS>) {
+  const { t } = useTranslation()
+  return (
+    <Done
+      {...route.params}
+      title={t('efrCheck.nonResidentDetails.header')}
+      text={t('efrCheck.nonResidentDetails.info')}
+    />
+  )
+}

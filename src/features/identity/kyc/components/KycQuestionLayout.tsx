@@ -1,0 +1,22 @@
+import { useTranslation } from 'react-i18next'
+import { Page } from '@/core/components'
+import type { PageProps } from '@/core/components/layouts/Page'
+import { backToDashboard } from '@/core/navigation/navigationService'
+import { type StepName, steps } from '../steps'
+import '../texts'
+
+type Props = PageProps & { step: StepName; onContinue?: () => void; loading?: boolean }
+
+/** The page of a step; with `onContinue` it has the usual button. */
+export function KycQuestionLayout({ step, onContinue, loading, ...page }: Props) {
+  const { t } = useTranslation()
+  return (
+    <Page
+      title={t('codes.kyc.title')}
+      progress={steps[step].progress}
+      onExit={backToDashboard}
+      action={onContinue && { label: t('codes.kyc.buttonText.continue'), onPress: onContinue, loading }}
+      {...page}
+    />
+  )
+}

@@ -1,0 +1,62 @@
+import { useTranslation } from 'react-i18next'
+import { PageHeading, rules, TextField, useForm } from '@/core/components'
+import type { FieldBoxProps } from '@/core/components/forms/FieldBox'
+import { PickField } from '@/core/lists/PickList'
+import { ROUTE_KYC_INPUT_COMPANY } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useRead } from '@/core/state/useRead'
+import { KycQuestionLayout } from '../components/KycQuestionLayout'
+import { SelectedAnswerCard } from '../components/SelectedAnswerCard'
+import { SELF_EMPLOYED } from '../employment'
+import { companies, type Company } from '../state'
+import '../texts'
+import { useKycStep } from '../useKycStep'
+
+function CompanySearchSelect(
+  field: FieldBoxProps & { label: string; value?: Company; onChange: (company: Company) => void },
+) {
+  const { t } = useTranslation()
+  const list = useRead(companies)
+  return (
+    <PickField<Company>
+      {...field}
+      state={list}
+      items={list.response?.companyList}
+      searchLabel={t('codes.kyc.employment.labels.searchCompany')}
+      titleOf={({ companyName }) => companyName}
+      fromText={(companyName) => ({ companyName })}
+    />
+  )
+}
+
+export default function AskCompany({ route }: ScreenProps<typeof ROUTE_KYC_INPUT_COMPANY>) {
+  const { status: newStatus, label } = route.params
+  const { t } = useTranslation()
+  const { next } = useKycStep('employment')
+  const isOwn = newStatus === SELF_EMPLOYED
+  const form = useForm(
+    { newCompany: '', employer: undefined as Company | undefined },
+    isOwn ? { newCompany: rules.required() } : { employer: rules.required() },
+  )
+  const submit = form.submit(({ newCompany, employer }) =>
+    next({
+      newStatus,
+      newCompany: newCompany.trim(),
+      newemployerName: employer?.companyName ?? '',
+      newCompanyCode: employer?.companyCode,
+      // It was the former employer's.
+      organizationAddress: undefined,
+    }),
+  )
+  return (
+    <KycQuestionLayout step="employment" title={t('codes.kyc.employment.title')} onContinue={submit}>
+      <SelectedAnswerCard text={label} />
+      <PageHeading heading={t('codes.kyc.employment.labels.companyNameTitle')} />
+      {isOwn ? (
+        <TextField label={t('codes.kyc.employment.labels.companyName')} maxLength={100} {...form.text('newCompany')} />
+      ) : (
+        <CompanySearchSelect label={t('codes.kyc.employment.labels.companyName')} {...form.choice('employer')} />
+      )}
+    </KycQuestionLayout>
+  )
+}

@@ -1,0 +1,69 @@
+import { useTranslation } from 'react-i18next'
+import { BannerVariant, InlineBanner } from '@/core/components'
+import { OcrDataReviewCard } from '@/core/documents/OcrDataReviewCard'
+import { ROUTE_KYC_EDIT_EMPLOYMENT, ROUTE_KYC_UNKNOWN_EMPLOYMENT } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { KycQuestionLayout } from '../components/KycQuestionLayout'
+import { EMPLOYED, SELF_EMPLOYED } from '../employment'
+import { employmentFacts, isNonResident } from '../profile'
+import '../texts'
+import { useEfrIdentityDetails, useKycStep } from '../useKycStep'
+
+/** The employer or the own company that the bank has on record. */
+export default function ConfirmEmployment({ navigation }: ScreenProps) {
+  const { t } = useTranslation()
+  const { profile, update, next } = useKycStep('employment')
+  const identity = useEfrIdentityDetails()
+  const { isSelfEmployed, isSponsorMismatch, l2VisaProfession } = employmentFacts(profile, identity)
+  const company = profile.company || profile.employerName
+  const change = () => navigation.navigate(ROUTE_KYC_UNKNOWN_EMPLOYMENT)
+  const confirm = () => {
+    const answers = {
+      newStatus: isSelfEmployed ? SELF_EMPLOYED : EMPLOYED,
+      newCompany: isSelfEmployed ? company : '',
+      newemployerName: isSelfEmployed ? '' : profile.employerName || company,
+      newCompanyCode: undefined,
+      l2VisaProfession,
+      addressProofRequired: identity.efrAddressProofRequired,
+    }
+    if (!isSponsorMismatch) return next(answers)
+    update(answers)
+    change()
+  }
+  const sponsor = !isNonResident(profile) && (identity.efrVisaSponsor || profile.visaSponsorName)
+  return (
+    <KycQuestionLayout
+      step="employment"
+      title={t('codes.kyc.employment.title')}
+      heading={t(
+        isSponsorMismatch
+          ? 'codes.kyc.employment.employer.employmentDetails'
+          : 'codes.kyc.employment.employer.updateEmployment',
+      )}
+      intro={t(
+        isSponsorMismatch
+          ? 'codes.kyc.employment.employer.employmentDetailsDesc'
+          : 'codes.kyc.employment.employer.helperText',
+      )}
+      action={{
+        label: t(isSponsorMismatch ? 'codes.kyc.buttonText.continue' : 'codes.kyc.employment.employer.buttonYes'),
+        onPress: confirm,
+      }}
+      secondary={isNonResident(profile) && { label: t('codes.kyc.employment.employer.buttonNo'), onPress: change }}
+    >
+      {isSponsorMismatch && (
+        <InlineBanner variant={BannerVariant.WARNING} message={t('codes.kyc.employment.employer.mismatchError')} />
+      )}
+      <OcrDataReviewCard
+        flat
+        hidePictureSlot
+        name={profile.name}
+        otherData={[
+          { label: t('codes.kyc.employment.employer.companyName'), value: company },
+          ...(sponsor ? [{ label: t('codes.kyc.employment.employer.sponsorName'), value: sponsor }] : []),
+        ]}
+        onEdit={() => navigation.navigate(ROUTE_KYC_EDIT_EMPLOYMENT)}
+      />
+    </KycQuestionLayout>
+  )
+}

@@ -1,0 +1,61 @@
+import { useTranslation } from 'react-i18next'
+import { DateField, RadioField, rules, TextField, useForm } from '@/core/components'
+import type { ROUTE_KYC_EDIT_EIDA } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { bankDay, readDate } from '@/core/utils/dates'
+import { CountryCodeField } from '@/features/applicant/fields'
+import '../../shared/texts'
+import { KycQuestionLayout } from '../components/KycQuestionLayout'
+import { documentKinds, type Field, labelOf } from '../documentKinds'
+import { isDay } from '../isDay'
+import '../texts'
+
+export default function EditKycOcrData({ navigation, route }: ScreenProps<typeof ROUTE_KYC_EDIT_EIDA>) {
+  const { kind, ocrData } = route.params
+  const { t } = useTranslation()
+  const { fields, review } = documentKinds[kind]
+  const required = rules.required()
+  const form = useForm(
+    Object.fromEntries(fields.map((field) => [field, ocrData[field] ?? ''])) as Record<Field, string>,
+    { name_front: required, identity_number: required, expiry_date: required },
+  )
+  const fieldOf = (field: Field) => {
+    const label = t(`codes.oza.efrOnboarding.documents.preview.title.${labelOf(kind, field)}`)
+    const choice = { label, ...form.choice(field) }
+    if (field === 'nationalityCode') return <CountryCodeField key={field} {...choice} />
+    if (field === 'gender')
+      return (
+        <RadioField
+          key={field}
+          {...choice}
+          options={[
+            { value: 'Male', label: t('codes.oza.efrOnboarding.documents.preview.male') },
+            { value: 'Female', label: t('codes.oza.efrOnboarding.documents.preview.female') },
+          ]}
+        />
+      )
+    if (!isDay(field)) return <TextField key={field} label={label} maxLength={80} {...form.text(field)} />
+    return (
+      <DateField
+        key={field}
+        {...choice}
+        value={choice.value ? readDate(choice.value).toDate() : null}
+        maximumDate={field === 'expiry_date' ? undefined : new Date()}
+        onChange={(day) => form.set(field, bankDay(day))}
+      />
+    )
+  }
+  return (
+    <KycQuestionLayout
+      step={kind}
+      title={t(`codes.kyc.documents.${kind}`)}
+      heading={t('codes.kyc.editDocument')}
+      action={{
+        label: t('lable.save'),
+        onPress: form.submit((editedOCRData) => navigation.popTo(review, { editedOCRData })),
+      }}
+    >
+      {fields.map(fieldOf)}
+    </KycQuestionLayout>
+  )
+}

@@ -1,0 +1,125 @@
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { InfoMessageRow, Sheet, Text } from '@/core/components'
+import { ReviewList } from '@/core/journey/ReviewList'
+import { finishJourney } from '@/core/navigation/navigationService'
+import { NAVIGATOR_KYC, ROUTE_KYC_SUCCESS } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useOnOpen } from '@/core/navigation/useOnOpen'
+import { useOrder } from '@/core/state/useOrder'
+import { TNCViewer } from '@/core/terms/TNCViewer'
+import { aed } from '@/core/utils/amounts'
+import { getCountryName } from '@/core/utils/countries'
+import { formatEidNo } from '@/core/utils/texts'
+import '@/features/applicant/texts'
+import { reportEvent, reportScreen } from '../../shared/report'
+import { KycQuestionLayout } from '../components/KycQuestionLayout'
+import { KYCEventCodes } from '../constants'
+import { documentKinds } from '../documentKinds'
+import { isNonResident } from '../profile'
+import { submitKyc } from '../state'
+import { type StepName, targetOf, withoutStaleAnswers } from '../steps'
+import { buildKycSubmitPayload, needsUndertaking } from '../submission'
+import '../texts'
+import { useKycProfile } from '../useKycStep'
+import { totalWealth } from '../wealth/sowRules'
+
+type SheetProps = { visible: boolean; onDismiss: () => void; onConfirm: () => void }
+
+function SanctionsUndertakingSheet({ onConfirm, ...sheet }: SheetProps) {
+  const { t } = useTranslation()
+  return (
+    <Sheet
+      {...sheet}
+      title={t('codes.kyc.summary.sanctions.title')}
+      action={{
+        label: t('codes.kyc.summary.sanctions.agree'),
+        onPress: onConfirm,
+        testID: 'agreeSanctionsUnderTakingButton',
+      }}
+    >
+      <TNCViewer tncType="kyc_sanctions_undertaking" isLoaderRequired />
+      <Text grey testID="iAgreeFooterText">
+        {t('codes.kyc.summary.sanctions.termsFooter')}
+      </Text>
+    </Sheet>
+  )
+}
+
+export default function KycSummary({ navigation }: ScreenProps) {
+  const { t } = useTranslation()
+  const profile = withoutStaleAnswers(useKycProfile())
+  const [isAsking, setIsAsking] = useState(false)
+  useOnOpen(() => reportScreen(KYCEventCodes.SUMMARY))
+  const { send, waiting } = useOrder(submitKyc, {
+    onSuccess: (receipt) => finishJourney(ROUTE_KYC_SUCCESS, receipt),
+    onError: (_, { tell }) => {
+      reportEvent(KYCEventCodes.ERROR)
+      tell()
+    },
+    lost: { navTo: NAVIGATOR_KYC, btnText: t('codes.kyc.summary.seeStatus') },
+  })
+  const submit = (isSanctionsProvided: boolean) => {
+    setIsAsking(false)
+    send({ profileId: profile.id, record: buildKycSubmitPayload(profile, isSanctionsProvided) })
+  }
+
+  const record = buildKycSubmitPayload(profile, false)
+  const { crsDetailsFinal: crs, addressFormDetails: address, listOfHighRiskCompanies: industries, sow } = profile
+  const row = (name: string, value: string | false | undefined, step?: StepName) => ({
+    label: t(`codes.kyc.summary.${name}`),
+    value: value || undefined,
+    onEdit: step && (() => navigation.navigate(targetOf(step, profile).route)),
+  })
+  const amount = (value: unknown) => Number(value) > 0 && aed(Number(value))
+  const none = t('codes.kyc.summary.none')
+  const rows = [
+    row('holder', profile.name),
+    row('employment', t(`codes.kyc.summary.status.${record.employmentStatusCode}`), 'employment'),
+    row('company', record.companyName),
+    row('salary', amount(record.salary), 'income'),
+    row('annualIncome', amount(record.annualIncome), 'income'),
+    row(
+      'industries',
+      industries &&
+        (industries.map((id) => t(`codes.casa.onboarding.employmentInfo.highRiskIndustriesList.${id}`)).join(', ') ||
+          none),
+    ),
+    row('wealth', sow && amount(totalWealth(sow)), 'wealth'),
+    row('tax', crs && (crs.crsList.map(({ country }) => getCountryName(country)).join(', ') || none), 'tax'),
+    row('residence', t(isNonResident(profile) ? 'codes.kyc.summary.nonResident' : 'codes.kyc.summary.resident')),
+    ...Object.entries(documentKinds).map(([kind, { answer, uploadType }]) => {
+      const number = profile[answer]?.identity_number
+      return {
+        label: t(`codes.kyc.documents.${kind}`),
+        value: number && uploadType === 'EIDA' ? formatEidNo(number) : number,
+      }
+    }),
+    row(
+      'address',
+      [address?.addressLine1, address?.addressLine2, address?.addressLine3, getCountryName(address?.country)]
+        .filter(Boolean)
+        .join('\n'),
+      'address',
+    ),
+  ]
+  return (
+    <KycQuestionLayout
+      step="summary"
+      heading={t('codes.kyc.summary.heading')}
+      action={{
+        label: t('codes.kyc.summary.submit'),
+        loading: waiting,
+        onPress: () => (needsUndertaking(profile) ? setIsAsking(true) : submit(profile.isSanctionsProvided)),
+      }}
+    >
+      <ReviewList rows={rows} />
+      {record.pendingRequiredDocs && <InfoMessageRow infoMessage={t('codes.kyc.summary.passportPending')} />}
+      <SanctionsUndertakingSheet
+        visible={isAsking}
+        onDismiss={() => setIsAsking(false)}
+        onConfirm={() => submit(true)}
+      />
+    </KycQuestionLayout>
+  )
+}

@@ -1,0 +1,21 @@
+import { useTranslation } from 'react-i18next'
+import { customToFixed } from '@/core/utils/amounts'
+import { Income } from '../components/Income'
+import { hasOtherWork } from '../submission'
+import '../texts'
+import { useKycProfile } from '../useKycStep'
+
+export default function NoEmploymentIncome() {
+  const { t } = useTranslation()
+  const hasStopped = hasOtherWork(useKycProfile())
+  return (
+    <Income
+      heading={t('codes.kyc.employment.income.unemployedIncome')}
+      answer={hasStopped ? t('codes.kyc.employment.unknown.unknownNotWorking') : undefined}
+      label="codes.kyc.employment.income.amountPerMonth"
+      tooLow="codes.kyc.message.validIncome"
+      most={999_999}
+      answersOf={(amount) => ({ newAnnualIncome: Number(customToFixed(12 * amount)) })}
+    />
+  )
+}

@@ -1,0 +1,67 @@
+import { useTranslation } from 'react-i18next'
+import type { ROUTE_KYC_EID_OCR_REVIEW } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useOrder } from '@/core/state/useOrder'
+import { getCountryName } from '@/core/utils/countries'
+import { getFormattedDate } from '@/core/utils/dates'
+import { formatEidNo } from '@/core/utils/texts'
+import { ReadingCard } from '../../shared/ReadingCard'
+import { hasExpired } from '../../shared/documents'
+import '../../shared/texts'
+import { KycQuestionLayout } from '../components/KycQuestionLayout'
+import { documentKinds, type Field, labelOf } from '../documentKinds'
+import { isDay } from '../isDay'
+import { editDocument } from '../state'
+import { tellNotSent } from '../tellNotSent'
+import '../texts'
+import { useKycStep } from '../useKycStep'
+
+export default function ReviewOcr({ navigation, route }: ScreenProps<typeof ROUTE_KYC_EID_OCR_REVIEW>) {
+  const { kind, ocrData, editedOCRData } = route.params
+  const { t } = useTranslation()
+  const { profile, next } = useKycStep(kind)
+  const { fields, answer, edit } = documentKinds[kind]
+  const read = { ...ocrData, ...editedOCRData }
+  const goOn = () => next({ [answer]: { ...read, nationality: read.nationalityCode } })
+  const correcting = useOrder(editDocument, { onSuccess: goOn, onLost: tellNotSent })
+  const openEdit = () => navigation.navigate(edit, { kind, ocrData: read })
+
+  const isExpired = hasExpired(read.expiry_date)
+  const confirm = () => {
+    if (!read.name_front || !read.identity_number || !read.expiry_date) return openEdit()
+    const edited = fields.some((field) => (read[field] ?? '') !== (ocrData[field] ?? ''))
+    return edited ? correcting.send({ profileId: profile.id, documentKey: kind, editedOCRData: read }) : goOn()
+  }
+  const shown = (field: Field) => {
+    if (isDay(field)) return getFormattedDate(read[field])
+    if (field === 'nationalityCode') return getCountryName(read[field])
+    return labelOf(kind, field) === 'idNumber' ? formatEidNo(read[field] ?? '') : read[field]
+  }
+  const rows = fields.filter((field) => field !== 'name_front' && field !== 'gender')
+  return (
+    <KycQuestionLayout
+      step={kind}
+      title={t(`codes.kyc.documents.${kind}`)}
+      heading={t(
+        isExpired ? 'codes.oza.shared.errors.expired.errorMessage' : 'codes.oza.efrOnboarding.documents.preview.header',
+      )}
+      intro={t(
+        isExpired ? 'codes.oza.shared.errors.expired.errorDetails' : 'codes.oza.efrOnboarding.documents.preview.intro',
+      )}
+      action={{
+        label: t('codes.oza.efrOnboarding.documents.preview.confirm'),
+        onPress: confirm,
+        disabled: isExpired,
+        loading: correcting.waiting,
+      }}
+      secondary={{ label: t('codes.oza.efrOnboarding.documents.preview.retake'), onPress: () => navigation.goBack() }}
+    >
+      <ReadingCard
+        name={read.name_front}
+        gender={read.gender}
+        details={Object.fromEntries(rows.map((field) => [labelOf(kind, field), shown(field)]))}
+        onEdit={openEdit}
+      />
+    </KycQuestionLayout>
+  )
+}

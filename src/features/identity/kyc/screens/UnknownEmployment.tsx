@@ -1,0 +1,68 @@
+import { useTranslation } from 'react-i18next'
+import { View } from 'react-native'
+import { InfoMessageRow, ListRow } from '@/core/components'
+import { BankIcon, BriefcaseIcon, HomeIcon } from '@/core/components/icons/drawings'
+import { ROUTE_KYC_INPUT_COMPANY } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { KycQuestionLayout } from '../components/KycQuestionLayout'
+import { EMPLOYED, NOT_EMPLOYED, SELF_EMPLOYED, UNKNOWN } from '../employment'
+import '../texts'
+import { useKycStep } from '../useKycStep'
+
+export default function UnknownEmployment({ navigation }: ScreenProps) {
+  const { t } = useTranslation()
+  const { profile, next } = useKycStep('employment')
+  const { currentStatus } = profile
+  const withCompany = [
+    {
+      status: SELF_EMPLOYED,
+      Drawing: BankIcon,
+      label: t(
+        currentStatus === SELF_EMPLOYED
+          ? 'codes.kyc.employment.unknown.unknownNewCompany'
+          : 'codes.kyc.employment.unknown.unknownCompany',
+      ),
+    },
+    {
+      status: EMPLOYED,
+      Drawing: BriefcaseIcon,
+      label: t(
+        currentStatus === UNKNOWN
+          ? 'codes.kyc.employment.unknown.unknownEmployer'
+          : 'codes.kyc.employment.unknown.unknownNewEmployer',
+      ),
+    },
+  ]
+  return (
+    <KycQuestionLayout
+      step="employment"
+      title={t('codes.kyc.employment.title')}
+      heading={t(
+        currentStatus === UNKNOWN
+          ? 'codes.kyc.employment.unknown.unknownTitle'
+          : 'codes.kyc.employment.unknown.whatChanged',
+      )}
+    >
+      <View>
+        {withCompany.map(({ Drawing, ...choice }) => (
+          <ListRow
+            key={choice.status}
+            icon={<Drawing />}
+            title={choice.label}
+            onPress={() => navigation.navigate(ROUTE_KYC_INPUT_COMPANY, choice)}
+          />
+        ))}
+        {currentStatus !== NOT_EMPLOYED && (
+          <ListRow
+            icon={<HomeIcon />}
+            title={t('codes.kyc.employment.unknown.unknownNotWorking')}
+            onPress={() => next({ newStatus: NOT_EMPLOYED, organizationAddress: undefined })}
+          />
+        )}
+      </View>
+      <InfoMessageRow
+        infoMessage={`${t('codes.kyc.banners.whyAskTheseQuestions')} ${t('codes.kyc.banners.whyAskingAnswer')}`}
+      />
+    </KycQuestionLayout>
+  )
+}

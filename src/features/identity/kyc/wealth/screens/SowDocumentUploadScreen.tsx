@@ -1,0 +1,63 @@
+import { useTranslation } from 'react-i18next'
+import { useDispatch } from 'react-redux'
+import { FileUploadPicker, FileUploadType, Page, SelectField, TextField, useForm } from '@/core/components'
+import type { LocalFile } from '@/core/files/fileTypes'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useOrder } from '@/core/state/useOrder'
+import { tellNotSent } from '../../tellNotSent'
+import '../../texts'
+import { freeDocumentName } from '../sowRules'
+import { setUploadedDocsList, uploadAdditionalDoc } from '../state'
+import { useSow } from '../useSow'
+
+/** The name under which the bank files each kind, by the name of its label. */
+const documentNames: Record<string, string> = {
+  bankStatements: 'Bank statements',
+  resume: 'Resume',
+  titleDeed: 'Title Deed',
+  tradeLicense: 'Trade License',
+  others: 'Others',
+}
+
+export default function SowDocumentUploadScreen({ navigation }: ScreenProps) {
+  const { t } = useTranslation()
+  const dispatch = useDispatch()
+  const { uploadedDocuments } = useSow()
+  const form = useForm({ type: '', description: '', file: undefined as LocalFile | undefined })
+  const { type, description, file } = form.values
+  const { send, waiting } = useOrder(uploadAdditionalDoc, {
+    onSuccess: (_, sent) => {
+      dispatch(setUploadedDocsList([{ type, documentName: sent.documentName, file: sent.file }, ...uploadedDocuments]))
+      navigation.goBack()
+    },
+    onLost: tellNotSent,
+  })
+  const wanted = (type === 'others' && description.trim()) || (documentNames[type] ?? '')
+  const upload = () => file && send({ file, documentName: freeDocumentName(wanted, uploadedDocuments) })
+  return (
+    <Page
+      title={t('codes.kyc.sow.netWealth.uploadDocument')}
+      action={{ label: t('lable.save'), onPress: upload, disabled: !type || !file, loading: waiting }}
+    >
+      <SelectField
+        label={t('codes.kyc.sow.netWealth.typeOfDocument')}
+        options={Object.keys(documentNames).map((value) => ({ value, label: t(`codes.kyc.sow.netWealth.${value}`) }))}
+        {...form.choice('type')}
+      />
+      {type === 'others' && (
+        <TextField
+          label={t('codes.kyc.sow.netWealth.documentDescription')}
+          maxLength={20}
+          {...form.text('description')}
+        />
+      )}
+      <FileUploadPicker
+        type={FileUploadType.PDF}
+        title={t('codes.kyc.sow.netWealth.uploadText')}
+        previewTitle={type && t(`codes.kyc.sow.netWealth.${type}`)}
+        onSelect={(picked) => form.set('file', picked)}
+        onRemove={() => form.set('file', undefined)}
+      />
+    </Page>
+  )
+}

@@ -1,0 +1,20 @@
+import { useTranslation } from 'react-i18next'
+import { Page } from '@/core/components'
+import { kindText } from '@/features/applicant/wealth/WealthItemsList'
+import { PropertyForm } from '@/features/applicant/wealth/forms'
+import '../../texts'
+import { onPages } from '../pickers'
+import { useSow } from '../useSow'
+
+export default function SowPropertyScreen() {
+  const { t } = useTranslation()
+  const { sow, save } = useSow()
+  return (
+    <Page title={t(kindText('REAL_ESTATE', 'addMore'))}>
+      <PropertyForm
+        pickers={onPages}
+        onSave={(property) => save({ properties: [...(sow.properties ?? []), property] })}
+      />
+    </Page>
+  )
+}

@@ -1,0 +1,54 @@
+import { useTranslation } from 'react-i18next'
+import { View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { ListRow, ResultPage } from '@/core/components'
+import { useBackKey } from '@/core/components/headers/useBackKey'
+import { DocumentIcon } from '@/core/components/icons/drawings'
+import { ReviewList } from '@/core/journey/ReviewList'
+import { finishJourney } from '@/core/navigation/navigationService'
+import { ROUTE_LOGIN_SETUP_USERNAME } from '@/core/navigation/routeNames'
+import { useAppSelector } from '@/core/state/useAppSelector'
+import { useLast } from '@/core/state/useLast'
+import { formatIban } from '@/core/utils/masks'
+import { getDocsToShow } from '../../shared/documents'
+import { clearAllOnboardingData } from '../state'
+import '../texts'
+
+export default function AccountOpenDoneScreen() {
+  const { t } = useTranslation()
+  const dispatch = useDispatch()
+  const account = useLast(useAppSelector((state) => state.accountOnboarding.erfDeliveryDetailsReducer.response))
+  const documents = getDocsToShow(account?.efrJourneyFlow)
+  const logIn = () => {
+    finishJourney(ROUTE_LOGIN_SETUP_USERNAME)
+    dispatch(clearAllOnboardingData())
+  }
+  useBackKey(logIn)
+  return (
+    <ResultPage
+      title={t('codes.oza.efrOnboarding.accountOpened.header')}
+      text={t(
+        documents.length
+          ? 'codes.oza.efrOnboarding.accountOpened.documentsNext'
+          : 'codes.oza.efrOnboarding.accountOpened.nothingNext',
+      )}
+      action={{ label: t('lable.login'), onPress: logIn }}
+    >
+      <View>
+        {documents.map((name) => (
+          <ListRow
+            key={name}
+            icon={<DocumentIcon />}
+            title={t(`codes.oza.efrOnboarding.accountOpened.infoForCustomer.docsRequired.${name.toLowerCase()}`)}
+          />
+        ))}
+        <ReviewList
+          rows={[
+            { label: t('codes.oza.efrOnboarding.accountOpened.accountNumber'), value: account?.accountNo },
+            { label: t('codes.oza.efrOnboarding.accountOpened.iban'), value: formatIban(account?.iban) },
+          ]}
+        />
+      </View>
+    </ResultPage>
+  )
+}

@@ -1,0 +1,54 @@
+import { useTranslation } from 'react-i18next'
+import { CheckField, Page, rules, TextField, useForm } from '@/core/components'
+import { ROUTE_ONBOARDING_OTP_GENERATING } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { isValidEmail, isValidMobileNo } from '@/core/utils/validators'
+import { MobileField } from '@/features/applicant/fields'
+import '../texts'
+
+export default function ContactDetailsScreen({ navigation }: ScreenProps) {
+  const { t } = useTranslation()
+  const form = useForm(
+    { mobileNumber: '', email: '', promoCode: '', receiveOffers: false },
+    {
+      mobileNumber: (number) => !isValidMobileNo(number) && t('codes.oza.efrOnboarding.contactDetails.mobileError'),
+      email: (email) => !isValidEmail(email) && t('codes.oza.efrOnboarding.contactDetails.emailError'),
+      promoCode: rules.minLength(2, t('codes.oza.efrOnboarding.contactDetails.promoCodeError')),
+    },
+  )
+  const next = form.submit(({ receiveOffers, ...contact }) =>
+    navigation.navigate(ROUTE_ONBOARDING_OTP_GENERATING, {
+      apiPayload: { ...contact, selectedProductCode: 'DFLTAC', doNotCall: !receiveOffers },
+    }),
+  )
+  return (
+    <Page
+      title={t('codes.oza.efrOnboarding.contactDetails.header')}
+      progress={0.05}
+      heading={t('codes.oza.efrOnboarding.contactDetails.heading')}
+      intro={t('codes.oza.efrOnboarding.contactDetails.intro')}
+      action={{ label: t('codes.oza.efrOnboarding.nextButtonLabel'), onPress: next }}
+    >
+      <MobileField
+        label={t('codes.oza.efrOnboarding.contactDetails.mobile')}
+        autoComplete="tel"
+        {...form.text('mobileNumber')}
+      />
+      <TextField
+        label={t('codes.oza.efrOnboarding.contactDetails.email')}
+        keyboardType="email-address"
+        autoComplete="email"
+        autoCapitalize="none"
+        {...form.text('email')}
+        onChangeText={(text) => form.set('email', text.trim())}
+      />
+      <TextField
+        label={t('codes.oza.efrOnboarding.contactDetails.promoCode')}
+        autoCapitalize="characters"
+        maxLength={20}
+        {...form.text('promoCode')}
+      />
+      <CheckField label={t('codes.oza.efrOnboarding.contactDetails.receiveOffers')} {...form.choice('receiveOffers')} />
+    </Page>
+  )
+}

@@ -1,0 +1,121 @@
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useDispatch } from 'react-redux'
+import { ExtraEventParams } from '@/core/analytics/eventParams'
+import { useEfrAnalytics } from '@/core/analytics/useEfrAnalytics'
+import { Page, Sheet } from '@/core/components'
+import { ROUTE_ONBOARDING_SELECT_BUSINESS_INDUSTRIES } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useOnOpen } from '@/core/navigation/useOnOpen'
+import type { ApiFailure } from '@/core/state/requestState'
+import { useAsk } from '@/core/state/useOrder'
+import { aed } from '@/core/utils/amounts'
+import { setEmploymentDetails } from '@/features/casa/onboarding/employment/state'
+import { useEfrCustomerDetails } from '../../faceCheck/state'
+import { handleEFRError } from '../../shared/handleEFRError'
+import '../../shared/texts'
+import { EmploymentField, useEmploymentDetailsForm } from '../components/EmploymentField'
+import { SALARIED, SELF_EMPLOYED, useSaveAllEmploymentData } from '../employmentTypes'
+import {
+  employmentKinds,
+  isInvalidEidData,
+  passesCheck,
+  refusesJob,
+  SALARY_LIMITS,
+} from '../onboardingEmploymentHelpers'
+import {
+  checkTadbeerEligibility,
+  type EmploymentData,
+  setCustomerInfo,
+  useOnboardingEmploymentData,
+  validateCustomerSalary,
+} from '../state'
+import '../texts'
+
+/** A refusal is the answer to the check, and told by the form. */
+const checking = { onError: (error: ApiFailure) => refusesJob(error) || handleEFRError(error) }
+
+export default function EnterEmploymentDetailsScreen({ navigation }: ScreenProps) {
+  const { t } = useTranslation()
+  const dispatch = useDispatch()
+  const { fireEfrAdjustEvent, fireMoengageEvent, setEfrEventParams } = useEfrAnalytics()
+  const stored = useOnboardingEmploymentData()
+  const { efrCompanyName, efrDesignation } = useEfrCustomerDetails()
+  const {
+    fields = [],
+    heading = '',
+    subTitle = '',
+    loadEvent = '',
+    nextButtonEvent = '',
+    moengageEvent = '',
+  } = employmentKinds[stored.employmentType] ?? {}
+  // What the identity authority knows of an employee is shown, and can't be changed.
+  const official = Object.entries({ companyName: efrCompanyName, designation: efrDesignation }).filter(
+    ([, value]) => stored.employmentType === SALARIED && !isInvalidEidData(value),
+  )
+  const isFixed = (name: string) => official.some(([known]) => known === name)
+  const form = useEmploymentDetailsForm(
+    { ...stored, ...Object.fromEntries(official) },
+    fields.filter((name) => !isFixed(name)),
+  )
+  const [unusual, setUnusual] = useState<EmploymentData>()
+  const { saveAllEmploymentData, waiting } = useSaveAllEmploymentData()
+  const tadbeer = useAsk(checkTadbeerEligibility, checking)
+  const salary = useAsk(validateCustomerSalary, checking)
+  useOnOpen(() => fireEfrAdjustEvent(loadEvent))
+
+  const goOn = (work: EmploymentData, isTadbeer = false) => {
+    setUnusual(undefined)
+    dispatch(setCustomerInfo({ isTadbeer }))
+    setEfrEventParams([{ key: ExtraEventParams.MONTHLY_SALARY, value: work.salary }])
+    fireEfrAdjustEvent(nextButtonEvent)
+    fireMoengageEvent(moengageEvent)
+    if (work.employmentType !== SELF_EMPLOYED) return saveAllEmploymentData(work)
+    dispatch(setEmploymentDetails(work))
+    navigation.navigate(ROUTE_ONBOARDING_SELECT_BUSINESS_INDUSTRIES)
+  }
+  const submit = form.submit(async (work) => {
+    if (work.employmentType !== SALARIED) return goOn(work)
+    if (Number(work.salary) < SALARY_LIMITS.least) {
+      const isTadbeer = passesCheck(await tadbeer.send({ companyName: work.companyName }))
+      if (isTadbeer) return goOn({ ...work, isSalaryTransferred: true }, true)
+      if (isTadbeer === undefined) return
+      return form.refuse(
+        'salary',
+        t('codes.oza.efrOnboarding.employmentInfo.salaryTooLow', { amount: aed(SALARY_LIMITS.least) }),
+      )
+    }
+    const isUsual = passesCheck(await salary.send({ salary: work.salary, designation: work.designation }))
+    if (isUsual !== undefined) return isUsual ? goOn(work) : setUnusual(work)
+  })
+
+  return (
+    <Page
+      title={heading && t(heading)}
+      progress={0.3}
+      heading={subTitle && t(subTitle)}
+      action={{
+        label: t('codes.oza.efrOnboarding.nextButtonLabel'),
+        onPress: submit,
+        loading: waiting || tadbeer.waiting || salary.waiting,
+      }}
+    >
+      {fields.map((name) => (
+        <EmploymentField key={name} name={name} form={form} isFixed={isFixed(name)} />
+      ))}
+      <Sheet
+        visible={Boolean(unusual)}
+        onDismiss={() => setUnusual(undefined)}
+        title={t('codes.oza.efrOnboarding.employmentInfo.unusualTitle')}
+        text={t('codes.oza.efrOnboarding.employmentInfo.unusualText', {
+          amount: aed(Number(form.values.salary)),
+        })}
+        secondary={{ label: t('lable.edit'), onPress: () => setUnusual(undefined) }}
+        action={{
+          label: t('codes.oza.efrOnboarding.documents.preview.confirm'),
+          onPress: () => unusual && goOn(unusual),
+        }}
+      />
+    </Page>
+  )
+}

@@ -1,0 +1,75 @@
+import { useTranslation } from 'react-i18next'
+import type { EfrJourneyTypes } from '@/core/analytics/onboardingTypes'
+import { useEfrAnalytics } from '@/core/analytics/useEfrAnalytics'
+import { Page, rules, Section, TextField, useForm } from '@/core/components'
+import { ConsentLine } from '@/core/journey/ConsentLine'
+import { finishJourney } from '@/core/navigation/navigationService'
+import { ROUTE_ONBOARDING_CREATE_USER_CREDENTIALS_NAME } from '@/core/navigation/routeNames'
+import { useOrder } from '@/core/state/useOrder'
+import { CountryCodeField } from '@/features/applicant/fields'
+import { useEfrCustomerDetails } from '../../faceCheck/state'
+import { useGetCountriesList } from '../../shared/countryOfPlace'
+import { inLatinLetters } from '../../shared/fields'
+import { repeatable } from '../../shared/handleEFRError'
+import { useAddressFields } from '../components/useAddressFields'
+import { erfOnBoardingDeliveryDetails, useOnboardingCustomerInfo } from '../state'
+import '../texts'
+
+export default function OnboardingDeliveryDetailsScreen() {
+  const { t } = useTranslation()
+  const analytics = useEfrAnalytics()
+  const { selectedProdCode, eidOcrNationalityCode, isTadbeer } = useOnboardingCustomerInfo()
+  const { isGCC } = useEfrCustomerDetails()
+  const address = useAddressFields()
+  const form = useForm(
+    { homeTown: '', country: '', udaFlag: false },
+    {
+      homeTown: isGCC ? [] : [rules.required(), inLatinLetters()],
+      udaFlag: rules.required(t('codes.oza.efrOnboarding.deliveryDetails.acceptTerms')),
+    },
+  )
+  const found = useGetCountriesList(form.values.homeTown)
+  const country = form.values.country || (!found.showSelectCountry && found.list[0]?.code) || eidOcrNationalityCode
+
+  const { send, waiting } = useOrder(erfOnBoardingDeliveryDetails, {
+    onError: repeatable.onError,
+    lost: { subHeading: t('codes.oza.efrOnboarding.deliveryDetails.lost') },
+    onSuccess: ({ efrJourneyFlow, designationCategory = '' }) => {
+      analytics.fireAccountOpenAdjustEvents(isTadbeer, selectedProdCode, designationCategory)
+      analytics.fireEfrJourneyTypeEvents(efrJourneyFlow as EfrJourneyTypes)
+      analytics.fireEcommerceEvent()
+      finishJourney(ROUTE_ONBOARDING_CREATE_USER_CREDENTIALS_NAME)
+    },
+  })
+  const open = address.form.submit((deliveryAddress) =>
+    form.submit(({ homeTown, udaFlag }) =>
+      send({ deliveryAddress, permanentAddress: isGCC ? undefined : { city: homeTown, country }, udaFlag }),
+    )(),
+  )
+  return (
+    <Page
+      title={t('codes.oza.efrOnboarding.deliveryDetails.header')}
+      progress={0.75}
+      heading={t('codes.oza.efrOnboarding.deliveryDetails.heading')}
+      intro={t('codes.oza.efrOnboarding.deliveryDetails.intro')}
+      action={{ label: t('codes.oza.efrOnboarding.deliveryDetails.open'), onPress: open, loading: waiting }}
+    >
+      {address.fields}
+      {!isGCC && (
+        <Section title={t('codes.oza.efrOnboarding.deliveryDetails.permanentAddress')}>
+          <TextField
+            label={t('codes.oza.efrOnboarding.deliveryDetails.homeTown')}
+            maxLength={50}
+            {...form.text('homeTown')}
+          />
+          <CountryCodeField
+            label={t('codes.oza.efrOnboarding.deliveryDetails.permanent_address_country')}
+            {...form.choice('country')}
+            value={country}
+          />
+        </Section>
+      )}
+      <ConsentLine {...form.choice('udaFlag')} links={{ terms: { tncType: 'oza-account' } }} />
+    </Page>
+  )
+}

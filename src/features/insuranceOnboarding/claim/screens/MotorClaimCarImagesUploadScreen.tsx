@@ -1,0 +1,51 @@
+import { useState } from 'react'
+import { FileUploadPicker, FileUploadType, Icon, ICON_SIZE } from '@/core/components'
+import { CarIcon } from '@/core/components/icons/drawings'
+import type { LocalFile } from '@/core/files/fileTypes'
+import { ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_CAR_IMAGES_UPLOAD } from '@/core/navigation/routeNames'
+import { UploadImageType } from '@/core/utils/documents'
+import { Capture } from '../../documents/components/Capture'
+import type { Sides } from '../../documents/state'
+import '../../documents/texts'
+import { useWords } from '../../shared/useWords'
+import '../texts'
+import { useClaimStep } from '../useClaimStep'
+
+export default function MotorClaimCarImagesUploadScreen() {
+  const w = useWords('documentation.motorImagesUpload')
+  const { frame, save, upload, waiting } = useClaimStep(ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_CAR_IMAGES_UPLOAD)
+  const [second, setSecond] = useState<LocalFile>()
+  const next = ({ frontDocument }: Sides) => {
+    const [first, other] = [frontDocument, second].filter(Boolean)
+    return first ? upload(UploadImageType.CAR_IMAGE, { frontDocument: first, backDocument: other }) : save()
+  }
+  const car = (
+    <Icon chip size={ICON_SIZE.L}>
+      <CarIcon />
+    </Icon>
+  )
+  // Unlike the sides of a card, one photo is of use without the other.
+  return (
+    <Capture
+      isOptional
+      frame={frame}
+      section="motorImagesUpload"
+      emptyIcon={car}
+      type={UploadImageType.CAR_IMAGES}
+      loading={waiting}
+      onNext={next}
+    >
+      <FileUploadPicker
+        canRetake
+        type={FileUploadType.IMAGE}
+        title={w('backTitle')}
+        previewTitle={w('backTitle')}
+        icon={car}
+        maxSize={2_000_000}
+        compressionProps={{ maxWidth: 1600, maxHeight: 1600, quality: 85 }}
+        onSelect={setSecond}
+        onRemove={() => setSecond(undefined)}
+      />
+    </Capture>
+  )
+}

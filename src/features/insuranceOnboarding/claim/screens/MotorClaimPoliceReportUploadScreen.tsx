@@ -1,0 +1,20 @@
+import { ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_POLICE_REPORT_UPLOAD } from '@/core/navigation/routeNames'
+import { UploadImageType } from '@/core/utils/documents'
+import { Capture } from '../../documents/components/Capture'
+import '../../documents/texts'
+import '../texts'
+import { useClaimStep } from '../useClaimStep'
+
+export default function MotorClaimPoliceReportUploadScreen() {
+  const { frame, upload, waiting } = useClaimStep(ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_POLICE_REPORT_UPLOAD)
+  const type = UploadImageType.POLICE_REPORT
+  return (
+    <Capture
+      frame={frame}
+      section="policeReport"
+      type={type}
+      loading={waiting}
+      onNext={(sides) => upload(type, sides)}
+    />
+  )
+}

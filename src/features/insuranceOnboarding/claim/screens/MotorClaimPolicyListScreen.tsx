@@ -1,0 +1,21 @@
+import { Loaded, Page } from '@/core/components'
+import { useRead } from '@/core/state/useRead'
+import { customerPortfolio } from '../../shared/state'
+import { useWords } from '../../shared/useWords'
+import { canBeClaimedOn, ClaimPolicyRows } from '../components/ClaimPolicyRows'
+import '../texts'
+
+export default function MotorClaimPolicyListScreen() {
+  const w = useWords('motorClaim')
+  return (
+    <Page title={w('documentList.title')}>
+      <Loaded
+        state={useRead(customerPortfolio)}
+        empty={w('noMotorPolicy')}
+        isEmpty={(policies) => !policies.some(canBeClaimedOn)}
+      >
+        {(policies) => <ClaimPolicyRows policies={policies.filter(canBeClaimedOn)} />}
+      </Loaded>
+    </Page>
+  )
+}

@@ -1,0 +1,53 @@
+import { DateField, RadioField, SelectField, useForm } from '@/core/components'
+import { ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_REGISTRATION_DETAILS } from '@/core/navigation/routeNames'
+import { useRead } from '@/core/state/useRead'
+import { toDate } from '@/core/utils/dates'
+import { Step } from '../../shared/components/Step'
+import { CodeField } from '../../shared/components/pieces'
+import { filled } from '../../shared/fieldRules'
+import { oicFormatDate, today } from '../../shared/formats'
+import { causeOfExp } from '../../shared/state'
+import { emiratesList, useWords } from '../../shared/useWords'
+import { COUNTRY_LIST, countryOfAccidentList, HOLDER_TYPE, HOLDER_TYPE_IN, holderDetails } from '../options'
+import '../texts'
+import { useClaimStep } from '../useClaimStep'
+
+const { UAE } = COUNTRY_LIST
+
+export default function MotorClaimRegistrationDetailsScreen() {
+  const w = useWords('motorClaim.registration')
+  const { claim, frame, save, waiting } = useClaimStep(ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_REGISTRATION_DETAILS)
+  const causes = useRead(causeOfExp)
+  const { dependent = false, causeOfLoss, countryOfAccident = UAE, emirateOfAccident } = claim
+  const form = useForm(
+    { dependent, day: toDate(claim.accidentDate) ?? today(), causeOfLoss, countryOfAccident, emirateOfAccident },
+    {
+      causeOfLoss: filled,
+      emirateOfAccident: (emirate, values) => values.countryOfAccident === UAE && filled(emirate, values),
+    },
+  )
+  const isAtHome = form.values.countryOfAccident === UAE
+  const next = form.submit(({ day, ...values }) =>
+    save({ ...values, accidentDate: oicFormatDate(day), emirateOfAccident: isAtHome ? values.emirateOfAccident : '' }),
+  )
+  return (
+    <Step frame={frame} heading={w('heading')} onNext={next} loading={waiting}>
+      <DateField label={w('date')} maximumDate={today()} {...form.choice('day')} />
+      <CodeField
+        label={w('cause')}
+        list={causes}
+        {...form.choice('causeOfLoss')}
+        value={causes.response?.find(({ id }) => id === form.values.causeOfLoss)}
+        onChange={({ id }) => form.set('causeOfLoss', id)}
+      />
+      <SelectField label={w('country')} options={countryOfAccidentList()} {...form.choice('countryOfAccident')} />
+      {isAtHome && <SelectField label={w('emirate')} options={emiratesList()} {...form.choice('emirateOfAccident')} />}
+      <RadioField
+        label={w('holder')}
+        options={holderDetails(w, HOLDER_TYPE_IN.HOLDER)}
+        value={form.values.dependent ? HOLDER_TYPE.DEPENDANT : HOLDER_TYPE.SELF}
+        onChange={(holder) => form.set('dependent', holder === HOLDER_TYPE.DEPENDANT)}
+      />
+    </Step>
+  )
+}

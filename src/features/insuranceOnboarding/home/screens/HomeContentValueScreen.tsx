@@ -1,0 +1,7 @@
+import '../../shared/texts'
+import { MovablesValue } from '../components/MovablesItems'
+import '../texts'
+
+const HomeContentValueScreen = () => <MovablesValue cover="HomeContent" />
+
+export default HomeContentValueScreen

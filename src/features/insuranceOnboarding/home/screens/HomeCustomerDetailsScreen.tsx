@@ -1,0 +1,78 @@
+import { DateField, SelectField, TextField, useForm } from '@/core/components'
+import { CountryField } from '@/core/lists/CountryField'
+import { ROUTE_INSURANCE_HOME_PAYMENT_SUMMARY } from '@/core/navigation/routeNames'
+import { useNavigation } from '@/core/navigation/screenProps'
+import { useOrder } from '@/core/state/useOrder'
+import { useRead } from '@/core/state/useRead'
+import { getCountryName } from '@/core/utils/countries'
+import { toDate } from '@/core/utils/dates'
+import { formatEidNo } from '@/core/utils/texts'
+import { genderOf } from '../../documents/state'
+import { ContactFields, contactOf } from '../../shared/components/ContactFields'
+import { type Frame, LoadedStep, Step } from '../../shared/components/Step'
+import { contactRules, emiratesIdRules, filled } from '../../shared/fieldRules'
+import { formatMobileNum, oicFormatDate, today } from '../../shared/formats'
+import { type InsuranceProfile, userProfile } from '../../shared/state'
+import { tellAsFailed } from '../../shared/tellAsFailed'
+import { genderList, useWords } from '../../shared/useWords'
+import { QuotedProps } from '../components/HomePrice'
+import type { Quoted } from '../routes'
+import { saveCustomerDetails } from '../state'
+import '../texts'
+import { useHomeQuoteFrame } from '../useHomeStep'
+
+export default function HomeCustomerDetailsScreen({ route: { params } }: QuotedProps) {
+  const frame = useHomeQuoteFrame(0.75, params.quoteId)
+  return (
+    <LoadedStep frame={frame} state={useRead(userProfile)}>
+      {(profile) => <HomeCustomerForm frame={frame} quoted={params} profile={profile} />}
+    </LoadedStep>
+  )
+}
+
+function HomeCustomerForm({ frame, quoted, profile }: { frame: Frame; quoted: Quoted; profile: InsuranceProfile }) {
+  const w = useWords('customerDetails')
+  const navigation = useNavigation()
+  const { nationalityCode: code } = profile
+  const form = useForm(
+    {
+      ...contactOf(profile),
+      eid: formatEidNo(profile.eid ?? ''),
+      eidExpiry: toDate(profile.eidExpiry),
+      dob: toDate(profile.birthday),
+      gender: genderOf(profile.gender),
+      nationality: code ? { code, name: getCountryName(code) ?? code } : undefined,
+    },
+    { ...contactRules, eid: emiratesIdRules, eidExpiry: filled, dob: filled, gender: filled, nationality: filled },
+  )
+  const { send, waiting } = useOrder(saveCustomerDetails, {
+    onSuccess: () => navigation.navigate(ROUTE_INSURANCE_HOME_PAYMENT_SUMMARY, quoted),
+    onLost: tellAsFailed,
+  })
+  const next = form.submit(({ mobile, dob, eidExpiry, nationality, ...rest }) =>
+    send({
+      ...rest,
+      quoteId: quoted.quoteId,
+      mobile: formatMobileNum(mobile),
+      dob: oicFormatDate(dob),
+      eidExpiry: oicFormatDate(eidExpiry),
+      nationality: nationality?.code,
+    }),
+  )
+  return (
+    <Step frame={frame} heading={w('heading')} intro={w('description')} onNext={next} loading={waiting}>
+      <ContactFields text={form.text} longestName={40} />
+      <TextField
+        label={w('eid')}
+        keyboardType="number-pad"
+        editable={!profile.eid}
+        {...form.text('eid')}
+        onChangeText={(text) => form.set('eid', formatEidNo(text))}
+      />
+      <DateField label={w('eidExpiry')} minimumDate={today()} {...form.choice('eidExpiry')} />
+      <DateField label={w('dob')} maximumDate={today()} {...form.choice('dob')} />
+      <SelectField label={w('gender')} options={genderList()} {...form.choice('gender')} />
+      <CountryField label={w('nationality')} {...form.choice('nationality')} />
+    </Step>
+  )
+}

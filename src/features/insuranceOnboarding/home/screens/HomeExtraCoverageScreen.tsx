@@ -1,0 +1,98 @@
+import { useState } from 'react'
+import { Icon, OutlinedCard, Section, Text } from '@/core/components'
+import { MinusIcon, PlusIcon } from '@/core/components/icons/drawings'
+import type { KeyIn, TextsOf } from '@/core/i18n/textKeys'
+import { ROUTE_INSURANCE_HOME_EXTRA_COVERAGE, ROUTE_INSURANCE_HOME_QUOTATION } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useOrder } from '@/core/state/useOrder'
+import { Step } from '../../shared/components/Step'
+import { Points, Spread } from '../../shared/components/pieces'
+import { inDirhams } from '../../shared/formats'
+import { tellAsFailed } from '../../shared/tellAsFailed'
+import { useWords } from '../../shared/useWords'
+import { withHelpers } from '../components/HomePrice'
+import { KeyFactsSheet } from '../components/KeyFactsSheet'
+import { DOMESTIC_HELPER_CHARGE } from '../covers'
+import { updateDomesticHelpers } from '../state'
+import '../texts'
+import { useHomeQuoteFrame } from '../useHomeStep'
+
+const MOST_HELPERS = 3
+
+type CounterProps = { totalCount: number; onIncrement: () => void; onDecrement: () => void }
+
+function DomesticHelperCounter({ totalCount, onIncrement, onDecrement }: CounterProps) {
+  const w = useWords('quote.homeInsurance.helpers')
+  const button = (name: KeyIn<'codes.insuranceOnboarding.quote.homeInsurance.helpers'>, disabled: boolean) => ({
+    touchable: true,
+    chip: true,
+    disabled,
+    opacity: disabled ? 0.4 : 1,
+    'aria-label': w(name),
+  })
+  return (
+    <OutlinedCard>
+      <Text variant="subtitle3" align="center">
+        {w('howMany')}
+      </Text>
+      <Spread>
+        <Icon {...button('fewer', totalCount <= 1)} testID="decrementButton" onPress={onDecrement}>
+          <MinusIcon />
+        </Icon>
+        <Text variant="subtitle2" aria-live="polite">
+          {totalCount}
+        </Text>
+        <Icon {...button('more', totalCount >= MOST_HELPERS)} testID="incrementButton" onPress={onIncrement}>
+          <PlusIcon />
+        </Icon>
+      </Spread>
+      <Text grey align="center">
+        {inDirhams(totalCount * DOMESTIC_HELPER_CHARGE)}
+      </Text>
+    </OutlinedCard>
+  )
+}
+
+const renderCoveredExpenses = (w: TextsOf<'codes.insuranceOnboarding.quote.homeInsurance'>) => (
+  <Section title={w('quotationCoverage.whatCovered')}>
+    <Points
+      points={['accidentalDeath', 'medicaExpenses', 'repatriationExpenses'].map((name) => ({
+        title: w(`quotationCoverage.${name}`),
+        text: w(`quotationCoverage.${name}Cost`),
+      }))}
+    />
+  </Section>
+)
+
+export default function HomeExtraCoverageScreen({
+  navigation,
+  route,
+}: ScreenProps<typeof ROUTE_INSURANCE_HOME_EXTRA_COVERAGE>) {
+  const w = useWords('quote.homeInsurance')
+  const { quoteId } = route.params
+  const frame = useHomeQuoteFrame(0.6, quoteId)
+  const [count, setCount] = useState(route.params.count || 1)
+  const { send, waiting } = useOrder(updateDomesticHelpers, {
+    onSuccess: (answer, sent) =>
+      navigation.popTo(ROUTE_INSURANCE_HOME_QUOTATION, withHelpers(route.params, sent.count, answer.quoteId)),
+    onLost: tellAsFailed,
+  })
+
+  return (
+    <Step
+      frame={frame}
+      heading={w('helpers.name')}
+      label={w('helpers.confirm', { amount: inDirhams(count * DOMESTIC_HELPER_CHARGE) })}
+      onNext={() => send({ quoteId, count })}
+      loading={waiting}
+    >
+      <DomesticHelperCounter
+        totalCount={count}
+        onIncrement={() => setCount(count + 1)}
+        onDecrement={() => setCount(count - 1)}
+      />
+      {renderCoveredExpenses(w)}
+      <KeyFactsSheet cover="helpers" title={w('helpers.name')} />
+    </Step>
+  )
+}

@@ -1,0 +1,43 @@
+import { View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { ListRow, Page } from '@/core/components'
+import { ClockIcon } from '@/core/components/icons/drawings'
+import {
+  ROUTE_INSURANCE_HOME_CONTENT_BENEFITS,
+  ROUTE_INSURANCE_HOME_COVER_OPTION,
+  ROUTE_INSURANCE_ONBOARDING_HOME_JOURNEY_RETRIEVE_QUOTE,
+} from '@/core/navigation/routeNames'
+import type { RouteName, ScreenProps } from '@/core/navigation/screenProps'
+import { useRead } from '@/core/state/useRead'
+import { JourneyRow } from '../../shared/components/JourneyRow'
+import { useWords } from '../../shared/useWords'
+import { nextValueStep } from '../covers'
+import { clearAllData, selectCoverDetail, selectOwnerShipDetail, setHomeInJourney, whereYouLeft } from '../state'
+import '../texts'
+
+export default function HomeJourneySelectionScreen({ navigation }: ScreenProps) {
+  const w = useWords()
+  const dispatch = useDispatch()
+  const left = useRead(whereYouLeft).response
+  // What isn't known of the saved property is asked again, from the choice of covers on.
+  const step = left?.id && (nextValueStep(left.covers) ?? ROUTE_INSURANCE_HOME_COVER_OPTION)
+  const resume = (at: RouteName) => {
+    dispatch(clearAllData())
+    dispatch(setHomeInJourney({ quoteId: left?.id }))
+    dispatch(selectOwnerShipDetail({ ownerShipId: left?.ownershipType }))
+    dispatch(selectCoverDetail({ covers: left?.covers }))
+    navigation.navigate(at)
+  }
+  return (
+    <Page title={w('home_insurance')} heading={w('journeys.heading')}>
+      <View>
+        <JourneyRow id="buyNew" onPress={() => navigation.navigate(ROUTE_INSURANCE_HOME_CONTENT_BENEFITS)} />
+        <JourneyRow
+          id="retrieveQuote"
+          onPress={() => navigation.navigate(ROUTE_INSURANCE_ONBOARDING_HOME_JOURNEY_RETRIEVE_QUOTE)}
+        />
+        {step && <ListRow icon={<ClockIcon />} title={w('journeys.whereLeft')} onPress={() => resume(step)} />}
+      </View>
+    </Page>
+  )
+}

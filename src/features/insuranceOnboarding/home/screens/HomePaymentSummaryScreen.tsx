@@ -1,0 +1,65 @@
+import { finishJourney } from '@/core/navigation/navigationService'
+import { ROUTE_INSURANCE_HOME_CONFIRMATION } from '@/core/navigation/routeNames'
+import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
+import { type Payment, PaymentStep, paymentTelling } from '../../shared/components/PaymentStep'
+import { type Frame, LoadedStep, Step } from '../../shared/components/Step'
+import { Insurance_Disclaimer, INSURANCE_NAME } from '../../shared/constants'
+import { useWords } from '../../shared/useWords'
+import { HomePrice, NoPrice, QuotedProps } from '../components/HomePrice'
+import { issuePolicy } from '../state'
+import '../texts'
+import { useHomeQuote } from '../useHomeQuoteRows'
+import { useHomeQuoteFrame } from '../useHomeStep'
+
+function useHomePolicyPayment(quoteId: string, price: HomePrice | undefined, frame: Frame) {
+  const w = useWords('confirm.home')
+  const { sendWithCode } = useOrderWithCode(issuePolicy, {
+    onSuccess: ({ transactionRefNo }) =>
+      finishJourney(ROUTE_INSURANCE_HOME_CONFIRMATION, {
+        policyData: { product: INSURANCE_NAME.HOME_INSURANCE.toLowerCase(), premium: price?.total },
+        transactionReference: transactionRefNo,
+        description: w('description'),
+        message: w('message'),
+      }),
+    ...paymentTelling(),
+  })
+  const moveToOTPScreen = ({ source }: Payment) =>
+    sendWithCode(
+      {
+        fromAccount: source.accountNumber,
+        fromAccountBranch: source.branch,
+        isDisclaimerAgreed: true,
+        isPaymentConfirmed: true,
+        premiumId: price?.premiumId,
+        quoteId,
+      },
+      { header: { progress: 0.9, headerText: frame.title } },
+    )
+  return moveToOTPScreen
+}
+
+export default function HomePaymentSummaryScreen({ route: { params } }: QuotedProps) {
+  const frame = useHomeQuoteFrame(0.9, params.quoteId)
+  const { state, price, rows } = useHomeQuote(params)
+  const moveToOTPScreen = useHomePolicyPayment(state.response?.quoteId ?? params.quoteId, price, frame)
+  return (
+    <LoadedStep frame={frame} state={state}>
+      {() =>
+        !price ? (
+          <Step frame={frame}>
+            <NoPrice onRetry={state.retry} />
+          </Step>
+        ) : (
+          <PaymentStep
+            accountsOnly
+            frame={frame}
+            price={price}
+            rows={rows}
+            disclaimer={Insurance_Disclaimer.Home}
+            onPay={moveToOTPScreen}
+          />
+        )
+      }
+    </LoadedStep>
+  )
+}

@@ -1,0 +1,96 @@
+import { Icon, ListRow, Loaded, OutlinedCard, Text, ThemedTag } from '@/core/components'
+import { CloseIcon, UsersIcon } from '@/core/components/icons/drawings'
+import { ReviewList } from '@/core/journey/ReviewList'
+import type { ReviewRows } from '@/core/journey/summary'
+import {
+  ROUTE_INSURANCE_HOME_CUSTOMER_DETAILS,
+  ROUTE_INSURANCE_HOME_EXTRA_COVERAGE,
+} from '@/core/navigation/routeNames'
+import { useOrder } from '@/core/state/useOrder'
+import { PlanHead } from '../../shared/components/PlanHead'
+import { Step } from '../../shared/components/Step'
+import { Spread } from '../../shared/components/pieces'
+import { inDirhams } from '../../shared/formats'
+import { tellAsFailed } from '../../shared/tellAsFailed'
+import { useWords } from '../../shared/useWords'
+import { HomePrice, NoPrice, QuotedProps, withHelpers } from '../components/HomePrice'
+import { DOMESTIC_HELPER_CHARGE } from '../covers'
+import { updateDomesticHelpers } from '../state'
+import '../texts'
+import { useHomeQuote } from '../useHomeQuoteRows'
+import { useHomeQuoteFrame } from '../useHomeStep'
+
+export default function HomeQuotationScreen({ navigation, route: { params } }: QuotedProps) {
+  const w = useWords('quote.homeInsurance')
+  const frame = useHomeQuoteFrame(0.6, params.quoteId)
+  const { state, price, rows, helpers: count } = useHomeQuote(params)
+  const removing = useOrder(updateDomesticHelpers, {
+    onSuccess: (answer, sent) => navigation.setParams(withHelpers(params, sent.count, answer.quoteId)),
+    onLost: tellAsFailed,
+  })
+  const removeAddOn = () => removing.send({ quoteId: params.quoteId, count: 0 })
+  return (
+    <Step
+      frame={frame}
+      heading={w('quoteHeading')}
+      loading={removing.waiting}
+      onNext={() => navigation.navigate(ROUTE_INSURANCE_HOME_CUSTOMER_DETAILS, params)}
+      disabled={!price || state.loading}
+    >
+      <Loaded state={state}>
+        {() =>
+          price ? (
+            <>
+              <HomeQuoteCard price={price} rows={rows} removeAddOn={count ? removeAddOn : undefined} />
+              <ListRow
+                icon={<UsersIcon />}
+                title={w(count ? 'helpers.change' : 'helpers.add')}
+                text={w('helpers.each', { amount: inDirhams(DOMESTIC_HELPER_CHARGE) })}
+                onPress={() => navigation.navigate(ROUTE_INSURANCE_HOME_EXTRA_COVERAGE, { ...params, count })}
+              />
+            </>
+          ) : (
+            <NoPrice onRetry={state.retry} />
+          )
+        }
+      </Loaded>
+    </Step>
+  )
+}
+type CardProps = {
+  price: HomePrice
+  rows: ReviewRows
+  /** Given while domestic helpers are covered. */
+  removeAddOn?: () => void
+}
+
+function HomeQuoteCard({ price: { total, totalBeforeDiscount }, rows, removeAddOn }: CardProps) {
+  const w = useWords()
+  const totalSaved = totalBeforeDiscount && totalBeforeDiscount - total
+  return (
+    <OutlinedCard>
+      {!!totalSaved && (
+        <ThemedTag themeVariant="semantic.success" alignSelf="flex-start">
+          {w('promotionalOffer')}
+        </ThemedTag>
+      )}
+      <PlanHead name={w('quote.homeInsurance.perYear')} total={total} before={totalBeforeDiscount} />
+      <ReviewList rows={[...rows, { label: w('youSaved'), value: totalSaved ? inDirhams(totalSaved) : undefined }]} />
+      {removeAddOn && (
+        <Spread>
+          <Text wrap variant="subtitle3">
+            {w('quotation.homeInsurance.domesticAdded')}
+          </Text>
+          <Icon
+            touchable
+            testID="removeAddon"
+            aria-label={w('quote.homeInsurance.helpers.remove')}
+            onPress={removeAddOn}
+          >
+            <CloseIcon />
+          </Icon>
+        </Spread>
+      )}
+    </OutlinedCard>
+  )
+}

@@ -1,0 +1,34 @@
+import { useState } from 'react'
+import { useJourneyAnalytics } from '@/core/analytics/useJourneyAnalytics'
+import { CoverAmountSlider, isWithin } from '../../shared/components/CoverAmountSlider'
+import { Step } from '../../shared/components/Step'
+import '../../shared/texts'
+import { useWords } from '../../shared/useWords'
+import { selectStructureBuildDetail } from '../state'
+import '../texts'
+import { useGenerateHomeQuote } from '../useHomeStep'
+
+const buildingRange = { minVal: 250_000, maxVal: 50_000_000, stepValue: 250_000 }
+
+export default function HomeStructureValueScreen() {
+  const w = useWords('quote.homeInsurance.covers.Structure')
+  const { addEventParam } = useJourneyAnalytics()
+  const { answers, frame, goOn, waiting } = useGenerateHomeQuote('Structure', 0.4)
+  const [structBuildVal, setValue] = useState(answers.structBuildVal ?? 1_500_000)
+  const next = () => {
+    addEventParam('BuildingValue', structBuildVal)
+    goOn(selectStructureBuildDetail({ structBuildVal }))
+  }
+  return (
+    <Step
+      frame={frame}
+      heading={w('heading')}
+      intro={w('intro')}
+      onNext={next}
+      loading={waiting}
+      disabled={!isWithin(structBuildVal, buildingRange)}
+    >
+      <CoverAmountSlider label={w('value')} {...buildingRange} value={structBuildVal} setValue={setValue} />
+    </Step>
+  )
+}

@@ -1,0 +1,30 @@
+import { useNavigation } from '@/core/navigation/screenProps'
+import { buildGeneralBenefits, InsuranceBenefitsLayout } from '../../shared/components/InsuranceBenefitsLayout'
+import type { LifeKey } from '../../shared/state'
+import { useInBackground } from '../../shared/useInBackground'
+import { useWords } from '../../shared/useWords'
+import { lifeProducts } from '../application'
+import { triggerInitialLeadLifeInsurance } from '../state'
+import '../texts'
+
+export function LifeLanding({ productKey }: { productKey: LifeKey }) {
+  const w = useWords()
+  const navigation = useNavigation()
+  const tellTeam = useInBackground(triggerInitialLeadLifeInsurance)
+  const { title, landing, routes } = lifeProducts[productKey]
+  const apply = () => {
+    tellTeam({ key: productKey })
+    navigation.navigate(routes.policy, { productKey })
+  }
+  return (
+    <InsuranceBenefitsLayout
+      title={w(title)}
+      heading={w(`landingPage.${landing}.heading`)}
+      description={w(`landingPage.${landing}.description`)}
+      highLightedFeatures={buildGeneralBenefits(w, landing)}
+      kfsUrl={`insurance/mobile/${landing}/KFS.pdf`}
+      kfsRoute={routes.kfs}
+      onClickCta={apply}
+    />
+  )
+}

@@ -1,0 +1,26 @@
+import { Page } from '@/core/components'
+import { ROUTE_MARKETPLACE_PRODUCT_FEATURES, ROUTE_MARKETPLACE_PRODUCT_INELIGIBLE } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { Points } from '../../shared/components/pieces'
+import { useWords } from '../../shared/useWords'
+import { productFeatures } from '../products'
+import '../texts'
+
+export default function MarketplaceProductFeaturesScreen({
+  navigation,
+  route,
+}: ScreenProps<typeof ROUTE_MARKETPLACE_PRODUCT_FEATURES>) {
+  const w = useWords()
+  const { title, productType } = route.params
+  const { heading, description, keyCoverages } = productFeatures(w, productType)
+  return (
+    <Page
+      title={title}
+      heading={heading}
+      intro={description}
+      action={{ label: w('next'), onPress: () => navigation.navigate(ROUTE_MARKETPLACE_PRODUCT_INELIGIBLE, { title }) }}
+    >
+      <Points points={keyCoverages} />
+    </Page>
+  )
+}

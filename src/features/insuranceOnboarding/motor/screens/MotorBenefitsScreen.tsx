@@ -1,0 +1,20 @@
+import { ROUTE_INSURANCE_ONBOARDING_MOTOR_LANDING_SCREEN } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { buildGeneralBenefits, InsuranceBenefitsLayout } from '../../shared/components/InsuranceBenefitsLayout'
+import '../../shared/texts'
+import { useWords } from '../../shared/useWords'
+import '../texts'
+
+export default function MotorBenefitsScreen({ navigation }: ScreenProps) {
+  const w = useWords()
+  return (
+    <InsuranceBenefitsLayout
+      title={w('motor_insurance_heading')}
+      heading={w('landingPage.motorInsurance.heading')}
+      description={w('landingPage.motorInsurance.description')}
+      highLightedFeatures={buildGeneralBenefits(w, 'motorInsurance')}
+      kfsUrl="insurance/mobile/motor/KFS.pdf"
+      onClickCta={() => navigation.navigate(ROUTE_INSURANCE_ONBOARDING_MOTOR_LANDING_SCREEN)}
+    />
+  )
+}

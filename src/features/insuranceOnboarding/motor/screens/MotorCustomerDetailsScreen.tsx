@@ -1,0 +1,16 @@
+import { useDispatch } from 'react-redux'
+import { ROUTE_INSURANCE_ONBOARDING_MOTOR_VEHICLE_DETAILS } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { MotorCustomerForm } from '../components/MotorCustomerForm'
+import { useFrame } from '../questions'
+import { type CustomerValues, setFormValues } from '../state'
+import '../texts'
+
+export default function MotorCustomerDetailsScreen({ navigation }: ScreenProps) {
+  const dispatch = useDispatch()
+  const next = (values: CustomerValues) => {
+    dispatch(setFormValues(values))
+    navigation.navigate(ROUTE_INSURANCE_ONBOARDING_MOTOR_VEHICLE_DETAILS)
+  }
+  return <MotorCustomerForm frame={useFrame(0.3)} countryLabel="licenceCountry" onNext={next} />
+}

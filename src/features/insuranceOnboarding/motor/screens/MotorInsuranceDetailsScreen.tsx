@@ -1,0 +1,62 @@
+import { useJourneyAnalytics } from '@/core/analytics/useJourneyAnalytics'
+import { useForm, YesNoField } from '@/core/components'
+import { ROUTE_INSURANCE_ONBOARDING_MOTOR_CONFIRMATION } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useRead } from '@/core/state/useRead'
+import { CoverAmountSlider, isWithin } from '../../shared/components/CoverAmountSlider'
+import { Step } from '../../shared/components/Step'
+import { CodeField } from '../../shared/components/pieces'
+import { filled } from '../../shared/fieldRules'
+import { motorMortgageBanks } from '../../shared/state'
+import { useWords } from '../../shared/useWords'
+import { questions, useFrame } from '../questions'
+import type { CoverAnswers } from '../quoting'
+import '../texts'
+import { useMotorJourney } from '../useMotorJourney'
+
+export default function MotorInsuranceDetailsScreen({ navigation }: ScreenProps) {
+  const w = useWords('vehicleDetails.motorInsurance')
+  const { addEventParam } = useJourneyAnalytics()
+  const { values } = useMotorJourney()
+  const { minValue: minVal, maxValue: maxVal } = values.vehicleCategory ?? {}
+  const form = useForm<CoverAnswers>(
+    {
+      sumInsured: minVal && maxVal ? Math.round((minVal + maxVal) / 2) : 0,
+      isGcc: true,
+      isModified: false,
+      isInsured: true,
+      isThirdParty: false,
+      isMortgaged: false,
+      bank: undefined,
+    },
+    { bank: (bank, { isMortgaged }) => isMortgaged && filled(bank, undefined) },
+  )
+  const { sumInsured, isMortgaged } = form.values
+  const banks = useRead(motorMortgageBanks, undefined, { skip: !isMortgaged })
+  const next = form.submit((answers) => {
+    addEventParam('CarValue', sumInsured)
+    navigation.navigate(ROUTE_INSURANCE_ONBOARDING_MOTOR_CONFIRMATION, { answers })
+  })
+
+  return (
+    <Step
+      frame={useFrame(0.45)}
+      heading={w('coverHeading')}
+      onNext={next}
+      disabled={!isWithin(sumInsured, { minVal, maxVal })}
+    >
+      <CoverAmountSlider
+        label={w('sumInsured')}
+        minVal={minVal}
+        maxVal={maxVal}
+        stepValue={500}
+        value={sumInsured}
+        setValue={(value) => form.set('sumInsured', value)}
+      />
+      {questions.map((name) => (
+        <YesNoField key={name} label={w(name)} value={form.values[name]} onChange={(yes) => form.set(name, yes)} />
+      ))}
+      {isMortgaged && <CodeField label={w('bank')} list={banks} {...form.choice('bank')} />}
+    </Step>
+  )
+}

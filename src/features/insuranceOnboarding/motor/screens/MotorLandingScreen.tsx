@@ -1,0 +1,26 @@
+import { useDispatch } from 'react-redux'
+import { ROUTE_INSURANCE_ONBOARDING_MOTOR_CUS_DETAILS } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { clearAllJourneyData } from '../../shared/state'
+import '../../shared/texts'
+import { useWords } from '../../shared/useWords'
+import { MotorLandingLayout } from '../components/MotorLandingLayout'
+import '../texts'
+
+export default function MotorLandingScreen({ navigation }: ScreenProps) {
+  const w = useWords('quote.motorInsurance')
+  const dispatch = useDispatch()
+  const start = () => {
+    dispatch(clearAllJourneyData())
+    navigation.navigate(ROUTE_INSURANCE_ONBOARDING_MOTOR_CUS_DETAILS)
+  }
+  return (
+    <MotorLandingLayout
+      description={w('description')}
+      stepsTitle={w('threeSimpleSteps')}
+      progressSteps={[1, 2, 3].map((step) => ({ heading: w(`step${step}Heading`), description: w(`step${step}`) }))}
+      documentsList={[w('doc1'), w('doc2'), w('doc3')]}
+      handleProceed={start}
+    />
+  )
+}

@@ -1,0 +1,23 @@
+import { useDispatch } from 'react-redux'
+import {
+  ROUTE_INSURANCE_ONBOARDING_EMIRATES_ID,
+  ROUTE_INSURANCE_ONBOARDING_MOTOR_QUOTATION,
+} from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { MotorPlans } from '../components/MotorPlans'
+import { type SelectedPlan, setSelectPlan } from '../state'
+import '../texts'
+import { useQuotedFrame } from '../useMotorJourney'
+
+export default function MotorQuotationScreen({
+  navigation,
+  route,
+}: ScreenProps<typeof ROUTE_INSURANCE_ONBOARDING_MOTOR_QUOTATION>) {
+  const dispatch = useDispatch()
+  const { quote } = route.params
+  const next = (choice: SelectedPlan) => {
+    dispatch(setSelectPlan(choice))
+    navigation.navigate(ROUTE_INSURANCE_ONBOARDING_EMIRATES_ID)
+  }
+  return <MotorPlans frame={useQuotedFrame(0.5, quote.quoteId)} quote={quote} onChosen={next} />
+}

@@ -1,0 +1,45 @@
+import { useEffect, useEffectEvent } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useJourneyAnalytics } from '@/core/analytics/useJourneyAnalytics'
+import { InfoMessageRow, ResultPage } from '@/core/components'
+import { useBackKey } from '@/core/components/headers/useBackKey'
+import { ROUTE_INSURANCE_ONBOARDING_MOTOR_ERROR } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { leaveToInsuranceHome, leaveToPortfolio } from '../../shared/components/Step'
+import '../../shared/texts'
+import { useInBackground } from '../../shared/useInBackground'
+import { useWords } from '../../shared/useWords'
+import { motorTriggerMail } from '../state'
+import '../texts'
+
+/** `isTcJourney`: the insurer has the car's details, and will give its price on the telephone. */
+export default function MotorQuoteUnavailableScreen({
+  route,
+}: ScreenProps<typeof ROUTE_INSURANCE_ONBOARDING_MOTOR_ERROR>) {
+  const { t } = useTranslation()
+  const w = useWords('errorPage.motorInsurance')
+  const { addEventParam } = useJourneyAnalytics()
+  const mail = useInBackground(motorTriggerMail)
+  const { hasInsurance, isTcJourney, fromInsPortfolio } = route.params
+  const say = (key: 'description' | 'description2' | 'description3') =>
+    w(isTcJourney ? `${key}_tc` : key, { address: t('codes.insuranceOnboarding.assuranceMail') })
+  const leave = fromInsPortfolio ? leaveToPortfolio : leaveToInsuranceHome
+  useBackKey(leave)
+  const askForCall = useEffectEvent(() => {
+    if (!hasInsurance) return
+    addEventParam('error', 'Instant_Quotation_Not_Available')
+    addEventParam('emailType', 'Instant_Quotation_Not_Available_Email_Sent')
+    mail({ handleQuoteEmail: false })
+  })
+  useEffect(() => askForCall(), [])
+  return (
+    <ResultPage
+      variant="info"
+      title={w('heading')}
+      text={say('description')}
+      action={{ label: t('lable.done'), onPress: leave }}
+    >
+      <InfoMessageRow infoMessage={`${say('description2')} ${say('description3')}`} />
+    </ResultPage>
+  )
+}

@@ -1,0 +1,29 @@
+import { useDispatch } from 'react-redux'
+import { TextField, useForm } from '@/core/components'
+import { ROUTE_INSURANCE_ONBOARDING_MOTOR_PAYMENT } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { chassisRule } from '../../documents/papers'
+import { setDocumentsData } from '../../documents/state'
+import '../../documents/texts'
+import { Step } from '../../shared/components/Step'
+import { filled } from '../../shared/fieldRules'
+import { useWords } from '../../shared/useWords'
+import '../texts'
+import { useMotorJourney, useQuotedFrame } from '../useMotorJourney'
+
+export default function MotorReceiptInputScreen({ navigation }: ScreenProps) {
+  const w = useWords('documentation')
+  const dispatch = useDispatch()
+  const frame = useQuotedFrame(0.85, useMotorJourney().quote?.quoteId)
+  const form = useForm({ engineNumber: '', chassisNo: '' }, { engineNumber: filled, chassisNo: [filled, chassisRule] })
+  const next = form.submit((invoice) => {
+    dispatch(setDocumentsData({ invoice }))
+    navigation.navigate(ROUTE_INSURANCE_ONBOARDING_MOTOR_PAYMENT)
+  })
+  return (
+    <Step frame={frame} heading={w('paymentReceipt.inputHeading')} intro={w('editDescription')} onNext={next}>
+      <TextField label={w('fields.engineNumber')} autoCapitalize="characters" {...form.text('engineNumber')} />
+      <TextField label={w('fields.chassisNo')} autoCapitalize="characters" {...form.text('chassisNo')} />
+    </Step>
+  )
+}

@@ -1,0 +1,27 @@
+import { ROUTE_INSURANCE_ONBOARDING_RECEIPT_INPUT } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useOrder } from '@/core/state/useOrder'
+import { UploadImageType } from '@/core/utils/documents'
+import { Capture } from '../../documents/components/Capture'
+import '../../documents/texts'
+import { tellAsFailed } from '../../shared/tellAsFailed'
+import { motorSaveDoc } from '../state'
+import '../texts'
+import { useMotorJourney, useQuotedFrame } from '../useMotorJourney'
+
+export default function MotorReceiptUploadScreen({ navigation }: ScreenProps) {
+  const quoteId = useMotorJourney().quote?.quoteId
+  const { send, waiting } = useOrder(motorSaveDoc, {
+    onSuccess: () => navigation.navigate(ROUTE_INSURANCE_ONBOARDING_RECEIPT_INPUT),
+    onLost: tellAsFailed,
+  })
+  return (
+    <Capture
+      frame={useQuotedFrame(0.8, quoteId)}
+      section="paymentReceipt"
+      type={UploadImageType.VEHICLE_REGISTRATION}
+      loading={waiting}
+      onNext={(sides) => send({ ...sides, quoteId, documentType: UploadImageType.VEHICLE_REGISTRATION })}
+    />
+  )
+}

@@ -1,0 +1,28 @@
+import {
+  ROUTE_INSURANCE_ONBOARDING_MOTOR_QUOTE,
+  ROUTE_INSURANCE_ONBOARDING_MOTOR_QUOTE_LANDING,
+} from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useRead } from '@/core/state/useRead'
+import { SavedQuotes } from '../../shared/components/JourneyRow'
+import '../../shared/texts'
+import { useWords } from '../../shared/useWords'
+import { carOf } from '../quoting'
+import { motorRetrieveQuotes } from '../state'
+import '../texts'
+
+export default function MotorRetrieveQuoteScreen({ navigation }: ScreenProps) {
+  const w = useWords()
+  return (
+    <SavedQuotes
+      state={useRead(motorRetrieveQuotes)}
+      describe={(quote) => ({
+        title: carOf(quote) || w('motor_insurance_heading'),
+        reference: quote.quoteId,
+        createdDate: quote.createdDate,
+      })}
+      onChoose={(quote) => navigation.navigate(ROUTE_INSURANCE_ONBOARDING_MOTOR_QUOTE, { quote })}
+      onNew={() => navigation.replace(ROUTE_INSURANCE_ONBOARDING_MOTOR_QUOTE_LANDING)}
+    />
+  )
+}

@@ -1,0 +1,56 @@
+import { StyleSheet, View } from 'react-native'
+import { LottieUrlView, RadioField, Section, TextField, useForm } from '@/core/components'
+import { useTexts } from '@/core/i18n/useTexts'
+import { ROUTE_INSURANCE_PET_AGE_BREED, ROUTE_INSURANCE_PET_TYPE } from '@/core/navigation/routeNames'
+import { pictureUrl } from '@/core/utils/pictureUrl'
+import { Step } from '../../shared/components/Step'
+import { filled, nameProblem, nameRules } from '../../shared/fieldRules'
+import { termOf } from '../../shared/useWords'
+import { petImages, petTypeKey } from '../petInsuranceConstants'
+import '../texts'
+import { usePetStep } from '../usePetStep'
+
+export default function PetTypeScreen() {
+  const w = useTexts(petTypeKey)
+  const { pet, frameWith, save, waiting } = usePetStep(ROUTE_INSURANCE_PET_TYPE, 0.3)
+  const form = useForm({ petType: pet.petType, name: pet.name ?? '' }, { petType: filled, name: nameRules })
+  const option = ({ text, img }: (typeof petImages)[number]) => ({
+    value: text.toUpperCase(),
+    label: termOf(text),
+    icon: (
+      <View style={styles.animal}>
+        <LottieUrlView url={pictureUrl(img)} autoPlay loop style={styles.animal} />
+      </View>
+    ),
+  })
+  // A cat's breed is none of a dog's.
+  const changes = { ...form.values, ...(form.values.petType !== pet.petType && { breed: '' }) }
+  const next = form.submit(() => save(changes, ROUTE_INSURANCE_PET_AGE_BREED))
+  const { petType, name } = form.values
+  const chooseType = (type?: string) => {
+    if (type === petType) return
+    form.set('petType', type)
+    form.set('name', '')
+  }
+  return (
+    <Step
+      frame={frameWith(form.isValid ? changes : {})}
+      heading={w('heading')}
+      onNext={next}
+      loading={waiting}
+      disabled={!form.isValid}
+    >
+      <RadioField options={petImages.map(option)} value={petType} onChange={chooseType} />
+      <Section title={w('petName')}>
+        <TextField
+          label={w('inputName')}
+          maxLength={20}
+          {...form.text('name')}
+          error={name !== '' && nameProblem(name)}
+        />
+      </Section>
+    </Step>
+  )
+}
+
+const styles = StyleSheet.create({ animal: { width: 56, height: 56 } })

@@ -1,0 +1,38 @@
+import type { ComponentProps } from 'react'
+import { TextField } from '@/core/components'
+import type { InsuranceProfile } from '../state'
+import '../texts'
+import { useWords } from '../useWords'
+
+type Contact = { fullName: string; mobile: string; email: string }
+
+export const contactOf = ({ name = '', mobile = '', primaryEmail = '' }: InsuranceProfile): Contact => ({
+  fullName: name,
+  mobile: mobile.slice(-9),
+  email: primaryEmail,
+})
+
+type Props = {
+  text: (name: keyof Contact) => ComponentProps<typeof TextField>
+  longestName?: number
+  longestEmail?: number
+  prefix?: string
+}
+
+/** The name and the contact details that every insurer's form asks for. */
+export function ContactFields({ text, longestName = 50, longestEmail = 70, prefix = '971' }: Props) {
+  const w = useWords('customerDetails')
+  return (
+    <>
+      <TextField label={w('fullName')} maxLength={longestName} autoCapitalize="words" {...text('fullName')} />
+      <TextField label={w('mobile')} prefix={prefix} keyboardType="number-pad" maxLength={9} {...text('mobile')} />
+      <TextField
+        label={w('email')}
+        keyboardType="email-address"
+        autoCapitalize="none"
+        maxLength={longestEmail}
+        {...text('email')}
+      />
+    </>
+  )
+}

@@ -1,0 +1,94 @@
+import { type ReactNode, useState } from 'react'
+import { View } from 'react-native'
+import { LineSeparator, Page } from '@/core/components'
+import { AppHeader } from '@/core/components/headers/AppHeader'
+import { BoltIcon, ShieldIcon, SparklesIcon, WalletIcon } from '@/core/components/icons/drawings'
+import type { TextsOf } from '@/core/i18n/textKeys'
+import { ConsentLine } from '@/core/journey/ConsentLine'
+import {
+  ROUTE_INSURANCE_MOTOR_KFS,
+  ROUTE_INSURANCE_ONBOARDING_CI_KFS,
+  ROUTE_INSURANCE_ONBOARDING_TI_KFS,
+  ROUTE_INSURANCE_PET_PDF,
+} from '@/core/navigation/routeNames'
+import { useNavigation } from '@/core/navigation/screenProps'
+import '../texts'
+import { useWords } from '../useWords'
+import { leaveToInsuranceHome } from './Step'
+import { type Point, Points } from './pieces'
+
+type Props = {
+  title: string
+  heading: string
+  description: string
+  highLightedFeatures: Point[]
+  /** The path of the key facts statement on the content server. */
+  kfsUrl: string
+  kfsRoute?:
+    | typeof ROUTE_INSURANCE_MOTOR_KFS
+    | typeof ROUTE_INSURANCE_PET_PDF
+    | typeof ROUTE_INSURANCE_ONBOARDING_TI_KFS
+    | typeof ROUTE_INSURANCE_ONBOARDING_CI_KFS
+  onClickCta: () => void
+  children?: ReactNode
+}
+
+/** The first page of a product: what it offers, and the two consents without which nobody applies. */
+export function InsuranceBenefitsLayout({
+  title,
+  heading,
+  description,
+  highLightedFeatures,
+  kfsUrl,
+  kfsRoute,
+  onClickCta,
+  children,
+}: Props) {
+  const w = useWords()
+  const [tnc, setTnc] = useState({ kfs: false, dataPolicy: false })
+  return (
+    <Page
+      header={<AppHeader headerText={title} handleRight={leaveToInsuranceHome} />}
+      heading={heading}
+      intro={description}
+      action={{ label: w('applyNow'), onPress: onClickCta, disabled: !tnc.kfs || !tnc.dataPolicy }}
+    >
+      <Points points={highLightedFeatures} />
+      {children}
+      <LineSeparator />
+      <KeyFactsAgreement tnc={tnc} setTnc={setTnc} kfsUrl={kfsUrl} kfsRoute={kfsRoute} />
+    </Page>
+  )
+}
+
+type Ticks = { kfs: boolean; dataPolicy: boolean }
+type AgreementProps = Pick<Props, 'kfsUrl' | 'kfsRoute'> & { tnc: Ticks; setTnc: (tnc: Ticks) => void }
+
+function KeyFactsAgreement({ tnc, setTnc, kfsUrl, kfsRoute = ROUTE_INSURANCE_MOTOR_KFS }: AgreementProps) {
+  const w = useWords('landingPage.motorInsurance')
+  const navigation = useNavigation()
+  return (
+    <View>
+      <ConsentLine
+        value={tnc.kfs}
+        onChange={(kfs) => setTnc({ ...tnc, kfs })}
+        text={w('kfs_checkbox')}
+        links={{ kfs: () => navigation.navigate(kfsRoute, { uri: kfsUrl }) }}
+      />
+      <ConsentLine
+        value={tnc.dataPolicy}
+        onChange={(dataPolicy) => setTnc({ ...tnc, dataPolicy })}
+        text={w('personal_details_checkbox')}
+      />
+    </View>
+  )
+}
+
+/** The four benefits that a product's first page names. */
+export const buildGeneralBenefits = (w: TextsOf<'codes.insuranceOnboarding'>, stem: string): Point[] =>
+  Object.entries({
+    firstBenefit: <ShieldIcon />,
+    secondBenefit: <SparklesIcon />,
+    thirdBenefit: <WalletIcon />,
+    fourthBenefit: <BoltIcon />,
+  }).map(([name, icon]) => ({ icon, title: w(`landingPage.${stem}.generalBenefits.${name}`) }))

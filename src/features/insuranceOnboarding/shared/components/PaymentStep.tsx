@@ -1,0 +1,158 @@
+import { useState } from 'react'
+import { useJourneyAnalytics } from '@/core/analytics/useJourneyAnalytics'
+import { DateField, Sheet } from '@/core/components'
+import { GotItInfoSheet } from '@/core/components/sheets/GotItInfoSheet'
+import { translate } from '@/core/i18n/texts'
+import { ConsentLine } from '@/core/journey/ConsentLine'
+import { ReviewList } from '@/core/journey/ReviewList'
+import { SourcePicker } from '@/core/journey/SourcePicker'
+import { availableOf, describeSource, isCardSource, unlessActive, useSource } from '@/core/journey/sources'
+import type { ReviewRows } from '@/core/journey/summary'
+import { ROUTE_INSURANCE_PORTFOLIO } from '@/core/navigation/routeNames'
+import { useRead } from '@/core/state/useRead'
+import { TNCViewer } from '@/core/terms/TNCViewer'
+import { bankToday, type DateInput, getDateFrom00Hrs, getFormattedDate, readDate } from '@/core/utils/dates'
+import { Insurance_Disclaimer, PaymentTypes, THIRTY } from '../constants'
+import { inDirhams } from '../formats'
+import { paymentOption, type PaymentSource } from '../state'
+import '../texts'
+import { useWords } from '../useWords'
+import { type Frame, Step } from './Step'
+import { InsurerLogo } from './pieces'
+
+/** What the customer pays, and how it is made up as far as the insurer tells it. */
+export type Price = { premium?: number; vat?: number; total: number }
+export type Payment = { source: PaymentSource; startDate: Date }
+
+/** The type of the insurer's terms, or what opens its document. */
+type Disclaimer = string | (() => void)
+
+type Props = {
+  frame: Frame
+  price: Price
+  /** What is being insured. */
+  rows: ReviewRows
+  /** For a policy whose first day the customer chooses, from `earliest` on. */
+  period?: { earliest?: DateInput; endOf: (start: Date) => DateInput }
+  accountsOnly?: boolean
+  disclaimer: Disclaimer
+  onPay: (payment: Payment) => void
+}
+
+/** The accounts and cards that may pay a premium, and the one that does. */
+export function usePaymentSource(accountsOnly = false) {
+  const state = useRead(paymentOption)
+  const { accounts = [], cards = [], suggestedAccount } = state.response ?? {}
+  const sources = state.response && [...accounts, ...(accountsOnly ? [] : cards)]
+  const [value, onChange] = useSource(sources, { suggested: suggestedAccount, whyNot: unlessActive })
+  return { state, sources, value, onChange, whyNot: unlessActive }
+}
+
+export const canPay = (source: PaymentSource | undefined, amount: number) => Number(availableOf(source)) >= amount
+
+export const payerOf = (source: PaymentSource) =>
+  isCardSource(source)
+    ? { cardNumber: source.encryptedCardNumber, transactionType: PaymentTypes.CREDIT_CARD }
+    : { fromAccount: source.accountNumber, fromAccountBranch: source.branch, transactionType: PaymentTypes.ACCOUNT }
+
+/** The last step of a purchase or a renewal: what is debited, to the fils, and from where. */
+export function PaymentStep({ frame, price, rows, period, accountsOnly, disclaimer, onPay }: Props) {
+  const w = useWords('payment')
+  const { addEventParam } = useJourneyAnalytics()
+  const picker = usePaymentSource(accountsOnly)
+  const minDate = getDateFrom00Hrs(period?.earliest ?? bankToday())
+  const [selectedStartDate, onSelectDate] = useState(minDate)
+  const [acknowledgmentChecked, setAcknowledgeChecked] = useState(false)
+  const [isAsking, setPaymentConfirmationModal] = useState(false)
+  const source = picker.value
+  const amount = inDirhams(price.total)
+
+  const pay = () => {
+    if (!source) return
+    addEventParam('Premium', price.total)
+    addEventParam('PaymentMethod', payerOf(source).transactionType)
+    setPaymentConfirmationModal(false)
+    onPay({ source, startDate: selectedStartDate })
+  }
+
+  return (
+    <Step
+      frame={frame}
+      heading={w('heading')}
+      label={w('pay', { amount })}
+      onNext={() => setPaymentConfirmationModal(true)}
+      disabled={!acknowledgmentChecked || !canPay(source, price.total)}
+      footer={
+        <InsurancePaymentDisclaimer
+          value={acknowledgmentChecked}
+          onChange={setAcknowledgeChecked}
+          disclaimer={disclaimer}
+        />
+      }
+    >
+      <ReviewList
+        rows={[
+          ...rows,
+          { label: w('premium'), value: inDirhams(price.premium) },
+          { label: w('vat'), value: inDirhams(price.vat) },
+          { label: w('totalPremium'), value: amount, strong: true },
+        ]}
+      />
+      <SourcePicker {...picker} needs={{ amount: price.total, currency: 'AED' }} />
+      {period && (
+        <DateField
+          label={w('policyStartDate')}
+          tip={w('policyExpiryDate', { date: getFormattedDate(period.endOf(selectedStartDate)) })}
+          value={selectedStartDate}
+          onChange={onSelectDate}
+          minimumDate={minDate}
+          maximumDate={readDate(minDate).add(THIRTY, 'day').toDate()}
+        />
+      )}
+      <Sheet
+        visible={isAsking}
+        onDismiss={() => setPaymentConfirmationModal(false)}
+        title={w('confirmTitle')}
+        text={source && w('confirmText', { amount, ...describeSource(source) })}
+        action={{ label: w('confirm'), onPress: pay }}
+      />
+    </Step>
+  )
+}
+
+type DisclaimerProps = { value: boolean; onChange: (value: boolean) => void; disclaimer: Disclaimer }
+
+function InsurancePaymentDisclaimer({ disclaimer, ...tick }: DisclaimerProps) {
+  const w = useWords('payment')
+  const [isOpen, setIsOpen] = useState(false)
+  const isTerms = typeof disclaimer === 'string'
+  return (
+    <>
+      <ConsentLine
+        {...tick}
+        text={w('acknowledgment')}
+        links={{ disclaimer: isTerms ? () => setIsOpen(true) : disclaimer }}
+      />
+      {isTerms && (
+        <GotItInfoSheet
+          showModel={isOpen}
+          title={w('motorInsurance.disclaimerHeading')}
+          content={
+            <>
+              {disclaimer === Insurance_Disclaimer.Home && <InsurerLogo />}
+              <TNCViewer tncType={disclaimer} />
+            </>
+          }
+          onDismiss={() => setIsOpen(false)}
+        />
+      )}
+    </>
+  )
+}
+
+/** Where to look when the answer to a payment or a claim was lost. */
+export const lookInPortfolio = () =>
+  ({ navTo: ROUTE_INSURANCE_PORTFOLIO, btnText: translate('codes.insuranceOnboarding.myPolicies') }) as const
+
+/** How a premium's refusal is told, and its lost answer. */
+export const paymentTelling = () => ({ errorSection: 'insurancePayment', lost: lookInPortfolio() })

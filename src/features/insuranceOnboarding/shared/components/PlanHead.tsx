@@ -1,0 +1,34 @@
+import { StyleSheet, View } from 'react-native'
+import { Balance, Text } from '@/core/components'
+import { spacing } from '@/core/components/spacing/Spacer'
+import { inDirhams } from '../formats'
+import '../texts'
+import { useWords } from '../useWords'
+import { InsurerLogo, Spread } from './pieces'
+
+/** A plan's name and its price, beside the insurer's logo. `before` is the price without the insurer's discount. */
+export function PlanHead({ name, total, before }: { name: string; total: number; before?: number }) {
+  const w = useWords()
+  return (
+    <Spread>
+      <View style={styles.words}>
+        <Text variant="subtitle2">{name}</Text>
+        <Balance size="card" amount={total} currency="AED" />
+        {!!before && (
+          <Text grey variant="paragraph5" style={styles.struck}>
+            {inDirhams(before)}
+          </Text>
+        )}
+        <Text grey variant="paragraph5">
+          {w('quotation.homeInsurance.vat')}
+        </Text>
+      </View>
+      <InsurerLogo />
+    </Spread>
+  )
+}
+
+const styles = StyleSheet.create({
+  words: { flex: 1, alignItems: 'flex-start', gap: spacing.xxs },
+  struck: { textDecorationLine: 'line-through' },
+})

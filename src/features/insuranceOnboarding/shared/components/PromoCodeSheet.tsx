@@ -1,0 +1,68 @@
+import { useState } from 'react'
+import { Button, Sheet, TextField } from '@/core/components'
+import { ReviewList } from '@/core/journey/ReviewList'
+import { inDirhams } from '../formats'
+import '../texts'
+import { useWords } from '../useWords'
+
+type Props = {
+  /** The plan's price without a code. */
+  total: number
+  /** Gives the price with the code, or nothing when the code is not good for this plan. */
+  priceWith: (code: string) => Promise<number | undefined>
+  isChecking: boolean
+  isProceeding: boolean
+  /** Gets the code only if it was accepted. */
+  onProceed: (code?: string) => void
+  onDismiss: () => void
+}
+
+/** Asks for a promotion code for one plan. It is open while it is drawn, so a discount never outlives its plan. */
+export function PromoCodeSheet({ total, priceWith, isChecking, isProceeding, onProceed, onDismiss }: Props) {
+  const w = useWords('quotation.motorInsurance')
+  const common = useWords()
+  const [code, setCode] = useState('')
+  const [checked, setChecked] = useState<{ code: string; price?: number }>()
+  const answer = checked?.code === code ? checked : undefined
+  const apply = async () => code && setChecked({ code, price: await priceWith(code) })
+  // A code that was typed is never passed over in silence: the customer first sees what it is worth.
+  const proceed = () => (code && !answer ? apply() : onProceed(answer?.price ? code : undefined))
+  return (
+    <Sheet
+      visible
+      onDismiss={onDismiss}
+      title={w('havePromo')}
+      action={{
+        label: w('proceedPayment'),
+        onPress: proceed,
+        loading: isProceeding,
+        disabled: isChecking,
+      }}
+    >
+      <TextField
+        label={w('enterCode')}
+        value={code}
+        onChangeText={setCode}
+        onSubmitEditing={apply}
+        autoCapitalize="characters"
+        autoCorrect={false}
+        error={answer && !answer.price && common('invalidCode')}
+      />
+      {!answer?.price && (
+        <Button link loading={isChecking} onPress={apply}>
+          {w('apply')}
+        </Button>
+      )}
+      <ReviewList
+        rows={
+          answer?.price
+            ? [
+                { label: w('youSaved'), value: inDirhams(total - answer.price) },
+                { label: w('discounted'), value: inDirhams(answer.price), strong: true },
+              ]
+            : [{ label: common('payment.totalPremium'), value: inDirhams(total), strong: true }]
+        }
+      />
+    </Sheet>
+  )
+}

@@ -1,0 +1,17 @@
+import { ROUTE_INSURANCE_HOME_FAILURE_MESSAGE } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { Referred } from '../Referred'
+import '../texts'
+import { useWords } from '../useWords'
+
+/** `tailorMade`: it is the building that is priced by hand, and not a single item. */
+export default function HomeCallBackErrorScreen({ route }: ScreenProps<typeof ROUTE_INSURANCE_HOME_FAILURE_MESSAGE>) {
+  const w = useWords('quote.homeInsurance.errorMsg')
+  return (
+    <Referred
+      heading={w('callYouBack')}
+      subHeading={w(route.params.tailorMade ? 'showingInterest35Mi' : 'showingInterest75per')}
+      contact={`${w('incaseOfAny')} ${w('emailId')}. ${w('staffShall')}`}
+    />
+  )
+}

@@ -1,0 +1,7 @@
+import { Confirmed } from '../components/Confirmed'
+import type { Confirmation } from '../routes'
+import '../texts'
+
+const InsuranceConfirmationScreen = ({ route }: { route: { params: Confirmation } }) => <Confirmed {...route.params} />
+
+export default InsuranceConfirmationScreen

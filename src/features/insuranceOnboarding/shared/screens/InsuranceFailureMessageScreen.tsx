@@ -1,0 +1,6 @@
+import { Referral, Referred } from '../Referred'
+import '../texts'
+
+const InsuranceFailureMessageScreen = ({ route }: { route: { params: Referral } }) => <Referred {...route.params} />
+
+export default InsuranceFailureMessageScreen

@@ -1,0 +1,17 @@
+import { Layout } from '@/core/components'
+import { PageHeader } from '@/core/components/layouts/Page'
+import { PdfView } from '@/core/documents/PdfView'
+import { ROUTE_INSURANCE_MOTOR_KFS } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { pictureUrl } from '@/core/utils/pictureUrl'
+import '../texts'
+import { useWords } from '../useWords'
+
+export default function InsurancePdfScreen({ route }: ScreenProps<typeof ROUTE_INSURANCE_MOTOR_KFS>) {
+  const w = useWords()
+  return (
+    <Layout.Base header={<PageHeader title={w('document')} />}>
+      <PdfView url={pictureUrl(route.params.uri)} />
+    </Layout.Base>
+  )
+}

@@ -1,0 +1,69 @@
+import { useState } from 'react'
+import { useDispatch } from 'react-redux'
+import { Section, successFloatingMessage } from '@/core/components'
+import {
+  ROUTE_LOANS_BUYOUT_ADD_DEBT,
+  ROUTE_LOANS_BUYOUT_EDIT_DEBT,
+  ROUTE_LOANS_LOAN_CALCULATOR,
+} from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { AddButton } from '@/features/applicant/AddedItem'
+import { ContainerWithCustomHeader } from '../../components/ContainerWithCustomHeader'
+import type { Debt, Liability, Offer } from '../../offer/types'
+import { OTHER_PROVIDER_NUMBER } from '../../shared/loansConstants'
+import { useLoanTranslation } from '../../shared/useLoanTranslation'
+import { addLiability, changeDebtBank, editLiability } from '../buyOut'
+import { LiabilityRow, SettlementBreakup } from '../components'
+import { useSettlement } from '../useSettlement'
+
+export default function SettlementDetails({ navigation, offer }: ScreenProps & { offer: Offer }) {
+  const lt = useLoanTranslation()
+  const dispatch = useDispatch()
+  const [debts, setDebts] = useState(offer.liabilitiesInformation?.debts ?? [])
+  const { settle, waiting } = useSettlement(offer, () => navigation.popTo(ROUTE_LOANS_LOAN_CALCULATOR))
+
+  const edit = ({ providerNo, bankName }: Debt, liability: Liability) =>
+    navigation.navigate(ROUTE_LOANS_BUYOUT_EDIT_DEBT, {
+      editLiabilityValues: { bankName, ...liability, providerNo },
+      onEdit: (values) => {
+        const edited = editLiability(debts, providerNo, liability.id, values)
+        // The debts that were added by hand each have a bank of their own.
+        setDebts(
+          values.bankName && providerNo !== OTHER_PROVIDER_NUMBER
+            ? changeDebtBank(edited, providerNo, values.bankName)
+            : edited,
+        )
+        successFloatingMessage(dispatch, lt('buyOut.addEditDebt.edit.updateMessage'), true)
+      },
+    })
+  const add = () =>
+    navigation.navigate(ROUTE_LOANS_BUYOUT_ADD_DEBT, {
+      onAdd: (liability) => setDebts(addLiability(debts, liability, lt('buyOut.settlementDetails.addedLiabilites'))),
+    })
+
+  return (
+    <ContainerWithCustomHeader
+      title={lt('buyOut.screenTitle')}
+      progress={0.8}
+      heading={lt('buyOut.settlementDetails.title')}
+      intro={lt('buyOut.settlementDetails.description')}
+      action={{ label: lt('actions.continue'), onPress: () => settle(debts), loading: waiting }}
+    >
+      {debts.map((debt) => (
+        <Section key={debt.providerNo} title={debt.bankName} gap="xs">
+          {debt.liabilities.map((liability) => (
+            <LiabilityRow
+              key={liability.id}
+              liability={liability}
+              debt={debt}
+              onSelect={(settleId) => setDebts(editLiability(debts, debt.providerNo, liability.id, { settleId }))}
+              onEdit={() => edit(debt, liability)}
+            />
+          ))}
+        </Section>
+      ))}
+      <AddButton label={lt('buyOut.addEditDebt.add.title')} onPress={add} />
+      <SettlementBreakup offer={offer} debts={debts} />
+    </ContainerWithCustomHeader>
+  )
+}

@@ -1,0 +1,64 @@
+import { useState } from 'react'
+import { Loaded, Page } from '@/core/components'
+import { type Appointment, AppointmentSlots } from '@/core/journey/AppointmentSlots'
+import { finishJourney } from '@/core/navigation/navigationService'
+import { ROUTE_LOANS_BOOK_APPOINTMENT, ROUTE_LOANS_GENERIC_LANDING } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useAppSelector } from '@/core/state/useAppSelector'
+import { useOrder } from '@/core/state/useOrder'
+import { useRead } from '@/core/state/useRead'
+import { useLookAtLanding, useRefusalBanner } from '../../shared/journey'
+import { useLoanTranslation } from '../../shared/useLoanTranslation'
+import type { AppointmentSlot } from '../slotDays'
+import { bookAppointment, getAppointmentSlots, submitCasaAccount } from '../state'
+
+export default function BookAppointment({ route }: ScreenProps<typeof ROUTE_LOANS_BOOK_APPOINTMENT>) {
+  const lt = useLoanTranslation()
+  const slots = useRead(getAppointmentSlots)
+  const [appointment, setAppointment] = useState<Appointment<AppointmentSlot>>()
+  const isOrdered = useAppSelector(({ loans }) =>
+    Boolean(loans.personalLoanJourney.casaOnBoard.submitCasaAccount.response),
+  )
+  const tell = useRefusalBanner()
+  const lookAtLanding = useLookAtLanding()
+  const [wasRefused, setWasRefused] = useState(false)
+  const backToLanding = () => finishJourney(ROUTE_LOANS_GENERIC_LANDING)
+  const booking = useOrder(bookAppointment, {
+    onSuccess: backToLanding,
+    // Another time is to be chosen from those that are free now.
+    onError: (error) => {
+      tell(error)
+      setWasRefused(true)
+      setAppointment(undefined)
+      slots.retry()
+    },
+    onLost: lookAtLanding,
+  })
+  const book = () => appointment && booking.send({ timeslotId: appointment.slot.timeslotId })
+  // A lost answer is cleared up by the booking, which takes an account. What was accepted is never ordered again.
+  const ordering = useOrder(submitCasaAccount, { onSuccess: book, onError: tell, onLost: book })
+  return (
+    <Page
+      title={lt('debitCardApproval.screenTitle')}
+      progress={0.9}
+      heading={lt('bookAppointment.title')}
+      intro={lt('bookAppointment.description')}
+      secondary={
+        Boolean(wasRefused || slots.error || slots.response?.length === 0) && {
+          label: lt('bookAppointment.later'),
+          onPress: backToLanding,
+        }
+      }
+      action={{
+        label: lt('bookAppointment.chooseThisSlot'),
+        onPress: () => void (isOrdered ? book() : ordering.send(route.params)),
+        disabled: !appointment,
+        loading: ordering.waiting || booking.waiting,
+      }}
+    >
+      <Loaded state={slots} empty={lt('bookAppointment.none')}>
+        {(days) => <AppointmentSlots days={days} value={appointment} onChange={setAppointment} />}
+      </Loaded>
+    </Page>
+  )
+}

@@ -1,0 +1,31 @@
+import { useDispatch } from 'react-redux'
+import { type Action, InfoMessageRow, Section } from '@/core/components'
+import { useBackKey } from '@/core/components/headers/useBackKey'
+import { CalendarIcon } from '@/core/components/icons/drawings'
+import { finishJourney } from '@/core/navigation/navigationService'
+import { getFormattedDate } from '@/core/utils/dates'
+import { ActionCard } from '../../components/pieces'
+import { clearPersonalLoanJourney } from '../../shared/state'
+import { useLoanTranslation } from '../../shared/useLoanTranslation'
+import { usePostponement } from '../usePostponement'
+
+export function useBackToLoan(): Action {
+  const lt = useLoanTranslation()
+  const dispatch = useDispatch()
+  const leave = () => {
+    dispatch(clearPersonalLoanJourney())
+    finishJourney()
+  }
+  useBackKey(leave)
+  return { label: lt('actions.backToLoan'), onPress: leave }
+}
+
+export function DueDate({ title, date, caption }: { title: string; date?: string; caption: string }) {
+  const { of } = usePostponement()
+  return (
+    <Section title={title}>
+      <ActionCard icon={<CalendarIcon />} title={getFormattedDate(date)} text={caption} />
+      <InfoMessageRow infoMessage={of('verification.infoNote')} />
+    </Section>
+  )
+}

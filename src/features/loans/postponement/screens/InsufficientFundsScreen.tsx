@@ -1,0 +1,47 @@
+import { StyleSheet, View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { ResultPage, Section, ThemedTag } from '@/core/components'
+import { AccountSlab } from '@/core/journey/AccountSlab'
+import { ReviewList } from '@/core/journey/ReviewList'
+import { finishJourney } from '@/core/navigation/navigationService'
+import { NAVIGATOR_NEW_MONEY_TRANSFER } from '@/core/navigation/routeNames'
+import { aed } from '@/core/utils/amounts'
+import { clearPersonalLoanJourney } from '../../shared/state'
+import { useBackToLoan } from '../components/DueDate'
+import { usePostponement } from '../usePostponement'
+
+export default function InsufficientFundsScreen() {
+  const dispatch = useDispatch()
+  const { answer, lt, of } = usePostponement()
+  const back = useBackToLoan()
+  const transfer = () => {
+    dispatch(clearPersonalLoanJourney())
+    finishJourney(NAVIGATOR_NEW_MONEY_TRANSFER)
+  }
+  return (
+    <ResultPage
+      variant="error"
+      title={of('verification.declineInsufficientTitle')}
+      text={of('verification.declineInsufficientSubtitle')}
+      secondary={back}
+      action={{ label: lt('actions.transferFunds'), onPress: transfer }}
+    >
+      <ReviewList
+        rows={[{ label: `${of('apply.fee1')} ${of('apply.fee2')}`, value: aed(answer.applicationFees), strong: true }]}
+      />
+      <Section title={of('verification.repayAccount')} gap="xs">
+        <AccountSlab
+          itemTitle={of('apply.currentAccount')}
+          accountNumber={answer.primaryAccount}
+          balance={answer.balance}
+          currency="AED"
+        />
+        <View style={styles.tag}>
+          <ThemedTag themeVariant="semantic.error">{of('apply.insufficientFunds')}</ThemedTag>
+        </View>
+      </Section>
+    </ResultPage>
+  )
+}
+
+const styles = StyleSheet.create({ tag: { alignSelf: 'flex-start' } })

@@ -1,0 +1,48 @@
+import { ListRow, ResultPage, Section } from '@/core/components'
+import {
+  BriefcaseIcon,
+  CalendarIcon,
+  ClockIcon,
+  FlagIcon,
+  RepeatIcon,
+  WarningIcon,
+} from '@/core/components/icons/drawings'
+import { DueDate, useBackToLoan } from '../components/DueDate'
+import { usePostponement } from '../usePostponement'
+
+const reasonIcons: Record<string, typeof ClockIcon> = {
+  'CL-PT01': ClockIcon,
+  'CL-PT03': RepeatIcon,
+  'CL-PT04': WarningIcon,
+  'CL-PT06': CalendarIcon,
+  'CL-PT07': BriefcaseIcon,
+  'CL-PT10': FlagIcon,
+}
+
+export default function PostponementDecline() {
+  const { answer, lt, of } = usePostponement()
+  const back = useBackToLoan()
+  return (
+    <ResultPage variant="error" title={of('verification.declinePostponement')} action={back}>
+      <Section gap="none">
+        {answer.reasons?.map((code) => {
+          const Drawing = reasonIcons[code] ?? ClockIcon
+          return (
+            <ListRow
+              key={code}
+              icon={<Drawing />}
+              title={lt(`postPonement.verification.reasonsCode.${code}`, {
+                defaultValue: of('verification.otherReason'),
+              })}
+            />
+          )
+        })}
+      </Section>
+      <DueDate
+        title={of('verification.dueTitle')}
+        date={answer.previousDueDate}
+        caption={of('verification.currentDueTitle')}
+      />
+    </ResultPage>
+  )
+}

@@ -1,0 +1,47 @@
+import { FailedState, Page, ResultPage } from '@/core/components'
+import {
+  ROUTE_LOANS_POSTPONEMENT_APPLY,
+  ROUTE_LOANS_POSTPONEMENT_DECLINE,
+  ROUTE_LOANS_POSTPONEMENT_FUNDS,
+  ROUTE_LOANS_POSTPONEMENT_VERIFICATION,
+} from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useRead } from '@/core/state/useRead'
+import { WaitingAnimation } from '../../components/pieces'
+import { API_STATUS_SUCCESS } from '../../shared/loansConstants'
+import { getPostponementEligibility, postponementStepOf } from '../state'
+import { usePostponement } from '../usePostponement'
+
+export default function PostponementVerification({
+  navigation,
+  route,
+}: ScreenProps<typeof ROUTE_LOANS_POSTPONEMENT_VERIFICATION>) {
+  const { of } = usePostponement()
+  const loan = { accountNumber: route.params.productDetails?.loanAccNo ?? '' }
+  const { response, error, retry } = useRead(getPostponementEligibility, loan, {
+    onSuccess: ({ status, data = {} }) => {
+      const step = postponementStepOf(data)
+      if (step === 'decline') return navigation.replace(ROUTE_LOANS_POSTPONEMENT_DECLINE)
+      if (status !== API_STATUS_SUCCESS) return
+      if (step === 'funds') navigation.replace(ROUTE_LOANS_POSTPONEMENT_FUNDS)
+      else navigation.replace(ROUTE_LOANS_POSTPONEMENT_APPLY, loan)
+    },
+  })
+  if (!error && (!response || response.status === API_STATUS_SUCCESS)) return <PostponementEligibilityWaiting />
+  return (
+    <Page title={of('verification.header')}>
+      <FailedState onRetry={retry} />
+    </Page>
+  )
+}
+
+function PostponementEligibilityWaiting() {
+  const { of } = usePostponement()
+  return (
+    <ResultPage
+      picture={<WaitingAnimation />}
+      title={of('eligibilityWaiting.title')}
+      text={of('eligibilityWaiting.description')}
+    />
+  )
+}

@@ -1,0 +1,19 @@
+import { ROUTE_LOANS_LOCATION_PERMISSION_REJECTION } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { openSettings } from '@/core/permissions/askDevice'
+import { useExit } from '../../shared/journey'
+import { useLoanTranslation } from '../../shared/useLoanTranslation'
+import { LoanResult } from '../components/LoanResult'
+
+export default function LocationPermissionRejection({
+  route,
+}: ScreenProps<typeof ROUTE_LOANS_LOCATION_PERMISSION_REJECTION>) {
+  const lt = useLoanTranslation()
+  const exit = useExit()
+  const home = { label: lt('actions.backToDashBoard'), onPress: exit }
+  // A browser has no settings that a page could open.
+  const buttons = openSettings
+    ? { secondary: home, action: { label: lt('actions.locationServiceBtn'), onPress: () => openSettings?.() } }
+    : { action: home }
+  return <LoanResult variant="error" {...route.params} {...buttons} />
+}

@@ -1,0 +1,10 @@
+import { Image, StyleSheet } from 'react-native'
+import { radius } from '@/core/components/scales'
+import { spacing } from '@/core/components/spacing/Spacer'
+
+export const Cover = ({ uri }: { uri: string }) => !!uri && <Image alt="" source={{ uri }} style={styles.cover} />
+
+export const styles = StyleSheet.create({
+  article: { gap: spacing.xs, paddingBottom: spacing.sm },
+  cover: { width: '100%', height: 182, borderRadius: radius.xl, marginBottom: spacing.xs },
+})

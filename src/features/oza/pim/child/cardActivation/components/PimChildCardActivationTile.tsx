@@ -1,0 +1,32 @@
+import { Image, StyleSheet } from 'react-native'
+import { navigate } from '@/core/navigation/navigationService'
+import { ROUTE_CARD_ACTIVATION_STEPS } from '@/core/navigation/routeNames'
+import { useOnVisit } from '@/core/navigation/useOnOpen'
+import { useAppSelector } from '@/core/state/useAppSelector'
+import { useCards } from '@/features/products/holdings/useProductSummary'
+import { RectangularCard } from '../../components/cards'
+import { PIM_CARD_ACTIVATION_IMAGE_URI } from '../../pictures'
+import { useChildText } from '../../useChildText'
+
+/** Stands on the home while a card waits for the parent. */
+export function PimChildCardActivationTile() {
+  const text = useChildText('dashboard.cardActivationTile')
+  const { pendingActivationCards, fetchProductInfo } = useCards()
+  const isKnown = useAppSelector((state) => !!state.dashboard.widgets.productSummary.card.response)
+  const isPending = pendingActivationCards.length > 0
+  // The parent activates it on another phone, so a card that waits is asked about again.
+  useOnVisit(() => (!isKnown || isPending) && fetchProductInfo())
+  if (!isPending) return null
+  return (
+    <RectangularCard
+      tint="action"
+      title={text('heading')}
+      message={text('subHeading')}
+      extraInfo={text('button')}
+      image={<Image alt="" source={{ uri: PIM_CARD_ACTIVATION_IMAGE_URI }} resizeMode="contain" style={styles.card} />}
+      onPress={() => navigate(ROUTE_CARD_ACTIVATION_STEPS)}
+    />
+  )
+}
+
+const styles = StyleSheet.create({ card: { width: 96, height: 96 } })

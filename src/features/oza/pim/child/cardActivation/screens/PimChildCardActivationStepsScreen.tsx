@@ -1,0 +1,45 @@
+import { Page, Text } from '@/core/components'
+import { IconChip } from '@/core/components/icons/IconChip'
+import { shareMessage } from '@/core/platform/share'
+import { useTheme } from '@/core/theme/theme'
+import { Drawing } from '@/features/campaigns/shared/pictures'
+import { Beside } from '../../components/cards'
+import { GUY_CARD_IN_HAND_IMAGE } from '../../pictures'
+import { useChildText } from '../../useChildText'
+
+const TO_PARENT = `Hi! Can you please active my Oza PIM Debit Card? Here is how you do so:
+
+1. Login to your Velmora Oza or Velmora Mobile App
+2. Go to 'View all products' and choose my Oza PIM Account
+3. Tap on 'Oza PIM Debit Card ready to activate' section and assign a PIN for my card
+
+Thank you!`
+
+export default function PimChildCardActivationStepsScreen() {
+  const text = useChildText('cardActivationSteps')
+  const accent = useTheme().get('accent')
+  return (
+    <Page
+      title={text('title')}
+      picture={<Drawing uri={GUY_CARD_IN_HAND_IMAGE} height={160} />}
+      heading={text('heading')}
+      intro={text('subHeading')}
+      action={{ label: text('bottomCta'), onPress: () => shareMessage(TO_PARENT) }}
+    >
+      {[1, 2, 3].map((step) => (
+        <Beside
+          key={step}
+          picture={
+            <IconChip size={36} color={accent}>
+              <Text variant="subtitle2Bold" color="#ffffff">
+                {step}
+              </Text>
+            </IconChip>
+          }
+        >
+          <Text>{text(`steps.${step}`)}</Text>
+        </Beside>
+      ))}
+    </Page>
+  )
+}

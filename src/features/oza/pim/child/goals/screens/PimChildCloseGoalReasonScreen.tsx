@@ -1,0 +1,50 @@
+import { useState } from 'react'
+import { Page, Text } from '@/core/components'
+import { ConsentLine } from '@/core/journey/ConsentLine'
+import { ROUTE_PIMCHILD_COMPLETE_GOAL_REASON } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { ozaPage } from '@/features/campaigns/shared/sites'
+import { NoteField } from '../../components/NoteField'
+import { useChildText } from '../../useChildText'
+import { PrimaryAccount, usePimChildCompleteGoal } from '../components/PrimaryAccount'
+
+export default function PimChildCloseGoalReasonScreen({
+  route,
+}: ScreenProps<typeof ROUTE_PIMCHILD_COMPLETE_GOAL_REASON>) {
+  const text = useChildText('goals.complete.reason')
+  const { isReady, loading, triggerCompleteGoalRequest } = usePimChildCompleteGoal(
+    route.params.type,
+    route.params.goalAccountNo,
+  )
+  const [reason, setReason] = useState('')
+  const [isAgreed, setIsAgreed] = useState(true)
+  return (
+    <Page
+      title={text('title')}
+      heading={text('heading')}
+      footer={
+        <ConsentLine
+          value={isAgreed}
+          onChange={setIsAgreed}
+          text={`${text('tnc.part1')} <terms>${text('tnc.part2')}</terms> ${text('tnc.part3')}`}
+          links={{ terms: ozaPage('account-terms.pdf') }}
+        />
+      }
+      action={{
+        label: text('bottomCta'),
+        onPress: () => triggerCompleteGoalRequest(reason.trim()),
+        disabled: !isReady || !isAgreed || !reason.trim(),
+        loading,
+      }}
+    >
+      <NoteField
+        label={text('placeholder')}
+        value={reason}
+        onChangeText={setReason}
+        tipOf={(left) => `${text('charsLeft')} ${left}`}
+      />
+      <Text>{text('message')}</Text>
+      <PrimaryAccount />
+    </Page>
+  )
+}

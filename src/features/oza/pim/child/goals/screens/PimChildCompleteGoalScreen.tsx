@@ -1,0 +1,45 @@
+import { Page } from '@/core/components'
+import {
+  type ROUTE_PIMCHILD_COMPLETE_GOAL_LANDING,
+  ROUTE_PIMCHILD_COMPLETE_GOAL_REASON,
+} from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { aed } from '@/core/utils/amounts'
+import { Drawing } from '@/features/campaigns/shared/pictures'
+import { GOAL_COMPLETED_IMAGE, RUNNING_TO_SUMMIT_IMAGE } from '../../pictures'
+import { useChildText } from '../../useChildText'
+import { isCompleting, PrimaryAccount, suffixOf, usePimChildCompleteGoal } from '../components/PrimaryAccount'
+
+export default function PimChildCompleteGoalScreen({
+  navigation,
+  route,
+}: ScreenProps<typeof ROUTE_PIMCHILD_COMPLETE_GOAL_LANDING>) {
+  const { type, goalDetails } = route.params
+  const text = useChildText(`goals.complete.landing.${suffixOf(type)}`)
+  const { isReady, loading, triggerCompleteGoalRequest } = usePimChildCompleteGoal(type, goalDetails.accountNumber)
+  const page = {
+    title: text('title'),
+    picture: <Drawing uri={isCompleting(type) ? GOAL_COMPLETED_IMAGE : RUNNING_TO_SUMMIT_IMAGE} height={180} />,
+    heading: text('heading'),
+    intro: text('message', { amount: aed(goalDetails.availableBalance) }),
+  }
+  if (isCompleting(type))
+    return (
+      <Page
+        {...page}
+        action={{ label: text('primaryCta'), onPress: () => triggerCompleteGoalRequest(), disabled: !isReady, loading }}
+      >
+        <PrimaryAccount />
+      </Page>
+    )
+
+  const close = () =>
+    navigation.navigate(ROUTE_PIMCHILD_COMPLETE_GOAL_REASON, { type, goalAccountNo: goalDetails.accountNumber })
+  return (
+    <Page
+      {...page}
+      action={{ label: text('primaryCta'), onPress: () => navigation.goBack() }}
+      secondary={{ label: text('secondaryCta'), onPress: close }}
+    />
+  )
+}

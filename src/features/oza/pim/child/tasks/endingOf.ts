@@ -1,0 +1,1 @@
+export const endingOf = (reject: boolean) => (reject ? 'reject' : 'success')

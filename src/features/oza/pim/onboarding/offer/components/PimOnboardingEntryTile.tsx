@@ -1,0 +1,53 @@
+import { useTranslation } from 'react-i18next'
+import { StyleSheet, View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { GUTTER } from '@/core/components/scales'
+import { spacing } from '@/core/components/spacing/Spacer'
+import { navigate } from '@/core/navigation/navigationService'
+import { NAVIGATOR_PIMCHILD_ETB_ONBOARDING_STACK } from '@/core/navigation/routeNames'
+import { useOnVisit } from '@/core/navigation/useOnOpen'
+import { useAppSelector } from '@/core/state/useAppSelector'
+import { pictureUrl, STAMP } from '@/core/utils/pictureUrl'
+import { Film } from '@/features/campaigns/shared/pictures'
+import { OzaOffers } from '@/features/oza/offersDashboard/offers'
+import { useFetchAllOfferDetails } from '@/features/oza/offersDashboard/useOffers'
+import { EntryCard } from '@/features/oza/shared/EntryCard'
+import { usePimOnboardingAnalytics } from '../../analytics'
+import { pimFetchNotInterestedRequest } from '../state'
+import '../texts'
+
+const ANIMATION = `oza/AE/mobile/pim/onboarding/entryPoint/card.json${STAMP}`
+
+/** Offers a child's account on the home, until the customer declines it. */
+export function PimOnboardingEntryTile() {
+  const { t } = useTranslation()
+  const dispatch = useDispatch()
+  const { ozaPimBannerClicked } = usePimOnboardingAnalytics()
+  const offers = useFetchAllOfferDetails().allOfferDetails.response
+  const { response, loading } = useAppSelector((state) => state.offersDashboard.notInterested.fetch)
+
+  useOnVisit(() => {
+    const isOffered = offers?.some(({ offerCategory }) => offerCategory === OzaOffers.PIM_ETBONBOARDING_OFFERS)
+    if (isOffered && !response && !loading) dispatch(pimFetchNotInterestedRequest())
+  }, offers)
+
+  const open = () => {
+    ozaPimBannerClicked()
+    navigate(NAVIGATOR_PIMCHILD_ETB_ONBOARDING_STACK)
+  }
+
+  if (!response || response.data) return null
+  return (
+    <View style={styles.place}>
+      <EntryCard
+        title={t('codes.oza.pim.etbChildOnboarding.entryPoint.title')}
+        text={t('codes.oza.pim.etbChildOnboarding.entryPoint.desc')}
+        link={t('codes.oza.pim.etbChildOnboarding.entryPoint.knowMore')}
+        picture={<Film url={pictureUrl(ANIMATION)} loop={false} width={88} height={88} />}
+        onPress={open}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ place: { marginHorizontal: GUTTER, marginBottom: spacing.xl } })

@@ -1,0 +1,3 @@
+import './texts'
+
+export const PICTURES = 'oza/AE/mobile/pim/onboarding'

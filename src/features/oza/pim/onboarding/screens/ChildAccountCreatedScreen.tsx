@@ -1,0 +1,48 @@
+import { useTranslation } from 'react-i18next'
+import { useAnalytics } from '@/core/analytics/useAnalytics'
+import { ListRow, Section } from '@/core/components'
+import { DocumentIcon } from '@/core/components/icons/drawings'
+import type { TextsOf } from '@/core/i18n/textKeys'
+import { ReceiptPage } from '@/core/journey/ReceiptPage'
+import { backToDashboard } from '@/core/navigation/navigationService'
+import { useOnOpen } from '@/core/navigation/useOnOpen'
+import { formatIban } from '@/core/utils/masks'
+import { isOzaApp } from '@/core/utils/segments'
+import { useAuthCardJourneyUsername } from '@/features/access/registration/state'
+import { getDocsToShow } from '@/features/identity/shared/documents'
+import { getCustomerName } from '@/features/products/shared/productUtilities'
+import { PimAdjustEventCodes, PimAdjustEventNames, usePimOnboardingAnalytics } from '../analytics'
+import { useChildOnboardingInfo } from '../state'
+import '../texts'
+
+export default function ChildAccountCreatedScreen() {
+  const { t } = useTranslation()
+  const { eidOcrNameFront, accountInfo } = useChildOnboardingInfo()
+  const { username } = useAuthCardJourneyUsername()
+  const { openAccountSuccess } = usePimOnboardingAnalytics()
+  const { fireAdjustEvent } = useAnalytics()
+  const text: TextsOf<'codes.oza.pim.etbChildOnboarding.accountOpened'> = (key: string) =>
+    t(`codes.oza.pim.etbChildOnboarding.accountOpened.${key}`, { name: getCustomerName(eidOcrNameFront) })
+  const documents = getDocsToShow(accountInfo?.efrJourneyFlow)
+  useOnOpen(() => {
+    openAccountSuccess()
+    const adjustEventName = isOzaApp() ? PimAdjustEventNames.PIM_Final_Success : PimAdjustEventNames.VPIM_Final_Success
+    fireAdjustEvent({ adjustEventName, adjustEventCode: PimAdjustEventCodes[adjustEventName] })
+  })
+  const rows = [
+    { label: text('username'), value: username },
+    { label: text('accountNumber'), value: accountInfo?.accountNo },
+    { label: text('iban'), value: formatIban(accountInfo?.iban) },
+  ]
+  return (
+    <ReceiptPage title={text('title')} text={text('message')} summary={{ rows }} onDone={backToDashboard}>
+      {documents.length > 0 && (
+        <Section title={text('docsRequired.title')} gap="none">
+          {documents.map((name) => (
+            <ListRow key={name} icon={<DocumentIcon />} title={text(`docsRequired.${name.toLowerCase()}`)} />
+          ))}
+        </Section>
+      )}
+    </ReceiptPage>
+  )
+}

@@ -1,0 +1,58 @@
+import { useTranslation } from 'react-i18next'
+import { CheckField, Page, TextField, useForm } from '@/core/components'
+import { useTexts } from '@/core/i18n/useTexts'
+import { ROUTE_PIMCHILD_ETB_ONBOARDING_EID } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useOrder } from '@/core/state/useOrder'
+import { isValidEmail, isValidMobileNo } from '@/core/utils/validators'
+import { MobileField } from '@/features/applicant/fields'
+import '@/features/identity/onboarding/texts'
+import { EFROCRAPIErrorCodes } from '@/features/identity/shared/errorCodes'
+import { showError } from '../errors'
+import { pimEtbChildOnBoardingContactInfo, useChildOnboardingInfo } from '../state'
+import '../texts'
+
+export default function ChildContactInfoScreen({ navigation }: ScreenProps) {
+  const { t } = useTranslation()
+  const text = useTexts('codes.oza.pim.etbChildOnboarding.contact')
+  const { setChildInfoData } = useChildOnboardingInfo()
+  const form = useForm(
+    { mobileNumber: '', emailId: '', receiveOffers: false },
+    {
+      mobileNumber: (number) => !isValidMobileNo(number) && t('codes.oza.efrOnboarding.contactDetails.mobileError'),
+      emailId: (email) => !isValidEmail(email) && t('codes.oza.efrOnboarding.contactDetails.emailError'),
+    },
+  )
+  const { send, waiting } = useOrder(pimEtbChildOnBoardingContactInfo, {
+    onLost: showError,
+    onError: (error) =>
+      error.errorCode === EFROCRAPIErrorCodes.E_JOURNEY_REGESTED_MOBILE_MISMATCH
+        ? form.refuse('mobileNumber', text('mobileTaken'))
+        : showError(error),
+    onSuccess: ({ appRefId = '' }) => {
+      setChildInfoData('appRefId', appRefId)
+      setChildInfoData('receiveOffers', form.values.receiveOffers)
+      navigation.navigate(ROUTE_PIMCHILD_ETB_ONBOARDING_EID)
+    },
+  })
+  const next = form.submit(({ mobileNumber, emailId }) => send({ mobileNumber, emailId }))
+  return (
+    <Page
+      title={text('header')}
+      progress={0.2}
+      heading={text('title')}
+      intro={text('intro')}
+      action={{ label: t('codes.oza.pim.etbChildOnboarding.next'), onPress: next, loading: waiting }}
+    >
+      <MobileField label={text('mobile')} {...form.text('mobileNumber')} />
+      <TextField
+        label={text('email')}
+        keyboardType="email-address"
+        autoCapitalize="none"
+        {...form.text('emailId')}
+        onChangeText={(email) => form.set('emailId', email.trim())}
+      />
+      <CheckField label={text('receiveOffers')} {...form.choice('receiveOffers')} />
+    </Page>
+  )
+}

@@ -1,0 +1,42 @@
+import { useState } from 'react'
+import { useDispatch } from 'react-redux'
+import { Page } from '@/core/components'
+import type { TextsOf } from '@/core/i18n/textKeys'
+import { useTexts } from '@/core/i18n/useTexts'
+import { SegmentPicture } from '@/core/journey/SegmentPicture'
+import { ROUTE_PIMCHILD_ETB_ONBOARDING_STEPS } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useOnVisit } from '@/core/navigation/useOnOpen'
+import { STAMP } from '@/core/utils/pictureUrl'
+import { Slides } from '@/features/applicant/Slides'
+import { clearCustomerDataFromEfr } from '@/features/identity/faceCheck/state'
+import { PICTURES } from '../pictures'
+import { clearAllEtbOnboardingData } from '../state'
+import '../texts'
+
+const OzaPimWelcome = (text: TextsOf<'codes.oza.pim.etbChildOnboarding.welcome'>) =>
+  ['two-mobiles-coin', 'kids-group', 'person-mobiles'].map((name, at) => ({
+    mark: <SegmentPicture path={`${PICTURES}/welcomeBenefits/{segment}/${name}.svg${STAMP}`} />,
+    title: text(`steps.step${at + 1}.header`),
+    text: text(`steps.step${at + 1}.subHeader`),
+  }))
+
+/** Every application passes here, and so starts clean. */
+export default function ChildOnboardingWelcomeScreen({ navigation }: ScreenProps) {
+  const text = useTexts('codes.oza.pim.etbChildOnboarding.welcome')
+  const dispatch = useDispatch()
+  const [index, setIndex] = useState(0)
+  useOnVisit(() => {
+    dispatch(clearAllEtbOnboardingData())
+    dispatch(clearCustomerDataFromEfr())
+  })
+  return (
+    <Page
+      title={text('header')}
+      progress={0.1}
+      action={{ label: text('button'), onPress: () => navigation.navigate(ROUTE_PIMCHILD_ETB_ONBOARDING_STEPS) }}
+    >
+      <Slides slides={OzaPimWelcome(text)} index={index} onIndexChange={setIndex} />
+    </Page>
+  )
+}

@@ -1,0 +1,60 @@
+import { useTranslation } from 'react-i18next'
+import { Page, rules, Section, SelectField, TextField, useForm } from '@/core/components'
+import { useTexts } from '@/core/i18n/useTexts'
+import { ROUTE_PIMCHILD_ETB_ONBOARDING_DELIVERY_ADDRESS } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useOrder } from '@/core/state/useOrder'
+import { CountryCodeField } from '@/features/applicant/fields'
+import { useEfrCustomerDetails } from '@/features/identity/faceCheck/state'
+import { SourceOfFunds } from '@/features/identity/onboarding/taxDetailsHelpers'
+import '@/features/identity/onboarding/texts'
+import { useGetCountriesList } from '@/features/identity/shared/countryOfPlace'
+import { inLatinLetters } from '@/features/identity/shared/fields'
+import { ChildTaxDeclarationList } from '../components/ChildTaxDeclarationList'
+import { repeatable } from '../errors'
+import { formatTaxDetailsRequest, nothingDeclared } from '../rules'
+import { pimEtbChildOnBoardingTaxDetails, useChildOnboardingInfo } from '../state'
+import '../texts'
+
+export default function ChildTaxDetailsScreen({ navigation }: ScreenProps) {
+  const { t } = useTranslation()
+  const text = useTexts('codes.oza.pim.etbChildOnboarding.tax')
+  const { eidOcrNationalityCode } = useChildOnboardingInfo()
+  const { efrPlaceOfBirth } = useEfrCustomerDetails()
+  const form = useForm(
+    { declared: nothingDeclared, placeOfBirth: efrPlaceOfBirth, country: '', sourceOfFunds: SourceOfFunds.salary },
+    { placeOfBirth: [rules.required(), inLatinLetters()] },
+  )
+  const found = useGetCountriesList(form.values.placeOfBirth)
+  const countryOfBirth =
+    form.values.country || (!found.showSelectCountry && found.list[0]?.code) || eidOcrNationalityCode
+  const { send, waiting } = useOrder(pimEtbChildOnBoardingTaxDetails, {
+    ...repeatable,
+    onSuccess: () => navigation.navigate(ROUTE_PIMCHILD_ETB_ONBOARDING_DELIVERY_ADDRESS),
+  })
+  const next = form.submit(({ declared, placeOfBirth, sourceOfFunds }) =>
+    countryOfBirth
+      ? send(formatTaxDetailsRequest({ ...declared, placeOfBirth: placeOfBirth.trim(), countryOfBirth, sourceOfFunds }))
+      : form.refuse('country', t('kit.required')),
+  )
+  const sources = Object.entries(SourceOfFunds).map(([name, value]) => ({
+    value,
+    label: t(`codes.oza.efrOnboarding.taxDetails.sourceOfFundValues.${name}`),
+  }))
+  return (
+    <Page
+      title={text('header')}
+      progress={0.5}
+      heading={text('title')}
+      intro={text('intro')}
+      action={{ label: t('codes.oza.pim.etbChildOnboarding.next'), onPress: next, loading: waiting || found.loading }}
+    >
+      <ChildTaxDeclarationList value={form.values.declared} onChange={(declared) => form.set('declared', declared)} />
+      <Section title={text('about')}>
+        <TextField label={text('placeOfBirth')} maxLength={50} {...form.text('placeOfBirth')} />
+        <CountryCodeField label={text('countryOfBirth')} {...form.choice('country')} value={countryOfBirth} />
+        <SelectField label={text('sourceOfFunds')} options={sources} {...form.choice('sourceOfFunds')} />
+      </Section>
+    </Page>
+  )
+}

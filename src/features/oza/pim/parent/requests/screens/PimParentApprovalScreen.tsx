@@ -1,0 +1,81 @@
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useDispatch } from 'react-redux'
+import { Sheet, successFloatingMessage, useForm } from '@/core/components'
+import { ReviewPage } from '@/core/journey/ReviewPage'
+import { finishJourney } from '@/core/navigation/navigationService'
+import type { ROUTE_PIMPARENT_CHALLENGE_ACTION_SCREEN } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useOrder } from '@/core/state/useOrder'
+import { OzaPimNotificationStatus } from '../../../shared/constants'
+import { ozaPimActionChallenges } from '../../state'
+import '../../texts'
+import { getJourneyTypeBasedOnNotificationType } from '../../transfer/journeys'
+import { SourceAccountPicker, usePimTransferOptions, useTeenTransfer } from '../../transfer/paying'
+
+/** A finished task or a request for money: approving it pays, rejecting it asks first. */
+export default function PimParentApprovalScreen({
+  route,
+}: ScreenProps<typeof ROUTE_PIMPARENT_CHALLENGE_ACTION_SCREEN>) {
+  const { child, id, type, amount, name, description, comment } = route.params
+  const { t } = useTranslation()
+  const dispatch = useDispatch()
+  const text = (key: string) => t(`codes.oza.pim.parent.approval.${type}.${key}`, { name: child.title })
+  const [isAsking, setIsAsking] = useState(false)
+  const options = usePimTransferOptions()
+  const form = useForm({ source: '' }, { source: () => options.problemFor(amount) })
+  const transfer = useTeenTransfer(child, options)
+  const rejection = useOrder(ozaPimActionChallenges, {
+    onSuccess: () => {
+      successFloatingMessage(dispatch, text('rejected'))
+      finishJourney()
+    },
+    onError: (_, { tell }) => {
+      setIsAsking(false)
+      tell()
+    },
+  })
+
+  const approve = form.submit(() =>
+    transfer.pay(getJourneyTypeBasedOnNotificationType(type), amount, { id, status: 'APPROVED' }),
+  )
+  const reject = () => rejection.send({ urlType: type, teenCif: child.customerCif, id, status: 'REJECTED' })
+  const rows =
+    type === OzaPimNotificationStatus.TASK
+      ? [
+          { label: t('codes.oza.pim.parent.tasks.newTask.step3.field1'), value: name, note: description },
+          { label: t('codes.oza.pim.parent.tasks.taskAction.comments', { name: child.title }), value: comment },
+        ]
+      : [{ label: t('codes.oza.pim.parent.approval.reason'), value: description }]
+  return (
+    <ReviewPage
+      title={text('header')}
+      summary={{
+        caption: text('caption'),
+        amount,
+        currency: 'AED',
+        rows: [...rows, { label: t('lable.to'), value: child.title, note: child.accountNo }],
+      }}
+      action={{
+        label: text('approve'),
+        onPress: approve,
+        loading: transfer.waiting,
+        disabled: options.listing.loading,
+      }}
+      secondary={{
+        label: t('codes.oza.pim.parent.approval.reject'),
+        onPress: () => setIsAsking(true),
+      }}
+    >
+      <SourceAccountPicker options={options} field={form.choice('source')} />
+      <Sheet
+        visible={isAsking}
+        onDismiss={() => setIsAsking(false)}
+        title={text('rejectTitle')}
+        text={text('rejectText')}
+        secondary={{ label: t('common.cancel'), onPress: () => setIsAsking(false) }}
+        action={{ label: t('codes.oza.pim.parent.approval.reject'), onPress: reject, loading: rejection.waiting }}
+      />
+    </ReviewPage>
+  )
+}

@@ -1,0 +1,70 @@
+import { useState } from 'react'
+import { DateField, FieldBox, Page, rules, useForm } from '@/core/components'
+import { chevronForward, ChoiceField } from '@/core/components/forms/ChoiceField'
+import { AmountField } from '@/core/journey/AmountField'
+import { validAmount } from '@/core/journey/amountRules'
+import {
+  ROUTE_PIMPARENT_ADD_NEW_TASK,
+  ROUTE_PIMPARENT_ADD_NEW_TASK_REVIEW,
+  ROUTE_PIMPARENT_ADD_NEW_TASK_TYPE,
+} from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { bankDay } from '@/core/utils/dates'
+import type { TaskWords } from '../../routes'
+import '../../texts'
+import { useTaskTexts } from '../taskTexts'
+
+const rewardLimits = { currency: 'AED', min: 1, max: 1000 }
+
+export default function PimParentAddTaskScreen({
+  navigation,
+  route,
+}: ScreenProps<typeof ROUTE_PIMPARENT_ADD_NEW_TASK>) {
+  const { title, customerCif: assignedTo, taskType } = route.params
+  const text = useTaskTexts()
+  const [today] = useState(() => new Date())
+  const form = useForm(
+    { words: undefined as TaskWords | undefined, reward: '', deadline: undefined as Date | undefined },
+    { words: rules.required(), reward: validAmount(rewardLimits) },
+  )
+  const { value: chosen, onChange: onSave, ...box } = form.choice('words')
+  const review = form.submit(({ words, reward, deadline }) =>
+    navigation.navigate(ROUTE_PIMPARENT_ADD_NEW_TASK_REVIEW, {
+      taskData: {
+        title,
+        assignedTo,
+        taskType,
+        name: words?.taskName ?? '',
+        description: words?.taskDetails ?? '',
+        reward: Number(reward),
+        deadline: bankDay(deadline),
+      },
+    }),
+  )
+  return (
+    <Page
+      title={text('newTask.header')}
+      progress={2 / 3}
+      heading={text('newTask.step2.title')}
+      action={{ label: text('newTask.step2.bottomCta'), onPress: review }}
+    >
+      <FieldBox {...box}>
+        <ChoiceField
+          label={text('newTask.step3.field1')}
+          value={chosen?.taskName}
+          desc={chosen?.taskDetails}
+          state={box.error ? 'error' : undefined}
+          right={chevronForward}
+          onPress={() => navigation.navigate(ROUTE_PIMPARENT_ADD_NEW_TASK_TYPE, { taskType, chosen, onSave })}
+        />
+      </FieldBox>
+      <AmountField
+        label={text('newTask.step3.field3')}
+        {...rewardLimits}
+        {...form.text('reward')}
+        suggestions={[10, 25, 50]}
+      />
+      <DateField label={text('newTask.step2.deadline')} minimumDate={today} {...form.choice('deadline')} />
+    </Page>
+  )
+}

@@ -1,0 +1,20 @@
+import type { TextsOf, Translate } from '@/core/i18n/textKeys'
+import type { Summary } from '@/core/journey/summary'
+import { getFormattedDate } from '@/core/utils/dates'
+import type { PocketMoney } from '../routes'
+import '../texts'
+import { summaryOf } from './paying'
+
+export function scheduleSummaryOf(t: Translate, order: PocketMoney): Summary {
+  const text: TextsOf<'codes.oza.pim.parent.schedulePocketMoney'> = (key: string) =>
+    t(`codes.oza.pim.parent.schedulePocketMoney.${key}`)
+  return {
+    ...summaryOf(order),
+    caption: text('review.caption'),
+    rows: [
+      { label: text('landing.frequency'), value: text(`landing.${order.frequency}`) },
+      { label: text('landing.startDate'), value: getFormattedDate(order.startDate) },
+      { label: text('landing.endDate'), value: getFormattedDate(order.endDate) },
+    ],
+  }
+}

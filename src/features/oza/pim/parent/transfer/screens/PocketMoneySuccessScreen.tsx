@@ -1,0 +1,36 @@
+import { useTranslation } from 'react-i18next'
+import { ListRow, Section } from '@/core/components'
+import { CalendarIcon, EditIcon, WalletIcon } from '@/core/components/icons/drawings'
+import type { TextsOf } from '@/core/i18n/textKeys'
+import { ReceiptPage } from '@/core/journey/ReceiptPage'
+import { finishJourney } from '@/core/navigation/navigationService'
+import { ROUTE_PIMPARENT_SCHEDULE_POCKET_MONEY_SUCCESS } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import '../../texts'
+import { scheduleSummaryOf } from '../scheduleSummaryOf'
+
+/** What happens once the pocket money is scheduled. */
+const getScheduleSocketData = (text: TextsOf<'codes.oza.pim.parent.schedulePocketMoney.success'>) =>
+  [CalendarIcon, WalletIcon, EditIcon].map((Drawing, at) => ({ Drawing, description: text(`timeLine.${at + 1}`) }))
+
+export default function PocketMoneySuccessScreen({
+  route: { params },
+}: ScreenProps<typeof ROUTE_PIMPARENT_SCHEDULE_POCKET_MONEY_SUCCESS>) {
+  const { t } = useTranslation()
+  const text: TextsOf<'codes.oza.pim.parent.schedulePocketMoney.success'> = (key: string) =>
+    t(`codes.oza.pim.parent.schedulePocketMoney.success.${key}`, { name: params.child.title })
+  return (
+    <ReceiptPage
+      title={text('title')}
+      reference={params.transactionRefNo}
+      summary={scheduleSummaryOf(t, params)}
+      onDone={() => finishJourney()}
+    >
+      <Section title={text('next')} gap="none">
+        {getScheduleSocketData(text).map(({ Drawing, description }) => (
+          <ListRow key={description} icon={<Drawing />} title={description} />
+        ))}
+      </Section>
+    </ReceiptPage>
+  )
+}

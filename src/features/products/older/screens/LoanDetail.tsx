@@ -1,0 +1,55 @@
+import { useTranslation } from 'react-i18next'
+import { AppHeader, Icon, Layout, UIView } from '@/core/components'
+import { InfoIcon, MoreIcon, ShieldIcon } from '@/core/components/icons/drawings'
+import { useSegmentBasedTranslation } from '@/core/i18n/useSegmentBasedTranslation'
+import { ROUTE_DASH_LOAN_INFO } from '@/core/navigation/routeNames'
+import type { Navigation, RouteName } from '@/core/navigation/screenProps'
+import { tellFailure } from '@/core/state/tellFailure'
+import { useRead } from '@/core/state/useRead'
+import { bankWord } from '../../shared/bankWord'
+import type { LoanDetails } from '../../shared/types'
+import { loanDetails } from '../../state'
+import '../../summary/texts'
+import '../../texts'
+import '../texts'
+import { useProductRecord } from '../useProductRecord'
+
+type Props = { navigation: Navigation }
+
+/** Every action leads to the loan's information. */
+const getRoute = (_actionLabel?: string): RouteName => ROUTE_DASH_LOAN_INFO
+
+const nothing: LoanDetails = {}
+
+const actionIcons = { info: <InfoIcon />, security: <ShieldIcon />, others: <MoreIcon /> }
+
+export default function LoanDetail({ navigation }: Props) {
+  const { t } = useTranslation()
+  const segmentText = useSegmentBasedTranslation()
+  const { loanAccNo = '' } = useProductRecord()
+  const { response, loading } = useRead(loanDetails, loanAccNo, { skip: !loanAccNo, onError: tellFailure })
+  const loan = response ?? nothing
+  return (
+    <Layout.Scrollable noAppBody header={<AppHeader hideRight />}>
+      <UIView.LoanDetail
+        info={{
+          title: bankWord(t, loan.loanDesc, loan.loanDesc),
+          desc: loan.loanAccNo,
+          currency: loan.loanCurrency,
+          totalLoanAmount: loan.totalLoanAmount,
+          totalOutstanding: loan.totalOutstanding,
+        }}
+        labels={{
+          primaryLabel: segmentText('products.loanDetails.totalLoanAmount'),
+          secondaryLabel: segmentText('products.loanDetails.outstandingAmount'),
+        }}
+        actions={Object.entries(actionIcons).map(([key, icon]) => ({
+          actionLabel: t(`products.loanDetails.${key}`),
+          icon: <Icon>{icon}</Icon>,
+        }))}
+        loading={loading}
+        onSelect={(action) => navigation.navigate(getRoute(action?.actionLabel))}
+      />
+    </Layout.Scrollable>
+  )
+}

@@ -1,0 +1,209 @@
+import type { ComponentType, ReactElement } from 'react'
+import { Icon } from '@/core/components/icons/Icon'
+import type { DrawingProps } from '@/core/components/icons/drawing'
+import { BanknoteIcon, CardIcon, CertificateIcon, ChartIcon, InvestmentIcon } from '@/core/components/icons/drawings'
+import { type ProductKind, ProductStatus, ProductType } from '@/core/components/products/productTypes'
+import type { Translate } from '@/core/i18n/textKeys'
+import { type Amount, formatCurrency } from '@/core/utils/amounts'
+import type { DateInput } from '@/core/utils/dates'
+import { maskNumber } from '@/core/utils/masks'
+import { getCreditCardProductName, getProductName } from '@/core/utils/products'
+import { certificateNumbers } from '../deposits/certificateDetailsData'
+import type {
+  AccountProduct,
+  CardProduct,
+  CertificateProduct,
+  DepositProduct,
+  InvestmentProduct,
+  LoanProduct,
+  PimAccount,
+  PolicyProduct,
+} from '../holdings/types'
+import '../texts'
+import { bankWord } from './bankWord'
+
+/** How one product shows in a list, and what a fetch of its details sends. */
+type ProductDisplay = {
+  name?: string
+  amount?: string
+  currency?: string
+  identifier?: string
+  label?: string
+  extraLabel?: string
+  minDueAmount?: Amount
+  dueDate?: DateInput
+  inActiveStatus?: boolean
+  productSubType?: string
+  /** A drawing for the cards of a list, a finished icon for its rows. */
+  leftIcon?: ComponentType<DrawingProps> | ReactElement
+  apiIdentifier?: string
+  apiIdentifierType?: string
+  shortName?: string
+  nickname?: string
+  currentBalance?: Amount
+}
+
+function accountInfo(account: Partial<AccountProduct>, t: Translate): ProductDisplay {
+  const { accountNo = account.accountNumber, currency, nickname, status } = account
+  const isActive = !status || status === ProductStatus.ACTIVE
+  return {
+    name: nickname || getProductName(t, account.assetCode) || account.accountDescription || '',
+    amount: formatCurrency(account.availableBalance, currency),
+    currency,
+    identifier: accountNo,
+    label: isActive ? undefined : t('products.accountDetails.inactive'),
+    inActiveStatus: !isActive,
+    productSubType: status,
+    apiIdentifier: accountNo,
+    shortName: account.accountShortName,
+    nickname,
+    currentBalance: account.currentBalance,
+  }
+}
+
+/** With cards in these states the customer can pay. */
+const usableCards: readonly string[] = [ProductStatus.ACTIVE, ProductStatus.DIGITALLY_ACTIVE]
+
+function cardInfo(card: Partial<CardProduct>, t: Translate): ProductDisplay {
+  const { currency, nickname, cardStatus, currentBalance } = card
+  const isResting = Boolean(cardStatus) && !usableCards.includes(cardStatus ?? '')
+  return {
+    name: nickname || getCreditCardProductName(t, card.plasticTypeDescription),
+    amount: formatCurrency(currentBalance, currency),
+    currency,
+    identifier: maskNumber(card.cardNo),
+    label: t(card.cardType === 'S' ? 'global.supplementary' : 'global.primary'),
+    extraLabel: isResting ? bankWord(t, cardStatus) : undefined,
+    minDueAmount: card.minimumDueAmount,
+    dueDate: card.paymentDueDate,
+    inActiveStatus: isResting,
+    productSubType: cardStatus,
+    leftIcon: CardIcon,
+    apiIdentifier: card.encryptedCardNumber,
+    apiIdentifierType: card.shortCode,
+    nickname,
+    currentBalance,
+  }
+}
+
+const loanInfo = (loan: Partial<LoanProduct>, t: Translate): ProductDisplay => ({
+  name: loan.nickname || bankWord(t, loan.loanDesc || loan.loanType || 'UNNAMED_LOAN', loan.loanDesc),
+  amount: formatCurrency(loan.totalOutstanding, loan.currency),
+  currency: loan.currency,
+  identifier: loan.loanAccountNumber ?? loan.loanAccNo,
+  inActiveStatus: false,
+  productSubType: loan.loanType,
+  apiIdentifier: loan.loanAccountNumber ?? loan.loanAccNo,
+  nickname: loan.nickname,
+  currentBalance: loan.totalOutstanding,
+})
+
+const depositInfo = (deposit: Partial<DepositProduct>, t: Translate): ProductDisplay => ({
+  name:
+    deposit.nickname ||
+    bankWord(t, deposit.depositDescription || deposit.depositType || 'DEPOSIT', deposit.depositDescription),
+  amount: formatCurrency(deposit.availableBalance, deposit.currency),
+  currency: deposit.currency,
+  identifier: deposit.dealReferenceNumber,
+  inActiveStatus: false,
+  productSubType: deposit.depositType,
+  apiIdentifier: deposit.accountNo ?? deposit.dealReferenceNumber,
+  apiIdentifierType: deposit.branch,
+  nickname: deposit.nickname,
+  currentBalance: deposit.availableBalance,
+})
+
+const policyInfo = (policy: Partial<PolicyProduct>, t: Translate): ProductDisplay => ({
+  name: bankWord(t, policy.policyName, policy.policyName),
+  amount: formatCurrency(policy.sumInsured, policy.currency),
+  currency: policy.currency,
+  identifier: policy.policyNumber,
+  inActiveStatus: false,
+  productSubType: policy.insuranceType,
+  apiIdentifier: policy.policyNumber,
+  apiIdentifierType: policy.insuranceType,
+})
+
+const certificateInfo = (certificate: Partial<CertificateProduct>, t: Translate): ProductDisplay => {
+  const { presentValue, currency } = certificate
+  return {
+    name: t('products.vtcDetails.certificate'),
+    amount: formatCurrency(presentValue, currency),
+    currency,
+    identifier: certificateNumbers(certificate),
+    inActiveStatus: false,
+    leftIcon: CertificateIcon,
+  }
+}
+
+const investmentIcon = (Drawing: ComponentType<DrawingProps>) => (
+  <Icon chip chipSize={25} size={18}>
+    <Drawing />
+  </Icon>
+)
+
+type Holding = { name?: string; drawing: ComponentType<DrawingProps>; ofAccount?: 'accountNumber' | 'accountNo' }
+
+const holdings: Record<string, Holding | undefined> = {
+  [ProductStatus.GSTA]: { name: 'gstaCardTitle', drawing: ChartIcon, ofAccount: 'accountNumber' },
+  [ProductStatus.GOLD]: { name: 'goldCardTitle', drawing: CertificateIcon, ofAccount: 'accountNo' },
+  [ProductStatus.SILVER]: { name: 'silverCardTitle', drawing: CertificateIcon, ofAccount: 'accountNo' },
+  [ProductStatus.LOCALTRADING]: { name: 'LocalTrading', drawing: InvestmentIcon },
+  [ProductStatus.EQUITIES]: { name: 'Equities', drawing: InvestmentIcon },
+  [ProductStatus.BONDS]: { name: 'Bonds', drawing: BanknoteIcon },
+  [ProductStatus.STRUCTRED_PRODUCTS]: { name: 'StructredProducts', drawing: BanknoteIcon },
+  [ProductStatus.MATUAL_FUNDS]: { name: 'MutrualFunds', drawing: BanknoteIcon },
+}
+
+/** One holding of the customer's investments; its kind stands where others have their currency. */
+export function investmentProductMapper(product: InvestmentProduct, t: Translate, inAed = false): ProductDisplay {
+  const { currency: kind } = product
+  const { name, drawing, ofAccount } = holdings[kind] ?? { drawing: BanknoteIcon }
+  const isStocks = kind === ProductStatus.GSTA
+  const isLocal = kind === ProductStatus.LOCALTRADING
+  const worth = ofAccount
+    ? { amount: isStocks ? product.accountValue : product.availableBalance, currency: kind }
+    : { amount: isLocal ? product.totalAmoutInAed : product.totalAmout, currency: isLocal ? 'AED' : 'USD' }
+  return {
+    name: name && t(`lable.${name}`),
+    identifier: ofAccount ? product[ofAccount] : t('products.holding', { count: Number(product.count ?? 0) }),
+    amount: formatCurrency(worth.amount, worth.currency),
+    currency: worth.currency,
+    inActiveStatus: false,
+    leftIcon: investmentIcon(drawing),
+    ...(inAed && {
+      extraLabel: isStocks ? 'USD' : 'AED',
+      label: formatCurrency((isStocks ? product.availableFreeCash : product.accountValue) ?? 0),
+    }),
+  }
+}
+
+/** How a product of the customer's shows in lists, whatever its type. */
+export function getProductInfo(type: ProductKind, product: object, t: Translate, inAed?: boolean): ProductDisplay {
+  switch (type) {
+    case ProductType.Account:
+      return accountInfo(product, t)
+    case ProductType.CreditCard:
+      return cardInfo(product, t)
+    case ProductType.Loan:
+      return loanInfo(product, t)
+    case ProductType.Deposit:
+      return depositInfo(product, t)
+    case ProductType.Insurance:
+      return policyInfo(product, t)
+    case ProductType.VelmoraTavrinor:
+      return certificateInfo(product, t)
+    case ProductType.Investment:
+      return investmentProductMapper(product as InvestmentProduct, t, inAed)
+    case ProductType.OzaPimAccounts: {
+      const { total, currency, customerName } = product as PimAccount
+      return {
+        ...accountInfo(product, t),
+        ...(customerName && { name: customerName }),
+        amount: formatCurrency(total, currency),
+      }
+    }
+    default:
+      return {}
+  }
+}

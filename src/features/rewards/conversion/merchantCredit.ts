@@ -1,0 +1,29 @@
+import { textsIn } from '@/core/i18n/texts'
+import { formatNumber } from '@/core/utils/amounts'
+import type { Partner } from '../shared/types'
+import { merchantReads } from '../state'
+import '../texts'
+import type { Programme } from './components/memberSteps'
+import type { MerchantConversion } from './conversions'
+
+export const text = textsIn('productRewards.merchantRedeem')
+
+export const programmeOf = (
+  merchant: Partner,
+  content: { linkInputPlaceholder: string; linkInputPrefix: string },
+): Programme => ({
+  title: merchant.chooseJourneyPageTitle,
+  name: merchant.title,
+  conversionType: merchant.conversionType,
+  reads: merchantReads,
+  field: { label: content.linkInputPlaceholder, prefix: content.linkInputPrefix, maxLength: 50, autoCorrect: false },
+  terms: {
+    exchangeRate: Number(merchant.exchangeRate) || undefined,
+    minimumValue: Number(merchant.minimumRequired) || undefined,
+  },
+})
+
+export const creditOf = ({ convertedMerchantPoints, merchantData }: MerchantConversion) => ({
+  title: formatNumber(convertedMerchantPoints),
+  desc: merchantData.conversionMerchantCurrency,
+})

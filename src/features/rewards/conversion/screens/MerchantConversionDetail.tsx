@@ -1,0 +1,57 @@
+import { translate } from '@/core/i18n/texts'
+import {
+  ROUTE_REWARDS_LINK_MERCHANT_ACCOUNT,
+  ROUTE_REWARDS_MERCHANT_CONVERSION_DETAIL,
+  ROUTE_REWARDS_MERCHANT_REVIEW,
+} from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { Logo } from '../../components/tiles'
+import { FETCH_REWARDS_CONVERT_DETAIL, WithContent } from '../../shared/content'
+import '../../texts'
+import { MerchantNoticeBanner } from '../components/MerchantNoticeBanner'
+import { AmountStep } from '../components/conversionSteps'
+import { isGift } from '../conversions'
+import { programmeOf } from '../merchantCredit'
+
+export default function MerchantConversionDetail({
+  navigation,
+  route: { params: member },
+}: ScreenProps<typeof ROUTE_REWARDS_MERCHANT_CONVERSION_DETAIL>) {
+  const { merchantData, merchantNumber } = member
+  const own = {
+    words: 'productRewards.merchantRedeem.conversionDetail',
+    number: merchantNumber,
+    onChange: () =>
+      navigation.navigate(ROUTE_REWARDS_LINK_MERCHANT_ACCOUNT, {
+        merchantData,
+        existingMerchantNumber: merchantNumber,
+      }),
+  }
+  return (
+    <WithContent query={FETCH_REWARDS_CONVERT_DETAIL} of={merchantData}>
+      {(content) => (
+        <AmountStep
+          programme={programmeOf(merchantData, content)}
+          own={isGift(member) ? undefined : own}
+          words={{
+            inputLabel: translate('productRewards.entry.inputLabel'),
+            roundOffMessage: content.conversionRoundOffMessage,
+            boxLabel: merchantData.conversionMerchantCurrency,
+          }}
+          look={{
+            ground: content.conversionMerchantBgColor,
+            border: content.conversionMerchantBoxBorderColor,
+            label: content.conversionMerchantCurrencyTextColor,
+            value: content.conversionMerchantValueColor,
+            mark: <Logo uri={content.conversionMerchantLogo} />,
+          }}
+          onContinue={(redeemAmount, convertedMerchantPoints) =>
+            navigation.navigate(ROUTE_REWARDS_MERCHANT_REVIEW, { ...member, redeemAmount, convertedMerchantPoints })
+          }
+        >
+          <MerchantNoticeBanner {...content} />
+        </AmountStep>
+      )}
+    </WithContent>
+  )
+}

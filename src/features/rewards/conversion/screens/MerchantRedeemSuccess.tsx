@@ -1,0 +1,25 @@
+import { translate } from '@/core/i18n/texts'
+import { ROUTE_REWARDS_MERCHANT_SUCCESS } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { Redeemed } from '../../components/results'
+import { ConversionTile, Logo } from '../../components/tiles'
+import { FETCH_REWARDS_MERCHANT_REDEEM_SUCCESS, useContent } from '../../shared/content'
+import '../../texts'
+import { isGift } from '../conversions'
+import { creditOf, text } from '../merchantCredit'
+
+export default function MerchantRedeemSuccess({
+  route: { params },
+}: ScreenProps<typeof ROUTE_REWARDS_MERCHANT_SUCCESS>) {
+  const { data, merchantData } = params
+  const content = useContent(FETCH_REWARDS_MERCHANT_REDEEM_SUCCESS, merchantData.id).response
+  const words =
+    data.transactionComplete === false
+      ? { title: text('success.incompleteTitle'), text: text('success.incompleteDesc', { name: merchantData.title }) }
+      : { title: text(isGift(params) ? 'success.giftTitle' : 'success.title'), text: content?.successDescription }
+  return (
+    <Redeemed data={data} button={translate('kit.done')} {...words}>
+      <ConversionTile left={<Logo uri={merchantData.image} />} {...creditOf(params)} />
+    </Redeemed>
+  )
+}

@@ -1,0 +1,23 @@
+import type { KeyIn } from '@/core/i18n/textKeys'
+import { ROUTE_ORVANA_SKYWARDS_SUCCESS } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { Redeemed } from '../../components/results'
+import { ConversionTile } from '../../components/tiles'
+import '../../texts'
+import { milesTile, text } from '../components/milesTile'
+import { isGift } from '../conversions'
+
+export default function SkywardsConversionSuccess({
+  route: { params },
+}: ScreenProps<typeof ROUTE_ORVANA_SKYWARDS_SUCCESS>) {
+  const say = (key: KeyIn<'productRewards.skywards.successPage'>) => text(`successPage.${key}`)
+  const words =
+    params.data.transactionComplete === false
+      ? { title: say('incompleteTitle'), text: say('incompleteDesc') }
+      : { title: say(isGift(params) ? 'giftTitle' : 'title'), text: `${say('desc1')} ${say('desc2')} ${say('desc3')}` }
+  return (
+    <Redeemed data={params.data} button={say('doneBtnLabel')} {...words}>
+      <ConversionTile {...milesTile(params)} />
+    </Redeemed>
+  )
+}

@@ -1,0 +1,20 @@
+import { ROUTE_SKYWARDS_FAIL } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useAppSelector } from '@/core/state/useAppSelector'
+import { formatNumber } from '@/core/utils/amounts'
+import { fillMarks } from '../../shared/points'
+import '../../texts'
+import { ConversionFail } from '../components/conversionSteps'
+import { text } from '../components/milesTile'
+
+export default function SkywardsFail({ route }: ScreenProps<typeof ROUTE_SKYWARDS_FAIL>) {
+  const minimum = useAppSelector((state) => state.rewards.skywardsRedeem.rewardsExchangeRate.response?.minimumValue)
+  return (
+    <ConversionFail
+      words="productRewards.skywards.errorPage"
+      data={route.params.data}
+      pageTitle={text('journeyTitle')}
+      belowMinimum={fillMarks(text('errorPage.cl1004Desc'), { minAmount: formatNumber(minimum) })}
+    />
+  )
+}

@@ -1,0 +1,26 @@
+import {
+  ROUTE_ORVANA_SKYWARDS_REDEEM_CONVERT_DETAIL,
+  ROUTE_SKYWARDS_GIFT_RECIEVER_PAGE,
+} from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import '../../texts'
+import { ReceiverStep } from '../components/memberSteps'
+import { skywards, text } from '../components/milesTile'
+import { RewardsJourneys } from '../conversions'
+
+export default function SkywardsGiftReciever({
+  navigation,
+  route,
+}: ScreenProps<typeof ROUTE_SKYWARDS_GIFT_RECIEVER_PAGE>) {
+  const { journeyType = RewardsJourneys.ORVANA_GIFT_SKYWARDS } = route.params ?? {}
+  return (
+    <ReceiverStep
+      programme={skywards()}
+      rejected={text('giftReciever.invalidReceiver')}
+      pickRecentLabel={text('giftReciever.pickRecentLabel')}
+      onValid={(beneDetails, skywardNumber) =>
+        navigation.navigate(ROUTE_ORVANA_SKYWARDS_REDEEM_CONVERT_DETAIL, { journeyType, beneDetails, skywardNumber })
+      }
+    />
+  )
+}

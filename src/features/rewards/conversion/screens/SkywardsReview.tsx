@@ -1,0 +1,64 @@
+import { InfoMessageRow } from '@/core/components'
+import { translate } from '@/core/i18n/texts'
+import { ReviewPage } from '@/core/journey/ReviewPage'
+import { finishJourney } from '@/core/navigation/navigationService'
+import {
+  ROUTE_ORVANA_SKYWARDS_REVIEW,
+  ROUTE_ORVANA_SKYWARDS_SUCCESS,
+  ROUTE_SKYWARDS_FAIL,
+  ROUTE_SKYWARDS_TNC,
+} from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
+import { lookInStatement } from '../../components/results'
+import { TermsNote } from '../../components/terms'
+import { Conversion } from '../../components/tiles'
+import { skywardsRedemption } from '../../state'
+import '../../texts'
+import { PlaneAnimation } from '../components/PlaneAnimation'
+import { ConversionLoader, keepsReview, MemberTile } from '../components/conversionSteps'
+import { showNumber } from '../components/memberSteps'
+import { AIRLINE_BLUE, milesTile, skywards, text } from '../components/milesTile'
+
+const SkywardsLoader = () => (
+  <ConversionLoader title={text('loader.title')} desc={text('loader.desc')} footerNote={text('loader.footerNote')}>
+    <PlaneAnimation colour={AIRLINE_BLUE} />
+  </ConversionLoader>
+)
+
+export default function SkywardsReview({
+  navigation,
+  route: { params: conversion },
+}: ScreenProps<typeof ROUTE_ORVANA_SKYWARDS_REVIEW>) {
+  const { title, field } = skywards()
+  const { sendWithCode } = useOrderWithCode(skywardsRedemption, {
+    onSuccess: (data) => finishJourney(ROUTE_ORVANA_SKYWARDS_SUCCESS, { ...conversion, data }),
+    onError: (data) =>
+      keepsReview(data)
+        ? navigation.navigate(ROUTE_SKYWARDS_FAIL, { data })
+        : finishJourney(ROUTE_SKYWARDS_FAIL, { data }),
+    lost: lookInStatement(),
+  })
+  return (
+    <ReviewPage
+      summary={{}}
+      progress={1}
+      footer={<TermsNote onPress={() => navigation.navigate(ROUTE_SKYWARDS_TNC)} />}
+      action={{
+        onPress: () =>
+          sendWithCode(conversion, { header: { headerText: title }, loadingComponent: <SkywardsLoader /> }),
+      }}
+    >
+      <Conversion
+        points={conversion.redeemAmount}
+        label={translate('productRewards.entry.fromPointsLabel')}
+        to={milesTile(conversion)}
+      />
+      <MemberTile
+        receiver={conversion.beneDetails}
+        line={`${text('giftReciever.toTileLabel')} | ${showNumber(field, conversion.skywardNumber)}`}
+      />
+      <InfoMessageRow infoMessage={translate('productRewards.finalNote')} />
+    </ReviewPage>
+  )
+}

@@ -1,0 +1,23 @@
+import type { KeyIn } from '@/core/i18n/textKeys'
+import { ROUTE_ORVANA_TNC, ROUTE_POINTS_TNC } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { TermsPage } from '../../components/terms'
+import '../../texts'
+import { text } from '../components/milesTile'
+
+export default function SkywardsTNC({ navigation }: ScreenProps) {
+  type Key = KeyIn<'productRewards.skywards.skwardsTerms'>
+  const say = (key: Key) => text(`skwardsTerms.${key}`)
+  const clause = (number: number, subject: Key, link: Key) =>
+    `${number}. ${say(subject)} <h>${say(link)}</h> ${say('applyLabel')}`
+  return (
+    <TermsPage
+      title={say('tncLabel')}
+      tncType="cards-skywards-terms"
+      clauses={[
+        { text: clause(8, 'orvanaPointsLabel', 'tncLabel'), onPress: () => navigation.navigate(ROUTE_ORVANA_TNC) },
+        { text: clause(9, 'pointsLabel', 'pointsTncLabel'), onPress: () => navigation.navigate(ROUTE_POINTS_TNC) },
+      ]}
+    />
+  )
+}

@@ -1,0 +1,35 @@
+import { Loaded, Page } from '@/core/components'
+import { PlacesMap } from '@/core/maps/PlacesMap'
+import { ROUTE_ORVANA_POS_STOREDETAIL, ROUTE_ORVANA_POS_STORELIST } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { pictureUrl } from '@/core/utils/pictureUrl'
+import { TileLine } from '../../components/tiles'
+import '../../texts'
+import { PosStoreCarousel } from '../components/PosStoreCarousel'
+import { styles, text, useStores } from '../storeList'
+import { markerOf } from '../stores'
+
+export default function StoreListDashboard({ navigation }: ScreenProps) {
+  const stores = useStores()
+  const slides = ['find', 'ask', 'pay'].map((step) => ({
+    illustrationUrl: pictureUrl(`rewards/common/icons/pos-${step}.svg`),
+    textComponent: <TileLine title={text(`slides.${step}`)} desc={text(`slides.${step}Desc`)} />,
+  }))
+  return (
+    <Page
+      title={text('title')}
+      action={{ label: text('seeAll'), onPress: () => navigation.navigate(ROUTE_ORVANA_POS_STORELIST) }}
+    >
+      <PosStoreCarousel data={slides} />
+      <Loaded state={stores} empty={text('none')}>
+        {(all) => (
+          <PlacesMap
+            style={styles.map}
+            markers={all.map(markerOf)}
+            onSelect={({ store }) => navigation.navigate(ROUTE_ORVANA_POS_STOREDETAIL, { store })}
+          />
+        )}
+      </Loaded>
+    </Page>
+  )
+}

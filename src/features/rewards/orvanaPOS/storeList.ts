@@ -1,0 +1,29 @@
+import { StyleSheet } from 'react-native'
+import { radius } from '@/core/components/scales'
+import { textsIn } from '@/core/i18n/texts'
+import { searchQuery, useSearch } from '../shared/content'
+import '../texts'
+import { ORVANA_OFFERS_LIST_ROOT_ITEM, refactorCmsAddress, refactorCmsOrvanaOffers, type Store } from './stores'
+
+const OFFERS = searchQuery(
+  'OrvanaOffers',
+  ORVANA_OFFERS_LIST_ROOT_ITEM,
+  'merchantname',
+  'offertype',
+  'isvalid',
+  'offercategory',
+  'orvanacategory',
+  'locationcoordinates',
+  'phonenumber',
+  'address',
+)
+
+export const text = textsIn('productRewards.pos')
+export const placeOf = ({ address }: Store) => refactorCmsAddress(address).join(text('comma'))
+
+export function useStores() {
+  const offers = useSearch(OFFERS)
+  return { ...offers, response: offers.response && refactorCmsOrvanaOffers(offers.response) }
+}
+
+export const styles = StyleSheet.create({ map: { minHeight: 260, borderRadius: radius.lg } })

@@ -1,0 +1,71 @@
+import { ListRow, Loaded, Page } from '@/core/components'
+import { DocumentIcon } from '@/core/components/icons/drawings'
+import { translate } from '@/core/i18n/texts'
+import { SourcePicker } from '@/core/journey/SourcePicker'
+import { describeSource, useSource } from '@/core/journey/sources'
+import { ROUTE_ORVANA_TO_CARD_REVIEW, ROUTE_ORVANA_TO_CARD_TNC } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useRead } from '@/core/state/useRead'
+import { cards } from '@/features/products/holdings/state'
+import { PointsEntry } from '../../components/PointsEntry'
+import { CASH_CONVERSION, fetchOrvanaToCashRate } from '../../state'
+import '../../texts'
+import { text } from '../cashOf'
+import { getFilteredCreditCards } from '../payableCards'
+
+export default function ConversionDetail({ navigation }: ScreenProps) {
+  const rate = useRead(fetchOrvanaToCashRate, { conversionType: CASH_CONVERSION })
+  const listing = useRead(cards)
+  const payable = listing.response ? getFilteredCreditCards(listing.response.products?.crd) : undefined
+  const [card, setCard] = useSource(payable, { suggested: payable?.[0] })
+
+  const review = (redeemingAmount: number, convertedCardCash: number) => {
+    if (!card) return
+    const { cardNo, encryptedCardNumber } = card
+    const selectedCreditCardAccount = { cardNo, encryptedCardNumber, cardDescription: describeSource(card).name }
+    navigation.navigate(ROUTE_ORVANA_TO_CARD_REVIEW, {
+      conversionDetails: {
+        redeemingAmount,
+        convertedCardCash,
+        currency: rate.response?.currency,
+        selectedCreditCardAccount,
+      },
+    })
+  }
+  const words = {
+    inputLabel: text('conversion.orvanaPointInputPlaceholder'),
+    roundOffMessage: text('conversion.roundOffMessage'),
+    boxLabel: text('conversion.amountConversionLabel'),
+  }
+
+  return (
+    <Page title={text('conversion.title')}>
+      <Loaded
+        state={{ ...listing, response: payable }}
+        empty={{ title: text('conversion.noCard'), text: text('conversion.noCardDesc') }}
+      >
+        {(sources) => (
+          <>
+            <SourcePicker
+              label={text('conversion.cardLabel')}
+              state={listing}
+              sources={sources}
+              value={card}
+              onChange={setCard}
+            />
+            <Loaded state={rate}>
+              {(terms) => (
+                <PointsEntry autoFocus rate={{ currency: 'AED', ...terms }} words={words} onContinue={review} />
+              )}
+            </Loaded>
+            <ListRow
+              icon={<DocumentIcon />}
+              title={translate('productRewards.orvanaTnc.pageTitle')}
+              onPress={() => navigation.navigate(ROUTE_ORVANA_TO_CARD_TNC)}
+            />
+          </>
+        )}
+      </Loaded>
+    </Page>
+  )
+}

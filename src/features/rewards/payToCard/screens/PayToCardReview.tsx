@@ -1,0 +1,62 @@
+import { Icon, ICON_SIZE, InfoMessageRow, Section } from '@/core/components'
+import { CardIcon, CashIcon } from '@/core/components/icons/drawings'
+import { ReviewPage } from '@/core/journey/ReviewPage'
+import { finishJourney } from '@/core/navigation/navigationService'
+import {
+  ROUTE_ORVANA_TO_CARD_FAIL,
+  ROUTE_ORVANA_TO_CARD_REVIEW,
+  ROUTE_ORVANA_TO_CARD_SUCCESS,
+} from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useOrder } from '@/core/state/useOrder'
+import { lookInStatement } from '../../components/results'
+import { Conversion, ConversionTile } from '../../components/tiles'
+import { CASH_CONVERSION, postOrvanaToCashRedeem } from '../../state'
+import '../../texts'
+import { cashOf, text } from '../cashOf'
+
+export default function PayToCardReview({ navigation, route }: ScreenProps<typeof ROUTE_ORVANA_TO_CARD_REVIEW>) {
+  const { conversionDetails } = route.params
+  const { redeemingAmount, selectedCreditCardAccount: card } = conversionDetails
+  const { send, waiting } = useOrder(postOrvanaToCashRedeem, {
+    onSuccess: (data) => finishJourney(ROUTE_ORVANA_TO_CARD_SUCCESS, { data, conversionDetails }),
+    onError: () => navigation.navigate(ROUTE_ORVANA_TO_CARD_FAIL),
+    lost: lookInStatement(),
+  })
+  const redeem = () =>
+    send({ pointsToRedeem: redeemingAmount, cardNumber: card.encryptedCardNumber, conversionType: CASH_CONVERSION })
+  return (
+    <ReviewPage
+      summary={{}}
+      title={text('review.title')}
+      heading={text('review.inConclusionTitle')}
+      action={{ label: text('review.agreeBtn'), onPress: redeem, loading: waiting }}
+    >
+      <Conversion
+        points={redeemingAmount}
+        label={text('review.orvanaPointsLabel')}
+        to={{
+          left: (
+            <Icon chip size={ICON_SIZE.L}>
+              <CashIcon />
+            </Icon>
+          ),
+          title: cashOf(conversionDetails),
+          desc: text('review.redeemedLabel'),
+        }}
+      />
+      <Section title={text('review.forPayingCard')}>
+        <ConversionTile
+          left={
+            <Icon chip size={ICON_SIZE.L}>
+              <CardIcon />
+            </Icon>
+          }
+          title={card.cardDescription}
+          desc={`${text('review.cardNumberLabel')}${card.cardNo}`}
+        />
+      </Section>
+      <InfoMessageRow infoMessage={text('review.informationBox')} />
+    </ReviewPage>
+  )
+}

@@ -1,0 +1,54 @@
+import { View } from 'react-native'
+import { Icon, ICON_SIZE, Page, RoundBadge, Text } from '@/core/components'
+import { CheckIcon } from '@/core/components/icons/drawings'
+import { ROUTE_REFERRAL_AND_EARN_PROCESS_STATUS } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useTheme } from '@/core/theme/theme'
+import { TrackStop } from '../components/referralParts'
+import { getCurrentReferralStatus, type Milestone, MILESTONES, referralText, statusText } from '../referrals'
+import { ReferralStatusCodes } from '../state'
+
+const milestoneColours: Record<Milestone, string> = {
+  done: 'semantic.success',
+  reached: 'semantic.success',
+  current: 'semantic.warning',
+  pending: 'semantic.disabled',
+}
+
+export default function ReferralStatusScreen({ route }: ScreenProps<typeof ROUTE_REFERRAL_AND_EARN_PROCESS_STATUS>) {
+  const theme = useTheme()
+  const { referralName: name = '', referralStatus = ReferralStatusCodes.REFERRED } = route.params?.referred ?? {}
+  return (
+    <Page
+      title={referralText('refer_status.header')}
+      heading={referralText('refer_status.referred_name', { name })}
+      intro={statusText(referralStatus)}
+    >
+      <View>
+        {getCurrentReferralStatus(referralStatus).map((state, at) => (
+          <TrackStop
+            key={at}
+            isLast={at === MILESTONES.length - 1}
+            mark={
+              <RoundBadge radius={ICON_SIZE.XS} color={theme.get(milestoneColours[state])}>
+                {(state === 'done' || state === 'reached') && (
+                  <Icon size={ICON_SIZE.S} colour="#FFFFFF">
+                    <CheckIcon />
+                  </Icon>
+                )}
+              </RoundBadge>
+            }
+          >
+            <Text
+              heighted
+              grey={state === 'pending'}
+              variant={state === 'current' || state === 'reached' ? 'subtitle2Bold' : 'paragraph4'}
+            >
+              {referralText(`refer_status.account_status.${MILESTONES[at]!}`)}
+            </Text>
+          </TrackStop>
+        ))}
+      </View>
+    </Page>
+  )
+}

@@ -1,0 +1,196 @@
+import type { ReactNode } from 'react'
+import { Loaded, Page } from '@/core/components'
+import { currentLanguage } from '@/core/i18n/texts'
+import { type CmsChild, refactorCmsData } from '@/core/network/cms/cmsRecords'
+import { gql, GqlQuery, type TypedDocumentNode, useCmsQuery } from '@/core/network/cms/graphQLFacade'
+import type { Partner } from './types'
+
+export const RewardFeatureTypes = {
+  benefits: 'benefits',
+  terms: 'terms',
+  faq: 'faq',
+  successImpKeys: 'successImpKeys',
+} as const
+
+export const rewardsTemplates = { voucher: '{7C1E5B52-93A4-4E0B-8F61-2D5A0C9E47B3}' }
+const PARTNERS_ROOT_ITEM = '{52F0B6D1-0C3E-4A77-9B1D-6E84A3C25F10}'
+
+type Query<Field extends string> = { document: TypedDocumentNode; fields: readonly Field[] }
+type Item<Field extends string> = Record<Field | 'id' | 'template', string> & { children?: CmsChild[] }
+
+/** The fields whose names in the content system are not those that the app reads. */
+const storedAs: Record<string, string> = { question: 'rfaqQues', answer: 'rfaqAns' }
+
+const selection = (fields: readonly string[]) =>
+  fields.map((field) => `${field}: field(name: "${storedAs[field] ?? field}") { value }`).join(' ')
+
+const byId = (name: string, selected: string) =>
+  gql(`query ${name}($lang: String!, $id: String!) { item(path: $id, language: $lang) { id ${selected} } }`)
+
+const itemQuery = <const Field extends string>(name: string, ...fields: Field[]): Query<Field> => ({
+  document: byId(name, `${selection(fields)} children { id name template { templateId } }`),
+  fields,
+})
+
+const childrenQuery = <const Field extends string>(name: string, ...fields: Field[]): Query<Field> => ({
+  document: byId(name, `children { id ${selection(fields)} }`),
+  fields,
+})
+
+export const searchQuery = <const Field extends string>(
+  name: string,
+  root: string,
+  ...fields: Field[]
+): Query<Field> => ({
+  document: gql(`query Search${name}($lang: String!) {
+    search(rootItem: "${root}", language: $lang) {
+      results { items { item { id name template { Templateid } ${selection(fields)} } } }
+    }
+  }`),
+  fields,
+})
+
+export const FETCH_REWARD_MERCHANT_LIST = searchQuery(
+  'RewardsPartners',
+  PARTNERS_ROOT_ITEM,
+  'title',
+  'description',
+  'image',
+  'conversionType',
+  'exchangeRate',
+  'minimumRequired',
+  'chooseJourneyPageTitle',
+  'minimumNotAvailableError',
+  'orvvMinOrvanaRequiredMessage',
+  'orvPromotionalDashboardText',
+  'orvvGiftCardbackgroundImageLink',
+  'orvvGiftCardMainTextColor',
+  'conversionMerchantCurrency',
+)
+
+const membership = ['linkInputPlaceholder', 'linkInputPrefix'] as const
+const journeyTitles = ['ownTransferJourneyTitle', 'giftTransferJourneyTitle'] as const
+const promotion = ['isPromoApplicable', 'promoTitle', 'promoDescription'] as const
+
+export const FETCH_REWARDS_CHOOSE_JOURNEY = itemQuery(
+  'GetRewardsChooseJourney',
+  ...journeyTitles,
+  ...promotion,
+  'aboutPageHeaderImage',
+)
+export const FETCH_REWARDS_LINK_ACCOUNT = itemQuery('GetRewardsLinkAccount', ...membership, 'linkInvalidMember')
+export const FETCH_REWARDS_GIFTEE_DATA = itemQuery('GetRewardsGifteeData', ...membership, 'gifteeInvalidMember')
+export const FETCH_REWARDS_CONVERT_DETAIL = itemQuery(
+  'GetRewardsConvertDetail',
+  ...membership,
+  ...promotion,
+  'conversionMerchantLogo',
+  'conversionMerchantBgColor',
+  'conversionMerchantBoxBorderColor',
+  'conversionMerchantCurrencyTextColor',
+  'conversionMerchantValueColor',
+  'conversionRoundOffMessage',
+)
+export const FETCH_REWARDS_MERCHANT_REVIEW = itemQuery(
+  'GetRewardsMerchantReview',
+  ...membership,
+  ...journeyTitles,
+  ...promotion,
+  'promoReviewInfoText',
+  'reviewMerchantIcon',
+  'reviewOwnTransferingTo',
+  'waitingLoaderTitle',
+  'waitingLoaderDescription',
+  'waitingLoaderAnimation',
+  'merchantTermsCMSKey',
+  'notEnoughPointsErrorDesc',
+)
+export const FETCH_REWARDS_MERCHANT_REDEEM_SUCCESS = itemQuery('GetRewardsMerchantSuccess', 'successDescription')
+export const FETCH_REWARDS_ABOUT_MERCHANT = itemQuery(
+  'GetRewardsAboutMerchant',
+  'aboutPageTitle',
+  'aboutPageHeaderImage',
+  'aboutPageHeaderTitle',
+  'aboutPageHeaderDesc',
+  'aboutPageBenefitsTitle',
+  'aboutPageHowConvertTitle',
+  'aboutPageHowConvertDesc',
+  'exchangeRate',
+  'merchantCurrency',
+)
+export const FETCH_REWARDS_BENEFITS = childrenQuery('GetRewardsBenefits', 'title', 'description', 'icon')
+export const FETCH_REWARDS_CHILDREN_TERMS = childrenQuery('GetRewardsChildrenTerms', 'title', 'termsCmsKey')
+
+export const FETCH_REWARDS_CHOOSE_VOUCHER_CONTENT = itemQuery(
+  'GetRewardsChooseVoucher',
+  'voucherIntro',
+  'voucherTermsCmsKey',
+)
+export const FETCH_REWARDS_ABOUT_VOUCHER_CONTENT = itemQuery(
+  'GetRewardsAboutVoucher',
+  'redeemPageTitle',
+  'redeemPageImage',
+  'howToBoxTitle',
+  'howToBoxContent',
+  'redeemPageFaqTitle',
+)
+export const FETCH_REWARDS_VOUCHER_REVIEW = itemQuery(
+  'GetRewardsVoucherReview',
+  'reviewInfoText',
+  'voucherTermsCmsKey',
+  'notEnoughPointsErrorDesc',
+)
+export const FETCH_REWARDS_VOUCHERS_FAQ_LIST = childrenQuery('GetRewardsVoucherFaqList', 'question', 'answer')
+export const FETCH_REWARDS_VOUCHER_SUCCESS_CONTENT = itemQuery(
+  'GetRewardsVoucherSuccess',
+  'successDescription',
+  'successImpKeysTitle',
+)
+export const FETCH_REWARDS_VOUCHERS_SUCCESS_IMP_KEYS_LIST = childrenQuery('GetRewardsVoucherImpKeys', 'title')
+
+/** A field that the editors left out is an empty text. */
+const shaped = <Field extends string>({ fields }: Query<Field>, item: unknown) =>
+  ({ ...Object.fromEntries(fields.map((field) => [field, ''])), ...refactorCmsData(item) }) as Item<Field>
+
+function useAnswer<Answer>({ document }: Query<string>, kind: GqlQuery, id?: string) {
+  const { data, loading, error, retry } = useCmsQuery<Answer>(
+    document,
+    { variables: { id, lang: currentLanguage() }, skip: id === '' },
+    kind,
+  )
+  return { response: data, loading, error, retry }
+}
+
+/** One item of the content system, in the form that `Loaded` takes. */
+export function useContent<Field extends string>(query: Query<Field>, id: string) {
+  const answer = useAnswer<object>(query, GqlQuery.GetById, id)
+  return { ...answer, response: answer.response && shaped(query, answer.response) }
+}
+
+/** The children of an item; none until they have come, and none when they can't be had. */
+export function useChildren<Field extends string>(query: Query<Field>, id: string) {
+  const { response, loading } = useAnswer<{ children?: object[] }>(query, GqlQuery.GetById, id)
+  return { loading, items: (response?.children ?? []).map((child) => shaped(query, child)) }
+}
+
+export type SearchResult = { item?: object }
+
+export const useSearch = (query: Query<string>) => useAnswer<SearchResult[]>(query, GqlQuery.Search)
+
+export function usePartners() {
+  const search = useSearch(FETCH_REWARD_MERCHANT_LIST)
+  return { ...search, response: search.response?.map(({ item }): Partner => shaped(FETCH_REWARD_MERCHANT_LIST, item)) }
+}
+
+type Props<Field extends string> = { query: Query<Field>; of: Partner; children: (content: Item<Field>) => ReactNode }
+
+/** A page whose words are a partner's; until they are there, an empty page under the partner's name. */
+export function WithContent<Field extends string>({ query, of: partner, children }: Props<Field>) {
+  const content = useContent(query, partner.id)
+  if (content.response) return children(content.response)
+  return (
+    <Page title={partner.chooseJourneyPageTitle}>
+      <Loaded state={content}>{() => null}</Loaded>
+    </Page>
+  )
+}

@@ -1,0 +1,50 @@
+import { useTranslation } from 'react-i18next'
+import { StyleSheet, View } from 'react-native'
+import { Balance, Text } from '@/core/components'
+import { HeaderButton } from '@/core/components/headers/HeaderButton'
+import { RefreshIcon } from '@/core/components/icons/drawings'
+import { Bone, Skeleton } from '@/core/components/loaders/Skeleton'
+import { radius, TOUCH_TARGET } from '@/core/components/scales'
+import { spacing } from '@/core/components/spacing/Spacer'
+import { makeStyles } from '@/core/theme/theme'
+import { VevoLogo } from '../../components/pictures'
+import type { BalanceState } from '../../shared/hooks'
+import '../../texts'
+
+export function BalanceCard({ balance: { response, error, loading, retry } }: { balance: BalanceState }) {
+  const { t } = useTranslation()
+  const styles = useStyles()
+  return (
+    <View style={styles.card}>
+      <View style={styles.top}>
+        <Text grey>{t('vevo.dashboard.balance')}</Text>
+        <HeaderButton label={t('vevo.dashboard.refresh')} disabled={loading} onPress={retry}>
+          <RefreshIcon />
+        </HeaderButton>
+      </View>
+      <View style={styles.amount} aria-live="polite">
+        {response && <Balance size="page" amount={response.balance} currency={response.currency} />}
+        {!!error && <Text variant="subtitle2">{t('vevo.dashboard.noBalance')}</Text>}
+        {!response && !error && (
+          <Skeleton>
+            <Bone style={{ width: 160, height: 32 }} />
+          </Skeleton>
+        )}
+      </View>
+      <VevoLogo position="flex-start" />
+    </View>
+  )
+}
+
+const useStyles = makeStyles((theme) =>
+  StyleSheet.create({
+    card: {
+      padding: spacing.md,
+      paddingTop: spacing.xs,
+      borderRadius: radius.xl,
+      backgroundColor: theme.get('primary.50'),
+    },
+    top: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: TOUCH_TARGET },
+    amount: { minHeight: TOUCH_TARGET, marginBottom: spacing.md, justifyContent: 'center' },
+  }),
+)

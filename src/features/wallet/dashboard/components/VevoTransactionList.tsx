@@ -1,0 +1,104 @@
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { View } from 'react-native'
+import { Button, EmptyState, Section } from '@/core/components'
+import { PeriodStrip } from '@/core/journey/PeriodSheet'
+import { Pills } from '@/core/journey/Pills'
+import { useRead } from '@/core/state/useRead'
+import { getCurrencyFormattedString } from '@/core/utils/amounts'
+import { formatTimeToAmPm, inDays } from '@/core/utils/dates'
+import '@/features/products/accounts/texts'
+import { TransactionListSkeleton } from '@/features/products/transactions/components/TransactionListSkeleton'
+import { TransactionLoadError } from '@/features/products/transactions/components/TransactionLoadError'
+import { TransactionRow } from '@/features/products/transactions/components/TransactionRow'
+import { dayTitle } from '@/features/products/transactions/dayTitle'
+import { getVevoWalletTransactions } from '../../sdk/requests'
+import type { HistoryQuery, HistorySection, WalletTransaction } from '../../sdk/types'
+import { CURRENCY } from '../../sdk/vevoEnums'
+import '../../texts'
+import { dayOf, getCombinedTransactionsData, isCredit } from '../history'
+
+const filters = ['ALL', 'ADDED', 'PAID', 'RECEIVED'] as const
+type VevoTransactionFilter = (typeof filters)[number]
+
+const PAGE_SIZE = 20
+
+/** Starts at its first page again with each new `reading`, and asks nothing before the first. */
+export function VevoTransactionList({ reading }: { reading: number }) {
+  const { t } = useTranslation()
+  const [period, setPeriod] = useState({ from: inDays(-30), to: inDays(0) })
+  const [filter, setFilter] = useState<VevoTransactionFilter>('ALL')
+  const query = {
+    fromDate: period.from,
+    toDate: period.to,
+    transactionType: filter === 'ALL' ? 'NO_FILTER' : filter,
+  } as const
+  return (
+    <>
+      <PeriodStrip noMargin value={period} onChange={setPeriod} max={inDays(0)} />
+      <Pills
+        label={t('vevo.history.filter')}
+        options={filters}
+        textOf={(one) => t(`vevo.history.filters.${one}`)}
+        isChosen={(one) => one === filter}
+        onChoose={setFilter}
+      />
+      {reading ? <Pages key={JSON.stringify([query, reading])} {...query} /> : <TransactionListSkeleton />}
+    </>
+  )
+}
+
+function Pages(query: Pick<HistoryQuery, 'fromDate' | 'toDate' | 'transactionType'>) {
+  const { t } = useTranslation()
+  const [pageNumber, setPageNumber] = useState(1)
+  const [sections, setSections] = useState<HistorySection[]>([])
+  const { response, loading, error, retry } = useRead(
+    getVevoWalletTransactions,
+    { ...query, fetchMode: 'BASE_FILTER', pageNumber, pageSize: PAGE_SIZE },
+    {
+      onSuccess: (page) => setSections((before) => getCombinedTransactionsData([...before, ...(page.sections ?? [])])),
+    },
+  )
+  if (!sections.length && loading) return <TransactionListSkeleton />
+  if (!sections.length && !error)
+    return <EmptyState title={t('vevo.history.empty')} text={t('vevo.history.emptyText')} />
+  return (
+    <>
+      {sections.map((section) => (
+        <Section key={dayOf(section)} title={section.date && dayTitle(t, dayOf(section))}>
+          <View>
+            {section.data.map((entry) => (
+              <Entry key={entry.transactionId} {...entry} />
+            ))}
+          </View>
+        </Section>
+      ))}
+      {!!error && <TransactionLoadError onSelect={retry} />}
+      {!error && !response?.endOfPage && (
+        <Button transparent loading={loading} onPress={() => setPageNumber(pageNumber + 1)}>
+          {t('vevo.history.more')}
+        </Button>
+      )}
+    </>
+  )
+}
+
+function Entry(entry: WalletTransaction) {
+  const { t } = useTranslation()
+  const { type, amount, counterparty, date, remarks } = entry
+  const time = date?.split(' ')[1]
+  const kind = t(`vevo.history.types.${type}`, { defaultValue: '' })
+  // An account's digits say less than what was done with it.
+  const isFunding = type === 'ADDED' || type === 'WITHDRAWN'
+  return (
+    <TransactionRow
+      description={isFunding ? kind : counterparty}
+      balance={getCurrencyFormattedString(isCredit(entry) ? amount : `-${amount}`, CURRENCY)}
+      isCredit={isCredit(entry)}
+      detail={[isFunding ? `\u2066${counterparty}\u2069` : kind, time && formatTimeToAmPm(time)]
+        .filter(Boolean)
+        .join(' · ')}
+      extraDetail={remarks}
+    />
+  )
+}

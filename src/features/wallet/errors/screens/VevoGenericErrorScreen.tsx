@@ -1,0 +1,17 @@
+import { useTranslation } from 'react-i18next'
+import { ResultPage } from '@/core/components'
+import '@/features/access/otp/texts'
+import { backToWallet } from '../../shared/backToWallet'
+import '../../texts'
+
+export default function VevoGenericErrorScreen() {
+  const { t } = useTranslation()
+  return (
+    <ResultPage
+      variant="warning"
+      title={t('vevo.sdkErrors.genericVevoError.title')}
+      text={t('vevo.sdkErrors.genericVevoError.message')}
+      action={{ label: t('vevo.sdkErrors.genericVevoError.bottomCta'), onPress: backToWallet }}
+    />
+  )
+}

@@ -1,0 +1,31 @@
+import { useTranslation } from 'react-i18next'
+import { useDispatch } from 'react-redux'
+import { ResultPage } from '@/core/components'
+import type { ROUTE_VEVO_PAYMENT_ERROR } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useOnOpen } from '@/core/navigation/useOnOpen'
+import { customToFixed } from '@/core/utils/amounts'
+import '@/features/access/otp/texts'
+import { backToWallet } from '../../shared/backToWallet'
+import { saveVevoPaymentTransactionDetails } from '../../shared/channel'
+import '../../texts'
+
+/** It lies over the review, so that what was typed is still there. */
+export default function VevoPaymentErrorScreen({ navigation, route }: ScreenProps<typeof ROUTE_VEVO_PAYMENT_ERROR>) {
+  const { t } = useTranslation()
+  const dispatch = useDispatch()
+  const { heading, subHeading, btnText, requestParams, transactionAmount, error } = route.params.info
+  useOnOpen(() => {
+    const amount = customToFixed(transactionAmount)
+    dispatch(saveVevoPaymentTransactionDetails.request({ ...requestParams, amount, status: 'failure', error }))
+  })
+  return (
+    <ResultPage
+      variant="error"
+      title={heading}
+      text={t(`vevo.sdkErrors.reasons.${error}`, { defaultValue: subHeading })}
+      secondary={{ label: btnText, onPress: backToWallet }}
+      action={{ label: t('vevo.sdkErrors.backToPayment'), onPress: () => navigation.goBack() }}
+    />
+  )
+}

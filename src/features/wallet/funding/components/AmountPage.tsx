@@ -1,0 +1,118 @@
+import { useTranslation } from 'react-i18next'
+import { Page, useForm } from '@/core/components'
+import { AmountField } from '@/core/journey/AmountField'
+import { ReceiptPage } from '@/core/journey/ReceiptPage'
+import { SourcePicker } from '@/core/journey/SourcePicker'
+import { validAmount } from '@/core/journey/amountRules'
+import { availableOf, describeSource, unlessActive, useSource } from '@/core/journey/sources'
+import { finishJourney } from '@/core/navigation/navigationService'
+import { ROUTE_VEVO_TOP_UP_SUCCESS, ROUTE_VEVO_WITHDRAW_SUCCESS } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useRead } from '@/core/state/useRead'
+import { customToFixed, getCurrencyFormattedString } from '@/core/utils/amounts'
+import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
+import { VevoPayingFromRow } from '../../components/VevoPayingFromRow'
+import { VevoLogo } from '../../components/pictures'
+import type { FundingReceipt } from '../../routes'
+import { getVevoWalletBalance } from '../../sdk/requests'
+import { CURRENCY } from '../../sdk/vevoEnums'
+import { backToWallet } from '../../shared/backToWallet'
+import {
+  getVevoTopUpSourceAccounts,
+  getVevoWithdrawSourceAccounts,
+  requestTopUpWallet,
+  requestWithdrawWallet,
+} from '../../shared/channel'
+import { useLookInWallet, usePaymentLimits, useVevoWalletData } from '../../shared/hooks'
+import '../../texts'
+
+/** Money between an account and the wallet, one way or the other. */
+const journeys = {
+  topUp: { accounts: getVevoTopUpSourceAccounts, order: requestTopUpWallet, result: ROUTE_VEVO_TOP_UP_SUCCESS },
+  withdraw: {
+    accounts: getVevoWithdrawSourceAccounts,
+    order: requestWithdrawWallet,
+    result: ROUTE_VEVO_WITHDRAW_SUCCESS,
+  },
+} as const
+type Kind = keyof typeof journeys
+
+export function AmountPage({ kind }: { kind: Kind }) {
+  const { t } = useTranslation()
+  const { accounts, order, result } = journeys[kind]
+  const isTopUp = kind === 'topUp'
+  const { walletId, dfp } = useVevoWalletData()
+  const balance = useRead(getVevoWalletBalance)
+  const limits = usePaymentLimits().response
+  const listing = useRead(accounts)
+  const sources = listing.response?.accounts
+  const [account, setAccount] = useSource(sources, {
+    suggested: listing.response?.suggestedAccount,
+    whyNot: unlessActive,
+  })
+
+  const held = balance.response?.balance
+  const available = isTopUp ? availableOf(account) : held
+  const range = { currency: CURRENCY, min: limits?.minAmount, max: limits?.maxAmount, available }
+  const fitsIn = (amount: string) =>
+    isTopUp &&
+    limits?.maxBalance !== undefined &&
+    Number(held) + Number(amount) > limits.maxBalance &&
+    t('vevo.topUp.overMaxBalance', { amount: getCurrencyFormattedString(limits.maxBalance, CURRENCY) })
+  const form = useForm({ amount: '' }, { amount: [validAmount(range), fitsIn] })
+
+  const title = t(`vevo.${kind}.headerTitle`)
+  const { sendWithCode } = useOrderWithCode(order, {
+    onSuccess: ({ transactionRefNo }, { amount }) =>
+      finishJourney(result, { transactionRefNo, amount, account: account && describeSource(account) }),
+    errorSection: 'walletFunding',
+    lost: useLookInWallet(),
+  })
+  const confirm = form.submit(({ amount }) => {
+    const number = account?.accountNumber ?? ''
+    const which = isTopUp ? { accountNumber: number } : { toAccount: number }
+    sendWithCode(
+      { amount: customToFixed(amount), ...which, walletId, deviceFingerprint: dfp },
+      { header: { headerText: title } },
+    )
+  })
+
+  const wallet = <VevoPayingFromRow heading={t(isTopUp ? 'lable.to' : 'lable.from')} balance={balance} />
+  return (
+    <Page
+      title={title}
+      footer={<VevoLogo />}
+      action={{ label: t(`vevo.${kind}.bottomCta`), disabled: !account, onPress: confirm }}
+    >
+      <AmountField {...range} {...form.text('amount')} suggestions={isTopUp ? [100, 250, 500] : []} />
+      {!isTopUp && wallet}
+      <SourcePicker
+        label={t(isTopUp ? 'lable.from' : 'lable.to')}
+        state={listing}
+        sources={sources}
+        value={account}
+        onChange={setAccount}
+        whyNot={unlessActive}
+      />
+      {isTopUp && wallet}
+    </Page>
+  )
+}
+
+export function SuccessPage({ kind, transactionRefNo, amount, account }: FundingReceipt & { kind: Kind }) {
+  const { t } = useTranslation()
+  const wallet = { name: t('vevo digital wallet') }
+  const parties = kind === 'topUp' ? { from: account, to: wallet } : { from: wallet, to: account }
+  return (
+    <ReceiptPage
+      title={t(`vevo.${kind}.success.message`)}
+      reference={transactionRefNo}
+      summary={{ amount, currency: CURRENCY, ...parties }}
+      footer={<VevoLogo />}
+      doneLabel={t(`vevo.${kind}.success.bottomCta`)}
+      onDone={backToWallet}
+    />
+  )
+}
+
+export type ResultProps = ScreenProps<typeof ROUTE_VEVO_TOP_UP_SUCCESS>

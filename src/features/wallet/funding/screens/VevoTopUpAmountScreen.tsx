@@ -1,0 +1,6 @@
+import '../../texts'
+import { AmountPage } from '../components/AmountPage'
+
+const VevoTopUpAmountScreen = () => <AmountPage kind="topUp" />
+
+export default VevoTopUpAmountScreen

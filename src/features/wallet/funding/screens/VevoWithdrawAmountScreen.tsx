@@ -1,0 +1,6 @@
+import '../../texts'
+import { AmountPage } from '../components/AmountPage'
+
+const VevoWithdrawAmountScreen = () => <AmountPage kind="withdraw" />
+
+export default VevoWithdrawAmountScreen

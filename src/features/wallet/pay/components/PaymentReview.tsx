@@ -1,0 +1,64 @@
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useDispatch } from 'react-redux'
+import { errorFloatingMessage, InfoMessageRow } from '@/core/components'
+import { authenticate } from '@/core/device/biometrics'
+import { ReviewPage } from '@/core/journey/ReviewPage'
+import type { Party } from '@/core/journey/summary'
+import type { Order } from '@/core/state/defineRequest'
+import { useOrder } from '@/core/state/useOrder'
+import { VevoLogo } from '../../components/pictures'
+import { useVevoPaymentErrorNavigation } from '../../errors/errorNavigation'
+import type { AttemptedPayment, PaymentEntry, PaymentReceipt } from '../../routes'
+import type { PaymentAnswer } from '../../sdk/types'
+import { CURRENCY } from '../../sdk/vevoEnums'
+import { useLookInWallet } from '../../shared/hooks'
+import '../../texts'
+
+type Props<Payment> = {
+  order: Order<Payment, PaymentAnswer>
+  payment: NoInfer<Payment>
+  entry: PaymentEntry
+  to: Party
+  record: Omit<AttemptedPayment['requestParams'], 'balance'>
+  onPaid: (receipt: PaymentReceipt) => void
+}
+
+export function PaymentReview<Payment>({ order, payment, entry, to, record, onPaid }: Props<Payment>) {
+  const { t } = useTranslation()
+  const dispatch = useDispatch()
+  const { amount: transactionAmount, remarks, balance } = entry
+  const { navigateToErrorScreen } = useVevoPaymentErrorNavigation()
+  const { send, waiting } = useOrder(order, {
+    onSuccess: (answer) =>
+      onPaid({ ...answer, transactionAmount, payeeName: record.benName, transactionType: record.transactionType }),
+    onError: (error) => navigateToErrorScreen(error, { requestParams: { ...record, balance }, transactionAmount }),
+    lost: useLookInWallet(),
+  })
+
+  const [isAsking, setIsAsking] = useState(false)
+  const confirm = async () => {
+    setIsAsking(true)
+    const { success, error } = await authenticate().catch(() => ({ success: false, error: 'not_available' }))
+    setIsAsking(false)
+    if (success) send(payment)
+    else if (!error?.endsWith('cancel')) errorFloatingMessage(dispatch, t('vevo.sendMoney.notRecognised'), true)
+  }
+
+  return (
+    <ReviewPage
+      progress={0.75}
+      summary={{
+        amount: transactionAmount,
+        currency: CURRENCY,
+        from: { name: t('vevo digital wallet') },
+        to,
+        rows: [{ label: t('vevo.sendMoney.remarks'), value: remarks }],
+      }}
+      footer={<VevoLogo />}
+      action={{ label: t('vevo.sendMoney.payNow'), loading: isAsking || waiting, onPress: confirm }}
+    >
+      <InfoMessageRow infoMessage={t('vevo.sendMoney.isFinal')} />
+    </ReviewPage>
+  )
+}

@@ -1,0 +1,45 @@
+import { useTranslation } from 'react-i18next'
+import { useDispatch } from 'react-redux'
+import { ReceiptPage } from '@/core/journey/ReceiptPage'
+import { useOnOpen } from '@/core/navigation/useOnOpen'
+import { customToFixed } from '@/core/utils/amounts'
+import { VevoLogo } from '../../components/pictures'
+import type { PaymentReceipt } from '../../routes'
+import { CURRENCY } from '../../sdk/vevoEnums'
+import { backToWallet } from '../../shared/backToWallet'
+import { saveVevoPaymentTransactionDetails } from '../../shared/channel'
+import '../../texts'
+
+type Props = { receipt: PaymentReceipt; texts: string; info: string; identifier: string; benMobileNumber?: string }
+
+export function PaymentSuccess({ receipt, texts, info, identifier, benMobileNumber = '' }: Props) {
+  const { t } = useTranslation()
+  const dispatch = useDispatch()
+  const { transactionRefNo, transactionAmount, transactionType, payeeName, balance } = receipt
+  useOnOpen(() => {
+    const record = {
+      transactionType,
+      benName: payeeName,
+      benMobileNumber,
+      amount: customToFixed(transactionAmount),
+      balance,
+    }
+    dispatch(saveVevoPaymentTransactionDetails.request({ ...record, status: 'success' }))
+  })
+  return (
+    <ReceiptPage
+      title={t(`${texts}.successMessage`)}
+      text={t(`${texts}.${info}`)}
+      reference={transactionRefNo}
+      summary={{
+        amount: transactionAmount,
+        currency: CURRENCY,
+        from: { name: t('vevo digital wallet') },
+        to: { name: payeeName, identifier },
+      }}
+      footer={<VevoLogo />}
+      doneLabel={t(`${texts}.successBottomCta`)}
+      onDone={backToWallet}
+    />
+  )
+}

@@ -1,0 +1,90 @@
+import { useTranslation } from 'react-i18next'
+import { useJourneyAnalytics } from '@/core/analytics/useJourneyAnalytics'
+import { ListRow, Page, TextField, useForm } from '@/core/components'
+import { BasketIcon, UserIcon } from '@/core/components/icons/drawings'
+import { AmountField } from '@/core/journey/AmountField'
+import { validAmount } from '@/core/journey/amountRules'
+import { useEntitlement } from '@/core/session/useEntitlement'
+import { useRead } from '@/core/state/useRead'
+import { customToFixed, getCurrencyFormattedString } from '@/core/utils/amounts'
+import type { BeneficiaryUserType } from '@/core/utils/payeeQr'
+import { VevoPayingFromRow } from '../../components/VevoPayingFromRow'
+import { VevoLogo } from '../../components/pictures'
+import type { PaymentEntry } from '../../routes'
+import { getVevoWalletBalance } from '../../sdk/requests'
+import { CURRENCY } from '../../sdk/vevoEnums'
+import { usePaymentLimits } from '../../shared/hooks'
+import '../../texts'
+import { entitlementToPay } from '../payees'
+import { VevoNoEntitlementMessage } from './VevoNoEntitlementMessage'
+
+type Props = {
+  payee: { name: string; identifier: string; type: BeneficiaryUserType }
+  /** What the payee's code asks for; it can't be changed. */
+  fixedAmount?: string
+  onNext: (entry: PaymentEntry) => void
+}
+
+const fromWallet = {
+  sourceOfFund: 'Vevo_Wallet',
+  transferAccountType: 'Vevo_Wallet',
+  transferCurrency: CURRENCY,
+  transferAccountCountry: 'AE',
+}
+
+export function VevoPayAmountEntry({ payee, fixedAmount, onNext }: Props) {
+  const { t } = useTranslation()
+  const { addEventParams } = useJourneyAnalytics()
+  const { isActionRestricted } = useEntitlement()
+  const balance = useRead(getVevoWalletBalance)
+  // Without its limits the page still works: the provider keeps to them.
+  const limits = usePaymentLimits().response
+  const range = {
+    currency: CURRENCY,
+    min: limits?.minAmount,
+    max: limits?.maxAmount,
+    available: balance.response?.balance,
+  }
+  const withinToday = (amount: string) =>
+    limits?.leftToday !== undefined &&
+    Number(amount) > limits.leftToday &&
+    t('vevo.sendMoney.overDailyLimit', { amount: getCurrencyFormattedString(limits.leftToday, CURRENCY) })
+  const form = useForm({ amount: fixedAmount ?? '', remarks: '' }, { amount: [validAmount(range), withinToday] })
+
+  const report = (amountTransferred: string) =>
+    addEventParams(Object.entries({ ...fromWallet, amountTransferred }).map(([key, value]) => ({ key, value })))
+  const typeAmount = (amount: string) => {
+    form.set('amount', amount)
+    report(amount)
+  }
+  const next = form.submit(({ amount, remarks }) => {
+    report(amount)
+    onNext({ amount: customToFixed(amount), remarks: remarks.trim(), balance: range.available ?? '' })
+  })
+
+  const title = t('vevo.sendMoney.payByMobileNo.headerTitle')
+  if (isActionRestricted(entitlementToPay(payee.type)))
+    return (
+      <Page title={title}>
+        <VevoNoEntitlementMessage />
+      </Page>
+    )
+  return (
+    <Page title={title} progress={0.5} footer={<VevoLogo />} action={{ label: t('kit.continue'), onPress: next }}>
+      <ListRow
+        icon={payee.type === 'CONSUMER' ? <UserIcon /> : <BasketIcon />}
+        title={payee.name || payee.identifier}
+        text={payee.name && payee.identifier}
+      />
+      <AmountField
+        {...range}
+        {...form.text('amount')}
+        onChangeText={typeAmount}
+        disabled={Boolean(fixedAmount)}
+        tip={fixedAmount && t('vevo.sendMoney.payByQr.fixedAmount')}
+      />
+      <TextField label={t('vevo.sendMoney.remarksOptional')} maxLength={40} {...form.text('remarks')} />
+      <VevoPayingFromRow balance={balance} />
+    </Page>
+  )
+}

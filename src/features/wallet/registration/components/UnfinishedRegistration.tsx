@@ -1,0 +1,29 @@
+import { useTranslation } from 'react-i18next'
+import { ResultPage } from '@/core/components'
+import { LinkIcon } from '@/core/components/icons/drawings'
+import { useRead } from '@/core/state/useRead'
+import { WalletIllustration } from '../../components/pictures'
+import { getVevoWalletProfile } from '../../sdk/requests'
+import { StartUpError } from '../../start/pages'
+import '../../texts'
+import { useSaveRegistration } from '../useSaveRegistration'
+
+/** For a wallet that was made, but not saved at the bank. Making it again would be refused. */
+export function UnfinishedRegistration() {
+  const { t } = useTranslation()
+  const { response: profile, loading, error, retry } = useRead(getVevoWalletProfile)
+  const { save, waiting } = useSaveRegistration()
+  if (error) return <StartUpError onRetry={retry} />
+  return (
+    <ResultPage
+      picture={<WalletIllustration sign={<LinkIcon />} />}
+      title={t('vevo.registration.unfinished.title')}
+      text={t('vevo.registration.unfinished.message')}
+      action={{
+        label: t('vevo.registration.unfinished.bottomCta'),
+        loading: loading || waiting,
+        onPress: () => profile && save(profile.walletId, profile.mobileNumberInfo.mobileNumber),
+      }}
+    />
+  )
+}

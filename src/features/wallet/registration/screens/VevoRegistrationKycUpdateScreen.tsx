@@ -1,0 +1,25 @@
+import { useTranslation } from 'react-i18next'
+import { ResultPage } from '@/core/components'
+import { IdCardIcon } from '@/core/components/icons/drawings'
+import { finishJourney } from '@/core/navigation/navigationService'
+import { NAVIGATOR_KYC } from '@/core/navigation/routeNames'
+import '@/features/access/biometrics/texts'
+import { WalletIllustration } from '../../components/pictures'
+import { backToWallet } from '../../shared/backToWallet'
+import '../../texts'
+
+export default function VevoRegistrationKycUpdateScreen() {
+  const { t } = useTranslation()
+  return (
+    <ResultPage
+      picture={<WalletIllustration sign={<IdCardIcon />} />}
+      title={t('vevo.registration.kyc.title')}
+      text={t('vevo.registration.kyc.message')}
+      secondary={{ label: t('vevo.notNow'), onPress: backToWallet }}
+      action={{
+        label: t('vevo.registration.kyc.bottomCta'),
+        onPress: () => finishJourney(NAVIGATOR_KYC),
+      }}
+    />
+  )
+}

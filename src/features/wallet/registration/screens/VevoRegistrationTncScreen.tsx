@@ -1,0 +1,88 @@
+import { useTranslation } from 'react-i18next'
+import { useDispatch } from 'react-redux'
+import { currentLanguage } from '@/core/i18n/texts'
+import { ROUTE_VEVO_REGISTRATION_KYC_UPDATE } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { tellFailure } from '@/core/state/tellFailure'
+import { useAsk, useOrder } from '@/core/state/useOrder'
+import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
+import { TermsPage } from '../../components/TermsPage'
+import { useVevoRegistrationErrorNavigation } from '../../errors/errorNavigation'
+import { resetInitError } from '../../sdk/init'
+import { createVevoWalletAccount } from '../../sdk/requests'
+import type { RegistrationRequest } from '../../sdk/types'
+import { COUNTRY_CODE } from '../../sdk/vevoEnums'
+import {
+  checkRegistrationCode,
+  type CustomerData,
+  getCustomerData,
+  type Registration,
+  vevoRegistrationVerifyOtp,
+} from '../../shared/channel'
+import { useLookInWallet } from '../../shared/hooks'
+import '../../texts'
+import { useSaveRegistration } from '../useSaveRegistration'
+
+const requestDataOf = (customer: CustomerData, acceptedTncVersion: string): RegistrationRequest => ({
+  firstName: customer.firstName,
+  lastName: customer.lastName,
+  dateOfBirth: customer.dateOfBirth,
+  gender: customer.gender,
+  email: customer.email,
+  userIdentifierData: {
+    mobileNumberData: { countryCode: COUNTRY_CODE, mobileNumber: customer.mobileNumber?.slice(-9) ?? '' },
+  },
+  nationalId: { number: customer.emiratesId, type: 'NATIONALID', expiryDate: customer.emiratesIdExpiry },
+  userLocale: currentLanguage(),
+  bankId: customer.bankId,
+  programCode: customer.programCode,
+  acceptedTncVersion,
+})
+
+/** Terms, one-time password, the wallet at the provider, and last its record at the bank. */
+export default function VevoRegistrationTncScreen({ navigation }: ScreenProps) {
+  const { t } = useTranslation()
+  const dispatch = useDispatch()
+  const customerData = useAsk(getCustomerData)
+  const saving = useSaveRegistration()
+  const creation = useOrder(createVevoWalletAccount, {
+    onSuccess: ({ walletId }, { userIdentifierData }) =>
+      saving.save(walletId, userIdentifierData.mobileNumberData.mobileNumber),
+    onError: useVevoRegistrationErrorNavigation().navigateToErrorScreen,
+    onLost: (_error, { tell }) => {
+      // A new start-up finds out whether there is a wallet.
+      dispatch(resetInitError())
+      tell()
+    },
+    lost: useLookInWallet(),
+  })
+  const approval = useAsk(vevoRegistrationVerifyOtp)
+  const create = async ({ customer, tncVersion }: Registration) => {
+    if ((await approval.send()).ok) creation.send(requestDataOf(customer, tncVersion))
+  }
+  const { sendWithCode } = useOrderWithCode(checkRegistrationCode, {
+    onSuccess: (_answer, registration) => void create(registration),
+    // Nothing is made by the check alone.
+    onLost: ({ isLost: _isLost, ...error }) => tellFailure(error),
+  })
+
+  const accept = async (tncVersion: string) => {
+    // Asked anew, for the customer may just have updated their details.
+    const asked = await customerData.send()
+    if (!asked.ok) return
+    if (asked.response.isKycExpired) navigation.navigate(ROUTE_VEVO_REGISTRATION_KYC_UPDATE)
+    else
+      sendWithCode(
+        { customer: asked.response, tncVersion },
+        { header: { headerText: t('vevo.registration.headerTitle') } },
+      )
+  }
+
+  return (
+    <TermsPage
+      isForRegistration
+      waiting={customerData.waiting || approval.waiting || creation.waiting}
+      onAccept={accept}
+    />
+  )
+}

@@ -1,0 +1,26 @@
+import { useTranslation } from 'react-i18next'
+import { useDispatch } from 'react-redux'
+import { errorFloatingMessage } from '@/core/components'
+import { useOrder } from '@/core/state/useOrder'
+import { TermsPage } from '../../components/TermsPage'
+import { updateVevoTnc } from '../../sdk/requests'
+import { backToWallet } from '../../shared/backToWallet'
+import '../../texts'
+
+export default function VevoAcceptLatestTncScreen() {
+  const { t } = useTranslation()
+  const dispatch = useDispatch()
+  const { send, waiting } = useOrder(updateVevoTnc, {
+    onSuccess: backToWallet,
+    onError: ({ message }) =>
+      // An earlier acceptance did arrive.
+      message === 'TERMS_AND_CONDITION_REACCEPTANCE_NOT_REQUIRED'
+        ? backToWallet()
+        : errorFloatingMessage(dispatch, t('vevo.newTerms.failed'), true),
+  })
+  const accept = async (version: string, askAgain: () => void) => {
+    // The terms may have changed once more meanwhile.
+    if (!(await send(version)).ok) askAgain()
+  }
+  return <TermsPage isForRegistration={false} waiting={waiting} onAccept={accept} />
+}

@@ -1,0 +1,82 @@
+import { View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import {
+  EmptyState,
+  errorFloatingMessage,
+  ListRow,
+  Loaded,
+  Page,
+  PageFooter,
+  Section,
+  successFloatingMessage,
+} from '@/core/components'
+import { CheckIcon, StarIcon, WalletIcon } from '@/core/components/icons/drawings'
+import { useTexts } from '@/core/i18n/useTexts'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useOrder } from '@/core/state/useOrder'
+import { useRead } from '@/core/state/useRead'
+import { WalletIllustration } from '../../components/pictures'
+import { getVevoWalletProfile, getVevoWallets, setAsVevoDefaultWallet } from '../../sdk/requests'
+import { backToWallet } from '../../shared/backToWallet'
+import '../../texts'
+
+export default function VevoDefaultWalletScreen({ navigation }: ScreenProps) {
+  const text = useTexts('vevo.defaultWallet')
+  const dispatch = useDispatch()
+  const profile = useRead(getVevoWalletProfile)
+  const wallets = useRead(getVevoWallets).response ?? []
+  const { send, waiting } = useOrder(setAsVevoDefaultWallet, {
+    onSuccess: () => {
+      navigation.goBack()
+      successFloatingMessage(dispatch, text('successFloatingMessage'), true)
+    },
+    onError: () => {
+      navigation.goBack()
+      errorFloatingMessage(dispatch, text('errorFloatingMessage'), true)
+    },
+  })
+
+  return (
+    <Page title={text('headerTitle')} isTextOnly>
+      <Loaded state={profile}>
+        {({ isDefaultWallet }) => {
+          const variant = isDefaultWallet ? 'default' : 'notDefault'
+          return (
+            <>
+              <EmptyState
+                picture={<WalletIllustration width={180} sign={isDefaultWallet ? <CheckIcon /> : <StarIcon />} />}
+                title={text(`${variant}.introHeading`)}
+                text={text(`${variant}.intro1`)}
+              />
+              {wallets.length > 1 && (
+                <Section title={text('wallets')}>
+                  <View>
+                    {wallets.map((wallet) => (
+                      <ListRow
+                        key={wallet.walletId}
+                        icon={<WalletIcon />}
+                        title={wallet.bankName}
+                        text={`\u2066${wallet.pseudoPan}\u2069`}
+                        value={wallet.isDefaultWallet && text('isDefault')}
+                      />
+                    ))}
+                  </View>
+                </Section>
+              )}
+              <PageFooter
+                secondary={
+                  !isDefaultWallet && {
+                    label: text('notDefault.secondaryCta'),
+                    loading: waiting,
+                    onPress: () => send(),
+                  }
+                }
+                action={{ label: text('bottomCta'), disabled: waiting, onPress: backToWallet }}
+              />
+            </>
+          )
+        }}
+      </Loaded>
+    </Page>
+  )
+}

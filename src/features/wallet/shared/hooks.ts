@@ -1,0 +1,27 @@
+import { useTranslation } from 'react-i18next'
+import { ROUTE_VEVO_INIT_SCREEN } from '@/core/navigation/routeNames'
+import { useAppSelector } from '@/core/state/useAppSelector'
+import { useRead } from '@/core/state/useRead'
+import type { WalletBalance } from '../sdk/types'
+import '../texts'
+import { fetchVevoPaymentLimits } from './channel'
+
+export function useVevoInitStatus() {
+  const { initVevoConfig, ...status } = useAppSelector((state) => state.vevo.sdk.init)
+  return { ...status, ...initVevoConfig }
+}
+
+export const useVevoWalletData = () => useAppSelector((state) => state.vevo.sdk.walletData)
+
+export function usePaymentLimits() {
+  const { walletId } = useVevoWalletData()
+  return useRead(fetchVevoPaymentLimits, { walletId })
+}
+
+/** Where a customer looks whether an order whose answer was lost went through. */
+export function useLookInWallet() {
+  const { t } = useTranslation()
+  return { navTo: ROUTE_VEVO_INIT_SCREEN, subHeading: t('vevo.errors.lost'), btnText: t('vevo.backToWallet') } as const
+}
+
+export type BalanceState = { response: WalletBalance | null; loading: boolean; error: unknown; retry: () => void }

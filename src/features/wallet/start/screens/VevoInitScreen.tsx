@@ -1,0 +1,67 @@
+import { useRef, useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useDispatch } from 'react-redux'
+import { ResultPage } from '@/core/components'
+import { BlockedIcon } from '@/core/components/icons/drawings'
+import { backToDashboard } from '@/core/navigation/navigationService'
+import { useOnVisit } from '@/core/navigation/useOnOpen'
+import { useAppSelector } from '@/core/state/useAppSelector'
+import { useRead } from '@/core/state/useRead'
+import { WalletIllustration } from '../../components/pictures'
+import { VevoDashboard } from '../../dashboard/components/VevoDashboard'
+import { UnfinishedRegistration } from '../../registration/components/UnfinishedRegistration'
+import { VevoRegistrationWelcomeScreen } from '../../registration/components/VevoRegistrationWelcomeScreen'
+import { resetInitError } from '../../sdk/init'
+import { hasVevoSdk } from '../../sdk/vevoSdk'
+import { getVevoRegistrationDetails } from '../../shared/channel'
+import { useVevoInitStatus, useVevoWalletData } from '../../shared/hooks'
+import '../../texts'
+import { Starting, StartUpError } from '../pages'
+import { startVevo } from '../startUp'
+
+/** The wallet's tab: it starts the SDK, and then is the welcome or the dashboard. */
+export default function VevoInitScreen() {
+  const { t } = useTranslation()
+  const dispatch = useDispatch()
+  const { initError, initErrorReason, gotWalletState, androidOsAbove23, androidPhoneStatePermission } =
+    useVevoInitStatus()
+  const { walletState } = useVevoWalletData()
+  const isAvailable = hasVevoSdk && androidOsAbove23
+  const isStarting = useRef(false)
+
+  const start = async () => {
+    if (isStarting.current) return
+    isStarting.current = true
+    dispatch(resetInitError())
+    await startVevo(dispatch)
+    isStarting.current = false
+  }
+  useOnVisit(() => isAvailable && !gotWalletState && start())
+
+  if (!isAvailable)
+    return (
+      <ResultPage
+        picture={<WalletIllustration sign={<BlockedIcon />} />}
+        title={t('vevo.errors.notAvailable.title')}
+        text={t(`vevo.errors.notAvailable.${hasVevoSdk ? 'oldPhone' : 'message'}`)}
+        secondary={{ label: t('global.backToDashBoard'), onPress: backToDashboard }}
+      />
+    )
+  const lacksPermission = initErrorReason === 'ERROR_GET_DFP' && !androidPhoneStatePermission
+  if (initError)
+    return <StartUpError onRetry={start} text={lacksPermission ? t('vevo.errors.phoneState') : undefined} />
+  if (!gotWalletState) return <Starting />
+  return walletState === 'ACTIVE' || walletState === 'BLOCKED' ? <OwnWallet /> : <VevoRegistrationWelcomeScreen />
+}
+
+/** The provider has a wallet for the customer; the bank may not have heard of it yet. */
+export function OwnWallet() {
+  const { response, loading, error, retry } = useRead(getVevoRegistrationDetails)
+  const isSaved = useAppSelector((state) => Boolean(state.vevo.channel.registration.saveRegistration.response))
+  // The page that saves it stays until it has told so.
+  const [wasSaved, setWasSaved] = useState(isSaved)
+  useOnVisit(() => setWasSaved(isSaved))
+  if (wasSaved || (response && Object.keys(response).length)) return <VevoDashboard />
+  if (loading) return <Starting />
+  return error ? <StartUpError onRetry={retry} /> : <UnfinishedRegistration />
+}

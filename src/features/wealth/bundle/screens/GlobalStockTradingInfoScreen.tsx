@@ -1,0 +1,22 @@
+import { Page } from '@/core/components'
+import { ChartIcon, TransferIcon } from '@/core/components/icons/drawings'
+import { useWealthTexts } from '../../shared/useWealthTexts'
+import { ProductInfoCard } from '../components/ProductInfoCard'
+import '../texts'
+
+export default function GlobalStockTradingInfoScreen() {
+  const w = useWealthTexts('investment.globalStock')
+  return (
+    <Page title={w('stockTrading')}>
+      <ProductInfoCard
+        headTitle={w('oStockAcccount')}
+        subTitle={w('stockMarke')}
+        subHeadTitle={w('hereaFact')}
+        tamsaSaverBenifitsVal={[
+          { icon: <ChartIcon />, text: w('startTrading'), subText: w('getAccess') },
+          { icon: <TransferIcon />, text: w('withdrawInstantly'), subText: w('stocksVelmoora') },
+        ]}
+      />
+    </Page>
+  )
+}

@@ -1,0 +1,41 @@
+import { Text } from '@/core/components'
+import type { KeyIn } from '@/core/i18n/textKeys'
+import { ReceiptPage } from '@/core/journey/ReceiptPage'
+import { finishJourney } from '@/core/navigation/navigationService'
+import {
+  NAVIGATOR_WEALTH_CPRARENEW,
+  type ROUTE_WEALTH_CLIENT_CLASSIFICATION_CONFIRMATION,
+} from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useWealthTexts } from '../../shared/useWealthTexts'
+import '../texts'
+import { useWaysOn } from '../useWaysOn'
+
+export default function ClientClassificationConfirmationScreen({
+  route,
+}: ScreenProps<typeof ROUTE_WEALTH_CLIENT_CLASSIFICATION_CONFIRMATION>) {
+  const t = useWealthTexts()
+  const text = (key: KeyIn<'codes.wealthOnboarding.clientClassification.confirmationScreen'>) =>
+    t(`clientClassification.confirmationScreen.${key}`)
+  const { toHome } = useWaysOn()
+  const { isOrdinary, reference } = route.params
+  return (
+    <ReceiptPage
+      title={text('title')}
+      text={
+        <>
+          {`${text('subtitle')} `}
+          <Text bold>{text(`clientClassification.${isOrdinary ? 'ordinary' : 'professional'}`)}</Text>
+        </>
+      }
+      reference={reference}
+      referenceLabel={text('txnRefNumber')}
+      secondary={{ label: text('secondaryCTA'), onPress: () => finishJourney(NAVIGATOR_WEALTH_CPRARENEW) }}
+      onDone={toHome}
+    >
+      <Text grey heighted align="center">
+        {text('desc')}
+      </Text>
+    </ReceiptPage>
+  )
+}

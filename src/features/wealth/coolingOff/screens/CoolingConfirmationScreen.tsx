@@ -1,0 +1,25 @@
+import { useDispatch } from 'react-redux'
+import { ReceiptPage } from '@/core/journey/ReceiptPage'
+import { backToDashboard } from '@/core/navigation/navigationService'
+import { ROUTE_COOLING_CONFIRMATION } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useWealthTexts } from '../../shared/useWealthTexts'
+import { clearAllCoolingData } from '../state'
+import '../texts'
+
+export default function CoolingConfirmationScreen({ route }: ScreenProps<typeof ROUTE_COOLING_CONFIRMATION>) {
+  const t = useWealthTexts()
+  const dispatch = useDispatch()
+  const leave = () => {
+    dispatch(clearAllCoolingData())
+    backToDashboard()
+  }
+  return (
+    <ReceiptPage
+      title={t('coolingOff.waived')}
+      text={t('coolingOff.waivedText')}
+      reference={route.params.reference}
+      onDone={leave}
+    />
+  )
+}

@@ -1,0 +1,73 @@
+import { useTranslation } from 'react-i18next'
+import { useTexts } from '@/core/i18n/useTexts'
+import { ReceiptPage } from '@/core/journey/ReceiptPage'
+import { ReviewPage } from '@/core/journey/ReviewPage'
+import { finishJourney } from '@/core/navigation/navigationService'
+import { useNavigation } from '@/core/navigation/screenProps'
+import { showMessage } from '@/core/navigation/showMessage'
+import type { ApiFailure } from '@/core/state/requestState'
+import { getCurrencyFormattedString } from '@/core/utils/amounts'
+import { getApiErrorType } from '@/core/utils/errorTexts'
+import { summaryOf } from '../orderSummary'
+import '../texts'
+import type { InvestmentOrder } from '../types'
+
+const RATE_HAS_CHANGED = 'TN-4200'
+
+/** What follows a refusal and a lost answer. A new rate takes a new order; any other can be sent again. */
+export function useEnds() {
+  const { t } = useTranslation()
+  const navigation = useNavigation()
+  const backToAccount = t('products.investmentDetails.backToAccount')
+  const onError = (error: ApiFailure) => {
+    const closing = error.errorCode === RATE_HAS_CHANGED
+    const reason = getApiErrorType(t, error).functional || t('codes.apiCodes.moneytransfer.technical.default')
+    showMessage(navigation, {
+      variant: 'error',
+      closing,
+      heading: t('products.investmentDetails.notMade'),
+      subHeading: [t('products.investmentDetails.nothingMoved'), reason].join('\n'),
+      btnText: closing ? backToAccount : t('common.back'),
+    })
+  }
+  return { onError, lost: { btnText: backToAccount, navTo: undefined } }
+}
+
+export function Review({
+  order,
+  onConfirm,
+  waiting,
+}: {
+  order: InvestmentOrder
+  onConfirm: () => void
+  waiting: boolean
+}) {
+  const { t } = useTranslation()
+  const { id, type, amount, investmentAccount } = order
+  const text = useTexts(`products.investmentDetails.${id}.${type}`)
+  const label = `${text('reviewCta')} ${getCurrencyFormattedString(amount, investmentAccount.currency)}`
+  return (
+    <ReviewPage
+      title={text('header')}
+      heading={t('products.investmentDetails.globalStock.depositCash.inConclusion')}
+      progress={0.75}
+      summary={summaryOf(t, order)}
+      action={{ label, onPress: onConfirm, loading: waiting }}
+    />
+  )
+}
+
+/** `total` is the end of the key that names the amount on the bank account. */
+export function Success({ order, reference, total }: { order: InvestmentOrder; reference?: string; total: string }) {
+  const { t } = useTranslation()
+  return (
+    <ReceiptPage
+      title={t('products.investmentDetails.gold.transactionSuccessful')}
+      reference={reference}
+      referenceLabel={t('products.investmentDetails.gold.referenceNumber')}
+      summary={summaryOf(t, order, t(`products.investmentDetails.${order.id}.${order.type}.${total}`))}
+      doneLabel={t('products.investmentDetails.globalStock.depositCash.done')}
+      onDone={() => finishJourney()}
+    />
+  )
+}

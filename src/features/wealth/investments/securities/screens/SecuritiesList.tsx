@@ -1,0 +1,57 @@
+import { useTranslation } from 'react-i18next'
+import { ListRow, Loaded, Page, Section, Text } from '@/core/components'
+import { RefreshIcon } from '@/core/components/icons/drawings'
+import { useRead } from '@/core/state/useRead'
+import { aed, getCurrencyFormattedString } from '@/core/utils/amounts'
+import { CURRENCY } from '../../investmentConstants'
+import '../../texts'
+import { HoldingRow } from '../components/HoldingRow'
+import { holdingKinds, type HoldingSection } from '../holdings'
+import { investmentBonds, localTrading } from '../state'
+
+/** All that the customer holds with the securities arm. What fails of it leaves the rest in sight. */
+export default function SecuritiesList() {
+  const { t } = useTranslation()
+  const reads = [useRead(investmentBonds), useRead(localTrading)]
+  const sections = reads.flatMap(({ response }) => response ?? []).filter(({ data }) => data?.length)
+  const failed = reads.filter(({ error }) => error)
+  const state = {
+    loading: reads.some(({ loading }) => loading),
+    response: sections.length ? sections : null,
+    error: failed[0]?.error,
+    retry: () => failed.forEach(({ retry }) => retry()),
+  }
+  return (
+    <Page title={t('velmoraSecurities.title')}>
+      <Loaded state={state} empty={{ title: t('velmoraSecurities.none'), text: t('velmoraSecurities.noneText') }}>
+        {() => (
+          <>
+            {failed.length > 0 && (
+              <ListRow
+                icon={<RefreshIcon />}
+                title={t('velmoraSecurities.partlyFailed')}
+                text={t('global.tapToRefresh')}
+                onPress={state.retry}
+              />
+            )}
+            {sections.map((section) => (
+              <Holdings key={section.title} {...section} />
+            ))}
+          </>
+        )}
+      </Loaded>
+    </Page>
+  )
+}
+
+function Holdings({ title, data = [], total, totalInAed }: HoldingSection) {
+  const { t } = useTranslation()
+  return (
+    <Section title={t(`velmoraSecurities.sections.${title}`)} gap="none">
+      <Text grey>{[getCurrencyFormattedString(total, CURRENCY), aed(totalInAed)].filter(Boolean).join(' · ')}</Text>
+      {data.map((item, at) => (
+        <HoldingRow key={at} item={item} {...holdingKinds[title]} />
+      ))}
+    </Section>
+  )
+}

@@ -1,0 +1,50 @@
+import { useTranslation } from 'react-i18next'
+import { LineSeparator, Page } from '@/core/components'
+import { ReviewList } from '@/core/journey/ReviewList'
+import type { ROUTE_SECURITIES_DETAIL } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { formatCurrency, formattedNumber, getCurrencyFormattedString } from '@/core/utils/amounts'
+import { getFormattedDate } from '@/core/utils/dates'
+import { PRODUCT_TYPE } from '../../investmentConstants'
+import '../../texts'
+import { type HoldingDetail, nameOf, SecurityType, valueOf } from '../holdings'
+
+/** The figures of a holding, in their order, by the ends of their labels' keys. */
+function figuresOf(detail: HoldingDetail) {
+  const { item, type, investmentType } = detail
+  const value = getCurrencyFormattedString(...valueOf(detail))
+  const day = (date?: string) => date && getFormattedDate(date)
+  if (type !== SecurityType.Others)
+    return {
+      'equityLocalDetail.lastmarketPrice': formatCurrency(item.lastPrice),
+      'equityLocalDetail.marketValue': value,
+      'equityLocalDetail.quantity': String(item.quantity ?? ''),
+      'equityLocalDetail.availableQuantity': String(item.availableQuantity ?? ''),
+      'equityLocalDetail.marketPrice': formatCurrency(item.marketPrice),
+    }
+  return {
+    'bondDetail.latestNetAssetValue': value,
+    'bondDetail.asOfDate': day(item.asOnDate),
+    'bondDetail.originalInvestment': getCurrencyFormattedString(item.investmentAmount, item.currency),
+    'bondDetail.currentNetAsset': formatCurrency(item.currentNAV),
+    'bondDetail.units': formattedNumber(item.unitsAmountInvested),
+    'bondDetail.coupon': item.coupon,
+    ...(investmentType === PRODUCT_TYPE.BONDS && { 'bondDetail.maturityDate': day(item.maturityDate) }),
+  }
+}
+
+export default function SecurityDetail({ route }: ScreenProps<typeof ROUTE_SECURITIES_DETAIL>) {
+  const { t } = useTranslation()
+  const { detail } = route.params
+  const rows = Object.entries(figuresOf(detail)).map(([key, value]) => ({
+    label: t(`velmoraSecurities.${key}`),
+    value: value || '-',
+  }))
+  return (
+    <Page title={nameOf(detail) ?? t('velmoraSecurities.name')}>
+      <ReviewList rows={rows.slice(0, 2).map((row) => ({ ...row, strong: true }))} />
+      <LineSeparator />
+      <ReviewList rows={rows.slice(2)} />
+    </Page>
+  )
+}

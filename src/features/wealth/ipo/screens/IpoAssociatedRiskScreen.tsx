@@ -1,0 +1,52 @@
+import { CheckField, Page, rules, useForm } from '@/core/components'
+import { ROUTE_IPO_SUBSCRIPTION_NO_NIN_VS, ROUTE_IPO_SUBSCRIPTION_SELECT_NIN } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useAsk } from '@/core/state/useOrder'
+import { isOpened } from '../../localEquities/firstStep'
+import { ELIGIBILITY_ERROR_CODE } from '../../localEquities/localEquitiesConstants'
+import { velmoraSecuritiesOnboardingEligibility } from '../../localEquities/state'
+import '../../localEquities/texts'
+import { Emphasis } from '../components/Emphasis'
+import { NumberedPoints } from '../components/NumberedPoints'
+import { useIpoStep } from '../useIpoStep'
+
+export default function IpoAssociatedRiskScreen({ navigation }: ScreenProps) {
+  const { t, w, page, selection, giveUp } = useIpoStep('risks')
+  const form = useForm({ accepted: false }, { accepted: rules.required() })
+  const risks = ['price', 'allotment', 'binding', ...(selection.isLeverage ? ['losses', 'pledge'] : [])]
+
+  const toNumber = () => navigation.navigate(ROUTE_IPO_SUBSCRIPTION_SELECT_NIN)
+  const toAccount = () => navigation.navigate(ROUTE_IPO_SUBSCRIPTION_NO_NIN_VS)
+  const tellInactive = () =>
+    giveUp({
+      heading: w('eligibilityError.inActiveHeader'),
+      subHeading: (
+        <>
+          {w('eligibilityError.inActiveDesc')}{' '}
+          <Emphasis>{t('codes.wealthOnboarding.localEquities.contact.mobileNo')}</Emphasis>{' '}
+          {t('codes.wealthOnboarding.localEquities.error.or_email_us_on').trim()}{' '}
+          <Emphasis>{t('codes.wealthOnboarding.localEquities.contact.emailId')}</Emphasis>
+        </>
+      ),
+    })
+  // Only the securities arm knows its accounts. When it can't be asked, the number's brokers tell as much.
+  const { send, waiting } = useAsk(velmoraSecuritiesOnboardingEligibility, {
+    onSuccess: (account) => (isOpened(account) ? toNumber() : toAccount()),
+    onError: ({ errorCode, isIneligible }) => {
+      if (errorCode === ELIGIBILITY_ERROR_CODE.INACTIVE_ACC) tellInactive()
+      else if (isIneligible) toAccount()
+      else toNumber()
+    },
+  })
+
+  return (
+    <Page
+      {...page}
+      heading={w('risks.title')}
+      action={{ label: t('kit.continue'), onPress: form.submit(() => send()), loading: waiting }}
+    >
+      <NumberedPoints points={risks.map((risk) => w(`risks.${risk}`))} />
+      <CheckField label={w('risks.accept')} {...form.choice('accepted')} />
+    </Page>
+  )
+}

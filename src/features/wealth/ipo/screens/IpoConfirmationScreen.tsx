@@ -1,0 +1,21 @@
+import { useFeedback } from '@/core/feedback/useFeedback'
+import { ReceiptPage } from '@/core/journey/ReceiptPage'
+import { backToDashboard } from '@/core/navigation/navigationService'
+import { ROUTE_IPO_SUBSCRIPTION_CONFIRMATION } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { IPO_FEEDBACK_ID } from '../ipoConstants'
+import { useIpoWords } from '../useIpoStep'
+
+export default function IpoConfirmationScreen({ route }: ScreenProps<typeof ROUTE_IPO_SUBSCRIPTION_CONFIRMATION>) {
+  const w = useIpoWords()
+  useFeedback(IPO_FEEDBACK_ID)
+  return (
+    <ReceiptPage
+      {...route.params}
+      title={w('confirmation.title')}
+      text={w('confirmation.text')}
+      onDone={backToDashboard}
+      shareable
+    />
+  )
+}

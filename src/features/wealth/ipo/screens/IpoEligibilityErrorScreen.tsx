@@ -1,0 +1,42 @@
+import { useTranslation } from 'react-i18next'
+import { backToDashboard, finishJourney } from '@/core/navigation/navigationService'
+import {
+  NAVIGATOR_KYC,
+  ROUTE_CASA_CREATE_NEW_ACCOUNT,
+  ROUTE_IPO_SUBSCRIPTION_ELIGIBILITY_ERROR_SCREEN,
+} from '@/core/navigation/routeNames'
+import type { RouteName, ScreenProps } from '@/core/navigation/screenProps'
+import { WealthErrorView } from '../../shared/WealthErrorView'
+import { ELIGIBILITY_ERROR_CODE } from '../ipoConstants'
+import { useIpoWords } from '../useIpoStep'
+
+/** Where the customer mends what stands in the way. */
+const remedies = new Map<string | undefined, { label: 'updateDetails' | 'openAccount'; route: RouteName }>([
+  [ELIGIBILITY_ERROR_CODE.KYC_INVALID, { label: 'updateDetails', route: NAVIGATOR_KYC }],
+  [ELIGIBILITY_ERROR_CODE.NO_CASA, { label: 'openAccount', route: ROUTE_CASA_CREATE_NEW_ACCOUNT }],
+])
+
+export default function IpoEligibilityErrorScreen({
+  route,
+}: ScreenProps<typeof ROUTE_IPO_SUBSCRIPTION_ELIGIBILITY_ERROR_SCREEN>) {
+  const { t } = useTranslation()
+  const w = useIpoWords()
+  const code = Object.values(ELIGIBILITY_ERROR_CODE).find((known) => known === route.params.errorCode)
+  const remedy = remedies.get(code)
+  return (
+    <WealthErrorView
+      errorMessage={code && w(`eligibilityError.${code}.header`)}
+      errorDetails={code && w(`eligibilityError.${code}.desc`)}
+      {...(remedy
+        ? {
+            label: w(`eligibilityError.${remedy.label}`),
+            onPress: () => finishJourney(remedy.route),
+            secondary: true,
+            labelSecondary: t('global.backToDashBoard'),
+            onPressSecondary: backToDashboard,
+          }
+        : { label: t('lable.gotIt'), onPress: backToDashboard })}
+      onBack={backToDashboard}
+    />
+  )
+}

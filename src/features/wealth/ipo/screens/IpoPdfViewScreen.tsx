@@ -1,0 +1,12 @@
+import { PdfPage } from '@/core/documents/PdfPage'
+import type { ROUTE_IPO_SUBSCRIPTION_VIEW_PDF } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useIpoWords } from '../useIpoStep'
+
+export default function IpoPdfViewScreen({ navigation, route }: ScreenProps<typeof ROUTE_IPO_SUBSCRIPTION_VIEW_PDF>) {
+  const w = useIpoWords()
+  const { filePath, pageTitle } = route.params
+  return (
+    <PdfPage title={pageTitle} url={filePath} action={{ label: w('cta.gotIt'), onPress: () => navigation.goBack() }} />
+  )
+}

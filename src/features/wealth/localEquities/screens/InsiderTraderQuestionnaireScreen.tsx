@@ -1,0 +1,33 @@
+import { useDispatch } from 'react-redux'
+import { ROUTE_LOCALEQUITIES_INSIDERTRADER_DECLARATION } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { needsDeclaration } from '../answers'
+import { QuestionnaireStep, usePostInsiderAnswers } from '../components/QuestionnaireStep'
+import { useEquitiesTexts } from '../hooks'
+import { QUESTIONARY_TYPE } from '../localEquitiesConstants'
+import { getQuestioner, velmoraSecurityQuestionInDecPageClear, velmoraSecurityQuestionInDecPageRequest } from '../state'
+import '../texts'
+import type { AnswersPayload } from '../types'
+
+export default function InsiderTraderQuestionnaireScreen({ navigation }: ScreenProps) {
+  const text = useEquitiesTexts('insideTrader')
+  const dispatch = useDispatch()
+  const { send, waiting } = usePostInsiderAnswers({ navigation })
+  const next = (data: AnswersPayload) => {
+    dispatch(velmoraSecurityQuestionInDecPageClear())
+    if (!needsDeclaration(data)) return send({ data })
+    dispatch(velmoraSecurityQuestionInDecPageRequest({ data }))
+    navigation.navigate(ROUTE_LOCALEQUITIES_INSIDERTRADER_DECLARATION)
+  }
+  return (
+    <QuestionnaireStep
+      title={text('title')}
+      intro={text('intro')}
+      progress={0.125}
+      read={getQuestioner}
+      category={QUESTIONARY_TYPE.INSIDER}
+      waiting={waiting}
+      onNext={next}
+    />
+  )
+}

@@ -1,0 +1,52 @@
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { View } from 'react-native'
+import { ListRow, ResultPage } from '@/core/components'
+import { MailIcon, PhoneIcon } from '@/core/components/icons/drawings'
+import { NAVIGATOR_LOCAL_EQUITIES } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useEquitiesTexts, useExit, useLocalEquities } from '../hooks'
+import { ELIGIBILITY_ERROR_CODE } from '../localEquitiesConstants'
+import '../texts'
+import { useOpen } from '../useOnward'
+
+export default function LocalEquitiesEligibilityErrorScreen({ navigation }: ScreenProps) {
+  const { t } = useTranslation()
+  const text = useEquitiesTexts('error')
+  const contact = useEquitiesTexts('contact')
+  const { onExit } = useExit()
+  const open = useOpen()
+  const [{ error }] = useState(useLocalEquities().velmoraSecuritiesOnboardingEligibility)
+
+  const known = Object.entries(ELIGIBILITY_ERROR_CODE).find(([, code]) => code === error?.errorCode)?.[0]
+  const reason = known ?? (error && !error.isIneligible ? 'failed' : 'other')
+  const home = { label: text('home'), onPress: onExit }
+  const retry = { label: t('kit.tryAgain'), onPress: () => navigation.replace(NAVIGATOR_LOCAL_EQUITIES) }
+  const hasFailed = reason === 'failed'
+  return (
+    <ResultPage
+      variant="warning"
+      title={text(`${reason}.title`)}
+      text={text(`${reason}.text`)}
+      secondary={hasFailed && home}
+      action={hasFailed ? retry : home}
+    >
+      {!hasFailed && (
+        <View>
+          <ListRow
+            icon={<PhoneIcon />}
+            title={contact('call')}
+            text={`\u2066${contact('mobileNo')}\u2069`}
+            onPress={() => open(`tel:${contact('mobileNo').replaceAll(' ', '')}`)}
+          />
+          <ListRow
+            icon={<MailIcon />}
+            title={contact('write')}
+            text={contact('emailId')}
+            onPress={() => open(`mailto:${contact('emailId')}`)}
+          />
+        </View>
+      )}
+    </ResultPage>
+  )
+}

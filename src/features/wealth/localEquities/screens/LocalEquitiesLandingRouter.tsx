@@ -1,0 +1,37 @@
+import { useState } from 'react'
+import { useDispatch } from 'react-redux'
+import { LogoLoader } from '@/core/components'
+import { ROUTE_LOCALEQUITIES_ELIGIBILITY_ERROR_SCREEN } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useOnOpen } from '@/core/navigation/useOnOpen'
+import { useAppSelector } from '@/core/state/useAppSelector'
+import { useRead } from '@/core/state/useRead'
+import { ENTRY_POINTS } from '../../ipo/ipoConstants'
+import { clearEntryPointData, entryFromSelector } from '../../ipo/state'
+import { firstStep } from '../firstStep'
+import {
+  clearAllVelmSecurityDataRequest,
+  postCustomerDetails,
+  velmoraSecuritiesOnboardingEligibility,
+  velmoraSecuritySaveUserSelectedData,
+} from '../state'
+
+export default function LocalEquitiesLandingRouter({ navigation }: ScreenProps) {
+  const dispatch = useDispatch()
+  const [isForIpo] = useState(useAppSelector(entryFromSelector) === ENTRY_POINTS.IPO)
+
+  useOnOpen(() => {
+    dispatch(clearAllVelmSecurityDataRequest())
+    dispatch(postCustomerDetails.clear())
+    // The entry point holds for this visit alone.
+    dispatch(clearEntryPointData())
+  })
+  useRead(velmoraSecuritiesOnboardingEligibility, undefined, {
+    onSuccess: (eligibility) => {
+      dispatch(velmoraSecuritySaveUserSelectedData({ selectedAccount: null, reviewDetails: null, isForIpo }))
+      navigation.replace(firstStep(eligibility, isForIpo))
+    },
+    onError: () => navigation.replace(ROUTE_LOCALEQUITIES_ELIGIBILITY_ERROR_SCREEN),
+  })
+  return <LogoLoader />
+}

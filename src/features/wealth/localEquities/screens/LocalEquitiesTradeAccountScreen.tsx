@@ -1,0 +1,25 @@
+import { useTranslation } from 'react-i18next'
+import { ROUTE_LOCALEQUITIES_VS_CPRA_SCREEN } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { Step } from '../components/Step'
+import { Stocks } from '../components/illustrations'
+import { useEquitiesTexts } from '../hooks'
+import '../texts'
+
+export default function LocalEquitiesTradeAccountScreen({ navigation }: ScreenProps) {
+  const { t } = useTranslation()
+  const text = useEquitiesTexts('accountSetup')
+  return (
+    <Step
+      title={text('title')}
+      progress={0.5}
+      picture={<Stocks width={260} />}
+      heading={text('landingPage.heading')}
+      intro={text('landingPage.description')}
+      action={{
+        label: t('codes.wealthOnboarding.next'),
+        onPress: () => navigation.navigate(ROUTE_LOCALEQUITIES_VS_CPRA_SCREEN),
+      }}
+    />
+  )
+}

@@ -1,0 +1,39 @@
+import { Platform } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { errorFloatingMessage } from '@/core/components'
+import { navWithReset } from '@/core/navigation/navigationService'
+import { NAVIGATOR_IPO_SUBSCRIPTION } from '@/core/navigation/routeNames'
+import { openUrl } from '@/core/platform/openUrl'
+import { useEquitiesTexts, useLocalEquities } from './hooks'
+import { VELMORA_TRADE_APP } from './localEquitiesConstants'
+import { clearAllVelmSecurityDataRequest } from './state'
+import './texts'
+
+/** Opens an address outside the app, and says so when the phone can't. */
+export function useOpen() {
+  const dispatch = useDispatch()
+  const text = useEquitiesTexts('error')
+  return async (url: string) => {
+    if (!(await openUrl(url))) errorFloatingMessage(dispatch, text('notOpened'))
+  }
+}
+
+function useGetApp() {
+  const text = useEquitiesTexts('startTrading')
+  const open = useOpen()
+  const link = Platform.OS === 'ios' ? VELMORA_TRADE_APP.iosLink : VELMORA_TRADE_APP.androidLink
+  return { label: text('getApp'), onPress: () => open(link) }
+}
+
+/** For somebody with an account: the app to trade with, or the way back to the IPO that it was opened for. */
+export function useOnward() {
+  const text = useEquitiesTexts('confirmation')
+  const dispatch = useDispatch()
+  const getApp = useGetApp()
+  const isForIpo = useLocalEquities().userSelectedData.selectedItem?.isForIpo
+  const toIpo = () => {
+    dispatch(clearAllVelmSecurityDataRequest())
+    navWithReset({}, NAVIGATOR_IPO_SUBSCRIPTION)
+  }
+  return isForIpo ? { label: text('toIpo'), onPress: toIpo } : getApp
+}

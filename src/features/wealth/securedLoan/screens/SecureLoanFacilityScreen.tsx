@@ -1,0 +1,38 @@
+import { useTranslation } from 'react-i18next'
+import { InfoMessageRow, Page } from '@/core/components'
+import { CashIcon, ChartIcon } from '@/core/components/icons/drawings'
+import { isLetIn } from '@/core/navigation/navigationService'
+import { ROUTE_REVIEW_KEY_FACT } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { ProductInfoCard } from '../../bundle/components/ProductInfoCard'
+import { useWealthTexts } from '../../shared/useWealthTexts'
+import '../texts'
+import { useWealthLombard } from '../useWealthLombard'
+
+/** Before sign-in it only informs: somebody new gets the facility with the bundle. */
+export default function SecureLoanFacilityScreen({ navigation }: ScreenProps) {
+  const { t } = useTranslation()
+  const w = useWealthTexts('investment.securedLoan')
+  const isCustomer = isLetIn()
+  const { data, loading, error, fetchLombardProductInfo } = useWealthLombard(isCustomer)
+  const isOpen = loading || (data.isValid && !data.hasFacility)
+  const obstacle = error ? 'unchecked' : data.hasFacility ? 'hasFacility' : 'notEligible'
+  const proceed = { label: w('proceed'), onPress: () => navigation.navigate(ROUTE_REVIEW_KEY_FACT), loading }
+  return (
+    <Page
+      title={w('securedLoanfacility')}
+      action={isOpen ? proceed : !!error && { label: t('kit.tryAgain'), onPress: fetchLombardProductInfo }}
+    >
+      <ProductInfoCard
+        headTitle={w('velmoraSecured')}
+        subTitle={w('financialGoals')}
+        subHeadTitle={w('followingOptions')}
+        tamsaSaverBenifitsVal={[
+          { icon: <CashIcon />, text: w('cashforPersonal') },
+          { icon: <ChartIcon />, text: w('investmentsWithUs') },
+        ]}
+      />
+      {isCustomer && !isOpen && <InfoMessageRow infoMessage={w(obstacle)} />}
+    </Page>
+  )
+}

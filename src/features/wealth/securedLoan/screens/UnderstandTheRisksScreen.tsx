@@ -1,0 +1,28 @@
+import { CheckField, InfoMessageRow, Page } from '@/core/components'
+import { BellIcon, WarningIcon } from '@/core/components/icons/drawings'
+import { BenefitRow } from '@/core/components/lists/BenefitRow'
+import { Agreement } from '@/core/journey/Agreement'
+import { ROUTE_UNDERSTAND_PENAL_INTEREST } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import '../texts'
+import { useLoanStep } from '../useLoanStep'
+import { useRiskWords, useUnderstanding } from '../useUnderstanding'
+
+export default function UnderstandTheRisksScreen({ navigation }: ScreenProps) {
+  const w = useRiskWords()
+  const { box, action } = useUnderstanding(() => navigation.navigate(ROUTE_UNDERSTAND_PENAL_INTEREST))
+  const kinds = ['market', 'liquidity', 'credit'].map((kind, at) => ({
+    id: at + 1,
+    title: w(`kinds.${kind}.title`),
+    content: w(`kinds.${kind}.content`),
+  }))
+  return (
+    <Page {...useLoanStep('risks')} heading={w('understandTheRisk')} intro={w('liquidationRisks')} action={action}>
+      <InfoMessageRow infoMessage={w('stdMarginRatio')} />
+      <BenefitRow icon={<BellIcon />} title={w('marginCall')} text={w('marginCallContent')} />
+      <BenefitRow icon={<WarningIcon />} title={w('liquidationEvent')} text={w('liquidationEventContent')} />
+      <Agreement sections={kinds} />
+      <CheckField label={w('understandRiskCheckbox')} {...box} />
+    </Page>
+  )
+}
