@@ -120,10 +120,16 @@ describe('insurance', { concurrency: 3 }, () => {
   })
 
   test('a saved home quote is paid with cover for helpers', async () => {
-    const { tap, on, pay, paid } = await openInsurance('sara', 'marketPlace.homeInsurance')
+    const { bank, tap, on, pay, paid } = await openInsurance('sara', 'marketPlace.homeInsurance')
     const key = (name: string) => `quote.homeInsurance.${name}`
-    await tap('proceedButton', 'journeys.retrieveQuote', key('propertyType.apartment'))
-    await tap('retrievedQuote.homeInsurance.proceedToPayment', key('helpers.add'), key('helpers.confirm'))
+    const openQuote = () =>
+      tap('journeys.retrieveQuote', key('propertyType.apartment'), 'retrievedQuote.homeInsurance.proceedToPayment')
+    await tap('proceedButton')
+    await openQuote()
+    // The quotation has another id by then.
+    bank.fail('HOME_INSURANCE_UPDATE_DOMESTIC_HELPERS', 'LOST_ANSWER')
+    await tap(key('helpers.add'), key('helpers.confirm'))
+    await openQuote()
     await on(
       key('helpers.change'),
       key('helpers.remove'),

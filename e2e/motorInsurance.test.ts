@@ -107,9 +107,19 @@ describe('motor insurance', { concurrency: 3 }, () => {
     await close()
   })
 
-  test('a saved quotation for a new car is paid with the dealer’s receipt', async () => {
-    const { tap, on, type, paper, photograph, pay, paid } = await openInsurance('ruqayya', 'marketPlace.carInsurance')
-    await tap('proceedButton', 'journeys.retrieveQuote', 'Falcon Summit', 'retrievedQuote.motorInsurance.seePlans')
+  test('a saved quotation for a new car is paid with the dealer’s receipt, and with the cover that was added unheard', async () => {
+    const { bank, page, tap, on, type, paper, photograph, pay, paid } = await openInsurance(
+      'ruqayya',
+      'marketPlace.carInsurance',
+    )
+    const openPlans = () => tap('journeys.retrieveQuote', 'Falcon Summit', 'retrievedQuote.motorInsurance.seePlans')
+    const covers = page.getByRole('checkbox').filter({ visible: true })
+    await tap('proceedButton')
+    await openPlans()
+    bank.fail('MOTOR_INSURANCE_UPDTE_QUOTE', 'LOST_ANSWER')
+    await covers.last().click()
+    await openPlans()
+    await covers.and(page.getByRole('checkbox', { checked: true })).waitFor()
     await on(
       'quotation.motorInsurance.heading',
       'quotation.motorInsurance.choose',

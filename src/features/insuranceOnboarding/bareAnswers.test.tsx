@@ -6,6 +6,7 @@ import {
   ROUTE_INSURANCE_HOME_VALUEOF_HOME_CONTENT,
   ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_POLICE_REPORT,
   ROUTE_INSURANCE_ONBOARDING_MOTOR_CONFIRMATION,
+  ROUTE_INSURANCE_PET_AGE_BREED,
   ROUTE_INSURANCE_PET_EID_UPLOAD,
 } from '@/core/navigation/routeNames'
 import { renderScreen } from '../../../scripts/jest/renderScreen'
@@ -18,7 +19,15 @@ import { getQuote, selectCoverDetail, setHomeInJourney, updateDomesticHelpers, w
 import MotorInsuranceDetailsScreen from './motor/screens/MotorInsuranceDetailsScreen'
 import { setFormValues } from './motor/state'
 import PetQuoteOptionsScreen from './pet/screens/PetQuoteOptionsScreen'
-import { petEmailTrigger, petQuote, petSaveDetails, petSavePlan, savePetJourney } from './pet/state'
+import PetTypeScreen from './pet/screens/PetTypeScreen'
+import {
+  petDetailsStartFromLeft,
+  petEmailTrigger,
+  petQuote,
+  petSaveDetails,
+  petSavePlan,
+  savePetJourney,
+} from './pet/state'
 import InsurancePolicySummaryScreen from './portfolio/screens/InsurancePolicySummaryScreen'
 import { insuranceMotor } from './portfolio/state'
 import type { PortfolioPolicy } from './shared/state'
@@ -68,6 +77,18 @@ test('a saved claim goes on for the policy that was pressed, where it was left',
 
 describe('a pet', () => {
   const given = [savePetJourney({ petId: 5, name: 'Rex', petType: 'DOG' })]
+
+  test('is saved once, although the answer to the first try is lost', async () => {
+    const { sent, happens } = renderScreen(PetTypeScreen, { routes: [ROUTE_INSURANCE_PET_AGE_BREED] })
+    press('Dog')
+    fireEvent.changeText(screen.getByLabelText('Pet’s name'), 'Rex')
+    press('Continue')
+    const [first] = sent.filter(petSaveDetails.request.match)
+    await happens(petSaveDetails.failure({ errorCode: null, isLost: true }))
+    press('Continue')
+    await happens(petDetailsStartFromLeft.success({ ...first!.payload, petId: 7 }))
+    expect(sent.filter(petSaveDetails.request.match).map(({ payload }) => payload.petId)).toEqual([0, 7])
+  })
 
   test('keeps the price of its plan when saving it answers no more than a yes', async () => {
     const { store, happens } = renderScreen(PetQuoteOptionsScreen, { given, routes: [ROUTE_INSURANCE_PET_EID_UPLOAD] })

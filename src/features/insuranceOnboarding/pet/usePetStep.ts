@@ -1,3 +1,4 @@
+import { useRef } from 'react'
 import { useDispatch } from 'react-redux'
 import { useTexts } from '@/core/i18n/useTexts'
 import type { ReviewRow } from '@/core/journey/summary'
@@ -9,7 +10,7 @@ import {
 } from '@/core/navigation/routeNames'
 import { type RouteName, useNavigation } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
-import { useOrder } from '@/core/state/useOrder'
+import { useAsk, useOrder } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
 import { UploadImageType } from '@/core/utils/documents'
 import type { PaperStep } from '../documents/paperScreens'
@@ -24,6 +25,7 @@ import {
   clearPetJourney,
   petAge,
   type PetApplication,
+  petDetailsStartFromLeft,
   petEmailTrigger,
   petSaveDetails,
   petSaveDocs,
@@ -31,6 +33,8 @@ import {
   savePetJourney,
 } from './state'
 import './texts'
+
+const toldApart = ['name', 'petType', 'resumeRouteId'] as const
 
 /** One step of the application in hand. Those that `save` lead on once the bank has answered. */
 export function usePetStep(resumeRouteId: RouteName, progress: number) {
@@ -50,7 +54,20 @@ export function usePetStep(resumeRouteId: RouteName, progress: number) {
   const exit = useInsuranceExitHandler(petSaveDetails)
   const isQuoted = !petSteps.includes(resumeRouteId)
 
-  const keep = async (changes: PetApplication) => (await saving.save({ ...changes, cancelJourney: false })).ok
+  /** What was saved without an answer: perhaps there is an application by now, whose id isn't known here. */
+  const unsure = useRef<PetApplication>(undefined)
+  const finding = useAsk(petDetailsStartFromLeft, { onError: () => undefined })
+  const findAgain = async (sent: PetApplication) => {
+    const left = await finding.send()
+    const isIt = left.ok && toldApart.every((field) => left.response[field] === sent[field])
+    return isIt ? { petId: left.response.petId } : {}
+  }
+  const keep = async (changes: PetApplication) => {
+    const found = unsure.current && !pet.petId ? await findAgain(unsure.current) : {}
+    const saved = await saving.save({ ...changes, ...found, cancelJourney: false })
+    if (!saved.ok && saved.error?.isLost) unsure.current = { ...changes, resumeRouteId }
+    return saved.ok
+  }
   const save = async (changes: PetApplication, next: RouteName) => (await keep(changes)) && navigation.navigate(next)
   /** Hands a pet that gets no instant quotation to the insurance team. */
   const refer = async (changes: PetApplication, emailType: string) =>
@@ -68,7 +85,7 @@ export function usePetStep(resumeRouteId: RouteName, progress: number) {
       leaving: { heading: w('head'), message: w(isQuoted ? 'quoteKept' : 'message') },
     }
   }
-  const waiting = saving.waiting || uploading.waiting || referring.waiting
+  const waiting = finding.waiting || saving.waiting || uploading.waiting || referring.waiting
   return { pet, chosen, frame: frameWith({}), frameWith, save, refer, upload, waiting }
 }
 

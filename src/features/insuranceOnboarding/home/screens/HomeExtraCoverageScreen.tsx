@@ -2,13 +2,17 @@ import { useState } from 'react'
 import { Icon, OutlinedCard, Section, Text } from '@/core/components'
 import { MinusIcon, PlusIcon } from '@/core/components/icons/drawings'
 import type { KeyIn, TextsOf } from '@/core/i18n/textKeys'
-import { ROUTE_INSURANCE_HOME_EXTRA_COVERAGE, ROUTE_INSURANCE_HOME_QUOTATION } from '@/core/navigation/routeNames'
+import {
+  ROUTE_INSURANCE_HOME_EXTRA_COVERAGE,
+  ROUTE_INSURANCE_HOME_QUOTATION,
+  ROUTE_INSURANCE_ONBOARDING_HOME_JOURNEY_RETRIEVE_QUOTE,
+} from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOrder } from '@/core/state/useOrder'
 import { Step } from '../../shared/components/Step'
 import { Points, Spread } from '../../shared/components/pieces'
 import { inDirhams } from '../../shared/formats'
-import { tellAsFailed } from '../../shared/tellAsFailed'
+import { lookInQuotes } from '../../shared/tellAsFailed'
 import { useWords } from '../../shared/useWords'
 import { withHelpers } from '../components/HomePrice'
 import { KeyFactsSheet } from '../components/KeyFactsSheet'
@@ -75,7 +79,7 @@ export default function HomeExtraCoverageScreen({
   const { send, waiting } = useOrder(updateDomesticHelpers, {
     onSuccess: (answer, sent) =>
       navigation.popTo(ROUTE_INSURANCE_HOME_QUOTATION, withHelpers(route.params, sent.count, answer.quoteId)),
-    onLost: tellAsFailed,
+    lost: lookInQuotes(ROUTE_INSURANCE_ONBOARDING_HOME_JOURNEY_RETRIEVE_QUOTE),
   })
 
   return (

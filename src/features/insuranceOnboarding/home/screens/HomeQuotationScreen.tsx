@@ -5,13 +5,14 @@ import type { ReviewRows } from '@/core/journey/summary'
 import {
   ROUTE_INSURANCE_HOME_CUSTOMER_DETAILS,
   ROUTE_INSURANCE_HOME_EXTRA_COVERAGE,
+  ROUTE_INSURANCE_ONBOARDING_HOME_JOURNEY_RETRIEVE_QUOTE,
 } from '@/core/navigation/routeNames'
 import { useOrder } from '@/core/state/useOrder'
 import { PlanHead } from '../../shared/components/PlanHead'
 import { Step } from '../../shared/components/Step'
 import { Spread } from '../../shared/components/pieces'
 import { inDirhams } from '../../shared/formats'
-import { tellAsFailed } from '../../shared/tellAsFailed'
+import { lookInQuotes } from '../../shared/tellAsFailed'
 import { useWords } from '../../shared/useWords'
 import { HomePrice, NoPrice, QuotedProps, withHelpers } from '../components/HomePrice'
 import { DOMESTIC_HELPER_CHARGE } from '../covers'
@@ -26,7 +27,7 @@ export default function HomeQuotationScreen({ navigation, route: { params } }: Q
   const { state, price, rows, helpers: count } = useHomeQuote(params)
   const removing = useOrder(updateDomesticHelpers, {
     onSuccess: (answer, sent) => navigation.setParams(withHelpers(params, sent.count, answer.quoteId)),
-    onLost: tellAsFailed,
+    lost: lookInQuotes(ROUTE_INSURANCE_ONBOARDING_HOME_JOURNEY_RETRIEVE_QUOTE),
   })
   const removeAddOn = () => removing.send({ quoteId: params.quoteId, count: 0 })
   return (

@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { View } from 'react-native'
 import { useJourneyAnalytics } from '@/core/analytics/useJourneyAnalytics'
 import { Button, OutlinedCard } from '@/core/components'
+import type { MessageScreenInfo } from '@/core/components/messages/CommonMessageScreen'
 import { ConsentLine } from '@/core/journey/ConsentLine'
 import { useAsk, useOrder } from '@/core/state/useOrder'
 import { PlanHead } from '../../shared/components/PlanHead'
@@ -9,7 +10,6 @@ import { PromoCodeSheet } from '../../shared/components/PromoCodeSheet'
 import { type Frame, Step } from '../../shared/components/Step'
 import { InsuranceInfoSheet, Points } from '../../shared/components/pieces'
 import { inDirhams } from '../../shared/formats'
-import { tellAsFailed } from '../../shared/tellAsFailed'
 import { termOf, useWords } from '../../shared/useWords'
 import { buildDisplayPlans, carOf, type DisplayPlan, MOTOR_PROMO_CODE, priceOf } from '../quoting'
 import {
@@ -28,10 +28,16 @@ import { MotorTncLink } from './MotorLandingLayout'
 const pointsOf = (benefits: DisplayPlan['moreBenefits']) =>
   benefits.map(({ coverName, info }) => ({ title: termOf(coverName), text: info }))
 
-type Props = { frame: Frame; quote: MotorQuote; onChosen: (choice: SelectedPlan) => void }
+type Props = {
+  frame: Frame
+  quote: MotorQuote
+  /** Where the quotation can be seen when the answer to a change of its covers was lost. */
+  lost: MessageScreenInfo
+  onChosen: (choice: SelectedPlan) => void
+}
 
 /** The plans of a quotation, with their optional covers and the promotion code. */
-export function MotorPlans({ frame, quote: first, onChosen }: Props) {
+export function MotorPlans({ frame, quote: first, lost, onChosen }: Props) {
   const w = useWords('quotation.motorInsurance')
   const { addEventParams } = useJourneyAnalytics()
   const [quote, setQuote] = useState(first)
@@ -41,7 +47,7 @@ export function MotorPlans({ frame, quote: first, onChosen }: Props) {
   const car = carOf(quote)
   const updating = useOrder(motorUpdateQuote, {
     onSuccess: (updated) => setQuote({ ...quote, ...updated }),
-    onLost: tellAsFailed,
+    lost,
   })
   const checking = useAsk(motorApplyPromo, { onError: () => undefined })
   const proceeding = useAsk(motorProceedPlan)

@@ -2,8 +2,10 @@ import { useDispatch } from 'react-redux'
 import {
   ROUTE_INSURANCE_ONBOARDING_EMIRATES_ID,
   ROUTE_INSURANCE_ONBOARDING_MOTOR_QUOTATION,
+  ROUTE_INSURANCE_ONBOARDING_MOTOR_RETRIEVE_QUOTE_LANDING,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
+import { lookInQuotes } from '../../shared/tellAsFailed'
 import { MotorPlans } from '../components/MotorPlans'
 import { type SelectedPlan, setSelectPlan } from '../state'
 import '../texts'
@@ -19,5 +21,12 @@ export default function MotorQuotationScreen({
     dispatch(setSelectPlan(choice))
     navigation.navigate(ROUTE_INSURANCE_ONBOARDING_EMIRATES_ID)
   }
-  return <MotorPlans frame={useQuotedFrame(0.5, quote.quoteId)} quote={quote} onChosen={next} />
+  return (
+    <MotorPlans
+      frame={useQuotedFrame(0.5, quote.quoteId)}
+      quote={quote}
+      lost={lookInQuotes(ROUTE_INSURANCE_ONBOARDING_MOTOR_RETRIEVE_QUOTE_LANDING)}
+      onChosen={next}
+    />
+  )
 }

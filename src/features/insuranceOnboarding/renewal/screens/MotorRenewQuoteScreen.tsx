@@ -8,6 +8,7 @@ import { MotorPlans } from '../../motor/components/MotorPlans'
 import { type SelectedPlan, setSelectPlan } from '../../motor/state'
 import '../../motor/texts'
 import { useQuotedFrame } from '../../motor/useMotorJourney'
+import { lookInPortfolio } from '../../shared/components/PaymentStep'
 import { leaveToPortfolio } from '../../shared/components/Step'
 import '../texts'
 
@@ -21,5 +22,12 @@ export default function MotorRenewQuoteScreen({
     dispatch(setSelectPlan({ ...choice, isSimplified }))
     navigation.navigate(ROUTE_INSURANCE_ONBOARDING_MOTOR_RENEW_CUS_DETAILS)
   }
-  return <MotorPlans frame={useQuotedFrame(0.4, quote.quoteId, leaveToPortfolio)} quote={quote} onChosen={next} />
+  return (
+    <MotorPlans
+      frame={useQuotedFrame(0.4, quote.quoteId, leaveToPortfolio)}
+      quote={quote}
+      lost={lookInPortfolio()}
+      onChosen={next}
+    />
+  )
 }
