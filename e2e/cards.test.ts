@@ -68,6 +68,32 @@ test('a locked card is unlocked and locked again, and a refused block is not tol
   await app.close()
 })
 
+test('a block and a PIN whose answers are lost are looked up and set again', async () => {
+  const app = await signIn('sara')
+  const steps = stepsIn(app, 'en')
+  await openPearl(app)
+  await steps.tap('Card controls', 'Block merchant types', 'Cash machines')
+  app.bank.fail('CARD_CONTROL_SAVE_MCC_ENDPOINT', 'LOST_ANSWER')
+  await tap(app, 'Save')
+  await app.see('This may have gone through')
+  await tap(app, 'Card controls')
+  await app.see('1 blocked')
+
+  const choosePin = async () => {
+    for (const label of ['New PIN', 'Enter it again']) await app.page.getByLabel(label).last().fill('7391')
+    await app.page.getByRole('button', { name: 'Reset PIN' }).last().click()
+    await enterCode(app)
+  }
+  await tap(app, 'Reset PIN')
+  app.bank.fail('CARD_PIN_RESET_INIT_ENDPOINT', 'LOST_ANSWER')
+  await choosePin()
+  await app.see('either the old or the new one may work')
+  await tap(app, 'Try again')
+  await choosePin()
+  await app.see('Your new PIN is set')
+  await app.close()
+})
+
 test('a card is cancelled once it and its supplementary card are paid', async () => {
   const app = await signIn('sara')
   const card = pearlOf(app)

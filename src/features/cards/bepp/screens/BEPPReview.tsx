@@ -8,6 +8,7 @@ import {
   ROUTE_CARD_BEPP_BOOKING_SUCCESS,
   ROUTE_CARD_BEPP_REVIEW,
   ROUTE_CARD_BEPP_TNC,
+  ROUTE_CARD_YOUR_DEALS,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOrder } from '@/core/state/useOrder'
@@ -27,6 +28,7 @@ export default function BEPPReview({ navigation, route }: ScreenProps<typeof ROU
   const { send, waiting } = useOrder(beppBooking, {
     onSuccess: ({ referenceNo }) => finishJourney(ROUTE_CARD_BEPP_BOOKING_SUCCESS, { beppParams, referenceNo }),
     onError: () => navigation.navigate(ROUTE_CARD_BEPP_BOOK_FAIL),
+    lost: { navTo: ROUTE_CARD_YOUR_DEALS, btnText: text('seeDeals') },
   })
   const { name, identifier } = describeSource(creditCard)
   return (

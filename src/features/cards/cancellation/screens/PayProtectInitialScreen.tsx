@@ -5,6 +5,7 @@ import { PageHeader } from '@/core/components/layouts/Page'
 import { finishJourney } from '@/core/navigation/navigationService'
 import {
   ROUTE_CARD_ONBOARDING_ABOUT_PAY_PROTECT,
+  ROUTE_PAYPROTECT_CANCELLATION_ENTRYPOINT,
   ROUTE_PAYPROTECT_CANCELLATION_FAIL,
   ROUTE_PAYPROTECT_CANCELLATION_SUCCESS,
 } from '@/core/navigation/routeNames'
@@ -30,6 +31,7 @@ export default function PayProtectInitialScreen({ navigation }: ScreenProps) {
       setIsAsking(false)
       navigation.navigate(ROUTE_PAYPROTECT_CANCELLATION_FAIL, { productName })
     },
+    lost: { navTo: ROUTE_PAYPROTECT_CANCELLATION_ENTRYPOINT, btnText: text('title') },
   })
   const standing = subscribed ? 'subscribed' : 'unsubscribed'
   if (!inquiry.response)

@@ -3,6 +3,7 @@ import { View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { LabelledSwitch, LineSeparator, successFloatingMessage } from '@/core/components'
 import { finishJourney } from '@/core/navigation/navigationService'
+import { ROUTE_CARD_CONTROL } from '@/core/navigation/routeNames'
 import { useOrder } from '@/core/state/useOrder'
 import { getCountryName } from '@/core/utils/countries'
 import { bodyOf, type CardRef } from '../../shared/card'
@@ -52,6 +53,7 @@ export function useBlocks(order: typeof saveMCC, card: CardRef, items: readonly 
       finishJourney()
       successFloatingMessage(dispatch, text('saved'))
     },
+    lost: { navTo: ROUTE_CARD_CONTROL, btnText: text('pageTitle') },
   })
   const disabled = blocked.length === before.length && blocked.every((code) => before.includes(code))
   const action = { label: text('save'), onPress: () => send({ ...bodyOf(card), blocked }), loading: waiting, disabled }

@@ -3,7 +3,7 @@ import { useDispatch } from 'react-redux'
 import { InfoMessageRow, Loaded, Page, successFloatingMessage, TextField } from '@/core/components'
 import { digitsOf } from '@/core/components/forms/textFormats'
 import { finishJourney } from '@/core/navigation/navigationService'
-import type { ROUTE_CARD_LIMIT_CONTROL } from '@/core/navigation/routeNames'
+import { ROUTE_CARD_CONTROL, type ROUTE_CARD_LIMIT_CONTROL } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOrder } from '@/core/state/useOrder'
 import { CentsField } from '../../shared/CentsField'
@@ -26,6 +26,7 @@ export default function LimitControl({ route }: ScreenProps<typeof ROUTE_CARD_LI
       finishJourney()
       successFloatingMessage(dispatch, text(saved))
     },
+    lost: { navTo: ROUTE_CARD_CONTROL, btnText: text('title') },
   })
 
   // A share of the primary card's limits can't be judged without that card.

@@ -15,10 +15,13 @@ import '../texts'
 const section = 'creditCards.maintainence.pinReset'
 
 export default function PinReset({ navigation, route }: ScreenProps<typeof ROUTE_CARD_PIN_RESET>) {
-  const headerText = useCardTexts(section)('pageTitle')
+  const text = useCardTexts(section)
+  const headerText = text('pageTitle')
   const { sendWithCode } = useOrderWithCode(pinReset, {
     onSuccess: () => finishJourney(ROUTE_CARD_PIN_RESET_SUCCESS),
     onError: ({ errorCode }, { tell }) => (errorCode ? navigation.navigate(ROUTE_CARD_PIN_RESET_FAIL) : tell()),
+    // No page shows a PIN, and setting it twice does no harm.
+    lost: { closing: false, subHeading: text('lost'), btnText: text('tryAgainButton'), navTo: undefined },
   })
   return (
     <PinSetForm
