@@ -62,17 +62,19 @@ export const bankDay = (date: DateInput) => getFormattedDate(date, DateFormat.YY
 
 const UAE_OFFSET = 4 * 3_600_000
 
+const bankClock = () => new Date(Date.now() + UAE_OFFSET)
 /** The day under which the bank books what happens now. A phone further west may still show the day before. */
-export const bankToday = () => new Date(Date.now() + UAE_OFFSET).toISOString().slice(0, 10)
+export const bankToday = () => bankClock().toISOString().slice(0, 10)
+export const bankHour = () => bankClock().getUTCHours()
 
 /** For a `DateField`; nothing for a date that is missing or none. */
 export const toDate = (date: DateInput) => (readDate(date).isValid() ? readDate(date).toDate() : undefined)
 
 /** The day so many days after today, or after another one. */
-export const inDays = (count: number, from: DateInput = new Date()) => bankDay(readDate(from).add(count, 'day'))
+export const inDays = (count: number, from: DateInput = bankToday()) => bankDay(readDate(from).add(count, 'day'))
 
 /** How often the calendar turns until that day; negative for one that is past. */
-export const daysUntil = (date: DateInput) => readDate(date).startOf('day').diff(dayjs().startOf('day'), 'day')
+export const daysUntil = (date: DateInput) => readDate(date).startOf('day').diff(readDate(bankToday()), 'day')
 
 export const ageOf = (birthday: DateInput) => dayjs().diff(readDate(birthday), 'year')
 

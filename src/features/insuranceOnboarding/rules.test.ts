@@ -59,7 +59,7 @@ test.each([
   [13, 1],
   [14, 0],
 ])('at %i:59, %i of today’s calls can be booked', (hour, count) =>
-  expect(checkTimeExpired(new Date(2026, 2, 5, hour, 59))).toHaveLength(count),
+  expect(checkTimeExpired(hour)).toHaveLength(count),
 )
 
 test.each([

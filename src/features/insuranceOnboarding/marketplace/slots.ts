@@ -1,4 +1,4 @@
-import { readDate } from '@/core/utils/dates'
+import { bankHour, readDate } from '@/core/utils/dates'
 
 export const slots = [
   { timeslotStart: '08:30', timeslotEnd: '11:30' },
@@ -7,7 +7,7 @@ export const slots = [
 ]
 
 /** Today's slots that can still be booked: one closes with the full hour in which it starts. */
-export const checkTimeExpired = (now = new Date()) =>
-  slots.filter(({ timeslotStart }) => Number.parseInt(timeslotStart, 10) > now.getHours())
+export const checkTimeExpired = (hour = bankHour()) =>
+  slots.filter(({ timeslotStart }) => Number.parseInt(timeslotStart, 10) > hour)
 
 export const isWeekend = (day: string) => [0, 6].includes(readDate(day).day())

@@ -1,13 +1,13 @@
 import type { Translate } from '@/core/i18n/textKeys'
 import { DayCalendar, PeriodCalendar } from '@/core/journey/calendars'
 import type { ReviewRows } from '@/core/journey/summary'
-import { bankDay, getFormattedDate, readDate } from '@/core/utils/dates'
+import { bankDay, bankToday, getFormattedDate, readDate } from '@/core/utils/dates'
 import { frequencyText, SI_FREQUENCY } from '../../shared/choices'
 import { PAY_LATER } from '../../shared/vocabulary'
 import '../texts'
 import type { PaymentSchedule } from '../types'
 
-const addOneToDate = (unit: 'd' | 'M' | 'y') => bankDay(readDate(new Date()).add(1, unit))
+const addOneToDate = (unit: 'd' | 'M' | 'y') => bankDay(readDate(bankToday()).add(1, unit))
 
 type Props = { schedule: PaymentSchedule; onChange: (schedule: PaymentSchedule) => void }
 

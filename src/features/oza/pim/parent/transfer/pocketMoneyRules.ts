@@ -1,5 +1,5 @@
 import type { KeyIn, Translate } from '@/core/i18n/textKeys'
-import { type DateInput, inDays, readDate } from '@/core/utils/dates'
+import { bankToday, type DateInput, inDays, readDate } from '@/core/utils/dates'
 import '../texts'
 
 export const SchedulePocketMoneyAllowanceTypes = { WEEKLY: 'WEEKLY', MONTHLY: 'MONTHLY' } as const
@@ -21,7 +21,7 @@ export const yearsEnd = (day: DateInput) => inDays(-1, readDate(day).add(1, 'yea
 /** Pocket money starts tomorrow at the earliest, and runs for a week at least and a year at most. */
 export function getCalendarProps(kind: SchedulePocketMoneyDates, t: Translate, startDate = '') {
   const isStart = kind === SchedulePocketMoneyDates.START_DATE
-  const base = (!isStart && startDate) || new Date()
+  const base = (!isStart && startDate) || bankToday()
   const text = (key: KeyIn<'codes.oza.pim.parent.schedulePocketMoney.landing.calendar'>) =>
     t(`codes.oza.pim.parent.schedulePocketMoney.landing.calendar.${key}`)
   return {
