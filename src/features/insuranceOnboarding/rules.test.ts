@@ -58,9 +58,7 @@ test.each([
   [8, 2],
   [13, 1],
   [14, 0],
-])('at %i:59, %i of today’s calls can be booked', (hour, count) =>
-  expect(checkTimeExpired(hour)).toHaveLength(count),
-)
+])('at %i:59, %i of today’s calls can be booked', (hour, count) => expect(checkTimeExpired(hour)).toHaveLength(count))
 
 test.each([
   ['IN_PROGRESS', 'In Progress'],

@@ -91,7 +91,11 @@ export default function NewSalaryDetails({
     <Page
       title={text('title')}
       progress={progressOf(route.params, 2)}
-      action={{ label: t('kit.continue'), onPress: check, loading: ibanCheck.loading || accountCheck.waiting || eligibility.waiting }}
+      action={{
+        label: t('kit.continue'),
+        onPress: check,
+        loading: ibanCheck.loading || accountCheck.waiting || eligibility.waiting,
+      }}
     >
       <AmountField label={text('salaryLabel')} tip={text('salaryTip')} {...salaryLimits} {...form.text('salary')} />
       <RadioField<typeof way>
