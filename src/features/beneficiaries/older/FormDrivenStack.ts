@@ -4,7 +4,7 @@ import '../texts'
 import { formDrivenBeneficiaryRoutes } from './routes'
 import AccountDetailsForm from './screens/AccountDetailsForm'
 import AddUpdateMoneyTransferBeneficiaryScreen from './screens/AddUpdateMoneyTransferBeneficiaryScreen'
-import BankCodesScreen from './screens/BankCodesScreen'
+import InternationalBeneficiaryAddDetails from './screens/InternationalBeneficiaryAddDetails'
 import BankDetailsFieldsForm from './screens/BankDetailsFieldsForm'
 import ConfirmBankDetailsScreen from './screens/ConfirmBankDetailsScreen'
 import EnterIbanScreen from './screens/EnterIbanScreen'
@@ -17,7 +17,7 @@ export default stack(formDrivenBeneficiaryRoutes, {
   [names.ROUTE_MONEY_TRANSFER_IBAN_DETAILS_SCREEN]: ConfirmBankDetailsScreen,
   [names.ROUTE_ADD_UPDATE_MONEY_TRANSFER_SCREEN]: AddUpdateMoneyTransferBeneficiaryScreen,
   [names.ROUTE_INTERNATIONALBENEFICIARY_COUNTRYLIST]: InternationalBeneficiaryCountryList,
-  [names.ROUTE_INTERNATIONALBENEFICIARY_ADDDETAILS]: BankCodesScreen,
+  [names.ROUTE_INTERNATIONALBENEFICIARY_ADDDETAILS]: InternationalBeneficiaryAddDetails,
   [names.ROUTE_CONFIRM_BANK_DETAILS]: BankDetailsFieldsForm,
   [names.ROUTE_ADD_ACCOUNT_DETAILS]: AccountDetailsForm,
   [names.ROUTE_MONEY_TRANSFER_BENEFICIARY_SUCCESS]: MoneyTransferBeneficiarySuccessScreen,

@@ -2,7 +2,7 @@ import * as names from '@/core/navigation/routeNames'
 import { stack } from '@/core/navigation/screens'
 import { withGraphQLClient } from '@/core/network/cms/graphQLFacade'
 import { cardOnboardingRoutes } from './routes'
-import ApplicationReview from './screens/ApplicationReview'
+import CardOnboardingReview from './screens/CardOnboardingReview'
 import CardBankList from './screens/CardBankList'
 import CardEIDUpload from './screens/CardEIDUpload'
 import CardEIDUploadResult from './screens/CardEIDUploadResult'
@@ -46,7 +46,7 @@ export default stack(cardOnboardingRoutes, {
   [names.ROUTE_CARD_ONBOARDING_BANK_LIST]: CardBankList,
   [names.ROUTE_CARD_ONBOARDING_VELMORA_ACCOUNT_SELECTION]: VelmoraAccountSelection,
   [names.ROUTE_CARD_ONBOARDING_NEXT_BEST_CARD]: withGraphQLClient(NextBestCard),
-  [names.ROUTE_CARD_ONBOARDING_REVIEW_PAGE]: withGraphQLClient(ApplicationReview),
+  [names.ROUTE_CARD_ONBOARDING_REVIEW_PAGE]: withGraphQLClient(CardOnboardingReview),
   [names.ROUTE_CARD_ONBOARDING_MORE_CONSENT]: MoreConsentScreen,
   [names.ROUTE_CARD_ONBOARDING_DIGITAL_CARD_CONSENT]: DigitalCardConsentScreen,
   [names.ROUTE_CARD_ONBOARDING_SUCCESS_PAGE]: CardOnboardingSuccess,

@@ -23,7 +23,7 @@ import KavoSavingsInterestRateTable from './screens/KavoSavingsInterestRateTable
 import KavoSavingsLanding from './screens/KavoSavingsLanding'
 import KavoSavingsOtp from './screens/KavoSavingsOtp'
 import KavoSavingsSuccess from './screens/KavoSavingsSuccess'
-import NewAccountListScreen from './screens/NewAccountListScreen'
+import CreateNewAccountScreen from './screens/CreateNewAccountScreen'
 import SetSavingAmountScreen from './screens/SetSavingAmountScreen'
 import SolenBounsInterestRateTable from './screens/SolenBounsInterestRateTable'
 import SolenBounsLanding from './screens/SolenBounsLanding'
@@ -45,7 +45,7 @@ import WispReview from './screens/WispReview'
 import WispSuccess from './screens/WispSuccess'
 
 export default stack(newAccountRoutes, {
-  [names.ROUTE_CASA_CREATE_NEW_ACCOUNT]: NewAccountListScreen,
+  [names.ROUTE_CASA_CREATE_NEW_ACCOUNT]: CreateNewAccountScreen,
   [names.ROUTE_CASA_PRODUCTS_BRIO_SAVER_ACCOUNT]: BrioSaverIntroScreen,
   [names.ROUTE_CASA_PRODUCTS_SET_BRIO_SAVER_AMOUNT]: SetSavingAmountScreen,
   [names.ROUTE_CASA_PRODUCTS_SUBMIT_BRIO_SAVER_AMOUNT]: BrioSaverSubmitScreen,

@@ -4,8 +4,8 @@ import { withinApplication } from './application'
 import BookAppointmentScreen from './appointment/screens/BookAppointmentScreen'
 import CarousalScreen from './carousal/screens/CarousalScreen'
 import ContactInfoScreen from './contact/screens/ContactInfoScreen'
-import EmailOtpScreen from './contact/screens/EmailOtpScreen'
-import MobileOtpScreen from './contact/screens/MobileOtpScreen'
+import CasaLoginEmailOtpScreen from './contact/screens/CasaLoginEmailOtpScreen'
+import CasaLoginOtpScreen from './contact/screens/CasaLoginOtpScreen'
 import CasaCreatePasswordScreen from './credentials/screens/CasaCreatePasswordScreen'
 import CasaCreateUsernameScreen from './credentials/screens/CasaCreateUsernameScreen'
 import CasaOnboardingSuccessScreen from './credentials/screens/CasaOnboardingSuccessScreen'
@@ -20,7 +20,7 @@ import CasaOnboardingErrorScreen from './errors/screens/CasaOnboardingErrorScree
 import EidEditScreen from './identity/screens/EidEditScreen'
 import EidVerificationScreen from './identity/screens/EidVerificationScreen'
 import ImageCaptureScreen from './identity/screens/ImageCaptureScreen'
-import PassportCaptureScreen from './identity/screens/PassportCaptureScreen'
+import ImageCapturePassportScreen from './identity/screens/ImageCapturePassportScreen'
 import SearchTextSelectionScreen from './lists/screens/SearchTextSelectionScreen'
 import SelectCountryScreen from './lists/screens/SelectCountryScreen'
 import SelectionTypeScreen from './lists/screens/SelectionTypeScreen'
@@ -45,15 +45,15 @@ import OtherSourceFormScreen from './wealth/screens/OtherSourceFormScreen'
 import PropertyFormScreen from './wealth/screens/PropertyFormScreen'
 import PropertyListScreen from './wealth/screens/PropertyListScreen'
 import SourceOfWealthScreen from './wealth/screens/SourceOfWealthScreen'
-import WealthItemsScreen from './wealth/screens/WealthItemsScreen'
+import AddMultipleSowScreen from './wealth/screens/AddMultipleSowScreen'
 
 export default stack(
   accountOpeningRoutes,
   withinApplication({
     [names.ROUTE_CASA_ONBOARDING_CAROUSAL]: CarousalScreen,
     [names.ROUTE_CASA_ONBOARDING_CONTACT_INFO]: ContactInfoScreen,
-    [names.ROUTE_CASA_LOGIN_OTP]: MobileOtpScreen,
-    [names.ROUTE_CASA_LOGIN_EMAIL_OTP]: EmailOtpScreen,
+    [names.ROUTE_CASA_LOGIN_OTP]: CasaLoginOtpScreen,
+    [names.ROUTE_CASA_LOGIN_EMAIL_OTP]: CasaLoginEmailOtpScreen,
     [names.ROUTE_CASA_ONBOARDING_EMPLOYMENT_INFO]: EmploymentTypeScreen,
     [names.ROUTE_CASA_ONBOARDING_EMPLOYMENT_DETAILS]: EmploymentDetailsScreen,
     [names.ROUTE_CASA_ONBOARDING_MONTHLY_OTHER_INCOME]: MonthlyIncomeDetailsScreen,
@@ -63,11 +63,11 @@ export default stack(
     [names.ROUTE_CASA_ONBOARDING_ACCOUNT_SELECTION]: AccountSelectionScreen,
     [names.ROUTE_CASA_ONBOARDING_EARLY_BIRD_CASHBACK]: CasaEarlyBirdCashbackScreen,
     [names.ROUTE_CASA_ONBOARDING_IMAGE_CAPTURE]: ImageCaptureScreen,
-    [names.ROUTE_CASA_ONBOARDING_IMAGE_CAPTURE_PP]: PassportCaptureScreen,
+    [names.ROUTE_CASA_ONBOARDING_IMAGE_CAPTURE_PP]: ImageCapturePassportScreen,
     [names.ROUTE_CASA_ONBOARDING_EID_VERIFICATION]: EidVerificationScreen,
     [names.ROUTE_CASA_ONBOARDING_EID_EDIT]: EidEditScreen,
     [names.ROUTE_CASA_ONBOARDING_SOURCE_OF_WEALTH]: SourceOfWealthScreen,
-    [names.ROUTE_CASA_ONBOARDING_ADD_MULTIPLE_SOW_SCREEN]: WealthItemsScreen,
+    [names.ROUTE_CASA_ONBOARDING_ADD_MULTIPLE_SOW_SCREEN]: AddMultipleSowScreen,
     [names.ROUTE_CASA_ONBOARDING_SOW_RS_PROPERTY_LIST]: PropertyListScreen,
     [names.ROUTE_CASA_ONBOARDING_SOW_DECLARE_NET_INFO]: DeclareValueScreen,
     [names.ROUTE_CASA_ONBOARDING_SOW_RS_INFO_FORM]: PropertyFormScreen,

@@ -2,7 +2,7 @@ import * as names from '@/core/navigation/routeNames'
 import { stack } from '@/core/navigation/screens'
 import { paperScreens } from '../documents/paperScreens'
 import { motorInsuranceRoutes } from './routes'
-import MotorBenefitsScreen from './screens/MotorBenefitsScreen'
+import MotorQuoteLandingScreen from './screens/MotorQuoteLandingScreen'
 import MotorCustomerDetailsScreen from './screens/MotorCustomerDetailsScreen'
 import MotorDetailsConfirmationScreen from './screens/MotorDetailsConfirmationScreen'
 import MotorInsuranceDetailsScreen from './screens/MotorInsuranceDetailsScreen'
@@ -43,7 +43,7 @@ const [MotorVrUploadScreen, MotorVrReviewScreen, MotorVrEditScreen] = paperScree
 
 export default stack(motorInsuranceRoutes, {
   [names.ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_EXPLORE_JOURNEY]: MotorQuoteOptionsScreen,
-  [names.ROUTE_INSURANCE_ONBOARDING_MOTOR_QUOTE_LANDING]: MotorBenefitsScreen,
+  [names.ROUTE_INSURANCE_ONBOARDING_MOTOR_QUOTE_LANDING]: MotorQuoteLandingScreen,
   [names.ROUTE_INSURANCE_ONBOARDING_MOTOR_LANDING_SCREEN]: MotorLandingScreen,
   [names.ROUTE_INSURANCE_ONBOARDING_MOTOR_RETRIEVE_QUOTE_LANDING]: MotorRetrieveQuoteScreen,
   [names.ROUTE_INSURANCE_ONBOARDING_MOTOR_CUS_DETAILS]: MotorCustomerDetailsScreen,

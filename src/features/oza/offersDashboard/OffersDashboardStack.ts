@@ -7,12 +7,12 @@ import AddCustomerStoryScreen from './screens/AddCustomerStoryScreen'
 import AddCustomerStorySuccessScreen from './screens/AddCustomerStorySuccessScreen'
 import AllProductsScreen from './screens/AllProductsScreen'
 import OfferDetailsScreen from './screens/OfferDetailsScreen'
-import OffersHomeScreen from './screens/OffersHomeScreen'
+import OffersDashboardScreen from './screens/OffersDashboardScreen'
 import OffersViewAllScreen from './screens/OffersViewAllScreen'
 import './texts'
 
 export default stack(offersRoutes, {
-  [names.ROUTE_OFFERS_DASHBOARD]: OffersHomeScreen,
+  [names.ROUTE_OFFERS_DASHBOARD]: OffersDashboardScreen,
   [names.ROUTE_OFFERSDASHBOARD_VIEW_ALL_PRODUCTS]: AllProductsScreen,
   [names.ROUTE_OFFERS_DASHBOARD_VIEW_ALL_OFFERS]: OffersViewAllScreen,
   [names.ROUTE_OZA_VIEW_OFFER_DETAILS]: OfferDetailsScreen,

@@ -3,7 +3,7 @@ import { stack } from '@/core/navigation/screens'
 import { productsRouteMap } from './routes'
 import AccountDetail from './screens/AccountDetail'
 import AccountInfo from './screens/AccountInfo'
-import TransactionDetail from './screens/AccountTransactionDetail'
+import AccountTransactionDetail from './screens/AccountTransactionDetail'
 import CardDetail from './screens/CardDetail'
 import CardInfo from './screens/CardInfo'
 import CardTransactionDetail from './screens/CardTransactionDetail'
@@ -18,7 +18,7 @@ import VTCInfo from './screens/VTCInfo'
 export default stack(productsRouteMap, {
   [names.ROUTE_DASH_ACCOUNT_DETAIL]: AccountDetail,
   [names.ROUTE_DASH_ACCOUNT_INFO]: AccountInfo,
-  [names.ROUTE_DASH_ACCOUNT_TRASACTION_DETAIL]: TransactionDetail,
+  [names.ROUTE_DASH_ACCOUNT_TRASACTION_DETAIL]: AccountTransactionDetail,
   [names.ROUTE_DASH_CREDIT_CARD_DETAIL]: CardDetail,
   [names.ROUTE_DASH_CREDIT_CARD_INFO]: CardInfo,
   [names.ROUTE_DASH_CREDIT_CARD_TRANSACTION]: CardTransactionDetail,

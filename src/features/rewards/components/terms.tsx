@@ -36,13 +36,6 @@ export function PartnerTerms({ childrenCmsId, onOpen, ...page }: PartnerProps) {
   )
 }
 
-export const OrvanaTNC = () => (
-  <TermsPage title={translate('productRewards.orvanaTnc.pageTitle')} tncType="cards-orvana-points" />
-)
-export const PointsTNC = () => (
-  <TermsPage title={translate('productRewards.orvanaTnc.pageTitle')} tncType="cards-skywards-point" />
-)
-
 /** Stands above the button that confirms a redemption. */
 export const TermsNote = ({ onPress }: { onPress: () => void }) => (
   <Touchable role="link" onPress={onPress} style={styles.clause}>

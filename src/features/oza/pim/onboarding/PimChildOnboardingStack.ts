@@ -10,7 +10,7 @@ import ChildOnboardingErrorScreen from './screens/ChildOnboardingErrorScreen'
 import ChildOnboardingFeaturesScreen from './screens/ChildOnboardingFeaturesScreen'
 import ChildOnboardingStepsScreen from './screens/ChildOnboardingStepsScreen'
 import ChildOnboardingWelcomeScreen from './screens/ChildOnboardingWelcomeScreen'
-import ChildTaxDetailsScreen from './screens/ChildTaxDetailsScreen'
+import ChildFatcaScreen from './screens/ChildFatcaScreen'
 import ETBChildOnboardCreateUserNameScreen from './screens/ETBChildOnboardCreateUserNameScreen'
 import ETBChildOnboardCreateUserPasswordScreen from './screens/ETBChildOnboardCreateUserPasswordScreen'
 
@@ -21,7 +21,7 @@ export default stack(pimChildOnboardingRoutes, {
   [names.ROUTE_PIMCHILD_ETB_ONBOARDING_CONTACT_INFO]: ChildContactInfoScreen,
   [names.ROUTE_PIMCHILD_ETB_ONBOARDING_EID]: ChildEidScreen,
   [names.ROUTE_PIMCHILD_ETB_ONBOARDING_EID_DETAILS]: ChildEidDetailsScreen,
-  [names.ROUTE_PIMCHILD_ETB_ONBOARDING_FATCA]: ChildTaxDetailsScreen,
+  [names.ROUTE_PIMCHILD_ETB_ONBOARDING_FATCA]: ChildFatcaScreen,
   [names.ROUTE_PIMCHILD_ETB_ONBOARDING_DELIVERY_ADDRESS]: ChildDeliveryAddressScreen,
   [names.ROUTE_PIMCHILD_ETB_ONBOARDING_USERNAME]: ETBChildOnboardCreateUserNameScreen,
   [names.ROUTE_PIMCHILD_ETB_ONBOARDING_PASSWORD]: ETBChildOnboardCreateUserPasswordScreen,

@@ -43,7 +43,7 @@ function publicMinimum(tranches: Tranche[]) {
 
 const clearJourney = (dispatch: Dispatch) => dispatch(clearAllIpoDataRequest())
 
-export default function IpoOfferScreen({ navigation }: ScreenProps) {
+export default function IpoSelectionScreen({ navigation }: ScreenProps) {
   const w = useIpoWords()
   const content = useRead(ipoDetailsContent, currentLanguage()).response
   const prospectus = useRead(ipoProspectus, offer)

@@ -3,8 +3,8 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { WealthInfoType } from '@/features/applicant/wealth/wealth'
 import { ItemsPage } from '../components/ItemsPage'
 
-const WealthItemsScreen = ({ route }: ScreenProps<typeof ROUTE_CASA_ONBOARDING_ADD_MULTIPLE_SOW_SCREEN>) => (
+const AddMultipleSowScreen = ({ route }: ScreenProps<typeof ROUTE_CASA_ONBOARDING_ADD_MULTIPLE_SOW_SCREEN>) => (
   <ItemsPage kind={route.params.wealthItem ?? WealthInfoType.REAL_ESTATE} />
 )
 
-export default WealthItemsScreen
+export default AddMultipleSowScreen

@@ -140,7 +140,7 @@ function AccountsTypesList(text: TextsOf<'codes.casa.products'>, segment: string
 /** The products that come in dirhams alone, and once to a customer. */
 const ONE_EACH = [4, 5, 6, 9, 10]
 
-export default function NewAccountListScreen({ navigation }: ScreenProps) {
+export default function CreateNewAccountScreen({ navigation }: ScreenProps) {
   const text = useTexts('codes.casa.products')
   const dispatch = useDispatch()
   const { segment } = useSegment()

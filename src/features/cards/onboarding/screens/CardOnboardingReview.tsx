@@ -14,7 +14,7 @@ import { progressOf } from '../application'
 import '../texts'
 import { useEmploymentRows } from '../useEmploymentRows'
 
-export default function ApplicationReview({
+export default function CardOnboardingReview({
   navigation,
   route,
 }: ScreenProps<typeof ROUTE_CARD_ONBOARDING_REVIEW_PAGE>) {

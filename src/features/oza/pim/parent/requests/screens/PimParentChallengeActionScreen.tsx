@@ -14,7 +14,7 @@ import { getJourneyTypeBasedOnNotificationType } from '../../transfer/journeys'
 import { SourceAccountPicker, usePimTransferOptions, useTeenTransfer } from '../../transfer/paying'
 
 /** A finished task or a request for money: approving it pays, rejecting it asks first. */
-export default function PimParentApprovalScreen({
+export default function PimParentChallengeActionScreen({
   route,
 }: ScreenProps<typeof ROUTE_PIMPARENT_CHALLENGE_ACTION_SCREEN>) {
   const { child, id, type, amount, name, description, comment } = route.params

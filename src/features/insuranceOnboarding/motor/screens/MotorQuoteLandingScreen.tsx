@@ -5,7 +5,7 @@ import '../../shared/texts'
 import { useWords } from '../../shared/useWords'
 import '../texts'
 
-export default function MotorBenefitsScreen({ navigation }: ScreenProps) {
+export default function MotorQuoteLandingScreen({ navigation }: ScreenProps) {
   const w = useWords()
   return (
     <InsuranceBenefitsLayout

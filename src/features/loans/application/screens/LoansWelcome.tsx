@@ -20,7 +20,7 @@ import { Welcome } from '../components/Welcome'
 import { fetchPopulateCustomer } from '../state'
 
 /** Starts every application clean, and decides between a saved one, the welcome and a rejection. */
-export default function LoanJourneyGate({ route, navigation }: ScreenProps<typeof ROUTE_LOANS_WELCOME>) {
+export default function LoansWelcome({ route, navigation }: ScreenProps<typeof ROUTE_LOANS_WELCOME>) {
   const lt = useLoanTranslation()
   const dispatch = useDispatch()
   const { journeyType } = route.params

@@ -8,7 +8,7 @@ import { typeIcons, useTaskTexts } from '../taskTexts'
 
 const IDEAS = [1, 2, 3]
 
-export default function PimParentTaskIdeasScreen({
+export default function PimParentTaskTypeScreen({
   navigation,
   route,
 }: ScreenProps<typeof ROUTE_PIMPARENT_ADD_NEW_TASK_TYPE>) {

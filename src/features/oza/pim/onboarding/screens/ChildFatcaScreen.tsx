@@ -16,7 +16,7 @@ import { formatTaxDetailsRequest, nothingDeclared } from '../rules'
 import { pimEtbChildOnBoardingTaxDetails, useChildOnboardingInfo } from '../state'
 import '../texts'
 
-export default function ChildTaxDetailsScreen({ navigation }: ScreenProps) {
+export default function ChildFatcaScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const text = useTexts('codes.oza.pim.etbChildOnboarding.tax')
   const { eidOcrNationalityCode } = useChildOnboardingInfo()

@@ -8,7 +8,7 @@ import { CodeStep } from '@/features/applicant/code/CodeStep'
 import { contactInfoSelector, otpGeneration } from '../state'
 import { useCodePage } from '../useCodePage'
 
-export default function MobileOtpScreen({ navigation }: ScreenProps) {
+export default function CasaLoginOtpScreen({ navigation }: ScreenProps) {
   const { mobileNumber: national, ...contact } = useAppSelector(contactInfoSelector)
   const state = useAppSelector(({ casa }) => casa.otpGeneration)
   const { title, exits } = useCodePage('MobileOTP', {

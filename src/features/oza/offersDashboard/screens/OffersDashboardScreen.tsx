@@ -54,7 +54,7 @@ const sections: ComponentType<SectionProps>[] = [
 ]
 
 /** The home of the digital brand's customers: their money first, then what they can have from it. */
-export default function OffersHomeScreen({ navigation }: ScreenProps) {
+export default function OffersDashboardScreen({ navigation }: ScreenProps) {
   const { sessionInfo } = useSession()
   const { notActive, fullName = '' } = sessionInfo
   const { openProfile } = useHome(navigation)

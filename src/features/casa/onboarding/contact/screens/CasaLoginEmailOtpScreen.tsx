@@ -13,7 +13,7 @@ import { resumeApplication } from '../../resumeApplication'
 import { contactInfoSelector, type EmailAnswer, otpEmail } from '../state'
 import { useCodePage } from '../useCodePage'
 
-export default function EmailOtpScreen() {
+export default function CasaLoginEmailOtpScreen() {
   const { t } = useTranslation()
   const dispatch = useDispatch()
   const { select } = useAppTheme()

@@ -7,7 +7,7 @@ import { CurrencyField } from '../../add/components/attributeFields'
 import { BENEFICIARY_TYPE, TransferType } from '../../shared/vocabulary'
 import { getCodeType } from '../intlBeneFormBuilders'
 
-export default function BankCodesScreen({
+export default function InternationalBeneficiaryAddDetails({
   navigation,
   route,
 }: ScreenProps<typeof ROUTE_INTERNATIONALBENEFICIARY_ADDDETAILS>) {

@@ -8,7 +8,7 @@ import { useStep } from '../../useStep'
 import { textsOf, useUpload } from '../useUpload'
 
 /** Asked of Gold applicants only. */
-export default function PassportCaptureScreen({ navigation }: ScreenProps) {
+export default function ImageCapturePassportScreen({ navigation }: ScreenProps) {
   const dispatch = useDispatch()
   const step = useStep('Identity', 'CapturePassport', {
     adjustEventName: 'Zpassport_page_loaded',

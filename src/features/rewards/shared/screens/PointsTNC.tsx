@@ -1,0 +1,7 @@
+import { translate } from '@/core/i18n/texts'
+import { TermsPage } from '../../components/terms'
+import '../../texts'
+
+export default function PointsTNC() {
+  return <TermsPage title={translate('productRewards.orvanaTnc.pageTitle')} tncType="cards-skywards-point" />
+}
