@@ -20,11 +20,13 @@ const WORDS: Record<'en' | 'ar', [RegExp, string][]> = {
     [/\bsign(ed|s)? (you |me )?(in|out)$/i, 'log in, log out'],
     [/^(Next|Proceed)$/, 'Continue'],
     [/^Ok(ay)?, got it$/i, 'Got it'],
+    [/^(Find out|Read|Know) more$/i, 'Learn more'],
     [/\bcard control$|\bautomatic payment$/i, 'Card controls, Autopay'],
   ],
   ar: [
     [/كلمة (ال)?مرور لمرة واحدة|رمز (ال)?تحقق(?! CVV)/, 'رمز'],
     [/^التالي$/, 'متابعة'],
+    [/^(اقرأ|معرفة) المزيد$/, 'اعرف المزيد'],
     [/^(حسناً، )?فهمت$/, 'حسناً'],
     [/^(إعادة المحاولة|حاول مجدداً)$/, 'حاول مرة أخرى'],
     [/تحويل السريع/, 'الحوالة السريعة'],
