@@ -67,7 +67,11 @@ export function PaymentForm({ payee, fromAccount, offered: dues = [], max = Infi
           error={overLimit ?? isShort}
         />
       )}
-      <SourcePicker {...picker} error={isShort ? text('insufficientFundsBannerText') : undefined} />
+      <SourcePicker
+        {...picker}
+        needs={{ amount: payableAmount, currency: 'AED' }}
+        error={isShort ? text('insufficientFundsBannerText') : undefined}
+      />
       {(isShort || picker.sources.length === 0) && !picker.state.loading && <AlternativePaymentModal />}
       <PageFooter
         action={{

@@ -87,6 +87,7 @@ export default function OzaBoostMakeDepositLanding({
         sources={accounts}
         value={source}
         onChange={setSource}
+        needs={{ amount: form.values.amount, currency: limits.currency }}
       />
       <AmountField {...limits} {...form.text('amount')} />
       {total !== undefined && (

@@ -91,7 +91,14 @@ export default function M2MAmountScreen({
     >
       <Parties to={to} />
       <AmountField {...limits} {...form.text('amount')} suggestions={[50, 100, 500]} />
-      <SourcePicker state={listing} sources={accounts} value={source} onChange={setSource} whyNot={unlessActive} />
+      <SourcePicker
+        state={listing}
+        sources={accounts}
+        value={source}
+        onChange={setSource}
+        whyNot={unlessActive}
+        needs={{ amount: form.values.amount, currency: limits.currency }}
+      />
       {details.isRegistered !== undefined && (
         <InfoMessageRow
           infoMessage={t(`moneyTransfer.m2m.generating.${details.isRegistered ? 'registered' : 'notRegistered'}`, {

@@ -93,6 +93,7 @@ export function AmountPage({ kind }: { kind: Kind }) {
         value={account}
         onChange={setAccount}
         whyNot={unlessActive}
+        needs={isTopUp ? { amount: form.values.amount, currency: CURRENCY } : undefined}
       />
       {isTopUp && wallet}
     </Page>
