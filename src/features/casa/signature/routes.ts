@@ -17,5 +17,5 @@ export const signatureRoutes = journey('signedIn', () => import('./SignatureCapt
   [names.ROUTE_SIGNATURE_CPATURE_UNDER_PROCESS]: screen<Errand>(),
   [names.ROUTE_SIGNATURE_CPATURE_SIGN_EXIST]: screen<Errand>(),
   [names.ROUTE_SIGNATURE_CPATURE_SUCCESS]: screen<Errand>(),
-  [names.ROUTE_SIGNATURE_CPATURE_FAILED]: screen<Errand>(),
+  [names.ROUTE_SIGNATURE_CPATURE_FAILED]: screen<Errand & { canTryAgain?: boolean }>(),
 })

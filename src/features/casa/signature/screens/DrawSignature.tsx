@@ -21,7 +21,7 @@ export default function DrawSignature({ navigation, route: { params } }: Props) 
     const signature = await pad.current?.toPng().catch(() => undefined)
     if (signature)
       navigation.navigate(ROUTE_SIGNATURE_CPATURE_VIEW_SIGNATURE, { ...params, signature, isFromTakePhoto: false })
-    else navigation.navigate(ROUTE_SIGNATURE_CPATURE_FAILED, params)
+    else navigation.navigate(ROUTE_SIGNATURE_CPATURE_FAILED, { ...params, canTryAgain: true })
   }
   return (
     <Page

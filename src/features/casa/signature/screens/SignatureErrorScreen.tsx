@@ -1,24 +1,30 @@
+import { useTranslation } from 'react-i18next'
 import { ResultPage } from '@/core/components'
 import { PageHeader } from '@/core/components/layouts/Page'
 import { useTexts } from '@/core/i18n/useTexts'
 import { backToDashboard } from '@/core/navigation/navigationService'
-import { ROUTE_SIGNATURE_CPATURE_FIRST_SCREEN } from '@/core/navigation/routeNames'
+import type { ROUTE_SIGNATURE_CPATURE_FAILED } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { isCheckbookJourney } from '../state'
 import '../texts'
 
-type Props = ScreenProps<typeof ROUTE_SIGNATURE_CPATURE_FIRST_SCREEN>
+type Props = ScreenProps<typeof ROUTE_SIGNATURE_CPATURE_FAILED>
 
-export default function SignatureErrorScreen({ route }: Props) {
+export default function SignatureErrorScreen({ navigation, route }: Props) {
+  const { t } = useTranslation()
   const text = useTexts('codes.oza.signatureCapture.errorScreen')
-  const more = isCheckbookJourney(route.params.journeyType) ? ` ${text('checkbookDesc')}` : ''
+  const { journeyType, canTryAgain } = route.params
+  const more = isCheckbookJourney(journeyType) ? ` ${text('checkbookDesc')}` : ''
+  const home = { label: text('button'), onPress: backToDashboard }
+  const again = { label: t('kit.tryAgain'), onPress: () => navigation.goBack() }
   return (
     <ResultPage
       variant="error"
       header={<PageHeader />}
       title={text('main')}
       text={text('desc') + more}
-      action={{ label: text('button'), onPress: backToDashboard }}
+      action={canTryAgain ? again : home}
+      secondary={canTryAgain && home}
     />
   )
 }

@@ -5,6 +5,7 @@ import { SegmentPicture } from '@/core/journey/SegmentPicture'
 import { finishJourney } from '@/core/navigation/navigationService'
 import {
   ROUTE_SIGNATURE_CPATURE_FAILED,
+  ROUTE_SIGNATURE_CPATURE_FIRST_SCREEN,
   ROUTE_SIGNATURE_CPATURE_SUCCESS,
   ROUTE_SIGNATURE_CPATURE_VIEW_SIGNATURE,
 } from '@/core/navigation/routeNames'
@@ -39,10 +40,11 @@ export default function SignatureView({
   const theme = useTheme()
   const { signature, isFromTakePhoto, ...errand } = route.params
   const { journeyType } = errand
-  const fail = () => navigation.navigate(ROUTE_SIGNATURE_CPATURE_FAILED, { journeyType })
+  const fail = () => navigation.navigate(ROUTE_SIGNATURE_CPATURE_FAILED, { journeyType, canTryAgain: true })
   const { sendWithCode } = useOrderWithCode(uploadSignature, {
     onSuccess: () => finishJourney(ROUTE_SIGNATURE_CPATURE_SUCCESS, { journeyType }),
     onError: fail,
+    lost: { navTo: ROUTE_SIGNATURE_CPATURE_FIRST_SCREEN, navData: errand, btnText: text('header') },
   })
   const confirm = () =>
     signature
