@@ -154,9 +154,15 @@ test('a refused payment is recorded and can be mended; an empty answer is no suc
   await app.close()
 })
 
-test('automatic top-up fires when a shop is paid', async () => {
+test('a wallet becomes the default one without an answer, and its automatic top-up fires when a shop is paid', async () => {
   const app = await openToPay('marwan')
   await app.press('Wallet settings')
+  await app.press(/^Default wallet/)
+  fail(app, 'setAsDefaultWallet', 'Carried out, answer lost')
+  await app.press('Make this my default')
+  await app.see('We got no answer')
+  await app.page.getByRole('button', { name: /^Default wallet.*Yes/ }).waitFor()
+  fail(app, 'None')
   await app.press(/Auto top-up/)
   await app.page.getByRole('switch').click()
   await app.fill('When my balance falls below', '280')

@@ -135,10 +135,16 @@ export function buildHomeQuoteRequest({ covers = [], ...answers }: HomeAnswers) 
   }
 }
 
+export type HomeQuoteRequest = ReturnType<typeof buildHomeQuoteRequest>
+
+/** The insurer calls about such a home, in place of a quotation. */
+export const isTailorMade = (request: HomeQuoteRequest) =>
+  request.buildingTailorMadeOffer || request.homeContentTailorMadeOffer || request.personalBelongingsTailorMadeOffer
+
 /** What a quotation that was just asked for insures; the bank's answer to it only has the price. */
 export const homeOf = (
   { propertyId, ownerShipId }: HomeAnswers,
-  { buildingValue, homeContentValue, personalBelongingsValue }: ReturnType<typeof buildHomeQuoteRequest>,
+  { buildingValue, homeContentValue, personalBelongingsValue }: HomeQuoteRequest,
 ): InsuredHome => ({
   propertyType: propertyId,
   ownershipType: ownerShipId,

@@ -2,6 +2,7 @@ import { Endpoints } from '@/core/network/endpoints'
 import { get, post } from '@/core/network/requests'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
 import { defineAction } from '@/core/state/requestState'
+import type { HomeQuoteRequest } from './covers'
 import { type Code, insurer, type IssuedPolicy, mergedSelection, purchaseReads } from '../shared/state'
 
 export type HomeCover = 'Structure' | 'HomeContent' | 'PersonalBelonging'
@@ -114,7 +115,7 @@ export const savePropertyDetails = defineOrder<object, SavedProperty>(
   { ...insurer('SAVE_PROPERTY_DETAILS'), refreshes: [whereYouLeft] },
 )
 
-export const generateQuote = defineOrder<object>(
+export const generateQuote = defineOrder<HomeQuoteRequest>(
   'GENERATE_QUOTE',
   (values) => post(Endpoints.HOME_INSURANCE_GET_QUOTE, values),
   { ...insurer('GENERATE_QUOTE'), refreshes: [whereYouLeft] },

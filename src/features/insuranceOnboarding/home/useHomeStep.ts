@@ -9,7 +9,7 @@ import type { Frame } from '../shared/components/Step'
 import { tellAsFailed } from '../shared/tellAsFailed'
 import { useInsuranceExitHandler } from '../shared/useInsuranceExitHandler'
 import { useWords } from '../shared/useWords'
-import { buildHomeQuoteRequest, homeOf, nextValueStep } from './covers'
+import { buildHomeQuoteRequest, homeOf, isTailorMade, nextValueStep } from './covers'
 import { generateQuote, type HomeAnswers, type HomeCover, onCloseLeadEmail } from './state'
 import './texts'
 
@@ -35,7 +35,9 @@ export function useGenerateHomeQuote(after: HomeCover, progress: number) {
   const { addEventParam } = useJourneyAnalytics()
   const w = useWords()
   const step = useHomeStep(progress)
-  const { send, waiting } = useOrder(generateQuote, { onLost: tellAsFailed })
+  const { send, waiting } = useOrder(generateQuote, {
+    onLost: (error, { payload, tell }) => (isTailorMade(payload) ? tell() : tellAsFailed(error)),
+  })
 
   const goOn = async (selection: { type: string; payload: HomeAnswers }) => {
     step.dispatch(selection)
@@ -44,7 +46,7 @@ export function useGenerateHomeQuote(after: HomeCover, progress: number) {
     const request = buildHomeQuoteRequest({ ...step.answers, ...selection.payload })
     if (!(await send(request)).ok) return
     const { buildingTailorMadeOffer: tailorMade, quoteId = '' } = request
-    if (!tailorMade && !request.homeContentTailorMadeOffer && !request.personalBelongingsTailorMadeOffer)
+    if (!isTailorMade(request))
       return navigation.navigate(ROUTE_INSURANCE_HOME_QUOTATION, { quoteId, insured: homeOf(step.answers, request) })
     addEventParam('error', w('quote.homeInsurance.errorMsg.incaseOfAny'))
     finishJourney(ROUTE_INSURANCE_HOME_FAILURE_MESSAGE, { tailorMade })

@@ -30,11 +30,15 @@ function done<Answer>(answer: Answer) {
   return answered(answer)
 }
 
-/** For an operation that makes or pays something: without its proof, nobody knows how it went. */
-async function proven<Answer>(outcome: Promise<Answer | null>, proof: keyof Answer) {
-  const answer = await outcome.catch((error: ApiFailure) => {
+/** For an operation that may have been carried out although the line broke. */
+const orLost = <Answer>(outcome: Promise<Answer>) =>
+  outcome.catch((error: ApiFailure) => {
     throw { ...error, isLost: error.message === 'NETWORK_ERROR' }
   })
+
+/** For an operation that makes or pays something: without its proof, nobody knows how it went. */
+async function proven<Answer>(outcome: Promise<Answer | null>, proof: keyof Answer) {
+  const answer = await orLost(outcome)
   if (!answer?.[proof]) throw failure('OPERATION_FAILED', true)
   return answered(answer)
 }
@@ -97,7 +101,7 @@ export const createVevoWalletAccount = defineOrder<Sdk.RegistrationRequest, { wa
 
 export const setAsVevoDefaultWallet = defineOrder(
   'SET_AS_VEVO_DEFAULT_WALLET',
-  () => run('SetDefaultWallet', vevoSdk.setAsDefaultWallet).then((answer) => done(answer !== null)),
+  () => orLost(run('SetDefaultWallet', vevoSdk.setAsDefaultWallet)).then((answer) => done(answer !== null)),
   { ...named('SET_AS_VEVO_DEFAULT_WALLET'), refreshes: [getVevoWalletProfile], refreshesOnRefusal: true },
 )
 

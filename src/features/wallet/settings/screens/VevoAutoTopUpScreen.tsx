@@ -54,7 +54,7 @@ function AutoTopUpForm({ saved }: { saved: AutoTopUpSettings }) {
       finishJourney(ROUTE_VEVO_SETTINGS)
       successFloatingMessage(dispatch, t(`vevo.autoTopUp.${autoTopUpEnabled === 'Y' ? 'savedOn' : 'savedOff'}`), true)
     },
-    lost: { navTo: ROUTE_VEVO_SETTINGS, subHeading: t('vevo.autoTopUp.lost'), btnText: t('vevo.settings.headerTitle') },
+    lost: { navTo: ROUTE_VEVO_SETTINGS, subHeading: t('vevo.settings.lost'), btnText: t('vevo.settings.headerTitle') },
   })
   const step = { header: { headerText: t('vevo.autoTopUp.headerTitle') } }
   const switchOn = form.submit(({ topUpAmount, triggerAmount }) =>

@@ -1,3 +1,4 @@
+import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import {
@@ -9,6 +10,7 @@ import {
   PageFooter,
   Section,
   successFloatingMessage,
+  warningFloatingMessage,
 } from '@/core/components'
 import { CheckIcon, StarIcon, WalletIcon } from '@/core/components/icons/drawings'
 import { useTexts } from '@/core/i18n/useTexts'
@@ -21,6 +23,7 @@ import { backToWallet } from '../../shared/backToWallet'
 import '../../texts'
 
 export default function VevoDefaultWalletScreen({ navigation }: ScreenProps) {
+  const { t } = useTranslation()
   const text = useTexts('vevo.defaultWallet')
   const dispatch = useDispatch()
   const profile = useRead(getVevoWalletProfile)
@@ -33,6 +36,11 @@ export default function VevoDefaultWalletScreen({ navigation }: ScreenProps) {
     onError: () => {
       navigation.goBack()
       errorFloatingMessage(dispatch, text('errorFloatingMessage'), true)
+    },
+    // The settings show which wallet it is by now.
+    onLost: () => {
+      navigation.goBack()
+      warningFloatingMessage(dispatch, t('vevo.settings.lost'), true)
     },
   })
 
