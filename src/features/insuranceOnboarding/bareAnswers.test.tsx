@@ -1,6 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native'
 import { Text } from 'react-native'
 import {
+  ROUTE_CMN_MESSAGE,
   ROUTE_INSURANCE_FAILURE_MESSAGE,
   ROUTE_INSURANCE_HOME_COVER_OPTION,
   ROUTE_INSURANCE_HOME_VALUEOF_HOME_CONTENT,
@@ -15,7 +16,16 @@ import { motorClaimDetails } from './claim/state'
 import HomeCoverOptionScreen from './home/screens/HomeCoverOptionScreen'
 import HomeJourneySelectionScreen from './home/screens/HomeJourneySelectionScreen'
 import HomeQuotationScreen from './home/screens/HomeQuotationScreen'
-import { getQuote, selectCoverDetail, setHomeInJourney, updateDomesticHelpers, whereYouLeft } from './home/state'
+import HomeStructureValueScreen from './home/screens/HomeStructureValueScreen'
+import {
+  generateQuote,
+  getQuote,
+  selectCoverDetail,
+  selectStructureBuildDetail,
+  setHomeInJourney,
+  updateDomesticHelpers,
+  whereYouLeft,
+} from './home/state'
 import MotorInsuranceDetailsScreen from './motor/screens/MotorInsuranceDetailsScreen'
 import { setFormValues } from './motor/state'
 import PetQuoteOptionsScreen from './pet/screens/PetQuoteOptionsScreen'
@@ -127,6 +137,19 @@ describe('a home', () => {
     })
     press('Continue')
     expect(await screen.findByText(ROUTE_INSURANCE_HOME_VALUEOF_HOME_CONTENT)).toBeTruthy()
+  })
+
+  test.each([
+    ['may have a call arranged', 40_000_000, true],
+    ['can be quoted again', 1_000_000, undefined],
+  ])('whose values were sent without an answer %s', async (_, structBuildVal, closing) => {
+    const { happens } = renderScreen(HomeStructureValueScreen, {
+      given: [selectCoverDetail({ covers: ['Structure'] }), selectStructureBuildDetail({ structBuildVal })],
+      screens: { [ROUTE_CMN_MESSAGE]: Params },
+    })
+    press('Continue')
+    await happens(generateQuote.failure({ errorCode: null, isLost: true }))
+    expect((await paramsThere()).info.closing).toBe(closing)
   })
 
   test('is described by what was answered, and its helpers stay with the quotation that covers them', async () => {
