@@ -46,7 +46,7 @@ function Payment({ onEnd }: { onEnd: () => void }) {
   const currency = source?.currency ?? 'AED'
   const rules = { currency, min: 10, max: 50000, available: availableOf(source) }
   const form = useForm({ amount: '' }, { amount: validAmount(rules) })
-  const consent = useForm({ agreed: false }, { agreed: required(say('Please agree first', 'يرجى الموافقة أولًا')) })
+  const consent = useForm({ agreed: false }, { agreed: required(say('Please agree first', 'يُرجى الموافقة أولًا')) })
   const { amount } = form.values
   const summary: Summary = {
     amount,

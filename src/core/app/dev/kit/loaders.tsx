@@ -39,7 +39,7 @@ export default function LoadersSection() {
       {shown === 'Explained' && (
         <TextLoader
           title={say('Checking your identity', 'نتحقق من هويتك')}
-          subtitle={say('Please keep the app open', 'يرجى إبقاء التطبيق مفتوحاً')}
+          subtitle={say('Please keep the app open', 'يُرجى إبقاء التطبيق مفتوحاً')}
           bottomMessage={say('Up to a minute', 'حتى دقيقة واحدة')}
         />
       )}
