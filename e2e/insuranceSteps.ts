@@ -4,7 +4,7 @@ import { drawing, toPng } from '../sandbox/media/drawings'
 import { enterCode, signIn } from './app'
 
 const language = process.env.IN_ARABIC ? 'ar' : 'en'
-const folders = ['common', 'documents', 'marketplace', 'portfolio', 'motor', 'renewal', 'claim', 'life', 'home', 'pet']
+const folders = ['shared', 'documents', 'marketplace', 'portfolio', 'motor', 'renewal', 'claim', 'life', 'home', 'pet']
 const read = (path: string) => JSON.parse(readFileSync(`src/${path}/${language}.json`, 'utf8'))
 const books = [
   ...folders.map((folder) => read(`features/insuranceOnboarding/${folder}`).codes.insuranceOnboarding),

@@ -8,6 +8,8 @@ const PICTURE = 'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9
 export async function openAsStranger(language: Language) {
   const app = await openApp({ language, setup: { notificationPermissionToBeDisplayed: false } })
   await app.page.evaluate(() => localStorage.setItem('biometry', 'none'))
+  // The loans stand on the welcome's second slide.
+  await app.page.getByRole('slider').press(language === 'ar' ? 'ArrowLeft' : 'ArrowRight')
   await app.press(language === 'ar' ? 'قرض لخطتك القادمة' : 'A loan for your next plan')
   return app
 }
