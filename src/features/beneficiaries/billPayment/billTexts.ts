@@ -1,11 +1,11 @@
+import type { Translate } from '@/core/i18n/textKeys'
 import { describeSource } from '@/core/journey/sources'
 import { costRows, type Summary } from '@/core/journey/summary'
 import type { PaymentSource } from '@/core/state/paymentSource'
 import type { ApiFailure } from '@/core/state/requestState'
-import type { Translate } from '@/core/i18n/textKeys'
 import { BILL_CURRENCY, feeOf } from './billerCodes'
 import { billerComponent, billerName } from './billerKits'
-import { getIconInfo } from './landing/imageMap'
+import { getIconInfo } from './imageMap'
 import type { ReviewData } from './paymentRules'
 import './texts'
 

@@ -8,12 +8,12 @@ import { useEntitlement } from '@/core/session/useEntitlement'
 import { useRead } from '@/core/state/useRead'
 import { kinds } from '../add/kinds'
 import type { BeneficiaryKind } from '../shared/beneficiaryEnums'
+import { IconForTransferType } from '../shared/IconForTransferType'
 import { offeredKinds } from '../shared/listRules'
 import { TransferType } from '../shared/vocabulary'
 import { backToList } from '../shared/ways'
 import { beneficiariesServiceType } from '../state'
 import '../texts'
-import { IconForTransferType } from './IconForTransferType'
 
 /** Asks which kind of beneficiary is to be added, and opens its journey. */
 export function BeneficiariesOptionModal({ visible, onHide }: { visible: boolean; onHide: (visible: false) => void }) {

@@ -9,15 +9,15 @@ import { useEntitlement } from '@/core/session/useEntitlement'
 import { useFollowing } from '@/core/state/useFollowing'
 import { useRead } from '@/core/state/useRead'
 import type { DetailParams } from '../routes'
+import { DeleteBeneficiarySheet } from '../shared/DeleteBeneficiarySheet'
 import { detailSectionsOf } from '../shared/detailSections'
+import { NicknameUpdatedBanner } from '../shared/NicknameUpdatedBanner'
+import { statusText } from '../shared/status'
 import { useActivateBeneficiary, useDeleteBeneficiary } from '../shared/useBeneficiaryOrders'
 import { type Beneficiary, BeneficiaryStatus } from '../shared/vocabulary'
 import { backToList } from '../shared/ways'
 import { beneficiaryById } from '../state'
-import { DeleteBeneficiarySheet } from './DeleteBeneficiarySheet'
 import { InternationalBeneficiaryActivation } from './InternationalBeneficiaryActivation'
-import { NicknameUpdatedBanner } from './NicknameUpdatedBanner'
-import { statusText } from './status'
 
 type Props = DetailParams & { note?: string; handleLeft?: () => void }
 

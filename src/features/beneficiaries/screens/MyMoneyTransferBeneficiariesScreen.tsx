@@ -7,9 +7,9 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useEntitlement } from '@/core/session/useEntitlement'
 import { BeneficiariesOptionModal } from '../components/BeneficiariesOptionModal'
-import { ListDescription } from '../components/status'
 import { BENEFICIARY_KINDS, BeneficiaryFilterTypes, detailRouteOf } from '../shared/beneficiaryEnums'
 import { filterBeneficiaries } from '../shared/listRules'
+import { ListDescription } from '../shared/status'
 import { useTransferBeneficiaries } from '../shared/useTransferBeneficiaries'
 
 export default function MyMoneyTransferBeneficiariesScreen({

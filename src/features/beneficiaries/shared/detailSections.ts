@@ -3,9 +3,9 @@ import type { ReviewRows } from '@/core/journey/summary'
 import { getCountryName } from '@/core/utils/countries'
 import { getFormattedDate } from '@/core/utils/dates'
 import { isIBan } from '@/core/utils/validators'
-import { accountText } from '../components/status'
 import { kindOf } from './beneficiaryEnums'
 import { getRoutingCodeName } from './beneficiaryFieldRules'
+import { accountText } from './status'
 import { type Beneficiary, TransferType } from './vocabulary'
 
 type DetailSection = { title?: string; data: ReviewRows }

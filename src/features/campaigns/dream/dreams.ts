@@ -4,6 +4,7 @@ import { THEMES } from '@/themes/segments'
 import { campaignUrl } from '../shared/pictures'
 import { ozaPage } from '../shared/sites'
 import { DreamTypes } from './constants'
+import type { Entries } from './state'
 
 export const enrolmentUrl = (path: string) => campaignUrl(`dreamCampaign/enrolment/${path}`)
 
@@ -39,3 +40,9 @@ export function termsUrlOf(segment: string) {
   if (segment === THEMES.ISLAMIC) return `${buildConfig.ISLAMIC_SITE_URL}dream-terms-islamic`
   return ozaPage('dream-terms')
 }
+
+export const weekOf = ({ currentWeekEntries, nextWeeklyDrawDate, weekEntriesEndDate }: Entries) => ({
+  currentWeekEntries: currentWeekEntries?.toString(),
+  nextWeeklyDrawDate,
+  weekEntriesEndDate,
+})

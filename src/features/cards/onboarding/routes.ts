@@ -3,7 +3,6 @@ import { journey, screen } from '@/core/navigation/screens'
 import type { CardCmsRecord } from '../content/useCardContent'
 import type { UaeBank } from '../shared/otherCards'
 import type { Application, ApplicationOutcome, Consents, EidReading, EligibleCard, ProductItem } from './application'
-import type { TitledOption } from './components/TitledChoicePage'
 
 export const cardOnboardingRoutes = journey('signedIn', () => import('./CardOnboardingStack'), {
   [names.NAVIGATOR_CARD_ONBOARDING_STACK]: names.ROUTE_CARD_ONBOARDING_SELECTION,
@@ -47,3 +46,5 @@ export const cardOnboardingRoutes = journey('signedIn', () => import('./CardOnbo
   [names.ROUTE_CARD_ONBOARDING_GENERIC_ERROR]: screen(),
   [names.ROUTE_CARD_ONBOARDING_ERROR]: screen(),
 })
+
+export type TitledOption = { value: string; title: string }

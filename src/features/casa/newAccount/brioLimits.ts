@@ -1,3 +1,3 @@
 import './texts'
 
-export const limits = { currency: 'AED', min: 500, max: 100_000, decimals: 0 }
+export const brioLimits = { currency: 'AED', min: 500, max: 100_000, decimals: 0 }

@@ -1,4 +1,4 @@
-import { isIslamicSegment } from '../shared/islamicSegments'
+import { isIslamicSegment } from '../shared/casaConstants'
 
 /** A product's class by segment; `islamic` stands for the Islamic segments that aren't named. */
 type Classes = { any: string; islamic?: string; [segment: string]: string | undefined }

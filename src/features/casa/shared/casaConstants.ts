@@ -132,3 +132,5 @@ export const JourniesErrorsCodes = {
   accountClosureCashExpiredNotFound: 'E_ACCOUNTCLOSURE_CACHE_EXPIRE_NOT_FOUND',
   accountClosureInternalError: 'E_ACCOUNTCLOSURE_INTERNAL_ERROR',
 } as const
+
+export const isIslamicSegment = (segment: string) => segment in ISLAMIC_TYPES

@@ -1,5 +1,5 @@
 import { useUserSegment } from '@/core/components'
-import { isIslamicSegment } from './islamicSegments'
+import { isIslamicSegment } from './casaConstants'
 
 export function useSegment() {
   const segment: string = useUserSegment().userSegments

@@ -1,6 +1,6 @@
 import { buildConfig } from '@/core/config/buildConfig'
 import { currentLanguage } from '@/core/i18n/texts'
-import { isIslamicSegment } from './islamicSegments'
+import { isIslamicSegment } from './casaConstants'
 
 export const sitePage = (path: string) => `${buildConfig.PUBLIC_SITE_URL}${path}`
 

@@ -62,3 +62,5 @@ const labels = {
 /** The name of a field's label. */
 export const labelOf = (kind: DocumentKey, field: Field) =>
   field === 'identity_number' ? documentKinds[kind].numberLabel : labels[field]
+
+export const isDay = (field: Field) => field.endsWith('_date')

@@ -4,8 +4,8 @@ import { ROUTE_INSURANCE_ONBOARDING_MOTOR_ERROR } from '@/core/navigation/routeN
 import { type RouteName, useNavigation } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useOrder } from '@/core/state/useOrder'
-import type { PaperStep } from '../documents/paperScreens'
 import { papers } from '../documents/papers'
+import type { PaperStep } from '../documents/paperScreens'
 import { type PaperKind, type ReadPaper, setDocumentsData } from '../documents/state'
 import { type Frame, leaveToInsuranceHome, leaveToPortfolio } from '../shared/components/Step'
 import { tellAsFailed } from '../shared/tellAsFailed'
@@ -58,4 +58,9 @@ export function useQuotePaper(kind: PaperKind, next: RouteName, leave?: () => vo
     quoteId: quote?.quoteId,
     isForSomebodyElse: quote?.dependent || Boolean(values.dependent),
   }
+}
+
+export function useFrame(progress: number): Frame {
+  const w = useWords()
+  return { title: w('motor_insurance_heading'), progress }
 }

@@ -1,3 +1,4 @@
+import { useAppSelector } from '@/core/state/useAppSelector'
 import { countryCodeTwoDigitMapper } from '@/core/utils/countryCodes'
 
 /** What was read from an Emirates ID; what could not be read is missing. */
@@ -30,3 +31,10 @@ export function readingOf({ properties, ...data }: ReadCard = {}): EidReading {
     expiryDate: read.expiryDate || read.expiry_date,
   }
 }
+
+/** What was read from the card, with the applicant's corrections. */
+export const useReading = () =>
+  useAppSelector(({ loans }) => {
+    const { eidtOCR, uploadEid } = loans.personalLoanJourney.ocr
+    return eidtOCR.editedOCR ?? uploadEid.response
+  })

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native'
 import { Radio, Text } from '@/core/components'
-import { CheckMark } from '@/core/components/forms/CheckMark'
 import { Touchable } from '@/core/components/buttons/Touchable'
+import { CheckMark } from '@/core/components/forms/CheckMark'
 import { radius, TOUCH_TARGET } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { makeStyles } from '@/core/theme/theme'
-import { CurrencyFlag } from '@/features/transfers/components/CurrencyFlag'
+import { CurrencyFlag } from '@/features/transfers/shared/CurrencyFlag'
 
 type Props = {
   currencyCode: string

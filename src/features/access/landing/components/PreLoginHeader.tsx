@@ -7,7 +7,7 @@ import { ICON_SIZE } from '@/core/components/icons/sizes'
 import { GUTTER } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
-import { BrandLine } from '../../components/Brand'
+import { BrandLine } from '../../shared/Brand'
 
 type Props = {
   middleText?: boolean

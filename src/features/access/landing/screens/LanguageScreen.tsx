@@ -7,7 +7,7 @@ import { Intro } from '@/core/components/titles/Intro'
 import { ROUTE_CUSTOMER_INITIAL_LANDING_SCREEN } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { selectLanguage } from '@/core/state/appActions'
-import { GroundPage } from '../../components/GroundPage'
+import { GroundPage } from '../../shared/GroundPage'
 import '../../texts'
 import { PreLoginHeader } from '../components/PreLoginHeader'
 

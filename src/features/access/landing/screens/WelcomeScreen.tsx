@@ -22,13 +22,13 @@ import { useOnOpen } from '@/core/navigation/useOnOpen'
 import { useMaintenance } from '@/core/session/maintenance'
 import { laterInFrame } from '@/core/utils/later'
 import { isOzaApp } from '@/core/utils/segments'
-import { GroundPage } from '../../components/GroundPage'
 import { clearExistingUserDetails } from '../../registration/state'
+import { GroundPage } from '../../shared/GroundPage'
+import '../../texts'
 import { PreLoginHeader } from '../components/PreLoginHeader'
 import { leadsToScreen } from '../links'
 import { type Slide, slidesOfThisApp, useFetchLoginData } from '../loginData'
 import { useApplyNow } from '../useApplyNow'
-import '../../texts'
 
 type Way = Pick<Slide, 'event' | 'route'>
 

@@ -6,8 +6,9 @@ import { useBiometricInfo } from '@/core/device/useBiometricInfo'
 import type { Navigation } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useDeviceRegistrationKey } from '../../biometrics/useDeviceRegistrationKey'
-import { GroundPage } from '../../components/GroundPage'
 import { PreLoginHeader } from '../../landing/components/PreLoginHeader'
+import { GroundPage } from '../../shared/GroundPage'
+import '../../texts'
 import { LoginForm, type LoginFormRef } from '../components/LoginForm'
 import { LoginLoader } from '../components/LoginLoader'
 import { MaintenanceNotice } from '../components/MaintenanceNotice'
@@ -15,7 +16,6 @@ import { SessionEndNotice } from '../components/SessionEndNotice'
 import { onBioSignIn } from '../onBioSignIn'
 import { useAfterSignIn } from '../useAfterSignIn'
 import { useSignIn } from '../useSignIn'
-import '../../texts'
 
 type Props = {
   navigation: Navigation

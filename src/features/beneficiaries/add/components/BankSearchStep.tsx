@@ -17,8 +17,8 @@ import {
   searchTypesOf,
 } from '../../bankSearch/searches'
 import { type BankSearchType, checkIMTSearchAccount, type CommonBank } from '../../bankSearch/state'
-import { BankCodeField } from '../../components/fields'
 import type { TextRules } from '../../shared/beneficiaryFieldRules'
+import { BankCodeField } from '../../shared/fields'
 import { type CountryRules, TransferType } from '../../shared/vocabulary'
 import { backToList } from '../../shared/ways'
 import { type BankStepParams, kinds, type OtherBankKind } from '../kinds'

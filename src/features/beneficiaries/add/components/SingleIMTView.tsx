@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next'
 import { Disclaimer } from '@/core/components'
 import { ReviewList } from '@/core/journey/ReviewList'
-import { accountText } from '../../components/status'
 import { getRoutingCodeName } from '../../shared/beneficiaryFieldRules'
+import { accountText } from '../../shared/status'
 import type { BankRecord } from '../../shared/vocabulary'
 
 /** The bank that a search has found. */

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next'
 import { Page, useForm } from '@/core/components'
-import { AccountNumberField, NicknameField } from '../../components/fields'
 import { getNicknameShape, ownBankAccountRules } from '../../shared/beneficiaryFieldRules'
+import { AccountNumberField, NicknameField } from '../../shared/fields'
 import { TransferType } from '../../shared/vocabulary'
 import { backToList } from '../../shared/ways'
 import { filledIn } from '../details'

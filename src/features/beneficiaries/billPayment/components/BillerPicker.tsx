@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { FilterChips, LineSeparator, ListRow, Loaded, Section, Sheet } from '@/core/components'
 import { View } from 'react-native'
+import { FilterChips, LineSeparator, ListRow, Loaded, Section, Sheet } from '@/core/components'
 import {
   type BillFilter,
   categoryName,
@@ -12,7 +12,7 @@ import {
   payableServices,
 } from '../billerLookups'
 import { useBillers } from '../hooks'
-import { getIconInfo } from '../landing/imageMap'
+import { getIconInfo } from '../imageMap'
 
 type Props = {
   /** The biller is to be saved, which a card of this bank can't be here. */

@@ -9,7 +9,7 @@ import {
 } from '@/core/navigation/routeNames'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useEntitlement } from '@/core/session/useEntitlement'
-import { DeleteBeneficiarySheet } from '../../components/DeleteBeneficiarySheet'
+import { DeleteBeneficiarySheet } from '../../shared/DeleteBeneficiarySheet'
 import { lookInList, useDeleteBeneficiary } from '../../shared/useBeneficiaryOrders'
 import type { BillBeneficiary } from '../types'
 

@@ -4,9 +4,9 @@ import { errorFloatingMessage, Page, useForm } from '@/core/components'
 import type { BENE_EDIT_NICKNAME } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOrder } from '@/core/state/useOrder'
-import { NicknameField } from '../../components/fields'
 import { getNicknameShape } from '../../shared/beneficiaryFieldRules'
 import { refuseIn } from '../../shared/errorMap'
+import { NicknameField } from '../../shared/fields'
 import { TransferType, TransferTypeQR } from '../../shared/vocabulary'
 import {
   addUpdateBeneficiary,

@@ -10,7 +10,7 @@ import { ROUTE_RAMADAN_DONATION_ENTERCOUNT } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { campaignUrl, Drawing } from '../../shared/pictures'
 import { getDonateMoneyAmountSelectors, limitError, LIMITS, OTHERS_VALUE, PACKET_PRICE } from '../amounts'
-import { currency, Give } from '../components/Give'
+import { currency, DonationSource } from '../components/DonationSource'
 
 const packet = <Drawing uri={campaignUrl('pakFloodRelief/packet.svg')} height={112} />
 
@@ -44,7 +44,7 @@ export default function RamadanDonationEnterAmountScreen({ navigation }: ScreenP
           error={typed && limitError(t, typed)}
         />
       )}
-      <Give amount={isTyped ? typed : choice} />
+      <DonationSource amount={isTyped ? typed : choice} />
       <ListRow
         icon={<BasketIcon />}
         title={text('packets')}

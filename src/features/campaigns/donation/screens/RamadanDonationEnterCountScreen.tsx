@@ -7,7 +7,7 @@ import { Points } from '@/core/components/lists/Points'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { useTexts } from '@/core/i18n/useTexts'
 import { getDonationPacketItems, LIMITS, PACKET_PRICE } from '../amounts'
-import { Give } from '../components/Give'
+import { DonationSource } from '../components/DonationSource'
 
 export default function RamadanDonationEnterCountScreen() {
   const { t } = useTranslation()
@@ -31,7 +31,7 @@ export default function RamadanDonationEnterCountScreen() {
           <PlusIcon />
         </Icon>
       </View>
-      <Give amount={String(count * PACKET_PRICE)} />
+      <DonationSource amount={String(count * PACKET_PRICE)} />
       <Section title={t('codes.oza.ramadanDonation.landing.modal.title')}>
         <Points lines={getDonationPacketItems().map((item) => t(item.text))} />
       </Section>

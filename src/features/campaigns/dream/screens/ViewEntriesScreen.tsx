@@ -10,12 +10,12 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOnVisit } from '@/core/navigation/useOnOpen'
 import { useEntitlement } from '@/core/session/useEntitlement'
 import { useRead } from '@/core/state/useRead'
-import { EntriesCard } from '../components/EntriesCard'
 import { entriesUrl, GrandEntriesCard, WeeklyEntriesCard } from '../components/drawCards'
+import { EntriesCard } from '../components/EntriesCard'
 import { DreamCampaignTypes } from '../constants'
+import { weekOf } from '../dreams'
 import { fetchDreamCampaignEntries } from '../state'
 import { waysOf } from '../ways'
-import { weekOf } from '../weekOf'
 
 export default function ViewEntriesScreen({
   navigation,

@@ -6,7 +6,7 @@ import { ROUTE_DREAM_CAMPAIGN_WEEKLY_DRAW_DETAILS } from '@/core/navigation/rout
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { DateFormat, getFormattedDate } from '@/core/utils/dates'
 import { WeeklyEntriesCard } from '../components/drawCards'
-import { weekOf } from '../weekOf'
+import { weekOf } from '../dreams'
 
 export default function WeeklyDrawDetailsScreen({
   route,

@@ -14,9 +14,9 @@ import { useSession } from '@/core/session/useSession'
 import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
 import { useCardTexts } from '../../shared/hooks'
 import { termsOf, withoutCardNumber } from '../booking'
-import { useDealSummary } from '../dealSummary'
 import { postBookDeal } from '../state'
 import '../texts'
+import { useDealSummary } from '../useDealSummary'
 
 const section = 'creditCards.maintainence.bookDeal'
 

@@ -1,10 +1,10 @@
 import { ReceiptPage } from '@/core/journey/ReceiptPage'
 import { ROUTE_CARD_BOOK_A_DEAL_SUCCESS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { backToOpener } from '../../shared/Outcome'
 import { useCardTexts } from '../../shared/hooks'
-import { useDealSummary } from '../dealSummary'
+import { backToOpener } from '../../shared/Outcome'
 import '../texts'
+import { useDealSummary } from '../useDealSummary'
 
 const section = 'creditCards.maintainence.bookDeal'
 

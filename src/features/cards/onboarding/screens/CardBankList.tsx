@@ -1,9 +1,9 @@
+import { ChoicePage } from '@/core/lists/ChoicePage'
 import type { ROUTE_CARD_ONBOARDING_BANK_LIST } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
 import { useCardTexts } from '../../shared/hooks'
 import { cardBankList } from '../../shared/otherCards'
-import { ChoicePage } from '../components/TitledChoicePage'
 import '../texts'
 
 export default function CardBankList({ route }: ScreenProps<typeof ROUTE_CARD_ONBOARDING_BANK_LIST>) {

@@ -1,7 +1,7 @@
+import { ChoicePage } from '@/core/lists/ChoicePage'
 import type { ROUTE_CARD_ONBOARDING_VELMORA_ACCOUNT_SELECTION } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useCardTexts } from '../../shared/hooks'
-import { ChoicePage } from '../components/TitledChoicePage'
 import '../texts'
 
 export default function VelmoraAccountSelection({

@@ -6,10 +6,10 @@ import { backToDashboard, finishJourney } from '@/core/navigation/navigationServ
 import { ROUTE_CARD_AUTOPAY_REGISTER, ROUTE_CARD_PAYMENT_SUCCESS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { ActionKeys } from '@/core/session/actionKeys'
-import { Failed } from '../../shared/Outcome'
 import { isPrimary } from '../../shared/card'
 import { useCardTexts } from '../../shared/hooks'
-import { summaryOf } from '../summaryOf'
+import { Failed } from '../../shared/Outcome'
+import { summaryOf } from '../summary'
 import '../texts'
 import { CreditCardPaymentType } from '../types'
 

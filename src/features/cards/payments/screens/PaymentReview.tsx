@@ -7,7 +7,7 @@ import { isLimitError } from '@/core/network/errors'
 import { useOrder } from '@/core/state/useOrder'
 import { useCardTexts } from '../../shared/hooks'
 import { ccBookPayment } from '../state'
-import { summaryOf } from '../summaryOf'
+import { summaryOf } from '../summary'
 import '../texts'
 import { CreditCardPaymentType } from '../types'
 

@@ -14,9 +14,9 @@ import { AccountSelectWithModal, LowBalanceNote, useAccountChoice } from '../../
 import { useSegment } from '../../shared/segment'
 import { RenderTAndC, RenderVTCTAndC } from '../../shared/termsLinks'
 import '../../shared/texts'
-import { useErrandTexts } from '../errandTexts'
 import { CERTIFICATE_PRICE, valueOf } from '../state'
 import '../texts'
+import { useErrandTexts } from '../useErrandTexts'
 
 const CURRENCY = 'AED'
 const MOST_AT_ONCE = 500

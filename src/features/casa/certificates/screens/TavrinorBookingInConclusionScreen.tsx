@@ -13,9 +13,9 @@ import { useParty } from '../../shared/AccountSelectWithModal'
 import { showCasaError } from '../../shared/errorCodes'
 import type { Receipt } from '../../shared/state'
 import '../../shared/texts'
-import { useErrandTexts } from '../errandTexts'
 import { createVM, encashVM } from '../state'
 import '../texts'
+import { useErrandTexts } from '../useErrandTexts'
 
 const CURRENCY = 'AED'
 

@@ -1,7 +1,7 @@
-import { type ReactNode, useState } from 'react'
-import type { ComponentType } from 'react'
+import { type ComponentType, type ReactNode, useState } from 'react'
 import { type Action, InfoMessageRow, Page } from '@/core/components'
 import type { DrawingProps } from '@/core/components/icons/drawing'
+import { CalendarIcon, ChartIcon, WalletIcon } from '@/core/components/icons/drawings'
 import type { KeyIn, SectionIn } from '@/core/i18n/textKeys'
 import { useTexts } from '@/core/i18n/useTexts'
 import { type RouteName, useNavigation } from '@/core/navigation/screenProps'
@@ -110,3 +110,9 @@ export function OpeningLanding({ order, success, currency, terms, keyFacts, ...p
     </ProductPage>
   )
 }
+
+export const ratesFirst: Benefit[] = [
+  [ChartIcon, 'benefit1', { desc: 'benefit1Desc' }],
+  [CalendarIcon, 'benefit2'],
+  [WalletIcon, 'benefit3'],
+]

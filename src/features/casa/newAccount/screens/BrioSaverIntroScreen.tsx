@@ -2,8 +2,7 @@ import {
   ROUTE_CASA_PRODUCTS_BRIO_SAVER_INTEREST_RATE_TABLE,
   ROUTE_CASA_PRODUCTS_SET_BRIO_SAVER_AMOUNT,
 } from '@/core/navigation/routeNames'
-import { ProductLanding } from '../components/ProductLanding'
-import { ratesFirst } from '../ratesFirst'
+import { ProductLanding, ratesFirst } from '../components/ProductLanding'
 
 const BrioSaverIntroScreen = () => (
   <ProductLanding

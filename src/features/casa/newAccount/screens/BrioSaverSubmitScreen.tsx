@@ -6,7 +6,7 @@ import {
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useParty } from '../../shared/AccountSelectWithModal'
-import { limits } from '../brioLimits'
+import { brioLimits } from '../brioLimits'
 import { createBrioSaverAccount } from '../state'
 import '../texts'
 import { useOpening } from '../useOpening'
@@ -20,7 +20,13 @@ export default function BrioSaverSubmitScreen({
   const { send, waiting } = useOpening(createBrioSaverAccount, ROUTE_CASA_PRODUCTS_SAVER_AMOUNT_SUCCESS)
   return (
     <ReviewPage
-      summary={{ caption: text('caption'), amount, currency: limits.currency, from, to: { name: text('newAccount') } }}
+      summary={{
+        caption: text('caption'),
+        amount,
+        currency: brioLimits.currency,
+        from,
+        to: { name: text('newAccount') },
+      }}
       action={{ label: text('buttonLabel'), onPress: () => send({ amount, debitAccountNo }), loading: waiting }}
     />
   )

@@ -31,7 +31,7 @@ import {
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAccLoanDep } from '@/features/products/holdings/useProductSummary'
-import { isIslamicSegment } from '../../shared/islamicSegments'
+import { isIslamicSegment } from '../../shared/casaConstants'
 import { removeValuesByIds } from '../../shared/records'
 import { useSegment } from '../../shared/segment'
 import { callKfsWithAccountCode } from '../../shared/state'

@@ -9,17 +9,17 @@ import { formatNumber } from '@/core/utils/amounts'
 import { AccountSelectWithModal, LowBalanceNote, useAccountChoice } from '../../shared/AccountSelectWithModal'
 import { useConsents } from '../../shared/consents'
 import { RenderTAndC } from '../../shared/termsLinks'
-import { limits } from '../brioLimits'
+import { brioLimits } from '../brioLimits'
 import '../texts'
 
 const STEP = 1000
 
 export default function SetSavingAmountScreen({ navigation }: ScreenProps) {
   const text = useTexts('codes.casa.products.brioSaverAccount.screen2')
-  const [amount, setAmount] = useState(limits.min)
-  const { account, chooser } = useAccountChoice({ dealCurrency: limits.currency })
+  const [amount, setAmount] = useState(brioLimits.min)
+  const { account, chooser } = useAccountChoice({ dealCurrency: brioLimits.currency })
   const { isGiven, boxes } = useConsents({ terms: RenderTAndC, keyFacts: 'brio-saver' })
-  const keepWithin = (value: number) => setAmount(Math.min(limits.max, Math.max(limits.min, value)))
+  const keepWithin = (value: number) => setAmount(Math.min(brioLimits.max, Math.max(brioLimits.min, value)))
   const isLow = Number(account?.availableBalance) < amount
   const goOn = () =>
     account &&
@@ -34,7 +34,7 @@ export default function SetSavingAmountScreen({ navigation }: ScreenProps) {
       action={{
         label: text('buttonLabel'),
         onPress: goOn,
-        disabled: !isGiven || !account || isLow || Boolean(amountProblem(String(amount), limits)),
+        disabled: !isGiven || !account || isLow || Boolean(amountProblem(String(amount), brioLimits)),
       }}
     >
       <AmountSliderInput
@@ -42,13 +42,13 @@ export default function SetSavingAmountScreen({ navigation }: ScreenProps) {
         textValue={amount ? formatNumber(amount) : ''}
         textFieldRight={text('aed')}
         maxLength={7}
-        error={amount > limits.max && validAmount(limits)(String(amount))}
+        error={amount > brioLimits.max && validAmount(brioLimits)(String(amount))}
         onChangeText={(typed) => setAmount(Number(digitsOf(typed)))}
         onBlur={() => keepWithin(amount)}
         sliderValue={amount}
         // The steps fall on whole thousands; the first stands for the least amount.
         minValue={0}
-        maxValue={limits.max}
+        maxValue={brioLimits.max}
         stepValue={STEP}
         onValueChange={keepWithin}
         displayLables
@@ -56,7 +56,7 @@ export default function SetSavingAmountScreen({ navigation }: ScreenProps) {
         maxValueLabel={text('maxValueLabel')}
       />
       <AccountSelectWithModal {...chooser} headingText={text('transferringFrom')} needs={amount} />
-      {isLow && <LowBalanceNote amount={amount} currency={limits.currency} />}
+      {isLow && <LowBalanceNote amount={amount} currency={brioLimits.currency} />}
       {boxes}
     </Page>
   )

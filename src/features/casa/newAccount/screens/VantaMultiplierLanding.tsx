@@ -3,8 +3,7 @@ import {
   ROUTE_CASA_VANTA_MULTIPLIER_ACCOUNT_SUCCESS,
 } from '@/core/navigation/routeNames'
 import { RenderDepositTAndC } from '../../shared/termsLinks'
-import { OpeningLanding } from '../components/ProductLanding'
-import { ratesFirst } from '../ratesFirst'
+import { OpeningLanding, ratesFirst } from '../components/ProductLanding'
 import { createVantaMultiplierAccount } from '../state'
 
 const VantaMultiplierLanding = () => (

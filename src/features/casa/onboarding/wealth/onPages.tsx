@@ -5,9 +5,6 @@ import {
 } from '@/core/navigation/routeNames'
 import { countriesWithout } from '@/features/applicant/countries'
 import { pickersOnPages } from '@/features/applicant/wealth/pickersOnPages'
-import { WealthInfoType } from '@/features/applicant/wealth/wealth'
-
-export const { REAL_ESTATE, BUSINESS_VALUE, OTHERS } = WealthInfoType
 
 export const onPages = pickersOnPages({
   openList: (list, onItemTypeSelected) =>

@@ -12,9 +12,9 @@ import { useOrder } from '@/core/state/useOrder'
 import { formatEidNo } from '@/core/utils/texts'
 import '../../faceCheck/texts'
 import { reportEvent } from '../../shared/report'
-import { tellError } from '../checkFaceAgain'
 import { EfrCheckLivenessCheckCodes, getErrorMessage } from '../errors'
 import { efrCheckConfirmIdentity } from '../state'
+import { tellError } from '../tellError'
 import '../texts'
 
 export default function EfrCheckDocUploadOcrReviewScreen({

@@ -9,8 +9,8 @@ import { setLivenessSecretKey } from '../../faceCheck/liveness'
 import '../../faceCheck/texts'
 import { IdentityAnimation } from '../../shared/IdentityAnimation'
 import { reportEvent } from '../../shared/report'
-import { tellError } from '../checkFaceAgain'
 import { efrCheckSecretKey } from '../state'
+import { tellError } from '../tellError'
 import '../texts'
 
 export default function EfrCheckIdentityVerificationScreen({

@@ -3,13 +3,13 @@ import { StatusPicture } from '@/core/components/messages/StatusPicture'
 import type { ROUTE_EFR_CHECK_LIVELINESS_RESULT } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { IdentityAnimation } from '../../shared/IdentityAnimation'
-import { Done } from '../components/Done'
+import { CheckDone } from '../components/CheckDone'
 import '../texts'
 
 export default function EfrCheckLivenessResultScreen({ route }: ScreenProps<typeof ROUTE_EFR_CHECK_LIVELINESS_RESULT>) {
   const { t } = useTranslation()
   return (
-    <Done
+    <CheckDone
       {...route.params}
       picture={
         <IdentityAnimation name="OC_face-scanning-success" loop fallback={<StatusPicture variant="success" />} />

@@ -10,8 +10,8 @@ import { LivenessCapture } from '../../faceCheck/components/LivenessCapture'
 import type { LivenessPayload } from '../../faceCheck/liveness'
 import '../../faceCheck/texts'
 import { reportEvent } from '../../shared/report'
-import { tellError } from '../checkFaceAgain'
 import { EfrCheckErrorCodes } from '../errors'
+import { tellError } from '../tellError'
 import '../texts'
 
 const ATTEMPTS = 3

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next'
 import type { ROUTE_EFR_CHECK_NON_RESIDENT_DETAILS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { Done } from '../components/Done'
+import { CheckDone } from '../components/CheckDone'
 import '../texts'
 
 export default function EfrCheckNonResidentDetailsScreen({
@@ -9,7 +9,7 @@ export default function EfrCheckNonResidentDetailsScreen({
 }: ScreenProps<typeof ROUTE_EFR_CHECK_NON_RESIDENT_DETAILS>) {
   const { t } = useTranslation()
   return (
-    <Done
+    <CheckDone
       {...route.params}
       title={t('efrCheck.nonResidentDetails.header')}
       text={t('efrCheck.nonResidentDetails.info')}

@@ -7,7 +7,7 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
 import { KycQuestionLayout } from '../components/KycQuestionLayout'
 import { SelectedAnswerCard } from '../components/SelectedAnswerCard'
-import { SELF_EMPLOYED } from '../employment'
+import { EMPLOYMENT_STATUS } from '../constants'
 import { companies, type Company } from '../state'
 import '../texts'
 import { useKycStep } from '../useKycStep'
@@ -33,7 +33,7 @@ export default function AskCompany({ route }: ScreenProps<typeof ROUTE_KYC_INPUT
   const { status: newStatus, label } = route.params
   const { t } = useTranslation()
   const { next } = useKycStep('employment')
-  const isOwn = newStatus === SELF_EMPLOYED
+  const isOwn = newStatus === EMPLOYMENT_STATUS.SELF_EMPLOYED
   const form = useForm(
     { newCompany: '', employer: undefined as Company | undefined },
     isOwn ? { newCompany: rules.required() } : { employer: rules.required() },

@@ -4,7 +4,7 @@ import { OcrDataReviewCard } from '@/core/documents/OcrDataReviewCard'
 import { ROUTE_KYC_EDIT_EMPLOYMENT, ROUTE_KYC_UNKNOWN_EMPLOYMENT } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { KycQuestionLayout } from '../components/KycQuestionLayout'
-import { EMPLOYED, SELF_EMPLOYED } from '../employment'
+import { EMPLOYMENT_STATUS } from '../constants'
 import { employmentFacts, isNonResident } from '../profile'
 import '../texts'
 import { useEfrIdentityDetails, useKycStep } from '../useKycStep'
@@ -19,7 +19,7 @@ export default function ConfirmEmployment({ navigation }: ScreenProps) {
   const change = () => navigation.navigate(ROUTE_KYC_UNKNOWN_EMPLOYMENT)
   const confirm = () => {
     const answers = {
-      newStatus: isSelfEmployed ? SELF_EMPLOYED : EMPLOYED,
+      newStatus: isSelfEmployed ? EMPLOYMENT_STATUS.SELF_EMPLOYED : EMPLOYMENT_STATUS.EMPLOYED,
       newCompany: isSelfEmployed ? company : '',
       newemployerName: isSelfEmployed ? '' : profile.employerName || company,
       newCompanyCode: undefined,

@@ -6,8 +6,7 @@ import { bankDay, readDate } from '@/core/utils/dates'
 import { CountryCodeField } from '@/features/applicant/fields'
 import '../../shared/texts'
 import { KycQuestionLayout } from '../components/KycQuestionLayout'
-import { documentKinds, type Field, labelOf } from '../documentKinds'
-import { isDay } from '../isDay'
+import { documentKinds, type Field, isDay, labelOf } from '../documentKinds'
 import '../texts'
 
 export default function EditKycOcrData({ navigation, route }: ScreenProps<typeof ROUTE_KYC_EDIT_EIDA>) {

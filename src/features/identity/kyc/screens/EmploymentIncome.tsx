@@ -1,7 +1,8 @@
 import { useTranslation } from 'react-i18next'
 import type { KeyIn } from '@/core/i18n/textKeys'
 import { aed } from '@/core/utils/amounts'
-import { Income, UNKNOWN } from '../components/Income'
+import { IncomeQuestion } from '../components/IncomeQuestion'
+import { EMPLOYMENT_STATUS } from '../constants'
 import { hasOtherWork } from '../submission'
 import '../texts'
 import { useKycProfile } from '../useKycStep'
@@ -15,11 +16,11 @@ export default function EmploymentIncome() {
   const question = hasOtherWork(profile)
     ? {
         heading: text('whatIsMonthlySalary'),
-        answer: text(currentStatus === UNKNOWN ? 'iWorkForACompany' : 'iWorkForANewCompany'),
+        answer: text(currentStatus === EMPLOYMENT_STATUS.UNKNOWN ? 'iWorkForACompany' : 'iWorkForANewCompany'),
       }
     : { heading: text('updateSalary'), intro: text(salary ? 'incomeQuestion' : 'noIncomeInSystem') }
   return (
-    <Income
+    <IncomeQuestion
       {...question}
       label="codes.kyc.employment.income.salaryPerMonth"
       tooLow="codes.kyc.message.validSalary"

@@ -1,6 +1,6 @@
-import { Industries } from '../components/Industries'
+import { IndustriesQuestion } from '../components/IndustriesQuestion'
 import '../texts'
 
-const HighRiskBusiness = () => <Industries step="business" heading={'codes.kyc.highRisk.question'} />
+const HighRiskBusiness = () => <IndustriesQuestion step="business" heading={'codes.kyc.highRisk.question'} />
 
 export default HighRiskBusiness

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next'
 import { customToFixed } from '@/core/utils/amounts'
-import { Income } from '../components/Income'
+import { IncomeQuestion } from '../components/IncomeQuestion'
 import { hasOtherWork } from '../submission'
 import '../texts'
 import { useKycProfile } from '../useKycStep'
@@ -9,7 +9,7 @@ export default function NoEmploymentIncome() {
   const { t } = useTranslation()
   const hasStopped = hasOtherWork(useKycProfile())
   return (
-    <Income
+    <IncomeQuestion
       heading={t('codes.kyc.employment.income.unemployedIncome')}
       answer={hasStopped ? t('codes.kyc.employment.unknown.unknownNotWorking') : undefined}
       label="codes.kyc.employment.income.amountPerMonth"

@@ -1,7 +1,8 @@
 import { useTranslation } from 'react-i18next'
 import type { KeyIn } from '@/core/i18n/textKeys'
 import { aed } from '@/core/utils/amounts'
-import { Income, SELF_EMPLOYED } from '../components/Income'
+import { IncomeQuestion } from '../components/IncomeQuestion'
+import { EMPLOYMENT_STATUS } from '../constants'
 import { hasOtherWork } from '../submission'
 import '../texts'
 import { useKycProfile } from '../useKycStep'
@@ -16,7 +17,7 @@ export default function SelfEmploymentIncome() {
     ? {
         heading: text('whatIsAnnualIncome'),
         answer: t(
-          currentStatus === SELF_EMPLOYED
+          currentStatus === EMPLOYMENT_STATUS.SELF_EMPLOYED
             ? 'codes.kyc.employment.unknown.unknownNewCompany'
             : 'codes.kyc.employment.unknown.unknownCompany',
         ),
@@ -26,7 +27,7 @@ export default function SelfEmploymentIncome() {
         intro: text(annualIncome ? 'existingAnnualIncome' : 'noIncomeInSystemSelfEmployment'),
       }
   return (
-    <Income
+    <IncomeQuestion
       {...question}
       label="codes.kyc.employment.labels.incomePerYear"
       tooLow="codes.kyc.message.validIncome"

@@ -1,8 +1,8 @@
-import { Industries } from '../components/Industries'
+import { IndustriesQuestion } from '../components/IndustriesQuestion'
 import '../texts'
 
 const SponsorHighRiskBusiness = () => (
-  <Industries step="sponsorBusiness" heading={'codes.kyc.sponsor.highRiskQuestion'} />
+  <IndustriesQuestion step="sponsorBusiness" heading={'codes.kyc.sponsor.highRiskQuestion'} />
 )
 
 export default SponsorHighRiskBusiness

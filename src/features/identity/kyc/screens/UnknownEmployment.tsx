@@ -5,7 +5,7 @@ import { BankIcon, BriefcaseIcon, HomeIcon } from '@/core/components/icons/drawi
 import { ROUTE_KYC_INPUT_COMPANY } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { KycQuestionLayout } from '../components/KycQuestionLayout'
-import { EMPLOYED, NOT_EMPLOYED, SELF_EMPLOYED, UNKNOWN } from '../employment'
+import { EMPLOYMENT_STATUS } from '../constants'
 import '../texts'
 import { useKycStep } from '../useKycStep'
 
@@ -15,19 +15,19 @@ export default function UnknownEmployment({ navigation }: ScreenProps) {
   const { currentStatus } = profile
   const withCompany = [
     {
-      status: SELF_EMPLOYED,
+      status: EMPLOYMENT_STATUS.SELF_EMPLOYED,
       Drawing: BankIcon,
       label: t(
-        currentStatus === SELF_EMPLOYED
+        currentStatus === EMPLOYMENT_STATUS.SELF_EMPLOYED
           ? 'codes.kyc.employment.unknown.unknownNewCompany'
           : 'codes.kyc.employment.unknown.unknownCompany',
       ),
     },
     {
-      status: EMPLOYED,
+      status: EMPLOYMENT_STATUS.EMPLOYED,
       Drawing: BriefcaseIcon,
       label: t(
-        currentStatus === UNKNOWN
+        currentStatus === EMPLOYMENT_STATUS.UNKNOWN
           ? 'codes.kyc.employment.unknown.unknownEmployer'
           : 'codes.kyc.employment.unknown.unknownNewEmployer',
       ),
@@ -38,7 +38,7 @@ export default function UnknownEmployment({ navigation }: ScreenProps) {
       step="employment"
       title={t('codes.kyc.employment.title')}
       heading={t(
-        currentStatus === UNKNOWN
+        currentStatus === EMPLOYMENT_STATUS.UNKNOWN
           ? 'codes.kyc.employment.unknown.unknownTitle'
           : 'codes.kyc.employment.unknown.whatChanged',
       )}
@@ -52,11 +52,11 @@ export default function UnknownEmployment({ navigation }: ScreenProps) {
             onPress={() => navigation.navigate(ROUTE_KYC_INPUT_COMPANY, choice)}
           />
         ))}
-        {currentStatus !== NOT_EMPLOYED && (
+        {currentStatus !== EMPLOYMENT_STATUS.NOT_EMPLOYED && (
           <ListRow
             icon={<HomeIcon />}
             title={t('codes.kyc.employment.unknown.unknownNotWorking')}
-            onPress={() => next({ newStatus: NOT_EMPLOYED, organizationAddress: undefined })}
+            onPress={() => next({ newStatus: EMPLOYMENT_STATUS.NOT_EMPLOYED, organizationAddress: undefined })}
           />
         )}
       </View>

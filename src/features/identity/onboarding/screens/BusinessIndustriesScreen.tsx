@@ -5,10 +5,10 @@ import { useEfrAnalytics } from '@/core/analytics/useEfrAnalytics'
 import { Page } from '@/core/components'
 import { BusinessIndustriesChecklist } from '@/features/applicant/employment/BusinessIndustriesChecklist'
 import '../../shared/texts'
-import { useSaveAllEmploymentData } from '../employmentTypes'
 import { HighRiskSelfEmployedIndustriesList } from '../onboardingEmploymentHelpers'
 import { useOnboardingEmploymentData } from '../state'
 import '../texts'
+import { useSaveAllEmploymentData } from '../useSaveAllEmploymentData'
 
 export default function BusinessIndustriesScreen() {
   const { t } = useTranslation()

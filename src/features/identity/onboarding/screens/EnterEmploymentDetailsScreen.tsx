@@ -15,9 +15,9 @@ import { useEfrCustomerDetails } from '../../faceCheck/state'
 import { handleEFRError } from '../../shared/handleEFRError'
 import '../../shared/texts'
 import { EmploymentField, useEmploymentDetailsForm } from '../components/EmploymentField'
-import { SALARIED, SELF_EMPLOYED, useSaveAllEmploymentData } from '../employmentTypes'
 import {
   employmentKinds,
+  EmploymentTypes,
   isInvalidEidData,
   passesCheck,
   refusesJob,
@@ -31,6 +31,7 @@ import {
   validateCustomerSalary,
 } from '../state'
 import '../texts'
+import { useSaveAllEmploymentData } from '../useSaveAllEmploymentData'
 
 /** A refusal is the answer to the check, and told by the form. */
 const checking = { onError: (error: ApiFailure) => refusesJob(error) || handleEFRError(error) }
@@ -51,7 +52,7 @@ export default function EnterEmploymentDetailsScreen({ navigation }: ScreenProps
   } = employmentKinds[stored.employmentType] ?? {}
   // What the identity authority knows of an employee is shown, and can't be changed.
   const official = Object.entries({ companyName: efrCompanyName, designation: efrDesignation }).filter(
-    ([, value]) => stored.employmentType === SALARIED && !isInvalidEidData(value),
+    ([, value]) => stored.employmentType === EmploymentTypes.SALARIED && !isInvalidEidData(value),
   )
   const isFixed = (name: string) => official.some(([known]) => known === name)
   const form = useEmploymentDetailsForm(
@@ -70,12 +71,12 @@ export default function EnterEmploymentDetailsScreen({ navigation }: ScreenProps
     setEfrEventParams([{ key: ExtraEventParams.MONTHLY_SALARY, value: work.salary }])
     fireEfrAdjustEvent(nextButtonEvent)
     fireMoengageEvent(moengageEvent)
-    if (work.employmentType !== SELF_EMPLOYED) return saveAllEmploymentData(work)
+    if (work.employmentType !== EmploymentTypes.SELF_EMPLOYED) return saveAllEmploymentData(work)
     dispatch(setEmploymentDetails(work))
     navigation.navigate(ROUTE_ONBOARDING_SELECT_BUSINESS_INDUSTRIES)
   }
   const submit = form.submit(async (work) => {
-    if (work.employmentType !== SALARIED) return goOn(work)
+    if (work.employmentType !== EmploymentTypes.SALARIED) return goOn(work)
     if (Number(work.salary) < SALARY_LIMITS.least) {
       const isTadbeer = passesCheck(await tadbeer.send({ companyName: work.companyName }))
       if (isTadbeer) return goOn({ ...work, isSalaryTransferred: true }, true)

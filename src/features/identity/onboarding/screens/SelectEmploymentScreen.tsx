@@ -9,15 +9,16 @@ import { EmploymentTypeList } from '@/features/applicant/employment/EmploymentTy
 import { setEmploymentType } from '@/features/casa/onboarding/employment/state'
 import { useEfrCustomerDetails } from '../../faceCheck/state'
 import '../../shared/texts'
-import { HOMEMAKER } from '../employmentTypes'
-import { HOUSE_WIFE_KEYWORDS } from '../onboardingEmploymentHelpers'
+import { EmploymentTypes, HOUSE_WIFE_KEYWORDS } from '../onboardingEmploymentHelpers'
 import '../texts'
 
 export default function SelectEmploymentScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
   const { efrDesignation } = useEfrCustomerDetails()
-  const [type, setType] = useState(HOUSE_WIFE_KEYWORDS.includes(efrDesignation.toUpperCase()) ? HOMEMAKER : '')
+  const [type, setType] = useState(
+    HOUSE_WIFE_KEYWORDS.includes(efrDesignation.toUpperCase()) ? EmploymentTypes.HOMEMAKER : '',
+  )
   const next = () => {
     dispatch(setEmploymentType(type))
     navigation.navigate(ROUTE_ONBOARDING_ENTER_EMPLOYMENT_DETAILS)

@@ -2,9 +2,9 @@ import { useDispatch } from 'react-redux'
 import { ROUTE_INSURANCE_ONBOARDING_MOTOR_VEHICLE_DETAILS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { MotorCustomerForm } from '../components/MotorCustomerForm'
-import { useFrame } from '../questions'
 import { type CustomerValues, setFormValues } from '../state'
 import '../texts'
+import { useFrame } from '../useMotorJourney'
 
 export default function MotorCustomerDetailsScreen({ navigation }: ScreenProps) {
   const dispatch = useDispatch()

@@ -10,11 +10,11 @@ import { Step } from '../../shared/components/Step'
 import { numberFormat } from '../../shared/formats'
 import { tellAsFailed } from '../../shared/tellAsFailed'
 import { termOf, useWords } from '../../shared/useWords'
-import { questions, useFrame } from '../questions'
+import { questions } from '../questions'
 import { buildMotorQuoteRequest } from '../quoting'
 import { motorGetQuote, NO_INSTANT_QUOTE } from '../state'
 import '../texts'
-import { awaitPrice, useMotorJourney } from '../useMotorJourney'
+import { awaitPrice, useFrame, useMotorJourney } from '../useMotorJourney'
 
 /** What the insurer is about to be told. */
 export default function MotorDetailsConfirmationScreen({

@@ -4,15 +4,15 @@ import { ROUTE_INSURANCE_ONBOARDING_MOTOR_CONFIRMATION } from '@/core/navigation
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
 import { CoverAmountSlider, isWithin } from '../../shared/components/CoverAmountSlider'
-import { Step } from '../../shared/components/Step'
 import { CodeField } from '../../shared/components/pieces'
+import { Step } from '../../shared/components/Step'
 import { filled } from '../../shared/fieldRules'
 import { motorMortgageBanks } from '../../shared/state'
 import { useWords } from '../../shared/useWords'
-import { questions, useFrame } from '../questions'
+import { questions } from '../questions'
 import type { CoverAnswers } from '../quoting'
 import '../texts'
-import { useMotorJourney } from '../useMotorJourney'
+import { useFrame, useMotorJourney } from '../useMotorJourney'
 
 export default function MotorInsuranceDetailsScreen({ navigation }: ScreenProps) {
   const w = useWords('vehicleDetails.motorInsurance')

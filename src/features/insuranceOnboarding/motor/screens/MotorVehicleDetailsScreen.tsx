@@ -6,11 +6,10 @@ import type { TextsOf } from '@/core/i18n/textKeys'
 import { ROUTE_INSURANCE_ONBOARDING_MOTOR_INSURANCE_DETAILS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
-import { Step } from '../../shared/components/Step'
 import { CodeField } from '../../shared/components/pieces'
+import { Step } from '../../shared/components/Step'
 import { type Code, modelYear, motorMasterPlaceOfRegistration, yearsOfExp } from '../../shared/state'
 import { useWords } from '../../shared/useWords'
-import { useFrame } from '../questions'
 import { isVehicleFieldDisabled, purchaseType, vehicleFields } from '../quoting'
 import {
   motorCarCategory,
@@ -21,6 +20,7 @@ import {
   type VehicleValues,
 } from '../state'
 import '../texts'
+import { useFrame } from '../useMotorJourney'
 
 const optionsType = (w: TextsOf<'codes.insuranceOnboarding.vehicleDetails.motorInsurance'>) => [
   { value: purchaseType.RENEW, label: w('renew') },

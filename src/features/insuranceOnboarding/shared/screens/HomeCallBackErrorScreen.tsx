@@ -1,6 +1,6 @@
 import { ROUTE_INSURANCE_HOME_FAILURE_MESSAGE } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { Referred } from '../Referred'
+import { Referred } from '../components/Referred'
 import '../texts'
 import { useWords } from '../useWords'
 

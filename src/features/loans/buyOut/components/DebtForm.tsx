@@ -1,10 +1,10 @@
 import { CheckField, Page, rules, SelectField, useForm } from '@/core/components'
 import { useNavigation } from '@/core/navigation/screenProps'
 import { DirhamField } from '@/features/applicant/fields'
-import { BankSelect, optionsOf } from '../../components/pickers'
 import type { Liability } from '../../offer/types'
 import { amountOf } from '../../shared/journey'
 import { LIABILITY_NAME, SETTLEMENT_STATUS } from '../../shared/loansEnums'
+import { BankSelect, optionsOf } from '../../shared/pickers'
 import { useLoanTranslation } from '../../shared/useLoanTranslation'
 import { isOwnRecord } from '../buyOut'
 

@@ -8,12 +8,13 @@ import {
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { AddButton } from '@/features/applicant/AddedItem'
-import { ContainerWithCustomHeader } from '../../components/ContainerWithCustomHeader'
 import type { Debt, Liability, Offer } from '../../offer/types'
+import { ContainerWithCustomHeader } from '../../shared/ContainerWithCustomHeader'
 import { OTHER_PROVIDER_NUMBER } from '../../shared/loansConstants'
 import { useLoanTranslation } from '../../shared/useLoanTranslation'
 import { addLiability, changeDebtBank, editLiability } from '../buyOut'
-import { LiabilityRow, SettlementBreakup } from '../components'
+import { LiabilityRow } from '../components/LiabilityRow'
+import { SettlementBreakup } from '../components/SettlementBreakup'
 import { useSettlement } from '../useSettlement'
 
 export default function SettlementDetails({ navigation, offer }: ScreenProps & { offer: Offer }) {

@@ -7,7 +7,7 @@ import {
   ROUTE_LOANS_REFERENCE_DETAIL,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { ContainerWithCustomHeader } from '../../components/ContainerWithCustomHeader'
+import { ContainerWithCustomHeader } from '../../shared/ContainerWithCustomHeader'
 import { useCapture } from '../../shared/journey'
 import { useLoanTranslation } from '../../shared/useLoanTranslation'
 import { submitAddress } from '../state'

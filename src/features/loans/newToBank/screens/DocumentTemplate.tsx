@@ -4,10 +4,10 @@ import { FileUploadPicker, FileUploadType, Page, type PickedFile, ProgressBar, T
 import { DocumentIcon } from '@/core/components/icons/drawings'
 import { ROUTE_LOANS_NTB_DOC_TEMPLATE } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { ActionCard } from '../../components/pieces'
 import { useCapture } from '../../shared/journey'
+import { ActionCard } from '../../shared/pieces'
 import { useLoanTranslation } from '../../shared/useLoanTranslation'
-import { nameOf } from '../nameOf'
+import { documentNameOf } from '../documentNameOf'
 import { formatBytes } from '../progress'
 import { docDelete, docUpload, LOAN_UPLOAD_PROGRESS } from '../state'
 
@@ -43,7 +43,7 @@ export default function DocumentTemplate({ navigation, route }: ScreenProps<type
   return (
     <Page
       title={lt('uploadDocuments.screenTitle')}
-      heading={nameOf(lt, documentObj)}
+      heading={documentNameOf(lt, documentObj)}
       intro={lt('uploadDocuments.hint')}
       action={action}
     >

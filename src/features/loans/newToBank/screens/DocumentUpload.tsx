@@ -6,7 +6,7 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useRead } from '@/core/state/useRead'
 import { useLoanTranslation } from '../../shared/useLoanTranslation'
-import { nameOf } from '../nameOf'
+import { documentNameOf } from '../documentNameOf'
 import { getDataLayerNameforDocuments, optionalDocuments } from '../progress'
 import { getDocumentList, type LoanDocument } from '../state'
 
@@ -35,7 +35,7 @@ export default function DocumentUpload({ navigation }: ScreenProps) {
       row={(documentObj, index) => (
         <ListRow
           icon={documentObj.fileName ? <CheckIcon /> : <UploadIcon />}
-          title={nameOf(lt, documentObj)}
+          title={documentNameOf(lt, documentObj)}
           text={lt(`uploadDocuments.${stateOf(documentObj)}`)}
           analyticsId={getDataLayerNameforDocuments(documentObj.documentType)}
           onPress={() => navigation.navigate(ROUTE_LOANS_NTB_DOC_TEMPLATE, { documentObj, index })}

@@ -3,7 +3,7 @@ import { LockIcon } from '@/core/components/icons/drawings'
 import { PageHeader } from '@/core/components/layouts/Page'
 import { ROUTE_LOANS_CREATE_USERNAME } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { ActionCard } from '../../components/pieces'
+import { ActionCard } from '../../shared/pieces'
 import { useLoanTranslation } from '../../shared/useLoanTranslation'
 
 export default function DocumentUploadSuccess({ navigation }: ScreenProps) {

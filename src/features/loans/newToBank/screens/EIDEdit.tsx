@@ -4,10 +4,10 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { bankDay, bankToday, toDate } from '@/core/utils/dates'
 import { CountryCodeField } from '@/features/applicant/fields'
-import { optionsOf } from '../../components/pickers'
+import { optionsOf } from '../../shared/pickers'
 import { useLoanTranslation } from '../../shared/useLoanTranslation'
+import { useReading } from '../eidReading'
 import { setEditedOCR } from '../state'
-import { useReading } from '../useReading'
 
 export default function EIDEdit({ navigation }: ScreenProps) {
   const lt = useLoanTranslation()

@@ -10,11 +10,11 @@ import { getCountryName } from '@/core/utils/countries'
 import { getFormattedDate } from '@/core/utils/dates'
 import { formatEidNo } from '@/core/utils/texts'
 import { fetchCustomerDetail } from '../../application/state'
-import { ContainerWithCustomHeader } from '../../components/ContainerWithCustomHeader'
+import { ContainerWithCustomHeader } from '../../shared/ContainerWithCustomHeader'
 import { useCapture, useLoanJourney } from '../../shared/journey'
 import { useLoanTranslation } from '../../shared/useLoanTranslation'
+import { useReading } from '../eidReading'
 import { confirmOCR } from '../state'
-import { useReading } from '../useReading'
 
 export default function EIDReview({ navigation }: ScreenProps) {
   const lt = useLoanTranslation()

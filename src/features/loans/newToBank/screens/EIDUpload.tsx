@@ -8,7 +8,7 @@ import {
 } from '@/core/components'
 import { ROUTE_LOANS_EID_REVIEW } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { ContainerWithCustomHeader } from '../../components/ContainerWithCustomHeader'
+import { ContainerWithCustomHeader } from '../../shared/ContainerWithCustomHeader'
 import { useCapture } from '../../shared/journey'
 import { useLoanTranslation } from '../../shared/useLoanTranslation'
 import { clearEditedOCR, eidUpload } from '../state'

@@ -1,8 +1,8 @@
 import { loansClickEvents } from '@/core/analytics/journeys'
 import { Page } from '@/core/components'
 import { useVerifyCustomerJourney } from '../../application/steps'
-import { Consents } from '../../components/pieces'
 import { useLoanJourney } from '../../shared/journey'
+import { Consents } from '../../shared/pieces'
 import { useLoanTranslation } from '../../shared/useLoanTranslation'
 
 export default function NtbConsent() {

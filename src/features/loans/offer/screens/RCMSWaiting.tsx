@@ -1,7 +1,7 @@
 import { AutoCarousel, FailedState, Text } from '@/core/components'
 import { useOnVisit } from '@/core/navigation/useOnOpen'
-import { ContainerWithCustomHeader } from '../../components/ContainerWithCustomHeader'
-import { WaitingAnimation } from '../../components/pieces'
+import { ContainerWithCustomHeader } from '../../shared/ContainerWithCustomHeader'
+import { WaitingAnimation } from '../../shared/pieces'
 import { useLoanTranslation } from '../../shared/useLoanTranslation'
 import { useRCMSOffer } from '../useOffer'
 

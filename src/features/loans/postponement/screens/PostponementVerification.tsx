@@ -7,8 +7,8 @@ import {
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
-import { WaitingAnimation } from '../../components/pieces'
 import { API_STATUS_SUCCESS } from '../../shared/loansConstants'
+import { WaitingAnimation } from '../../shared/pieces'
 import { getPostponementEligibility, postponementStepOf } from '../state'
 import { usePostponement } from '../usePostponement'
 

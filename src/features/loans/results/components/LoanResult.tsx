@@ -1,5 +1,5 @@
 import { type Action, ResultPage, Section, Text } from '@/core/components'
-import { LoanSupportCard } from '../../components/pieces'
+import { LoanSupportCard } from '../../shared/pieces'
 import type { ResultTexts } from '../routes'
 
 type Props = ResultTexts & { action: Action; secondary?: Action }

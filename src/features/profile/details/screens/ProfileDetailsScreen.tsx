@@ -6,7 +6,7 @@ import { type ROUTE_PROFILE, ROUTE_UPDATE_ADDRESS } from '@/core/navigation/rout
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOnVisit } from '@/core/navigation/useOnOpen'
 import { useRead } from '@/core/state/useRead'
-import { DocumentInfoRow } from '../../components/DocumentInfoRow'
+import { DocumentInfoRow } from '../../shared/DocumentInfoRow'
 import { addressOf, concatenated } from '../address'
 import { EditEmailSheet, EditPhoneSheet } from '../components/editSheets'
 import { addressDetails, customerPrimaryDetails } from '../fields'

@@ -20,7 +20,7 @@ import {
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
-import { DocumentInfoRow } from '../../components/DocumentInfoRow'
+import { DocumentInfoRow } from '../../shared/DocumentInfoRow'
 import { DocumentPreview, PREVIEW_HEIGHT } from '../components/DocumentPreview'
 import { documentInfoStructure, fieldText } from '../documentInfo'
 import { dayText, getOCRDocumentKey, idNumberOf, withFallbackText } from '../kinds'

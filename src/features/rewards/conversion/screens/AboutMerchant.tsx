@@ -4,7 +4,6 @@ import { ICON_SIZE, LineSeparator, Page, SkeletonRows, Text } from '@/core/compo
 import { ROUTE_ABOUT_MERCHANT } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { getCMSidByFeature } from '@/core/network/cms/cmsRecords'
-import { Cover, Framed, TileLine } from '../../components/tiles'
 import {
   FETCH_REWARDS_ABOUT_MERCHANT,
   FETCH_REWARDS_BENEFITS,
@@ -12,6 +11,7 @@ import {
   useChildren,
   WithContent,
 } from '../../shared/content'
+import { Cover, Framed, TileLine } from '../../shared/tiles'
 import '../../texts'
 import { PartnerIcon } from '../components/PartnerIcon'
 

@@ -4,7 +4,7 @@ import { ROUTE_SKYWARDS_TNC } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { getAeroplaneIllustration } from '../../shared/illustrations'
 import '../../texts'
-import { text } from '../components/milesTile'
+import { text } from '../skywards'
 
 export default function AboutSkywards({ navigation }: ScreenProps) {
   const { userSegments } = useUserSegment()

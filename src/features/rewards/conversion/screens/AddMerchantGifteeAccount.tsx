@@ -7,7 +7,7 @@ import { FETCH_REWARDS_GIFTEE_DATA, WithContent } from '../../shared/content'
 import '../../texts'
 import { ReceiverStep } from '../components/memberSteps'
 import { RewardsJourneys } from '../conversions'
-import { programmeOf, text } from '../merchantCredit'
+import { programmeOf, text } from '../merchant'
 
 export default function AddMerchantGifteeAccount({
   navigation,

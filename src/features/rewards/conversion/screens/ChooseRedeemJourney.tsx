@@ -7,11 +7,11 @@ import {
   ROUTE_REWARDS_CHOOSE_REDEEM_JOURNEY,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { Cover, RewardsFeatureTile } from '../../components/tiles'
 import { FETCH_REWARDS_CHOOSE_JOURNEY, WithContent } from '../../shared/content'
+import { Cover, RewardsFeatureTile } from '../../shared/tiles'
 import '../../texts'
 import { MerchantNoticeBanner } from '../components/MerchantNoticeBanner'
-import { text } from '../merchantCredit'
+import { text } from '../merchant'
 
 export default function ChooseRedeemJourney({
   navigation,

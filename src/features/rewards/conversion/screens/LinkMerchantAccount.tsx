@@ -6,7 +6,7 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { FETCH_REWARDS_LINK_ACCOUNT, WithContent } from '../../shared/content'
 import '../../texts'
 import { OwnMemberStep } from '../components/memberSteps'
-import { programmeOf } from '../merchantCredit'
+import { programmeOf } from '../merchant'
 
 export default function LinkMerchantAccount({
   navigation,

@@ -5,13 +5,13 @@ import {
   ROUTE_REWARDS_MERCHANT_REVIEW,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { Logo } from '../../components/tiles'
 import { FETCH_REWARDS_CONVERT_DETAIL, WithContent } from '../../shared/content'
+import { Logo } from '../../shared/tiles'
 import '../../texts'
-import { MerchantNoticeBanner } from '../components/MerchantNoticeBanner'
 import { AmountStep } from '../components/conversionSteps'
+import { MerchantNoticeBanner } from '../components/MerchantNoticeBanner'
 import { isGift } from '../conversions'
-import { programmeOf } from '../merchantCredit'
+import { programmeOf } from '../merchant'
 
 export default function MerchantConversionDetail({
   navigation,

@@ -1,12 +1,12 @@
 import { translate } from '@/core/i18n/texts'
 import { ROUTE_REWARDS_MERCHANT_SUCCESS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { Redeemed } from '../../components/results'
-import { ConversionTile, Logo } from '../../components/tiles'
 import { FETCH_REWARDS_MERCHANT_REDEEM_SUCCESS, useContent } from '../../shared/content'
+import { Redeemed } from '../../shared/results'
+import { ConversionTile, Logo } from '../../shared/tiles'
 import '../../texts'
 import { isGift } from '../conversions'
-import { creditOf, text } from '../merchantCredit'
+import { creditOf, text } from '../merchant'
 
 export default function MerchantRedeemSuccess({
   route: { params },

@@ -1,7 +1,7 @@
 import { translate } from '@/core/i18n/texts'
 import { ROUTE_REWARDS_MERCHANT_CHILD_TNC, ROUTE_REWARDS_MERCHANT_TNC } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { PartnerTerms } from '../../components/terms'
+import { PartnerTerms } from '../../shared/terms'
 import '../../texts'
 
 const MerchantTNC = ({ navigation, route: { params } }: ScreenProps<typeof ROUTE_REWARDS_MERCHANT_TNC>) => (

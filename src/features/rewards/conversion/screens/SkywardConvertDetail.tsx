@@ -9,8 +9,8 @@ import {
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import '../../texts'
 import { AmountStep } from '../components/conversionSteps'
-import { AIRLINE_BLUE, skywards, text } from '../components/milesTile'
 import { isGift } from '../conversions'
+import { AIRLINE_BLUE, skywards, text } from '../skywards'
 
 export default function SkywardConvertDetail({
   navigation,

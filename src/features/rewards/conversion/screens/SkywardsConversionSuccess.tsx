@@ -1,11 +1,11 @@
 import type { KeyIn } from '@/core/i18n/textKeys'
 import { ROUTE_ORVANA_SKYWARDS_SUCCESS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { Redeemed } from '../../components/results'
-import { ConversionTile } from '../../components/tiles'
+import { Redeemed } from '../../shared/results'
+import { ConversionTile } from '../../shared/tiles'
 import '../../texts'
-import { milesTile, text } from '../components/milesTile'
 import { isGift } from '../conversions'
+import { milesTile, text } from '../skywards'
 
 export default function SkywardsConversionSuccess({
   route: { params },

@@ -8,7 +8,7 @@ import {
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import '../../texts'
 import { OwnMemberStep } from '../components/memberSteps'
-import { skywards, text } from '../components/milesTile'
+import { skywards, text } from '../skywards'
 
 const SkywardsEnterCard = ({ navigation, route }: ScreenProps<typeof ROUTE_ORVANA_SKYWARDS_ENTER_CARD>) => (
   <OwnMemberStep

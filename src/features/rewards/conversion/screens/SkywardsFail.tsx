@@ -5,7 +5,7 @@ import { formatNumber } from '@/core/utils/amounts'
 import { fillMarks } from '../../shared/points'
 import '../../texts'
 import { ConversionFail } from '../components/conversionSteps'
-import { text } from '../components/milesTile'
+import { text } from '../skywards'
 
 export default function SkywardsFail({ route }: ScreenProps<typeof ROUTE_SKYWARDS_FAIL>) {
   const minimum = useAppSelector((state) => state.rewards.skywardsRedeem.rewardsExchangeRate.response?.minimumValue)

@@ -5,8 +5,8 @@ import {
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import '../../texts'
 import { ReceiverStep } from '../components/memberSteps'
-import { skywards, text } from '../components/milesTile'
 import { RewardsJourneys } from '../conversions'
+import { skywards, text } from '../skywards'
 
 export default function SkywardsGiftReciever({
   navigation,

@@ -10,15 +10,15 @@ import {
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
-import { lookInStatement } from '../../components/results'
-import { TermsNote } from '../../components/terms'
-import { Conversion } from '../../components/tiles'
+import { lookInStatement } from '../../shared/results'
+import { TermsNote } from '../../shared/terms'
+import { Conversion } from '../../shared/tiles'
 import { skywardsRedemption } from '../../state'
 import '../../texts'
-import { PlaneAnimation } from '../components/PlaneAnimation'
 import { ConversionLoader, keepsReview, MemberTile } from '../components/conversionSteps'
 import { showNumber } from '../components/memberSteps'
-import { AIRLINE_BLUE, milesTile, skywards, text } from '../components/milesTile'
+import { PlaneAnimation } from '../components/PlaneAnimation'
+import { AIRLINE_BLUE, milesTile, skywards, text } from '../skywards'
 
 const SkywardsLoader = () => (
   <ConversionLoader title={text('loader.title')} desc={text('loader.desc')} footerNote={text('loader.footerNote')}>

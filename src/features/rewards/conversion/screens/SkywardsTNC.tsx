@@ -1,9 +1,9 @@
 import type { KeyIn } from '@/core/i18n/textKeys'
 import { ROUTE_ORVANA_TNC, ROUTE_POINTS_TNC } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { TermsPage } from '../../components/terms'
+import { TermsPage } from '../../shared/terms'
 import '../../texts'
-import { text } from '../components/milesTile'
+import { text } from '../skywards'
 
 export default function SkywardsTNC({ navigation }: ScreenProps) {
   type Key = KeyIn<'productRewards.skywards.skwardsTerms'>

@@ -5,8 +5,8 @@ import {
 } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
 import { formatNumber } from '@/core/utils/amounts'
-import { Logo, RewardsFeatureTile } from '../../components/tiles'
 import { rewardsTemplates } from '../../shared/content'
+import { Logo, RewardsFeatureTile } from '../../shared/tiles'
 import type { Partner } from '../../shared/types'
 
 export const isVoucher = ({ template }: Partner) => template === rewardsTemplates.voucher

@@ -7,7 +7,7 @@ import { SegmentPicture } from '@/core/journey/SegmentPicture'
 import { useNavigation } from '@/core/navigation/screenProps'
 import { useTheme } from '@/core/theme/theme'
 import { formatNumber } from '@/core/utils/amounts'
-import { Emphasised } from '../../components/Emphasised'
+import { Emphasised } from '../../shared/Emphasised'
 import { getOrvanaBoxIllustration, zeroPointsIllustration } from '../../shared/illustrations'
 import '../../texts'
 

@@ -15,7 +15,6 @@ import {
 import { type ScreenProps, useNavigation } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
 import type { PointsSummary } from '@/features/products/holdings/types'
-import { RewardsFeatureTile, tilePicture } from '../../components/tiles'
 import { usePartners } from '../../shared/content'
 import {
   getAeroplaneIllustration,
@@ -26,6 +25,7 @@ import {
   getShoppingOnlineIllustration,
 } from '../../shared/illustrations'
 import { fillMarks } from '../../shared/points'
+import { RewardsFeatureTile, tilePicture } from '../../shared/tiles'
 import type { Partner } from '../../shared/types'
 import { CASH_CONVERSION, fetchOrvanaToCashRate, rewardsExchangeRate, SKYWARDS_CONVERSION } from '../../state'
 import '../../texts'

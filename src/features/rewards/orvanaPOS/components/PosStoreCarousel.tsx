@@ -7,7 +7,7 @@ import { Pager } from '@/core/components/carousels/Pager'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { useTheme } from '@/core/theme/theme'
 import { getDotBacgroundColor } from '@/themes/dotColor'
-import { Framed } from '../../components/tiles'
+import { Framed } from '../../shared/tiles'
 
 export function PosStoreCarousel({ data }: { data: { illustrationUrl: string; textComponent: ReactNode }[] }) {
   const [index, setIndex] = useState(0)

@@ -1,13 +1,13 @@
 import { ListRow, Page, Section } from '@/core/components'
 import { LocationIcon, PhoneIcon } from '@/core/components/icons/drawings'
-import { PlacesMap } from '@/core/maps/PlacesMap'
 import { hasPosition } from '@/core/maps/mapTypes'
+import { PlacesMap } from '@/core/maps/PlacesMap'
 import { ROUTE_ORVANA_POS_STOREDETAIL } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { callNumber } from '@/core/utils/outsideApps'
 import '../../texts'
-import { placeOf, styles, text } from '../storeList'
 import { markerOf } from '../stores'
+import { placeOf, styles, text } from '../useStores'
 
 export default function StoreDetail({
   route: {

@@ -1,14 +1,14 @@
 import { useState } from 'react'
 import { FilterChips, ListPage, ListRow } from '@/core/components'
 import { BasketIcon } from '@/core/components/icons/drawings'
-import { SearchField } from '@/core/lists/SearchField'
 import { searchItems } from '@/core/lists/search'
+import { SearchField } from '@/core/lists/SearchField'
 import { ROUTE_ORVANA_POS_STOREDETAIL } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { searchQuery, useSearch } from '../../shared/content'
 import '../../texts'
-import { placeOf, text, useStores } from '../storeList'
 import { CATEGORIES_LIST_ROOT_ITEM, refactorCmsCategoriesData } from '../stores'
+import { placeOf, text, useStores } from '../useStores'
 
 const CATEGORIES = searchQuery('StoreCategories', CATEGORIES_LIST_ROOT_ITEM, 'categoryname')
 

@@ -3,11 +3,11 @@ import { PlacesMap } from '@/core/maps/PlacesMap'
 import { ROUTE_ORVANA_POS_STOREDETAIL, ROUTE_ORVANA_POS_STORELIST } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { pictureUrl } from '@/core/utils/pictureUrl'
-import { TileLine } from '../../components/tiles'
+import { TileLine } from '../../shared/tiles'
 import '../../texts'
 import { PosStoreCarousel } from '../components/PosStoreCarousel'
-import { styles, text, useStores } from '../storeList'
 import { markerOf } from '../stores'
+import { styles, text, useStores } from '../useStores'
 
 export default function StoreListDashboard({ navigation }: ScreenProps) {
   const stores = useStores()

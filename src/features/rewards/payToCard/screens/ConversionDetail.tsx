@@ -7,11 +7,11 @@ import { ROUTE_ORVANA_TO_CARD_REVIEW, ROUTE_ORVANA_TO_CARD_TNC } from '@/core/na
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
 import { cards } from '@/features/products/holdings/state'
-import { PointsEntry } from '../../components/PointsEntry'
+import { PointsEntry } from '../../shared/PointsEntry'
 import { CASH_CONVERSION, fetchOrvanaToCashRate } from '../../state'
 import '../../texts'
-import { text } from '../cashOf'
 import { getFilteredCreditCards } from '../payableCards'
+import { text } from '../payToCardTexts'
 
 export default function ConversionDetail({ navigation }: ScreenProps) {
   const rate = useRead(fetchOrvanaToCashRate, { conversionType: CASH_CONVERSION })

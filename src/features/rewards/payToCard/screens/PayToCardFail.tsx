@@ -1,6 +1,6 @@
-import { NotRedeemed } from '../../components/results'
+import { NotRedeemed } from '../../shared/results'
 import '../../texts'
-import { text } from '../cashOf'
+import { text } from '../payToCardTexts'
 
 const PayToCardFail = () => (
   <NotRedeemed

@@ -9,11 +9,11 @@ import {
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOrder } from '@/core/state/useOrder'
-import { lookInStatement } from '../../components/results'
-import { Conversion, ConversionTile } from '../../components/tiles'
+import { lookInStatement } from '../../shared/results'
+import { Conversion, ConversionTile } from '../../shared/tiles'
 import { CASH_CONVERSION, postOrvanaToCashRedeem } from '../../state'
 import '../../texts'
-import { cashOf, text } from '../cashOf'
+import { cashOf, text } from '../payToCardTexts'
 
 export default function PayToCardReview({ navigation, route }: ScreenProps<typeof ROUTE_ORVANA_TO_CARD_REVIEW>) {
   const { conversionDetails } = route.params

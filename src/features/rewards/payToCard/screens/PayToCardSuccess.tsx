@@ -3,10 +3,10 @@ import type { KeyIn } from '@/core/i18n/textKeys'
 import { ROUTE_ORVANA_TO_CARD_SUCCESS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { maskNumber } from '@/core/utils/masks'
-import { Emphasised } from '../../components/Emphasised'
-import { Redeemed } from '../../components/results'
+import { Emphasised } from '../../shared/Emphasised'
+import { Redeemed } from '../../shared/results'
 import '../../texts'
-import { cashOf, text } from '../cashOf'
+import { cashOf, text } from '../payToCardTexts'
 
 export default function PayToCardSuccess({ route }: ScreenProps<typeof ROUTE_ORVANA_TO_CARD_SUCCESS>) {
   const { data, conversionDetails } = route.params

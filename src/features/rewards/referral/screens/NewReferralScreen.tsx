@@ -15,7 +15,7 @@ import { useOrder } from '@/core/state/useOrder'
 import { readableOn } from '@/core/theme/readableOn'
 import { useTheme } from '@/core/theme/theme'
 import { RegEx } from '@/core/utils/validators'
-import { RewardsFeatureTile } from '../../components/tiles'
+import { RewardsFeatureTile } from '../../shared/tiles'
 import { initialsOf, referralText } from '../referrals'
 import { addNewRefer } from '../state'
 

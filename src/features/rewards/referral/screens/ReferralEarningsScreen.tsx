@@ -1,8 +1,8 @@
 import { ListPage, Text } from '@/core/components'
-import { useReferAction } from '../components/ReferralHome'
 import { AmountEarnedCard, MyEarningReferralCardItem } from '../components/referralParts'
 import { listFailureOf, referralText } from '../referrals'
 import { useMyReferrals } from '../useMyReferrals'
+import { useReferAction } from '../useReferAction'
 
 export default function ReferralEarningsScreen() {
   const referrals = useMyReferrals()

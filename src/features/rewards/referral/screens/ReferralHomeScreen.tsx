@@ -5,10 +5,10 @@ import {
   ROUTE_REFERRAL_AND_EARN_VIEW_REFERRALS,
 } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
-import { useReferAction } from '../components/ReferralHome'
 import { AmountEarnedCard } from '../components/referralParts'
 import { listFailureOf, referralText } from '../referrals'
 import { useMyReferrals } from '../useMyReferrals'
+import { useReferAction } from '../useReferAction'
 
 export default function ReferralHomeScreen({ showBack }: { showBack?: boolean }) {
   const navigation = useNavigation()

@@ -2,10 +2,10 @@ import { View } from 'react-native'
 import { ICON_SIZE, Page, RoundBadge, Text } from '@/core/components'
 import { readableOn } from '@/core/theme/readableOn'
 import { useTheme } from '@/core/theme/theme'
-import { TileLine } from '../../components/tiles'
-import { useReferAction } from '../components/ReferralHome'
+import { TileLine } from '../../shared/tiles'
 import { TrackStop } from '../components/referralParts'
 import { referralText } from '../referrals'
+import { useReferAction } from '../useReferAction'
 
 const PROCESS_STEPS = ['1', '2', '3']
 

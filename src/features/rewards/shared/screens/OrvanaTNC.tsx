@@ -1,6 +1,6 @@
 import { translate } from '@/core/i18n/texts'
-import { TermsPage } from '../../components/terms'
 import '../../texts'
+import { TermsPage } from '../terms'
 
 export default function OrvanaTNC() {
   return <TermsPage title={translate('productRewards.orvanaTnc.pageTitle')} tncType="cards-orvana-points" />

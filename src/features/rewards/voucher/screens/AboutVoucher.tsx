@@ -4,7 +4,6 @@ import { Markdown } from '@/core/components/markdown/Markdown'
 import { ROUTE_ORVANA_TO_VOUCHER_ABOUT } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { getCMSidByFeature } from '@/core/network/cms/cmsRecords'
-import { Cover, Framed, TileLine } from '../../components/tiles'
 import {
   FETCH_REWARDS_ABOUT_VOUCHER_CONTENT,
   FETCH_REWARDS_VOUCHERS_FAQ_LIST,
@@ -12,6 +11,7 @@ import {
   useChildren,
   WithContent,
 } from '../../shared/content'
+import { Cover, Framed, TileLine } from '../../shared/tiles'
 import '../../texts'
 
 const AboutVoucher = ({ route }: ScreenProps<typeof ROUTE_ORVANA_TO_VOUCHER_ABOUT>) => (

@@ -1,7 +1,7 @@
 import { Reference } from '@/core/journey/ReceiptPage'
 import { ROUTE_ORVANA_TO_VOUCHER_REDEEM_FAIL } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { NotRedeemed } from '../../components/results'
+import { NotRedeemed } from '../../shared/results'
 import '../../texts'
 import { failureTextOf, text } from '../voucherTexts'
 

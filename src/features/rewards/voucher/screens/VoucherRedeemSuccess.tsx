@@ -5,8 +5,6 @@ import { ROUTE_ORVANA_TO_VOUCHER_REDEEM_SUCCESS } from '@/core/navigation/routeN
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { getCMSidByFeature } from '@/core/network/cms/cmsRecords'
 import { getFormattedDate } from '@/core/utils/dates'
-import { RewardsGiftCard } from '../../components/RewardsGiftCard'
-import { Redeemed } from '../../components/results'
 import {
   FETCH_REWARDS_VOUCHER_SUCCESS_CONTENT,
   FETCH_REWARDS_VOUCHERS_SUCCESS_IMP_KEYS_LIST,
@@ -14,6 +12,8 @@ import {
   useChildren,
   useContent,
 } from '../../shared/content'
+import { Redeemed } from '../../shared/results'
+import { RewardsGiftCard } from '../../shared/RewardsGiftCard'
 import '../../texts'
 import { text, worthOf } from '../voucherTexts'
 

@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next'
 import { Pills } from '@/core/journey/Pills'
 import { PickField } from '@/core/lists/PickList'
-import { CurrencyFlag } from '../../components/CurrencyFlag'
 import { currencyName } from '../../shared/choices'
+import { CurrencyFlag } from '../../shared/CurrencyFlag'
 import type { Currency } from '../../shared/vocabulary'
 import '../texts'
 

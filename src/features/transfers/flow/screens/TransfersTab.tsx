@@ -1,7 +1,7 @@
 import { BottomNavs } from '@/core/navigation/bottomNavs'
-import { Landing } from '../components/Landing'
+import { TransfersLanding } from '../components/TransfersLanding'
 import '../texts'
 
-const TransfersTab = () => <Landing landing={BottomNavs.Transfers} enableBack={false} />
+const TransfersTab = () => <TransfersLanding landing={BottomNavs.Transfers} enableBack={false} />
 
 export default TransfersTab

@@ -12,7 +12,7 @@ import {
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOrder } from '@/core/state/useOrder'
-import { accountText } from '@/features/beneficiaries/components/status'
+import { accountText } from '@/features/beneficiaries/shared/status'
 import { requestDeLink } from '../state'
 import '../texts'
 

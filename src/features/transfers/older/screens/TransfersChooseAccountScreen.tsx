@@ -13,7 +13,7 @@ import {
 import { type ScreenProps, useNavigation } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
 import { isIBan } from '@/core/utils/validators'
-import { accountText } from '@/features/beneficiaries/components/status'
+import { accountText } from '@/features/beneficiaries/shared/status'
 import { type Beneficiary, BeneficiaryStatus, TransferType } from '@/features/beneficiaries/shared/vocabulary'
 import { BeneficiarySelector, useMayAddBeneficiary } from '../../flow/components/BeneficiarySelector'
 import { OwnAccountsView } from '../../flow/components/OwnAccountsView'

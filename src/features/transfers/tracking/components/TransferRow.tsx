@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { Balance, Text, Touchable } from '@/core/components'
 import { spacing } from '@/core/components/spacing/Spacer'
 import type { Amount } from '@/core/utils/amounts'
-import { CurrencyFlag } from '../../components/CurrencyFlag'
+import { CurrencyFlag } from '../../shared/CurrencyFlag'
 
 type Props = {
   name?: string

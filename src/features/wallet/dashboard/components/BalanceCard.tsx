@@ -7,8 +7,8 @@ import { Bone, Skeleton } from '@/core/components/loaders/Skeleton'
 import { radius, TOUCH_TARGET } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { makeStyles } from '@/core/theme/theme'
-import { VevoLogo } from '../../components/pictures'
 import type { BalanceState } from '../../shared/hooks'
+import { VevoLogo } from '../../shared/pictures'
 import '../../texts'
 
 export function BalanceCard({ balance: { response, error, loading, retry } }: { balance: BalanceState }) {

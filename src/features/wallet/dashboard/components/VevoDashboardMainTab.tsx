@@ -23,9 +23,9 @@ import {
   ROUTE_VEVO_TOP_UP_SELECT_AMOUNT,
   ROUTE_VEVO_WITHDRAW_SELECT_AMOUNT,
 } from '@/core/navigation/routeNames'
-import { VevoLockWalletSheet } from '../../components/VevoLockWalletSheet'
 import { useVevoQrScan } from '../../pay/useVevoQrScan'
 import { type BalanceState, useVevoInitStatus, useVevoWalletData } from '../../shared/hooks'
+import { VevoLockWalletSheet } from '../../shared/VevoLockWalletSheet'
 import '../../texts'
 import { type OptionRoute, VevoBiometricPopup, VevoReceiveMoneySheet, VevoSendMoneySheet } from '../sheets'
 import { BalanceCard } from './BalanceCard'

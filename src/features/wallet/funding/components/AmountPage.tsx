@@ -1,9 +1,9 @@
 import { useTranslation } from 'react-i18next'
 import { Page, useForm } from '@/core/components'
 import { AmountField } from '@/core/journey/AmountField'
+import { validAmount } from '@/core/journey/amountRules'
 import { ReceiptPage } from '@/core/journey/ReceiptPage'
 import { SourcePicker } from '@/core/journey/SourcePicker'
-import { validAmount } from '@/core/journey/amountRules'
 import { availableOf, describeSource, unlessActive, useSource } from '@/core/journey/sources'
 import { finishJourney } from '@/core/navigation/navigationService'
 import { ROUTE_VEVO_TOP_UP_SUCCESS, ROUTE_VEVO_WITHDRAW_SUCCESS } from '@/core/navigation/routeNames'
@@ -11,8 +11,6 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
 import { customToFixed, getCurrencyFormattedString } from '@/core/utils/amounts'
 import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
-import { VevoPayingFromRow } from '../../components/VevoPayingFromRow'
-import { VevoLogo } from '../../components/pictures'
 import type { FundingReceipt } from '../../routes'
 import { getVevoWalletBalance } from '../../sdk/requests'
 import { CURRENCY } from '../../sdk/vevoEnums'
@@ -24,6 +22,8 @@ import {
   requestWithdrawWallet,
 } from '../../shared/channel'
 import { useLookInWallet, usePaymentLimits, useVevoWalletData } from '../../shared/hooks'
+import { VevoLogo } from '../../shared/pictures'
+import { VevoPayingFromRow } from '../../shared/VevoPayingFromRow'
 import '../../texts'
 
 /** Money between an account and the wallet, one way or the other. */

@@ -7,12 +7,12 @@ import { ReviewPage } from '@/core/journey/ReviewPage'
 import type { Party } from '@/core/journey/summary'
 import type { Order } from '@/core/state/defineRequest'
 import { useOrder } from '@/core/state/useOrder'
-import { VevoLogo } from '../../components/pictures'
 import { useVevoPaymentErrorNavigation } from '../../errors/errorNavigation'
 import type { AttemptedPayment, PaymentEntry, PaymentReceipt } from '../../routes'
 import type { PaymentAnswer } from '../../sdk/types'
 import { CURRENCY } from '../../sdk/vevoEnums'
 import { useLookInWallet } from '../../shared/hooks'
+import { VevoLogo } from '../../shared/pictures'
 import '../../texts'
 
 type Props<Payment> = {

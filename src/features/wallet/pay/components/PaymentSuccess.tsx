@@ -3,11 +3,11 @@ import { useDispatch } from 'react-redux'
 import { ReceiptPage } from '@/core/journey/ReceiptPage'
 import { useOnOpen } from '@/core/navigation/useOnOpen'
 import { customToFixed } from '@/core/utils/amounts'
-import { VevoLogo } from '../../components/pictures'
 import type { PaymentReceipt } from '../../routes'
 import { CURRENCY } from '../../sdk/vevoEnums'
 import { backToWallet } from '../../shared/backToWallet'
 import { saveVevoPaymentTransactionDetails } from '../../shared/channel'
+import { VevoLogo } from '../../shared/pictures'
 import '../../texts'
 
 type Props = { receipt: PaymentReceipt; texts: string; info: string; identifier: string; benMobileNumber?: string }

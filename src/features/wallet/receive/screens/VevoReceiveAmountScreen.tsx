@@ -4,8 +4,8 @@ import { AmountField } from '@/core/journey/AmountField'
 import { amountProblem } from '@/core/journey/amountRules'
 import { ROUTE_VEVO_SHOW_QR_CODE } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { VevoLogo } from '../../components/pictures'
 import { CURRENCY } from '../../sdk/vevoEnums'
+import { VevoLogo } from '../../shared/pictures'
 import '../../texts'
 
 const range = { currency: CURRENCY, min: 1, max: 10_000 }

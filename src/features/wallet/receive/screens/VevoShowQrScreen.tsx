@@ -8,10 +8,10 @@ import { SummaryAmount } from '@/core/journey/ReviewList'
 import { ROUTE_VEVO_SHOW_QR_CODE } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
-import { VevoLogo } from '../../components/pictures'
 import { generateQrCodeVevo } from '../../sdk/requests'
 import { CURRENCY, CURRENCY_CODE } from '../../sdk/vevoEnums'
 import { backToWallet } from '../../shared/backToWallet'
+import { VevoLogo } from '../../shared/pictures'
 import '../../texts'
 
 const LARGEST = 320

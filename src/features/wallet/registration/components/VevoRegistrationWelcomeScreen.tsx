@@ -5,8 +5,8 @@ import { BoltIcon, PlusIcon, QrCodeIcon, SmartphoneIcon } from '@/core/component
 import { navigate } from '@/core/navigation/navigationService'
 import { ROUTE_VEVO_REGISTRATION_TNC } from '@/core/navigation/routeNames'
 import { useRead } from '@/core/state/useRead'
-import { VevoLogo, WalletIllustration } from '../../components/pictures'
 import { getCustomerData } from '../../shared/channel'
+import { VevoLogo, WalletIllustration } from '../../shared/pictures'
 import { StartUpError } from '../../start/pages'
 import '../../texts'
 

@@ -4,8 +4,8 @@ import { IdCardIcon } from '@/core/components/icons/drawings'
 import { finishJourney } from '@/core/navigation/navigationService'
 import { NAVIGATOR_KYC } from '@/core/navigation/routeNames'
 import '@/features/access/biometrics/texts'
-import { WalletIllustration } from '../../components/pictures'
 import { backToWallet } from '../../shared/backToWallet'
+import { WalletIllustration } from '../../shared/pictures'
 import '../../texts'
 
 export default function VevoRegistrationKycUpdateScreen() {

@@ -10,8 +10,8 @@ import type { ROUTE_VEVO_REGISTRATION_SUCCESS } from '@/core/navigation/routeNam
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import '@/features/access/biometrics/texts'
 import { getFeatures } from '@/features/access/biometrics/usage'
-import { WalletIllustration } from '../../components/pictures'
 import { backToWallet } from '../../shared/backToWallet'
+import { WalletIllustration } from '../../shared/pictures'
 import '../../texts'
 
 export default function VevoRegistrationSuccessScreen({ route }: ScreenProps<typeof ROUTE_VEVO_REGISTRATION_SUCCESS>) {

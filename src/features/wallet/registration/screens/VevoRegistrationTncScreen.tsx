@@ -6,7 +6,6 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { tellFailure } from '@/core/state/tellFailure'
 import { useAsk, useOrder } from '@/core/state/useOrder'
 import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
-import { TermsPage } from '../../components/TermsPage'
 import { useVevoRegistrationErrorNavigation } from '../../errors/errorNavigation'
 import { resetInitError } from '../../sdk/init'
 import { createVevoWalletAccount } from '../../sdk/requests'
@@ -20,6 +19,7 @@ import {
   vevoRegistrationVerifyOtp,
 } from '../../shared/channel'
 import { useLookInWallet } from '../../shared/hooks'
+import { TermsPage } from '../../shared/TermsPage'
 import '../../texts'
 import { useSaveRegistration } from '../useSaveRegistration'
 

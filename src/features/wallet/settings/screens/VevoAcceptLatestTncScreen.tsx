@@ -2,9 +2,9 @@ import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
 import { errorFloatingMessage } from '@/core/components'
 import { useOrder } from '@/core/state/useOrder'
-import { TermsPage } from '../../components/TermsPage'
 import { updateVevoTnc } from '../../sdk/requests'
 import { backToWallet } from '../../shared/backToWallet'
+import { TermsPage } from '../../shared/TermsPage'
 import '../../texts'
 
 export default function VevoAcceptLatestTncScreen() {

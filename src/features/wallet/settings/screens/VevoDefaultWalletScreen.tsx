@@ -17,9 +17,9 @@ import { useTexts } from '@/core/i18n/useTexts'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOrder } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
-import { WalletIllustration } from '../../components/pictures'
 import { getVevoWalletProfile, getVevoWallets, setAsVevoDefaultWallet } from '../../sdk/requests'
 import { backToWallet } from '../../shared/backToWallet'
+import { WalletIllustration } from '../../shared/pictures'
 import '../../texts'
 
 export default function VevoDefaultWalletScreen({ navigation }: ScreenProps) {

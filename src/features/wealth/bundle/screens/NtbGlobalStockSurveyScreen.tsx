@@ -1,9 +1,9 @@
+import { WEALTH_BUNDLE_PRODUCT } from '@/features/casa/onboarding/wealthBundle/products'
 import { SaxoSurvey } from '../../investments/components/SaxoSurvey'
-import { GLOBAL_TRADING } from '../productCodes'
 import '../texts'
 import { useBundleStep } from '../useBundleStep'
 
 export default function NtbGlobalStockSurveyScreen() {
-  const { send, waiting } = useBundleStep(GLOBAL_TRADING)
+  const { send, waiting } = useBundleStep(WEALTH_BUNDLE_PRODUCT.GLOBAL_TRADING)
   return <SaxoSurvey onSubmit={(answers) => send({ answers })} waiting={waiting} />
 }

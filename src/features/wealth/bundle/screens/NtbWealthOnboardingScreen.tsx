@@ -11,12 +11,11 @@ import {
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
-import { WEALTH_BUNDLE_PRODUCT_ISLAMIC } from '@/features/casa/onboarding/wealthBundle/products'
+import { WEALTH_BUNDLE_PRODUCT, WEALTH_BUNDLE_PRODUCT_ISLAMIC } from '@/features/casa/onboarding/wealthBundle/products'
 import { activeProductsSelector, type Completed } from '@/features/casa/onboarding/wealthBundle/state'
 import { keyFactsPage } from '@/features/casa/shared/termsLinks'
 import { useWealthLombard } from '../../securedLoan/useWealthLombard'
 import { useWealthTexts } from '../../shared/useWealthTexts'
-import { GLOBAL_TRADING, INVEST_ACCOUNT, SECURED_LOAN, TAMSA_SAVER } from '../productCodes'
 import '../texts'
 import { useBundleStep } from '../useBundleStep'
 import { useExit } from '../useExit'
@@ -29,35 +28,35 @@ export default function NtbWealthOnboardingScreen({ navigation }: ScreenProps) {
   const end = useWealthTexts('bundlePreposition.confirmation')
   const products = useAppSelector(activeProductsSelector)
   const completed = useAppSelector((state) => state.wealthBundle.completedProducts.selectedItem)
-  const savings = useBundleStep(TAMSA_SAVER)
+  const savings = useBundleStep(WEALTH_BUNDLE_PRODUCT.TAMSA_SAVER)
   const form = useForm({ hasReadKeyFacts: false }, { hasReadKeyFacts: rules.required() })
 
-  const investment = completed?.[INVEST_ACCOUNT]
+  const investment = completed?.[WEALTH_BUNDLE_PRODUCT.INVEST_ACCOUNT]
   // Without the account that it rests on, the bank would refuse everybody the loan.
-  const loan = useWealthLombard(products.includes(SECURED_LOAN) && investment === 'done')
+  const loan = useWealthLombard(products.includes(WEALTH_BUNDLE_PRODUCT.SECURED_LOAN) && investment === 'done')
   const marks: Completed = {
-    ...(investment && investment !== 'done' && { [SECURED_LOAN]: 'refused' }),
-    ...(loan.data.isValid === false && { [SECURED_LOAN]: 'withheld' }),
-    ...(loan.data.hasFacility && { [SECURED_LOAN]: 'done' }),
+    ...(investment && investment !== 'done' && { [WEALTH_BUNDLE_PRODUCT.SECURED_LOAN]: 'refused' }),
+    ...(loan.data.isValid === false && { [WEALTH_BUNDLE_PRODUCT.SECURED_LOAN]: 'withheld' }),
+    ...(loan.data.hasFacility && { [WEALTH_BUNDLE_PRODUCT.SECURED_LOAN]: 'done' }),
     ...completed,
   }
   const steps = stepsFor(products)
   const current = steps.find(({ id }) => !marks[id])
-  const isWaiting = savings.waiting || (current?.id === SECURED_LOAN && loan.loading)
+  const isWaiting = savings.waiting || (current?.id === WEALTH_BUNDLE_PRODUCT.SECURED_LOAN && loan.loading)
   const isWhole = steps.every(({ id }) => marks[id] === 'done')
 
   const describe = ({ id, description, errorDescription, beforeDes }: (typeof steps)[number]) => {
-    if (marks[id] === 'refused' && id !== GLOBAL_TRADING) return w('steps.refused')
+    if (marks[id] === 'refused' && id !== WEALTH_BUNDLE_PRODUCT.GLOBAL_TRADING) return w('steps.refused')
     if (marks[id]) return w(marks[id] === 'done' ? description : errorDescription)
-    return id === SECURED_LOAN && loan.data.isValid
+    return id === WEALTH_BUNDLE_PRODUCT.SECURED_LOAN && loan.data.isValid
       ? `${w(beforeDes)}\n${w('steps.setupEligibilitySecureloan')}`
       : w(beforeDes)
   }
   const begin = {
-    [TAMSA_SAVER]: form.submit(() => savings.send({ isKycReceived: true })),
-    [GLOBAL_TRADING]: () => navigation.navigate(ROUTE_NTB_GLOBAL_STOCK_SURVEY),
-    [INVEST_ACCOUNT]: () => navigation.navigate(ROUTE_WEALTH_ONBOARDING_INITIAL, { isNTB: true }),
-    [SECURED_LOAN]: () => navigation.navigate(ROUTE_REVIEW_KEY_FACT),
+    [WEALTH_BUNDLE_PRODUCT.TAMSA_SAVER]: form.submit(() => savings.send({ isKycReceived: true })),
+    [WEALTH_BUNDLE_PRODUCT.GLOBAL_TRADING]: () => navigation.navigate(ROUTE_NTB_GLOBAL_STOCK_SURVEY),
+    [WEALTH_BUNDLE_PRODUCT.INVEST_ACCOUNT]: () => navigation.navigate(ROUTE_WEALTH_ONBOARDING_INITIAL, { isNTB: true }),
+    [WEALTH_BUNDLE_PRODUCT.SECURED_LOAN]: () => navigation.navigate(ROUTE_REVIEW_KEY_FACT),
   }
   const isIslamic = products.includes(WEALTH_BUNDLE_PRODUCT_ISLAMIC.TAMSA_SAVER_IS)
   // The bundle's own statement is that of the conventional accounts.
@@ -74,7 +73,7 @@ export default function NtbWealthOnboardingScreen({ navigation }: ScreenProps) {
       intro={current ? w('disc') : end(isWhole ? 'desc' : 'partlyDesc')}
       action={current ? { label: w(current.btnLabel), onPress: begin[current.id], loading: isWaiting } : logIn}
       footer={
-        current?.id === TAMSA_SAVER && (
+        current?.id === WEALTH_BUNDLE_PRODUCT.TAMSA_SAVER && (
           <ConsentLine
             {...form.choice('hasReadKeyFacts')}
             text={`${w('kfsPart1')} <kfs>${w('kfsPart2')}</kfs> ${w(isIslamic ? 'kfsPart3Islamic' : 'kfsPart3')}`}

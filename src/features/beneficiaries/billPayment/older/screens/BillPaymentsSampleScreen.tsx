@@ -7,7 +7,7 @@ import { spacing } from '@/core/components/spacing/Spacer'
 import { ROUTE_ADD_BENEFICIARY_SCREEN } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { groupName } from '../../billerLookups'
-import { imageMap } from '../../landing/imageMap'
+import { imageMap } from '../../imageMap'
 
 const paycardItems = [
   { beneficiary: 'Etisalat', currency: 'AED', amount: '10.00' },

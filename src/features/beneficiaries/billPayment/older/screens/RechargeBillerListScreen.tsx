@@ -6,7 +6,7 @@ import { billerName } from '../../billerKits'
 import { categoryName, groupName } from '../../billerLookups'
 import { ServiceSubtypePicker } from '../../components/BillerPicker'
 import { handleNavigation } from '../../handOver'
-import { getIconInfo } from '../../landing/imageMap'
+import { getIconInfo } from '../../imageMap'
 import { rechargeBillPayments } from '../../state'
 import type { BillerEntry } from '../../types'
 

@@ -2,13 +2,13 @@ import { useTranslation } from 'react-i18next'
 import { CountryMark } from '@/core/lists/CountryCard'
 import { ROUTE_CASA_ONBOARDING_SOW_SELECT_COUNTRY } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { ListScreen } from '../components/ListScreen'
+import { EntryList } from '../components/EntryList'
 
 export default function SelectCountryScreen({ route }: ScreenProps<typeof ROUTE_CASA_ONBOARDING_SOW_SELECT_COUNTRY>) {
   const { t } = useTranslation()
   const { data = [], alreadyselectedCountries = [], args, onCountrySelected, ...list } = route.params
   return (
-    <ListScreen
+    <EntryList
       {...list}
       items={data}
       iconOf={({ code }) => <CountryMark code={code} size={30} />}

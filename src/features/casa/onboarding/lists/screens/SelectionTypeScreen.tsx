@@ -1,11 +1,11 @@
 import { ROUTE_CASA_ONBOARDING_SOW_SELECTION_TYPE } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { ListScreen } from '../components/ListScreen'
+import { EntryList } from '../components/EntryList'
 
 export default function SelectionTypeScreen({ route }: ScreenProps<typeof ROUTE_CASA_ONBOARDING_SOW_SELECTION_TYPE>) {
   const { data = [], dataType, onItemTypeSelected, ...list } = route.params
   return (
-    <ListScreen
+    <EntryList
       {...list}
       items={data}
       iconOf={({ icon }) => icon}

@@ -9,7 +9,7 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { countryEntry } from '@/features/applicant/countries'
 import { CountryCodeField } from '@/features/applicant/fields'
 import { useStep } from '../../useStep'
-import { NOT_ABROAD, useRemittanceCountries } from '../remittanceCountries'
+import { NOT_ABROAD, useRemittanceCountries } from '../useRemittanceCountries'
 
 export default function InwardRemittanceCountryScreen({
   navigation,

@@ -10,7 +10,7 @@ import { AddButton } from '@/features/applicant/AddedItem'
 import { countriesWithout } from '@/features/applicant/countries'
 import { CountryItem } from '@/features/applicant/tax/TaxResidencies'
 import { useStep } from '../../useStep'
-import { NOT_ABROAD, useRemittanceCountries } from '../remittanceCountries'
+import { NOT_ABROAD, useRemittanceCountries } from '../useRemittanceCountries'
 
 export default function InwardRemittanceListScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()

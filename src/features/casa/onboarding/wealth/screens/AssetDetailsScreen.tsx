@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next'
 import { Page } from '@/core/components'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { AssetForm } from '@/features/applicant/wealth/forms'
-import { OTHERS } from '../onPages'
+import { WealthInfoType } from '@/features/applicant/wealth/wealth'
 import type { WealthKind } from '../state'
 import { useSowItems } from '../useSowItems'
 
@@ -10,7 +10,7 @@ export default function AssetDetailsScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const { details, change } = useSowItems()
   const save = (asset: WealthKind) => {
-    change(OTHERS, asset)
+    change(WealthInfoType.OTHERS, asset)
     navigation.goBack()
   }
   return (

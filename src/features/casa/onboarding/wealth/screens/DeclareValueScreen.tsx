@@ -2,10 +2,10 @@ import { useTranslation } from 'react-i18next'
 import { Page } from '@/core/components'
 import { ROUTE_CASA_ONBOARDING_SOW_DECLARE_NET_INFO } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { kindText } from '@/features/applicant/wealth/WealthItemsList'
 import { DeclaredValueForm } from '@/features/applicant/wealth/forms'
+import { WealthInfoType } from '@/features/applicant/wealth/wealth'
+import { kindText } from '@/features/applicant/wealth/WealthItemsList'
 import { useStep } from '../../useStep'
-import { REAL_ESTATE } from '../onPages'
 import { getDeclareNetNavigation, MAX_DETAILS_LIMIT } from '../sowRules'
 import { useSowItems } from '../useSowItems'
 
@@ -21,7 +21,7 @@ export default function DeclareValueScreen({
   route,
 }: ScreenProps<typeof ROUTE_CASA_ONBOARDING_SOW_DECLARE_NET_INFO>) {
   const { t } = useTranslation()
-  const kind = route.params.wealthItem?.key ?? REAL_ESTATE
+  const kind = route.params.wealthItem?.key ?? WealthInfoType.REAL_ESTATE
   const { details, change } = useSowItems()
   const { logAnalyticEvents } = useStep('WealthDetails', sowGAObj[kind].screenName)
   const save = (assetValue: number) => {

@@ -2,9 +2,9 @@ import { useTranslation } from 'react-i18next'
 import { Page } from '@/core/components'
 import { ROUTE_CASA_ONBOARDING_SOW_BS_INFO_FORM } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { kindText } from '@/features/applicant/wealth/WealthItemsList'
 import { AssetForm } from '@/features/applicant/wealth/forms'
-import { BUSINESS_VALUE } from '../onPages'
+import { WealthInfoType } from '@/features/applicant/wealth/wealth'
+import { kindText } from '@/features/applicant/wealth/WealthItemsList'
 import { useSowItems } from '../useSowItems'
 
 /** Adds a business, or savings. */
@@ -13,13 +13,13 @@ export default function HoldingFormScreen({
   route,
 }: ScreenProps<typeof ROUTE_CASA_ONBOARDING_SOW_BS_INFO_FORM>) {
   const { t } = useTranslation()
-  const { wealthItem: kind = BUSINESS_VALUE } = route.params
+  const { wealthItem: kind = WealthInfoType.BUSINESS_VALUE } = route.params
   const { add } = useSowItems()
   return (
     <Page title={t(kindText(kind, 'addMore'))}>
       <AssetForm
         typeLabel={
-          kind === BUSINESS_VALUE
+          kind === WealthInfoType.BUSINESS_VALUE
             ? t('codes.casa.onboarding.sourceOfWealth.businessName')
             : t('codes.casa.onboarding.sourceOfWealth.investmentName')
         }

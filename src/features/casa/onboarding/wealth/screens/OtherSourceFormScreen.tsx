@@ -2,7 +2,8 @@ import { useTranslation } from 'react-i18next'
 import { Page } from '@/core/components'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { OtherSourceForm } from '@/features/applicant/wealth/forms'
-import { onPages, OTHERS } from '../onPages'
+import { WealthInfoType } from '@/features/applicant/wealth/wealth'
+import { onPages } from '../onPages'
 import type { WealthItem } from '../state'
 import { useSowItems } from '../useSowItems'
 
@@ -10,7 +11,7 @@ export default function OtherSourceFormScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const { add } = useSowItems()
   const save = (source: WealthItem) => {
-    add(OTHERS, source)
+    add(WealthInfoType.OTHERS, source)
     navigation.goBack()
   }
   return (

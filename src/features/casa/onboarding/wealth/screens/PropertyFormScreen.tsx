@@ -2,9 +2,9 @@ import { useTranslation } from 'react-i18next'
 import { Page } from '@/core/components'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { PropertyForm } from '@/features/applicant/wealth/forms'
-import { getItemName, type Property } from '@/features/applicant/wealth/wealth'
+import { getItemName, type Property, WealthInfoType } from '@/features/applicant/wealth/wealth'
 import { useStep } from '../../useStep'
-import { onPages, REAL_ESTATE } from '../onPages'
+import { onPages } from '../onPages'
 import { useSowItems } from '../useSowItems'
 
 export default function PropertyFormScreen({ navigation }: ScreenProps) {
@@ -13,8 +13,11 @@ export default function PropertyFormScreen({ navigation }: ScreenProps) {
   const { logAnalyticEvents } = useStep('WealthDetails', 'RealEstateBreakup')
   const save = (property: Property) => {
     logAnalyticEvents({ gaEventName: 'CASA_Wealth_RealEstateBreakup_Save' })
-    add(REAL_ESTATE, {
-      name: getItemName(itemsOf(REAL_ESTATE), t('codes.casa.onboarding.realEstatePropertyBreakup.property')),
+    add(WealthInfoType.REAL_ESTATE, {
+      name: getItemName(
+        itemsOf(WealthInfoType.REAL_ESTATE),
+        t('codes.casa.onboarding.realEstatePropertyBreakup.property'),
+      ),
       ...property,
     })
     navigation.goBack()

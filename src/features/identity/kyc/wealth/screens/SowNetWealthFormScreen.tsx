@@ -3,7 +3,7 @@ import { Page } from '@/core/components'
 import { NetWealthForm } from '@/features/applicant/wealth/forms'
 import { getItemName, type NetWealth } from '@/features/applicant/wealth/wealth'
 import '../../texts'
-import { onPages } from '../pickers'
+import { onPages } from '../onPages'
 import { useSow } from '../useSow'
 
 export default function SowNetWealthFormScreen() {

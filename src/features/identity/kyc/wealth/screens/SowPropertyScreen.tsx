@@ -1,9 +1,9 @@
 import { useTranslation } from 'react-i18next'
 import { Page } from '@/core/components'
-import { kindText } from '@/features/applicant/wealth/WealthItemsList'
 import { PropertyForm } from '@/features/applicant/wealth/forms'
+import { kindText } from '@/features/applicant/wealth/WealthItemsList'
 import '../../texts'
-import { onPages } from '../pickers'
+import { onPages } from '../onPages'
 import { useSow } from '../useSow'
 
 export default function SowPropertyScreen() {

@@ -1,5 +1,5 @@
-import type { KeyIn, Translate } from '@/core/i18n/textKeys'
 import { FlagIcon, InfoIcon, PlusIcon } from '@/core/components/icons/drawings'
+import type { KeyIn, Translate } from '@/core/i18n/textKeys'
 import '../texts'
 
 export const GOAL_ACCOUNT_ACTIONS = {
@@ -25,3 +25,6 @@ export function getGoalAccountActions(isReached: boolean, t: Translate) {
     },
   ]
 }
+
+export const isCompleting = (type: GoalAction) => type === GOAL_ACCOUNT_ACTIONS.COMPLETE_GOAL
+export const suffixOf = (type: GoalAction) => (isCompleting(type) ? 'complete' : 'close')

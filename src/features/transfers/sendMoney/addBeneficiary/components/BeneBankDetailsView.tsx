@@ -18,13 +18,13 @@ import {
   searchTypesOf,
 } from '@/features/beneficiaries/bankSearch/searches'
 import { type BankSearchType, checkIMTSearchAccount } from '@/features/beneficiaries/bankSearch/state'
+import { ownBankAccountRules } from '@/features/beneficiaries/shared/beneficiaryFieldRules'
 import {
   AccountNumberField,
   BankCodeField,
   ForeignAccountField,
   RoutingCodeField,
-} from '@/features/beneficiaries/components/fields'
-import { ownBankAccountRules } from '@/features/beneficiaries/shared/beneficiaryFieldRules'
+} from '@/features/beneficiaries/shared/fields'
 import { type BankRecord, type CountryRules, QRCountry } from '@/features/beneficiaries/shared/vocabulary'
 import { addBeneValidations } from '../../beneficiary/validations'
 import '../../texts'

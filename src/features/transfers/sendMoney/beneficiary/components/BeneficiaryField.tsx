@@ -4,14 +4,14 @@ import type { Translate } from '@/core/i18n/textKeys'
 import { IbanField } from '@/core/journey/numberFields'
 import { CountryField } from '@/core/lists/CountryField'
 import { getCountryName } from '@/core/utils/countries'
+import { getBeneficiaryRelationShipList } from '@/features/beneficiaries/shared/beneficiaryFieldRules'
 import {
   AccountTypeSelection,
   ForeignAccountField,
   NicknameField,
   RoutingCodeField,
   SwiftCode,
-} from '@/features/beneficiaries/components/fields'
-import { getBeneficiaryRelationShipList } from '@/features/beneficiaries/shared/beneficiaryFieldRules'
+} from '@/features/beneficiaries/shared/fields'
 import type { CountryRules } from '@/features/beneficiaries/shared/vocabulary'
 import { INPUT_NAME_TYPES, RoutingCodeNames } from '../../moneyTransferConstants'
 import '../../texts'

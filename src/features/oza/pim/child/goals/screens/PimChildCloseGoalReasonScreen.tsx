@@ -6,7 +6,8 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { ozaPage } from '@/features/campaigns/shared/sites'
 import { NoteField } from '../../components/NoteField'
 import { useChildText } from '../../useChildText'
-import { PrimaryAccount, usePimChildCompleteGoal } from '../components/PrimaryAccount'
+import { PrimaryAccount } from '../components/PrimaryAccount'
+import { usePimChildCompleteGoal } from '../usePimChildCompleteGoal'
 
 export default function PimChildCloseGoalReasonScreen({
   route,

@@ -8,7 +8,9 @@ import { aed } from '@/core/utils/amounts'
 import { Drawing } from '@/features/campaigns/shared/pictures'
 import { GOAL_COMPLETED_IMAGE, RUNNING_TO_SUMMIT_IMAGE } from '../../pictures'
 import { useChildText } from '../../useChildText'
-import { isCompleting, PrimaryAccount, suffixOf, usePimChildCompleteGoal } from '../components/PrimaryAccount'
+import { PrimaryAccount } from '../components/PrimaryAccount'
+import { isCompleting, suffixOf } from '../goalActions'
+import { usePimChildCompleteGoal } from '../usePimChildCompleteGoal'
 
 export default function PimChildCompleteGoalScreen({
   navigation,

@@ -3,7 +3,7 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { ChildResult } from '../../components/ChildResult'
 import { BOW_SUCCESS_ANIMATION_URL, ROCKET_SUCCESS_ANIMATION_URL } from '../../pictures'
 import { useChildText } from '../../useChildText'
-import { isCompleting, suffixOf } from '../components/PrimaryAccount'
+import { isCompleting, suffixOf } from '../goalActions'
 
 export default function PimChildCompleteGoalSuccessScreen({
   route,

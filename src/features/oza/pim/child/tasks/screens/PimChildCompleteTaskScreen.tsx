@@ -13,14 +13,13 @@ import { TaskStatusTypes } from '../../../shared/constants'
 import { isNoteLongEnough, NoteField } from '../../components/NoteField'
 import { pimChildUpdateTask } from '../../state'
 import { useChildText } from '../../useChildText'
-import { endingOf } from '../endingOf'
 
 export default function PimChildCompleteTaskScreen({
   navigation,
   route,
 }: ScreenProps<typeof ROUTE_PIMCHILD_COMPLETE_TASK>) {
   const { reject = false, taskId, reward = 0 } = route.params
-  const text = useChildText(`tasks.${endingOf(reject)}`)
+  const text = useChildText(`tasks.${reject ? 'reject' : 'success'}`)
   const listText = useChildText('tasks.list')
   const [comments, setComments] = useState('')
   const { send, waiting } = useOrder(pimChildUpdateTask, {

@@ -4,13 +4,12 @@ import { aed } from '@/core/utils/amounts'
 import { ChildResult } from '../../components/ChildResult'
 import { WEIGHT_LIFTING_BROKEN_ANIMATION_URL, WEIGHT_LIFTING_SUCCESS_ANIMATION_URL } from '../../pictures'
 import { useChildText } from '../../useChildText'
-import { endingOf } from '../endingOf'
 
 export default function PimChildCompleteTaskSuccessScreen({
   route,
 }: ScreenProps<typeof ROUTE_PIMCHILD_COMPLETE_TASK_SUCCESS>) {
   const { reject = false, reward = 0 } = route.params
-  const text = useChildText(`tasks.${endingOf(reject)}.screen`)
+  const text = useChildText(`tasks.${reject ? 'reject' : 'success'}.screen`)
   return (
     <ChildResult
       animationUrl={reject ? WEIGHT_LIFTING_BROKEN_ANIMATION_URL : WEIGHT_LIFTING_SUCCESS_ANIMATION_URL}

@@ -1,0 +1,19 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useDispatch } from 'react-redux'
+import { Banner, BannerVariant } from '@/core/components'
+import { useOnOpen } from '@/core/navigation/useOnOpen'
+import { useAppSelector } from '@/core/state/useAppSelector'
+import { resetNickNameUpdated } from '../state'
+
+/** For a page that opens the nickname editor: says that the name has changed. */
+export function NicknameUpdatedBanner() {
+  const { t } = useTranslation()
+  const dispatch = useDispatch()
+  const { nicknameUpdated } = useAppSelector((state) => state.beneficiaries.moneyTransferBene.nickNameReducer)
+  const reset = useCallback(() => void dispatch(resetNickNameUpdated()), [dispatch])
+  useOnOpen(reset)
+  useFocusEffect(useCallback(() => reset, [reset]))
+  return <Banner visible={nicknameUpdated} variant={BannerVariant.SUCCESS} leftText={t('global.nicknameUpdated')} />
+}

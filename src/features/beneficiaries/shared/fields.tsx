@@ -1,0 +1,124 @@
+import type { ComponentProps } from 'react'
+import { useTranslation } from 'react-i18next'
+import { Icon, RadioField, TextField } from '@/core/components'
+import { toLatinDigits } from '@/core/components/forms/textFormats'
+import { BriefcaseIcon, UserIcon } from '@/core/components/icons/drawings'
+import { IbanField } from '@/core/journey/numberFields'
+import type { BankSearchType } from '../bankSearch/state'
+import '../texts'
+import { getRoutingCodeName, NICKNAME_LENGTH } from './beneficiaryFieldRules'
+import { BankAccountType, type CountryRules } from './vocabulary'
+
+/** Each takes `{...form.text(name)}`. */
+type Props = Omit<ComponentProps<typeof TextField>, 'format'> & {
+  value: string
+  onChangeText: (text: string) => void
+}
+type InCountry = Props & { selectedCountry: CountryRules }
+
+export function NicknameField(field: Props) {
+  const { t } = useTranslation()
+  return (
+    <TextField
+      label={t('utilityLabel.nickname_input')}
+      tip={t('beneficiaryDetails.nicknameTip')}
+      maxLength={NICKNAME_LENGTH}
+      returnKeyType="done"
+      {...field}
+    />
+  )
+}
+
+const bankAccountTypeIcons = {
+  [BankAccountType.INDIVIDUAL]: <UserIcon />,
+  [BankAccountType.COMPANY]: <BriefcaseIcon />,
+}
+
+/** Whether a person or a company holds the account; it takes `{...form.choice(name)}`. */
+export function AccountTypeSelection(field: Omit<ComponentProps<typeof RadioField<string>>, 'options'>) {
+  const { t } = useTranslation()
+  const options = Object.values(BankAccountType).map((value) => ({
+    value,
+    label: t(`moneyTransferBene.accountType.${value}`),
+    icon: <Icon chip>{bankAccountTypeIcons[value]}</Icon>,
+  }))
+  return <RadioField<string> label={t('global.accountType')} options={options} {...field} />
+}
+
+/** Capitals and digits, whatever is typed or pasted; it is cut to its length only after the blanks have gone. */
+const CodeField = ({ onChangeText, maxLength, ...field }: Props) => (
+  <TextField
+    autoCapitalize="characters"
+    autoCorrect={false}
+    keyboardType="ascii-capable"
+    returnKeyType="done"
+    {...field}
+    onChangeText={(text) =>
+      onChangeText(
+        toLatinDigits(text)
+          .toUpperCase()
+          .replace(/[^A-Z\d]/g, '')
+          .slice(0, maxLength),
+      )
+    }
+  />
+)
+
+/** An account at this bank. */
+export function AccountNumberField(field: Props) {
+  const { t } = useTranslation()
+  return (
+    <CodeField
+      label={t('shareDetails.accountNumber')}
+      tip={t('global.enter12digitBankAccountNumberMessage')}
+      keyboardType="number-pad"
+      maxLength={12}
+      {...field}
+    />
+  )
+}
+
+/** An account abroad: its IBAN where the country has those. */
+export function ForeignAccountField({ selectedCountry, ...field }: InCountry) {
+  const { t } = useTranslation()
+  const { code, iban, formattingRules } = selectedCountry
+  if (iban?.required) return <IbanField country={code} {...field} />
+  return (
+    <CodeField
+      label={t('utilityLabel.accountNumberLabel')}
+      maxLength={formattingRules?.accountNumberMaxLength}
+      {...field}
+    />
+  )
+}
+
+export function SwiftCode(field: Props) {
+  const { t } = useTranslation()
+  return (
+    <CodeField
+      label={t('utilityLabel.enterSwiftNumber')}
+      tip={t('enterSwiftCode.enterSwiftMessage')}
+      maxLength={11}
+      {...field}
+    />
+  )
+}
+
+export function RoutingCodeField({ selectedCountry, ...field }: InCountry) {
+  const { t } = useTranslation()
+  const { code, length } = selectedCountry.routingCode ?? {}
+  return (
+    <CodeField
+      label={getRoutingCodeName(code, t)}
+      tip={t('moneyTransferBene.routingCode.msg', { length })}
+      maxLength={length}
+      {...field}
+    />
+  )
+}
+
+/** The code by which a bank is searched. */
+export function BankCodeField({ type, selectedCountry, ...field }: InCountry & { type: BankSearchType }) {
+  if (type === 'iban') return <IbanField country={selectedCountry.code} {...field} />
+  return type === 'swift' ? <SwiftCode {...field} /> : <RoutingCodeField selectedCountry={selectedCountry} {...field} />
+}

@@ -1,0 +1,55 @@
+import { useTranslation } from 'react-i18next'
+import { PageFooter } from '@/core/components'
+import { SourcePicker } from '@/core/journey/SourcePicker'
+import { availableOf, sourceId, unlessActive, useSource } from '@/core/journey/sources'
+import { finishJourney } from '@/core/navigation/navigationService'
+import { ROUTE_RAMADAN_DONATION_SUCCESS } from '@/core/navigation/routeNames'
+import { useOrder } from '@/core/state/useOrder'
+import { useRead } from '@/core/state/useRead'
+import { customToFixed, getCurrencyFormattedString } from '@/core/utils/amounts'
+import { charityAccounts } from '@/features/charities/state'
+import { limitError } from '../amounts'
+import { submitRamadanDonation } from '../state'
+
+export const currency = 'AED'
+
+/** The account to give from, and the button that gives. */
+export function DonationSource({ amount }: { amount: string }) {
+  const { t } = useTranslation()
+  const listing = useRead(charityAccounts)
+  const sources = listing.response?.accounts?.filter((account) => account.currency === currency)
+  const [source, setSource] = useSource(sources, {
+    suggested: listing.response?.suggestedAccount,
+    whyNot: unlessActive,
+  })
+  const { send, waiting } = useOrder(submitRamadanDonation, {
+    errorSection: 'donation',
+    onSuccess: (_, given) => {
+      const debitAmount = Number.isInteger(given.amount) ? String(given.amount) : customToFixed(given.amount)
+      finishJourney(ROUTE_RAMADAN_DONATION_SUCCESS, { debitAmount })
+    },
+  })
+  const isValid = !limitError(t, amount)
+  return (
+    <>
+      <SourcePicker
+        state={listing}
+        sources={sources}
+        value={source}
+        onChange={setSource}
+        whyNot={unlessActive}
+        needs={{ amount: Number(amount), currency }}
+      />
+      <PageFooter
+        action={{
+          label: t('codes.oza.ramadanDonation.selectAmount.button', {
+            amount: isValid ? getCurrencyFormattedString(amount, currency) : '',
+          }).trim(),
+          disabled: !isValid || !source || Number(availableOf(source)) < Number(amount),
+          loading: waiting,
+          onPress: () => source && send({ amount: Number(amount), fromAccount: sourceId(source) }),
+        }}
+      />
+    </>
+  )
+}

@@ -1,0 +1,25 @@
+import { useTranslation } from 'react-i18next'
+import { InfoMessageRow, ResultPage } from '@/core/components'
+import { useBackKey } from '@/core/components/headers/useBackKey'
+import { backToDashboard } from '@/core/navigation/navigationService'
+import '../texts'
+import { useWords } from '../useWords'
+
+export type Referral = { heading: string; subHeading: string }
+
+/** The end of a journey that the app can't finish, with what happens instead. */
+export function Referred({ heading, subHeading, contact }: Referral & { contact?: string }) {
+  const { t } = useTranslation()
+  const w = useWords()
+  useBackKey(backToDashboard)
+  return (
+    <ResultPage
+      variant="info"
+      title={heading}
+      text={subHeading}
+      action={{ label: t('lable.done'), onPress: backToDashboard }}
+    >
+      <InfoMessageRow infoMessage={contact ?? w('writeToUs', { address: w('assuranceMail') })} />
+    </ResultPage>
+  )
+}

@@ -1,1 +1,0 @@
-export const endingOf = (reject: boolean) => (reject ? 'reject' : 'success')

@@ -1,0 +1,11 @@
+import { screen } from '@testing-library/react-native'
+import { renderScreen } from '../../../../../scripts/jest/renderScreen'
+import { fetchRegisteredDevices } from '../state'
+import ManageDevicesScreen from './ManageDevicesScreen'
+
+test('a device that the bank names without its id is shown, and can’t be removed', async () => {
+  const { happens } = renderScreen(ManageDevicesScreen)
+  await happens(fetchRegisteredDevices.success([{ deviceName: 'Tablet' }]))
+  expect(screen.getByText('Tablet')).toBeTruthy()
+  expect(screen.queryByLabelText('Remove Tablet')).toBeNull()
+})

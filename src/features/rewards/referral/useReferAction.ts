@@ -1,0 +1,11 @@
+import { ROUTE_REFERRAL_AND_EARN_NEW_REFERRAL } from '@/core/navigation/routeNames'
+import { useNavigation } from '@/core/navigation/screenProps'
+import { referralText } from './referrals'
+
+export function useReferAction() {
+  const navigation = useNavigation()
+  return {
+    label: referralText('home.button'),
+    onPress: () => navigation.navigate(ROUTE_REFERRAL_AND_EARN_NEW_REFERRAL),
+  }
+}

@@ -1,0 +1,129 @@
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { StyleSheet, View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { PageFooter, successFloatingMessage, Text, TextField } from '@/core/components'
+import { digitsOf } from '@/core/components/forms/textFormats'
+import { radius } from '@/core/components/scales'
+import { spacing } from '@/core/components/spacing/Spacer'
+import { useRead } from '@/core/state/useRead'
+import { makeStyles } from '@/core/theme/theme'
+import { formatNumber, getCurrencyFormattedString } from '@/core/utils/amounts'
+import { orvan } from '@/features/products/holdings/state'
+import '../texts'
+import { convertPoints, fillMarks, roundOffValue } from './points'
+import type { ConversionRate } from './types'
+
+const ROUNDING_DELAY = 100
+
+export type PointsWords = {
+  inputLabel: string
+  /** With "-roundTo-" for the step. */
+  roundOffMessage: string
+  /** Over what the points become. */
+  boxLabel: string
+}
+
+/** The colours and the mark of whoever receives the points. */
+export type BoxLook = { ground?: string; border?: string; label?: string; value?: string; mark?: ReactNode }
+
+type Props = {
+  rate: ConversionRate
+  words: PointsWords
+  look?: BoxLook
+  autoFocus?: boolean
+  onContinue: (points: number, converted: number) => void
+}
+
+/** Asks for points, shows what they come to, and holds the page's button. */
+export function PointsEntry({ rate, words, look = {}, autoFocus, onContinue }: Props) {
+  const { t } = useTranslation()
+  const dispatch = useDispatch()
+  const styles = useStyles()
+  const [text, setText] = useState('')
+  const [isTried, setIsTried] = useState(false)
+  const [hasLeft, setHasLeft] = useState(false)
+  const balance = useRead(orvan).response?.snapshot?.orv?.orvanPoints
+  const most = roundOffValue(Math.min(rate.maximumValue ?? Infinity, Number(balance ?? Infinity)), rate.roundTo)
+  const { points, problem, converted } = convertPoints(text, { ...rate, maximumValue: most })
+  const limits = {
+    minValue: formatNumber(Math.round(rate.minimumValue)),
+    maxValue: formatNumber(most),
+    roundTo: formatNumber(rate.roundTo),
+    points: formatNumber(points),
+  }
+  const tip = rate.roundTo > 1 ? 'limits' : 'range'
+  const error =
+    problem && (text || isTried) ? fillMarks(t(`productRewards.entry.${problem}ValueErrorMessage`), limits) : ''
+
+  const round = useEffectEvent(() => {
+    if (!text || points === Number(text)) return
+    setText(String(points))
+    if (converted !== undefined) successFloatingMessage(dispatch, fillMarks(words.roundOffMessage, limits), true)
+  })
+  useEffect(() => {
+    if (!hasLeft) return
+    const timer = setTimeout(() => round(), ROUNDING_DELAY)
+    return () => clearTimeout(timer)
+  }, [hasLeft])
+
+  const goOn = () => (converted === undefined ? setIsTried(true) : onContinue(points, converted))
+  const shown = converted === undefined ? {} : look
+  const figure = rate.currency ? getCurrencyFormattedString(converted, rate.currency) : formatNumber(converted)
+  return (
+    <>
+      <TextField
+        label={words.inputLabel}
+        keyboardType="number-pad"
+        returnKeyType="done"
+        maxLength={12}
+        autoFocus={autoFocus}
+        value={text}
+        error={Boolean(error)}
+        tip={most === Infinity ? undefined : fillMarks(t(`productRewards.entry.${tip}`), limits)}
+        onChangeText={(typed) => setText(digitsOf(typed))}
+        onFocus={() => setHasLeft(false)}
+        onBlur={() => setHasLeft(true)}
+      />
+      <View
+        accessible
+        style={[
+          styles.box,
+          !!shown.ground && { backgroundColor: shown.ground, borderColor: shown.border || shown.ground },
+        ]}
+      >
+        <View style={styles.words}>
+          <Text grey color={shown.label}>
+            {words.boxLabel}
+          </Text>
+          <Text variant="heading4" grey={converted === undefined} color={shown.value}>
+            {converted === undefined ? '-' : figure}
+          </Text>
+        </View>
+        {shown.mark}
+      </View>
+      {!!error && (
+        <Text type="error" role="alert">
+          {error}
+        </Text>
+      )}
+      <PageFooter action={{ label: t('kit.continue'), onPress: goOn }} />
+    </>
+  )
+}
+
+const useStyles = makeStyles((theme) =>
+  StyleSheet.create({
+    box: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: spacing.md,
+      padding: spacing.md,
+      borderWidth: 2,
+      borderRadius: radius.md,
+      borderColor: theme.get('neutral.100'),
+      backgroundColor: theme.get('neutral.100'),
+    },
+    words: { flex: 1 },
+  }),
+)

@@ -1,0 +1,70 @@
+import { StyleSheet, View } from 'react-native'
+import { LottieUrlView, Text } from '@/core/components'
+import { radius } from '@/core/components/scales'
+import { spacing } from '@/core/components/spacing/Spacer'
+import { isRightToLeft } from '@/core/i18n/texts'
+import { contrast } from '@/core/theme/readableOn'
+import { useTheme } from '@/core/theme/theme'
+import { pictureUrl } from '@/core/utils/pictureUrl'
+import type { Partner } from './types'
+
+type Props = {
+  voucher: Partner
+  title: string
+  /** The large figure: the voucher's worth, or the customer's points. */
+  figure: string
+  orvanaCostText?: string
+}
+
+/** A voucher as the card that its issuer has designed. The design leaves its left side free, in Arabic too. */
+export function RewardsGiftCard({ voucher, title, figure, orvanaCostText }: Props) {
+  const theme = useTheme()
+  const color = voucher.orvvGiftCardMainTextColor || '#000000'
+  const lottieUrl = pictureUrl(`rewards/common/voucher-card/${voucher.orvvGiftCardbackgroundImageLink}.json`)
+  // Until the design is there, and without it, the words need a ground of their own.
+  const backgroundColor = theme.get(contrast(color, '#ffffff') < 3 ? 'neutral.900' : 'neutral.200')
+  return (
+    <View
+      accessible
+      style={[styles.card, { backgroundColor, alignItems: isRightToLeft() ? 'flex-end' : 'flex-start' }]}
+    >
+      <LottieUrlView
+        url={lottieUrl}
+        loader={null}
+        resizeMode="cover"
+        style={styles.design}
+        containerProps={{ style: StyleSheet.absoluteFill }}
+      />
+      <Text variant="subtitle2" color={color}>
+        {title}
+      </Text>
+      <Text variant="heading2" color={color}>
+        {figure}
+      </Text>
+      {!!orvanaCostText && (
+        <Text variant="caption1" color="#FFFFFF" style={styles.cost}>
+          {orvanaCostText}
+        </Text>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: {
+    width: '100%',
+    aspectRatio: 1.9,
+    justifyContent: 'center',
+    gap: spacing.sm,
+    padding: spacing.lg,
+    borderRadius: radius.lg,
+    overflow: 'hidden',
+  },
+  design: { height: '100%' },
+  cost: {
+    paddingHorizontal: spacing.sm,
+    paddingVertical: spacing.xs,
+    borderRadius: radius.sm,
+    backgroundColor: '#000000',
+  },
+})

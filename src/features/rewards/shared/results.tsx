@@ -1,0 +1,59 @@
+import type { ReactNode } from 'react'
+import { useTranslation } from 'react-i18next'
+import { ContactUs, ContactUsTypes, ResultPage } from '@/core/components'
+import { useBackKey } from '@/core/components/headers/useBackKey'
+import { PageHeader } from '@/core/components/layouts/Page'
+import { translate } from '@/core/i18n/texts'
+import { Reference } from '@/core/journey/ReceiptPage'
+import { backToDashboard, finishJourney, goBackToPreviousRoute } from '@/core/navigation/navigationService'
+import { ROUTE_REWARDS_ORVANA_STATEMENT } from '@/core/navigation/routeNames'
+import '../texts'
+import type { Redemption } from './types'
+
+/** Whether a redemption whose answer was lost went through, the statement tells. */
+export const lookInStatement = () =>
+  ({ navTo: ROUTE_REWARDS_ORVANA_STATEMENT, btnText: translate('productRewards.seeStatement') }) as const
+
+type ResultProps = { title: string; text?: ReactNode; button: string; children?: ReactNode }
+
+/** A redemption that the bank has taken. One that is not complete yet says whom to ask. */
+export function Redeemed({ data, button, children, ...words }: ResultProps & { data: Redemption }) {
+  const { t } = useTranslation()
+  const isPending = data.transactionComplete === false
+  useBackKey(backToDashboard)
+  return (
+    <ResultPage
+      {...words}
+      variant={isPending ? 'inProgress' : 'success'}
+      action={{ label: button, onPress: backToDashboard }}
+    >
+      {children}
+      {!!data.referenceNo && (
+        <Reference reference={data.referenceNo} label={t('productRewards.skywards.successPage.transactionIdLabel')} />
+      )}
+      {isPending && <ContactUs type={ContactUsTypes.SEGMENTED} />}
+    </ResultPage>
+  )
+}
+
+type FailureProps = ResultProps & {
+  /** With it the page has a header, whose arrow leads back to the review. */
+  pageTitle?: string
+  /** The page lies over the review, and nothing speaks against another try. */
+  canRetry?: boolean
+}
+
+/** A redemption that has failed. */
+export function NotRedeemed({ button, pageTitle, canRetry, ...page }: FailureProps) {
+  const leave = { label: button, onPress: () => finishJourney() }
+  const retry = { label: translate('kit.tryAgain'), onPress: goBackToPreviousRoute }
+  return (
+    <ResultPage
+      {...page}
+      variant="error"
+      header={pageTitle === undefined ? null : <PageHeader title={pageTitle} />}
+      action={canRetry ? retry : leave}
+      secondary={canRetry && leave}
+    />
+  )
+}
