@@ -1,17 +1,11 @@
 import { useState } from 'react'
-import { StyleSheet } from 'react-native'
 import { Link, Sheet } from '@/core/components'
 import { CameraIcon } from '@/core/components/icons/drawings'
-import { radius } from '@/core/components/scales'
-import { spacing } from '@/core/components/spacing/Spacer'
 import { useTexts } from '@/core/i18n/useTexts'
 import { ROUTE_SIGNATURE_CPATURE_TAKE_PHOTO } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
 import type { Errand } from '../routes'
 import '../texts'
-
-export const PICTURES = 'oza/AE/mobile/signatureCapture/'
-export const NOTE_ICON = 40
 
 /** A link that offers the photo to somebody who can't draw a likeness. */
 export function FindingDifficult({ link, errand }: { link: string; errand: Errand }) {
@@ -36,11 +30,3 @@ export function FindingDifficult({ link, errand }: { link: string; errand: Erran
     </>
   )
 }
-
-export const styles = StyleSheet.create({
-  lottieView: { width: '70%', aspectRatio: 1, alignSelf: 'center' },
-  note: { flexDirection: 'row', alignItems: 'center', gap: spacing.md },
-  noteIcon: { width: NOTE_ICON },
-  noteText: { flex: 1 },
-  preview: { height: 180, borderWidth: 1, borderStyle: 'dashed', borderRadius: radius.md },
-})

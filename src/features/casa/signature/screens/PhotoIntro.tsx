@@ -9,7 +9,7 @@ import {
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { STAMP } from '@/core/utils/pictureUrl'
-import { PICTURES } from '../components/FindingDifficult'
+import { PICTURES } from '../pictures'
 import '../texts'
 
 type Props = ScreenProps<typeof ROUTE_SIGNATURE_CPATURE_PHOTO_INTRO>

@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native'
 import { LottieUrlView, Page } from '@/core/components'
 import { useTexts } from '@/core/i18n/useTexts'
 import {
@@ -6,7 +7,7 @@ import {
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { pictureUrl, STAMP } from '@/core/utils/pictureUrl'
-import { PICTURES, styles } from '../components/FindingDifficult'
+import { PICTURES } from '../pictures'
 import '../texts'
 
 type Props = ScreenProps<typeof ROUTE_SIGNATURE_CPATURE_PHOTO_INTRO>
@@ -35,3 +36,5 @@ export default function SignatureIntroScreen({ navigation, route: { params } }: 
     </Page>
   )
 }
+
+const styles = StyleSheet.create({ lottieView: { width: '70%', aspectRatio: 1, alignSelf: 'center' } })

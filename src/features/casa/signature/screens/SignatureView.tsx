@@ -1,5 +1,7 @@
-import { Image, View } from 'react-native'
+import { Image, StyleSheet, View } from 'react-native'
 import { Page, Section, Text } from '@/core/components'
+import { radius } from '@/core/components/scales'
+import { spacing } from '@/core/components/spacing/Spacer'
 import { useTexts } from '@/core/i18n/useTexts'
 import { SegmentPicture } from '@/core/journey/SegmentPicture'
 import { finishJourney } from '@/core/navigation/navigationService'
@@ -12,9 +14,12 @@ import {
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useTheme } from '@/core/theme/theme'
 import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
-import { FindingDifficult, NOTE_ICON, PICTURES, styles } from '../components/FindingDifficult'
+import { FindingDifficult } from '../components/FindingDifficult'
+import { PICTURES } from '../pictures'
 import { uploadSignature } from '../state'
 import '../texts'
+
+const NOTE_ICON = 40
 
 function ImpNotes() {
   const text = useTexts('codes.oza.signatureCapture.signatureView.note')
@@ -71,3 +76,10 @@ export default function SignatureView({
     </Page>
   )
 }
+
+const styles = StyleSheet.create({
+  note: { flexDirection: 'row', alignItems: 'center', gap: spacing.md },
+  noteIcon: { width: NOTE_ICON },
+  noteText: { flex: 1 },
+  preview: { height: 180, borderWidth: 1, borderStyle: 'dashed', borderRadius: radius.md },
+})

@@ -4,7 +4,6 @@ import { spacing } from '@/core/components/spacing/Spacer'
 
 export const Cover = ({ uri }: { uri: string }) => !!uri && <Image alt="" source={{ uri }} style={styles.cover} />
 
-export const styles = StyleSheet.create({
-  article: { gap: spacing.xs, paddingBottom: spacing.sm },
+const styles = StyleSheet.create({
   cover: { width: '100%', height: 182, borderRadius: radius.xl, marginBottom: spacing.xs },
 })

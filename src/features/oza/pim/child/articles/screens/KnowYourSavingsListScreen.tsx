@@ -1,11 +1,13 @@
+import { StyleSheet } from 'react-native'
 import { ListPage, Text, Touchable } from '@/core/components'
+import { spacing } from '@/core/components/spacing/Spacer'
 import { ROUTE_KYS_DETAILS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { gql, useCmsQuery, withGraphQLClient } from '@/core/network/cms/graphQLFacade'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import type { Article } from '../../routes'
 import { useChildText } from '../../useChildText'
-import { Cover, styles } from '../components/Cover'
+import { Cover } from '../components/Cover'
 
 // "shotrtDesc" is how the content system spells it.
 const FETCH_PIM_KNOW_YOUR_SAVINGS = gql`
@@ -55,6 +57,8 @@ function Articles({ navigation }: ScreenProps) {
     />
   )
 }
+
+const styles = StyleSheet.create({ article: { gap: spacing.xs, paddingBottom: spacing.sm } })
 
 const KnowYourSavingsListScreen = withGraphQLClient(Articles)
 

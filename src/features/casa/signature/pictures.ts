@@ -1,0 +1,1 @@
+export const PICTURES = 'oza/AE/mobile/signatureCapture/'
