@@ -1,13 +1,23 @@
-// A screen is found by its name: each has a file of that name under `screens/`, and is what the file exports by default.
+// A screen is found by its name: each has a file of that name under `screens/`, which exports it by default, and whoever
+// imports it calls it so.
 const { basename } = require('node:path')
 
 module.exports = {
   create(context) {
-    if (!/\/src\/features\/.*\/screens\//.test(context.filename) || /\.test\.|\.json$/.test(context.filename)) return {}
+    const calledAsItsFile = {
+      ImportDefaultSpecifier(node) {
+        const wanted = /\/screens\/(\w+)$/.exec(node.parent.source.value)?.[1]
+        if (wanted && node.local.name !== wanted)
+          context.report({ node, message: `Call the screen ${wanted} here too.` })
+      },
+    }
+    if (!/\/src\/features\/.*\/screens\//.test(context.filename) || /\.test\.|\.json$/.test(context.filename))
+      return calledAsItsFile
     const wanted = basename(context.filename).split('.')[0]
     const nameOf = (node) => node.name ?? node.id?.name
     let isThere = false
     return {
+      ...calledAsItsFile,
       ExportDefaultDeclaration(node) {
         isThere = nameOf(node.declaration) === wanted
       },
