@@ -111,6 +111,7 @@ export function OpeningLanding({ order, success, currency, terms, keyFacts, ...p
   )
 }
 
+/** For a product whose rates are the first thing to say of it. */
 export const ratesFirst: Benefit[] = [
   [ChartIcon, 'benefit1', { desc: 'benefit1Desc' }],
   [CalendarIcon, 'benefit2'],

@@ -1,7 +1,7 @@
 import '../../shared/texts'
-import { resultOf } from '../resultOf'
+import { accountOpenedScreen } from '../accountOpenedScreen'
 import '../texts'
 
-const BasicSavingsSuccess = resultOf('basicSavingsAccount.screen3', { ibanPrefix: 'IBAN | ' })
+const BasicSavingsSuccess = accountOpenedScreen('basicSavingsAccount.screen3', { ibanPrefix: 'IBAN | ' })
 
 export default BasicSavingsSuccess

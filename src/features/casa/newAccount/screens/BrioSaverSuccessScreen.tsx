@@ -1,8 +1,8 @@
 import '../../shared/texts'
-import { resultOf } from '../resultOf'
+import { accountOpenedScreen } from '../accountOpenedScreen'
 import '../texts'
 
-const BrioSaverSuccessScreen = resultOf('brioSaverAccount.success', {
+const BrioSaverSuccessScreen = accountOpenedScreen('brioSaverAccount.success', {
   accountName: 'brioSaver',
   info: 'info',
   showsBalance: true,

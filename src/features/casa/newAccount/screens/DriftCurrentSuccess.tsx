@@ -1,7 +1,7 @@
 import '../../shared/texts'
-import { resultOf } from '../resultOf'
+import { accountOpenedScreen } from '../accountOpenedScreen'
 import '../texts'
 
-const DriftCurrentSuccess = resultOf('driftCurrentAccount.screen2')
+const DriftCurrentSuccess = accountOpenedScreen('driftCurrentAccount.screen2')
 
 export default DriftCurrentSuccess

@@ -1,8 +1,8 @@
 import '../../shared/texts'
-import { resultOf } from '../resultOf'
+import { accountOpenedScreen } from '../accountOpenedScreen'
 import '../texts'
 
-const FcaSuccessScreen = resultOf('foreignCurrencyAccount', {
+const FcaSuccessScreen = accountOpenedScreen('foreignCurrencyAccount', {
   message: 'successMessage',
   accountName: 'foreignCurrncyAccount',
   showsBalance: true,

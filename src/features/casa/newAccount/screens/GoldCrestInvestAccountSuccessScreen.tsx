@@ -1,8 +1,8 @@
 import '../../shared/texts'
-import { resultOf } from '../resultOf'
+import { accountOpenedScreen } from '../accountOpenedScreen'
 import '../texts'
 
-const GoldCrestInvestAccountSuccessScreen = resultOf('goldCrestInvestAccount.success', {
+const GoldCrestInvestAccountSuccessScreen = accountOpenedScreen('goldCrestInvestAccount.success', {
   accountName: 'accountType',
   home: 'backToDashboard',
   showsBalance: true,

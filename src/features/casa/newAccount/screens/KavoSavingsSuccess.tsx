@@ -1,7 +1,7 @@
 import '../../shared/texts'
-import { resultOf } from '../resultOf'
+import { accountOpenedScreen } from '../accountOpenedScreen'
 import '../texts'
 
-const KavoSavingsSuccess = resultOf('kavoSavingsAccount.success')
+const KavoSavingsSuccess = accountOpenedScreen('kavoSavingsAccount.success')
 
 export default KavoSavingsSuccess

@@ -1,7 +1,7 @@
 import '../../shared/texts'
-import { resultOf } from '../resultOf'
+import { accountOpenedScreen } from '../accountOpenedScreen'
 import '../texts'
 
-const SolenBounsSuccess = resultOf('solenBounsAccount.screen2')
+const SolenBounsSuccess = accountOpenedScreen('solenBounsAccount.screen2')
 
 export default SolenBounsSuccess

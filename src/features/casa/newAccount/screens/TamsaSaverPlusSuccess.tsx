@@ -1,7 +1,7 @@
 import '../../shared/texts'
-import { resultOf } from '../resultOf'
+import { accountOpenedScreen } from '../accountOpenedScreen'
 import '../texts'
 
-const TamsaSaverPlusSuccess = resultOf('tamsaSaverPlusAccount.screen3')
+const TamsaSaverPlusSuccess = accountOpenedScreen('tamsaSaverPlusAccount.screen3')
 
 export default TamsaSaverPlusSuccess

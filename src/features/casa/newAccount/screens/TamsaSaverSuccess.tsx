@@ -1,7 +1,7 @@
 import '../../shared/texts'
-import { resultOf } from '../resultOf'
+import { accountOpenedScreen } from '../accountOpenedScreen'
 import '../texts'
 
-const TamsaSaverSuccess = resultOf('tamsaSaverAccount.screen3')
+const TamsaSaverSuccess = accountOpenedScreen('tamsaSaverAccount.screen3')
 
 export default TamsaSaverSuccess

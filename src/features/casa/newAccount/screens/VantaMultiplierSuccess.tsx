@@ -1,7 +1,7 @@
 import '../../shared/texts'
-import { resultOf } from '../resultOf'
+import { accountOpenedScreen } from '../accountOpenedScreen'
 import '../texts'
 
-const VantaMultiplierSuccess = resultOf('vantaMultiplierAccount.screen2')
+const VantaMultiplierSuccess = accountOpenedScreen('vantaMultiplierAccount.screen2')
 
 export default VantaMultiplierSuccess

@@ -1,7 +1,7 @@
 import '../../shared/texts'
-import { resultOf } from '../resultOf'
+import { accountOpenedScreen } from '../accountOpenedScreen'
 import '../texts'
 
-const WispSuccess = resultOf('wispSaverAccount.screen6')
+const WispSuccess = accountOpenedScreen('wispSaverAccount.screen6')
 
 export default WispSuccess

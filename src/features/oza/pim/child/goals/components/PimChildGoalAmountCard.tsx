@@ -4,11 +4,11 @@ import { ShareIcon } from '@/core/components/icons/drawings'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { aed } from '@/core/utils/amounts'
 import { Film } from '@/features/campaigns/shared/pictures'
+import { onShare } from '@/features/oza/pim/child/onShare'
 import { Fact } from '../../../shared/Fact'
 import { progressOf, remainingOf } from '../../../shared/goalProgress'
 import type { Goal } from '../../../shared/types'
 import { Tile } from '../../components/cards'
-import { onShare } from '../../components/onShare'
 import { useChildText } from '../../useChildText'
 
 type Props = { goalDetails: Pick<Goal, 'goalAmount' | 'availableBalance'>; animationUrl: string; shareUrl: string }

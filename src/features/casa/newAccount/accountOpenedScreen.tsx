@@ -28,7 +28,7 @@ type Shown = {
 }
 
 /** The result of one product, by the section of its texts. */
-export const resultOf = (texts: SectionIn<'codes.casa.products'>, shown: Shown = {}) =>
+export const accountOpenedScreen = (texts: SectionIn<'codes.casa.products'>, shown: Shown = {}) =>
   function AccountOpened({ route }: { route: { params: Opened } }) {
     const {
       message = 'message',
