@@ -7,6 +7,7 @@ import { useAppSelector } from '@/core/state/useAppSelector'
 import { useLast } from '@/core/state/useLast'
 import { requestInsuranceOnboarding, requestInsuranceOnboardingClear } from '@/features/products/holdings/state'
 import type { InsuranceCriteria } from '@/features/products/holdings/types'
+import { useSummaryState } from '@/features/products/holdings/useSummaryState'
 
 const nothing: InsuranceCriteria = {}
 
@@ -15,9 +16,7 @@ export function useInsuranceOnboarding(_fetch?: boolean) {
   const dispatch = useDispatch()
   const { isActionRestricted } = useEntitlement()
   const { cardSuccess, accountSuccess } = useAppSelector((state) => state.commonState.bank)
-  const { response, loading, error } = useAppSelector(
-    (state) => state.dashboard.widgets.productSummary.insuranceOnboarding,
-  )
+  const { response, loading, error } = useSummaryState((all) => all.insuranceOnboarding)
   const data = useLast(response) ?? nothing
 
   const isWithheld = isActionRestricted(ActionKeys.INSURANCE_APPLY)

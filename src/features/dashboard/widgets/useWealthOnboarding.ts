@@ -1,17 +1,15 @@
 import { useEffect } from 'react'
 import { useDispatch } from 'react-redux'
 import { useOnOpen } from '@/core/navigation/useOnOpen'
-import { useAppSelector } from '@/core/state/useAppSelector'
 import { useLast } from '@/core/state/useLast'
 import { setClientClassificationEligibility } from '@/features/wealth/classification/state'
 import { requestWealthOnboarding, requestWealthOnboardingClear } from '@/features/products/holdings/state'
+import { useSummaryState } from '@/features/products/holdings/useSummaryState'
 
 /** Whether the customer may open an investment account; `fetch` asks the bank when the screen opens. */
 export function useWealthOnboarding(fetch = false) {
   const dispatch = useDispatch()
-  const { response, loading, error } = useAppSelector(
-    (state) => state.dashboard.widgets.productSummary.wealthOnboarding,
-  )
+  const { response, loading, error } = useSummaryState((all) => all.wealthOnboarding)
   const data = useLast(response)
 
   useEffect(() => {

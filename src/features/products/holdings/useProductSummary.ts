@@ -1,12 +1,11 @@
 import { useState } from 'react'
 import { useDispatch } from 'react-redux'
-import type { RootState } from '@/core/app/rootReducer'
 import { ProductStatus } from '@/core/components/products/productTypes'
 import { useOnOpen } from '@/core/navigation/useOnOpen'
 import type { RequestFamily, RequestState } from '@/core/state/requestState'
-import { useAppSelector } from '@/core/state/useAppSelector'
 import { useLast } from '@/core/state/useLast'
 import { accLoanDep, cards, insurance, investment, orvan, ozaPimAccounts, vm } from './state'
+import { type Summaries, useSummaryState } from './useSummaryState'
 import type {
   AccountProduct,
   AccountSummary,
@@ -26,8 +25,6 @@ import type {
   PolicyProduct,
 } from './types'
 
-type Summaries = RootState['dashboard']['widgets']['productSummary']
-
 /** Shared, so that readers see no change where there is none. */
 const noSummary = {}
 const noProducts: never[] = []
@@ -43,7 +40,7 @@ function useSummary<Answer>(
   keep = false,
 ) {
   const dispatch = useDispatch()
-  const state = useAppSelector((root) => select(root.dashboard.widgets.productSummary))
+  const state = useSummaryState(select)
   const { response, loading, error } = state
   const known = useLast(response)
 

@@ -3,12 +3,12 @@ import { useDispatch } from 'react-redux'
 import { useSegmentBasedTranslation } from '@/core/i18n/useSegmentBasedTranslation'
 import { ROUTE_LOANS_WELCOME } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
-import { useAppSelector } from '@/core/state/useAppSelector'
 import { useLast } from '@/core/state/useLast'
 import { testProps } from '@/core/utils/testProps'
 import { JOURNEY_TYPE, LOANS_APPLICATION_TYPE } from '@/features/loans/shared/loansEnums'
 import { requestLoanActiveOffer, requestLoanActiveOfferClear } from '@/features/products/holdings/state'
 import type { LoanOffer } from '@/features/products/holdings/types'
+import { useSummaryState } from '@/features/products/holdings/useSummaryState'
 import { Invitation } from './Invitation'
 import { ProductLoading } from './ProductTileContainer'
 
@@ -24,7 +24,7 @@ export function LoansActiveOfferTile({ themeColor }: { themeColor?: string }) {
   const dispatch = useDispatch()
   const text = useSegmentBasedTranslation()
   const navigation = useNavigation()
-  const { loading, response, error } = useAppSelector((state) => state.dashboard.widgets.productSummary.loanActiveOffer)
+  const { loading, response, error } = useSummaryState((all) => all.loanActiveOffer)
   const offer = useLast(response)
 
   useEffect(() => {

@@ -1,4 +1,3 @@
-import { useDeferredValue } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { SkeletonRows, Skeleton } from '@/core/components'
 import { ACCOUNT_ROW_HEIGHT } from '@/core/components/products/AccountRow'
@@ -16,11 +15,9 @@ type Props = ProductTileProps & {
 export default function ProductTileContainer({ loading = false, expected, ...tile }: Props) {
   // What was known before stays in sight while the bank is asked again.
   const isAwaited = loading && tile.productInfo.summary.count === undefined
-  // The first products are drawn between two pictures, so that a page that is being scrolled doesn't halt.
-  const wasAwaited = useDeferredValue(isAwaited)
   return (
     <View style={styles.container}>
-      {isAwaited || wasAwaited ? (
+      {isAwaited ? (
         <ProductLoading rows={expected} />
       ) : (
         <ProductTile {...tile} startsOpen={Boolean(expected)} />

@@ -7,11 +7,11 @@ import { NAVIGATOR_CARD_ONBOARDING_STACK } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useEntitlement } from '@/core/session/useEntitlement'
-import { useAppSelector } from '@/core/state/useAppSelector'
 import { inkOf } from '@/core/theme/readableOn'
 import { useTheme } from '@/core/theme/theme'
 import { pictureUrl } from '@/core/utils/pictureUrl'
 import { useCards } from '@/features/products/holdings/useProductSummary'
+import { useSummaryState } from '@/features/products/holdings/useSummaryState'
 import { CardActivationTile } from '@/features/dashboard/widgets/components/CardActivationTile'
 import { OzaOffers } from '../offers'
 import { useFetchAllOfferDetails } from '../useOffers'
@@ -34,7 +34,7 @@ const picture = (path: string) => pictureUrl(`oza/AE/mobile/ozaCreditCardCashbac
 export function CardOfferEntrySection() {
   const navigation = useNavigation()
   const { restrictedActions } = useEntitlement()
-  const isKnown = useAppSelector((state) => state.dashboard.widgets.productSummary.card.response !== null)
+  const isKnown = useSummaryState((all) => all.card.response !== null)
   const { cardProducts, pendingActivationCards, loading } = useCards(
     !isKnown && !isEntryPointAndActivationRestricted(restrictedActions),
   )

@@ -10,12 +10,12 @@ import { GUTTER } from '@/core/components/scales'
 import { ROUTE_LOANS_WELCOME } from '@/core/navigation/routeNames'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useEntitlement } from '@/core/session/useEntitlement'
-import { useAppSelector } from '@/core/state/useAppSelector'
 import { testProps } from '@/core/utils/testProps'
 import { JOURNEY_TYPE, LOANS_APPLICATION_TYPE } from '@/features/loans/shared/loansEnums'
 import { EntryCard } from '@/features/oza/shared/EntryCard'
 import { requestLoanActiveOffer, requestLoanActiveOfferClear } from '@/features/products/holdings/state'
 import type { LoanOffer } from '@/features/products/holdings/types'
+import { useSummaryState } from '@/features/products/holdings/useSummaryState'
 import { AccountStatusForOffers } from '../state'
 import { useOzaOffers } from '../useOffers'
 import type { SectionProps } from './types'
@@ -33,7 +33,7 @@ export function OffersLoansBanner({ navigation }: SectionProps) {
   const dispatch = useDispatch()
   const isWithheld = useEntitlement().isRestrictedKeys(keys)
   const { accountStatus } = useOzaOffers(({ init }) => init)
-  const { loading, response } = useAppSelector((state) => state.dashboard.widgets.productSummary.loanActiveOffer)
+  const { loading, response } = useSummaryState((all) => all.loanActiveOffer)
 
   const fetchMissing = useEffectEvent(() => {
     if (accountStatus !== AccountStatusForOffers.ACTIVATED || response || isWithheld) return

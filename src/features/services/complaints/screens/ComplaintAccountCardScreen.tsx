@@ -5,12 +5,12 @@ import { AccountRow, Icon, ICON_SIZE, ListPage } from '@/core/components'
 import { ChevronForwardIcon } from '@/core/components/icons/drawings'
 import { type ROUTE_COMPLAINT_ACCOUNT_CARD, ROUTE_COMPLANT_DETAILS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useAppSelector } from '@/core/state/useAppSelector'
 import { getFlags } from '@/core/utils/flags'
 import { maskNumber } from '@/core/utils/masks'
 import { pictureUrl } from '@/core/utils/pictureUrl'
 import { getCreditCardProductName, getProductName } from '@/core/utils/products'
 import { useAccLoanDep, useCards } from '@/features/products/holdings/useProductSummary'
+import { useSummaryState } from '@/features/products/holdings/useSummaryState'
 import { backToHelp } from '../../help/backToHelp'
 import { subjectOf } from '../state'
 import '../texts'
@@ -56,7 +56,7 @@ function Choices({
 
 function ComplaintAccountList({ onSelect }: ListProps) {
   const { t } = useTranslation()
-  const isKnown = useAppSelector((state) => Boolean(state.dashboard.widgets.productSummary.accountLoanDeposit.response))
+  const isKnown = useSummaryState((all) => Boolean(all.accountLoanDeposit.response))
   const summary = useAccLoanDep(!isKnown)
   const choices = summary.accountProducts.map(({ accountNo, nickname, assetCode, accountDescription, currency }) => {
     const Flag = getFlags(currency)?.flag.default
@@ -68,7 +68,7 @@ function ComplaintAccountList({ onSelect }: ListProps) {
 
 function ComplaintCardList({ onSelect }: ListProps) {
   const { t } = useTranslation()
-  const isKnown = useAppSelector((state) => Boolean(state.dashboard.widgets.productSummary.card.response))
+  const isKnown = useSummaryState((all) => Boolean(all.card.response))
   const summary = useCards(!isKnown)
   const choices = summary.cardProducts.map((card) => ({
     context: card.encryptedCardNumber,

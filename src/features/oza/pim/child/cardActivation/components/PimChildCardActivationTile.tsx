@@ -2,8 +2,8 @@ import { Image, StyleSheet } from 'react-native'
 import { navigate } from '@/core/navigation/navigationService'
 import { ROUTE_CARD_ACTIVATION_STEPS } from '@/core/navigation/routeNames'
 import { useOnVisit } from '@/core/navigation/useOnOpen'
-import { useAppSelector } from '@/core/state/useAppSelector'
 import { useCards } from '@/features/products/holdings/useProductSummary'
+import { useSummaryState } from '@/features/products/holdings/useSummaryState'
 import { RectangularCard } from '../../components/cards'
 import { PIM_CARD_ACTIVATION_IMAGE_URI } from '../../pictures'
 import { useChildText } from '../../useChildText'
@@ -12,7 +12,7 @@ import { useChildText } from '../../useChildText'
 export function PimChildCardActivationTile() {
   const text = useChildText('dashboard.cardActivationTile')
   const { pendingActivationCards, fetchProductInfo } = useCards()
-  const isKnown = useAppSelector((state) => !!state.dashboard.widgets.productSummary.card.response)
+  const isKnown = useSummaryState((all) => !!all.card.response)
   const isPending = pendingActivationCards.length > 0
   // The parent activates it on another phone, so a card that waits is asked about again.
   useOnVisit(() => (!isKnown || isPending) && fetchProductInfo())

@@ -1,0 +1,12 @@
+import { useDeferredValue } from 'react'
+import type { RootState } from '@/core/app/rootReducer'
+import { useAppSelector } from '@/core/state/useAppSelector'
+
+export type Summaries = RootState['dashboard']['widgets']['productSummary']
+
+/**
+ * Reads what the bank has told of a family of products. Answers come in while the customer scrolls: what they change is
+ * drawn in short steps, between which the page moves on.
+ */
+export const useSummaryState = <State>(select: (summaries: Summaries) => State) =>
+  useDeferredValue(useAppSelector((state) => select(state.dashboard.widgets.productSummary)))
