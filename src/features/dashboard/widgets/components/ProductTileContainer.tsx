@@ -17,11 +17,7 @@ export default function ProductTileContainer({ loading = false, expected, ...til
   const isAwaited = loading && tile.productInfo.summary.count === undefined
   return (
     <View style={styles.container}>
-      {isAwaited ? (
-        <ProductLoading rows={expected} />
-      ) : (
-        <ProductTile {...tile} startsOpen={Boolean(expected)} />
-      )}
+      {isAwaited ? <ProductLoading rows={expected} /> : <ProductTile {...tile} startsOpen={Boolean(expected)} />}
     </View>
   )
 }
