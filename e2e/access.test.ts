@@ -1,13 +1,13 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { openApp, useBrowser } from './app'
+import { openApp, openAtSignIn, useBrowser } from './app'
 
 useBrowser()
 
 test('somebody signs in on a new phone and accepts the terms', async () => {
-  const { page, bank, press, fill, see, checkAccessibility, checkSecrets, close } = await openApp()
-  await page.evaluate(() => localStorage.setItem('biometry', 'none'))
-  await page.reload()
+  const { page, bank, press, fill, see, checkAccessibility, checkSecrets, close } = await openApp({
+    stored: { biometry: 'none' },
+  })
   await see('Open an account in minutes')
   await checkAccessibility()
   await press('Log in')
@@ -31,16 +31,13 @@ test('a customer looks at the balances and signs in with a finger, in Arabic', a
   const { page, bank, press, see, checkAccessibility, leave, comeBack, close } = await openApp({
     language: 'ar',
     setup: { userSegments: 'ISLAMIC', notificationPermissionToBeDisplayed: false },
+    stored: { biometry: 'TouchID', 'device-id': 'phone-1', 'secure:firstTime': 'false', 'secure:bioReg': 'secret' },
+    given: (bank) => {
+      const phone = { id: 'phone-1', name: 'Phone', secret: 'secret', registered: 0 }
+      bank.customer('fatima').access.devices.push(phone)
+    },
   })
-  const { access, accounts } = bank.find('fatima')!
-  access.devices.push({ id: 'phone-1', name: 'Phone', secret: 'secret', registered: 0 })
-  await page.evaluate(() => {
-    localStorage.setItem('biometry', 'TouchID')
-    localStorage.setItem('device-id', 'phone-1')
-    localStorage.setItem('secure:firstTime', 'false')
-    localStorage.setItem('secure:bioReg', 'secret')
-  })
-  await page.reload()
+  const { accounts } = bank.customer('fatima')
   await press('الرصيد السريع')
   await press('تأكيد')
   await see(accounts[0]!.number.slice(-4))
@@ -55,14 +52,7 @@ test('a customer looks at the balances and signs in with a finger, in Arabic', a
 })
 
 test('a session that the bank has ended leads back to the sign-in, and leaves nothing behind', async () => {
-  const { page, bank, fill, press, see, checkSecrets, leave, comeBack, close } = await openApp({
-    setup: { notificationPermissionToBeDisplayed: false },
-  })
-  await page.evaluate(() => {
-    localStorage.setItem('biometry', 'none')
-    localStorage.setItem('secure:firstTime', 'false')
-  })
-  await page.reload()
+  const { bank, fill, press, see, checkSecrets, leave, comeBack, close } = await openAtSignIn()
   await fill('User name', 'omar')
   await fill('Password', 'Velmora1!')
   await press('Log in')

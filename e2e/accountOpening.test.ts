@@ -19,10 +19,15 @@ const apply = ({ page }: App) =>
     .dispatchEvent('click')
 
 async function open(language: 'en' | 'ar' = 'en', { hasSlides = true } = {}) {
-  const app = await openApp({ language, setup: { notificationPermissionToBeDisplayed: false } })
-  await app.page.evaluate(() => localStorage.setItem('biometry', 'none'))
-  if (!hasSlides) await app.page.route(/app_login/, (route) => route.abort())
-  await app.page.reload()
+  const app = await openApp({
+    language,
+    setup: { notificationPermissionToBeDisplayed: false },
+    stored: { biometry: 'none' },
+  })
+  if (!hasSlides) {
+    await app.page.route(/app_login/, (route) => route.abort())
+    await app.page.reload()
+  }
   await apply(app)
   return { app, steps: applicant(app, language) }
 }

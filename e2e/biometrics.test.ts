@@ -7,9 +7,8 @@ useBrowser()
 test('a customer turns on the sign-in by face and uses it the next time', async () => {
   const { page, bank, press, fill, see, checkAccessibility, close } = await openApp({
     setup: { notificationPermissionToBeDisplayed: false },
+    stored: { 'secure:firstTime': 'false' },
   })
-  await page.evaluate(() => localStorage.setItem('secure:firstTime', 'false'))
-  await page.reload()
   await fill('User name', 'sara')
   await fill('Password', 'Velmora1!')
   await press('Turn on face login')

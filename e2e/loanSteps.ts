@@ -6,8 +6,11 @@ type Language = 'en' | 'ar'
 const PICTURE = 'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg=='
 
 export async function openAsStranger(language: Language) {
-  const app = await openApp({ language, setup: { notificationPermissionToBeDisplayed: false } })
-  await app.page.evaluate(() => localStorage.setItem('biometry', 'none'))
+  const app = await openApp({
+    language,
+    setup: { notificationPermissionToBeDisplayed: false },
+    stored: { biometry: 'none' },
+  })
   // The loans stand on the welcome's second slide.
   await app.page.getByRole('slider').press(language === 'ar' ? 'ArrowLeft' : 'ArrowRight')
   await app.press(language === 'ar' ? 'قرض لخطتك القادمة' : 'A loan for your next plan')

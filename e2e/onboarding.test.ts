@@ -26,10 +26,10 @@ for (const language of ['en', 'ar'] as const)
       language,
       width: language === 'ar' ? 320 : 390,
       setup: { notificationPermissionToBeDisplayed: false },
+      stored: { biometry: 'none' },
     })
     const { page, bank } = app
     const { see, tap, fill, sendCard, sendDocument, showFace } = stepsIn(app, language)
-    await page.evaluate(() => localStorage.setItem('biometry', 'none'))
     await begin(app, language)
     await sendCard(CARD)
     await tap('Confirm')
