@@ -36,7 +36,7 @@ const checks: Record<string, Check> = {
   ios: { command: () => expo('ios', '-p', 'ios', '--no-bytecode'), after: ['web', 'unit'] },
   phone: { command: () => tsx('scripts/checkPhone.ts'), needs: () => ['ios'] },
   release: { command: () => tsx('scripts/checkRelease.ts'), after: ['web', 'unit', 'ios'] },
-  journeys: { command: () => tsx('--test', '--test-concurrency=6', ...journeys()), needs: buildsOfJourneys },
+  journeys: { command: () => tsx('--test', '--test-concurrency=8', ...journeys()), needs: buildsOfJourneys },
 }
 
 const words = process.argv.slice(2)
