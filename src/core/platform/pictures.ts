@@ -1,0 +1,2 @@
+/** A phone scrolls its pages beside the scripts. */
+export function letPicturesPass() {}
