@@ -1,6 +1,10 @@
 /** So long after the customer last moved it, a page counts as being scrolled, in milliseconds. */
 const SCROLLING = 200
 
+let scrolled = -SCROLLING
+
+export const isScrolled = () => performance.now() - scrolled < SCROLLING
+
 /**
  * React draws in short steps. While a page is being scrolled, Chromium shows no new picture as long as a next step
  * waits, unless that has the lowest priority. React's scheduler, which has to start after this, hands its steps to
@@ -8,7 +12,6 @@ const SCROLLING = 200
  */
 export function letPicturesPass() {
   if (!('scheduler' in globalThis)) return
-  let scrolled = -SCROLLING
   const note = (event: string, time: () => number) =>
     addEventListener(event, () => (scrolled = time()), { capture: true, passive: true })
   note('wheel', () => performance.now())
@@ -16,9 +19,7 @@ export function letPicturesPass() {
   // Whoever presses something waits for it.
   note('pointerdown', () => -SCROLLING)
 
-  const setImmediate = (step: () => void) => {
-    const priority = performance.now() - scrolled < SCROLLING ? 'background' : 'user-visible'
-    void scheduler.postTask(step, { priority })
-  }
+  const setImmediate = (step: () => void) =>
+    void scheduler.postTask(step, { priority: isScrolled() ? 'background' : 'user-visible' })
   Object.assign(globalThis, { setImmediate })
 }

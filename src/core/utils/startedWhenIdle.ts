@@ -1,4 +1,5 @@
 import { startTransition, useEffect, useState } from 'react'
+import { isScrolled } from '@/core/platform/pictures'
 import { whenIdle } from './whenIdle'
 
 /**
@@ -9,7 +10,8 @@ export function startedWhenIdle(...steps: (() => unknown)[]) {
   let isStarted = false
   const start = async () => {
     for (const step of steps) {
-      await whenIdle()
+      do await whenIdle()
+      while (isScrolled())
       step()
     }
     isStarted = true
