@@ -13,7 +13,7 @@ import {
   pimChildViewGoals,
 } from './child/state'
 import PimParentChildAccountScreen from './parent/account/screens/PimParentChildAccountScreen'
-import { pimChildCards } from './parent/state'
+import { ozaPimNotifications, pimChildCards } from './parent/state'
 
 jest.mock('@/core/network/makeNetworkCall')
 
@@ -25,6 +25,7 @@ test.each([
   const productDetails = { accountNo: '1', customerCif: '2', customerName: 'Zayed', status }
   const { happens } = renderScreen(PimParentChildAccountScreen as never, { params: { productDetails } })
   await happens(pimChildCards.success({}))
+  await happens(ozaPimNotifications.success([]))
   expect(Boolean(screen.queryByText('This account isn’t active yet'))).toBe(waits)
   expect(Boolean(screen.queryByText('Requests'))).toBe(!waits)
 })

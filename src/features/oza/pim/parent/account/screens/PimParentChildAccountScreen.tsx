@@ -33,7 +33,8 @@ export default function PimParentChildAccountScreen({
   const account = accounts?.find(({ accountNo }) => accountNo === opened.accountNo) ?? opened
   const { accountNo = '', customerCif = '', customerName, avatarLink, gender, status } = account
   const child: Child = { title: getCustomerName(customerName), accountNo, customerCif, avatarLink, gender }
-  const waiting = useFreshRead(ozaPimNotifications, { teenCif: customerCif }).response?.length
+  const notifications = useFreshRead(ozaPimNotifications, { teenCif: customerCif })
+  const waiting = notifications.response?.length
   const cards = useFreshRead(pimChildCards, { teenCif: customerCif })
   const { pendingActivationCards, debitCardList } = childCardsOf(cards.response)
   const isActivated = status !== ProductStatus.PENDING_ACTIVATION
@@ -41,8 +42,8 @@ export default function PimParentChildAccountScreen({
   return (
     <Page title={t('codes.oza.pim.parent.dashboard.header')}>
       <ChildInfoCard child={child} account={account} />
-      {cards.loading && !cards.response ? (
-        // A row that came late would move the others from under the finger.
+      {[cards, notifications].some(({ loading, response }) => loading && !response) ? (
+        // What came late would move the rows below it from under the finger.
         <SkeletonRows count={6} />
       ) : (
         <>
