@@ -5,7 +5,10 @@ import type { BookADealParams, Destination } from './booking'
 import type { ExistingDeal } from './state'
 
 export const cardDealRoutes = journey('signedIn', () => import('./CardDealsStack'), {
-  [names.ROUTE_CARD_YOUR_DEALS]: screen<{ hideCardSelection?: boolean }>({ entry: true, hub: true }),
+  [names.ROUTE_CARD_YOUR_DEALS]: screen<{ hideCardSelection?: boolean; cardNumber?: string }>({
+    entry: true,
+    hub: true,
+  }),
   [names.ROUTE_CARD_EXISTING_DEAL_DETAIL]: screen<{ dealData: ExistingDeal }>(),
   [names.ROUTE_CARD_BOOK_A_DEAL_TRANSACTION_DETAILS]: screen<{ bt?: boolean; cardNumber?: string }>({ entry: true }),
   [names.ROUTE_CARD_INSTANT_REPAYMENT_SELECTION]: screen<PlanChoice & { dealAmount: string }>(),

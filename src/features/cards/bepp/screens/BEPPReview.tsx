@@ -28,7 +28,11 @@ export default function BEPPReview({ navigation, route }: ScreenProps<typeof ROU
   const { send, waiting } = useOrder(beppBooking, {
     onSuccess: ({ referenceNo }) => finishJourney(ROUTE_CARD_BEPP_BOOKING_SUCCESS, { beppParams, referenceNo }),
     onError: () => navigation.navigate(ROUTE_CARD_BEPP_BOOK_FAIL),
-    lost: { navTo: ROUTE_CARD_YOUR_DEALS, btnText: text('seeDeals') },
+    lost: {
+      navTo: ROUTE_CARD_YOUR_DEALS,
+      navData: { cardNumber: creditCard.encryptedCardNumber },
+      btnText: text('seeDeals'),
+    },
   })
   const { name, identifier } = describeSource(creditCard)
   return (

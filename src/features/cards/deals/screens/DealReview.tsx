@@ -27,7 +27,11 @@ export default function DealReview({ route }: ScreenProps<typeof ROUTE_CARD_BOOK
   const form = useForm({ agreed: false }, { agreed: rules.required(text('review.mustAgree')) })
   const { sendWithCode } = useOrderWithCode(postBookDeal, {
     errorSection: 'cardDeal',
-    lost: { btnText: text('review.seeDeals'), navTo: ROUTE_CARD_YOUR_DEALS },
+    lost: {
+      btnText: text('review.seeDeals'),
+      navTo: ROUTE_CARD_YOUR_DEALS,
+      navData: { cardNumber: deal.creditCard.encryptedCardNumber },
+    },
     onSuccess: (extraData) =>
       finishJourney(ROUTE_CARD_BOOK_A_DEAL_SUCCESS, { bookADealParams: withoutCardNumber(deal), extraData }),
   })
