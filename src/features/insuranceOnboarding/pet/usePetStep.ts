@@ -56,14 +56,17 @@ export function usePetStep(resumeRouteId: RouteName, progress: number) {
 
   /** What was saved without an answer: perhaps there is an application by now, whose id isn't known here. */
   const unsure = useRef<PetApplication>(undefined)
-  const finding = useAsk(petDetailsStartFromLeft, { onError: () => undefined })
+  const finding = useAsk(petDetailsStartFromLeft)
   const findAgain = async (sent: PetApplication) => {
     const left = await finding.send()
-    const isIt = left.ok && toldApart.every((field) => left.response[field] === sent[field])
+    if (!left.ok) return undefined
+    const isIt = toldApart.every((field) => left.response[field] === sent[field])
     return isIt ? { petId: left.response.petId } : {}
   }
   const keep = async (changes: PetApplication) => {
     const found = unsure.current && !pet.petId ? await findAgain(unsure.current) : {}
+    // Whoever doesn't know would save a second one.
+    if (!found) return false
     const saved = await saving.save({ ...changes, ...found, cancelJourney: false })
     if (!saved.ok && saved.error?.isLost) unsure.current = { ...changes, resumeRouteId }
     return saved.ok
