@@ -1,4 +1,4 @@
-import { type DateInput, getFormattedDate, readDate } from '@/core/utils/dates'
+import { bankToday, type DateInput, getFormattedDate, readDate } from '@/core/utils/dates'
 import type { CustomerDetails } from './state'
 
 export type Contact = { addressLines: string[]; phoneNumber: string }
@@ -12,5 +12,5 @@ export function contactOf(details: CustomerDetails | null): Contact {
   }
 }
 
-export const getDeliveryDate = (today: DateInput = new Date()) =>
+export const getDeliveryDate = (today: DateInput = bankToday()) =>
   [3, 5].map((days) => getFormattedDate(readDate(today).add(days, 'day'))).join(' - ')

@@ -1,4 +1,4 @@
-import { bankDay, readDate } from '@/core/utils/dates'
+import { bankToday, readDate } from '@/core/utils/dates'
 import { calculateRegulatoryCapMul } from '../buyOut/buyOut'
 import {
   ACTUAL_PROCESSING_FEE_DEFAULT,
@@ -129,7 +129,7 @@ export function calculateLoan(offer: Offer, { amount, tenor, startDate, promotio
 
   const maxEligilibiltyBasedOnDSR = calculateMaxEligilibiltyBasedOnDSR(capacityOver(tenor), terms)
   const approxEMI = roundUp(calculateNewEMI(amount, terms))
-  const firstDate = firstSelectedDueDate ? startDate || firstSelectedDueDate : bankDay(new Date())
+  const firstDate = firstSelectedDueDate ? startDate || firstSelectedDueDate : bankToday()
   const loanSchedule = scheduleOf({
     amount,
     rate,

@@ -19,7 +19,7 @@ export const usualPeriod = (): Period => ({
 
 /** The bank keeps two years at hand, and nothing from before the account was opened. */
 export function earliestDay(opened: DateInput) {
-  const kept = bankDay(readDate(new Date()).subtract(2, 'year'))
+  const kept = bankDay(readDate(bankToday()).subtract(2, 'year'))
   const first = bankDay(opened)
   return first > kept ? first : kept
 }

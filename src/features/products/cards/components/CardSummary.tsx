@@ -8,7 +8,7 @@ import { spacing } from '@/core/components/spacing/Spacer'
 import { inkOf } from '@/core/theme/readableOn'
 import { makeStyles, useTheme } from '@/core/theme/theme'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
-import { type DateInput, getDateDiffInDays, getFormattedDate, progressCalc } from '@/core/utils/dates'
+import { daysUntil, getFormattedDate, progressCalc } from '@/core/utils/dates'
 import { testProps } from '@/core/utils/testProps'
 import { getString } from '@/core/utils/texts'
 import type { CardDetails, ProductDetails } from '../../shared/types'
@@ -98,8 +98,6 @@ const Figure = ({ label, value, isLast }: { label: string; value: string; isLast
 
 /** A payment that is this near stands out. */
 const SOON = 5
-
-const daysUntil = (date: DateInput) => getDateDiffInDays(date, new Date())
 
 /** The least that has to be paid, and until when; nothing while the bank has not told it. */
 function Due({ card: { minimumPaymentDue, paymentDueDate, currency } }: { card: CardDetails }) {
