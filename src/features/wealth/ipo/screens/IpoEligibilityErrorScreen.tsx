@@ -6,6 +6,8 @@ import {
   ROUTE_IPO_SUBSCRIPTION_ELIGIBILITY_ERROR_SCREEN,
 } from '@/core/navigation/routeNames'
 import type { RouteName, ScreenProps } from '@/core/navigation/screenProps'
+import { ActionKeys } from '@/core/session/actionKeys'
+import { useEntitlement } from '@/core/session/useEntitlement'
 import { WealthErrorView } from '../../shared/WealthErrorView'
 import { ELIGIBILITY_ERROR_CODE } from '../ipoConstants'
 import { useIpoWords } from '../useIpoStep'
@@ -22,7 +24,8 @@ export default function IpoEligibilityErrorScreen({
   const { t } = useTranslation()
   const w = useIpoWords()
   const code = Object.values(ELIGIBILITY_ERROR_CODE).find((known) => known === route.params.errorCode)
-  const remedy = remedies.get(code)
+  const mayOpen = !useEntitlement().isActionRestricted(ActionKeys.ACCOUNTS_APPLY)
+  const remedy = code === ELIGIBILITY_ERROR_CODE.NO_CASA && !mayOpen ? undefined : remedies.get(code)
   return (
     <WealthErrorView
       errorMessage={code && w(`eligibilityError.${code}.header`)}

@@ -36,9 +36,9 @@ export function usePimTransferOptions() {
 }
 type TransferOptions = ReturnType<typeof usePimTransferOptions>
 
-type PickerProps = { options: TransferOptions; field: FieldBoxProps }
+type PickerProps = { options: TransferOptions; field: FieldBoxProps; amount?: number }
 
-export function SourceAccountPicker({ options, field: { ref, error } }: PickerProps) {
+export function SourceAccountPicker({ options, field: { ref, error }, amount = 0 }: PickerProps) {
   const { t } = useTranslation()
   return (
     <SourcePicker
@@ -48,6 +48,7 @@ export function SourceAccountPicker({ options, field: { ref, error } }: PickerPr
       sources={options.activeSourceAedAccounts}
       value={options.source}
       onChange={options.setSource}
+      needs={{ amount, currency: 'AED' }}
       sheetTitle={t('codes.oza.pim.parent.sendMoneyToTeen.landing.accountsList.title')}
       empty={t('codes.oza.pim.parent.sendMoneyToTeen.landing.accountsList.none')}
     />

@@ -67,7 +67,7 @@ export default function PimParentChallengeActionScreen({
         onPress: () => setIsAsking(true),
       }}
     >
-      <SourceAccountPicker options={options} field={form.choice('source')} />
+      <SourceAccountPicker options={options} field={form.choice('source')} amount={amount} />
       <Sheet
         visible={isAsking}
         onDismiss={() => setIsAsking(false)}

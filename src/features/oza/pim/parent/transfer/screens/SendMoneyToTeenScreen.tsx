@@ -43,7 +43,7 @@ export default function SendMoneyToTeenScreen({
     >
       <TeenAvatarRow child={child} />
       <AmountField {...limits} {...form.text('amount')} suggestions={[20, 50, 100]} />
-      <SourceAccountPicker options={options} field={form.choice('source')} />
+      <SourceAccountPicker options={options} field={form.choice('source')} amount={typed} />
     </Page>
   )
 }
