@@ -1,7 +1,6 @@
-import { namedCodes } from '@/core/utils/namedCodes'
-
 // The codes with which the identity service refuses a step, as far as the journeys tell them apart.
 import { EfrMoengageEvents } from '@/core/analytics/onboardingEvents'
+import { namedCodes } from '@/core/utils/namedCodes'
 
 /** These say nothing about the applicant. */
 export const EFRGeneralCodes = namedCodes(

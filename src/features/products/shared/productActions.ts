@@ -136,9 +136,9 @@ export type ProductDataRow = Restrictable & {
   key?: InfoKey | 0
   info: string
   detail?: string
-  /** Invites to fill in what is still empty. */
   /** How the detail is written, where that is not how it is copied. */
   shown?: string
+  /** Invites to fill in what is still empty. */
   emptyStateData?: string
   /** The row leads on: to the nickname, or to the automatic payments of a card. */
   navigatable?: boolean
