@@ -92,6 +92,8 @@ module.exports = {
     supportsTablet: false,
     icon: ownIcon.ios,
     googleServicesFile: firebaseFile('ios'),
+    // Encryption that serves a bank's business alone needs no export papers, for which the store would ask each time.
+    config: { usesNonExemptEncryption: false },
     infoPlist: {
       ...reasons.en,
       // A sandbox bank in the same network has no certificate.
@@ -106,6 +108,8 @@ module.exports = {
     googleServicesFile: firebaseFile('android'),
     // Each launcher icon is a door of its own, and takes links only when they are named here.
     intentFilters: [{ action: 'VIEW', category: ['DEFAULT', 'BROWSABLE'], data: { scheme } }],
+    // The wallet's provider knows the phone by it. What isn't declared here is refused without a question.
+    permissions: ['android.permission.READ_PHONE_STATE'],
     blockedPermissions: [
       'android.permission.SYSTEM_ALERT_WINDOW',
       'android.permission.RECEIVE_BOOT_COMPLETED',
@@ -129,7 +133,15 @@ module.exports = {
     ['react-native-maps', { androidGoogleMapsApiKey: settings.MAPS_ANDROID_KEY || undefined }],
     '@config-plugins/react-native-pdf',
     ['expo-splash-screen', { image: ownIcon.ios, imageWidth: 200, backgroundColor: '#FFFFFF' }],
-    ['expo-notifications', { icon: `./assets/icons/${app.slug}Message.png`, color: '#E85236' }],
+    [
+      'expo-notifications',
+      {
+        icon: `./assets/icons/${app.slug}Message.png`,
+        color: '#E85236',
+        // The one that `push.ts` names.
+        defaultChannel: 'expo_notifications_fallback_notification_channel',
+      },
+    ],
     [
       'expo-font',
       {
@@ -144,6 +156,7 @@ module.exports = {
       },
     ],
     ['expo-alternate-app-icons', otherIcons],
+    './settings/withFreshBundle',
     // The wallets to which a card is added.
     ['./settings/withVisibleApps', ['com.samsung.android.spay', 'com.google.android.apps.walletnfcrel']],
   ],

@@ -5,7 +5,7 @@ import type { RootState } from '@/core/app/rootReducer'
 import { buildConfig } from '@/core/config/buildConfig'
 import { getUniqueId } from '@/core/device/deviceInfo'
 import { getAndroidDeviceType } from '@/core/device/mobileServices'
-import { listenPushRegistration, registerForNotification } from '@/core/device/pushRegistration'
+import { listenPushRegistration, registerFailed, registerForNotification } from '@/core/device/pushRegistration'
 import { watchNotificationRegistration } from '@/core/device/pushRegistrationWorkflow'
 import { watchAppReadinessWorkflow } from '@/core/device/readinessWorkflow'
 import { setFirebasePerformaceEnabled } from '@/core/platform/httpMetric'
@@ -32,16 +32,17 @@ let refreshedTokens: EventChannel<string> | undefined
 
 /** Registers the phone's push token, and every new one that it is given. */
 function* workerPushToken() {
-  const decided: push.NotificationPermission = yield call(push.getPushPermission)
-  // Newer Android versions want the customer asked before anything is delivered.
-  if (decided === push.NotificationPermission.NOT_DETERMINED) yield call(push.requestPushPermission)
+  // It asks nobody: after a second "no" Android lets no app ask again, and the pages that ask have had the first.
   const enabled: boolean = yield call(push.isNotificationPermissionEnabled)
   if (!enabled) return
 
-  const current: string = yield call(push.getPushToken)
-  if (current) {
+  try {
+    const current: string = yield call(push.getPushToken)
     passTokenToSdk(current)
     yield put(registerForNotification(current))
+  } catch (error) {
+    // Whoever has just switched the notifications on waits for an outcome.
+    yield put(registerFailed({ message: String(error) }))
   }
   refreshedTokens ??= eventChannel<string>(push.onPushToken)
   while (true) {

@@ -4,21 +4,28 @@ import { translate } from '@/core/i18n/texts'
 import { BIOMETRIC_TYPES, type Biometry } from './biometricTypes'
 
 const { FACIAL_RECOGNITION, FINGERPRINT } = LocalAuthentication.AuthenticationType
+const isAndroid = Platform.OS === 'android'
 
 export async function readBiometry(): Promise<Biometry> {
-  const [hasHardware, enrolled, kinds] = await Promise.all([
+  const [hasHardware, isKnown, level, kinds] = await Promise.all([
     LocalAuthentication.hasHardwareAsync(),
     LocalAuthentication.isEnrolledAsync(),
+    LocalAuthentication.getEnrolledLevelAsync(),
     LocalAuthentication.supportedAuthenticationTypesAsync(),
   ])
   // Android phones with both ask for the finger.
-  const face = kinds.includes(FACIAL_RECOGNITION) && !(Platform.OS === 'android' && kinds.includes(FINGERPRINT))
+  const face = kinds.includes(FACIAL_RECOGNITION) && !(isAndroid && kinds.includes(FINGERPRINT))
   const kind = face ? BIOMETRIC_TYPES.FACEID : BIOMETRIC_TYPES.TOUCHID
-  return { hasHardware, enrolled, support: hasHardware && kinds.length > 0 ? kind : '' }
+  // Android counts a simple face unlock as enrolled, for which the prompt below never comes. An iPhone has none, and
+  // tells a lower level while its sensor is locked.
+  const enrolled = isKnown && (!isAndroid || level === LocalAuthentication.SecurityLevel.BIOMETRIC_STRONG)
+  // A phone that knows the face and has no other sensor can't get a stronger one.
+  const canServe = hasHardware && kinds.length > 0 && !(isAndroid && face && isKnown && !enrolled)
+  return { hasHardware: canServe, enrolled, support: canServe ? kind : '' }
 }
 
 /** Android 9 and 10 ask for a strong sensor or for the passcode; a prompt for either would end the app. */
-const asksForEither = Platform.OS !== 'android' || ![28, 29].includes(Number(Platform.Version))
+const asksForEither = !isAndroid || ![28, 29].includes(Number(Platform.Version))
 
 export async function authenticatePerson({ passcodeAllowed }: { passcodeAllowed: boolean }) {
   const answer = await LocalAuthentication.authenticateAsync({

@@ -4,8 +4,6 @@ import { SecureStorageUtils } from './secureStorage'
 import { FIRST_TIME_KEY } from './storageKeys'
 
 export type DeviceInfo = {
-  /** The user agent of the platform's web views. */
-  deviceAgent: string
   deviceDesc: string
   deviceId: string
   deviceName: string
@@ -21,6 +19,9 @@ export type AndroidDeviceType = keyof typeof AndroidDeviceType
 
 export const getUniqueId = (): Promise<string> => phone.getUniqueId()
 
+/** The user agent of the platform's web views. An iPhone makes one to tell it, so no start of the app asks for it. */
+export const getDeviceAgent = (): Promise<string> => phone.getUserAgent()
+
 export const setFirstTime = (flag: boolean) => SecureStorageUtils.setValue(FIRST_TIME_KEY, String(flag))
 
 /** Whether the app is new on this device; it is too when nobody can tell. */
@@ -35,8 +36,7 @@ export async function getFirstTime(): Promise<boolean> {
 /** An empty record when the phone does not tell. */
 export async function getDeviceInfo(): Promise<Partial<DeviceInfo>> {
   try {
-    const [deviceAgent, deviceName, deviceType, version, deviceId, manufacturer, brand, firstTime] = await Promise.all([
-      phone.getUserAgent(),
+    const [deviceName, deviceType, version, deviceId, manufacturer, brand, firstTime] = await Promise.all([
       phone.getDeviceName(),
       phone.getSystemName(),
       phone.getSystemVersion(),
@@ -46,7 +46,7 @@ export async function getDeviceInfo(): Promise<Partial<DeviceInfo>> {
       getFirstTime(),
     ])
     const deviceDesc = `${deviceName} ${version}`
-    return { deviceAgent, deviceDesc, deviceId, deviceName, deviceType, firstTime, manufacturer, brand }
+    return { deviceDesc, deviceId, deviceName, deviceType, firstTime, manufacturer, brand }
   } catch {
     return {}
   }

@@ -26,7 +26,7 @@ type DeviceState = {
 
 const initial: DeviceState = {
   biometrics: unknownBiometrics,
-  info: { deviceAgent: '', deviceName: '', deviceType: '', sysVersion: '', deviceId: '', firstTime: '' },
+  info: { deviceName: '', deviceType: '', sysVersion: '', deviceId: '', firstTime: '' },
   referer: '',
   isAppReady: false,
   initConfig: { biometricReady: false, deviceReady: false, langReady: true },

@@ -20,7 +20,7 @@ export const register = defineRead<string | undefined>(
     }),
   { types: { request: 'NOTIFICATION_REGISTER' }, whole: true, handleInlineError: true },
 )
-export const registerForNotification = register.request
+export const { request: registerForNotification, failure: registerFailed } = register
 
 export const deregisterNotification = defineOrder(
   'NOTIFICATION_DEREGISTER',

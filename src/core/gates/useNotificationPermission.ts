@@ -21,9 +21,11 @@ export function useNotificationPermission() {
       dispatch(setNotificationPermissionVisibility())
     },
     requestNotificationPermission: () => {
-      if (Platform.OS !== 'ios') dispatch(firebaseTokenListener())
-      // The customer goes on whatever the answer is.
-      requestPushPermission().catch(() => undefined)
+      // The customer goes on whatever the answer is. Android gives a token after it, an iPhone reports one by itself.
+      requestPushPermission().then(
+        () => Platform.OS !== 'ios' && dispatch(firebaseTokenListener()),
+        () => undefined,
+      )
       letIn()
     },
     declinePermissionDirectly: letIn,

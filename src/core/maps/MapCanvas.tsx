@@ -28,7 +28,8 @@ function PlaceMarker({ marker, selected, onPress }: { marker: MapMarker; selecte
       tracksViewChanges={!isSettled}
       onPress={onPress}
     >
-      <View onLayout={() => timer.start(() => setSettled(true), SETTLING)}>
+      {/* React Native leaves out a view that draws nothing, and the map measures its pins by that one. */}
+      <View collapsable={false} onLayout={() => timer.start(() => setSettled(true), SETTLING)}>
         <Pin kind={kind} selected={selected} />
       </View>
     </Marker>

@@ -1,5 +1,9 @@
+import AsyncStorage from '@react-native-async-storage/async-storage'
+import { requireNativeModule } from 'expo'
 import type { NotificationPermissionsStatus, NotificationResponse } from 'expo-notifications'
 import { Platform } from 'react-native'
+import { translate } from '@/core/i18n/texts'
+import { within } from '@/core/utils/within'
 import { isAllowed, isUndecided, NotificationPermission, type PushPayload } from './pushTypes'
 
 export { NotificationPermission, type PushPayload } from './pushTypes'
@@ -26,8 +30,33 @@ export async function requestPushPermission() {
   return permission
 }
 
-/** The token under which the bank reaches this phone. */
-export const getPushToken = async () => (await (await library()).getDevicePushTokenAsync()).data as string
+/** Android lists an app's messages by channel. The library puts those that name none into this one, "Miscellaneous". */
+const CHANNEL = 'expo_notifications_fallback_notification_channel'
+
+async function nameChannel() {
+  const { AndroidImportance, setNotificationChannelAsync } = await library()
+  const name = translate('platform.bankMessages')
+  await setNotificationChannelAsync(CHANNEL, { name, importance: AndroidImportance.HIGH })
+}
+
+/** An iPhone without a network gives neither a token nor a refusal. */
+const LONGEST = 15_000
+
+async function askForToken(): Promise<string> {
+  if (Platform.OS === 'android') await nameChannel()
+  // Not by the library's own function: it keeps a request that has failed, and fails with it until the app is closed.
+  return within(LONGEST, requireNativeModule('ExpoPushTokenManager').getDevicePushTokenAsync())
+}
+
+let asking: Promise<string> | undefined
+
+/** The token under which the bank reaches this phone. An iPhone that is asked again meanwhile refuses the first to ask. */
+export function getPushToken(): Promise<string> {
+  asking ??= askForToken().finally(() => {
+    asking = undefined
+  })
+  return asking
+}
 
 /** Starts listening once the library is there; the answer ends it. */
 function listen(start: (from: Awaited<ReturnType<typeof library>>) => { remove(): void }) {
@@ -48,6 +77,19 @@ function payloadOf({ notification }: NotificationResponse): PushPayload {
   return { ...content.data, ...remote?.payload, ...remote?.remoteMessage?.data }
 }
 
+const FOLLOWED = 'followedMessages'
+
+/**
+ * Whether the message is tapped for the first time. Android names the one that started the app again whenever the app
+ * starts itself anew or is opened from the list of recent ones, though it has been cleared.
+ */
+async function isNew(id: string) {
+  const followed: string[] = JSON.parse((await AsyncStorage.getItem(FOLLOWED)) ?? '[]')
+  if (followed.includes(id)) return false
+  await AsyncStorage.setItem(FOLLOWED, JSON.stringify([id, ...followed].slice(0, 20)))
+  return true
+}
+
 /** Calls back for every message that is tapped, the one that started the app included. */
 export const onPushTap = (listener: (payload: PushPayload) => void) =>
   listen((phone) => {
@@ -60,13 +102,13 @@ export const onPushTap = (listener: (payload: PushPayload) => void) =>
       }),
     })
     const answered = new Set<string>()
-    const answer = (response: NotificationResponse) => {
+    const answer = async (response: NotificationResponse) => {
       const { identifier } = response.notification.request
       if (answered.has(identifier)) return
       answered.add(identifier)
-      // Else the phone names it again after the app has restarted itself.
+      // Else an iPhone names it again after the app has restarted itself.
       phone.clearLastNotificationResponse()
-      listener(payloadOf(response))
+      if (await isNew(identifier).catch(() => true)) listener(payloadOf(response))
     }
     const first = phone.getLastNotificationResponse()
     if (first) answer(first)

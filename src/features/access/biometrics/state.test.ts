@@ -6,7 +6,7 @@ import { startStore } from '../../../../scripts/jest/startStore'
 import { deRegisterBiometric, registerBiometric } from './state'
 
 jest.mock('@/core/network/makeNetworkCall', () => ({ makeNetworkCall: jest.fn() }))
-jest.mock('@/core/device/phone', () => ({}))
+jest.mock('@/core/device/phone', () => ({ getUserAgent: async () => 'a'.repeat(61) }))
 jest.mock('@/core/device/secureStorage', () => ({}))
 
 const network = jest.mocked(makeNetworkCall)
@@ -26,13 +26,12 @@ beforeEach(() => {
 })
 
 test('a phone is registered by a secret that only the bank can read', async () => {
-  const agent = 'a'.repeat(61)
-  const phone = { deviceId: 'id', deviceAgent: agent, deviceName: 'Pearl 9', deviceType: 'Android' }
+  const phone = { deviceId: 'id', deviceName: 'Pearl 9', deviceType: 'Android' }
   const sent = await work(registerBiometric({ ...phone, hashedCif: 'cif', secret: 'the secret' }))
   const { challengeToken, encBiometricPIN, ...body } = bodyOf(Endpoints.BIOMETRIC_REGISTER_ENDPOINT)
   expect(body).toEqual({
     deviceId: expect.stringMatching(/^id.{16}$/),
-    deviceAgent: agent.slice(1),
+    deviceAgent: 'a'.repeat(60),
     deviceDesc: 'Pearl 9 Android',
     deviceName: 'Pearl 9',
     deviceType: 'Android',

@@ -1,13 +1,11 @@
-import { type DeviceInfo, getDevicePublishId } from '@/core/device/deviceInfo'
+import { type DeviceInfo, getDeviceAgent, getDevicePublishId } from '@/core/device/deviceInfo'
 import { Endpoints } from '@/core/network/endpoints'
 import { post } from '@/core/network/requests'
 import { defineOrder } from '@/core/state/defineRequest'
 import { requestFamily } from '@/core/state/requestState'
 import { encryptPassword } from '../registration/encryptPassword'
 
-export type BiometricRegistrationRequest = Partial<
-  Pick<DeviceInfo, 'deviceId' | 'deviceAgent' | 'deviceName' | 'deviceType'>
-> & {
+export type BiometricRegistrationRequest = Partial<Pick<DeviceInfo, 'deviceId' | 'deviceName' | 'deviceType'>> & {
   hashedCif?: string
   secret?: string
 }
@@ -24,7 +22,6 @@ const AGENT_LENGTH = 60
 
 async function register({
   deviceId = '',
-  deviceAgent = '',
   deviceName = '',
   deviceType = '',
   hashedCif = '',
@@ -33,7 +30,7 @@ async function register({
   const { challengeToken, encPassword } = await encryptPassword(secret, 'BIO')
   return post(Endpoints.BIOMETRIC_REGISTER_ENDPOINT, {
     deviceId: getDevicePublishId(deviceId),
-    deviceAgent: deviceAgent.slice(0, AGENT_LENGTH),
+    deviceAgent: (await getDeviceAgent().catch(() => '')).slice(0, AGENT_LENGTH),
     deviceDesc: `${deviceName} ${deviceType}`,
     deviceType,
     deviceName,
