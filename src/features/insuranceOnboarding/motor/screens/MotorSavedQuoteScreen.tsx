@@ -1,5 +1,5 @@
 import { useDispatch } from 'react-redux'
-import { Page } from '@/core/components'
+import { Loaded, Page, PageFooter } from '@/core/components'
 import { ReviewList } from '@/core/journey/ReviewList'
 import {
   ROUTE_INSURANCE_ONBOARDING_MOTOR_QUOTATION,
@@ -7,11 +7,13 @@ import {
   ROUTE_INSURANCE_ONBOARDING_MOTOR_QUOTE_LANDING,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useRead } from '@/core/state/useRead'
 import { daysLeftOn, inDirhams } from '../../shared/formats'
 import { clearAllJourneyData } from '../../shared/state'
 import '../../shared/texts'
 import { termOf, useWords } from '../../shared/useWords'
 import { carOf, priceOf } from '../quoting'
+import { motorRetrieveQuotes, type MotorQuote } from '../state'
 import '../texts'
 import { awaitPrice } from '../useMotorJourney'
 
@@ -21,32 +23,43 @@ export default function MotorSavedQuoteScreen({
 }: ScreenProps<typeof ROUTE_INSURANCE_ONBOARDING_MOTOR_QUOTE>) {
   const w = useWords('retrievedQuote.motorInsurance')
   const dispatch = useDispatch()
-  const { quote } = route.params
-  const totals = (quote.plans ?? []).map((plan) => priceOf(plan).total)
-  const seePlans = () => {
-    if (!totals.length) return awaitPrice()
+  const { quote: chosen } = route.params
+  // The covers that were added to it since, and with them its price, stand in the bank's list.
+  const saved = useRead(motorRetrieveQuotes)
+  const quote = saved.response?.find(({ quoteId }) => quoteId === chosen.quoteId) ?? chosen
+  const seePlans = (plans: MotorQuote['plans'] = []) => {
+    if (!plans.length) return awaitPrice()
     dispatch(clearAllJourneyData())
     navigation.navigate(ROUTE_INSURANCE_ONBOARDING_MOTOR_QUOTATION, { quote })
   }
   return (
-    <Page
-      title={w('title')}
-      heading={carOf(quote) || undefined}
-      action={{ label: w('seePlans'), onPress: seePlans }}
-      secondary={{
-        label: w('generateNew'),
-        onPress: () => navigation.navigate(ROUTE_INSURANCE_ONBOARDING_MOTOR_QUOTE_LANDING),
-      }}
-    >
-      <ReviewList
-        rows={[
-          { label: w('quoteRef'), value: quote.quoteId },
-          { label: w('quoteExpiry'), value: quote.createdDate && Math.max(0, daysLeftOn(quote.createdDate)) },
-          { label: w('holder'), value: [quote.firstName, quote.lastName].filter(Boolean).join(' ') },
-          { label: w('regPlace'), value: termOf(quote.placeOfRegistrationDesc) },
-          totals.length > 0 && { label: w('from'), value: inDirhams(Math.min(...totals)), strong: true },
-        ]}
-      />
+    <Page title={w('title')} heading={carOf(quote) || undefined}>
+      <Loaded state={{ ...saved, response: saved.error ? null : quote }}>
+        {({ plans = [], ...facts }) => (
+          <>
+            <ReviewList
+              rows={[
+                { label: w('quoteRef'), value: facts.quoteId },
+                { label: w('quoteExpiry'), value: facts.createdDate && Math.max(0, daysLeftOn(facts.createdDate)) },
+                { label: w('holder'), value: [facts.firstName, facts.lastName].filter(Boolean).join(' ') },
+                { label: w('regPlace'), value: termOf(facts.placeOfRegistrationDesc) },
+                plans.length > 0 && {
+                  label: w('from'),
+                  value: inDirhams(Math.min(...plans.map((plan) => priceOf(plan).total))),
+                  strong: true,
+                },
+              ]}
+            />
+            <PageFooter
+              action={{ label: w('seePlans'), onPress: () => seePlans(plans), loading: saved.loading }}
+              secondary={{
+                label: w('generateNew'),
+                onPress: () => navigation.navigate(ROUTE_INSURANCE_ONBOARDING_MOTOR_QUOTE_LANDING),
+              }}
+            />
+          </>
+        )}
+      </Loaded>
     </Page>
   )
 }
