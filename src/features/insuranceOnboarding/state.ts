@@ -1,7 +1,7 @@
 import { combineReducers } from '@/core/state/combineReducers'
 import { type MotorClaimProgress, motorClaimSave, saveMotorClaimJourney } from './claim/state'
 import { type DocumentsData, setDocumentsData } from './documents/state'
-import { homeSelections } from './home/state'
+import { domesticHelperData, homeSelections } from './home/state'
 import { submitRequest, termLifePremium } from './life/state'
 import { type FormValues, motorGetQuote, type SelectedPlan, setFormValues, setSelectPlan } from './motor/state'
 import { clearPetJourney, type PetApplication, type PetPlan, savePetJourney, selectPetQuote } from './pet/state'
@@ -35,6 +35,7 @@ export const motorInsuranceReducer = combineReducers({
 
 export const combinedInsuranceReduer = combineReducers({
   homeInsurance: combineReducers(homeSelections),
+  domesticHelperData,
   petInsurance: combineReducers({
     savePetJourney: mergedSelection<PetApplication>(savePetJourney, clearPetJourney),
     seletedQuote: mergedSelection<{ quoteId: string; plan: PetPlan }>(selectPetQuote, clearPetJourney),

@@ -49,7 +49,8 @@ const sliderValuesPersonal = (w: TextsOf<'codes.insuranceOnboarding.quote.homeIn
   { description: '100,001 - 150,000', id: 150_000 },
 ]
 
-export const DOMESTIC_HELPER_CHARGE = 75
+/** For each, with the VAT that the quotation adds. */
+export const DOMESTIC_HELPER_CHARGE = 78.75
 /** Above it a building is priced by hand. */
 const MOST_FOR_BUILDING = 35_000_000
 

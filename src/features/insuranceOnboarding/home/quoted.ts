@@ -1,13 +1,43 @@
-import type { ROUTE_INSURANCE_HOME_QUOTATION } from '@/core/navigation/routeNames'
+import { useDispatch } from 'react-redux'
+import {
+  type ROUTE_INSURANCE_HOME_QUOTATION,
+  ROUTE_INSURANCE_ONBOARDING_HOME_JOURNEY_RETRIEVE_QUOTE,
+} from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useAppSelector } from '@/core/state/useAppSelector'
+import { useOrder } from '@/core/state/useOrder'
+import { lookInQuotes } from '../shared/tellAsFailed'
 import type { Quoted } from './routes'
-import type { HomePremium } from './state'
+import { type ChangedQuotes, type HomePremium, selectDomesticHelper, updateDomesticHelpers } from './state'
 
 export type QuotedProps = ScreenProps<typeof ROUTE_INSURANCE_HOME_QUOTATION>
 export type HomePrice = HomePremium & { total: number }
 
-/** The quotation after a change of the helpers that it covers, which may have given it another id. */
-export const withHelpers = ({ quoteId, insured }: Quoted, domesticHelpers: number, newId = quoteId): Quoted => ({
-  quoteId: newId,
-  insured: { ...insured, domesticHelpers },
-})
+/** A quotation as it is by now, whichever of its ids a step knows. */
+export function latestOf({ quoteId, insured }: Quoted, changes: ChangedQuotes): Quoted {
+  const change = changes[quoteId]
+  if (!change) return { quoteId, insured }
+  const { quoteId: newId, domesticHelpers } = change
+  const changed = { quoteId: newId, insured: { ...insured, domesticHelpers } }
+  return newId === quoteId ? changed : latestOf(changed, changes)
+}
+
+export const useLatestQuote = (quoted: Quoted) =>
+  latestOf(
+    quoted,
+    useAppSelector((state) => state.combinedInsurance.domesticHelperData),
+  )
+
+/** Changes how many helpers a quotation covers. */
+export function useDomesticHelpers({ quoteId }: Quoted, onChanged?: () => void) {
+  const dispatch = useDispatch()
+  const { send, waiting } = useOrder(updateDomesticHelpers, {
+    onSuccess: (answer, sent) => {
+      const { quoteId: newId = sent.quoteId } = answer
+      dispatch(selectDomesticHelper({ [sent.quoteId]: { quoteId: newId, domesticHelpers: sent.count } }))
+      onChanged?.()
+    },
+    lost: lookInQuotes(ROUTE_INSURANCE_ONBOARDING_HOME_JOURNEY_RETRIEVE_QUOTE),
+  })
+  return { cover: (count: number) => send({ quoteId, count }), waiting }
+}

@@ -67,6 +67,13 @@ export const selectPersonalBelongings = selection<'perBelongValue' | 'personalBe
   'SELECT_VALUE_OF_PERSONAL_BELONG',
 )
 
+/**
+ * What became of quotations when the helpers that they cover were changed, each under the id that it had before: the
+ * insurer makes another one of it, and the old id is of no use any more.
+ */
+export type ChangedQuotes = Record<string, { quoteId: string; domesticHelpers: number } | undefined>
+export const selectDomesticHelper = defineAction<ChangedQuotes>('SELECT_DOMESTIC_HELPER')
+
 /** Each new or resumed quotation begins with it. */
 export const clearAllData = defineAction('HOME_CLEAR_ALL_DATA_REQUEST')
 
@@ -84,6 +91,7 @@ export const homeSelections = {
   homeContents: mergedSelection<HomeAnswers>(selectHomeContents, clearAllData),
   personalBelongings: mergedSelection<HomeAnswers>(selectPersonalBelongings, clearAllData),
 }
+export const domesticHelperData = mergedSelection<ChangedQuotes>(selectDomesticHelper)
 
 export const getBankDetails = defineRead<void, Code[]>(
   'HOME_GET_BANK_DETAILS',
@@ -124,7 +132,7 @@ export const generateQuote = defineOrder<HomeQuoteRequest>(
 export const updateDomesticHelpers = defineOrder<{ quoteId: string; count: number }, { quoteId?: string }>(
   'DOMESTIC_HELPERS',
   (helpers) => post(Endpoints.HOME_INSURANCE_UPDATE_DOMESTIC_HELPERS, helpers),
-  { ...insurer('DOMESTIC_HELPERS'), refreshes: [getQuote] },
+  { ...insurer('DOMESTIC_HELPERS'), refreshes: [getQuote, getRetriveQuoteId] },
 )
 
 export const saveCustomerDetails = defineOrder<object>('SAVE_CUSTOMER_DETAILS', (details) =>

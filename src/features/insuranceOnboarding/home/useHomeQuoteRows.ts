@@ -16,7 +16,7 @@ const ownerTypeFormatter = (w: TextsOf<'codes.insuranceOnboarding.quote.homeInsu
   w(`ownerType.${{ [MYSELF]: 'self', [SPOUSE]: 'spouse', [CO_OWNED]: 'coOwned' }[code] ?? 'imTenant'}`)
 
 /** What a quotation insures. */
-export function useHomeQuoteRows(quote: InsuredHome): ReviewRow[] {
+export function useHomeQuoteRows(quote: InsuredHome = {}): ReviewRow[] {
   const w = useWords('quote.homeInsurance')
   const { propertyType, ownershipType } = quote
   const sums = {

@@ -10,6 +10,7 @@ import { tellAsFailed } from '../shared/tellAsFailed'
 import { useInsuranceExitHandler } from '../shared/useInsuranceExitHandler'
 import { useWords } from '../shared/useWords'
 import { buildHomeQuoteRequest, homeOf, isTailorMade, nextValueStep } from './covers'
+import { useLatestQuote } from './quoted'
 import { generateQuote, type HomeAnswers, type HomeCover, onCloseLeadEmail } from './state'
 import './texts'
 
@@ -35,6 +36,8 @@ export function useGenerateHomeQuote(after: HomeCover, progress: number) {
   const { addEventParam } = useJourneyAnalytics()
   const w = useWords()
   const step = useHomeStep(progress)
+  // Who comes back to a value from the quotation may have changed its helpers there.
+  const { quoteId } = useLatestQuote({ quoteId: step.answers.quoteId ?? '' })
   const { send, waiting } = useOrder(generateQuote, {
     onLost: (error, { payload, tell }) => (isTailorMade(payload) ? tell() : tellAsFailed(error)),
   })
@@ -43,9 +46,9 @@ export function useGenerateHomeQuote(after: HomeCover, progress: number) {
     step.dispatch(selection)
     const next = nextValueStep(step.answers.covers, after)
     if (next) return navigation.navigate(next)
-    const request = buildHomeQuoteRequest({ ...step.answers, ...selection.payload })
+    const request = buildHomeQuoteRequest({ ...step.answers, ...selection.payload, quoteId })
     if (!(await send(request)).ok) return
-    const { buildingTailorMadeOffer: tailorMade, quoteId = '' } = request
+    const { buildingTailorMadeOffer: tailorMade } = request
     if (!isTailorMade(request))
       return navigation.navigate(ROUTE_INSURANCE_HOME_QUOTATION, { quoteId, insured: homeOf(step.answers, request) })
     addEventParam('error', w('quote.homeInsurance.errorMsg.incaseOfAny'))

@@ -2,22 +2,15 @@ import { useState } from 'react'
 import { Icon, OutlinedCard, Section, Text } from '@/core/components'
 import { MinusIcon, PlusIcon } from '@/core/components/icons/drawings'
 import type { KeyIn, TextsOf } from '@/core/i18n/textKeys'
-import {
-  ROUTE_INSURANCE_HOME_EXTRA_COVERAGE,
-  ROUTE_INSURANCE_HOME_QUOTATION,
-  ROUTE_INSURANCE_ONBOARDING_HOME_JOURNEY_RETRIEVE_QUOTE,
-} from '@/core/navigation/routeNames'
+import type { ROUTE_INSURANCE_HOME_EXTRA_COVERAGE } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useOrder } from '@/core/state/useOrder'
 import { Points, Spread } from '../../shared/components/pieces'
 import { Step } from '../../shared/components/Step'
 import { inDirhams } from '../../shared/formats'
-import { lookInQuotes } from '../../shared/tellAsFailed'
 import { useWords } from '../../shared/useWords'
 import { KeyFactsSheet } from '../components/KeyFactsSheet'
 import { DOMESTIC_HELPER_CHARGE } from '../covers'
-import { withHelpers } from '../quoted'
-import { updateDomesticHelpers } from '../state'
+import { useDomesticHelpers } from '../quoted'
 import '../texts'
 import { useHomeQuoteFrame } from '../useHomeStep'
 
@@ -73,21 +66,16 @@ export default function HomeExtraCoverageScreen({
   route,
 }: ScreenProps<typeof ROUTE_INSURANCE_HOME_EXTRA_COVERAGE>) {
   const w = useWords('quote.homeInsurance')
-  const { quoteId } = route.params
-  const frame = useHomeQuoteFrame(0.6, quoteId)
+  const frame = useHomeQuoteFrame(0.6, route.params.quoteId)
   const [count, setCount] = useState(route.params.count || 1)
-  const { send, waiting } = useOrder(updateDomesticHelpers, {
-    onSuccess: (answer, sent) =>
-      navigation.popTo(ROUTE_INSURANCE_HOME_QUOTATION, withHelpers(route.params, sent.count, answer.quoteId)),
-    lost: lookInQuotes(ROUTE_INSURANCE_ONBOARDING_HOME_JOURNEY_RETRIEVE_QUOTE),
-  })
+  const { cover, waiting } = useDomesticHelpers(route.params, navigation.goBack)
 
   return (
     <Step
       frame={frame}
       heading={w('helpers.name')}
       label={w('helpers.confirm', { amount: inDirhams(count * DOMESTIC_HELPER_CHARGE) })}
-      onNext={() => send({ quoteId, count })}
+      onNext={() => cover(count)}
       loading={waiting}
     >
       <DomesticHelperCounter

@@ -5,50 +5,43 @@ import type { ReviewRows } from '@/core/journey/summary'
 import {
   ROUTE_INSURANCE_HOME_CUSTOMER_DETAILS,
   ROUTE_INSURANCE_HOME_EXTRA_COVERAGE,
-  ROUTE_INSURANCE_ONBOARDING_HOME_JOURNEY_RETRIEVE_QUOTE,
 } from '@/core/navigation/routeNames'
-import { useOrder } from '@/core/state/useOrder'
 import { Spread } from '../../shared/components/pieces'
 import { PlanHead } from '../../shared/components/PlanHead'
 import { Step } from '../../shared/components/Step'
 import { inDirhams } from '../../shared/formats'
-import { lookInQuotes } from '../../shared/tellAsFailed'
 import { useWords } from '../../shared/useWords'
 import { NoPrice } from '../components/NoPrice'
 import { DOMESTIC_HELPER_CHARGE } from '../covers'
-import { type HomePrice, type QuotedProps, withHelpers } from '../quoted'
-import { updateDomesticHelpers } from '../state'
+import { type HomePrice, type QuotedProps, useDomesticHelpers, useLatestQuote } from '../quoted'
 import '../texts'
 import { useHomeQuote } from '../useHomeQuoteRows'
 import { useHomeQuoteFrame } from '../useHomeStep'
 
-export default function HomeQuotationScreen({ navigation, route: { params } }: QuotedProps) {
+export default function HomeQuotationScreen({ navigation, route }: QuotedProps) {
   const w = useWords('quote.homeInsurance')
-  const frame = useHomeQuoteFrame(0.6, params.quoteId)
-  const { state, price, rows, helpers: count } = useHomeQuote(params)
-  const removing = useOrder(updateDomesticHelpers, {
-    onSuccess: (answer, sent) => navigation.setParams(withHelpers(params, sent.count, answer.quoteId)),
-    lost: lookInQuotes(ROUTE_INSURANCE_ONBOARDING_HOME_JOURNEY_RETRIEVE_QUOTE),
-  })
-  const removeAddOn = () => removing.send({ quoteId: params.quoteId, count: 0 })
+  const quoted = useLatestQuote(route.params)
+  const frame = useHomeQuoteFrame(0.6, quoted.quoteId)
+  const { state, price, rows, helpers: count } = useHomeQuote(quoted)
+  const { cover, waiting } = useDomesticHelpers(quoted)
   return (
     <Step
       frame={frame}
       heading={w('quoteHeading')}
-      loading={removing.waiting}
-      onNext={() => navigation.navigate(ROUTE_INSURANCE_HOME_CUSTOMER_DETAILS, params)}
+      loading={waiting}
+      onNext={() => navigation.navigate(ROUTE_INSURANCE_HOME_CUSTOMER_DETAILS, quoted)}
       disabled={!price || state.loading}
     >
       <Loaded state={state}>
         {() =>
           price ? (
             <>
-              <HomeQuoteCard price={price} rows={rows} removeAddOn={count ? removeAddOn : undefined} />
+              <HomeQuoteCard price={price} rows={rows} removeAddOn={count ? () => cover(0) : undefined} />
               <ListRow
                 icon={<UsersIcon />}
                 title={w(count ? 'helpers.change' : 'helpers.add')}
                 text={w('helpers.each', { amount: inDirhams(DOMESTIC_HELPER_CHARGE) })}
-                onPress={() => navigation.navigate(ROUTE_INSURANCE_HOME_EXTRA_COVERAGE, { ...params, count })}
+                onPress={() => navigation.navigate(ROUTE_INSURANCE_HOME_EXTRA_COVERAGE, { ...quoted, count })}
               />
             </>
           ) : (

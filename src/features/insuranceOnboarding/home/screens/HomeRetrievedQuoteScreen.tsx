@@ -8,6 +8,7 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { Step } from '../../shared/components/Step'
 import { daysLeftOn } from '../../shared/formats'
 import { useWords } from '../../shared/useWords'
+import { useLatestQuote } from '../quoted'
 import '../texts'
 import { useHomeQuoteRows } from '../useHomeQuoteRows'
 import { useHomeStep } from '../useHomeStep'
@@ -19,13 +20,14 @@ export default function HomeRetrievedQuoteScreen({
   const w = useWords('retrievedQuote.homeInsurance')
   const { frame } = useHomeStep(0.5)
   const quote = route.params.selectedQuotation
-  const rows = useHomeQuoteRows(quote)
+  const quoted = useLatestQuote({ quoteId: quote.quoteId, insured: quote })
+  const rows = useHomeQuoteRows(quoted.insured)
   return (
     <Step
       frame={frame}
       heading={w('heading')}
       label={w('proceedToPayment')}
-      onNext={() => navigation.navigate(ROUTE_INSURANCE_HOME_QUOTATION, { quoteId: quote.quoteId, insured: quote })}
+      onNext={() => navigation.navigate(ROUTE_INSURANCE_HOME_QUOTATION, quoted)}
       secondary={{ label: w('generateNew'), onPress: () => navigation.navigate(ROUTE_INSURANCE_HOME_CONTENT_BENEFITS) }}
     >
       <ReviewList
