@@ -136,6 +136,9 @@ export const renewalOf = (vehicle: Renewable, quote: MotorQuote): MotorQuote => 
   renewalStartDate: inDays(vehicle.daysToPolicyExpiry + 1, bankToday()),
 })
 
+/** Only the holder of a car that is insured already has its registration card; any other has the dealer's receipt. */
+export const isFromDealer = (quote: MotorQuote) => quote.purchaseType !== purchaseType.RENEW
+
 type Holder = { fullName?: string; emirate: Partial<Code> }
 
 /** What the insurer issues a policy from. A simplified renewal has no holder, and sends no details. */
@@ -146,8 +149,7 @@ export function buildPolicyRequest(
   holder?: Holder,
 ) {
   const start = oicFormatDate(startDate)
-  const isFromDealer = Boolean(quote.purchaseType && quote.purchaseType !== purchaseType.RENEW)
-  const car: Paper = isFromDealer
+  const car: Paper = isFromDealer(quote)
     ? { chassis_number: invoice?.chassisNo, engine_number: invoice?.engineNumber }
     : vrData
   const details = holder && {

@@ -7,7 +7,8 @@ import type { MotorQuote } from './state'
 export const motorInsuranceRoutes = journey('signedIn', () => import('./MotorInsuranceStack'), {
   [names.ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_EXPLORE_JOURNEY]: screen({ entry: true, hub: true }),
   [names.ROUTE_INSURANCE_ONBOARDING_MOTOR_QUOTE_LANDING]: screen(),
-  [names.ROUTE_INSURANCE_ONBOARDING_MOTOR_LANDING_SCREEN]: screen({ entry: true }),
+  /** Asks for the two consents first, unless they were given on the way to it. */
+  [names.ROUTE_INSURANCE_ONBOARDING_MOTOR_LANDING_SCREEN]: screen<{ hasAgreed?: boolean }>({ entry: true }),
   [names.ROUTE_INSURANCE_ONBOARDING_MOTOR_RETRIEVE_QUOTE_LANDING]: screen(),
   [names.ROUTE_INSURANCE_ONBOARDING_MOTOR_CUS_DETAILS]: screen(),
   [names.ROUTE_INSURANCE_ONBOARDING_MOTOR_VEHICLE_DETAILS]: screen(),

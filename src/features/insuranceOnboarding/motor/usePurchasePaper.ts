@@ -7,16 +7,14 @@ import {
 import type { PaperStep } from '../documents/paperScreens'
 import type { PaperKind } from '../documents/state'
 import '../documents/texts'
-import { purchaseType } from './quoting'
+import { isFromDealer } from './quoting'
 import './texts'
 import { useMotorJourney, useQuotePaper } from './useMotorJourney'
 
 export function usePurchasePaper(kind: PaperKind): PaperStep {
   const { quote } = useMotorJourney()
   const vehicle =
-    quote?.purchaseType === purchaseType.RENEW
-      ? ROUTE_INSURANCE_ONBOARDING_VR
-      : ROUTE_INSURANCE_ONBOARDING_RECEIPT_UPLOAD
+    quote && isFromDealer(quote) ? ROUTE_INSURANCE_ONBOARDING_RECEIPT_UPLOAD : ROUTE_INSURANCE_ONBOARDING_VR
   const next = (
     {
       eidData: ROUTE_INSURANCE_ONBOARDING_DL,

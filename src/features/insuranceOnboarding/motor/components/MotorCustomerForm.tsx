@@ -1,11 +1,13 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { useJourneyAnalytics } from '@/core/analytics/useJourneyAnalytics'
 import { DateField, SelectField, useForm, YesNoField } from '@/core/components'
+import type { Rule } from '@/core/components/forms/rules'
+import { translate } from '@/core/i18n/texts'
 import { useNavigation } from '@/core/navigation/screenProps'
 import type { RequestState } from '@/core/state/requestState'
 import { useRead } from '@/core/state/useRead'
 import { getCountryName } from '@/core/utils/countries'
-import { toDate } from '@/core/utils/dates'
+import { type DateInput, readDate, toDate } from '@/core/utils/dates'
 import { ContactFields, contactOf } from '../../shared/components/ContactFields'
 import { type Frame, LoadedStep, Step } from '../../shared/components/Step'
 import { CodeField } from '../../shared/components/pieces'
@@ -22,6 +24,16 @@ const MAX_AGE = 75
 const salutationOptions = ['Mr', 'Mrs', 'Miss']
 
 const formSchema = { ...contactRules, fullName: [...nameRules, twoNames] }
+
+/** The picker only keeps to its bounds: a birthday may have come with the profile. */
+const ofAge: Rule<DateInput> = (birthday) => {
+  const { minAgeDate, maxAgeDate } = getAgeLimitDates(MIN_AGE, MAX_AGE)
+  const born = readDate(birthday)
+  return (
+    (born.isAfter(minAgeDate, 'day') || born.isBefore(maxAgeDate, 'day')) &&
+    translate('codes.insuranceOnboarding.customerDetails.ageLimits', { from: MIN_AGE, to: MAX_AGE - 1 })
+  )
+}
 
 type Props = {
   frame: Frame
@@ -74,7 +86,8 @@ function CustomerFields({
     {
       ...formSchema,
       salutation: filled,
-      dob: filled,
+      // Whoever renews has been taken on already.
+      dob: countryLabel === 'licenceCountry' ? [filled, ofAge] : filled,
       country: filled,
       dependent: forDependent ? filled : [],
     },

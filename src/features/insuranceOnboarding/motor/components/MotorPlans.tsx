@@ -88,6 +88,7 @@ export function MotorPlans({ frame, quote: first, lost, onChosen }: Props) {
       {chosen && (
         <PromoCodeSheet
           total={priceOf(chosen).total}
+          fullTotal={chosen.actualPremiumTotalCost}
           priceWith={(code) => priceWith(code, chosen)}
           isChecking={checking.waiting}
           isProceeding={proceeding.waiting}

@@ -1,19 +1,26 @@
 import { useDispatch } from 'react-redux'
-import { ROUTE_INSURANCE_ONBOARDING_MOTOR_CUS_DETAILS } from '@/core/navigation/routeNames'
+import {
+  ROUTE_INSURANCE_ONBOARDING_MOTOR_CUS_DETAILS,
+  ROUTE_INSURANCE_ONBOARDING_MOTOR_LANDING_SCREEN,
+} from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { clearAllJourneyData } from '../../shared/state'
 import '../../shared/texts'
 import { useWords } from '../../shared/useWords'
 import { MotorLandingLayout } from '../components/MotorLandingLayout'
 import '../texts'
+import MotorQuoteLandingScreen from './MotorQuoteLandingScreen'
 
-export default function MotorLandingScreen({ navigation }: ScreenProps) {
+type Props = ScreenProps<typeof ROUTE_INSURANCE_ONBOARDING_MOTOR_LANDING_SCREEN>
+
+export default function MotorLandingScreen({ navigation, route }: Props) {
   const w = useWords('quote.motorInsurance')
   const dispatch = useDispatch()
   const start = () => {
     dispatch(clearAllJourneyData())
     navigation.navigate(ROUTE_INSURANCE_ONBOARDING_MOTOR_CUS_DETAILS)
   }
+  if (!route.params.hasAgreed) return <MotorQuoteLandingScreen navigation={navigation} />
   return (
     <MotorLandingLayout
       description={w('description')}

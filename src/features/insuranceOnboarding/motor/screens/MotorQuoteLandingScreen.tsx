@@ -14,7 +14,7 @@ export default function MotorQuoteLandingScreen({ navigation }: ScreenProps) {
       description={w('landingPage.motorInsurance.description')}
       highLightedFeatures={buildGeneralBenefits(w, 'motorInsurance')}
       kfsUrl="insurance/mobile/motor/KFS.pdf"
-      onClickCta={() => navigation.navigate(ROUTE_INSURANCE_ONBOARDING_MOTOR_LANDING_SCREEN)}
+      onClickCta={() => navigation.push(ROUTE_INSURANCE_ONBOARDING_MOTOR_LANDING_SCREEN, { hasAgreed: true })}
     />
   )
 }

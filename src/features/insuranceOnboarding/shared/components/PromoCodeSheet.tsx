@@ -8,6 +8,8 @@ import { useWords } from '../useWords'
 type Props = {
   /** The plan's price without a code. */
   total: number
+  /** What the insurer's own discount is taken off, too. */
+  fullTotal?: number
   /** Gives the price with the code, or nothing when the code is not good for this plan. */
   priceWith: (code: string) => Promise<number | undefined>
   isChecking: boolean
@@ -18,7 +20,15 @@ type Props = {
 }
 
 /** Asks for a promotion code for one plan. It is open while it is drawn, so a discount never outlives its plan. */
-export function PromoCodeSheet({ total, priceWith, isChecking, isProceeding, onProceed, onDismiss }: Props) {
+export function PromoCodeSheet({
+  total,
+  fullTotal = total,
+  priceWith,
+  isChecking,
+  isProceeding,
+  onProceed,
+  onDismiss,
+}: Props) {
   const w = useWords('quotation.motorInsurance')
   const common = useWords()
   const [code, setCode] = useState('')
@@ -57,7 +67,7 @@ export function PromoCodeSheet({ total, priceWith, isChecking, isProceeding, onP
         rows={
           answer?.price
             ? [
-                { label: w('youSaved'), value: inDirhams(total - answer.price) },
+                { label: w('youSaved'), value: inDirhams(fullTotal - answer.price) },
                 { label: w('discounted'), value: inDirhams(answer.price), strong: true },
               ]
             : [{ label: common('payment.totalPremium'), value: inDirhams(total), strong: true }]
