@@ -63,8 +63,7 @@ answers.on('POST', Endpoints.SUBMIT_INSURANCE, [], (request): IssuedPolicy => {
   const frequency = entries[0]?.product.text('premiumFrequency')
   const due = frequency === 'Monthly' ? 'monthlyPremium' : 'yearlyPremium'
   const shares = body.list('beneficiaries').reduce((sum, one) => sum + one.number('share'), 0)
-  if (entries.some(({ product }) => product.text('key') === 'TI') && shares !== 100)
-    refuse('INVALID_REQUEST', 'The shares must add up to 100.')
+  if (shares !== 100) refuse('INVALID_REQUEST', 'The shares must add up to 100.')
   const from = body.all.account ? body.record('account').text('number') : body.record('card').text('cardAccountNumber')
   const transactionRefNo = debit(request, from, sumOf(entries, due), 'Life insurance premium')
   const [first] = entries.map(({ product, ...premiums }) => {

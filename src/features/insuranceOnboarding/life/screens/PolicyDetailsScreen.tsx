@@ -5,7 +5,6 @@ import { ROUTE_INSURANCE_ONBOARDING_TI_POLICY } from '@/core/navigation/routeNam
 import { type ScreenProps, useNavigation } from '@/core/navigation/screenProps'
 import { CoverAmountSlider, isWithin } from '../../shared/components/CoverAmountSlider'
 import { type Frame, LoadedStep, Step } from '../../shared/components/Step'
-import { TERM_LIFE_INSURANCE_KEY } from '../../shared/constants'
 import { inDirhams } from '../../shared/formats'
 import type { LifeKey, LifeProduct } from '../../shared/state'
 import { useWords } from '../../shared/useWords'
@@ -56,11 +55,7 @@ function CoverAndTerm({ frame, productKey, limits }: { frame: Frame; productKey:
     if (premium === undefined) return
     addEventParam('Premium', premium)
     addEventParam('Frequency', isMonthly ? 'Monthly' : 'Yearly')
-    const policyData = { ...covers, product: name, isMonthly, premium }
-    // Only a life cover is paid to somebody else.
-    navigation.navigate(keysOf(covers).includes(TERM_LIFE_INSURANCE_KEY) ? routes.beneficiary : routes.declaration, {
-      policyData,
-    })
+    navigation.navigate(routes.beneficiary, { policyData: { ...covers, product: name, isMonthly, premium } })
   }
   const slider = (key: LifeKey) => {
     const { cover, range } = lifeProducts[key]
