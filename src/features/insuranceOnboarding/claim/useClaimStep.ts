@@ -1,3 +1,4 @@
+import { clientIdOf } from '@/core/analytics/clientId'
 import { useJourneyAnalytics } from '@/core/analytics/useJourneyAnalytics'
 import {
   ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_CAR_IMAGES_UPLOAD,
@@ -43,7 +44,7 @@ export const claimSteps: RouteName[] = [
   ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_IN_CONCLUSION,
 ]
 
-/** One step of the claim in hand: it saves, and leads on once the bank has answered. Leaving saves the place. */
+/** One step of the claim in hand: it saves, and leads on once the bank has answered. */
 export function useClaimStep(resumeRouteId: RouteName) {
   const w = useWords()
 
@@ -58,22 +59,22 @@ export function useClaimStep(resumeRouteId: RouteName) {
   const save = async (changes: MotorClaimProgress = {}) => {
     const saved = await saving.save({ ...changes, cancelJourney: false })
     if (!saved.ok) return
-    addEventParam('mid', saved.response.ownerDetailsResponse?.mobileNo ?? '')
+    addEventParam('mid', clientIdOf(saved.response.ownerDetailsResponse?.mobileNo))
     navigation.navigate(claimSteps[at + 1]!)
   }
   const upload = async (documentType: string, sides: Sides, changes?: MotorClaimProgress) => {
     const sent = await uploading.send({ ...sides, documentType, claimId: claim.claimId })
     if (sent.ok) await save(changes)
   }
-  const leave = (cancelJourney: boolean) => exit({ ...claim, resumeRouteId, cancelJourney })
 
-  const frame: Frame = {
+  /** Leaving saves the place, and with it what this step holds. */
+  const frameWith = (changes: MotorClaimProgress): Frame => ({
     title: w('motorClaim.documentList.title'),
     progress: (at + 1) / (claimSteps.length + 1),
-    onExit: () => leave(false),
+    onExit: () => exit({ ...claim, cancelJourney: false, ...changes, resumeRouteId }),
     leaving: { heading: w('head'), message: w('message') },
-  }
-  return { claim, frame, save, upload, leave, waiting: saving.waiting || uploading.waiting }
+  })
+  return { claim, frame: frameWith({}), frameWith, save, upload, waiting: saving.waiting || uploading.waiting }
 }
 
 const paperSteps = {
@@ -83,7 +84,7 @@ const paperSteps = {
 } as const
 
 export function useClaimPaper(kind: PaperKind): PaperStep {
-  const { claim, frame, upload, leave, waiting } = useClaimStep(paperSteps[kind])
+  const { claim, frame, frameWith, upload, waiting } = useClaimStep(paperSteps[kind])
   const driver = claim.driverDetailsResponseDto
   const confirm = ({ paper, sides }: ReadPaper) => {
     const changes = {
@@ -95,7 +96,7 @@ export function useClaimPaper(kind: PaperKind): PaperStep {
   }
   return {
     frame,
-    editFrame: { ...frame, onExit: () => leave(true) },
+    editFrame: frameWith({ cancelJourney: true }),
     unasked: ['plate_category', 'number_of_pass'],
     waiting,
     confirm,

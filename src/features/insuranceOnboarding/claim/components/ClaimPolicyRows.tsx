@@ -18,8 +18,10 @@ import { usePolicyAnalytics } from '../usePolicyAnalytics'
 export const carNameOf = ({ vehicleMake = '', vehicleModel = '' }: PortfolioPolicy) =>
   `${vehicleMake} ${vehicleModel}`.trim()
 
-export const canBeClaimedOn = ({ insuranceType, claimStatus, policyExpiryDate }: PortfolioPolicy) =>
-  insuranceType === INSURANCE_JOURNEY.MOTOR_INSURANCE && (Boolean(claimStatus) || !isDateExpired(policyExpiryDate))
+/** A claim that was begun is gone on with, also when its policy has ended meanwhile. */
+export const canBeClaimedOn = ({ insuranceType, claimStatus, claimId, policyExpiryDate }: PortfolioPolicy) =>
+  insuranceType === INSURANCE_JOURNEY.MOTOR_INSURANCE &&
+  (Boolean(claimStatus || claimId) || !isDateExpired(policyExpiryDate))
 
 /** Motor policies, each of which leads to a new claim, to its saved one, or to how its claim stands. */
 export function ClaimPolicyRows({ policies }: { policies: PortfolioPolicy[] }) {

@@ -11,17 +11,22 @@ import { useClaimStep } from '../useClaimStep'
 
 export default function MotorClaimCustomerDetailsScreen() {
   const w = useWords('motorClaim.customerDetails')
-  const { claim, frame, save, waiting } = useClaimStep(ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_CUSTOMER_DETAILS)
+  const { claim, frameWith, save, waiting } = useClaimStep(ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_CUSTOMER_DETAILS)
   const owner = claim.ownerDetailsResponse
   const form = useForm(
     contactOf({ name: owner?.fullName, mobile: owner?.mobileNo, primaryEmail: owner?.emailAddress }),
     contactRules,
   )
-  const next = form.submit(({ fullName, mobile, email }) => {
-    save({ ownerDetailsResponse: { fullName, mobileNo: formatMobileNum(mobile), emailAddress: email } })
-  })
+  const { fullName, mobile, email } = form.values
+  const changes = { ownerDetailsResponse: { fullName, mobileNo: formatMobileNum(mobile), emailAddress: email } }
   return (
-    <Step frame={frame} heading={w('heading')} onNext={next} loading={waiting}>
+    <Step
+      // Half a number is none.
+      frame={frameWith(form.isValid ? changes : {})}
+      heading={w('heading')}
+      onNext={form.submit(() => save(changes))}
+      loading={waiting}
+    >
       <ContactFields text={form.text} longestEmail={50} prefix="+971" />
       <ReviewList rows={[{ label: w('policyNumber'), value: claim.policyNumber }]} />
     </Step>

@@ -16,7 +16,7 @@ const garageDetailsForm = { garageName: filled, garageLocation: filled }
 export default function MotorClaimDriverGarageScreen() {
   const w = useWords('motorClaim.driverGarageDetails')
   const { addEventParam } = useJourneyAnalytics()
-  const { claim, frame, save, waiting } = useClaimStep(ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_DRIVER_GARAGE_DETAILS)
+  const { claim, frameWith, save, waiting } = useClaimStep(ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_DRIVER_GARAGE_DETAILS)
   const {
     driver = HOLDER_TYPE.SELF,
     repairerType = REPAIR_CATEGORY.GARAGE,
@@ -45,7 +45,7 @@ export default function MotorClaimDriverGarageScreen() {
   })
 
   return (
-    <Step frame={frame} heading={w('heading')} onNext={next} loading={waiting}>
+    <Step frame={frameWith(form.values)} heading={w('heading')} onNext={next} loading={waiting}>
       <RadioField label={w('driver')} options={holderDetails(w, HOLDER_TYPE_IN.DRIVER)} {...form.choice('driver')} />
       <RadioField
         label={w('repair')}

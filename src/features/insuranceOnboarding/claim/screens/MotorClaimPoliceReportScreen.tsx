@@ -9,13 +9,13 @@ import { useClaimStep } from '../useClaimStep'
 
 export default function MotorClaimPoliceReportScreen() {
   const w = useWords('motorClaim.reportView')
-  const { claim, frame, save, waiting } = useClaimStep(ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_POLICE_REPORT)
+  const { claim, frameWith, save, waiting } = useClaimStep(ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_POLICE_REPORT)
   const form = useForm(
     { policeReportNumber: claim.policeReportNumber ?? '', fault: claim.fault },
     { policeReportNumber: filled, fault: filled },
   )
   return (
-    <Step frame={frame} heading={w('heading')} onNext={form.submit(save)} loading={waiting}>
+    <Step frame={frameWith(form.values)} heading={w('heading')} onNext={form.submit(save)} loading={waiting}>
       <TextField label={w('number')} maxLength={30} {...form.text('policeReportNumber')} />
       <RadioField label={w('fault')} options={faultType(w)} {...form.choice('fault')} />
     </Step>

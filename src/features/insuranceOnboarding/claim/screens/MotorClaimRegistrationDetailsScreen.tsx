@@ -16,7 +16,7 @@ const { UAE } = COUNTRY_LIST
 
 export default function MotorClaimRegistrationDetailsScreen() {
   const w = useWords('motorClaim.registration')
-  const { claim, frame, save, waiting } = useClaimStep(ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_REGISTRATION_DETAILS)
+  const { claim, frameWith, save, waiting } = useClaimStep(ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_REGISTRATION_DETAILS)
   const causes = useRead(causeOfExp)
   const { dependent = false, causeOfLoss, countryOfAccident = UAE, emirateOfAccident } = claim
   const form = useForm(
@@ -27,11 +27,14 @@ export default function MotorClaimRegistrationDetailsScreen() {
     },
   )
   const isAtHome = form.values.countryOfAccident === UAE
-  const next = form.submit(({ day, ...values }) =>
-    save({ ...values, accidentDate: oicFormatDate(day), emirateOfAccident: isAtHome ? values.emirateOfAccident : '' }),
-  )
+  const { day, ...answers } = form.values
+  const changes = {
+    ...answers,
+    accidentDate: oicFormatDate(day),
+    emirateOfAccident: isAtHome ? answers.emirateOfAccident : '',
+  }
   return (
-    <Step frame={frame} heading={w('heading')} onNext={next} loading={waiting}>
+    <Step frame={frameWith(changes)} heading={w('heading')} onNext={form.submit(() => save(changes))} loading={waiting}>
       <DateField label={w('date')} maximumDate={today()} {...form.choice('day')} />
       <CodeField
         label={w('cause')}

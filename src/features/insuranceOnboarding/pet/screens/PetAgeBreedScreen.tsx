@@ -12,7 +12,7 @@ import { usePetStep } from '../usePetStep'
 
 export default function PetAgeBreedScreen() {
   const w = useTexts(petAgeKey)
-  const { pet, frame, save, refer, waiting } = usePetStep(ROUTE_INSURANCE_PET_AGE_BREED, 0.35)
+  const { pet, frameWith, save, refer, waiting } = usePetStep(ROUTE_INSURANCE_PET_AGE_BREED, 0.35)
   const ages = useRead(petAge)
   const breeds = useRead(petBreed)
   const ofItsKind = breeds.response?.filter(({ petType }) => !petType || petType.toUpperCase() === pet.petType) ?? null
@@ -21,12 +21,12 @@ export default function PetAgeBreedScreen() {
     { age: filled, breed: (breed, values) => values.breedType === BREED_TYPE.PURE && filled(breed, values) },
   )
   const { age, breed, breedType } = form.values
-  const next = form.submit((values) => {
-    const changes = { ...values, breed: breedType === BREED_TYPE.PURE ? breed : '' }
-    return age === OLDEST_AGE ? refer(changes, EMAIL_TYPE.EMAIL_PET_AGE) : save(changes, ROUTE_INSURANCE_PET_OWNER)
-  })
+  const changes = { age, breedType, breed: breedType === BREED_TYPE.PURE ? breed : '' }
+  const next = form.submit(() =>
+    age === OLDEST_AGE ? refer(changes, EMAIL_TYPE.EMAIL_PET_AGE) : save(changes, ROUTE_INSURANCE_PET_OWNER),
+  )
   return (
-    <Step frame={frame} heading={w('heading', { petName: pet.name })} onNext={next} loading={waiting}>
+    <Step frame={frameWith(changes)} heading={w('heading', { petName: pet.name })} onNext={next} loading={waiting}>
       <CodeField
         label={w('age')}
         list={ages}

@@ -11,7 +11,7 @@ import { usePetStep } from '../usePetStep'
 
 export default function PetWeightScreen() {
   const w = useTexts(petWeightKey)
-  const { pet, frame, save, refer, waiting } = usePetStep(ROUTE_INSURANCE_PET_WEIGHT, 0.5)
+  const { pet, frameWith, save, refer, waiting } = usePetStep(ROUTE_INSURANCE_PET_WEIGHT, 0.5)
   const [unit, setUnit] = useState(WEIGHT.KG)
   const [weight, setWeight] = useState(pet.weight)
   const bands = (unit === WEIGHT.KG ? PET_WEIGHT_KG : PET_WEIGHT).map(({ id, description }) => ({
@@ -24,7 +24,7 @@ export default function PetWeightScreen() {
       : save({ weight }, ROUTE_INSURANCE_PET_QUOTE_OPTIONS)
   return (
     <Step
-      frame={frame}
+      frame={frameWith({ weight })}
       heading={w('heading', { petName: pet.name })}
       onNext={next}
       loading={waiting}
