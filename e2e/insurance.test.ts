@@ -7,8 +7,8 @@ import { openInsurance } from './insuranceSteps'
 useBrowser()
 
 describe('insurance', { concurrency: 3 }, () => {
-  test('life cover is bought for a beneficiary', async () => {
-    const { tap, on, apply, type, tickAll, paid } = await openInsurance('sara', 'marketPlace.termInsurance')
+  test('critical illness cover is bought for a beneficiary', async () => {
+    const { tap, on, apply, type, tickAll, paid } = await openInsurance('sara', 'marketPlace.criticalInsurance')
     await tap('proceedButton')
     await apply()
     await on('policyDetails.frequency', 'next')
@@ -94,18 +94,6 @@ describe('insurance', { concurrency: 3 }, () => {
     await close()
   })
 
-  test('critical illness cover needs no beneficiary', async () => {
-    const { tap, on, apply, tickAll, paid } = await openInsurance('sara', 'marketPlace.criticalInsurance')
-    await tap('proceedButton')
-    await apply()
-    await on('policyDetails.frequency', 'next')
-    await on('healthDeclaration.heading')
-    await tickAll()
-    await tap('next')
-    await on('viewSummary.firstPayment', 'payment.pay')
-    await paid()
-  })
-
   test('a call is booked in the marketplace', async () => {
     const { page, customer, tap, on, close } = await openInsurance('sara', 'marketPlace.title')
     await on('marketPlace.inauguralOffer', 'marketPlace.needHelp')
@@ -137,6 +125,9 @@ describe('insurance', { concurrency: 3 }, () => {
       key('helpers.more'),
       key('helpers.confirm'),
     )
+    // By now it has a third id, and the page beneath was opened with the second.
+    await on(key('helpers.change'), 'kit.back')
+    await on('retrievedQuote.homeInsurance.heading', 'retrievedQuote.homeInsurance.proceedToPayment')
     await on(key('helpers.change'), 'next')
     await on('customerDetails.description', 'next')
     await pay()

@@ -120,6 +120,18 @@ describe('motor insurance', { concurrency: 3 }, () => {
     await covers.last().click()
     await openPlans()
     await covers.and(page.getByRole('checkbox', { checked: true })).waitFor()
+    // A cover that is added goes with the quotation, also back to the page that it was opened from.
+    await covers.first().click()
+    await covers
+      .first()
+      .and(page.getByRole('checkbox', { checked: true }))
+      .waitFor()
+    await tap('kit.back')
+    await on('retrievedQuote.motorInsurance.quoteRef', 'retrievedQuote.motorInsurance.seePlans')
+    await covers
+      .first()
+      .and(page.getByRole('checkbox', { checked: true }))
+      .waitFor()
     await on(
       'quotation.motorInsurance.heading',
       'quotation.motorInsurance.choose',

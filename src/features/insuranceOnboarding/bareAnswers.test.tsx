@@ -11,8 +11,9 @@ import {
   ROUTE_INSURANCE_PET_EID_UPLOAD,
 } from '@/core/navigation/routeNames'
 import { renderScreen } from '../../../scripts/jest/renderScreen'
-import { ClaimPolicyRows } from './claim/components/ClaimPolicyRows'
-import { motorClaimDetails } from './claim/state'
+import { canBeClaimedOn, ClaimPolicyRows } from './claim/components/ClaimPolicyRows'
+import MotorClaimPoliceReportScreen from './claim/screens/MotorClaimPoliceReportScreen'
+import { motorClaimDetails, motorClaimProgress, saveMotorClaimJourney } from './claim/state'
 import HomeCoverOptionScreen from './home/screens/HomeCoverOptionScreen'
 import HomeJourneySelectionScreen from './home/screens/HomeJourneySelectionScreen'
 import HomeQuotationScreen from './home/screens/HomeQuotationScreen'
@@ -82,6 +83,25 @@ test('a saved claim goes on for the policy that was pressed, where it was left',
   expect(store.getState().motorInsurance.saveMotorClaimJourney).toMatchObject({
     policyNumber: 'MOT7',
     garageName: 'Desert Star',
+  })
+})
+
+test('a claim can be gone on with after its policy has ended, and keeps what the step that is left holds', async () => {
+  const policy: PortfolioPolicy = {
+    policyNumber: 'MOT7',
+    insuranceType: 'MOTOR_INSURANCE',
+    policyExpiryDate: '2020-01-01',
+  }
+  expect([0, 9].map((claimId) => canBeClaimedOn({ ...policy, claimId }))).toEqual([false, true])
+
+  const { sent } = renderScreen(MotorClaimPoliceReportScreen, { given: [saveMotorClaimJourney({ claimId: 9 })] })
+  fireEvent.changeText(screen.getByLabelText('Report number'), '2026-4471')
+  fireEvent.press(screen.getByLabelText('Close'))
+  fireEvent.press(await screen.findByText('Leave'))
+  expect(sent.find(motorClaimProgress.request.match)?.payload).toMatchObject({
+    claimId: 9,
+    policeReportNumber: '2026-4471',
+    resumeRouteId: ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_POLICE_REPORT,
   })
 })
 

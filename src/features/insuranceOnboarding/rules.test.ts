@@ -35,23 +35,26 @@ test('a cover that was given up is not priced, and a dominant item asks for a ta
   })
 })
 
-test('a new car is sent with the numbers of its receipt and no plate', () => {
-  const documents = {
-    vrData: { plateCode: 'K', chassis_number: 'OLD' },
-    invoice: { chassisNo: 'NEW', engineNumber: 'E1' },
-  }
-  const { policyRequest } = buildPolicyRequest(
-    { quoteId: '1', plans: [], purchaseType: 'NEW_CAR' },
-    new Date(2026, 2, 5),
-    documents,
-    { emirate: {} },
-  )
-  expect(policyRequest.VehicleDetail).toMatchObject({
-    ChassisNumber: 'NEW',
-    PlateCode: '',
-    FirstRegistrationDate: '05/03/2026',
-  })
-})
+test.each(['NEW_CAR', undefined])(
+  'a car bought as %s is sent with the numbers of its receipt and no plate',
+  (bought) => {
+    const documents = {
+      vrData: { plateCode: 'K', chassis_number: 'OLD' },
+      invoice: { chassisNo: 'NEW', engineNumber: 'E1' },
+    }
+    const { policyRequest } = buildPolicyRequest(
+      { quoteId: '1', plans: [], purchaseType: bought },
+      new Date(2026, 2, 5),
+      documents,
+      { emirate: {} },
+    )
+    expect(policyRequest.VehicleDetail).toMatchObject({
+      ChassisNumber: 'NEW',
+      PlateCode: '',
+      FirstRegistrationDate: '05/03/2026',
+    })
+  },
+)
 
 test.each([
   [7, 3],

@@ -1,0 +1,72 @@
+import { fireEvent, screen } from '@testing-library/react-native'
+import { Text } from 'react-native'
+import {
+  ROUTE_INSURANCE_HOME_QUOTATION,
+  ROUTE_INSURANCE_ONBOARDING_MOTOR_LANDING_SCREEN,
+  ROUTE_INSURANCE_ONBOARDING_MOTOR_QUOTATION,
+  ROUTE_INSURANCE_ONBOARDING_MOTOR_VEHICLE_DETAILS,
+} from '@/core/navigation/routeNames'
+import { renderScreen } from '../../../scripts/jest/renderScreen'
+import HomeRetrievedQuoteScreen from './home/screens/HomeRetrievedQuoteScreen'
+import { selectDomesticHelper } from './home/state'
+import MotorCustomerDetailsScreen from './motor/screens/MotorCustomerDetailsScreen'
+import MotorLandingScreen from './motor/screens/MotorLandingScreen'
+import MotorSavedQuoteScreen from './motor/screens/MotorSavedQuoteScreen'
+import { motorRetrieveQuotes } from './motor/state'
+import { userProfile } from './shared/state'
+
+const Params = ({ route }: { route: { params?: object } }) => (
+  <Text testID="params">{JSON.stringify(route.params)}</Text>
+)
+const paramsThere = async () => JSON.parse((await screen.findByTestId('params')).props.children)
+const press = (text: string | RegExp) => fireEvent.press(screen.getByText(text))
+
+test('a saved quotation for a car costs what the bank says by now, and goes on at that price', async () => {
+  const priced = (actualPremiumTotalCost: number) => ({
+    quoteId: 'MQ1',
+    plans: [{ planId: 'TPL', name: 'Liability', actualPremium: 0, actualPremiumVat: 0, actualPremiumTotalCost }],
+  })
+  const { happens } = renderScreen(MotorSavedQuoteScreen as never, {
+    params: { quote: priced(787.5) },
+    screens: { [ROUTE_INSURANCE_ONBOARDING_MOTOR_QUOTATION]: Params },
+  })
+  expect(screen.getByText('AED 787.50')).toBeTruthy()
+  await happens(motorRetrieveQuotes.success([priced(913.5)]))
+  expect(screen.getByText('AED 913.50')).toBeTruthy()
+  press('See the plans')
+  expect((await paramsThere()).quote).toEqual(priced(913.5))
+})
+
+test('a saved quotation for a home is followed from each of its ids to the last', async () => {
+  renderScreen(HomeRetrievedQuoteScreen as never, {
+    params: { selectedQuotation: { quoteId: 'H1', propertyType: 'VILLA' } },
+    given: [
+      selectDomesticHelper({ H1: { quoteId: 'H2', domesticHelpers: 1 } }),
+      selectDomesticHelper({ H2: { quoteId: 'H3', domesticHelpers: 2 } }),
+      selectDomesticHelper({ H3: { quoteId: 'H3', domesticHelpers: 3 } }),
+    ],
+    screens: { [ROUTE_INSURANCE_HOME_QUOTATION]: Params },
+  })
+  press('Continue with this quote')
+  expect(await paramsThere()).toMatchObject({ quoteId: 'H3', insured: { propertyType: 'VILLA', domesticHelpers: 3 } })
+})
+
+test('nobody applies for motor insurance without the two consents, wherever they come from', async () => {
+  renderScreen(MotorLandingScreen as never, {
+    screens: { [ROUTE_INSURANCE_ONBOARDING_MOTOR_LANDING_SCREEN]: Params },
+  })
+  press('Apply now')
+  expect(screen.queryByTestId('params')).toBeNull()
+  for (const box of screen.getAllByRole('checkbox')) fireEvent.press(box)
+  press('Apply now')
+  expect(await paramsThere()).toEqual({ hasAgreed: true })
+})
+
+test('a driver is too old also when the profile gives the birthday', async () => {
+  const { happens } = renderScreen(MotorCustomerDetailsScreen as never, {
+    routes: [ROUTE_INSURANCE_ONBOARDING_MOTOR_VEHICLE_DETAILS],
+  })
+  await happens(userProfile.success({ name: 'Omar Haddad', birthday: '1940-05-20' }))
+  press('Continue')
+  expect(screen.getByText('Motor insurance is for people from 18 to 74 years old')).toBeTruthy()
+})
