@@ -1,13 +1,18 @@
-/** Builds a release for the browser and for Android, and fails when it holds anything of the sandbox. */
+/** Builds a release for the browser and for Android, and fails when it holds a stand-in or anything of the sandbox. */
 import { spawnSync } from 'node:child_process'
 import { readdirSync, readFileSync } from 'node:fs'
 import { join } from 'node:path'
 import { PASSWORD } from '../sandbox/bank/people'
-import { madeUpRelease, madeUpSecrets, sandbox, sandboxBank } from '../settings/madeUpRelease'
+import { madeUpRelease, sandbox, sandboxBank } from '../settings/madeUpRelease'
 import { isSandboxOnly } from '../settings/sandboxOnly'
 
 const FOLDER = 'dist/release'
-const traces = [PASSWORD, sandboxBank, 'signInAs', 'KitPage', ...Object.keys(madeUpSecrets).map((key) => sandbox[key]!)]
+/** The settings that no release shares with the sandbox; the shortest stand in many words. */
+const ownValues = Object.keys(madeUpRelease)
+  .filter((key) => madeUpRelease[key] !== sandbox[key])
+  .map((key) => sandbox[key]!)
+  .filter((value) => value.length > 7)
+const traces = [PASSWORD, sandboxBank, 'signInAs', 'KitPage', '.example', ...ownValues]
 
 function build(platform: string, ...words: string[]) {
   const folder = join(FOLDER, platform)

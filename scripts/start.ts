@@ -19,8 +19,8 @@ const bank = `http://${BANK_HOST}:${BANK_PORT}`
 function settingsForBank() {
   return Object.fromEntries(
     Object.entries(loadSettings())
-      .filter(([, value]) => value.startsWith('http://127.0.0.1:4400'))
-      .map(([key, value]) => [key, value.replace('http://127.0.0.1:4400', bank)]),
+      .filter(([, value]) => value.includes('http://127.0.0.1:4400'))
+      .map(([key, value]) => [key, value.replaceAll('http://127.0.0.1:4400', bank)]),
   )
 }
 

@@ -1,6 +1,6 @@
 const { existsSync, readFileSync } = require('node:fs')
 const { join } = require('node:path')
-const { secrets, defaults, ...schema } = require('./schema')
+const { secrets, shared, defaults, ...schema } = require('./schema')
 
 const TOKENS = '../src/core/analytics/adjustTokens.json'
 
@@ -21,30 +21,47 @@ function checkAttribution({ APP_ID, ADJUST_APP_TOKEN }) {
     if ((token.prod ?? token) === '') throw new Error(`The event ${name} has no token for production in ${TOKENS}.`)
 }
 
+const readFile = (name) => {
+  const path = join(__dirname, `${name}.env`)
+  if (!existsSync(path)) throw new Error(`The setting SETTINGS is "${name}", and there is no settings/${name}.env.`)
+  return parse(readFileSync(path, 'utf8'))
+}
+
 function checkRelease(settings, environment) {
   checkAttribution(settings)
-  const sandbox = parse(readFileSync(join(__dirname, 'sandbox.env'), 'utf8'))
+  const sandbox = readFile('sandbox')
   for (const [key, value] of Object.entries(settings)) {
     const isSecret = secrets.includes(key)
     if (isSecret && environment[key] === undefined)
       throw new Error(`The setting ${key} is a secret: a release takes it from the environment only.`)
-    if ((isSecret || key.endsWith('_KEY')) && value && value === sandbox[key])
-      throw new Error(`The setting ${key} is the sandbox's: a release needs its own.`)
-    if (/^\s*http:/i.test(value)) throw new Error(`The setting ${key} must use https in a release.`)
+    if (/\.example\b/.test(value) || (value && value === sandbox[key] && !shared.includes(key)))
+      throw new Error(`The setting ${key} is a stand-in: a release needs its own.`)
+    if (/(^|\s)http:/i.test(value)) throw new Error(`The setting ${key} must use https in a release.`)
   }
 }
 
+/** Xcode's archive and Gradle's bundle for the store are made by this command, and so is every other app without Metro. */
+const isForPhones = (command) => command.includes('export:embed') && command[command.indexOf('--dev') + 1] === 'false'
+
 /** The settings of this build, checked; the first wrong one stops the build with a sentence that names it. */
-module.exports = function loadSettings(environment = process.env) {
-  const name = environment.SETTINGS ?? 'sandbox'
-  const path = join(__dirname, `${name}.env`)
-  if (!existsSync(path)) throw new Error(`The setting SETTINGS is "${name}", and there is no settings/${name}.env.`)
-  const file = parse(readFileSync(path, 'utf8'))
+module.exports = function loadSettings(environment = process.env, command = process.argv) {
+  const { SETTINGS: name = 'sandbox', ENV_NAME } = environment
+  if (name === 'sandbox' && !ENV_NAME && isForPhones(command))
+    throw new Error(
+      "The settings of this release are missing: put them into the environment. ENV_NAME=dev makes the sandbox's app.",
+    )
+  // A release takes nothing from the sandbox.
+  const file = name === 'sandbox' && ENV_NAME === 'prod' ? {} : readFile(name)
+  const given = (key) => environment[key] ?? file[key]
+  const missing = Object.keys(schema).filter((key) => given(key) === undefined && !defaults[key])
+  if (missing.length)
+    throw new Error(
+      `The environment and the file that SETTINGS names lack ${missing.join(', ')}. A service that isn't used is empty.`,
+    )
+
   const settings = {}
   for (const [key, check] of Object.entries(schema)) {
-    const value = environment[key] ?? file[key] ?? defaults[key]?.(settings)
-    if (value === undefined)
-      throw new Error(`The setting ${key} is missing: set it in the environment or in settings/${name}.env.`)
+    const value = given(key) ?? defaults[key](settings)
     const verdict = check(value)
     if (verdict !== true)
       throw new Error(`The setting ${key} ${verdict}${secrets.includes(key) ? '' : `, and is "${value}"`}.`)

@@ -1,18 +1,35 @@
 import loadSettings from './load'
 import { madeUpRelease as release, sandbox } from './madeUpRelease'
 
-test('a release is built with https addresses and secrets of its own', () => {
+test('a release is built with https addresses and values of its own', () => {
   expect(loadSettings(release)).toEqual(release)
 })
 
 test.each([
-  ['API_URL', 'http://bank.example', 'must use https'],
-  ['APPD_COLLECTOR_URL', 'HTTP://bank.example', 'must use https'],
-  ['DEVICE_PHRASE', sandbox.DEVICE_PHRASE, "is the sandbox's"],
-  ['RECAPTCHA_KEY', sandbox.RECAPTCHA_KEY, "is the sandbox's"],
-  ['DEFAULT_PASS_PHRASE', undefined, 'is a secret'],
+  ['API_URL', 'http://bank.test', 'must use https'],
+  ['APPD_COLLECTOR_URL', 'HTTP://bank.test', 'must use https'],
+  ['API_URL', 'https://bank.example', 'is a stand-in'],
+  ['DEVICE_PHRASE', sandbox.DEVICE_PHRASE, 'is a stand-in'],
+  ['DEFAULT_CASA_AUTH_TOKEN', sandbox.DEFAULT_CASA_AUTH_TOKEN, 'is a stand-in'],
+  ['RECAPTCHA_KEY', sandbox.RECAPTCHA_KEY, 'is a stand-in'],
+  ['MOB_CHANNEL_NAME', sandbox.MOB_CHANNEL_NAME, 'is a stand-in'],
+  ['VEVO_TENANT_ID', sandbox.VEVO_TENANT_ID, 'is a stand-in'],
+  ['COURIER_PHONE_JMBR', sandbox.COURIER_PHONE_JMBR, 'is a stand-in'],
 ])('a release refuses %s as %s', (key, value, reason) => {
   expect(() => loadSettings({ ...release, [key]: value })).toThrow(`${key} ${reason}`)
+})
+
+test("a release takes nothing from the sandbox's file", () => {
+  const { COUNTRY_CODE: _, VELMORA_PROVIDER_NO: __, ...others } = release
+  expect(() => loadSettings(others)).toThrow('lack COUNTRY_CODE, VELMORA_PROVIDER_NO.')
+})
+
+test("an app for the stores is not made with the sandbox's settings because its own are missing", () => {
+  const archive = ['export:embed', '--platform', 'ios', '--dev', 'false']
+  expect(() => loadSettings({}, archive)).toThrow('settings of this release are missing')
+  expect(loadSettings(release, archive)).toEqual(release)
+  expect(loadSettings({ ENV_NAME: 'dev' }, archive)).toEqual(sandbox)
+  expect(loadSettings({}, ['export:embed', '--dev', 'true'])).toEqual(sandbox)
 })
 
 test("a phone with both brands' apps tells their links apart", () => {

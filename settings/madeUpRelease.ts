@@ -3,17 +3,26 @@ import loadSettings from './load'
 export const sandbox = loadSettings({})
 export const sandboxBank = new URL(sandbox.API_URL!).origin
 
-export const madeUpSecrets = {
+/** The sandbox's addresses and numbers, made into others that open nothing either. */
+const madeUp = (value: string) =>
+  value.replaceAll(sandboxBank, 'https://bank.test').replaceAll('.example', '.test').replaceAll(' 000 0', ' 0')
+
+/** Settings that pass for a release's, for the checks of what a release holds and refuses. */
+export const madeUpRelease: Record<string, string> = {
+  ...Object.fromEntries(Object.entries(sandbox).map(([key, value]) => [key, madeUp(value)])),
+  ENV_NAME: 'prod',
+  BRANCHES: '1 | One | واحد',
+  SWIFT_CODE: 'MADEUPAE',
+  REWARDS_PARTNERS_ITEM: '{11111111-1111-4111-8111-111111111111}',
+  REWARDS_VOUCHER_TEMPLATE: '{22222222-2222-4222-8222-222222222222}',
+  VELMORA_UAEFTS_CODE: '000',
+  VELMORA_PROVIDER_NO: 'A00',
+  MOB_CHANNEL_NAME: 'MADE_UP_APP',
+  CHANNEL_ID: 'MADE_UP_ONBOARDING',
   DEFAULT_PASS_PHRASE: 'R'.repeat(34),
   DEVICE_PHRASE: 'R'.repeat(16),
   DEFAULT_CASA_AUTH_TOKEN: '11111111-1111-4111-8111-111111111111',
-}
-
-const madeUp = (value: string) => value.replace(sandboxBank, 'https://bank.example').replace(/^sandbox$/, 'made-up')
-
-/** Settings that pass for a release's and open nothing, for the checks of what a release holds and refuses. */
-export const madeUpRelease = {
-  ...Object.fromEntries(Object.entries(sandbox).map(([key, value]) => [key, madeUp(value)])),
-  ...madeUpSecrets,
-  ENV_NAME: 'prod',
+  VEVO_TENANT_ID: 'made-up',
+  PLACES_API_KEY: 'made-up',
+  RECAPTCHA_KEY: 'made-up',
 }

@@ -1,3 +1,5 @@
+const pages = require('./pages.json')
+
 /**
  * What a build of the app is made with. Each key is read from the environment, else from the file of the chosen
  * environment (`SETTINGS`, the sandbox bank's by default), else from the defaults here. A key without a value, or
@@ -5,12 +7,24 @@
  */
 const text = (value) => value.length > 0 || 'must not be empty'
 const url = (value) => /^https?:\/\/[^\s/]+(\/\S*)?$/.test(value) || 'must be a web address'
+const oneOrTwoUrls = (value) =>
+  (value.split(' ').length < 3 && value.split(' ').every((part) => url(part) === true)) ||
+  'must be a web address, or the English and the Arabic one parted by a blank'
 const number = (value) => /^\d+$/.test(value) || 'must be a whole number'
 const oneOf =
   (...choices) =>
   (value) =>
     choices.includes(value) || `must be one of ${choices.join(', ')}`
 const any = () => true
+const contentId = (value) => /^\{[\dA-F]{8}(-[\dA-F]{4}){3}-[\dA-F]{12}\}$/.test(value) || 'must be an id in braces'
+const phone = (value) => /^\+?\d[\d ]+$/.test(value) || 'must be a telephone number'
+const email = (value) => /^[^\s@,]+@[^\s@,]+$/.test(value) || 'must be an email address'
+const helpLines = (value) => {
+  const [within, abroad, address, ...others] = value.split(', ')
+  const isWhole =
+    phone(within) === true && /^\+/.test(abroad) && phone(abroad) === true && email(address ?? '') === true
+  return (isWhole && !others.length) || 'must hold two telephone numbers and an email address, parted by commas'
+}
 
 module.exports = {
   APP_ID: oneOf('VELMORA_UAE', 'OZA'),
@@ -47,19 +61,44 @@ module.exports = {
   TRADE_APP_IOS_URL: url,
   COMPLAIN_URL: url,
   CENTRAL_BANK_GUIDE_URL: url,
+  ...Object.fromEntries(Object.keys(pages).map((key) => [key, oneOrTwoUrls])),
   PLACES_API_URL: url,
   OZA_SITE_URL: (value) => (url(value) === true && value.endsWith('/')) || 'must be a web address that ends with "/"',
   ISLAMIC_SITE_URL: (value) =>
     (url(value) === true && value.endsWith('/')) || 'must be a web address that ends with "/"',
+  // The branches that an account can belong to: "id | English name | Arabic name", parted by semicolons.
+  BRANCHES: (value) =>
+    value.split('; ').every((branch) => /^[^|]+ \| [^|]+ \| [^|]+$/.test(branch)) ||
+    'must look like "id | English name | Arabic name; …"',
+  SWIFT_CODE: (value) => /^[A-Z]{6}[A-Z\d]{2}([A-Z\d]{3})?$/.test(value) || 'must have 8 or 11 letters and digits',
+  // The content system's ids of the item that holds the rewards' partners, and of a voucher's template.
+  REWARDS_PARTNERS_ITEM: contentId,
+  REWARDS_VOUCHER_TEMPLATE: contentId,
   VELMORA_UAEFTS_CODE: (value) => /^\d{3}$/.test(value) || 'must have three digits',
   VELMORA_PROVIDER_NO: (value) => /^[A-Z]\d{2}$/.test(value) || 'must be a letter and two digits',
-  COURIER_PHONE_JMBR: text,
-  COURIER_PHONE_FETCHER: text,
+  // How a customer reaches the bank, by segment: the number within the country, the one from abroad, the email address.
+  HELP_CONV: helpLines,
+  HELP_CONV_GOLD: helpLines,
+  HELP_CONV_PRIVATE: helpLines,
+  HELP_ISLAMIC: helpLines,
+  HELP_ISLAMIC_GOLD: helpLines,
+  HELP_ISLAMIC_PRIVATE: helpLines,
+  HELP_OZA: helpLines,
+  HELP_OZA_BUDGET: helpLines,
+  HELP_OZA_SIMPLE: helpLines,
+  HELP_OZA_PIM: helpLines,
+  INSURER_PHONE: phone,
+  INSURANCE_EMAIL: email,
+  LENDING_EMAIL: email,
+  SECURITIES_PHONE: phone,
+  SECURITIES_EMAIL: email,
+  COURIER_PHONE_JMBR: phone,
+  COURIER_PHONE_FETCHER: phone,
   NRI_VKYC_ALLOWED_ORIGIN: url,
-  NRI_DUBAI_PHONE: text,
-  NRI_ABU_DHABI_PHONE: text,
-  NRI_DUBAI_EMAIL: text,
-  NRI_ABU_DHABI_EMAIL: text,
+  NRI_DUBAI_PHONE: phone,
+  NRI_ABU_DHABI_PHONE: phone,
+  NRI_DUBAI_EMAIL: email,
+  NRI_ABU_DHABI_EMAIL: email,
   MOB_CHANNEL_NAME: text,
   CHANNEL_ID: text,
   MOBILE_PREFIX: any,
@@ -102,3 +141,8 @@ module.exports.defaults = {
   DEEPLINK_PREFIX: ({ APP_ID }) => (APP_ID === 'OZA' ? 'oza://app/link/' : 'velmora://app/link/'),
 }
 module.exports.secrets = ['DEFAULT_PASS_PHRASE', 'DEVICE_PHRASE', 'DEFAULT_CASA_AUTH_TOKEN']
+/** What a release may have in common with the sandbox. All else in its file is made up. */
+module.exports.shared = [
+  ...['APP_ID', 'ENV_NAME', 'COUNTRY_CODE', 'DEFAULT_USER_SEGMENT', 'BUILD_NUMBER', 'DEEPLINK_PREFIX', 'MOBILE_PREFIX'],
+  ...['CASA_API_TIMEOUT', 'VEVO_CONNECTION_TIME_OUT', 'VEVO_READ_TIME_OUT', 'MOENGAGE_DATA_CENTER'],
+]

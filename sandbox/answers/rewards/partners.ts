@@ -1,14 +1,15 @@
 /** The partners of the rewards programme, and what the editors have written about them. */
+import loadSettings from '../../../settings/load'
 import { type ContentItem, content, type Text } from '../../content/content'
 import { media } from '../../media/serveMedia'
 import { animation } from '../../media/animation'
 
 export const POINTS_A_DIRHAM = 200
 
-const PARTNERS = '{52F0B6D1-0C3E-4A77-9B1D-6E84A3C25F10}'
+const settings = loadSettings()
 const templates = {
   merchant: '{0B9D3E47-6A1C-4F58-A2E3-91C7D54B8F06}',
-  voucher: '{7C1E5B52-93A4-4E0B-8F61-2D5A0C9E47B3}',
+  voucher: settings.REWARDS_VOUCHER_TEMPLATE!,
   benefits: '{EB77198F-D277-4CC8-BB2B-93411ECF9B79}',
   terms: '{C65DD385-8735-416C-8AAA-E00114CC1140}',
   faq: '{9FC78375-1AF4-4793-959D-F357CBB27B9B}',
@@ -248,7 +249,7 @@ const voucherItem = ({ code, name, rate, picture }: Partner): ContentItem => ({
   ],
 })
 
-content.add(PARTNERS, [...vouchers.map(voucherItem), ...merchants.map(merchantItem)])
+content.add(settings.REWARDS_PARTNERS_ITEM!, [...vouchers.map(voucherItem), ...merchants.map(merchantItem)])
 
 /** A gift card's design: rings at its right edge, on the partner's colour. */
 function giftCardDesign(colour: string) {

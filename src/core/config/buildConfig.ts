@@ -1,4 +1,11 @@
+import type { Segment } from '@/themes/segments'
+import type pages from '../../../settings/pages.json'
+
+/** A page or document on one of the bank's sites. */
+export type PageKey = keyof typeof pages
+
 type Key =
+  | PageKey
   | 'APP_ID'
   | 'ENV_NAME'
   | 'COUNTRY_CODE'
@@ -35,6 +42,12 @@ type Key =
   | 'TRADE_APP_IOS_URL'
   | 'COMPLAIN_URL'
   | 'CENTRAL_BANK_GUIDE_URL'
+  | `HELP_${Segment}`
+  | 'INSURER_PHONE'
+  | 'INSURANCE_EMAIL'
+  | 'LENDING_EMAIL'
+  | 'SECURITIES_PHONE'
+  | 'SECURITIES_EMAIL'
   | 'COURIER_PHONE_JMBR'
   | 'COURIER_PHONE_FETCHER'
   | 'NRI_VKYC_ALLOWED_ORIGIN'
@@ -55,6 +68,10 @@ type Key =
   | 'VEVO_READ_TIME_OUT'
   | 'ISLAMIC_SITE_URL'
   | 'OZA_SITE_URL'
+  | 'BRANCHES'
+  | 'SWIFT_CODE'
+  | 'REWARDS_PARTNERS_ITEM'
+  | 'REWARDS_VOUCHER_TEMPLATE'
   | 'VELMORA_UAEFTS_CODE'
   | 'VELMORA_PROVIDER_NO'
   | 'PLACES_API_URL'

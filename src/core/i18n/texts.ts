@@ -1,16 +1,21 @@
 import i18next from 'i18next'
 import { initReactI18next } from 'react-i18next'
+import { buildConfig } from '@/core/config/buildConfig'
 import type { TextsOf, Translate } from './textKeys'
 import './pluralRules'
 
 export type Language = 'en' | 'ar'
 type Texts = Record<string, unknown>
 
+const { INSURANCE_EMAIL, LENDING_EMAIL, SECURITIES_EMAIL, SECURITIES_PHONE, SWIFT_CODE } = buildConfig
+/** What every text may name between double braces. */
+const defaultVariables = { INSURANCE_EMAIL, LENDING_EMAIL, SECURITIES_EMAIL, SECURITIES_PHONE, SWIFT_CODE }
+
 i18next.use(initReactI18next).init({
   lng: 'en',
   fallbackLng: 'en',
   resources: { en: {}, ar: {} },
-  interpolation: { escapeValue: false },
+  interpolation: { escapeValue: false, defaultVariables },
   returnNull: false,
   // A key that names a whole section reads as the section's general text.
   returnedObjectHandler: (key, section) => (section as { default?: string }).default ?? key,

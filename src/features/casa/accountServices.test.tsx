@@ -35,13 +35,13 @@ test('all foreign currencies are held only while each account is active', () => 
 })
 
 test.each([
-  ['CONV_PVT', 'private-banking'],
-  ['OZA_BUDGET', 'oza'],
-  ['OZA_PIM', 'oza'],
-  ['ISL_PVT', 'islamic-banking'],
-  ['SOMETHING_NEW', 'personal-banking'],
+  ['CONV_PVT', 'Private'],
+  ['OZA_BUDGET', 'Oza'],
+  ['OZA_PIM', 'Oza'],
+  ['ISL_PVT', 'Islamic'],
+  ['SOMETHING_NEW', 'Personal'],
 ])('%s has terms to accept', (segment, document) => {
-  for (const termsOf of [RenderTAndC, RenderDepositTAndC]) expect(termsOf(segment)).toContain(`/${document}.pdf`)
+  for (const termsOf of [RenderTAndC, RenderDepositTAndC]) expect(termsOf(segment)).toContain(`/${document}-`)
 })
 
 test.each([

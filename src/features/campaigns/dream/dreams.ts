@@ -1,8 +1,7 @@
-import { buildConfig } from '@/core/config/buildConfig'
 import type { Translate } from '@/core/i18n/textKeys'
+import { pageUrl } from '@/core/utils/pageUrl'
 import { THEMES } from '@/themes/segments'
 import { campaignUrl } from '../shared/pictures'
-import { ozaPage } from '../shared/sites'
 import { DreamTypes } from './constants'
 import type { Entries } from './state'
 
@@ -36,9 +35,9 @@ export const getDreamTypesData = (t: Translate, segment: string) =>
 export type Dream = ReturnType<typeof getDreamTypesData>[number]
 
 export function termsUrlOf(segment: string) {
-  if (segment === THEMES.CONVENTIONAL) return `${buildConfig.PUBLIC_SITE_URL}dream-terms`
-  if (segment === THEMES.ISLAMIC) return `${buildConfig.ISLAMIC_SITE_URL}dream-terms-islamic`
-  return ozaPage('dream-terms')
+  if (segment === THEMES.CONVENTIONAL) return pageUrl('DREAM_TERMS_URL')
+  if (segment === THEMES.ISLAMIC) return pageUrl('DREAM_TERMS_ISLAMIC_URL')
+  return pageUrl('DREAM_TERMS_OZA_URL')
 }
 
 export const weekOf = ({ currentWeekEntries, nextWeeklyDrawDate, weekEntriesEndDate }: Entries) => ({

@@ -3,8 +3,9 @@ import { View } from 'react-native'
 import { currentLanguage } from '@/core/i18n/texts'
 import { useTexts } from '@/core/i18n/useTexts'
 import { ConsentLine } from '@/core/journey/ConsentLine'
+import { pageUrl } from '@/core/utils/pageUrl'
 import { useSegment } from './segment'
-import { keyFactsPage, RenderPrivacyNotice } from './termsLinks'
+import { type KeyFactsKey, RenderPrivacyNotice } from './termsLinks'
 import './texts'
 
 type Box = { value: boolean; onChange: (isTicked: boolean) => void }
@@ -22,18 +23,18 @@ function TermsConsentCheckbox({ tncURL, ...box }: Box & { tncURL: string }) {
   )
 }
 
-function KfsConsentCheckbox({ product, ...box }: Box & { product: string }) {
+function KfsConsentCheckbox({ keyFacts, ...box }: Box & { keyFacts: KeyFactsKey }) {
   const text = useTexts('codes.casa.common')
   return (
-    <ConsentLine {...box} text={text('requestYouThroughTheKeyFactsStatement')} links={{ kfs: keyFactsPage(product) }} />
+    <ConsentLine {...box} text={text('requestYouThroughTheKeyFactsStatement')} links={{ kfs: pageUrl(keyFacts) }} />
   )
 }
 
 type Wanted = {
   /** Finds the terms of the customer's segment. */
   terms?: (segment: string) => string | false
-  /** The product, as the site's key facts statements name it. */
-  keyFacts?: string
+  /** The product's key facts statement. */
+  keyFacts?: KeyFactsKey
 }
 
 /** The boxes that a customer ticks before an order, and whether all of them are ticked. */
@@ -46,7 +47,7 @@ export function useConsents({ terms, keyFacts }: Wanted) {
     isGiven: (!terms || hasTerms) && (!keyFacts || hasFacts),
     boxes: (
       <View>
-        {!!keyFacts && <KfsConsentCheckbox product={keyFacts} value={hasFacts} onChange={setHasFacts} />}
+        {!!keyFacts && <KfsConsentCheckbox keyFacts={keyFacts} value={hasFacts} onChange={setHasFacts} />}
         {!!tncURL && <TermsConsentCheckbox tncURL={tncURL} value={hasTerms} onChange={setHasTerms} />}
       </View>
     ),

@@ -1,37 +1,31 @@
-import { buildConfig } from '@/core/config/buildConfig'
-import { currentLanguage } from '@/core/i18n/texts'
+import type { PageKey } from '@/core/config/buildConfig'
+import { pageUrl } from '@/core/utils/pageUrl'
 import { isIslamicSegment } from './casaConstants'
-
-export const sitePage = (path: string) => `${buildConfig.PUBLIC_SITE_URL}${path}`
-
-const inLanguage = (name: string) => sitePage(`${currentLanguage()}/${name}.pdf`)
 
 const isPrivate = (segment: string) => /_(PVT|PRIVATE)$/.test(segment)
 
 function tierOf(segment: string) {
-  if (isPrivate(segment)) return 'private-banking'
-  return segment === 'CONV_GOLD' ? 'gold' : 'personal-banking'
+  if (isPrivate(segment)) return 'PRIVATE'
+  return segment === 'CONV_GOLD' ? 'GOLD' : 'PERSONAL'
 }
 
 /** Every segment has terms: one that isn't known here gets those of personal banking. */
-function termsOf(kind: string, segment: string) {
-  if (segment.startsWith('OZA')) return sitePage('terms/oza.pdf')
-  return inLanguage(`${kind}/${isIslamicSegment(segment) ? 'islamic-banking' : tierOf(segment)}`)
+function brandOf(segment: string) {
+  if (segment.startsWith('OZA')) return 'OZA'
+  return isIslamicSegment(segment) ? 'ISLAMIC' : tierOf(segment)
 }
 
-export const RenderTAndC = (segment: string) => termsOf('terms', segment)
-export const RenderDepositTAndC = (segment: string) => termsOf('deposit-terms', segment)
-export const RenderPrivacyNotice = () => inLanguage('privacy-notice')
+export const RenderTAndC = (segment: string) => pageUrl(`TERMS_${brandOf(segment)}_URL`)
+export const RenderDepositTAndC = (segment: string) => pageUrl(`DEPOSIT_TERMS_${brandOf(segment)}_URL`)
+export const RenderPrivacyNotice = () => pageUrl('PRIVACY_NOTICE_URL')
 
 export const RenderChequeBookTAndC = (segment: string) =>
-  isIslamicSegment(segment) &&
-  sitePage(isPrivate(segment) ? 'terms/islamic-private-booklet.pdf' : 'terms/islamic-booklet.pdf')
+  isIslamicSegment(segment) && pageUrl(isPrivate(segment) ? 'ISLAMIC_PRIVATE_BOOKLET_URL' : 'ISLAMIC_BOOKLET_URL')
 
-export const RenderVTCTAndC = (segment: string) =>
-  segment.startsWith('CONV') && sitePage('terms/tavrinor-certificate.pdf')
+export const RenderVTCTAndC = (segment: string) => segment.startsWith('CONV') && pageUrl('CERTIFICATE_TERMS_URL')
 
 /** The partner's account is for conventional customers only. */
 export const RenderKavoTAndC = (segment: string) =>
-  segment.startsWith('CONV') && inLanguage(`individual-terms/${tierOf(segment)}`)
+  segment.startsWith('CONV') && pageUrl(`INDIVIDUAL_TERMS_${tierOf(segment)}_URL`)
 
-export const keyFactsPage = (product: string) => inLanguage(`key-facts/${product}`)
+export type KeyFactsKey = PageKey & `KEY_FACTS_${string}`

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { Loaded, Page } from '@/core/components'
+import { buildConfig } from '@/core/config/buildConfig'
 import { currentLanguage } from '@/core/i18n/texts'
 import { type CmsChild, refactorCmsData } from '@/core/network/cms/cmsRecords'
 import { gql, GqlQuery, type TypedDocumentNode, useCmsQuery } from '@/core/network/cms/graphQLFacade'
@@ -12,8 +13,7 @@ export const RewardFeatureTypes = {
   successImpKeys: 'successImpKeys',
 } as const
 
-export const rewardsTemplates = { voucher: '{7C1E5B52-93A4-4E0B-8F61-2D5A0C9E47B3}' }
-const PARTNERS_ROOT_ITEM = '{52F0B6D1-0C3E-4A77-9B1D-6E84A3C25F10}'
+export const rewardsTemplates = { voucher: buildConfig.REWARDS_VOUCHER_TEMPLATE }
 
 type Query<Field extends string> = { document: TypedDocumentNode; fields: readonly Field[] }
 type Item<Field extends string> = Record<Field | 'id' | 'template', string> & { children?: CmsChild[] }
@@ -52,7 +52,7 @@ export const searchQuery = <const Field extends string>(
 
 export const FETCH_REWARD_MERCHANT_LIST = searchQuery(
   'RewardsPartners',
-  PARTNERS_ROOT_ITEM,
+  buildConfig.REWARDS_PARTNERS_ITEM,
   'title',
   'description',
   'image',

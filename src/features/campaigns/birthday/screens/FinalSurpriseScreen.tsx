@@ -5,6 +5,7 @@ import { CheckField, FailedState, Icon, LogoLoader, Page, Sheet, Text } from '@/
 import { InfoIcon } from '@/core/components/icons/drawings'
 import { Points } from '@/core/components/lists/Points'
 import { spacing } from '@/core/components/spacing/Spacer'
+import { buildConfig } from '@/core/config/buildConfig'
 import { useTexts } from '@/core/i18n/useTexts'
 import { finishJourney } from '@/core/navigation/navigationService'
 import {
@@ -17,7 +18,6 @@ import { useOrder } from '@/core/state/useOrder'
 import { ChoiceRow } from '../../shared/ChoiceRow'
 import { TermsLine } from '../../shared/TermsLine'
 import { Drawing } from '../../shared/pictures'
-import { ozaPage } from '../../shared/sites'
 import { type BirthdayContent, getGiftSvgIcon, type Gift, useGetBirthdayContent } from '../content'
 import { birthdaySubmitDraw } from '../state'
 import { useBirthdayProgram } from '../useBirthdayProgram'
@@ -113,7 +113,7 @@ function SurpriseInfoSheet({ terms, visible, onDismiss }: SheetProps) {
       action={{ label: text('button'), onPress: onDismiss }}
     >
       <Points lines={terms.map(({ desc }) => desc)} />
-      <TermsLine before={text('footer')} link={text('link')} url={ozaPage('bday')} />
+      <TermsLine before={text('footer')} link={text('link')} url={`${buildConfig.OZA_SITE_URL}bday`} />
     </Sheet>
   )
 }

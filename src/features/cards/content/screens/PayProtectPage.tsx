@@ -1,8 +1,9 @@
 import { Button, ListRow, Page } from '@/core/components'
 import { ShieldIcon } from '@/core/components/icons/drawings'
+import { pageUrl } from '@/core/utils/pageUrl'
 import { useCardTexts } from '../../shared/hooks'
 import { CardIllustration } from '../../shared/pictures'
-import { openLink, siteUrl } from '../documents'
+import { openLink } from '../documents'
 import { getIcon } from '../getIcon'
 import '../texts'
 
@@ -13,7 +14,7 @@ export default function PayProtectPage() {
       {['shield', 'cash', 'document'].map((icon, at) => (
         <ListRow key={icon} icon={getIcon(icon)} title={text(`step${at + 1}`)} text={text(`step${at + 1}Desc`)} />
       ))}
-      <Button link onPress={() => openLink(text('stepsProccessUrlTitle'), siteUrl('pay-protect'))}>
+      <Button link onPress={() => openLink(text('stepsProccessUrlTitle'), pageUrl('PAY_PROTECT_URL'))}>
         {text('stepsProccessUrlTitle')}
       </Button>
     </Page>

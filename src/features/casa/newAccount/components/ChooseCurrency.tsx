@@ -8,7 +8,7 @@ import type { AccountProduct } from '@/features/products/holdings/types'
 import { useAccLoanDep } from '@/features/products/holdings/useProductSummary'
 import { CurrencyMark } from '../../shared/cards'
 import { useConsents } from '../../shared/consents'
-import { RenderDepositTAndC } from '../../shared/termsLinks'
+import { type KeyFactsKey, RenderDepositTAndC } from '../../shared/termsLinks'
 import '../../shared/texts'
 import type { InCurrency, OpenedAccount } from '../state'
 import '../texts'
@@ -20,7 +20,7 @@ type Props = {
   currencies: Record<string, string>
   names?: string
   heldOf: (accounts: AccountProduct[]) => readonly { currency: string }[]
-  keyFacts: string
+  keyFacts: KeyFactsKey
   order: Order<InCurrency, OpenedAccount>
   success: RouteName
 }

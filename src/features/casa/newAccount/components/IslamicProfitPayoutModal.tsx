@@ -1,10 +1,10 @@
 import { Link, Sheet, Text } from '@/core/components'
 import { useTexts } from '@/core/i18n/useTexts'
 import { openUrl } from '@/core/platform/openUrl'
-import { sitePage } from '../../shared/termsLinks'
+import { pageUrl } from '@/core/utils/pageUrl'
 import '../texts'
 
-export const profitRatesUrl = () => sitePage('islamic/profit-rates.pdf')
+export const profitRatesUrl = () => pageUrl('PROFIT_RATES_URL')
 
 type Props = { visible: boolean; onClick: () => void; onDismiss: () => void }
 
@@ -22,7 +22,7 @@ export function IslamicProfitPayoutModal({ visible, onClick, onDismiss }: Props)
       <Text heighted>{text('islamicModalText1')}</Text>
       <Link text={text('islamicModalText2')} onPress={() => openUrl(profitRatesUrl())} />
       <Text heighted>{text('islamicModalText3')}</Text>
-      <Link text={text('islamicModalText4')} onPress={() => openUrl(sitePage('islamic/weightages.pdf'))} />
+      <Link text={text('islamicModalText4')} onPress={() => openUrl(pageUrl('PROFIT_WEIGHTAGES_URL'))} />
       <Text heighted>{text('islamicModalText5')}</Text>
     </Sheet>
   )

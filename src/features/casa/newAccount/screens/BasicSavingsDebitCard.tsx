@@ -22,7 +22,7 @@ export default function BasicSavingsDebitCard() {
   const { fullName } = useSession().sessionInfo
   const { addEventParams } = useJourneyAnalytics()
   const [isWanted, setIsWanted] = useState<boolean>()
-  const { isGiven, boxes } = useConsents({ terms: RenderTAndC, keyFacts: 'basic-savings' })
+  const { isGiven, boxes } = useConsents({ terms: RenderTAndC, keyFacts: 'KEY_FACTS_BASIC_SAVINGS_URL' })
   const { send, waiting } = useOpening(createBasicSavingsAccount, ROUTE_CASA_BASIC_SAVINGS_ACCOUNT_SUCCESS)
   const choose = (choice: boolean) => {
     addEventParams([{ key: ExtraEventParams.BASIC_SAVINGS_DEBIT_CARD, value: choice ? 'Yes' : 'No' }])

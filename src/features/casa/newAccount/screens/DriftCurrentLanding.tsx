@@ -17,7 +17,7 @@ export default function DriftCurrentLanding() {
       texts="driftCurrentAccount.screen1"
       subtitle={`subtitle${islamic}`}
       benefits={DriftCurrentBenefites(islamic)}
-      keyFacts="drift-current"
+      keyFacts="KEY_FACTS_DRIFT_CURRENT_URL"
       order={createDriftCurrentAccount}
       success={ROUTE_CASA_DRIFT_CURRENT_SUCCESS}
     />

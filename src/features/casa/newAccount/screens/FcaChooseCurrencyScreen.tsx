@@ -18,7 +18,7 @@ const FcaChooseCurrencyScreen = () => (
       ...getForeignCurrencyAccounstsList(accounts),
       ...getForeignCurrencyAccounstsListForIslamic(accounts),
     ]}
-    keyFacts="foreign-currency"
+    keyFacts="KEY_FACTS_FOREIGN_CURRENCY_URL"
     order={createFcaAccount}
     success={ROUTE_CASA_PRODUCTS_FOREIGN_CURRENCY_ACCOUNT_SUCCESS}
   />

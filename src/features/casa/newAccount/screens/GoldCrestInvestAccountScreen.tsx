@@ -30,7 +30,7 @@ export default function GoldCrestInvestAccountScreen({
         [VaultIcon, 'benefit2'],
         [WalletIcon, 'benefit3'],
       ]}
-      keyFacts="gold-crest"
+      keyFacts="KEY_FACTS_GOLD_CREST_URL"
       terms={RenderTAndC}
       order={createGoldCrestInvestAccount}
       success={ROUTE_CASA_PRODUCTS_GOLD_CREST_INVEST_ACCOUNT_SUCCESS}

@@ -18,7 +18,7 @@ export default function SetSavingAmountScreen({ navigation }: ScreenProps) {
   const text = useTexts('codes.casa.products.brioSaverAccount.screen2')
   const [amount, setAmount] = useState(brioLimits.min)
   const { account, chooser } = useAccountChoice({ dealCurrency: brioLimits.currency })
-  const { isGiven, boxes } = useConsents({ terms: RenderTAndC, keyFacts: 'brio-saver' })
+  const { isGiven, boxes } = useConsents({ terms: RenderTAndC, keyFacts: 'KEY_FACTS_BRIO_SAVER_URL' })
   const keepWithin = (value: number) => setAmount(Math.min(brioLimits.max, Math.max(brioLimits.min, value)))
   const isLow = Number(account?.availableBalance) < amount
   const goOn = () =>

@@ -11,7 +11,7 @@ const SolenBounsLanding = () => (
     texts="solenBounsAccount.screen1"
     benefits={ratesFirst}
     rates={ROUTE_CASA_SOLEN_BOUNS_INTEREST_RATE_TABLE}
-    keyFacts="solen-bonus-saver"
+    keyFacts="KEY_FACTS_SOLEN_BONUS_SAVER_URL"
     terms={RenderDepositTAndC}
     order={createSolenBounsAccount}
     success={ROUTE_CASA_SOLEN_BOUNS_SUCCESS}

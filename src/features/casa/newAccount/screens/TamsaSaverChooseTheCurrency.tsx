@@ -10,7 +10,7 @@ const TamsaSaverChooseTheCurrency = () => (
     product="tamsaSaverAccount"
     currencies={{ AED: 'uae', USD: 'usd' }}
     heldOf={tamsaSaversOf}
-    keyFacts="tamsa-saver"
+    keyFacts="KEY_FACTS_TAMSA_SAVER_URL"
     order={createTamsaSaverAccount}
     success={ROUTE_CASA_TAMSA_SAVER_SUCCESS}
   />

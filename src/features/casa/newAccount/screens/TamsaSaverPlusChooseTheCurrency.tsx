@@ -10,7 +10,7 @@ const TamsaSaverPlusChooseTheCurrency = () => (
     product="tamsaSaverPlusAccount"
     currencies={{ AED: 'uae', USD: 'usd', GBP: 'gpb' }}
     heldOf={tamsaSaverPlusOf}
-    keyFacts="tamsa-saver-plus"
+    keyFacts="KEY_FACTS_TAMSA_SAVER_PLUS_URL"
     order={createTamsaSaverPlusAccount}
     success={ROUTE_CASA_TAMSA_SAVER_PLUS_SUCCESS}
   />

@@ -11,7 +11,7 @@ const VantaMultiplierLanding = () => (
     texts="vantaMultiplierAccount.screen1"
     benefits={ratesFirst}
     rates={ROUTE_CASA_VANTA_MULTIPLIER_ACCOUNT_INTEREST_TABLE}
-    keyFacts="vanta-multiplier"
+    keyFacts="KEY_FACTS_VANTA_MULTIPLIER_URL"
     terms={RenderDepositTAndC}
     order={createVantaMultiplierAccount}
     success={ROUTE_CASA_VANTA_MULTIPLIER_ACCOUNT_SUCCESS}

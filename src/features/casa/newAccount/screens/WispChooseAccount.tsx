@@ -15,7 +15,7 @@ export default function WispChooseAccount({ navigation }: ScreenProps) {
   const text = useTexts('codes.casa.products.wispSaverAccount.screen4')
   const { monthlySaving } = useAppSelector((state) => state.casa.casaOpenAccounts.saveWispSaverAmount)
   const { account, chooser } = useAccountChoice({ dealCurrency: CURRENCY })
-  const { isGiven, boxes } = useConsents({ terms: RenderDepositTAndC, keyFacts: 'wisp-saver' })
+  const { isGiven, boxes } = useConsents({ terms: RenderDepositTAndC, keyFacts: 'KEY_FACTS_WISP_SAVER_URL' })
   const goOn = () =>
     account &&
     navigation.navigate(ROUTE_CASA_OPEN_WISP_SAVER_REVIEW, {

@@ -1,4 +1,6 @@
+import { buildConfig } from '@/core/config/buildConfig'
 import type { Translate } from '@/core/i18n/textKeys'
+import { currentLanguage } from '@/core/i18n/texts'
 import { Endpoints } from '@/core/network/endpoints'
 import { countryEntry } from '@/features/applicant/countries'
 import { type Choice, titleIn } from '@/features/applicant/wealth/wealth'
@@ -42,27 +44,19 @@ const AccountOpeningPurposeKeys = {
   OTHERS: 'others',
 }
 
-/** By the names that the bank's systems know them under. */
-const branches: Choice[] = [
-  { key: '101', title: 'Al Safa, Dubai' },
-  { key: '102', title: 'Deira, Dubai' },
-  { key: '103', title: 'Dubai Marina' },
-  { key: '201', title: 'Corniche, Abu Dhabi' },
-  { key: '202', title: 'Al Ain' },
-  { key: '301', title: 'Al Majaz, Sharjah' },
-  { key: '401', title: 'Ajman' },
-  { key: '501', title: 'Fujairah' },
-  { key: '601', title: 'Ras Al Khaimah' },
-  { key: '701', title: 'Umm Al Quwain' },
-]
-
-export const getBranchTitle = (t: Translate, key: string) => key && t(`codes.casa.onboarding.branches.${key}`)
-const getBranchOptions = (t: Translate) => branches.map(({ key }) => ({ key, title: getBranchTitle(t, key) }))
+/** The bank's systems know a branch by its English name. */
+const branchesIn = (language: 'en' | 'ar') =>
+  buildConfig.BRANCHES.split('; ').map((branch): Choice => {
+    const [key = '', english = '', arabic = ''] = branch.split(' | ')
+    return { key, title: language === 'ar' ? arabic : english }
+  })
+const getBranchOptions = () => branchesIn(currentLanguage())
+export const getBranchTitle = (key: string) => titleIn(getBranchOptions(), key)
 
 /** The chosen branch as it is sent, whichever language it was chosen in. */
 export const branchOf = ({ PREFERRED_BRANCH: chosen }: Selections) => ({
   sourceBranchId: chosen?.key ?? '',
-  sourceBranch: titleIn(branches, chosen?.key),
+  sourceBranch: titleIn(branchesIn('en'), chosen?.key),
 })
 
 const getSourceOfFundsOptions = (t: Translate): Choice[] =>
@@ -77,7 +71,7 @@ const getAccountOpeningPurposeOptions = (t: Translate): Choice[] =>
   }))
 
 export function getListData(t: Translate, employmentType: string, type: SelectionContainerType) {
-  if (type === SelectionContainerType.PREFERRED_BRANCH) return getBranchOptions(t)
+  if (type === SelectionContainerType.PREFERRED_BRANCH) return getBranchOptions()
   if (type === SelectionContainerType.PURPOSE_OF_ACCOUNT_OPENING)
     return getAccountOpeningPurposeOptions(t).filter(
       ({ key }) => key !== 'SALARY_TRANSFER' || !isSupported(employmentType),
@@ -100,7 +94,7 @@ export function getInitStateOfSelection(
   const defaultPurpose = isSalaried && isSalaryTransferred ? 'SALARY_TRANSFER' : 'SAVINGS'
   const find = (choices: Choice[], wanted?: string) => choices.find(({ key }) => key === wanted) ?? null
   return {
-    PREFERRED_BRANCH: find(getBranchOptions(t), saved.branch),
+    PREFERRED_BRANCH: find(getBranchOptions(), saved.branch),
     SOURCE_OF_FUNDS: find(getSourceOfFundsOptions(t), saved.source || defaultSOFs),
     PURPOSE_OF_ACCOUNT_OPENING: find(getAccountOpeningPurposeOptions(t), saved.purpose || defaultPurpose),
   }

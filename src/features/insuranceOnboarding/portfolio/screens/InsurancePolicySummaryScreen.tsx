@@ -1,4 +1,5 @@
 import { Loaded, Page } from '@/core/components'
+import { buildConfig } from '@/core/config/buildConfig'
 import type { TextsOf } from '@/core/i18n/textKeys'
 import { ReviewList } from '@/core/journey/ReviewList'
 import { ROUTE_INSURANCE_POLICY_SUMMARY } from '@/core/navigation/routeNames'
@@ -13,11 +14,9 @@ import { termOf, useWords } from '../../shared/useWords'
 import { insuranceLife, insuranceMotor, type PolicyRecord } from '../state'
 import '../texts'
 
-const INSURER_PHONE = '800 4746'
-
 const motorConfig = (policy: PolicyRecord) => ({
   policyIssuer: policy.policyIssuer,
-  contact: `\u2066${INSURER_PHONE}\u2069`,
+  contact: `\u2066${buildConfig.INSURER_PHONE}\u2069`,
   product: termOf(policy.product?.toString()),
   vehicle: [policy.vehicleMake, policy.vehicleModel].filter(Boolean).join(' '),
   policyEffectiveDate: getFormattedDate(policy.policyEffectiveDate),

@@ -11,9 +11,9 @@ import {
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
+import { pageUrl } from '@/core/utils/pageUrl'
 import { WEALTH_BUNDLE_PRODUCT, WEALTH_BUNDLE_PRODUCT_ISLAMIC } from '@/features/casa/onboarding/wealthBundle/products'
 import { activeProductsSelector, type Completed } from '@/features/casa/onboarding/wealthBundle/state'
-import { keyFactsPage } from '@/features/casa/shared/termsLinks'
 import { useWealthLombard } from '../../securedLoan/useWealthLombard'
 import { useWealthTexts } from '../../shared/useWealthTexts'
 import '../texts'
@@ -60,7 +60,9 @@ export default function NtbWealthOnboardingScreen({ navigation }: ScreenProps) {
   }
   const isIslamic = products.includes(WEALTH_BUNDLE_PRODUCT_ISLAMIC.TAMSA_SAVER_IS)
   // The bundle's own statement is that of the conventional accounts.
-  const kfs = isIslamic ? keyFactsPage('tamsa-saver-plus') : () => navigation.navigate(ROUTE_TAMSA_SAVER_PLUS_KFS)
+  const kfs = isIslamic
+    ? pageUrl('KEY_FACTS_TAMSA_SAVER_PLUS_URL')
+    : () => navigation.navigate(ROUTE_TAMSA_SAVER_PLUS_KFS)
   const logIn = { label: t('lable.login'), onPress: () => navigation.navigate(ROUTE_LOGIN_SETUP_USERNAME) }
   const exit = useExit('initiateWealthJourney', { isOnlyWayOut: Boolean(current) })
   useBackKey(current ? undefined : logIn.onPress)

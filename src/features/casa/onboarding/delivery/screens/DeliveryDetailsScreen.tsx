@@ -128,7 +128,7 @@ export default function DeliveryDetailsScreen({ navigation }: ScreenProps) {
     { label: t('codes.casa.onboarding.eid.name'), value: fullNameOf(record.eidDetails) },
     {
       label: t('codes.casa.onboarding.fatcsTaxCrsInfo.PREFERRED_BRANCH'),
-      value: getBranchTitle(t, record.branch.sourceBranchId),
+      value: getBranchTitle(record.branch.sourceBranchId),
     },
     {
       label: t('codes.casa.onboarding.deliveryDetails.inUae'),

@@ -3,7 +3,7 @@ import { Page, Text } from '@/core/components'
 import { ConsentLine } from '@/core/journey/ConsentLine'
 import { ROUTE_PIMCHILD_COMPLETE_GOAL_REASON } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { ozaPage } from '@/features/campaigns/shared/sites'
+import { pageUrl } from '@/core/utils/pageUrl'
 import { NoteField } from '../../components/NoteField'
 import { useChildText } from '../../useChildText'
 import { PrimaryAccount } from '../components/PrimaryAccount'
@@ -28,7 +28,7 @@ export default function PimChildCloseGoalReasonScreen({
           value={isAgreed}
           onChange={setIsAgreed}
           text={`${text('tnc.part1')} <terms>${text('tnc.part2')}</terms> ${text('tnc.part3')}`}
-          links={{ terms: ozaPage('account-terms.pdf') }}
+          links={{ terms: pageUrl('TERMS_OZA_URL') }}
         />
       }
       action={{
