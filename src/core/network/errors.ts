@@ -29,4 +29,12 @@ const limitErrors = new Set([
   'LM-2011',
 ])
 
+/**
+ * With these the bank doesn't say that no money has left: its own systems lost track, or it has had the very same order
+ * before.
+ */
+const openEnds = new Set(['SYSTEM_ERROR', 'TN-5000', 'TN-5002', 'TN-5007', 'TN-1104'])
+
+export const leavesOpen = (errorCode: string | null | undefined) => openEnds.has(errorCode ?? '')
+
 export const isLimitError = (errorCode: string | null | undefined) => limitErrors.has(errorCode ?? '')

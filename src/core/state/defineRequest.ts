@@ -23,8 +23,8 @@ type Options<Payload, Response> = {
   /** The response is the whole body. */
   whole?: boolean
   /**
-   * An answer without data counts as a failure; an empty list or record is data. For a read that only asks whether one
-   * may go on, `false`: then any answer will do, and one without data gives an empty record.
+   * An answer without data counts as a failure; to a read, an empty list or record is data. For a read that only asks
+   * whether one may go on, `false`: then any answer will do, and one without data gives an empty record.
    */
   needsData?: boolean
   /** Error codes that the journey knows: they are the bank's answer also when they come with an HTTP status of 5xx. */
@@ -36,17 +36,27 @@ type Options<Payload, Response> = {
 type ReadOptions<Payload, Response> = Options<Payload, Response> & {
   /** Milliseconds between two questions, however fast somebody types; the last one is always asked. */
   throttle?: number
+  /** The answer tells what the customer has or owes, so an order that `refreshes` it moves money. */
+  showsMoney?: boolean
 }
 
 type OrderOptions<Payload, Response> = Options<Payload, Response> & {
-  /** Only a `status` that says "success" is a yes. Without a status and an error code the order may have gone through. */
+  /**
+   * Money may have moved unless the bank says otherwise: an empty answer and the codes that `leavesOpen` knows leave open
+   * how the order went. Left out, it is so for every order that refreshes a read with `showsMoney`.
+   */
+  movesMoney?: boolean
+  /**
+   * Only a `status` that says "success" is a yes. Without one and an error code the order may have gone through, and so
+   * it may with another word where money moves; else that is a no.
+   */
   needsStatus?: boolean
-  /** An empty answer leaves open how the order went. */
+  /** An empty answer leaves open how the order went, as it does wherever money moves. */
   needsBody?: boolean
   /** For an answer that says in its own way how it went. */
   succeeded?: (body: never) => boolean
   /** The reads whose answers the order changes. They are asked again when it went through, or may have. */
-  refreshes?: { request: { type: string } }[]
+  refreshes?: { request: { type: string }; showsMoney?: boolean }[]
   /** They are asked again after a refusal too, for an order that the bank may refuse half done. */
   refreshesOnRefusal?: boolean
 }

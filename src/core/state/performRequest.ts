@@ -1,7 +1,7 @@
 import { isMultipart, multipart } from '@/core/files/multipart'
 import { translate } from '@/core/i18n/texts'
 import { ClientType } from '@/core/network/clientType'
-import { ERROR_TYPES } from '@/core/network/errors'
+import { ERROR_TYPES, leavesOpen } from '@/core/network/errors'
 import { makeNetworkCall, type NetworkRequest } from '@/core/network/makeNetworkCall'
 import { getErrorDetails, isRefusalCode } from '@/core/utils/errorTexts'
 import { isRecord } from '@/core/utils/records'
@@ -10,7 +10,7 @@ import type { ApiFailure } from './requestState'
 
 export type RequestAction = Asking & { type: string; payload?: unknown }
 
-/** The words of a `status` that settle an order. Any other one is a yes, unless the order needs to hear one of these. */
+/** The words of a `status` that settle an order. Any other one is a yes, unless the order needs to hear the first. */
 const YES = /^(success|ok$)/i
 const NO = /^(error|fail|reject|denied|declin)/i
 /** An inner status tells how a thing stands, so a rejected payment may be a good answer. */
@@ -19,8 +19,13 @@ const INNER_NO = /^(error|fail)/i
 const says = (status: unknown, words: RegExp) => typeof status === 'string' && words.test(status)
 const isEmpty = (body: unknown) => !body || (typeof body === 'object' && !Object.keys(body).length)
 
+const movesMoney = ({ movesMoney, refreshes }: Operation) =>
+  movesMoney ?? refreshes?.some(({ showsMoney }) => showsMoney) ?? false
+
 /** What the answer to an order says against it; `isLost` where it leaves open how the order went. */
-function refusalOf(body: unknown, { succeeded, needsStatus, needsBody }: Operation): ApiFailure | undefined {
+function refusalOf(body: unknown, operation: Operation): ApiFailure | undefined {
+  const isPayment = movesMoney(operation)
+  const { succeeded, needsStatus, needsBody = isPayment } = operation
   const { status, hasError, data } = isRecord(body) ? body : ({} as Record<string, unknown>)
   const details = isRecord(data) ? data : {}
   const errorCode = String(details.errorCode || details.errorId || '')
@@ -31,14 +36,23 @@ function refusalOf(body: unknown, { succeeded, needsStatus, needsBody }: Operati
     return saysNothing ? { ...refusal, isLost: true } : refusal
   }
   if (errorCode || hasError || details.error || says(status, NO) || says(details.status, INNER_NO)) return refusal
-  const isOpen = (needsStatus && !says(status, YES)) || (needsBody && isEmpty(body))
+  const lacksYes = needsStatus && !says(status, YES)
+  if (lacksYes && status && !isPayment) return refusal
+  const isOpen = lacksYes || (needsBody && isEmpty(body))
   return isOpen ? { ...refusal, isLost: true } : undefined
 }
 
-/** A code that the journey or the whole app knows says how an order went, whatever the HTTP status around it. */
-function knownCodeOf({ errorCode, errorId, data }: ApiFailure, { codes }: Operation) {
+/**
+ * What a failure says of the order. A code that the journey or the whole app knows tells it, whatever the HTTP status
+ * around it.
+ */
+function endOf({ isLost, ...error }: ApiFailure, operation: Operation, isSent: boolean): ApiFailure {
+  const { errorCode, errorId, data } = error
   const code = String(errorCode || errorId || (isRecord(data) && (data.errorCode || data.errorId)) || '')
-  return code && (codes?.includes(code) || isRefusalCode(translate, code)) ? code : undefined
+  const isKnown = operation.codes?.includes(code)
+  if (isSent && !isKnown && leavesOpen(code) && movesMoney(operation)) return { ...error, isLost: true }
+  if (!isLost) return error
+  return code && (isKnown || isRefusalCode(translate, code)) ? { ...error, errorCode: code } : { ...error, isLost }
 }
 
 /** The token of the keys that a secret was encrypted with has the same name, and keeps it. */
@@ -65,6 +79,7 @@ export async function performRequest(
   const { call, client = ClientType.VOL, response: read, whole, needsData, isOrder } = operation
   // The failure of an order is told by `tellFailure`.
   const handleInlineError = isOrder || (asking.handleInlineError ?? operation.handleInlineError)
+  let isSent = false
   let isCarriedOut = false
   try {
     // What needs no preparing leaves within the dispatch, under the tokens of that moment.
@@ -72,24 +87,23 @@ export async function performRequest(
     const request = 'then' in made ? await made : made
     if ('answered' in request) return { ok: true, response: request.answered }
     if (isUnwanted()) return { ok: false }
+    isSent = true
 
     const { data: body } = await makeNetworkCall<{ data?: unknown } | undefined>(
       { ...withProof(request, proof), ...(isOrder && { isOrder }) },
       typeof client === 'function' ? client(payload) : client,
     )
     const refusal = isOrder && refusalOf(body, operation)
-    if (refusal) return { ok: false, error: refusal }
+    if (refusal) return { ok: false, error: endOf(refusal, operation, isSent) }
     isCarriedOut = isOrder
 
     const response = read ? await read(body as never, payload) : whole ? body : body?.data
-    if (needsData && !response) throw new Error('Invalid data')
+    if (needsData && (isOrder && !read ? isEmpty(response) : !response)) throw new Error('Invalid data')
     return { ok: true, response: response ?? (isOrder || needsData === false ? {} : null) }
   } catch (thrown) {
-    const { isLost, ...error } = getErrorDetails(thrown, { handleInlineError })
-    const errorCode = isLost && knownCodeOf(error, operation)
-    if (errorCode) return { ok: false, error: { ...error, errorCode } }
+    const error = getErrorDetails(thrown, { handleInlineError })
     // The bank has said yes, and the app could not read the rest.
-    const mayBeDone = isLost || (isCarriedOut && thrown instanceof Error)
-    return { ok: false, error: mayBeDone ? { ...error, isLost: true } : error }
+    if (isCarriedOut && thrown instanceof Error) return { ok: false, error: { ...error, isLost: true } }
+    return { ok: false, error: isOrder ? endOf(error, operation, isSent) : error }
   }
 }

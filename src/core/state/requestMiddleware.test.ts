@@ -11,7 +11,8 @@ jest.mock('@/core/network/makeNetworkCall')
 const network = jest.mocked(makeNetworkCall)
 
 const card = defineRead<string>('CARD', (id) => get(`/cards/${id}`), { needsData: true })
-const balance = defineRead('BALANCE', () => get('/balance'))
+const balance = defineRead('BALANCE', () => get('/balance'), { showsMoney: true })
+const rename = defineOrder('RENAME', () => post('/rename'), { movesMoney: false, refreshes: [balance] })
 const payment = defineOrder<number>('PAYMENT', (amount) => post('/pay', { amount }), { refreshes: [balance] })
 const closure = defineOrder('CLOSURE', () => post('/close'), { needsStatus: true })
 const postponement = defineOrder('POSTPONEMENT', () => post('/postpone'), { needsBody: true, codes: ['MI-1'] })
@@ -94,7 +95,7 @@ test.each([
     { ok: false, error: { errorCode: 'TN-1' } },
   ],
 ])('the answer %j to an order means %j', async (body, expected) => {
-  const outcome = ask(startStore(reducer).store.dispatch, payment, 5)
+  const outcome = ask(startStore(reducer).store.dispatch, rename, undefined)
   calls[0]?.answer(body)
   expect(await outcome).toMatchObject(expected)
 })
@@ -103,7 +104,7 @@ test.each([
   ['a status', closure, { status: 'SUCCESS' }, 'done'],
   ['a status', closure, { data: { errorId: 'TN-1' } }, 'refused'],
   ['a status', closure, { status: 'error' }, 'refused'],
-  ['a status', closure, { status: 'RECEIVED' }, 'open'],
+  ['a status', closure, { status: 'RECEIVED' }, 'refused'],
   ['a status', closure, { data: {} }, 'open'],
   ['a body', postponement, { data: {} }, 'done'],
   ['a body', postponement, {}, 'open'],
@@ -116,6 +117,21 @@ test.each([
   calls[0]?.answer(body)
   const ended = await outcome
   expect(ended.ok ? 'done' : ended.error?.isLost ? 'open' : 'refused').toBe(expected)
+})
+
+test.each([
+  [{ status: 'success' }, 'done', 'done'],
+  ['', 'open', 'done'],
+  [{}, 'open', 'done'],
+  [{ data: { errorId: 'TN-5007' } }, 'open', 'refused'],
+  [{ data: { errorCode: 'SYSTEM_ERROR' } }, 'open', 'refused'],
+  [{ data: { errorCode: 'TN-4101' } }, 'refused', 'refused'],
+])('where money moves, the answer %j leaves an order %s, else %s', async (body, moved, changed) => {
+  const { dispatch } = startStore(reducer).store
+  const outcomes = [ask(dispatch, payment, 5), ask(dispatch, rename, undefined)]
+  for (const { answer } of calls) answer(body)
+  const ends = (await Promise.all(outcomes)).map((end) => (end.ok ? 'done' : end.error?.isLost ? 'open' : 'refused'))
+  expect(ends).toEqual([moved, changed])
 })
 
 test.each([

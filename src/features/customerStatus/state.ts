@@ -77,7 +77,7 @@ type Questionnaire = { accountNumber: string; questionAnswerDtos: ClarificationQ
 export const questionnaire = defineOrder<Questionnaire, unknown>(
   'QUESTIONAIRE_SUBMIT',
   (answers) => post(Endpoints.ACCOUNT_ACTIVATION_QUESTIONAIRE_SUBMISSION, answers),
-  { refreshes: [accountActivation] },
+  { needsData: true, refreshes: [accountActivation] },
 )
 export const {
   request: questionaireSubmitRequest,

@@ -70,13 +70,13 @@ export const requestFetchDocument = defineRead<Reference, Pick<DocumentAnswer, '
 export const requestApproveDocument = defineOrder<Reference>(
   'REQUEST_APPROVE_DOCUMENT',
   (reference) => put(fillPath(Endpoints.APPROVE_AUTHORIZATION_DOCUMENT, reference)),
-  { types: bareTypes('REQUEST_APPROVE_DOCUMENT'), whole: true, refreshes: [authorizationRequests] },
+  { types: bareTypes('REQUEST_APPROVE_DOCUMENT'), whole: true, needsBody: true, refreshes: [authorizationRequests] },
 )
 
 export const requestRejectDocument = defineOrder<Reference>(
   'REQUEST_REJECT_DOCUMENT',
   (reference) => put(fillPath(Endpoints.REJECT_AUTHORIZATION_DOCUMENT, reference)),
-  { types: bareTypes('REQUEST_REJECT_DOCUMENT'), whole: true, refreshes: [authorizationRequests] },
+  { types: bareTypes('REQUEST_REJECT_DOCUMENT'), whole: true, needsBody: true, refreshes: [authorizationRequests] },
 )
 
 export const digitalAuthorizationReducer = combineReducers({

@@ -177,7 +177,7 @@ export const {
 export const nickname = defineOrder<NicknameUpdate, { nickNameUpdated: boolean }>(
   'ADD_UPDATE',
   (update) => post(Endpoints.NICKNAME_ENDPOINT, update),
-  { response: (body: object) => ({ ...body, nickNameUpdated: true }), refreshes: [accLoanDep] },
+  { response: (body: object) => ({ ...body, nickNameUpdated: true }), movesMoney: false, refreshes: [accLoanDep] },
 )
 export const {
   request: addUpdateNicknameRequest,

@@ -49,6 +49,7 @@ const unregister = ({ deviceId, ignore = false, ...rest }: BiometricDeregistrati
 export const registration = defineOrder<BiometricRegistrationRequest, unknown>('BIOMETRIC_REGISTER', register, {
   types: { request: 'BIOMETRIC_REGISTER' },
   whole: true,
+  needsBody: true,
 })
 export const {
   request: registerBiometric,

@@ -89,7 +89,7 @@ export const userCreation = defineOrder<UserCreation, unknown>(
     const { encPassword, challengeToken } = await encryptPassword(password)
     return post(Endpoints.USER_CREATION, { ...user, password: encPassword, challengeToken })
   },
-  { types: { request: 'SIGNUP_USER_CREATION' }, whole: true },
+  { types: { request: 'SIGNUP_USER_CREATION' }, whole: true, needsBody: true },
 )
 export const {
   request: usercreationRequest,

@@ -2,7 +2,7 @@ import { Endpoints } from '@/core/network/endpoints'
 import { fetchPreAuth } from '@/core/session/preAuth'
 import { combineReducers } from '@/core/state/combineReducers'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
-import { type CardBody, cardReads, postForCard } from '../shared/card'
+import { type CardBody, changesCard, postForCard } from '../shared/card'
 
 export type Expiry = { expiryMonth: string; expiryYear: string }
 
@@ -33,11 +33,12 @@ export const activation = defineOrder<NewPin>(
   'CARD_ACTIVATE',
   withPin(Endpoints.CARD_ACTIVATE_ENDPOINT, Endpoints.OZA_PIM_CHILD_CARD_ACTIVATE_ENDPOINT),
   // The bank may activate the card and then fail to set its PIN.
-  { refreshes: cardReads, refreshesOnRefusal: true },
+  { ...changesCard, refreshesOnRefusal: true },
 )
 export const pinReset = defineOrder<NewPin>(
   'CARD_PIN_RESET',
   withPin(Endpoints.CARD_PIN_RESET_INIT_ENDPOINT, Endpoints.OZA_PIM_CHILD_CARD_PIN_RESET_INIT_ENDPOINT),
+  { needsBody: true },
 )
 
 export const cardActivation = combineReducers({ validateExpiry: validateExpiry.reducer })

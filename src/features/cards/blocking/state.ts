@@ -2,7 +2,7 @@ import { Endpoints } from '@/core/network/endpoints'
 import { get } from '@/core/network/requests'
 import { combineReducers } from '@/core/state/combineReducers'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
-import { type CardBody, cardReads, postForCard } from '../shared/card'
+import { type CardBody, changesCard, postForCard } from '../shared/card'
 
 /** `label` ends the key of its text. */
 export type Reason = { id: number; label: string }
@@ -20,7 +20,7 @@ export const replacement = { deliveryChannel: 'T91', replFeeCode: 'eff' }
 export const blockingInit = defineOrder<CardBody & typeof replacement & { blockingReason: number }>(
   'CARD_BLOCKING',
   postForCard(Endpoints.CARD_BLOCK_ENDPOINT, Endpoints.OZA_PIM_CHILD_CARD_BLOCK_ENDPOINT),
-  { refreshes: cardReads },
+  changesCard,
 )
 
 export const cardBlocking = combineReducers({

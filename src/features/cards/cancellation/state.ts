@@ -3,7 +3,7 @@ import { post } from '@/core/network/requests'
 import { combineReducers } from '@/core/state/combineReducers'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
 import type { Reason } from '../blocking/state'
-import { cardReads } from '../shared/card'
+import { changesCard } from '../shared/card'
 
 type OfCard = { cardNumber: string }
 export type CancellationInquiry = { outstandingBalance?: number; reasons?: Reason[] }
@@ -17,7 +17,7 @@ export const cardCancellationInquiry = defineRead<OfCard, CancellationInquiry>(
 export const cancellation = defineOrder<OfCard & { reasonCode: string }>(
   'CARD_CANCELLATION',
   (order) => post(Endpoints.CARD_CANCELLATION_ENDPOINT, order),
-  { needsStatus: true, refreshes: cardReads },
+  { ...changesCard, needsStatus: true },
 )
 export const cardCancellation = combineReducers({
   cardCancellation: cancellation.reducer,
@@ -33,8 +33,10 @@ export const payProtectInquiry = defineRead<OfCard, PayProtectInquiry>(
     response: ({ data }: { data?: PayProtectInquiry }) => (data?.subscribed === undefined ? undefined : data),
   },
 )
-export const payProtectCancel = defineOrder<OfCard>('PAYPROTECT_CANCELLATION', (card) =>
-  post(Endpoints.PAYPROTECT_CANCELLATION_ENDPOINT, card),
+export const payProtectCancel = defineOrder<OfCard>(
+  'PAYPROTECT_CANCELLATION',
+  (card) => post(Endpoints.PAYPROTECT_CANCELLATION_ENDPOINT, card),
+  { needsBody: true },
 )
 export const payProtectCancellation = combineReducers({
   cancel: payProtectCancel.reducer,

@@ -3,7 +3,7 @@ import { fillPath, get } from '@/core/network/requests'
 import { combineReducers } from '@/core/state/combineReducers'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
 import type { CardDetails } from '@/features/products/shared/types'
-import { type CardBody, cardReads, postForCard } from '../shared/card'
+import { type CardBody, cardReads, changesCard, postForCard } from '../shared/card'
 
 /** A country, or a kind of merchant. */
 export type Blockable = { code: string; name: string; blocked?: boolean }
@@ -19,7 +19,7 @@ export type LimitControls = { tranAmount?: number; dailyTranAmount?: number; dai
 export const temporaryLockInit = defineOrder<CardBody & { temporaryLock: boolean }, { cardStatus?: string }>(
   'CARD_TEMPORARY_LOCK',
   postForCard(Endpoints.CARD_TEMPORY_LOCK_ENDPOINT, Endpoints.OZA_PIM_CHILD_CARD_TEMPORY_LOCK_ENDPOINT),
-  { refreshes: cardReads },
+  changesCard,
 )
 
 export const fetchCountryControl = defineRead<CardBody, Continent[]>(
@@ -80,7 +80,7 @@ export const saveSupLimitControl = defineOrder<CardBody>(
     Endpoints.CARD_CONTROL_SAVE_SUP_LIMIT_CONTROL_ENDPOINT,
     Endpoints.CARD_CONTROL_SAVE_SUP_LIMIT_CONTROL_ENDPOINT,
   ),
-  { needsData: true, refreshes: [fetchSupLimit, ...cardReads] },
+  { ...changesCard, needsData: true, refreshes: [fetchSupLimit, ...cardReads] },
 )
 
 export const cardTemporaryLock = combineReducers({ temporaryLockInit: temporaryLockInit.reducer })

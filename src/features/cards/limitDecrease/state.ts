@@ -3,7 +3,7 @@ import { post } from '@/core/network/requests'
 import { combineReducers } from '@/core/state/combineReducers'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
 import type { Amount } from '@/core/utils/amounts'
-import { type AnyCard, cardReads } from '../shared/card'
+import { type AnyCard, changesCard } from '../shared/card'
 
 export type LimitRange = { currentLimit: number; minimumLimit?: number }
 export type DecreaseLimitParams = { card: AnyCard; currentLimit: number; newLimit: number }
@@ -25,7 +25,7 @@ export const decreaseCardLimitEnquiry = defineRead<Enquiry, LimitRange>(
 export const decreaseCardLimitChange = defineOrder<{ cardNumber?: string; newLimit: number }>(
   'CARD_DECREASE_LIMIT_SAVE',
   (change) => post(Endpoints.CARD_LIMIT_MANAGEMENT_DECREASE_LIMIT_CHANGE_ENDPOINT, change),
-  { needsData: true, refreshes: cardReads },
+  { ...changesCard, needsData: true },
 )
 
 export const cardLimitManagement = combineReducers({

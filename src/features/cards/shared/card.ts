@@ -45,5 +45,7 @@ export const isActivePrimary = (card: AnyCard) => card.cardType === 'P' && card.
 
 /** What shows a card: the home and the card's own page. */
 export const cardReads = [cards, cardDetails]
+/** For an order that changes a card, and nothing that is owed on it. */
+export const changesCard = { movesMoney: false, needsBody: true, refreshes: cardReads }
 
 export { aed }

@@ -17,7 +17,9 @@ export type OpenedAccount = Receipt & {
 }
 export type InCurrency = { accountCurrency: string }
 
-const opening = { ...settled, needsData: true, refreshes: [accLoanDep] }
+const opening = { ...settled, needsData: true, movesMoney: false, refreshes: [accLoanDep] }
+/** The first amount comes from another account. */
+const funding = { ...opening, movesMoney: true }
 /** A debit card may come with the account. */
 const withCard = { ...opening, refreshes: [accLoanDep, cards] }
 
@@ -43,7 +45,7 @@ export const createFcaAccount = defineOrder<InCurrency, OpenedAccount>(
 export const createBrioSaverAccount = defineOrder<{ amount: number; debitAccountNo: string }, OpenedAccount>(
   'CREATE_BRIO_SAVER_ACCOUNT',
   (body) => withConsent(Endpoints.CREATE_BRIO_SAVER_ACCOUNT_ENDPOINT, body),
-  opening,
+  funding,
 )
 export const createSolenBounsAccount = defineOrder<void, OpenedAccount>(
   'CREATE_SOLEN_BOUNS_ACCOUNT',
@@ -85,7 +87,7 @@ export const setDreamAmountData = defineAction<DreamAmount>('SET_DREAM_AMOUNT')
 export const createWispSaverAccount = defineOrder<WispOrder, OpenedAccount>(
   'CREATE_WISP_SAVER_ACCOUNT',
   (body) => withConsent(Endpoints.CREATE_WISP_SAVER_ACCOUNT_ENDPOINT, body),
-  opening,
+  funding,
 )
 
 export type KavoOrder = { debitCardOpted: boolean; kavoId: string; isNewKavoId: boolean }
@@ -105,6 +107,8 @@ export const kavoCreateKavoAccount = defineOrder<KavoOrder, OpenedAccount>(
   (body) => post(Endpoints.KAVO_SAVER_ACCOUNT_CREATE, body),
   {
     ...refusable,
+    movesMoney: false,
+    needsBody: true,
     refreshes: withCard.refreshes,
     types: {
       request: 'CREATE_KAVO_ACCOUNT_START',

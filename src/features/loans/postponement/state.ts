@@ -34,7 +34,7 @@ export const executePostponement = defineOrder<
 >(
   'POSTPONEMENT_EXECUTE',
   (body) => post(fillPath(Endpoints.LOANS_EXECUTE_POSTPONEMENT, { accountNumber: body.accountNumber }), body),
-  { client, needsBody: true, refreshes: [accLoanDep, loanDetails] },
+  { client, refreshes: [accLoanDep, loanDetails] },
 )
 
 export const postponementReducer = combineReducers({

@@ -27,7 +27,7 @@ const quiet = { needsData: true, handleInlineError: true }
 export const accLoanDep = defineRead<void, AccountsAnswer>(
   'PRODUCT_SUMMARY_ACC_LOAN_DEP',
   () => get(Endpoints.PRODUCT_SUMMARY_ACC_LOAN_DEP_ENDPOINT),
-  quiet,
+  { ...quiet, showsMoney: true },
 )
 export const {
   request: requestAccLoanDep,
@@ -36,11 +36,10 @@ export const {
   failure: requestAccLoanDepFailure,
 } = accLoanDep
 
-export const cards = defineRead<void, CardsAnswer>(
-  'PRODUCT_SUMMARY_CARD',
-  () => get(Endpoints.PRODUCT_CARD_ENDPOINT),
-  quiet,
-)
+export const cards = defineRead<void, CardsAnswer>('PRODUCT_SUMMARY_CARD', () => get(Endpoints.PRODUCT_CARD_ENDPOINT), {
+  ...quiet,
+  showsMoney: true,
+})
 export const {
   request: requestCards,
   clear: requestCardsClear,

@@ -28,7 +28,7 @@ export const eppEnquiry = defineRead<EppEnquiry, EppEnquiryAnswer>(
 export const eppBooking = defineOrder<EppBooking, EppBookingAnswer>(
   'EPP_BOOKING',
   (plan) => post(Endpoints.CARD_MAINTAINENCE_EPP_BOOKING_ENDPOINT, plan),
-  { whole: true },
+  { whole: true, movesMoney: true },
 )
 
 export const easyPaymentPlan = combineReducers({ enquiry: eppEnquiry.reducer, booking: eppBooking.reducer })

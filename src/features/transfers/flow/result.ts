@@ -1,5 +1,5 @@
 import type { KeyIn, Translate } from '@/core/i18n/textKeys'
-import { isLimitError } from '@/core/network/errors'
+import { isLimitError, leavesOpen } from '@/core/network/errors'
 import type { ApiFailure } from '@/core/state/requestState'
 import { getApiErrorMessage, getApiErrorType } from '@/core/utils/errorTexts'
 import { TransferType } from '@/features/beneficiaries/shared/vocabulary'
@@ -41,6 +41,12 @@ export const refusalOf =
   (show: (data: Data) => void) =>
   (details: ApiFailure, { tell }: { tell: () => void }) =>
     isLimitError(details.errorCode ?? undefined) ? tell() : show({ status: MT_STATUS.ERROR, details, canCorrect: true })
+
+/** The same for `onLost`, where the bank's code tells more than that no answer came. */
+export const openEndOf =
+  (show: (data: Data) => void) =>
+  (details: ApiFailure, { tell }: { tell: () => void }) =>
+    leavesOpen(details.errorCode) ? show({ status: MT_STATUS.ERROR, details }) : tell()
 
 const feedbackIds: Record<string, string | undefined> = {
   [TransferType.WITHIN_VELMORA]: 'moneyTransferWithinVelmoraSuccess',

@@ -98,7 +98,7 @@ export const fetchPromos = defineRead<{ countryCode: string }, PromoCode[]>('FET
   get(fillPath(Endpoints.MONEY_TRANSFER_PROMOS_QR_ENDPOINT, { countryCode })),
 )
 
-export const paymentRequest = defineTransfer('MT_PAYMENT')
+export const paymentRequest = defineTransfer('MT_PAYMENT', undefined, true)
 
 export const selectAccountInfo = defineAction<AccountSelection>('MT_SELECT_ACCOUNT')
 export const selectAccountClear = defineAction('SELECT_ACCOUNT_CLEAR')

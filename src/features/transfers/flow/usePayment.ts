@@ -10,7 +10,7 @@ import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
 import { TransferType } from '@/features/beneficiaries/shared/vocabulary'
 import type { TransferRequest } from '../shared/vocabulary'
 import { StepTitle } from './components/StepHeader'
-import { getFeedbackIdSuccess, outcomeOf, refusalOf } from './result'
+import { getFeedbackIdSuccess, openEndOf, outcomeOf, refusalOf } from './result'
 import { paymentRequest } from './state'
 import { getProgress } from './transferStepHelpers'
 import { MT_STATUS } from './types'
@@ -37,6 +37,7 @@ export function usePayment(summary: Summary) {
       if (feedbackId && data.status !== MT_STATUS.ERROR) dispatch(getFeedbackSettings(type, feedbackId))
     },
     onError: refusalOf((data) => navigate(ROUTE_MT_RESULT, { data })),
+    onLost: openEndOf((data) => finishJourney(ROUTE_MT_RESULT, { data })),
     lost: tracker && { navTo: tracker[1], btnText: t(`moneyTransfers.${tracker[0]}`) },
   })
   const header = { headerText: createElement(StepTitle), progress: getProgress(4, type), onExit: backToTransfers }

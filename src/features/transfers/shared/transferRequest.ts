@@ -35,8 +35,8 @@ export const statusOf = ({ status }: TransferResult) =>
   Object.values(QrPaymentStatus).find((known) => known === status) ?? QrPaymentStatus.COMPLETED
 
 /**
- * A journey's order for a transfer. A quick remit that the partner declines is answered, as `REJECTED`. Of any other
- * transfer the bank may say no more than that it is made.
+ * A journey's order for a transfer. A quick remit that the partner declines is answered, as `REJECTED`. With `needsData`
+ * the bank has to tell of the transfer; else it may say no more than that it is made.
  */
 export const defineTransfer = (name: string, types?: FamilyTypes, needsData = false) =>
   defineOrder<TransferRequest, TransferResult>(

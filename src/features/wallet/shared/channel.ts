@@ -137,6 +137,8 @@ export const saveVevoPaymentTransactionDetails = defineOrder<PaymentRecord>(
   {
     ...named('SAVE_VEVO_PAYMENT_TRANSACTION_DETAILS'),
     handleInlineError: true,
+    // The payment has been made before; this only notes it down.
+    movesMoney: false,
     refreshes: [accLoanDep],
     refreshesOnRefusal: true,
   },
@@ -164,7 +166,7 @@ export const getAutoTopUpSettings = defineRead<void, AutoTopUpSettings>(
 export const submitAutoTopUp = defineOrder<AutoTopUpOrder>(
   'SUBMIT_AUTO_TOP_UP',
   (settings) => post(Endpoints.SUBMIT_AUTO_TOP_UP_ENDPOINT, settings),
-  { refreshes: [getAutoTopUpSettings] },
+  { movesMoney: true, refreshes: [getAutoTopUpSettings] },
 )
 
 export const vevoChannelReducer = combineReducers({

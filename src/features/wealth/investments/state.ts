@@ -35,7 +35,6 @@ export const fundTransfer = defineOrder<FundTransfer, { transactionRefNo?: strin
   (transfer) => post(Endpoints.PRODUCT_INVESTMENT_GOLD_FUND_TRANSFER, transfer),
   {
     types: { request: 'REQUEST_FUND_TRANSFER', clear: 'CLEAR_REQUEST_FUND_TRANSFER' },
-    needsBody: true,
     refreshes: [accLoanDep],
   },
 )
@@ -60,7 +59,7 @@ export const depositAmount = defineOrder<CashTransfer, CashReferences>(
         : Endpoints.PRODUCT_INVESTMENT_DEPOSIT_AMOUNT,
       transfer,
     ),
-  { needsBody: true, refreshes: [accLoanDep, investment] },
+  { refreshes: [accLoanDep, investment] },
 )
 
 export type PricePlansAnswer = { pricePlans?: PricePlan[] }

@@ -122,7 +122,6 @@ export const ipoSubmit = defineOrder<Issuer & { data: Subscription }, Submission
   ({ issuer, data }) => post(fillPath(Endpoints.IPO_SUBMIT_DATA, { issuerVal: issuer }), data),
   {
     types: typesOf('IPO_SUBSCRIPTION_SUBMIT'),
-    needsBody: true,
     codes: Object.values(SUBMISSION_ERROR_CODE),
     refreshes: [accLoanDep],
     refreshesOnRefusal: true,

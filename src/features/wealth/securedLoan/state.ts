@@ -54,7 +54,13 @@ export const secureLoanAgreement = defineRead<Borrower, SecurityAgreement>(
 export const secureLoanFacility = defineOrder<Borrower & { kfsCheck: boolean }, Facility>(
   'WEALTH_GET_SECURE_LOAN_FACILITY',
   callOf(Endpoints.SECURE_LOAN_FACILITY_CREATE, Endpoints.NTB_SECURE_LOAN_FACILITY_CREATE),
-  { ...optionsOf('WEALTH_GET_SECURE_LOAN_FACILITY'), whole: true, needsStatus: true, refreshes: [secureEligibility] },
+  {
+    ...optionsOf('WEALTH_GET_SECURE_LOAN_FACILITY'),
+    whole: true,
+    needsStatus: true,
+    movesMoney: true,
+    refreshes: [secureEligibility],
+  },
 )
 
 /** The customer has acknowledged the key facts statement. */

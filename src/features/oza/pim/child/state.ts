@@ -77,7 +77,10 @@ export const pimChildCompleteGoal = defineOrder<{
   accountNumber: string
   reasonCode: string
   wispSaverAccountNumber: string
-}>('PIM_CHILD_COMPLETE_GOAL', (ending) => post(Endpoints.OZA_PIM_CHILD_COMPLETE_GOAL, ending), { needsStatus: true })
+}>('PIM_CHILD_COMPLETE_GOAL', (ending) => post(Endpoints.OZA_PIM_CHILD_COMPLETE_GOAL, ending), {
+  needsStatus: true,
+  movesMoney: true,
+})
 
 const TOP_UP = 'PIM_CHILD_REQUEST_GOAL_TOP_UP'
 export const pimChildRequestGoalTopUp = defineTransfer(TOP_UP, bareTypes(TOP_UP, `${TOP_UP}_CLEAR`))

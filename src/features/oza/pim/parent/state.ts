@@ -112,7 +112,9 @@ export const teenTransfer = defineOrder<
 export const pocketMoney = defineOrder<
   Payment & { beneId: string; frequency: string; startDate: string; endDate: string },
   Receipt
->('PIM_SCHEDULE_POCKET_MONEY', (order) => post(Endpoints.OZA_PIM_SCHEDULE_POCKET_MONEY, order))
+>('PIM_SCHEDULE_POCKET_MONEY', (order) => post(Endpoints.OZA_PIM_SCHEDULE_POCKET_MONEY, order), {
+  movesMoney: true,
+})
 
 export const ozaPimParentReducer = combineReducers({
   pimEtbOnboarding: pimEtbOnboardingReducer,

@@ -6,7 +6,7 @@ import { TransferResultContent } from './TransferResultContent'
 test.each([
   ['TN-4101', 'We can’t make this transfer', true],
   ['TN-1104', 'This transfer was already made.', false],
-  ['SYSTEM_ERROR', 'We couldn’t complete your transfer', false],
+  ['SYSTEM_ERROR', 'This may have gone through', false],
 ])('a refusal with %s says "%s"; the same order is offered again: %s', (errorCode, words, isOffered) => {
   const data = { status: MT_STATUS.ERROR, details: { errorCode }, canCorrect: true }
   renderScreen(() => <TransferResultContent data={data} backToTransfers={jest.fn()} />)

@@ -40,25 +40,22 @@ type FailureProps = TransferResultParams['data'] &
 function Failure({ failure, details, canCorrect, backToTransfers }: FailureProps) {
   const { t } = useTranslation()
   const navigation = useNavigation()
-  const { isTechnicalError, translatedErrorMessage } = useErrorType(details, t)
-  // Not every fault of the bank's has words among those of transfers.
-  const told =
-    isTechnicalError && failure.type === ErrorType.GENERIC
-      ? {
-          type: ErrorType.TECHNICAL,
-          title: t('codes.apiCodes.moneytransfer.technical.title'),
-          message: translatedErrorMessage,
-        }
-      : failure
+  const { isTechnicalError } = useErrorType(details, t)
   // An order that has been carried out, or may have been, is not offered again.
   const mayGoBack =
     canCorrect &&
+    !isTechnicalError &&
     details?.errorCode !== ALREADY_MADE &&
-    (told.type === ErrorType.FUNCTIONAL || told.type === ErrorType.GENERIC)
+    (failure.type === ErrorType.FUNCTIONAL || failure.type === ErrorType.GENERIC)
   useBackKey(mayGoBack ? undefined : backToTransfers)
 
   const goBack = { label: t('moneyTransfer.result.label.backToReview'), onPress: () => navigation.goBack() }
   return (
-    <ErrorView {...told} details={details} goBack={mayGoBack ? goBack : undefined} backToTransfers={backToTransfers} />
+    <ErrorView
+      {...failure}
+      details={details}
+      goBack={mayGoBack ? goBack : undefined}
+      backToTransfers={backToTransfers}
+    />
   )
 }

@@ -81,7 +81,7 @@ function TechnicalErrorView(props: Props) {
   const { title, message, details } = props
   const enableCustomerCare = details?.errorCode === NEEDS_CUSTOMER_CARE
   return (
-    <ResultPage variant="error" title={title} text={message} action={useWayOut(props)}>
+    <ResultPage variant="warning" title={title} text={message} action={useWayOut(props)}>
       {enableCustomerCare && <CustomerCareRow />}
     </ResultPage>
   )

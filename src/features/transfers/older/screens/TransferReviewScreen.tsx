@@ -12,7 +12,7 @@ import { getFormattedDate } from '@/core/utils/dates'
 import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
 import { TransferType } from '@/features/beneficiaries/shared/vocabulary'
 import { TncCallout } from '../../flow/components/notes'
-import { outcomeOf, refusalOf } from '../../flow/result'
+import { openEndOf, outcomeOf, refusalOf } from '../../flow/result'
 import { partiesOf } from '../../flow/review'
 import '../../flow/texts'
 import { getHeaderText, getServiceType, staysInBank } from '../../flow/transferStepHelpers'
@@ -75,6 +75,7 @@ export default function TransferReviewScreen({
         isLater: Boolean(startDate),
       }),
     onError: refusalOf((data) => navigation.navigate(ROUTE_TRANSFERS_TRANSFER_REVIEW_CONFIRMATION, { data })),
+    onLost: openEndOf((data) => finishJourney(ROUTE_TRANSFERS_TRANSFER_REVIEW_CONFIRMATION, { data })),
   })
 
   const confirm = () => {

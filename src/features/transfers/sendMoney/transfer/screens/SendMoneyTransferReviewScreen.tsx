@@ -39,9 +39,6 @@ import { useChoosesType } from '../useTransfer'
 
 type Props = ScreenProps<typeof ROUTE_SEND_MONEY_TRANSFER_REVIEW_SCREEN>
 
-/** With these the bank doesn't say that nothing was paid: it has had the order before, or its own systems lost track. */
-const UNCERTAIN = ['TN-1104', 'TN-5000', 'TN-5002', 'TN-5007']
-
 const otpMessageOf = ({ source, beneficiary, amount, currency, isCard }: Transfer) =>
   getOtpMessagePayload({
     currency,
@@ -93,7 +90,6 @@ export default function SendMoneyTransferReviewScreen({ navigation, route }: Pro
   } as const
   const refuse = (error: ApiFailure) => {
     events.failed(error)
-    if (UNCERTAIN.includes(error.errorCode ?? '')) return tellFailure({ isLost: true }, { lost })
     // The form stays beneath, filled; the review goes.
     navigation.navigate(ROUTE_SEND_MONEY_MAIN_SCREEN)
     if (isLimitError(error.errorCode ?? undefined)) return tellFailure(error)
