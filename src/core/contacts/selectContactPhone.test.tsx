@@ -23,6 +23,7 @@ beforeEach(() => asked.mockReset().mockResolvedValue('granted'))
 test.each([
   [['050 123-4567', '٠٥٠١٢٣٤٥٦٧'], [], '0501234567'],
   [['04 555 0134', '+971 50 123 4567'], [/\+971501234567/], '+971501234567'],
+  [['+971 (0)50 123 4567'], [], '+971501234567'],
   [[], [], ''],
 ])('of %j one plain number is taken', async (numbers, presses, expected) => {
   expect(await choose(numbers, ...presses)).toBe(expected)

@@ -12,9 +12,12 @@ type ContactPhone = {
   selectedPhone: { number: string }
 }
 
-/** Address books hold numbers with spaces, marks of direction and Arabic digits. */
+/** Address books hold numbers with spaces, marks of direction and Arabic digits, and with a 0 that only counts at home. */
 const plain = (number: string) =>
-  number.replace(/[\u0660-\u0669]/g, (digit) => String(digit.charCodeAt(0) - 0x660)).replace(/[^\d+]/g, '')
+  number
+    .replace(/\(0\)/, '')
+    .replace(/[\u0660-\u0669]/g, (digit) => String(digit.charCodeAt(0) - 0x660))
+    .replace(/[^\d+]/g, '')
 
 const leftToRight = (number: string) => `\u2066${number}\u2069`
 

@@ -68,6 +68,22 @@ test.each([
   screen.getByText(tip)
 })
 
+test.each([
+  ['AED', '10,000', '10,000'],
+  ['AED', '1,234,500.5', '1,234,500.5'],
+  ['AED', '12,5', '12.5'],
+  ['AED', '12.505', '12.50'],
+  ['JPY', '10,000', '10,000'],
+])('in %s the keys %s make %s', (currency, keys, shown) => {
+  renderScreen(function Tested() {
+    const [value, setValue] = useState('')
+    return <AmountField label="Amount" currency={currency} value={value} onChangeText={setValue} />
+  })
+  const field = screen.getByLabelText(`Amount, ${currency}`)
+  for (const key of keys) fireEvent.changeText(field, `${field.props.value}${key}`)
+  expect(field.props.value).toBe(shown)
+})
+
 test('the chosen source says that it holds too little', () => {
   const needs = { amount: '50.01', currency: 'AED' }
   renderScreen(() => <SourcePicker sources={[current, savings]} value={current} needs={needs} onChange={() => {}} />)

@@ -1,7 +1,6 @@
 import type { ComponentProps } from 'react'
 import { TextField } from '@/core/components'
 import type { FieldBoxProps } from '@/core/components/forms/FieldBox'
-import { digitsOf } from '@/core/components/forms/textFormats'
 import { CountryField } from '@/core/lists/CountryField'
 import { countriesWithout, countryEntry } from './countries'
 
@@ -30,16 +29,6 @@ export const DirhamField = (props: ComponentProps<typeof TextField>) => (
 )
 
 /** The nine digits after the country code, however the number was typed or pasted. */
-const nationalPart = (text: string) =>
-  digitsOf(text)
-    .replace(/^(00)?971|^0/, '')
-    .slice(0, 9)
-
-export const MobileField = ({ onChangeText, ...field }: ComponentProps<typeof TextField>) => (
-  <TextField
-    prefix="+971"
-    keyboardType="phone-pad"
-    {...field}
-    onChangeText={(text) => onChangeText?.(nationalPart(text))}
-  />
+export const MobileField = (props: ComponentProps<typeof TextField>) => (
+  <TextField prefix="+971" keyboardType="phone-pad" maxLength={9} {...props} />
 )

@@ -26,6 +26,20 @@ const withoutWords = (text: string) =>
 /** Some keyboards offer only a comma between dirhams and fils, and some countries write one. */
 const endsInDecimalComma = /^(?:\d*|\d{1,3}(?:\.\d{3})+),\d{0,2}$|^[\d,]+,$/
 
+/** Whether the phone's keyboards have a comma between dirhams and fils. */
+const writesComma = () => (0.5).toLocaleString().includes(',')
+
+/**
+ * Reads a comma as it is typed: the field shows it as a point, until a third digit behind it tells that it parted
+ * thousands. `sinceComma` is what the field shows since then.
+ */
+export function readTypedComma(text: string, shown: string, sinceComma: string) {
+  if (/[,،]$/.test(text) && text.slice(0, -1) === shown) return { text, sinceComma: writesComma() ? '' : `${shown}.` }
+  const follows = shown !== '' && shown === sinceComma
+  if (follows && /\.\d{3}$/.test(text)) return { text: text.replace('.', ','), sinceComma: '' }
+  return { text, sinceComma: follows ? text : '' }
+}
+
 type TypedAmount = {
   value: string
   /** Decimals were left out because the currency has no such parts. */
@@ -40,7 +54,9 @@ type TypedAmount = {
 export function typeAmount(text: string, before: string, decimals: number): TypedAmount {
   const isDeletion = isLeftOf(text, showAmount(before))
   let number = withoutWords(text).replace(/[٬']/g, '').replaceAll('،', ',')
-  if (!isDeletion && endsInDecimalComma.test(number)) number = number.replaceAll('.', '').replace(/,(?=\d*$)/, '.')
+  // Where there are no decimals, a comma that is typed can only part thousands.
+  const isDecimal = endsInDecimalComma.test(number) && (decimals > 0 || !number.endsWith(','))
+  if (!isDeletion && isDecimal) number = number.replaceAll('.', '').replace(/,(?=\d*$)/, '.')
   const [, digits, point = '', fraction = ''] = /^(\d*)(?:(\.)(\d*))?$/.exec(number.replaceAll(',', '')) ?? []
   if (digits === undefined) return { value: before }
 

@@ -1,6 +1,6 @@
 import { cleanNumber, cursorInFormat, type TextFormat, textFormats, withoutPrefix } from './textFormats'
 
-const { amount, card, iban, emiratesId } = textFormats
+const { amount, whole, card, iban, emiratesId } = textFormats
 
 test.each([
   [amount, '1234567.5', '1234567.5', '1,234,567.5'],
@@ -11,6 +11,8 @@ test.each([
   [amount, '.5', '0.5', '0.5'],
   [amount, '1.2345', '1.23', '1.23'],
   [amount, '', '', ''],
+  [whole, '5,000.00', '5000', '5,000'],
+  [whole, '١٥٠٬٠٠٠', '150000', '150,000'],
   [card, '1234-5678-1234-5678', '1234567812345678', '1234 5678 1234 5678'],
   [iban, 'ae07 0331 2345 6789 0123 456', 'AE070331234567890123456', 'AE07 0331 2345 6789 0123 456'],
   [emiratesId, '٧٨٤١٩٩٠١٢٣٤٥٦٧١', '784199012345671', '784-1990-1234567-1'],
@@ -24,7 +26,7 @@ test('a number pasted from a message loses its blanks and direction marks', () =
   expect(cleanNumber('\u202A+971 50 123 4567\u202C')).toBe('+971501234567')
 })
 
-test.each(['+971501234567', '00971501234567', '(050) 123-4567', '501234567'])(
+test.each(['+971501234567', '00971501234567', '971501234567', '+971 (0)50 123 4567', '(050) 123-4567', '501234567'])(
   'a mobile number pasted as %s behind its country code',
   (number) => {
     expect(withoutPrefix(number, '+971')).toBe('501234567')

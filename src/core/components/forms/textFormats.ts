@@ -25,7 +25,7 @@ export function withoutPrefix(number: string, prefix: unknown) {
   const digits = number.replace(/[^\d+]/g, '')
   const rest = digits.replace(/^00/, '+')
   const own = rest.startsWith(prefix) ? rest.slice(prefix.length) : digits
-  return prefix === '+971' ? own.replace(/^0+/, '') : own
+  return prefix === '+971' ? own.replace(/^971(?=\d{8})|^0+/, '') : own
 }
 
 export const digitsOf = (text: string) => toLatinDigits(text).replace(/\D/g, '')
@@ -40,6 +40,8 @@ export const textFormats = {
   amount: { clean: cleanAmount(2), show: showAmount, keyboardType: 'decimal-pad' },
   /** An amount of a currency with a thousand parts, or of grams. */
   fineAmount: { clean: cleanAmount(3), show: showAmount, keyboardType: 'decimal-pad' },
+  /** Whole dirhams, points, pieces. A last point stays, or the next digit would make ten times the number. */
+  whole: { clean: cleanAmount(0), show: showAmount, keyboardType: 'number-pad' },
   card: { clean: digitsOf, show: inFours, keyboardType: 'number-pad' },
   iban: {
     clean: (text) =>

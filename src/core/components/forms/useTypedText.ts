@@ -1,6 +1,7 @@
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import { useIsHeld } from '@/core/navigation/holding'
 import type { CustomTextInputProps } from './CustomTextInput'
+import { readTypedComma } from './amountText'
 import { cleanNumber, showIn, type TextFormat, textFormats, withoutPrefix } from './textFormats'
 import { useCursor } from './useCursor'
 
@@ -34,10 +35,13 @@ export function useTypedText({
   const isCounted = Boolean(format) || takesNumber
   const limit = isCounted && maxLength !== undefined ? maxLength : Number.POSITIVE_INFINITY
 
+  const sinceComma = useRef('')
   const change = (text: string) => {
     takeText(text)
     if (isHeld) return
-    const typed = clean(text)
+    const read = readTypedComma(text, shown, sinceComma.current)
+    sinceComma.current = read.sinceComma
+    const typed = clean(isCounted ? read.text : text)
     // A full field refuses a further digit; it does not push out its last one.
     if (typed.length > limit && current.length >= limit) return
     const next = typed.slice(0, limit)

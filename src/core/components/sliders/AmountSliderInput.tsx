@@ -57,7 +57,7 @@ export function AmountSliderInput({
   return (
     <View>
       <CustomTextInput
-        keyboardType="number-pad"
+        format="whole"
         returnKeyType="done"
         {...field}
         value={textValue}

@@ -6,7 +6,6 @@ import {
   ROUTE_INSURANCE_HOME_VALUEOF_HOME_CONTENT,
 } from '@/core/navigation/routeNames'
 import type { TextKey, TextsOf } from '@/core/i18n/textKeys'
-import { isValidNumeric } from '@/core/utils/validators'
 import {
   type HomeAnswers,
   type HomeCover,
@@ -102,7 +101,7 @@ export function itemProblem(cover: Movable, total: number, items: HomeItem[], at
   const messages = 'codes.insuranceOnboarding.quote.homeInsurance.validationMsg' as const
   const value = items[at]?.value
   if (!value) return 'validation.cannotBeEmpty'
-  if (!isValidNumeric(value)) return 'validation.invalid_number'
+  if (!Number.isInteger(Number(value))) return 'validation.invalid_number'
   if (items.reduce((sum, item) => sum + (Number(item.value) || 0), 0) > total) return `${messages}.totalCoverage`
   return Number(value) <= movables[cover].listedAbove ? `${messages}.${movables[cover].tooLow}` : undefined
 }

@@ -3,7 +3,6 @@ import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { PageFooter, successFloatingMessage, Text, TextField } from '@/core/components'
-import { digitsOf } from '@/core/components/forms/textFormats'
 import { radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { useRead } from '@/core/state/useRead'
@@ -74,14 +73,14 @@ export function PointsEntry({ rate, words, look = {}, autoFocus, onContinue }: P
     <>
       <TextField
         label={words.inputLabel}
-        keyboardType="number-pad"
+        format="whole"
         returnKeyType="done"
         maxLength={12}
         autoFocus={autoFocus}
         value={text}
         error={Boolean(error)}
         tip={most === Infinity ? undefined : fillMarks(t(`productRewards.entry.${tip}`), limits)}
-        onChangeText={(typed) => setText(digitsOf(typed))}
+        onChangeText={setText}
         onFocus={() => setHasLeft(false)}
         onBlur={() => setHasLeft(true)}
       />

@@ -1,6 +1,5 @@
 import { useState } from 'react'
 import { Page, TextField } from '@/core/components'
-import { digitsOf } from '@/core/components/forms/textFormats'
 import { useTexts } from '@/core/i18n/useTexts'
 import { ConsentLine } from '@/core/journey/ConsentLine'
 import { ReviewList } from '@/core/journey/ReviewList'
@@ -54,10 +53,10 @@ export default function TavrinorBookCertificateScreen({
     >
       <TextField
         label={text('count')}
-        keyboardType="number-pad"
+        format="whole"
         maxLength={4}
         value={count}
-        onChangeText={(typed) => setCount(digitsOf(typed))}
+        onChangeText={setCount}
         error={!isCounted && text('countError', { most })}
       />
       <ReviewList

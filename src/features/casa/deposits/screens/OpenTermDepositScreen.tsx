@@ -2,7 +2,6 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { CheckField, Link, Page, RadioField, SelectField, TextField } from '@/core/components'
-import { digitsOf } from '@/core/components/forms/textFormats'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { currentLanguage } from '@/core/i18n/texts'
 import { useTexts } from '@/core/i18n/useTexts'
@@ -118,10 +117,10 @@ export default function OpenTermDepositScreen({ navigation }: ScreenProps) {
         <View style={styles.half}>
           <TextField
             label={text('tenure')}
-            keyboardType="number-pad"
+            format="whole"
             maxLength={2}
             value={count}
-            onChangeText={(typed) => setCount(digitsOf(typed))}
+            onChangeText={setCount}
             error={!periodInDays && text('tenureError')}
           />
         </View>

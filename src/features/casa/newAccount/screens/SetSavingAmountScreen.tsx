@@ -1,11 +1,10 @@
 import { useState } from 'react'
 import { AmountSliderInput, Page } from '@/core/components'
-import { digitsOf } from '@/core/components/forms/textFormats'
+import { useWholeNumber } from '@/core/components/forms/useWholeNumber'
 import { useTexts } from '@/core/i18n/useTexts'
 import { amountProblem, validAmount } from '@/core/journey/amountRules'
 import { ROUTE_CASA_PRODUCTS_SUBMIT_BRIO_SAVER_AMOUNT } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { formatNumber } from '@/core/utils/amounts'
 import { AccountSelectWithModal, LowBalanceNote, useAccountChoice } from '../../shared/AccountSelectWithModal'
 import { useConsents } from '../../shared/consents'
 import { RenderTAndC } from '../../shared/termsLinks'
@@ -17,6 +16,7 @@ const STEP = 1000
 export default function SetSavingAmountScreen({ navigation }: ScreenProps) {
   const text = useTexts('codes.casa.products.brioSaverAccount.screen2')
   const [amount, setAmount] = useState(brioLimits.min)
+  const [typed, type] = useWholeNumber(amount, setAmount)
   const { account, chooser } = useAccountChoice({ dealCurrency: brioLimits.currency })
   const { isGiven, boxes } = useConsents({ terms: RenderTAndC, keyFacts: 'KEY_FACTS_BRIO_SAVER_URL' })
   const keepWithin = (value: number) => setAmount(Math.min(brioLimits.max, Math.max(brioLimits.min, value)))
@@ -39,11 +39,11 @@ export default function SetSavingAmountScreen({ navigation }: ScreenProps) {
     >
       <AmountSliderInput
         label={text('amount')}
-        textValue={amount ? formatNumber(amount) : ''}
+        textValue={typed}
         textFieldRight={text('aed')}
-        maxLength={7}
+        maxLength={6}
         error={amount > brioLimits.max && validAmount(brioLimits)(String(amount))}
-        onChangeText={(typed) => setAmount(Number(digitsOf(typed)))}
+        onChangeText={type}
         onBlur={() => keepWithin(amount)}
         sliderValue={amount}
         // The steps fall on whole thousands; the first stands for the least amount.

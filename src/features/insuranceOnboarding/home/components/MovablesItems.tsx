@@ -125,7 +125,7 @@ function HomeItemBlock({ index, item, errors, onChange, onValueBlur, handleRemov
       />
       <TextField
         label={w('contentValue')}
-        keyboardType="number-pad"
+        format="whole"
         maxLength={7}
         value={item.value}
         error={errors.value}

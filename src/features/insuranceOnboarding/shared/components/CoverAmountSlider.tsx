@@ -1,5 +1,5 @@
 import { AmountSliderInput, TextField } from '@/core/components'
-import { formatNumber } from '@/core/utils/amounts'
+import { useWholeNumber } from '@/core/components/forms/useWholeNumber'
 import { numberFormat } from '../formats'
 import '../texts'
 import { useWords } from '../useWords'
@@ -24,12 +24,9 @@ export const isWithin = (value: number, { minVal = 1, maxVal = Number.POSITIVE_I
 export function CoverAmountSlider({ label, info, value, setValue, format = numberFormat, ...range }: Props) {
   const w = useWords()
   const { minVal, maxVal, stepValue } = range
-  const type = (text: string) =>
-    setValue(Number(text.replace(/[٠-٩]/g, (digit) => String(digit.charCodeAt(0) - 0x660)).replace(/\D/g, '')))
-  const field = { label, tip: info, maxLength: 10, onChangeText: type }
-  const text = value ? formatNumber(value) : ''
-  if (minVal === undefined || maxVal === undefined)
-    return <TextField keyboardType="number-pad" value={text} {...field} />
+  const [text, type] = useWholeNumber(value, setValue)
+  const field = { label, tip: info, maxLength: 8, onChangeText: type }
+  if (minVal === undefined || maxVal === undefined) return <TextField format="whole" value={text} {...field} />
 
   const bounded = Math.min(maxVal, Math.max(minVal, value))
   return (

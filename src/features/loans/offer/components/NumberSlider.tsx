@@ -1,6 +1,5 @@
 import { AmountSliderInput } from '@/core/components'
-import { digitsOf } from '@/core/components/forms/textFormats'
-import { formatNumber } from '@/core/utils/amounts'
+import { useWholeNumber } from '@/core/components/forms/useWholeNumber'
 
 type Props = {
   label: string
@@ -16,6 +15,7 @@ type Props = {
 
 /** A whole number to type or to drag. Dragging stays within the bounds; what is typed is judged by the owner. */
 export function NumberSlider({ value, onChange, min, max, step = 1, labelOf, ...field }: Props) {
+  const [text, type] = useWholeNumber(value, onChange)
   const within = (number: number) => Math.min(max, Math.max(min, number))
   // The track ends on round numbers, so that its steps are round too.
   const end = Math.ceil(max / step) * step
@@ -24,9 +24,9 @@ export function NumberSlider({ value, onChange, min, max, step = 1, labelOf, ...
     <AmountSliderInput
       {...field}
       gap="xs"
-      maxLength={9}
-      textValue={value ? formatNumber(value) : ''}
-      onChangeText={(text) => onChange(Number(digitsOf(text.split('.')[0] ?? '')))}
+      maxLength={7}
+      textValue={text}
+      onChangeText={type}
       sliderValue={within(value)}
       minValue={start}
       maxValue={end}

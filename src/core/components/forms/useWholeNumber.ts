@@ -1,0 +1,11 @@
+import { useFollowing } from '@/core/state/useFollowing'
+
+/** What a field of the format "whole" shows of a number, and what takes in its text; an empty field is 0. */
+export function useWholeNumber(value: number, onChange: (value: number) => void) {
+  const [text, setText] = useFollowing(value ? String(value) : '', value)
+  const change = (typed: string) => {
+    setText(typed)
+    onChange(Number(typed))
+  }
+  return [text, change] as const
+}
