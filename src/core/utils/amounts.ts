@@ -69,8 +69,8 @@ const moneyDecimals = (fraction: string) => (/^\d\d[1-9]$/.test(fraction) ? 3 : 
 
 const isMetal = (currency: string) => /^XA[UG]$/i.test(currency)
 
-/** An amount of money: "1,234.50". With its currency it has that currency's decimals. */
-export function formatCurrency(amount: Amount, currency?: string) {
+/** An amount of money with its currency's decimals: "1,234.50". Where that isn't known, two, or the three that it has. */
+export function formatCurrency(amount: Amount, currency: string | undefined) {
   const text = format(amount, currency ? () => decimalsOf(currency) : moneyDecimals)
   // "4.000" ounces would read as four thousand.
   return currency && isMetal(currency) ? text.replace(/(\.\d\d)0$/, '$1') : text

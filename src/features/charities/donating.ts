@@ -22,7 +22,7 @@ export const organisationName = (t: Translate, organization: string) =>
 export function getDonationAmountError(t: Translate, text: string, currency: string, { min, max } = DONATION_LIMITS) {
   if (!text || checkInvalidAmount(text) || text.endsWith('.')) return t('validation.amount')
   const bound = (key: TextKey, placeholder: string, amount: number) =>
-    t(key).replace('-currency-', currency).replace(placeholder, formatCurrency(amount))
+    t(key).replace('-currency-', currency).replace(placeholder, formatCurrency(amount, currency))
   if (Number(text) > max) return bound('charity.enterAmountLessThan', '-maxAmount-', max)
   return Number(text) < min ? bound('charity.enterAmountGreaterThan', '-minAmount-', min) : ''
 }

@@ -58,7 +58,7 @@ export function getOutstandingForPostpaidMsg(given: { amount?: number; partialAl
   const subtitle = t(`myBillPayments.${sign}OutstandingDetectedPartial${partialAllowed ? 'Allowed' : 'NotAllowed'}`)
   return {
     title: t(amount > 0 ? 'myBillPayments.outstandingDetectedTitle' : 'myBillPayments.noOutstandingDetectedTitle'),
-    subtitle: subtitle.replace('--amount--', formatCurrency(Math.abs(amount))),
+    subtitle: subtitle.replace('--amount--', formatCurrency(Math.abs(amount), 'AED')),
     enablePay: Boolean(partialAllowed) || amount > 0,
   }
 }

@@ -171,10 +171,10 @@ export function investmentProductMapper(product: InvestmentProduct, t: Translate
     currency: worth.currency,
     inActiveStatus: false,
     leftIcon: investmentIcon(drawing),
-    ...(inAed && {
-      extraLabel: isStocks ? 'USD' : 'AED',
-      label: formatCurrency((isStocks ? product.availableFreeCash : product.accountValue) ?? 0),
-    }),
+    ...(inAed &&
+      (isStocks
+        ? { extraLabel: 'USD', label: formatCurrency(product.availableFreeCash ?? 0, 'USD') }
+        : { extraLabel: 'AED', label: formatCurrency(product.accountValue ?? 0, 'AED') })),
   }
 }
 

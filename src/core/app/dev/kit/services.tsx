@@ -56,7 +56,7 @@ export default function ServicesSection() {
       />
       <CheckableListItem fullBorder title="I pay tax in another country" />
       <Text>{['AED', 'KWD', 'JPY', 'XAU'].map((code) => getCurrencyFormattedString(1234.567, code)).join(' · ')}</Text>
-      <Text>{`${formatCurrency(-1234.5)} · ${getFormattedDate('2026-12-05', DateFormat.DO_MM_YYYY)} · ${formatTimeToAmPm('14:30')}`}</Text>
+      <Text>{`${formatCurrency(-1234.5, 'AED')} · ${getFormattedDate('2026-12-05', DateFormat.DO_MM_YYYY)} · ${formatTimeToAmPm('14:30')}`}</Text>
       <Link text="Confirm that it’s you" onPress={async () => setAnswer(JSON.stringify(await authenticate()))} />
       <Text>{answer}</Text>
       <TNCViewer tncType="e-statement" />

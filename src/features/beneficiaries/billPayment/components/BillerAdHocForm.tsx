@@ -104,7 +104,8 @@ function AmountForm({ account, bill, rules, limits, onSubmit, slot }: Props & Kn
 function TextInputWithLimits(field: Parameters<typeof AmountField>[0]) {
   const { t } = useTranslation()
   const { currency, min, max, multipleOf } = field
-  const range = { currency, minAmount: formatCurrency(min), maxAmount: formatCurrency(max), multipleOf }
+  const [minAmount, maxAmount] = [min, max].map((limit) => formatCurrency(limit, currency))
+  const range = { currency, minAmount, maxAmount, multipleOf }
   const limitText = t(multipleOf ? 'myBillPayments.limitsTextInSteps' : 'myBillPayments.limitsText', range)
   return <AmountField {...field} tip={min && max ? limitText : undefined} />
 }

@@ -88,7 +88,7 @@ export function ProductCashbackTile({ product, reportKey, statusNo, texts, capti
             </Text>
             <Text variant="subtitle2" color={inkOf(theme)}>
               {t('codes.oza.earlyBirdCashback.circularBar.AED')}{' '}
-              {formatCurrency(isEarned ? eligibilityAmount : totalSpent)}
+              {formatCurrency(isEarned ? eligibilityAmount : totalSpent, 'AED')}
             </Text>
           </ProgressArc>
         }

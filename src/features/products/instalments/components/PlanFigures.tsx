@@ -6,7 +6,13 @@ import { radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { useSegmentBasedTranslation } from '@/core/i18n/useSegmentBasedTranslation'
 import { useTheme } from '@/core/theme/theme'
-import { customToFixed, formatCurrency, getCurrencyFormattedString, sumAmounts } from '@/core/utils/amounts'
+import {
+  customToFixed,
+  formatCurrency,
+  formattedNumber,
+  getCurrencyFormattedString,
+  sumAmounts,
+} from '@/core/utils/amounts'
 import type { InstalmentPlan } from '../state'
 import { calculateEPPAmount } from '../calculateEPPAmount'
 import { type EppSummary, EppSummaryRow } from './EppSummaryRow'
@@ -44,7 +50,10 @@ export function PlanSlider({ plans, plan, onChoose }: SliderProps) {
     <View>
       <View style={styles.line}>
         <Text variant="subtitle3">{t(`${eppTexts}.repayInLabel`)}</Text>
-        <Text grey variant="paragraph5">{`${formatCurrency(plan.interestRate)}% ${t('products.cards.perMonth')}`}</Text>
+        <Text
+          grey
+          variant="paragraph5"
+        >{`${formattedNumber(plan.interestRate)}% ${t('products.cards.perMonth')}`}</Text>
       </View>
       {plans.length > 1 && (
         <RangeSlider
@@ -71,7 +80,8 @@ export function PlanCosts({ amount, plan }: Chosen) {
   const { t } = useTranslation()
   const segmentText = useSegmentBasedTranslation()
   const { totalInterest, finalProccessingFee, VAT, totalDealAmount } = calculateEPPAmount(amount, plan)
-  const price = (value: number) => segmentText(`${figures}.AEDPriceLabel`).replace('-price-', formatCurrency(value))
+  const price = (value: number) =>
+    segmentText(`${figures}.AEDPriceLabel`).replace('-price-', formatCurrency(value, 'AED'))
   // Of the amounts as they are shown, so that the sum is the one that customers work out.
   const cost = sumAmounts([totalDealAmount, finalProccessingFee, VAT].map((part) => customToFixed(part)))
   const interest = segmentText(`${figures}.interestRateLabel`).replace('-interestRate-', String(plan.interestRate))

@@ -27,7 +27,7 @@ export function AmountEarnedCard({ amount = 0 }: { amount?: number }) {
               <PiggyBankIcon />
             </Icon>
           }
-          title={referralText('my_earnings.amount', { amount: formatCurrency(amount) })}
+          title={referralText('my_earnings.amount', { amount: formatCurrency(amount, 'AED') })}
           desc={referralText('my_earnings.earned')}
           right={
             <Icon themeVariant="primary">

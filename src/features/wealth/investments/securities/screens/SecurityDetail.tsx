@@ -3,7 +3,7 @@ import { LineSeparator, Page } from '@/core/components'
 import { ReviewList } from '@/core/journey/ReviewList'
 import type { ROUTE_SECURITIES_DETAIL } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { formatCurrency, formattedNumber, getCurrencyFormattedString } from '@/core/utils/amounts'
+import { type Amount, formatCurrency, formattedNumber, getCurrencyFormattedString } from '@/core/utils/amounts'
 import { getFormattedDate } from '@/core/utils/dates'
 import { PRODUCT_TYPE } from '../../investmentConstants'
 import '../../texts'
@@ -13,20 +13,22 @@ import { type HoldingDetail, nameOf, SecurityType, valueOf } from '../holdings'
 function figuresOf(detail: HoldingDetail) {
   const { item, type, investmentType } = detail
   const value = getCurrencyFormattedString(...valueOf(detail))
+  // A share's price goes to the thousandth, also in dirhams.
+  const price = (amount: Amount) => formatCurrency(amount, undefined)
   const day = (date?: string) => date && getFormattedDate(date)
   if (type !== SecurityType.Others)
     return {
-      'equityLocalDetail.lastmarketPrice': formatCurrency(item.lastPrice),
+      'equityLocalDetail.lastmarketPrice': price(item.lastPrice),
       'equityLocalDetail.marketValue': value,
       'equityLocalDetail.quantity': String(item.quantity ?? ''),
       'equityLocalDetail.availableQuantity': String(item.availableQuantity ?? ''),
-      'equityLocalDetail.marketPrice': formatCurrency(item.marketPrice),
+      'equityLocalDetail.marketPrice': price(item.marketPrice),
     }
   return {
     'bondDetail.latestNetAssetValue': value,
     'bondDetail.asOfDate': day(item.asOnDate),
     'bondDetail.originalInvestment': getCurrencyFormattedString(item.investmentAmount, item.currency),
-    'bondDetail.currentNetAsset': formatCurrency(item.currentNAV),
+    'bondDetail.currentNetAsset': price(item.currentNAV),
     'bondDetail.units': formattedNumber(item.unitsAmountInvested),
     'bondDetail.coupon': item.coupon,
     ...(investmentType === PRODUCT_TYPE.BONDS && { 'bondDetail.maturityDate': day(item.maturityDate) }),
