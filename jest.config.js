@@ -1,5 +1,8 @@
 const { standIns } = require('./settings/sandboxOnly')
 
+// Far from the bank, where whatever reads the phone's clock for the bank's finds another day.
+process.env.TZ = 'Pacific/Auckland'
+
 const packages = [
   '(jest-)?react-native',
   '@react-native(-community)?',

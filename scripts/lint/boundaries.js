@@ -14,6 +14,8 @@ function problemOf(file, source) {
   const from = relative(src, file)
   if (source === 'lucide-react-native')
     return 'Take icons from core/components/icons/drawings: this package would be bundled whole.'
+  if (source === 'dayjs' && from.startsWith('features/'))
+    return 'Take core/utils/dates: a plain date tells the time of the phone, not that of the bank.'
   if (target === null || from.startsWith('..')) return null
   if (isOlder(target) && !isOlder(from) && !/^core\/app\/dev\/|\.test\.tsx?$/.test(from))
     return "Take today's component: docs/screens.md has the default for each job."

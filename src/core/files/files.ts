@@ -2,8 +2,8 @@
  * Saving, opening, sharing and mailing a document. Each gives true when it is handed over, false when the customer
  * thought better of it, and fails when the document can't be had or written.
  */
-import dayjs from 'dayjs'
 import { fromBase64 } from '@/core/crypto/bytes'
+import { getFormattedDate } from '@/core/utils/dates'
 import {
   type Bytes,
   type Content,
@@ -51,7 +51,9 @@ async function prepare(document: Document, suffix?: string): Promise<ReadyFile> 
 
 /** Saves among the customer's own files, with today's date in its name unless `customFormat`. */
 export const downloadDocument = async (document: Document & { customFormat?: boolean }) =>
-  (await handOver()).save(await prepare(document, document.customFormat ? '' : dayjs().format('_DD-MM-YY')))
+  (await handOver()).save(
+    await prepare(document, document.customFormat ? '' : getFormattedDate(Date.now(), '_DD-MM-YY')),
+  )
 
 /** Shows it in the app that the phone has for such files. */
 export const openDocument = async (document: Document) => (await handOver()).open(await prepare(document))

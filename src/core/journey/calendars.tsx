@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { Calendar } from '@/core/components/pickers/Calendar'
 import { atNoon, withinRange } from '@/core/components/pickers/calendarDays'
-import { type DateInput } from '@/core/utils/dates'
+import { bankToday, type DateInput } from '@/core/utils/dates'
 
 /** Days are written as the bank takes them: "2026-12-05". */
 export type Period = { from: string; to: string }
@@ -20,7 +20,7 @@ type MarkedProps = DayLimits & Partial<Period> & { opensAt?: string; onChoose: (
 
 function MarkedCalendar({ from, to, opensAt = from, min, max, isClosed, onChoose }: MarkedProps) {
   const range = { minimumDate: noonOf(min), maximumDate: noonOf(max) }
-  const [shown, show] = useState(() => atNoon(opensAt || new Date()))
+  const [shown, show] = useState(() => atNoon(opensAt || bankToday()))
   return (
     <Calendar
       {...range}

@@ -7,7 +7,7 @@ import {
   isExpiredDate,
   nextDueDateMonthly,
   nextDueDateYearly,
-  readDate,
+  toDate,
 } from './dates'
 
 afterEach(() => {
@@ -19,7 +19,8 @@ test.each([
   ['2026-12-05', DateFormat.DD_MM_YYYY, '05/12/2026'],
   ['05/12/2026', DateFormat.YYYY_MM_DD, '2026-12-05'],
   ['05-12-2026', DateFormat.DO_MM_YYYY, '5th Dec 2026'],
-  [new Date(2026, 11, 5, 12, 30), DateFormat.DD_MM_YYYY_HH_MM_A, '05/12/2026 12:30 PM'],
+  [new Date('2026-12-05T08:30Z'), DateFormat.DD_MM_YYYY_HH_MM_A, '05/12/2026 12:30 PM'],
+  ['2026-12-05T20:30:00Z', DateFormat.DD_MM_YYYY_HH_MM_A, '06/12/2026 12:30 AM'],
   ['05/12/2026 02:30 PM', DateFormat.YYYY_MM_DD_HH_MM, '2026-12-05 14:30'],
   ['05-Dec-2026', DateFormat.DD_MM_YYYY, '05/12/2026'],
   ['5 December 2026', DateFormat.DD_MM_YYYY, '05/12/2026'],
@@ -33,7 +34,7 @@ test.each([
 
 test('an instant is the same in every zone', () => {
   for (const text of ['2026-12-05T10:30:00.5Z', '2026-12-05T14:30:00.500+0400', '2026-12-05 05:00:00.500-05:30'])
-    expect(readDate(text).toISOString()).toBe('2026-12-05T10:30:00.500Z')
+    expect(toDate(text)?.toISOString()).toBe('2026-12-05T10:30:00.500Z')
 })
 
 test('Arabic names the month and the half of the day, and keeps the digits', () => {
@@ -53,17 +54,16 @@ test('times of day', () => {
 })
 
 test('a payment of the 31st falls on the last day of a short month and comes back after it', () => {
-  jest.useFakeTimers({ now: new Date(2026, 0, 31, 10) })
+  jest.useFakeTimers({ now: new Date('2026-01-30T21:00Z') })
   expect(getFormattedDate(nextDueDateMonthly('2025-10-31'))).toBe('28/02/2026')
-  jest.setSystemTime(new Date(2026, 2, 1))
+  jest.setSystemTime(new Date('2026-02-28T21:00Z'))
   expect(getFormattedDate(nextDueDateMonthly('2025-10-31'))).toBe('31/03/2026')
   expect(getFormattedDate(nextDueDateYearly('2024-02-29'))).toBe('28/02/2027')
 })
 
 test('days between two dates, and days that have passed', () => {
-  jest.useFakeTimers({ now: new Date(2026, 5, 10, 15) })
+  jest.useFakeTimers({ now: new Date('2026-06-10T11:00Z') })
   expect(getDateDiffInDays('2026-06-20', '2026-06-10')).toBe(10)
   expect(getDateDiffInDays('2026-06-11', new Date())).toBe(1)
   expect(['10/06/2026', '11/06/2026', '2026-06-01', ''].map(isExpiredDate)).toEqual([true, false, false, false])
-  expect(readDate('2026-06-20').hour()).toBe(0)
 })

@@ -1,8 +1,10 @@
-import dayjs, { type Dayjs } from 'dayjs'
+import dayjs, { type ManipulateType } from 'dayjs'
 import arabic from 'dayjs/locale/ar'
 import advancedFormat from 'dayjs/plugin/advancedFormat'
+import utc from 'dayjs/plugin/utc'
 import { currentLanguage } from '@/core/i18n/texts'
 
+dayjs.extend(utc)
 dayjs.extend(advancedFormat)
 // The library's own Arabic puts noon into the morning.
 const arabicDates = { ...arabic, meridiem: (hour: number) => (hour < 12 ? 'ص' : 'م') }
@@ -22,7 +24,35 @@ export const DateFormat = {
   YYYY_MM_DD_HH_MM: 'YYYY-MM-DD HH:mm',
 } as const
 
-export type DateInput = Date | Dayjs | number | string | null | undefined
+/**
+ * A day and time as the bank's clock shows them, whatever zone the phone is in. Only others of its kind can be set beside
+ * it: `readDate` makes one of a moment, `toDate` a moment of it.
+ */
+export type BankTime = {
+  add: (count: number, unit: ManipulateType) => BankTime
+  subtract: (count: number, unit: ManipulateType) => BankTime
+  startOf: (unit: ManipulateType) => BankTime
+  endOf: (unit: ManipulateType) => BankTime
+  diff: (earlier: BankTime, unit?: ManipulateType, float?: boolean) => number
+  isBefore: (other: BankTime, unit?: ManipulateType) => boolean
+  isAfter: (other: BankTime, unit?: ManipulateType) => boolean
+  isSame: (other: BankTime, unit: ManipulateType) => boolean
+  isValid: () => boolean
+  locale: (language: string) => BankTime
+  format: (pattern: string) => string
+  year: () => number
+  month: () => number
+  date: { (): number; (day: number): BankTime }
+  day: () => number
+  valueOf: () => number
+}
+
+export type DateInput = Date | BankTime | number | string | null | undefined
+
+/** The bank's clock is four hours ahead of universal time all year round. */
+const UAE_OFFSET = 4 * 3_600_000
+const written = (time: number | string) => dayjs.utc(time) as unknown as BankTime
+const atBank = (moment: number) => written(moment + UAE_OFFSET)
 
 const months = ['jan', 'feb', 'mar', 'apr', 'may', 'jun', 'jul', 'aug', 'sep', 'oct', 'nov', 'dec']
 const dayAndTime = /^(\d{1,4})[-/.: ](\d\d?|[a-z]{3,9})[-/.: ](\d{1,4})(?:[t ](.+))?$/
@@ -32,23 +62,24 @@ const timeAndZone = /^(\d\d?):(\d\d)(?::(\d\d(?:\.\d+)?))? ?([ap]m)?(z|[+-]\d\d:
  * Reads a date as back ends and forms write it: a day with the year first or last, or an instant. Browsers understand
  * more texts than phones do, so neither is asked.
  */
-export function readDate(date: DateInput): Dayjs {
-  if (typeof date !== 'string') return dayjs(date ?? Number.NaN)
+export function readDate(date: DateInput): BankTime {
+  if (date instanceof Date || typeof date === 'number') return atBank(Number(date))
+  if (typeof date !== 'string') return date ?? atBank(Number.NaN)
   const text = date.trim().toLowerCase()
   // Without its separators, or a month alone.
-  if (/^\d{4}-?\d\d(\d\d)?$/.test(text)) return dayjs(text)
+  if (/^\d{4}-?\d\d(\d\d)?$/.test(text)) return written(text)
   const [, first = '', named = '', last = '', rest = '0:00'] = dayAndTime.exec(text) ?? []
   const [, hours, minutes, seconds = 0, half, zone] = timeAndZone.exec(rest) ?? []
   const [year, day] = (first.length === 4 ? [first, last] : [last, first]).map(Number) as [number, number]
   const month = (Number(named) || months.indexOf(named.slice(0, 3)) + 1) - 1
   const found = new Date(Date.UTC(year, month, day))
   // A day such as 31/02 would roll over into the next month.
-  if (!hours || found.getUTCMonth() !== month || found.getUTCDate() !== day) return dayjs(Number.NaN)
+  if (!hours || found.getUTCMonth() !== month || found.getUTCDate() !== day) return atBank(Number.NaN)
   const hour = half ? (Number(hours) % 12) + (half === 'pm' ? 12 : 0) : Number(hours)
-  const moment = [year, month, day, hour, Number(minutes), 0, Number(seconds) * 1000] as const
-  if (!zone) return dayjs(new Date(...moment))
+  const time = Date.UTC(year, month, day, hour, Number(minutes), 0, Number(seconds) * 1000)
+  if (!zone) return written(time)
   const ahead = zone === 'z' ? 0 : Number(zone.slice(0, 3)) * 60 + Number(zone[0] + zone.slice(-2))
-  return dayjs(Date.UTC(...moment) - ahead * 60_000)
+  return atBank(time - ahead * 60_000)
 }
 
 /** A date as text, months in the customer's language; empty for a date that is missing or none. */
@@ -60,15 +91,15 @@ export function getFormattedDate(date: DateInput, format: string = DateFormat.DD
 /** A day as back ends and calendars take it: 2026-12-05. */
 export const bankDay = (date: DateInput) => getFormattedDate(date, DateFormat.YYYY_MM_DD)
 
-const UAE_OFFSET = 4 * 3_600_000
-
-const bankClock = () => new Date(Date.now() + UAE_OFFSET)
+const bankNow = () => readDate(Date.now())
 /** The day under which the bank books what happens now. A phone further west may still show the day before. */
-export const bankToday = () => bankClock().toISOString().slice(0, 10)
-export const bankHour = () => bankClock().getUTCHours()
+export const bankToday = () => bankNow().format(DateFormat.YYYY_MM_DD)
+export const bankHour = () => Number(bankNow().format('H'))
+
+const momentOf = (time: BankTime) => new Date(time.valueOf() - UAE_OFFSET)
 
 /** For a `DateField`; nothing for a date that is missing or none. */
-export const toDate = (date: DateInput) => (readDate(date).isValid() ? readDate(date).toDate() : undefined)
+export const toDate = (date: DateInput) => (readDate(date).isValid() ? momentOf(readDate(date)) : undefined)
 
 /** The day so many days after today, or after another one. */
 export const inDays = (count: number, from: DateInput = bankToday()) => bankDay(readDate(from).add(count, 'day'))
@@ -76,17 +107,17 @@ export const inDays = (count: number, from: DateInput = bankToday()) => bankDay(
 /** How often the calendar turns until that day; negative for one that is past. */
 export const daysUntil = (date: DateInput) => readDate(date).startOf('day').diff(readDate(bankToday()), 'day')
 
-export const ageOf = (birthday: DateInput) => dayjs().diff(readDate(birthday), 'year')
+export const ageOf = (birthday: DateInput) => readDate(bankToday()).diff(readDate(birthday), 'year')
 
 /** A time of day such as "14:30" as "2:30 PM". */
 export function formatTimeToAmPm(time: string): string {
   const [, hours, minutes] = /^(\d{1,2}):(\d{2})/.exec(time) ?? []
   if (!hours || Number(hours) > 23) return time
-  return getFormattedDate(dayjs().startOf('day').hour(Number(hours)).minute(Number(minutes)), 'h:mm A')
+  return getFormattedDate(`${bankToday()} ${hours}:${minutes}`, 'h:mm A')
 }
 
 /** The same calendar day at midnight. */
-export const getDateFrom00Hrs = (date: DateInput): Date => readDate(date).startOf('day').toDate()
+export const getDateFrom00Hrs = (date: DateInput): Date => momentOf(readDate(date).startOf('day'))
 
 /** The days from the second date to the first, each begun day counting whole. */
 export const getDateDiffInDays = (later: DateInput, earlier: DateInput) =>
@@ -96,21 +127,18 @@ export const getDateDiffInHours = (later: DateInput, earlier: DateInput) =>
   readDate(later).diff(readDate(earlier), 'hour', true)
 
 /** The next day that a payment which started on `start` falls due, a month or a year after the last one. */
-function nextDue(start: DateInput, unit: 'month' | 'year'): Date {
-  const first = readDate(start)
-  const passed = Math.max(0, dayjs().startOf('day').diff(first, unit))
+function nextDue(start: DateInput, unit: 'month' | 'year'): string {
+  const [first, today] = [readDate(start), readDate(bankToday())]
+  const passed = Math.max(0, today.diff(first, unit))
   // Counted from the start each time, so that the 31st comes back after a short month.
   const due = first.add(passed, unit)
-  return (due.isAfter(dayjs(), 'day') ? due : first.add(passed + 1, unit)).toDate()
+  return bankDay(due.isAfter(today, 'day') ? due : first.add(passed + 1, unit))
 }
-export const nextDueDateMonthly = (start: DateInput = new Date()) => nextDue(start, 'month')
-export const nextDueDateYearly = (start: DateInput = new Date()) => nextDue(start, 'year')
+export const nextDueDateMonthly = (start: DateInput = bankToday()) => nextDue(start, 'month')
+export const nextDueDateYearly = (start: DateInput = bankToday()) => nextDue(start, 'year')
 
 /** Whether a day such as 05/12/2026 has begun already; a text that is no such day has not. */
-export const isExpiredDate = (text: string) => {
-  const day = /^\d{2}\/\d{2}\/\d{4}$/.test(text) ? readDate(text) : undefined
-  return Boolean(day?.isValid() && day.isBefore(dayjs()))
-}
+export const isExpiredDate = (text: string) => /^\d{2}\/\d{2}\/\d{4}$/.test(text) && daysUntil(text) <= 0
 
 /** The share of a term that has passed, from 0 to 1. */
 export const progressCalc = (done: number, total: number) => (total > 0 ? Math.min(1, Math.max(0, done / total)) : 0)

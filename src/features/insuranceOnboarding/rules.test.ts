@@ -44,7 +44,7 @@ test.each(['NEW_CAR', undefined])(
     }
     const { policyRequest } = buildPolicyRequest(
       { quoteId: '1', plans: [], purchaseType: bought },
-      new Date(2026, 2, 5),
+      new Date('2026-03-05'),
       documents,
       { emirate: {} },
     )

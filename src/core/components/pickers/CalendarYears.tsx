@@ -5,6 +5,7 @@ import { radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
 import { makeStyles } from '@/core/theme/theme'
+import { bankToday, readDate } from '@/core/utils/dates'
 import { addMonths, type Range } from './calendarDays'
 
 type Props = Range & { value: Date; onChange: (day: Date) => void; height: number }
@@ -14,7 +15,7 @@ const ROW = 48
 /** The years that a day may be chosen from; the same day of the chosen one is told. */
 export function CalendarYears({ value, onChange, minimumDate, maximumDate, height }: Props) {
   const styles = useStyles()
-  const [now] = useState(() => new Date().getFullYear())
+  const [now] = useState(() => readDate(bankToday()).year())
   const first = minimumDate?.getUTCFullYear() ?? now - 100
   const last = maximumDate?.getUTCFullYear() ?? now + 20
   const rows = Array.from({ length: Math.ceil((last - first + 1) / 4) }, (_, row) =>

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react'
 import { DateTimePickerAndroid } from '@react-native-community/datetimepicker'
+import { bankToday } from '@/core/utils/dates'
 import { atNoon, rangeAtNoon, withinRange } from './calendarDays'
 import type { DatePickerSheetProps } from './DatePickerSheet'
 
@@ -11,7 +12,7 @@ export function DatePickerSheet({ date, minimumDate, maximumDate, onSelectDate, 
     const range = rangeAtNoon({ minimumDate, maximumDate })
     DateTimePickerAndroid.open({
       ...range,
-      value: withinRange(atNoon(date || new Date()), range),
+      value: withinRange(atNoon(date || bankToday()), range),
       mode: 'date',
       testID: 'dateTimePicker',
       timeZoneName: 'GMT',

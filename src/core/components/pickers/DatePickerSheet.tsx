@@ -2,18 +2,19 @@ import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Platform } from 'react-native'
 import { Sheet } from '@/core/components/sheets/Sheet'
-import type { DateInput } from '@/core/utils/dates'
-import { atNoon, rangeAtNoon, withinRange } from './calendarDays'
+import { bankToday, type DateInput } from '@/core/utils/dates'
+import { atNoon, type Bounds, rangeAtNoon, withinRange } from './calendarDays'
 import { DateWheel, type DateWheelProps } from './DateWheel'
 
-export type DatePickerSheetProps = Partial<Omit<DateWheelProps, 'value' | 'onChange' | 'onDismiss'>> & {
-  /** The day to start from; today when there is none. */
-  date?: DateInput
-  title?: string
-  /** Called with the chosen day, at noon in UTC. */
-  onSelectDate?: (day: Date) => void
-  onDismiss?: () => void
-}
+export type DatePickerSheetProps = Partial<Omit<DateWheelProps, keyof Bounds | 'value' | 'onChange' | 'onDismiss'>> &
+  Bounds & {
+    /** The day to start from; today when there is none. */
+    date?: DateInput
+    title?: string
+    /** Called with the chosen day, at noon in UTC. */
+    onSelectDate?: (day: Date) => void
+    onDismiss?: () => void
+  }
 
 /** Lets the customer choose a day and save it. */
 export function DatePickerSheet({
@@ -27,7 +28,7 @@ export function DatePickerSheet({
 }: DatePickerSheetProps) {
   const { t } = useTranslation()
   const range = rangeAtNoon({ minimumDate, maximumDate })
-  const [day, setDay] = useState(() => withinRange(atNoon(date || new Date()), range))
+  const [day, setDay] = useState(() => withinRange(atNoon(date || bankToday()), range))
   return (
     // A phone's wheel takes the finger itself.
     <Sheet

@@ -1,10 +1,12 @@
+import { bankDay } from '@/core/utils/dates'
 import { addMonths, atNoon, weeksOf, withinRange } from './calendarDays'
 
 const day = (text: string) => new Date(`${text}T12:00:00Z`)
 
-test('a moment late in the evening or early in the morning keeps its day', () => {
-  expect(atNoon(new Date(2024, 2, 5, 0, 30))).toEqual(day('2024-03-05'))
-  expect(atNoon(new Date(2024, 2, 5, 23, 30))).toEqual(day('2024-03-05'))
+test('a moment has its day at the bank, and a chosen day is read as itself', () => {
+  expect(atNoon(new Date('2024-03-04T20:30Z'))).toEqual(day('2024-03-05'))
+  expect(atNoon(new Date('2024-03-05T19:30Z'))).toEqual(day('2024-03-05'))
+  expect(bankDay(day('2024-03-05'))).toBe('2024-03-05')
 })
 
 test.each([

@@ -1,18 +1,15 @@
-import { type DateInput, readDate } from '@/core/utils/dates'
+import { bankDay, type DateInput } from '@/core/utils/dates'
 
-/**
- * A calendar day as noon in UTC: whoever reads it, in the customer's time or in UTC, finds the same day.
- */
-export function atNoon(date: DateInput): Date {
-  const day = readDate(date)
-  return new Date(Date.UTC(day.year(), day.month(), day.date(), 12))
-}
+/** A calendar day as noon in UTC, where the phone's own pickers read it. At the bank it is the same day. */
+export const atNoon = (date: DateInput) => new Date(`${bankDay(date)}T12:00Z`)
 
 export type Range = { minimumDate?: Date; maximumDate?: Date }
 
-export const rangeAtNoon = ({ minimumDate, maximumDate }: Range): Range => ({
-  minimumDate: minimumDate && atNoon(minimumDate),
-  maximumDate: maximumDate && atNoon(maximumDate),
+export type Bounds = { [End in keyof Range]: DateInput }
+
+export const rangeAtNoon = ({ minimumDate, maximumDate }: Bounds): Range => ({
+  minimumDate: minimumDate ? atNoon(minimumDate) : undefined,
+  maximumDate: maximumDate ? atNoon(maximumDate) : undefined,
 })
 
 /** The day itself, or the nearest one that may be chosen. */

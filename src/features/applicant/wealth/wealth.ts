@@ -1,4 +1,5 @@
 import type { Translate } from '@/core/i18n/textKeys'
+import { readDate } from '@/core/utils/dates'
 import '../texts'
 
 export const WealthInfoType = {
@@ -63,7 +64,7 @@ export function getItemName(items: readonly { name?: string }[] = [], label = ''
 
 /** What is wrong with one year of a period; nothing while it is no number. */
 export function periodError(t: Translate, year: string, { from, to }: Pick<NetWealth, 'from' | 'to'>) {
-  const currentYear = new Date().getFullYear()
+  const currentYear = readDate(Date.now()).year()
   const number = Number.parseInt(year, 10)
   if (number < 1800 || number > currentYear)
     return t('codes.casa.onboarding.netWealth.validationErrors.fromPeriodBelow1800', { currentYear })

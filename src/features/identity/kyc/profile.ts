@@ -1,4 +1,4 @@
-import { readDate } from '@/core/utils/dates'
+import { daysUntil } from '@/core/utils/dates'
 import type { CrsDeclaration } from '../declarations/state'
 import {
   CUSTOMER_IDENTIFIER_MAPPING,
@@ -102,9 +102,6 @@ function stepOf(tracker: BankProfile['statusTracker']) {
   const words = typeof tracker === 'object' ? Object.values(tracker) : [tracker]
   return STATUS_TRACKER_STEPS.find((step) => words.includes(step))
 }
-
-/** Whole days; no number without a date. */
-const daysUntil = (date?: string) => readDate(date).diff(new Date(), 'day')
 
 const profileOf = (holder: BankProfile, primary: BankProfile) => ({
   ...holder,

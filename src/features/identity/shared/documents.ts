@@ -1,7 +1,7 @@
 import { DocsToUpload, EfrJourneyTypes } from '@/core/analytics/onboardingTypes'
 import { getCountryName } from '@/core/utils/countries'
 import { countryCodeTwoDigitMapper } from '@/core/utils/countryCodes'
-import { ageOf, bankDay, getDateDiffInDays, getFormattedDate } from '@/core/utils/dates'
+import { ageOf, bankDay, daysUntil, getFormattedDate } from '@/core/utils/dates'
 import { formatEidNo } from '@/core/utils/texts'
 import { EFROCRAPIErrorCodes } from './errorCodes'
 
@@ -34,7 +34,7 @@ export type OcrResult = { properties?: OcrProperties }
 
 export const twoLettersOf = (code = '') => countryCodeTwoDigitMapper[code] ?? ''
 /** A document must be good for a whole day more. */
-export const hasExpired = (expiry?: string) => getDateDiffInDays(new Date(), expiry) >= 0
+export const hasExpired = (expiry?: string) => daysUntil(expiry) < 2
 
 /** Why a document that was read can't be taken, as an error code; a wrong age goes before an expiry. */
 export function checkDocument({ birth_date, expiry_date }: OcrProperties, type: DocumentType) {

@@ -1,5 +1,5 @@
 import { aed, type Amount } from '@/core/utils/amounts'
-import { bankToday, DateFormat, type DateInput, getDateFrom00Hrs, readDate } from '@/core/utils/dates'
+import { bankToday, DateFormat, type DateInput, getDateFrom00Hrs, readDate, toDate } from '@/core/utils/dates'
 import { ConstantNumericValues, THIRTY } from './constants'
 
 export const inDirhams = aed
@@ -18,7 +18,7 @@ export const formatEID = (number?: string) => number?.replaceAll('-', '')
 
 /** A day as the insurer takes it; a missing one stays missing. */
 export const oicFormatDate = (date: DateInput) => (date ? readDate(date).format(DateFormat.DD_MM_YYYY) : undefined)
-export const isDateExpired = (date: DateInput) => readDate(date).isBefore(bankToday(), 'day')
+export const isDateExpired = (date: DateInput) => readDate(date).isBefore(readDate(bankToday()), 'day')
 
 /** The last day of a motor policy, which runs for thirteen months. */
 export const formatDisclaimerDate = (start: DateInput) => readDate(start).add(13, 'month').subtract(1, 'day')
@@ -26,10 +26,10 @@ export const formatPolicyEndDate = (start: DateInput) =>
   readDate(start).add(ConstantNumericValues.POLICY_VALIDITY_BY_DAYS, 'day')
 
 /** The latest and the earliest birthday of somebody between two ages. */
-export function getAgeLimitDates(minAge: number, maxAge: number, now: DateInput = new Date()) {
+export function getAgeLimitDates(minAge: number, maxAge: number, now: DateInput = Date.now()) {
   return {
-    minAgeDate: readDate(now).subtract(minAge, 'year').valueOf(),
-    maxAgeDate: readDate(now).subtract(maxAge, 'year').add(1, 'day').valueOf(),
+    minAgeDate: Number(toDate(readDate(now).subtract(minAge, 'year'))),
+    maxAgeDate: Number(toDate(readDate(now).subtract(maxAge, 'year').add(1, 'day'))),
   }
 }
 

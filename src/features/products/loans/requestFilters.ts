@@ -1,4 +1,4 @@
-import { type DateInput, getDateFrom00Hrs, readDate } from '@/core/utils/dates'
+import { bankToday, type DateInput, inDays, readDate } from '@/core/utils/dates'
 import type { Translate } from '@/core/i18n/textKeys'
 import './texts'
 
@@ -14,8 +14,8 @@ export const getFilters = (t: Translate) => [
 
 /** The last 30 days. */
 export const getFilterDates = () => ({
-  startDate: readDate(new Date()).subtract(30, 'day').toDate(),
-  endDate: new Date(),
+  startDate: inDays(-30),
+  endDate: bankToday(),
 })
 
 export const getFilterEmptyMessage = (t: Translate, { text = '' }: { text?: string } = {}) =>
@@ -28,7 +28,7 @@ export function getRequestsFilteredByDate<Entry extends object>(
   end: DateInput,
   field = 'transactionDate',
 ): Entry[] {
-  const [first, last] = [getDateFrom00Hrs(start).valueOf(), readDate(end).valueOf()]
+  const [first, last] = [readDate(start).startOf('day').valueOf(), readDate(end).valueOf()]
   return list.filter((entry) => {
     const at = readDate((entry as Record<string, DateInput>)[field]).valueOf()
     return at >= first && at <= last

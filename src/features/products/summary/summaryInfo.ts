@@ -73,7 +73,7 @@ const termOf = (type: ProductKind, product: ProductDetails): { start: DateInput;
       }
     : { start: product.depositDate, end: product.maturityDate, left: 'products.depositDetails.daysToMaturity' }
 
-const hasPassed = (date: DateInput) => readDate(date).isBefore(new Date())
+const hasPassed = (date: DateInput) => readDate(date).isBefore(readDate(Date.now()))
 
 export function isProductMatured(type: ProductKind, product: ProductDetails, _t?: Translate): Maturity | undefined {
   if (type === ProductType.Insurance)

@@ -1,9 +1,9 @@
 import { eventsIn, getTrackerData, lastMonths, searchArray } from './lists'
 
 it.each([
-  [4, new Date(2025, 5, 30), '2025-03-02'],
-  [4, new Date(2025, 6, 31), '2025-03-31'],
-  [6, new Date(2024, 7, 31), '2024-03-02'],
+  [4, '2025-06-30', '2025-03-02'],
+  [4, '2025-07-31', '2025-03-31'],
+  [6, '2024-08-31', '2024-03-02'],
 ])('goes back %d months from %s', (months, now, from) => expect(lastMonths(months, now).from).toBe(from))
 
 it('finds plain text, by the first field first, and each entry once', () => {

@@ -1,14 +1,14 @@
 import { bankDay, bankToday, type DateInput, getFormattedDate, readDate } from '@/core/utils/dates'
 
 /** The same day of another month; one that the month lacks rolls over into the next. */
-export function getDateNoOfMonthsLater(date: Date, months = 6, forward = true) {
-  const moved = new Date(date)
-  moved.setMonth(moved.getMonth() + (forward ? months : -months))
-  return moved
+export function getDateNoOfMonthsLater(date: DateInput, months = 6, forward = true) {
+  const day = readDate(date)
+  const month = day.startOf('month').add(forward ? months : -months, 'month')
+  return month.add(day.date() - 1, 'day')
 }
 
 /** From so many months ago until today, as the bank takes days. */
-export const lastMonths = (months: number, now = readDate(bankToday()).toDate()) => ({
+export const lastMonths = (months: number, now: DateInput = bankToday()) => ({
   from: bankDay(getDateNoOfMonthsLater(now, months, false)),
   to: bankDay(now),
 })

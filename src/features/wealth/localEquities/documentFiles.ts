@@ -1,5 +1,5 @@
 import { keepFile } from '@/core/files/files'
-import { readDate } from '@/core/utils/dates'
+import { daysUntil } from '@/core/utils/dates'
 import { DOCUMENT_UPLOAD_TYPE } from './localEquitiesConstants'
 import { shrinkSignature } from './shrinkSignature'
 import type { ConvertedFiles, DocumentKind, StoredDocument, StoredDocuments } from './types'
@@ -16,7 +16,7 @@ export async function convertDocumentToFile({ customerDocumentType, fileType, ba
 /** The sides on file that can be sent again. An expired front is not offered. */
 export async function convertStoredDocuments(type: DocumentKind, docs: StoredDocuments): Promise<ConvertedFiles> {
   const [front, back] = type === 'EIDA' ? [docs.eidFront, docs.eidBack] : [docs.passport]
-  const isValid = front && readDate(front.expiryDate).isAfter(Date.now())
+  const isValid = front && daysUntil(front.expiryDate) > 0
   return {
     fileFront: isValid ? await convertDocumentToFile(front) : undefined,
     fileBack: back && (await convertDocumentToFile(back)),

@@ -1,4 +1,4 @@
-import { readDate } from '@/core/utils/dates'
+import { daysUntil } from '@/core/utils/dates'
 import type { WealthCriteria } from '@/features/products/holdings/types'
 import type { Investor, RiskResult } from './types'
 
@@ -9,7 +9,7 @@ export const mayBeInvestor = ({ accounts, onboardable }: Investor) => (accounts 
 export const isKnownInvestor = ({ onboardable, clientClassification }: WealthCriteria, hasWealthProducts: boolean) =>
   !onboardable && (Boolean(clientClassification) || hasWealthProducts)
 
-export const hasExpired = ({ nextRenewalDate }: RiskResult) => readDate(nextRenewalDate).isBefore(Date.now())
+export const hasExpired = ({ nextRenewalDate }: RiskResult) => daysUntil(nextRenewalDate) <= 0
 
 /** The rating as the texts know it, "R1" to "R5"; nothing for any other. */
 export const ratingOf = ({ riskRating }: RiskResult) => {

@@ -5,6 +5,7 @@ import { validCardNumber } from '@/core/journey/numberRules'
 import type { ROUTE_CARD_BOOK_A_DEAL_OTHER_CREDIT_CARD_INFO } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import type { BankDataEntry } from '@/features/beneficiaries/bankSearch/state'
+import { bankToday } from '@/core/utils/dates'
 import { hasMonth, MonthField, OtherBankField, useOtherBank } from '../../shared/fields'
 import { useCardTexts } from '../../shared/hooks'
 import '../texts'
@@ -12,7 +13,7 @@ import '../texts'
 const section = 'creditCards.maintainence.bookDeal'
 
 const isValidUntil = (date: string) =>
-  date.length === 4 && hasMonth(date) && new Date(2000 + Number(date.slice(2)), Number(date.slice(0, 2))) > new Date()
+  date.length === 4 && hasMonth(date) && `20${date.slice(2)}-${date.slice(0, 2)}` >= bankToday().slice(0, 7)
 
 export default function OtherCreditCardInfo({
   navigation,

@@ -7,16 +7,15 @@ import {
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { bySegment } from '@/core/utils/bySegment'
+import { bankToday } from '@/core/utils/dates'
 import { hasMonth, MonthField } from '../../shared/fields'
 import { useCardTexts } from '../../shared/hooks'
 import { progressOf } from '../application'
 import '../texts'
 
 const isPastMonth = (date: string) => {
-  const year = Number(date.slice(2))
-  return (
-    date.length === 6 && hasMonth(date) && year >= 1940 && new Date(year, Number(date.slice(0, 2)) - 1) <= new Date()
-  )
+  const month = `${date.slice(2)}-${date.slice(0, 2)}`
+  return date.length === 6 && hasMonth(date) && month >= '1940' && month <= bankToday().slice(0, 7)
 }
 
 function PassportPicture() {

@@ -1,4 +1,3 @@
-import dayjs from 'dayjs'
 import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
 import { Loaded, Page, Section, TextField, useForm } from '@/core/components'
@@ -38,7 +37,7 @@ export default function EmailMyHrScreen({ navigation }: ScreenProps) {
   const { send, waiting } = useAsk(salaryIbanLetter, {
     onSuccess: async ({ letterInBase64 }, { toWhom }) => {
       dispatch(clearGenerateSalaryIbanLetter())
-      const letter = { name: `${dayjs().unix()}_iban_letter`, fileType: 'pdf', data: letterInBase64 }
+      const letter = { name: `${Math.floor(Date.now() / 1000)}_iban_letter`, fileType: 'pdf', data: letterInBase64 }
       if (account) await mailDocument(letter, hrMail(toWhom, form.values.name, account)).catch(mailMyHrErrorHandling)
     },
     onError: mailMyHrErrorHandling,

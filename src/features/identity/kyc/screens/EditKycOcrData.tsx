@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next'
 import { DateField, RadioField, rules, TextField, useForm } from '@/core/components'
 import type { ROUTE_KYC_EDIT_EIDA } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { bankDay, readDate } from '@/core/utils/dates'
+import { bankDay, bankToday, toDate } from '@/core/utils/dates'
 import { CountryCodeField } from '@/features/applicant/fields'
 import '../../shared/texts'
 import { KycQuestionLayout } from '../components/KycQuestionLayout'
@@ -38,8 +38,8 @@ export default function EditKycOcrData({ navigation, route }: ScreenProps<typeof
       <DateField
         key={field}
         {...choice}
-        value={choice.value ? readDate(choice.value).toDate() : null}
-        maximumDate={field === 'expiry_date' ? undefined : new Date()}
+        value={toDate(choice.value)}
+        maximumDate={field === 'expiry_date' ? undefined : bankToday()}
         onChange={(day) => form.set(field, bankDay(day))}
       />
     )

@@ -141,12 +141,7 @@ function CustomerFields({
         {...form.choice('salutation')}
       />
       <ContactFields text={form.text} />
-      <DateField
-        label={w('dob')}
-        minimumDate={new Date(maxAgeDate)}
-        maximumDate={new Date(minAgeDate)}
-        {...form.choice('dob')}
-      />
+      <DateField label={w('dob')} minimumDate={maxAgeDate} maximumDate={minAgeDate} {...form.choice('dob')} />
       <CodeField label={w(countryLabel)} list={countries} {...form.choice('country')} />
     </Step>
   )

@@ -11,7 +11,7 @@ import type { ReviewRows } from '@/core/journey/summary'
 import { ROUTE_INSURANCE_PORTFOLIO } from '@/core/navigation/routeNames'
 import { useRead } from '@/core/state/useRead'
 import { TNCViewer } from '@/core/terms/TNCViewer'
-import { bankToday, type DateInput, getDateFrom00Hrs, getFormattedDate, readDate } from '@/core/utils/dates'
+import { bankToday, type DateInput, getDateFrom00Hrs, getFormattedDate, inDays } from '@/core/utils/dates'
 import { Insurance_Disclaimer, PaymentTypes, THIRTY } from '../constants'
 import { inDirhams } from '../formats'
 import { paymentOption, type PaymentSource } from '../state'
@@ -106,7 +106,7 @@ export function PaymentStep({ frame, price, rows, period, accountsOnly, disclaim
           value={selectedStartDate}
           onChange={onSelectDate}
           minimumDate={minDate}
-          maximumDate={readDate(minDate).add(THIRTY, 'day').toDate()}
+          maximumDate={inDays(THIRTY, minDate)}
         />
       )}
       <Sheet

@@ -1,10 +1,10 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { DatePickerSheet } from '@/core/components'
-import { getFormattedDate } from '@/core/utils/dates'
+import { type DateInput, bankDay, getFormattedDate } from '@/core/utils/dates'
 import { DateRangeStrip, FromTo, type RangeEnd } from '@/core/components/pickers/DateRangeStrip'
 
-type Props = { startDate: Date; endDate: Date; updatedDates?: (start: Date, end: Date) => void }
+type Props = { startDate: DateInput; endDate: DateInput; updatedDates?: (start: DateInput, end: DateInput) => void }
 
 /** Lets the customer narrow a range of dates, within the range that it began with. */
 export function DateRangePicker({ startDate, endDate, updatedDates = () => {} }: Props) {
@@ -17,7 +17,7 @@ export function DateRangePicker({ startDate, endDate, updatedDates = () => {} }:
 
   const choose = (day: Date) => {
     setEdited(undefined)
-    if (day.getTime() === current.getTime()) return
+    if (bankDay(day) === bankDay(current)) return
     const next = isStart ? { ...range, start: day } : { ...range, end: day }
     setRange(next)
     updatedDates(next.start, next.end)

@@ -8,7 +8,7 @@ import { useSegmentBasedTranslation } from '@/core/i18n/useSegmentBasedTranslati
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
-import { bankDay, bankToday, getFormattedDate, readDate } from '@/core/utils/dates'
+import { bankDay, bankToday, type DateInput, getFormattedDate, readDate } from '@/core/utils/dates'
 import '../../accounts/texts'
 import type { LoanDetails, LoanRepayment } from '../../shared/types'
 import { ProductDataItemList } from '../../summary/components/ProductDataItemList'
@@ -21,13 +21,9 @@ import { getRequestsFilteredByDate } from '../requestFilters'
 import { useLoanRepayment } from '../useLoanRepayment'
 
 /** From the day the loan was paid out until now, or until it was closed. */
-function termOf({ bookDate, loanClosureDate }: LoanDetails) {
-  const now = readDate(bankToday()).endOf('day').toDate()
-  const closed = readDate(loanClosureDate)
-  return {
-    startDate: readDate(bookDate).toDate(),
-    endDate: closed.isValid() && closed.isBefore(now) ? closed.toDate() : now,
-  }
+function termOf({ bookDate, loanClosureDate }: LoanDetails): Record<'startDate' | 'endDate', DateInput> {
+  const [closed, now] = [readDate(loanClosureDate), readDate(bankToday()).endOf('day')]
+  return { startDate: bookDate, endDate: closed.isBefore(now) ? closed : now }
 }
 
 /** What the customer has repaid of a loan. */

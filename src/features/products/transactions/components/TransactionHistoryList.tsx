@@ -12,7 +12,7 @@ import { GUTTER } from '@/core/components/scales'
 import { Spacer, spacing } from '@/core/components/spacing/Spacer'
 import { SearchField } from '@/core/lists/SearchField'
 import { makeStyles, useTheme } from '@/core/theme/theme'
-import { bankDay, getFormattedDate } from '@/core/utils/dates'
+import { bankDay, bankToday, getFormattedDate } from '@/core/utils/dates'
 import '../../accounts/texts'
 import '../../cards/texts'
 import { bankWord } from '../../shared/bankWord'
@@ -212,8 +212,8 @@ export function TransactionHistoryList({
         <DatePickerSheet
           title={t(edited === FromTo.FROM ? 'global.selectFromDate' : 'global.selectToDate')}
           date={edited === FromTo.FROM ? period.from : period.to}
-          minimumDate={new Date(edited === FromTo.FROM ? earliestDay(productDetails.creationDate) : period.from)}
-          maximumDate={new Date(edited === FromTo.FROM ? period.to : usualPeriod().to)}
+          minimumDate={edited === FromTo.FROM ? earliestDay(productDetails.creationDate) : period.from}
+          maximumDate={edited === FromTo.FROM ? period.to : bankToday()}
           onSelectDate={changeDay}
           onDismiss={() => setEdited(undefined)}
         />

@@ -17,7 +17,7 @@ import { NAVIGATOR_EFRCheck, ROUTE_DOCUMENT_DETAILS, ROUTE_DOCUMENT_UPLOAD } fro
 import { useNavigation } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
 import { useTheme } from '@/core/theme/theme'
-import { getFormattedDate, readDate } from '@/core/utils/dates'
+import { daysUntil, getFormattedDate } from '@/core/utils/dates'
 import { getOCRDocumentKey, idNumberOf, knownDocuments, listTitleOf, missingKinds } from '../kinds'
 import { type JointHolder, searchJointHolderDocs, type OfHolder, type VaultDocument, type VaultListing } from '../state'
 import '../texts'
@@ -44,7 +44,7 @@ function DocumentCard({ document, onSelect }: { document: VaultDocument; onSelec
   )
 }
 
-const hasExpired = ({ expiryDate }: VaultDocument) => readDate(expiryDate).endOf('day').isBefore()
+const hasExpired = ({ expiryDate }: VaultDocument) => daysUntil(expiryDate) < 0
 
 type Props = OfHolder & {
   docsData: VaultListing

@@ -4,7 +4,7 @@ import { EmptyState, FilterChips, Loaded, Page } from '@/core/components'
 import type { ROUTE_VIEW_ALL_TRANSACTION_REQUESTS_SCREEN } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
-import { readDate } from '@/core/utils/dates'
+import { type DateInput, readDate } from '@/core/utils/dates'
 import { DateRangePicker } from '@/features/products/loans/components/DateRangePicker'
 import {
   getFilterDates,
@@ -21,10 +21,10 @@ export default function AllRequestsScreen({ route }: ScreenProps<typeof ROUTE_VI
   const { t } = useTranslation()
   const filters = getFilters(t)
   const [filter, setFilter] = useState(filters[0])
-  const [days, setDays] = useState<{ first: Date; last: Date }>()
+  const [days, setDays] = useState<{ first: DateInput; last: DateInput }>()
 
   const list = (all: CashRequest[]) => {
-    const inRange = days ? getRequestsFilteredByDate(all, days.first, readDate(days.last).endOf('day').toDate()) : all
+    const inRange = days ? getRequestsFilteredByDate(all, days.first, readDate(days.last).endOf('day')) : all
     const shown = inRange.filter(({ status }) => status === filter?.status)
     if (shown.length === 0) return <EmptyState title={getFilterEmptyMessage(t, filter)} />
     return <RequestList accountNumber={accountNumber} requests={shown} />

@@ -107,12 +107,14 @@ export function AdditionalDetailsSummaryRow({ transfer, disabled }: Props & { di
 /** Says when the money arrives, where holidays hold it up. */
 export function EstimatedDeliveryTimeRow({ transfer: { currency, paymentSchedule, beneficiary } }: Props) {
   const { t } = useTranslation()
-  const [now] = useState(() => readDate(new Date()))
+  const [now] = useState(() => readDate(Date.now()))
   const { type, transferDate } = paymentSchedule
-  const moment = transferDate ? readDate(transferDate).hour(now.hour()).minute(now.minute()) : now
+  const time = transferDate
+    ? `${getFormattedDate(transferDate, 'DD-MM-YYYY')} ${now.format('HH:mm')}:00`
+    : now.format('DD-MM-YYYY HH:mm:ss')
   const { response: holidayInfo } = useRead(
     getHolidayCalendar,
-    { currency, transactionDateTime: moment.format('DD-MM-YYYY HH:mm:ss') },
+    { currency, transactionDateTime: time },
     { skip: type === STANDING_INSTRUCTION || isVelmora(beneficiary) },
   )
   if (!holidayInfo?.holidays?.length) return null
