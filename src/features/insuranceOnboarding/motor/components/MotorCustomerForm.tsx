@@ -7,7 +7,7 @@ import { useNavigation } from '@/core/navigation/screenProps'
 import type { RequestState } from '@/core/state/requestState'
 import { useRead } from '@/core/state/useRead'
 import { getCountryName } from '@/core/utils/countries'
-import { type DateInput, readDate, toDate } from '@/core/utils/dates'
+import { bankDay, type DateInput, toDate } from '@/core/utils/dates'
 import { ContactFields, contactOf } from '../../shared/components/ContactFields'
 import { type Frame, LoadedStep, Step } from '../../shared/components/Step'
 import { CodeField } from '../../shared/components/pieces'
@@ -29,9 +29,9 @@ const formSchema = { ...contactRules, fullName: [...nameRules, twoNames] }
 /** The picker only keeps to its bounds: a birthday may have come with the profile. */
 const ofAge: Rule<DateInput> = (birthday) => {
   const { minAgeDate, maxAgeDate } = getAgeLimitDates(MIN_AGE, MAX_AGE)
-  const born = readDate(birthday)
+  const born = bankDay(birthday)
   return (
-    (born.isAfter(minAgeDate, 'day') || born.isBefore(maxAgeDate, 'day')) &&
+    (born > bankDay(minAgeDate) || born < bankDay(maxAgeDate)) &&
     translate('codes.insuranceOnboarding.customerDetails.ageLimits', { from: MIN_AGE, to: MAX_AGE - 1 })
   )
 }
