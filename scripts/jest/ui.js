@@ -10,6 +10,8 @@ jest.mock('react-native-worklets', () => ({
   // At once, so that what an animation's end changes is there when the test looks.
   scheduleOnRN: (run, ...values) => run(...values),
 }))
+// So that a sheet stands as soon as another has gone.
+jest.mock('@/core/platform/onceGone', () => ({ onceGone: (goOn) => goOn() }))
 jest.mock('react-native-reanimated', () => require('react-native-reanimated/mock'))
 jest.mock('@gorhom/bottom-sheet', () => require('@gorhom/bottom-sheet/mock'))
 jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default)

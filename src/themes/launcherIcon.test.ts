@@ -11,6 +11,7 @@ jest.mock('react-native', () => ({
   },
 }))
 jest.mock('@/core/device/deviceInfo', () => ({ getDeviceInfo: jest.fn() }))
+jest.mock('@/core/navigation/onceLeft', () => ({ onceLeft: (act: () => void) => act() }))
 jest.mock('@/core/platform/launcherIcon', () => ({ changeIcon: jest.fn() }))
 jest.mock('@/core/utils/segments', () => ({ isOzaApp: jest.fn() }))
 
@@ -18,7 +19,7 @@ async function iconAfter(segment: string, { os = 'android', oza = false, maker =
   platform.OS = os
   jest.mocked(isOzaApp).mockReturnValue(oza)
   jest.mocked(getDeviceInfo).mockResolvedValue({ manufacturer: maker })
-  jest.mocked(changeIcon).mockReset()
+  jest.mocked(changeIcon).mockReset().mockResolvedValue()
   if (segment === 'birthday') await updateBirthdayAppIcon()
   else await updateAppIcon({ userSegments: segment, userType: 'RETAIL', countryCode: 'AE' })
   return jest.mocked(changeIcon).mock.calls[0]?.[0]

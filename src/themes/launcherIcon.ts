@@ -1,6 +1,7 @@
 import { recordFailure } from '@/core/analytics/providers/firebase'
 import { Platform } from 'react-native'
 import { getDeviceInfo } from '@/core/device/deviceInfo'
+import { onceLeft } from '@/core/navigation/onceLeft'
 import { changeIcon } from '@/core/platform/launcherIcon'
 import { isOzaApp } from '@/core/utils/segments'
 import { AE_RETAIL_OZA_BDAY } from './appIcons'
@@ -11,14 +12,17 @@ const ICON_VERSION = 'IconIosVer1'
 
 /** The icon is an extra: when the phone does not let it change, it stays as it was, without a word to the customer. */
 export async function setLauncherIcon(name: string): Promise<void> {
+  const report = (error: unknown) => void recordFailure(`Launcher icon ${name}: ${error}`).catch(() => undefined)
   const suffix = name && Platform.OS === 'ios' && !isOzaApp() ? ICON_VERSION : ''
   try {
     const { manufacturer } = await getDeviceInfo()
     // These phones lose the app's shortcut when its icon changes.
     if (manufacturer?.toUpperCase() === 'HUAWEI') return
-    await changeIcon(name + suffix)
+    // Android ends an app whose icon changes.
+    if (Platform.OS === 'android') onceLeft(() => changeIcon(name).catch(report))
+    else await changeIcon(name + suffix)
   } catch (error) {
-    recordFailure(`Launcher icon ${name}: ${error}`).catch(() => undefined)
+    report(error)
   }
 }
 

@@ -1,5 +1,5 @@
 import { NavigationContainer } from '@react-navigation/native'
-import { useEffect } from 'react'
+import { useEffect, useState } from 'react'
 import { StatusBar, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { logFirebaseEvent } from '@/core/analytics/providers/firebase'
@@ -18,9 +18,11 @@ import { isRightToLeft } from '@/core/i18n/texts'
 import { listenToBackKey } from '@/core/navigation/backKey'
 import { pressBackKey } from '@/core/navigation/backPresses'
 import { linking } from '@/core/navigation/linking'
-import { setTopLevelNavigator } from '@/core/navigation/navigationService'
+import { isLetIn, setTopLevelNavigator } from '@/core/navigation/navigationService'
+import { ROUTE_DASHBOARD } from '@/core/navigation/routeNames'
 import { reportUnhandled } from '@/core/navigation/reportUnhandled'
 import { hideSplash } from '@/core/platform/splash'
+import { noteTouch } from '@/core/platform/phoneWindow'
 import { selectSessionInfo } from '@/core/session/useSession'
 import { checkAppUpdate, clearDeepLinkObj, setFirstTime } from '@/core/state/appActions'
 import { useAppSelector } from '@/core/state/useAppSelector'
@@ -42,6 +44,12 @@ const CommunicationPreferencePopupGate = later(() =>
     (module) => module.CommunicationPreferencePopupGate,
   ),
 )
+
+/**
+ * Android may end the app's window while its scripts run on: after a change of the font's size, say, or of the launcher
+ * icon. Whoever was signed in finds the home again then, and no step of a journey whose order may have gone out.
+ */
+let wasLetIn = false
 
 /** The update check waits until the first screen has settled, in milliseconds. */
 const UPDATE_CHECK_DELAY = 2000
@@ -71,6 +79,8 @@ export function AppShell() {
 
   useEffect(() => listenToBackKey(pressBackKey), [])
 
+  const [initialState] = useState(() => (wasLetIn ? { routes: [{ name: ROUTE_DASHBOARD }] } : undefined))
+
   const onReady = () => {
     startReports()
     whenIdle().then(loadDevTools)
@@ -86,10 +96,14 @@ export function AppShell() {
       documentTitle={{ enabled: false }}
       onUnhandledAction={reportUnhandled}
       onReady={onReady}
-      onStateChange={reportScreen}
+      onStateChange={() => {
+        wasLetIn = isLetIn()
+        reportScreen()
+      }}
+      initialState={initialState}
     >
       {/* In the browser `start` and `end` follow the direction of the view around them. */}
-      <View style={{ flex: 1 }} {...{ dir: direction }}>
+      <View style={{ flex: 1 }} {...{ dir: direction }} onTouchStart={noteTouch}>
         {/* Android draws the default ones white. A page with a dark top asks for light ones while it is in front. */}
         <StatusBar barStyle="dark-content" />
         <ThemeProvider theme={getSelectedTheme(setup)}>

@@ -1,4 +1,5 @@
 import { Share } from 'react-native'
+import { openPhoneWindow } from '@/core/platform/phoneWindow'
 import type { Mail, ReadyFile } from './fileTypes'
 import { deleteCopy, writeCopy } from './storage'
 
@@ -6,17 +7,16 @@ import { deleteCopy, writeCopy } from './storage'
 async function withCopy<Result>(file: ReadyFile, hand: (uri: string) => Promise<Result>) {
   const uri = writeCopy(file)
   try {
-    return await hand(uri)
+    return await openPhoneWindow(() => hand(uri))
   } finally {
     deleteCopy(uri)
   }
 }
 
-export const share = (file: ReadyFile, message?: string): Promise<boolean> =>
-  withCopy(file, async (url) => {
-    const { action } = await Share.share({ url, message }, { subject: message })
-    return action === Share.sharedAction
-  })
+export async function share(file: ReadyFile, message?: string): Promise<boolean> {
+  const shared = await withCopy(file, (url) => Share.share({ url, message }, { subject: message }))
+  return shared?.action === Share.sharedAction
+}
 
 // The share sheet is also where an iPhone saves and previews.
 export const save = (file: ReadyFile) => share(file)
@@ -26,8 +26,8 @@ export async function mail(file: ReadyFile, { to, subject, body }: Mail): Promis
   const composer = await import('expo-mail-composer')
   // The composer knows only the accounts of the phone's own mail app; the others stand in the share sheet.
   if (!(await composer.isAvailableAsync())) return share(file, body)
-  const { status } = await withCopy(file, (uri) =>
+  const sent = await withCopy(file, (uri) =>
     composer.composeAsync({ recipients: [to], subject, body, attachments: [uri] }),
   )
-  return status !== composer.MailComposerStatus.CANCELLED
+  return sent !== undefined && sent.status !== composer.MailComposerStatus.CANCELLED
 }

@@ -39,16 +39,13 @@ function explain(access: Access, isBlocked: boolean, words?: RefusalWords) {
 type Options = {
   /** A refusal passes without a word: for what the customer hasn't asked for by a press. */
   quietly?: boolean
-  /** Before the explanation comes. A phone shows one sheet at a time: whoever asks from one closes it here. */
-  onRefused?: () => void
   words?: RefusalWords
 }
 
 /** Asks for a permission; true when it is given. A refusal is explained, with the way to give it after all. */
-export async function askPermission(access: Access, { quietly, onRefused, words }: Options = {}): Promise<boolean> {
+export async function askPermission(access: Access, { quietly, words }: Options = {}): Promise<boolean> {
   const answer = await askDevice[access]()
   if (answer === 'granted') return true
-  onRefused?.()
   if (quietly || !(await explain(access, answer === 'blocked', words))) return false
   if (answer === 'refused' || !openSettings) return askPermission(access, { words })
   openSettings()

@@ -4,6 +4,7 @@ import type { NotificationPermissionsStatus, NotificationResponse } from 'expo-n
 import { Platform } from 'react-native'
 import { translate } from '@/core/i18n/texts'
 import { within } from '@/core/utils/within'
+import { openPhoneWindow } from './phoneWindow'
 import { isAllowed, isUndecided, NotificationPermission, type PushPayload } from './pushTypes'
 
 export { NotificationPermission, type PushPayload } from './pushTypes'
@@ -24,7 +25,9 @@ export const getPushPermission = async () => permissionOf(await (await library()
 
 /** Asks the customer to allow notifications; a phone that has its answer already does not ask again. */
 export async function requestPushPermission() {
-  const permission = permissionOf(await (await library()).requestPermissionsAsync())
+  const { getPermissionsAsync, requestPermissionsAsync } = await library()
+  const answer = await openPhoneWindow(() => requestPermissionsAsync())
+  const permission = permissionOf(answer ?? (await getPermissionsAsync()))
   // An iPhone reports its token to the listeners once it has been asked for.
   if (Platform.OS === 'ios' && isAllowed(permission)) getPushToken().catch(() => undefined)
   return permission

@@ -87,9 +87,7 @@ export function FileUploadPicker({
   const { choices } = uploadTypes[type]
 
   const take = async (action: FilePickerAction) => {
-    const onRefused = () => setOffersChoices(false)
-    if (action === FilePickerActions.CAMERA && !(await askPermission('camera', { onRefused, words: words?.refused })))
-      return
+    if (action === FilePickerActions.CAMERA && !(await askPermission('camera', { words: words?.refused }))) return
     const picked = await pickFile(action, type, cameraType)
     if (!picked) return
     setPhase('preparing')
@@ -107,12 +105,10 @@ export function FileUploadPicker({
     if (phase !== 'ready') return
     setPhase('picking')
     setError(undefined)
+    setOffersChoices(false)
     take(action)
       .catch(() => setError('media.pickFailed'))
-      .then(() => {
-        setPhase('ready')
-        setOffersChoices(false)
-      })
+      .then(() => setPhase('ready'))
   }
 
   const open = () => (choices.length === 1 ? choose(choices[0]!.code[0]) : setOffersChoices(true))

@@ -76,8 +76,7 @@ export function GoogleRecaptcha({
   }
 
   return (
-    // Without animation: while it fades out, a browser would keep the focus from the next page's field.
-    <FullScreen aria-label="reCAPTCHA" animationType="none" {...modalProps} visible={visible} onRequestClose={close}>
+    <FullScreen aria-label="reCAPTCHA" {...modalProps} visible={visible} onRequestClose={close}>
       <Suspense>
         <InlinePage
           html={recaptchaPage({ siteKey: buildConfig.RECAPTCHA_KEY, language, isEnterprise })}

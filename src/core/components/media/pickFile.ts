@@ -12,11 +12,12 @@ import {
   type PickedFile,
   uploadTypes,
 } from './pickerActions'
+import { openPhoneWindow } from '@/core/platform/phoneWindow'
 import { openViewfinder } from './viewfinder'
 
 async function browse(type: FileUploadType): Promise<PickedFile | undefined> {
-  const { assets } = await getDocumentAsync({ type: uploadTypes[type].accepts })
-  const file = assets?.[0]
+  const picked = await openPhoneWindow(() => getDocumentAsync({ type: uploadTypes[type].accepts }))
+  const file = picked?.assets?.[0]
   return file && { uri: file.uri, name: file.name, type: file.mimeType ?? '', fileSize: file.size ?? 0 }
 }
 
@@ -27,14 +28,16 @@ async function capture(action: FilePickerAction, cameraType: CameraType): Promis
     if (photo !== 'noCamera') return photo
   }
   const open = action === FilePickerActions.CAMERA ? launchCameraAsync : launchImageLibraryAsync
-  const { assets } = await open({
-    mediaTypes: ['images'],
-    quality: 1,
-    cameraType: cameraType as never,
-    // An iPhone keeps its photos in a format of its own, which the bank doesn't take.
-    preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
-  })
-  const photo = assets?.[0]
+  const picked = await openPhoneWindow(() =>
+    open({
+      mediaTypes: ['images'],
+      quality: 1,
+      cameraType: cameraType as never,
+      // An iPhone keeps its photos in a format of its own, which the bank doesn't take.
+      preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
+    }),
+  )
+  const photo = picked?.assets?.[0]
   return (
     photo && {
       uri: photo.uri,

@@ -67,12 +67,7 @@ export async function openViewfinder(facing: CameraType): Promise<PickedFile | u
     .catch(() => undefined)
   if (!stream) return 'noCamera'
   const data = await prompt<string>(({ visible, answer }) => (
-    <FullScreen
-      aria-label={translate('media.camera')}
-      animationType="none"
-      visible={visible}
-      onDismiss={() => answer()}
-    >
+    <FullScreen aria-label={translate('media.camera')} visible={visible} onDismiss={() => answer()}>
       <Viewfinder stream={stream} mirrored={mirrored} onDone={answer} />
     </FullScreen>
   ))

@@ -1,25 +1,22 @@
 import type { ReactNode } from 'react'
-import { Modal, type ModalProps } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { OverlayHost } from '@/core/components/banners/Overlay'
+import { FadeInView } from '@/core/components/motion/FadeInView'
 import { Holding } from '@/core/navigation/holding'
+import { useTurn } from '@/core/platform/windows'
+import { Window, type WindowProps } from './Window'
 
-type Props = Omit<ModalProps, 'onDismiss'> & { onDismiss?: () => void; children?: ReactNode }
+type Props = Omit<WindowProps, 'onDismiss'> & { onDismiss?: () => void; children?: ReactNode }
 
 /** Covers the whole screen; the back key closes it. */
-export const FullScreen = ({
-  onDismiss,
-  onRequestClose = onDismiss,
-  animationType = 'slide',
-  transparent = true,
-  children,
-  ...modal
-}: Props) => (
-  <Modal {...modal} animationType={animationType} transparent={transparent} onRequestClose={onRequestClose}>
+export const FullScreen = ({ visible = true, onDismiss, onRequestClose = onDismiss, children, ...modal }: Props) => (
+  <Window {...modal} visible={useTurn(visible) === 'own'} onRequestClose={onRequestClose}>
     <GestureHandlerRootView style={{ flex: 1 }}>
       <OverlayHost>
-        <Holding>{children}</Holding>
+        <FadeInView>
+          <Holding>{children}</Holding>
+        </FadeInView>
       </OverlayHost>
     </GestureHandlerRootView>
-  </Modal>
+  </Window>
 )

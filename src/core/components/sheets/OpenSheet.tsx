@@ -2,7 +2,6 @@ import { memo, type ReactNode, useEffect, useRef, useState } from 'react'
 import {
   type DimensionValue,
   type GestureResponderEvent,
-  Modal,
   type ModalProps,
   Pressable,
   type StyleProp,
@@ -22,6 +21,7 @@ import { makeStyles } from '@/core/theme/theme'
 import { HBar } from './HBar'
 import { nameDialog } from './nameDialog'
 import { type SheetAnimation, useSheetMotion } from './useSheetMotion'
+import { Window } from './Window'
 
 export type SheetProps = Omit<ModalProps, 'onDismiss' | 'style' | 'animationType' | 'visible'> & {
   /** A sheet that is no longer visible leaves the screen and then calls `onGone`. */
@@ -137,15 +137,7 @@ export function OpenSheet({
   )
 
   return (
-    <Modal
-      {...modal}
-      visible
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      animationType="none"
-      onRequestClose={onRequestClose}
-    >
+    <Window {...modal} statusBarTranslucent navigationBarTranslucent onRequestClose={onRequestClose}>
       <GestureHandlerRootView style={styles.fill}>
         <OverlayHost>
           <Animated.View style={[StyleSheet.absoluteFill, backdrop && styles.dim, dimStyle]} />
@@ -183,7 +175,7 @@ export function OpenSheet({
           </AboveKeyboard>
         </OverlayHost>
       </GestureHandlerRootView>
-    </Modal>
+    </Window>
   )
 }
 

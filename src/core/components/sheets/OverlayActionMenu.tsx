@@ -1,13 +1,16 @@
 import type { ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
-import { Modal, Pressable, StyleSheet, View } from 'react-native'
+import { Pressable, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Touchable } from '@/core/components/buttons/Touchable'
 import { GUTTER, radius } from '@/core/components/scales'
+import { FadeInView } from '@/core/components/motion/FadeInView'
 import { LineSeparator } from '@/core/components/spacing/LineSeparator'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
+import { useTurn } from '@/core/platform/windows'
 import { makeStyles } from '@/core/theme/theme'
+import { Window } from './Window'
 
 type Props<Item> = { data?: readonly Item[]; onItemSelected?: (item: Item) => void; onDismiss?: () => void }
 
@@ -18,29 +21,30 @@ export function OverlayActionMenu<Item extends { title: string; icon?: ReactNode
   const styles = useStyles()
   const { top } = useSafeAreaInsets()
   return (
-    <Modal
-      transparent
+    <Window
+      visible={useTurn(true) === 'own'}
       statusBarTranslucent
       navigationBarTranslucent
-      animationType="fade"
       aria-label={t('kit.menu')}
       onRequestClose={onDismiss}
     >
-      <View role="menu" style={[styles.panel, { paddingTop: top + spacing.sm }]}>
-        {data.map((item, at) => (
-          <View key={at}>
-            {at > 0 && <LineSeparator />}
-            <Touchable role="menuitem" onPress={() => onItemSelected?.(item)} style={styles.row}>
-              {item.icon}
-              <Text wrap variant="paragraph4">
-                {item.title}
-              </Text>
-            </Touchable>
-          </View>
-        ))}
-      </View>
-      <Pressable role="button" aria-label={t('kit.close')} onPress={onDismiss} style={styles.backdrop} />
-    </Modal>
+      <FadeInView>
+        <View role="menu" style={[styles.panel, { paddingTop: top + spacing.sm }]}>
+          {data.map((item, at) => (
+            <View key={at}>
+              {at > 0 && <LineSeparator />}
+              <Touchable role="menuitem" onPress={() => onItemSelected?.(item)} style={styles.row}>
+                {item.icon}
+                <Text wrap variant="paragraph4">
+                  {item.title}
+                </Text>
+              </Touchable>
+            </View>
+          ))}
+        </View>
+        <Pressable role="button" aria-label={t('kit.close')} onPress={onDismiss} style={styles.backdrop} />
+      </FadeInView>
+    </Window>
   )
 }
 

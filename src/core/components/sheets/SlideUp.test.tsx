@@ -1,5 +1,6 @@
-import { fireEvent, render, screen } from '@testing-library/react-native'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Modal, Text } from 'react-native'
+import { openPhoneWindow } from '@/core/platform/phoneWindow'
 import { ThemeProvider } from '@/core/theme/theme'
 import { segmentThemes } from '@/themes/selectTheme'
 import { SlideUp, type SlideUpProps } from './SlideUp'
@@ -37,4 +38,41 @@ test('comes when it is called and goes when it is sent', () => {
   expect(screen.getByText('Content')).toBeTruthy()
   rerender(open({ visible: false }))
   expect(screen.queryByText('Content')).toBeNull()
+})
+
+test('of two sheets the newer one shows, and the other comes back after it; one within another shows with it', () => {
+  const both = (second: boolean) => (
+    <>
+      {open({}, 'First')}
+      {open({ visible: second }, 'Second')}
+    </>
+  )
+  const { rerender } = render(both(false))
+  const shown = () => screen.queryAllByText(/First|Second/).map(({ props }) => props.children)
+  expect(shown()).toEqual(['First'])
+  rerender(both(true))
+  expect(shown()).toEqual(['Second'])
+  rerender(both(false))
+  expect(shown()).toEqual(['First'])
+  rerender(<ThemeProvider theme={segmentThemes.CONV}>{<SlideUp>{open({}, 'Second')}</SlideUp>}</ThemeProvider>)
+  expect(shown()).toEqual(['Second'])
+})
+
+test("an iPhone's own window opens once no sheet is there, which comes back when it has gone", async () => {
+  jest.useFakeTimers()
+  const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time))
+  let answer!: (picture?: string) => void
+  const camera = () => {
+    expect(screen.queryByText('Content')).toBeNull()
+    return new Promise<string | undefined>((done) => (answer = done))
+  }
+  render(open({}))
+  const photo = openPhoneWindow(camera)
+  await pass(0)
+  answer('photo')
+  expect(await photo).toBe('photo')
+  expect(screen.queryByText('Content')).toBeNull()
+  await pass(700)
+  expect(screen.getByText('Content')).toBeTruthy()
+  jest.useRealTimers()
 })

@@ -1,5 +1,6 @@
 import type { ClientType } from '@/core/network/clientType'
 import { getHeader } from '@/core/network/tokens'
+import { openPhoneWindow } from '@/core/platform/phoneWindow'
 import { addLivenessListener, type LivenessListenerEvents, MFLBridge } from './MFLBridge'
 
 export const LivenessChecks = {
@@ -46,7 +47,7 @@ async function open({ livenessBaseURL, client }: LivenessService, isOver: () => 
   await MFLBridge.customizeMFLUI(true, 35, 3, '#00FF00', '#FF0000')
   await MFLBridge.setView()
   await MFLBridge.setLivenessChecks(JSON.stringify(chooseChecks(JSON.parse(await MFLBridge.getAllLivenessChecks()))))
-  if (!isOver()) await MFLBridge.StartProcess()
+  if (!isOver()) await openPhoneWindow(async () => MFLBridge?.StartProcess())
 }
 
 function parse(data: string): Told {

@@ -1,5 +1,4 @@
 import { useTranslation } from 'react-i18next'
-import { Platform } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { errorFloatingMessage } from '@/core/components'
 import { navigate } from '@/core/navigation/navigationService'
@@ -8,9 +7,6 @@ import { askPermission } from '@/core/permissions/permissions'
 import { useAsk } from '@/core/state/useOrder'
 import { scanQrCodeVevo } from '../sdk/requests'
 import '../texts'
-
-/** An iPhone opens no scanner while a sheet is still on its way out. */
-const SHEET_LEAVES = 700
 
 export function useVevoQrScan() {
   const { t } = useTranslation()
@@ -30,7 +26,6 @@ export function useVevoQrScan() {
         heading: t('vevo.sendMoney.payByQr.notAcceptedPermissionTitle'),
         message: t('vevo.sendMoney.payByQr.notAcceptedPermissionBody'),
       })
-    if (Platform.OS === 'ios') await new Promise((resolve) => setTimeout(resolve, SHEET_LEAVES))
     send()
   }
   return { makeQrPayment, isScanning: waiting }

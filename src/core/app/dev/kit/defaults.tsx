@@ -171,8 +171,10 @@ export default function DefaultsSection() {
       ))}
       {Shown && isSheet && <Shown close={close} />}
       {Shown && !isSheet && (
-        <FullScreen onDismiss={close} transparent={false}>
-          <Shown close={close} />
+        <FullScreen onDismiss={close}>
+          <View style={{ flex: 1, backgroundColor: '#fff' }}>
+            <Shown close={close} />
+          </View>
         </FullScreen>
       )}
     </View>

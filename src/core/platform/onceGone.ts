@@ -1,0 +1,3 @@
+import type * as Iphone from './onceGone.ios'
+
+export const onceGone: typeof Iphone.onceGone = (goOn) => goOn()

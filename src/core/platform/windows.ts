@@ -1,0 +1,94 @@
+import { createContext, useContext, useEffect, useState, useSyncExternalStore } from 'react'
+import { onceGone } from './onceGone'
+
+/*
+ * The app's own windows over its pages: sheets and the like. A phone shows one at a time, and an iPhone never brings one
+ * that is asked for while another is there. Only what is drawn within a window comes on top of it.
+ */
+
+/** The page, or a window, and what may lie on it. */
+type Ground = {
+  /** Those who ask to be shown; the newest is the last. */
+  asking: symbol[]
+  /** The one that may show. */
+  next?: symbol
+  /** How many are there, those on their way out included. */
+  standing: number
+}
+
+const newGround = (): Ground => ({ asking: [], standing: 0 })
+const GroundContext = createContext(newGround())
+export const WindowGround = GroundContext.Provider
+export const useNewGround = () => useState(newGround)[0]
+
+let standing = 0
+let isTaken = false
+const watchers = new Set<() => void>()
+
+function watch(watcher: () => void) {
+  watchers.add(watcher)
+  return () => void watchers.delete(watcher)
+}
+
+const tell = () => [...watchers].forEach((watcher) => watcher())
+
+function change(ground: Ground, by = 0) {
+  standing += by
+  ground.standing += by
+  if (ground.standing === 0) ground.next = ground.asking.at(-1)
+  tell()
+}
+
+/** Whether a window may show: it is its own turn, or another's, for which it makes room at once. */
+export function useTurn(isWanted: boolean): 'own' | 'others' | 'nobodys' {
+  const ground = useContext(GroundContext)
+  const [id] = useState(() => Symbol('window'))
+  useEffect(() => {
+    if (!isWanted) return
+    ground.asking.push(id)
+    change(ground)
+    return () => {
+      ground.asking.splice(ground.asking.indexOf(id), 1)
+      change(ground)
+    }
+  }, [isWanted, ground, id])
+  return useSyncExternalStore(watch, () => {
+    const newest = ground.asking.at(-1)
+    if (!newest || isTaken) return 'nobodys'
+    if (newest !== id) return 'others'
+    return ground.next === id ? 'own' : 'nobodys'
+  })
+}
+
+/** Counts a window for as long as it is there. */
+export function useStanding(isThere: boolean) {
+  const ground = useContext(GroundContext)
+  useEffect(() => {
+    if (!isThere) return
+    change(ground, 1)
+    return () => onceGone(() => change(ground, -1))
+  }, [isThere, ground])
+}
+
+export const isScreenTaken = () => isTaken
+
+/** Sends all of them away, and tells when they have gone. */
+export function clearScreen() {
+  isTaken = true
+  tell()
+  return new Promise<void>((done) => {
+    const look = () => {
+      if (standing > 0) return
+      stop()
+      done()
+    }
+    const stop = watch(look)
+    look()
+  })
+}
+
+/** Lets them come back. */
+export function freeScreen() {
+  isTaken = false
+  tell()
+}
