@@ -2,6 +2,7 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { Endpoints } from '../src/core/network/endpoints'
 import { signIn, useBrowser } from './app'
+import { watchMoves } from './moves'
 
 useBrowser()
 
@@ -38,8 +39,17 @@ test('a card with a supplementary card asks which one is meant, in Arabic', asyn
   await close()
 })
 
-test('what a customer chooses for the home moves up behind the accounts and cards', async () => {
-  const { page, press, close } = await signIn('sara')
+test('nothing moves while the home fills, and what a customer chooses comes behind the accounts and cards', async () => {
+  const { page, press, see, close } = await signIn('sara', {
+    given: ({ delay }) => {
+      delay(Endpoints.PRODUCT_SUMMARY_ACC_LOAN_DEP_ENDPOINT, 300)
+      delay(Endpoints.PRODUCT_CARD_ENDPOINT, 900)
+      delay(Endpoints.KYC_EXPIRY_STATUS, 600)
+    },
+  })
+  const moves = await watchMoves(page)
+  await see('Orvana rewards')
+  assert.deepEqual(await moves(), [])
   await press('Customise your home')
   const stored = page.waitForResponse((answer) => answer.request().method() === 'PUT')
   await page.getByText('Rewards', { exact: true }).filter({ visible: true }).click()

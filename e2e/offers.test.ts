@@ -2,9 +2,24 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { Endpoints } from '../src/core/network/endpoints'
 import { signIn, useBrowser } from './app'
+import { watchMoves } from './moves'
 
 // The home of offers is in the digital brand's app only.
 useBrowser('dist/oza')
+
+test('nothing moves while the offers home fills', async () => {
+  const { page, see, close } = await signIn('arjun', {
+    given: ({ delay }) => {
+      delay(Endpoints.OZA_OFFERS, 300)
+      delay(Endpoints.PRODUCT_CARD_ENDPOINT, 900)
+      delay(Endpoints.ACCOUNT_ACTIVATION_STATUS, 600)
+    },
+  })
+  const moves = await watchMoves(page)
+  await see('Your stories')
+  assert.deepEqual(await moves(), [])
+  await close()
+})
 
 test('the offers home survives what fails, and leads to an offer, the cashback and a story', async () => {
   const { page, press, fill, see, checkAccessibility, close } = await signIn('arjun', {

@@ -4,6 +4,7 @@ import { MotionView } from '@/core/components/motion/MotionView'
 import { appearLate } from '@/core/components/motion/FadeInView'
 import { prefersReducedMotion } from '@/core/components/motion/reducedMotion'
 import { radius } from '@/core/components/scales'
+import { Awaited } from './InTurn'
 
 const BONE = 'rgba(231, 231, 231, 0.18)'
 const HIGHLIGHT = 'rgba(190, 190, 190, 0.18)'
@@ -37,6 +38,7 @@ export function Skeleton({ layout, isLoading = true, containerStyle, children }:
   if (!isLoading) return children
   return (
     <MotionView style={[containerStyle, appearLate]} aria-hidden>
+      <Awaited />
       {layout ? layout.map((bone, at) => <Bone key={at} style={bone} />) : children}
     </MotionView>
   )

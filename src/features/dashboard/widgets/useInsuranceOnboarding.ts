@@ -6,10 +6,7 @@ import { clearAccCardsSuccess } from '@/core/state/commonState'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useLast } from '@/core/state/useLast'
 import { requestInsuranceOnboarding, requestInsuranceOnboardingClear } from '@/features/products/holdings/state'
-import type { InsuranceCriteria } from '@/features/products/holdings/types'
 import { useSummaryState } from '@/features/products/holdings/useSummaryState'
-
-const nothing: InsuranceCriteria = {}
 
 /** Which insurances the bank offers to the customer; asked once the accounts and the cards are known. */
 export function useInsuranceOnboarding(_fetch?: boolean) {
@@ -17,7 +14,7 @@ export function useInsuranceOnboarding(_fetch?: boolean) {
   const { isActionRestricted } = useEntitlement()
   const { cardSuccess, accountSuccess } = useAppSelector((state) => state.commonState.bank)
   const { response, loading, error } = useSummaryState((all) => all.insuranceOnboarding)
-  const data = useLast(response) ?? nothing
+  const data = useLast(response)
 
   const isWithheld = isActionRestricted(ActionKeys.INSURANCE_APPLY)
   const isDue = Boolean(cardSuccess && accountSuccess)

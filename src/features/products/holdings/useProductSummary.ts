@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import { useDispatch } from 'react-redux'
 import { ProductStatus } from '@/core/components/products/productTypes'
 import { useOnOpen } from '@/core/navigation/useOnOpen'
@@ -51,13 +50,11 @@ function useSummary<Answer>(
     dispatch(clear())
     dispatch(request())
   }
-  const [hasToAsk, setHasToAsk] = useState(fetch)
   useOnOpen(() => {
-    setHasToAsk(false)
     if (fetch && !(keep && response)) fetchProductInfo()
   })
-  // Before the question has gone out, nothing known must not read as nothing held.
-  const isAboutToAsk = hasToAsk && !known && !error
+  // Before it is known that the question has gone out, nothing known must not read as nothing held.
+  const isAboutToAsk = fetch && !known && !error
 
   return { state, known, loading: loading || isAboutToAsk, error, fetchProductInfo, clearProductInfo }
 }
@@ -141,13 +138,13 @@ export function useOrvanPoints(fetch = false) {
 
 /** The accounts of the customer's children; absent while they are being fetched. */
 export function useOzaPimAccounts(fetch = false) {
-  const { state, fetchProductInfo } = useSummary(ozaPimAccounts, (all) => all.ozaPimAccounts, fetch)
+  const { state, loading, fetchProductInfo } = useSummary(ozaPimAccounts, (all) => all.ozaPimAccounts, fetch)
   return {
     fetchOzaPimAccounts: fetchProductInfo,
     ozaPimAccounts: state.response?.accounts,
     ozaPimEligible: state.response?.ozaPimEligible,
     ozaPimAccountsSummary: state,
-    ozaPimAccountsLoading: state.loading,
+    ozaPimAccountsLoading: loading,
     error: state.error,
   }
 }

@@ -15,14 +15,15 @@ async function readStatus(): Promise<Status> {
   return (await isWatchAppInstalled()) ? WatchAppStatus.WATCH_APP_INSTALLED : WatchAppStatus.WATCH_PAIRED
 }
 
-/** Whether the phone has a watch, and whether that is registered for the customer who is signed in. */
+/** Whether the phone has a watch, as soon as that is known, and whether that is registered for the customer who is signed in. */
 export function useWatchState() {
-  const [watchAppStatus, setStatus] = useState<Status>(WatchAppStatus.WATCH_NOT_PAIRED)
+  const [watchAppStatus, setStatus] = useState<Status>()
   const { watchRegistered, owner } = useAppSelector((state) => state.app.watch.registrationStatus)
   const { hashedCif } = useSession().sessionInfo
 
   useEffect(() => {
-    const look = () => void readStatus().then(setStatus, () => undefined)
+    const look = () =>
+      void readStatus().then(setStatus, () => setStatus((known = WatchAppStatus.WATCH_NOT_PAIRED) => known))
     look()
     return subscribeToWatch(look)
   }, [])

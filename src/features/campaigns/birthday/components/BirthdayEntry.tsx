@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
 import { Card, Icon, Text } from '@/core/components'
 import { ChevronForwardIcon } from '@/core/components/icons/drawings'
+import { Awaited } from '@/core/components/loaders/InTurn'
 import { GUTTER } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { ROUTE_OZA_BIRTHDAY_PROGRAM_STACK } from '@/core/navigation/routeNames'
@@ -22,7 +23,8 @@ export function BirthdayEntry({ navigation }: ScreenProps) {
   useOnVisit(() => {
     if (isDue && !record && !birthday.loading) birthdayProgramRequest()
   }, isDue)
-  if (!isDue || !record) return null
+  if (!isDue) return null
+  if (!record) return birthday.error ? null : <Awaited />
   return (
     <Card.Base
       flat

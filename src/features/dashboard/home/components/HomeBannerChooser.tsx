@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { useDispatch } from 'react-redux'
 import { SkeletonList } from '@/core/components'
+import { Awaited } from '@/core/components/loaders/InTurn'
 import { useOnVisit } from '@/core/navigation/useOnOpen'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { type KycStatus, kycExpiryRequest } from '@/features/customerStatus/state'
@@ -19,7 +20,7 @@ function bannerFor({ expiryType, enableLiveness }: KycStatus) {
 /** One banner under the greeting, when the customer's details or identity document want attention. */
 export function HomeBannerChooser() {
   const dispatch = useDispatch()
-  const { loading, response } = useAppSelector((state) => state.dashboard.kycStatus)
+  const { error, response } = useAppSelector((state) => state.dashboard.kycStatus)
   const banner = response && bannerFor(response)
   // Most customers have nothing due: room is kept only where a banner stood before.
   const [keepsRoom, setKeepsRoom] = useState(false)
@@ -27,5 +28,6 @@ export function HomeBannerChooser() {
 
   useOnVisit(() => dispatch(kycExpiryRequest()))
 
-  return loading && keepsRoom ? <SkeletonList count={1} padded={false} /> : banner
+  if (response || error) return banner
+  return keepsRoom ? <SkeletonList count={1} padded={false} /> : <Awaited />
 }

@@ -1,19 +1,14 @@
-import { useDeferredValue } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Link, Spacer } from '@/core/components'
 import { NAVIGATOR_REGISTER_WATCH_STACK, ROUTE_DASHBOARD_CUSTOMIZE } from '@/core/navigation/routeNames'
 import type { Navigate } from '@/core/navigation/screenProps'
-import { useLast } from '@/core/state/useLast'
 import { WatchWidget } from '@/features/profile/watch/components/WatchWidget'
-import { useAreAccountsAnswered } from '../../widgets/useAreAccountsAnswered'
 import { LastLogin } from './WelcomePanel'
 import '../../customise/texts'
 
-/** What stands under the widgets. It comes after the accounts, and stays while they are asked for again. */
+/** What stands under the widgets. */
 export function HomeFoot({ navigation }: { navigation: Navigate }) {
   const { t } = useTranslation()
-  const isDue = useDeferredValue(useLast(useAreAccountsAnswered() || null))
-  if (!isDue) return null
   return (
     <>
       <WatchWidget onPress={() => navigation.navigate(NAVIGATOR_REGISTER_WATCH_STACK)} />

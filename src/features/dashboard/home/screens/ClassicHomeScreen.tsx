@@ -53,16 +53,22 @@ export default function ClassicHomeScreen({ navigation }: ScreenProps) {
           </>
         )}
         <WhileInView round={round}>
-          <Permission restrictKeys={[ActionKeys.KYC_EXPIRESTATUS_VIEW]}>
+          <HomeWidgets
+            navigation={navigation}
+            onShowCardsDialog={chooseCard}
+            above={
+              <Permission restrictKeys={[ActionKeys.KYC_EXPIRESTATUS_VIEW]}>
+                <WidgetBoundary>
+                  <HomeBannerChooser />
+                </WidgetBoundary>
+              </Permission>
+            }
+          >
             <WidgetBoundary>
-              <HomeBannerChooser />
+              <HomeFoot navigation={navigation} />
             </WidgetBoundary>
-          </Permission>
-          <HomeWidgets navigation={navigation} onShowCardsDialog={chooseCard} />
+          </HomeWidgets>
         </WhileInView>
-        <WidgetBoundary>
-          <HomeFoot navigation={navigation} />
-        </WidgetBoundary>
       </View>
       {picker}
     </Layout.Scrollable>

@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 import { useDispatch } from 'react-redux'
 import { Permission, ProductType } from '@/core/components'
+import { Awaited } from '@/core/components/loaders/InTurn'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useEntitlement } from '@/core/session/useEntitlement'
 import { accountActivationStatusRequest } from '@/features/customerStatus/state'
@@ -10,6 +11,9 @@ import { useAccLoanDep, useCards } from '@/features/products/holdings/useProduct
 import { AccountActivationTracker } from './AccountActivationTracker'
 import ProductTileContainer from './ProductTileContainer'
 import type { HomeWidgetProps } from '../types'
+
+/** Customers come for their accounts, so all else waits longer for these than for another part. */
+const PATIENCE = 30_000
 
 const isEmpty = ({ currentBalance, availableBalance }: AccountProduct) =>
   !Number(currentBalance ?? 0) && !Number(availableBalance ?? 0)
@@ -20,7 +24,7 @@ export function Accounts(props: HomeWidgetProps) {
   const isFocused = useIsFocused()
   const { isActionRestricted } = useEntitlement()
   const { accountSummary, accountProducts, loading, error, fetchProductInfo } = useAccLoanDep(true)
-  const { cardSummary } = useCards()
+  const { cardSummary, loading: areCardsAwaited } = useCards()
   /** the number of the account about which there is nothing to track */
   const [settled, setSettled] = useState<string>()
 
@@ -36,12 +40,15 @@ export function Accounts(props: HomeWidgetProps) {
   const hasOnlyCards = accountSummary.count === 0 && cardSummary.count !== 0
   return (
     <Permission restrictKeys={[ActionKeys.ACCOUNTS_VIEW]}>
+      {loading && accountSummary.count === undefined && <Awaited patience={PATIENCE} />}
       {isBeingOpened && settled !== first?.accountNo ? (
         <AccountActivationTracker
           account={accountProducts}
           showActivationTracker={(isShown) => setSettled(isShown ? undefined : first?.accountNo)}
         />
-      ) : hasOnlyCards && !error ? null : (
+      ) : hasOnlyCards && !error ? (
+        areCardsAwaited && cardSummary.count === undefined && <Awaited />
+      ) : (
         <ProductTileContainer
           {...props}
           productInfo={{

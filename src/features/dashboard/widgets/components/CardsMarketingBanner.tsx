@@ -54,5 +54,5 @@ function CardOffers({ navigation }: HomeWidgetProps) {
       navigation.navigate(target.route, target.params)
     },
   }))
-  return <MarketingBanner loading={loading && !known} items={items} />
+  return <MarketingBanner loading={isWanted && !known && !error} items={items} />
 }

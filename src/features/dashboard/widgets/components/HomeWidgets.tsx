@@ -1,5 +1,7 @@
-import { type ComponentType, startTransition, useEffect, useState } from 'react'
+import { type ComponentType, type ReactNode, startTransition, useEffect, useState } from 'react'
+import { View } from 'react-native'
 import { WidgetBoundary } from '@/core/components/errors/boundaries'
+import { Awaited, InTurn } from '@/core/components/loaders/InTurn'
 import { preloadRoute } from '@/core/navigation/journeyScreens'
 import { ROUTE_PRODUCT_INFO_VIEW } from '@/core/navigation/routeNames'
 import { useAppSelector } from '@/core/state/useAppSelector'
@@ -21,14 +23,17 @@ import { LocalEquities } from './LocalEquities'
 import { MegaDashboardBanner } from './MegaDashboardBanner'
 import { OrvanPoints } from './OrvanPoints'
 import { OzaPimAccounts } from './OzaPimAccounts'
+import { ProductLoading } from './ProductTileContainer'
 import type { HomeWidgetProps } from '../types'
 import { useAreAccountsAnswered } from '../useAreAccountsAnswered'
 import { VelmoraTavrinor } from './VelmoraTavrinor'
 import { WealthOnboarding } from './WealthOnboarding'
 import '../texts'
 
-const OzaBoostEntryPoint = later(() =>
-  import('@/features/oza/boost/components/OzaBoostEntryPoint').then((module) => module.OzaBoostEntryPoint),
+const OzaBoostEntryPoint = later(
+  () => import('@/features/oza/boost/components/OzaBoostEntryPoint').then((module) => module.OzaBoostEntryPoint),
+  Awaited,
+  () => null,
 )
 
 type HomeWidget = { name: string; Widget: ComponentType<HomeWidgetProps> }
@@ -53,11 +58,14 @@ export const homeWidgetIndex: HomeWidget[] = [
   { name: 'OrvanPoints', Widget: OrvanPoints },
 ]
 
+/** What else stands on the page comes in turn with the widgets. */
+type ListProps = HomeWidgetProps & { above?: ReactNode; children?: ReactNode }
+
 /** So many widgets fill a phone's screen. */
 const IN_SIGHT = 3
 
 /** What is in sight is drawn first. The rest follows one by one, once the bank has told of the accounts. */
-export function HomeWidgetList(props: HomeWidgetProps) {
+export function HomeWidgetList({ above, children, ...props }: ListProps) {
   const [count, setCount] = useState(IN_SIGHT)
   const isAnswered = useAreAccountsAnswered()
   useEffect(() => {
@@ -67,17 +75,27 @@ export function HomeWidgetList(props: HomeWidgetProps) {
     // Most visits go on to an account or a card.
     if (isAnswered) whenIdle().then(() => preloadRoute(ROUTE_PRODUCT_INFO_VIEW))
   }, [isAnswered])
-  const chosen = useAppSelector(({ dashboard }) => dashboard.customize.personalized.widgets)
+  const { isLoading, widgets: chosen } = useAppSelector(({ dashboard }) => dashboard.customize.personalized)
   const widgets = inCustomersOrder(homeWidgetIndex, chosen)
-  return widgets.slice(0, count).map(({ name, Widget }) => (
+  const draw = ({ name, Widget }: HomeWidget) => (
     <WidgetBoundary key={name}>
       <Widget {...props} />
     </WidgetBoundary>
-  ))
+  )
+  return (
+    <InTurn meanwhile={<ProductLoading rows={IN_SIGHT} />}>
+      {above}
+      {widgets.slice(0, IN_SIGHT).map(draw)}
+      {/* The order of the rest. */}
+      <View>{isLoading && <Awaited />}</View>
+      {widgets.slice(IN_SIGHT, count).map(draw)}
+      {count < widgets.length ? <Awaited /> : children}
+    </InTurn>
+  )
 }
 
 /** What the list is given goes to every widget. They share the segment's colour unless the caller gives another. */
-export const HomeWidgets = (props: Omit<HomeWidgetProps, 'theme'>) => {
+export const HomeWidgets = (props: Omit<ListProps, 'theme'>) => {
   const theme = useTheme()
   return <HomeWidgetList themeColor={inkOf(theme, 'action')} {...props} theme={theme} />
 }

@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent } from 'react'
 import { useDispatch } from 'react-redux'
 import { Permission, ProductType } from '@/core/components'
+import { Awaited } from '@/core/components/loaders/InTurn'
 import { parseUrl } from '@/core/navigation/deepLinks'
 import { NAVIGATOR_INSURANCE_ONBOARDING } from '@/core/navigation/routeNames'
 import { ActionKeys } from '@/core/session/actionKeys'
@@ -30,7 +31,8 @@ export function InsuranceOnboarding(props: HomeWidgetProps) {
   const { data, fetchProductInfo, loading, error } = useInsuranceOnboarding()
   useInsuranceLink(data, props)
 
-  if (!isInsuranceOffered(data, isActionRestricted)) return null
+  if (!data && !error && !isActionRestricted(ActionKeys.INSURANCE_APPLY)) return <Awaited />
+  if (!data || !isInsuranceOffered(data, isActionRestricted)) return null
   return (
     <Permission restrictKeys={[ActionKeys.INSURANCE_APPLY]}>
       <ProductTileContainer
@@ -46,13 +48,13 @@ export function InsuranceOnboarding(props: HomeWidgetProps) {
 }
 
 /** Follows a link to the insurances that brought the customer into the app; any other link is over by now. */
-function useInsuranceLink(data: InsuranceCriteria, { navigation, themeColor }: HomeWidgetProps) {
+function useInsuranceLink(data: InsuranceCriteria | null, { navigation, themeColor }: HomeWidgetProps) {
   const dispatch = useDispatch()
   const isFocused = useIsFocused()
   const link = useAppSelector((state) => state.app.setup.deeplinkInitialUrl)
   const isDue = isFocused && parseUrl(link, true).query.type === ProductType.InsuranceOnboarding
   const follow = useEffectEvent(() => {
-    if (!isFocused || !link || !data.isValid) return
+    if (!isFocused || !link || !data?.isValid) return
     if (isDue) navigation.navigate(NAVIGATOR_INSURANCE_ONBOARDING, { emptyProductDetails: { key, themeColor } })
     dispatch(setInitialUrl(''))
   })

@@ -24,7 +24,7 @@ export function LoansActiveOfferTile({ themeColor }: { themeColor?: string }) {
   const dispatch = useDispatch()
   const text = useSegmentBasedTranslation()
   const navigation = useNavigation()
-  const { loading, response, error } = useSummaryState((all) => all.loanActiveOffer)
+  const { response, error } = useSummaryState((all) => all.loanActiveOffer)
   const offer = useLast(response)
 
   useEffect(() => {
@@ -32,8 +32,9 @@ export function LoansActiveOfferTile({ themeColor }: { themeColor?: string }) {
     dispatch(requestLoanActiveOffer())
   }, [dispatch])
 
-  if (loading && !offer) return <ProductLoading />
-  if (error || !offer?.offerExists) return null
+  if (error) return null
+  if (!offer) return <ProductLoading />
+  if (!offer.offerExists) return null
   const { journeyType } = offer
   const kind = offerKind(offer)
   return (

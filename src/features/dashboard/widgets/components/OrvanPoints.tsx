@@ -24,11 +24,12 @@ function PointsTile({ themeColor, navigation, theme }: HomeWidgetProps) {
   const { t } = useTranslation()
   const { orvanSummary, orvanProducts, loading, error, fetchProductInfo } = useOrvanPoints(true)
   const { orvanPoints } = orvanSummary
+  const isKnown = Object.keys(orvanSummary).length > 0
   const key = 'orvanPointsDetails'
   const { openSummary, reportSummary } = useProductTile(
     {
       key,
-      summary: { count: Object.keys(orvanSummary).length ? 1 : 0, ...orvanSummary },
+      summary: { count: isKnown ? 1 : 0, ...orvanSummary },
       products: orvanProducts,
       themeColor,
       type: ProductType.OrvanPoints,
@@ -37,7 +38,7 @@ function PointsTile({ themeColor, navigation, theme }: HomeWidgetProps) {
   )
   useEffect(animateNextLayout, [loading])
 
-  if (loading) return <ProductLoading />
+  if (loading && !isKnown) return <ProductLoading />
   if (error) return <FailedTile familyKey={key} color={themeColor} onPress={fetchProductInfo} />
   const ink = theme.get('onPrimary')
   const open =

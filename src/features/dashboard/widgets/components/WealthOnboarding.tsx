@@ -1,4 +1,5 @@
 import { Permission, ProductType } from '@/core/components'
+import { Awaited } from '@/core/components/loaders/InTurn'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useAccLoanDep } from '@/features/products/holdings/useProductSummary'
 import { useCoolingOffPeriod } from '@/features/wealth/coolingOff/useCoolingOffPeriod'
@@ -18,8 +19,10 @@ function WealthTile(props: HomeWidgetProps) {
   const { data, fetchProductInfo, loading, error } = useWealthOnboarding(true)
   const { wealthProducts } = useAccLoanDep()
   const isInvestor = Boolean(data && isKnownInvestor(data, wealthProducts))
-  const coolingOff = useCoolingOffPeriod(isInvestor).data?.data
-  if (error || !data) return null
+  const { data: period, loading: isPeriodAwaited } = useCoolingOffPeriod(isInvestor)
+  const coolingOff = period?.data
+  if (!data) return error ? null : <Awaited />
+  if (error) return null
   const tile = (key: string, type: ProductInfo['type'], applyRestrictKeys: string[] = []) => (
     <ProductTileContainer
       {...props}
@@ -31,6 +34,7 @@ function WealthTile(props: HomeWidgetProps) {
   )
   return (
     <>
+      {isPeriodAwaited && !period && <Awaited />}
       {data.onboardable && tile('wealth', ProductType.WealthOnboarding)}
       {coolingOff?.eligible &&
         tile('coolingOff', ProductType.CoolingOffPeriod, [ActionKeys.INVESTMENT_COOLING_OFFPERIOD])}

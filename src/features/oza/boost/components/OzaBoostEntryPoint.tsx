@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
 import { Permission, Text } from '@/core/components'
+import { Awaited } from '@/core/components/loaders/InTurn'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { SegmentPicture } from '@/core/journey/SegmentPicture'
 import { ROUTE_BOOST_STACK } from '@/core/navigation/routeNames'
@@ -29,12 +30,13 @@ function Entry({ onPress }: { onPress: () => void }) {
   const { t } = useTranslation()
   const { accountProducts } = useAccLoanDep()
   const { configResponse, maxInterestRate } = useBoostConfig()
-  const { response, error, retry } = useRead(fetchOzaBoostStatus, undefined, {
+  const { response, loading, error, retry } = useRead(fetchOzaBoostStatus, undefined, {
     skip: !isActiveCasaAccount(accountProducts),
   })
   useOnVisit(() => error && retry())
+  const isAwaited = loading || (response && !configResponse)
 
-  if (!response || !configResponse) return null
+  if (!response || !configResponse) return isAwaited ? <Awaited /> : null
   const variant = response.activeGroups ? 'activeGroup' : 'noActiveGroup'
   return (
     <View style={styles.room}>

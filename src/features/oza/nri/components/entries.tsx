@@ -6,12 +6,14 @@ import { setEventParamValue, setJourneyTypeValue } from '@/core/analytics/analyt
 import { nriAnalyticsConstants, nriAnalyticsParams } from '@/core/analytics/journeys'
 import { JourneyType } from '@/core/analytics/types'
 import { SkeletonBlock } from '@/core/components'
+import { Awaited } from '@/core/components/loaders/InTurn'
 import { GUTTER } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { ROUTE_NRI_BANK_BENEFIT_SCREEN, ROUTE_NRI_LANDING_SCREEN } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
 import { useOnVisit } from '@/core/navigation/useOnOpen'
 import type { Read } from '@/core/state/defineRequest'
+import { useLast } from '@/core/state/useLast'
 import { useRead } from '@/core/state/useRead'
 import { OzaOffers } from '../../offersDashboard/offers'
 import { useFetchAllOfferDetails } from '../../offersDashboard/useOffers'
@@ -24,8 +26,9 @@ import '../texts'
 
 /** The offers home's way to an account in India. The bank's offers say which of the two journeys it is. */
 export function NriSection() {
-  const { response: offers } = useFetchAllOfferDetails().allOfferDetails
-  if (!offers) return null
+  const { response, error } = useFetchAllOfferDetails().allOfferDetails
+  const offers = useLast(response)
+  if (!offers) return error ? null : <Awaited />
   return offers.some(({ offerCategory }) => offerCategory === OzaOffers.NRI_OFFERS) ? (
     <NRIDashboardEntry />
   ) : (

@@ -1,7 +1,8 @@
 import type { ComponentType } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { Permission, PullToRefresh } from '@/core/components'
+import { Permission, PullToRefresh, SkeletonList } from '@/core/components'
 import { WidgetBoundary } from '@/core/components/errors/boundaries'
+import { Awaited, InTurn } from '@/core/components/loaders/InTurn'
 import { GUTTER } from '@/core/components/scales'
 import { SuspendedUserTile } from '@/core/gates/SuspendedUserTile'
 import {
@@ -32,10 +33,10 @@ import { OffersLoansBanner } from '../sections/OffersLoansBanner'
 import { VtcOffersSection } from '../sections/VtcOffersSection'
 import { WhatsNewOffersSection } from '../sections/WhatsNewOffersSection'
 import type { SectionProps } from '../sections/types'
-import { setDashboardImageHeaderHeight } from '../state'
+import { AccountStatusForOffers, setDashboardImageHeaderHeight } from '../state'
 import { useAccountStatus } from '../useAccountStatus'
 import { useHeaderHeight } from '../useHeaderHeight'
-import { useFetchAllOfferDetails, useInquireInsuranceStatus, useInquireVtcStatus } from '../useOffers'
+import { useFetchAllOfferDetails, useInquireInsuranceStatus, useInquireVtcStatus, useOzaOffers } from '../useOffers'
 import { useRefresh } from '../useRefresh'
 
 /** The sections between the balance and the stories, from the top down. Each decides by itself whether it shows. */
@@ -60,6 +61,9 @@ export default function OffersDashboardScreen({ navigation }: ScreenProps) {
   const { openProfile } = useHome(navigation)
   const accounts = useAccLoanDep()
   const headerHeight = useHeaderHeight('dashboardImageBgHeight', setDashboardImageHeaderHeight)
+  const { accountStatus } = useOzaOffers(({ init }) => init)
+  const isBalanceAwaited =
+    !accounts.error && (accounts.accountSummary.count === undefined || accountStatus === AccountStatusForOffers.NOT_SET)
   const inquire = useHomeRequests(accounts.fetchProductInfo)
   const askForAccountStatus = useAccountStatus()
   const { refreshing, refresh } = useRefresh(() => {
@@ -79,25 +83,28 @@ export default function OffersDashboardScreen({ navigation }: ScreenProps) {
           openProducts={() => navigation.navigate(ROUTE_OFFERSDASHBOARD_VIEW_ALL_PRODUCTS)}
         />
       </WidgetBoundary>
-      <View style={styles.notices}>
-        {notActive && <SuspendedUserTile extraPadding={false} />}
-        <Permission restrictKeys={[ActionKeys.KYC_EXPIRESTATUS_VIEW]}>
-          <WidgetBoundary>
-            <HomeBannerChooser />
+      <InTurn meanwhile={<SkeletonList count={3} />}>
+        <View style={styles.notices}>
+          {isBalanceAwaited && <Awaited />}
+          {notActive && <SuspendedUserTile extraPadding={false} />}
+          <Permission restrictKeys={[ActionKeys.KYC_EXPIRESTATUS_VIEW]}>
+            <WidgetBoundary>
+              <HomeBannerChooser />
+            </WidgetBoundary>
+          </Permission>
+        </View>
+        {sections.map((Section, index) => (
+          <WidgetBoundary key={index}>
+            <Section navigation={navigation} />
           </WidgetBoundary>
-        </Permission>
-      </View>
-      {sections.map((Section, index) => (
-        <WidgetBoundary key={index}>
-          <Section navigation={navigation} />
+        ))}
+        <WidgetBoundary>
+          <CustomerStoriesSection
+            navigation={navigation}
+            toAddNewStory={() => navigation.navigate(ROUTE_OFFERSDASHBOARD_ADD_NEW_CUSTOMER_STORY)}
+          />
         </WidgetBoundary>
-      ))}
-      <WidgetBoundary>
-        <CustomerStoriesSection
-          navigation={navigation}
-          toAddNewStory={() => navigation.navigate(ROUTE_OFFERSDASHBOARD_ADD_NEW_CUSTOMER_STORY)}
-        />
-      </WidgetBoundary>
+      </InTurn>
       <View style={styles.end}>
         <OffersFooterWave />
       </View>

@@ -7,6 +7,7 @@ import { NAVIGATOR_CARD_ONBOARDING_STACK } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useEntitlement } from '@/core/session/useEntitlement'
+import { useLast } from '@/core/state/useLast'
 import { inkOf } from '@/core/theme/readableOn'
 import { useTheme } from '@/core/theme/theme'
 import { pictureUrl } from '@/core/utils/pictureUrl'
@@ -14,7 +15,7 @@ import { useCards } from '@/features/products/holdings/useProductSummary'
 import { useSummaryState } from '@/features/products/holdings/useSummaryState'
 import { CardActivationTile } from '@/features/dashboard/widgets/components/CardActivationTile'
 import { OzaOffers } from '../offers'
-import { useFetchAllOfferDetails } from '../useOffers'
+import { isOpen, useFetchAllOfferDetails } from '../useOffers'
 import { CREDIT_ISSUER } from '@/features/cards/shared/card'
 import '@/features/cards/cashback/texts'
 
@@ -38,8 +39,9 @@ export function CardOfferEntrySection() {
   const { cardProducts, pendingActivationCards, loading } = useCards(
     !isKnown && !isEntryPointAndActivationRestricted(restrictedActions),
   )
-  const { allOfferDetails: offers } = useFetchAllOfferDetails()
-  if (loading || offers.loading)
+  const { allOfferDetails } = useFetchAllOfferDetails()
+  const offers = useLast(allOfferDetails.response)
+  if ((loading && !isKnown) || (!offers && isOpen(allOfferDetails)))
     return (
       <View style={styles.section}>
         <SkeletonBlock />
@@ -49,7 +51,7 @@ export function CardOfferEntrySection() {
     cardProducts.length > 0 || pendingActivationCards.some((card) => card.cardIssuer === CREDIT_ISSUER)
   return (
     <View style={styles.section}>
-      {isKnown && !hasCreditCard && isCashBackCreditOfferAvailable(offers.response ?? []) && (
+      {isKnown && !hasCreditCard && isCashBackCreditOfferAvailable(offers ?? []) && (
         <Permission restrictKeys={[ActionKeys.OZA_CREDIT_CARD_CASHBACK_ENTRY]}>
           <CashbackCardEntryTile onClickEntryPoint={() => navigation.navigate(NAVIGATOR_CARD_ONBOARDING_STACK)} />
         </Permission>

@@ -33,7 +33,7 @@ export function OffersLoansBanner({ navigation }: SectionProps) {
   const dispatch = useDispatch()
   const isWithheld = useEntitlement().isRestrictedKeys(keys)
   const { accountStatus } = useOzaOffers(({ init }) => init)
-  const { loading, response } = useSummaryState((all) => all.loanActiveOffer)
+  const { response, error } = useSummaryState((all) => all.loanActiveOffer)
 
   const fetchMissing = useEffectEvent(() => {
     if (accountStatus !== AccountStatusForOffers.ACTIVATED || response || isWithheld) return
@@ -49,7 +49,7 @@ export function OffersLoansBanner({ navigation }: SectionProps) {
     navigation.navigate(ROUTE_LOANS_WELCOME, { journeyType })
   }
 
-  if (loading)
+  if (!response && !error && !isWithheld && accountStatus !== AccountStatusForOffers.NOT_YET_ACTIVATED)
     return (
       <>
         <Spacer size="lg" />

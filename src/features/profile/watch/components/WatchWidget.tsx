@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next'
 import { BgImageCTAItem, Permission, useUserSegment } from '@/core/components'
+import { Awaited } from '@/core/components/loaders/InTurn'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { pictureUrl } from '@/core/utils/pictureUrl'
@@ -17,6 +18,7 @@ export function WatchWidget({
   const { t } = useTranslation()
   const { watchAppStatus, watchRegistered } = useWatchState()
   const { userSegments = '' } = useUserSegment()
+  if (!watchAppStatus) return <Awaited />
   if (watchRegistered || watchAppStatus === WatchAppStatus.WATCH_NOT_PAIRED) return null
   return (
     <Permission restrictKeys={[ActionKeys.IWATCH_REGISTRATION]}>

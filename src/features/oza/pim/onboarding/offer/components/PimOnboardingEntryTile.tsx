@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
+import { Awaited } from '@/core/components/loaders/InTurn'
 import { GUTTER } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { navigate } from '@/core/navigation/navigationService'
@@ -10,7 +11,7 @@ import { useAppSelector } from '@/core/state/useAppSelector'
 import { pictureUrl, STAMP } from '@/core/utils/pictureUrl'
 import { Film } from '@/features/campaigns/shared/pictures'
 import { OzaOffers } from '@/features/oza/offersDashboard/offers'
-import { useFetchAllOfferDetails } from '@/features/oza/offersDashboard/useOffers'
+import { isOpen, useFetchAllOfferDetails } from '@/features/oza/offersDashboard/useOffers'
 import { EntryCard } from '@/features/oza/shared/EntryCard'
 import { usePimOnboardingAnalytics } from '../../analytics'
 import { pimFetchNotInterestedRequest } from '../state'
@@ -23,11 +24,12 @@ export function PimOnboardingEntryTile() {
   const { t } = useTranslation()
   const dispatch = useDispatch()
   const { ozaPimBannerClicked } = usePimOnboardingAnalytics()
-  const offers = useFetchAllOfferDetails().allOfferDetails.response
-  const { response, loading } = useAppSelector((state) => state.offersDashboard.notInterested.fetch)
+  const { allOfferDetails } = useFetchAllOfferDetails()
+  const offers = allOfferDetails.response
+  const { response, loading, error } = useAppSelector((state) => state.offersDashboard.notInterested.fetch)
 
+  const isOffered = offers?.some(({ offerCategory }) => offerCategory === OzaOffers.PIM_ETBONBOARDING_OFFERS)
   useOnVisit(() => {
-    const isOffered = offers?.some(({ offerCategory }) => offerCategory === OzaOffers.PIM_ETBONBOARDING_OFFERS)
     if (isOffered && !response && !loading) dispatch(pimFetchNotInterestedRequest())
   }, offers)
 
@@ -36,7 +38,8 @@ export function PimOnboardingEntryTile() {
     navigate(NAVIGATOR_PIMCHILD_ETB_ONBOARDING_STACK)
   }
 
-  if (!response || response.data) return null
+  if (!response) return isOpen(allOfferDetails) || (isOffered && !error) ? <Awaited /> : null
+  if (response.data) return null
   return (
     <View style={styles.place}>
       <EntryCard

@@ -1,0 +1,68 @@
+import { Children, createContext, type ReactNode, useContext, useLayoutEffect, useState } from 'react'
+import { View } from 'react-native'
+
+/** Notes that a part of the page is awaited, until what it gives is called. */
+type Wait = () => () => void
+const WaitContext = createContext<Wait | undefined>(undefined)
+
+/** So long, in milliseconds, an awaited part holds back those beneath it. */
+const PATIENCE = 4000
+
+/** Stands where something may come of which nobody knows yet whether it does. Each `Skeleton` brings one along. */
+export function Awaited({ patience = PATIENCE }: { patience?: number }) {
+  const wait = useContext(WaitContext)
+  useLayoutEffect(() => {
+    const end = wait?.()
+    if (!end) return
+    const timer = setTimeout(end, patience)
+    return () => {
+      clearTimeout(timer)
+      end()
+    }
+  }, [wait, patience])
+  return null
+}
+
+type Waiting = { part: string }
+
+/**
+ * Shows its children from the top down, each once it is known, and all above it are. So a page may ask for everything
+ * at once, and yet nothing moves that somebody reads or is about to press. What was shown stays, also while it is asked
+ * for again. `meanwhile` stands beneath it until all is there.
+ */
+export function InTurn({ children, meanwhile }: { children: ReactNode; meanwhile?: ReactNode }) {
+  const parts = Children.toArray(children).filter((part) => typeof part === 'object') as { key: string }[]
+  const [told, setTold] = useState(0)
+  const [waits, setWaits] = useState<Waiting[]>([])
+  const [shown, setShown] = useState<string[]>([])
+  // Runs after the same of the children, so that those which are awaited have said so.
+  useLayoutEffect(() => setTold(parts.length), [parts.length])
+
+  const awaited = parts.findIndex(({ key }) => waits.some(({ part }) => part === key))
+  const due = parts.slice(0, awaited < 0 ? told : awaited).filter(({ key }) => !shown.includes(key))
+  if (due.length > 0) setShown([...shown, ...due.map(({ key }) => key)])
+
+  return (
+    <>
+      {parts.map((part) => (
+        <View key={part.key} style={!shown.includes(part.key) && { display: 'none' }}>
+          <Part name={part.key} setWaits={setWaits}>
+            {part as ReactNode}
+          </Part>
+        </View>
+      ))}
+      {parts.some(({ key }) => !shown.includes(key)) && meanwhile}
+    </>
+  )
+}
+
+type PartProps = { name: string; setWaits: (change: (waits: Waiting[]) => Waiting[]) => void; children: ReactNode }
+
+function Part({ name, setWaits, children }: PartProps) {
+  const [wait] = useState<Wait>(() => () => {
+    const own = { part: name }
+    setWaits((waits) => [...waits, own])
+    return () => setWaits((waits) => waits.filter((one) => one !== own))
+  })
+  return <WaitContext value={wait}>{children}</WaitContext>
+}
