@@ -32,21 +32,20 @@ type Waiting = { part: string }
  */
 export function InTurn({ children, meanwhile }: { children: ReactNode; meanwhile?: ReactNode }) {
   const parts = Children.toArray(children).filter((part) => typeof part === 'object') as { key: string }[]
-  const [told, setTold] = useState(0)
+  const [drawn, setDrawn] = useState<string[]>([])
   const [waits, setWaits] = useState<Waiting[]>([])
   const [shown, setShown] = useState<string[]>([])
-  // Runs after the same of the children, so that those which are awaited have said so.
-  useLayoutEffect(() => setTold(parts.length), [parts.length])
 
-  const awaited = parts.findIndex(({ key }) => waits.some(({ part }) => part === key))
-  const due = parts.slice(0, awaited < 0 ? told : awaited).filter(({ key }) => !shown.includes(key))
+  const isAwaited = ({ key }: { key: string }) => !drawn.includes(key) || waits.some(({ part }) => part === key)
+  const awaited = parts.findIndex(isAwaited)
+  const due = parts.slice(0, awaited < 0 ? undefined : awaited).filter(({ key }) => !shown.includes(key))
   if (due.length > 0) setShown([...shown, ...due.map(({ key }) => key)])
 
   return (
     <>
       {parts.map((part) => (
         <View key={part.key} style={!shown.includes(part.key) && { display: 'none' }}>
-          <Part name={part.key} setWaits={setWaits}>
+          <Part name={part.key} setDrawn={setDrawn} setWaits={setWaits}>
             {part as ReactNode}
           </Part>
         </View>
@@ -56,13 +55,20 @@ export function InTurn({ children, meanwhile }: { children: ReactNode; meanwhile
   )
 }
 
-type PartProps = { name: string; setWaits: (change: (waits: Waiting[]) => Waiting[]) => void; children: ReactNode }
+type PartProps = {
+  name: string
+  setDrawn: (change: (names: string[]) => string[]) => void
+  setWaits: (change: (waits: Waiting[]) => Waiting[]) => void
+  children: ReactNode
+}
 
-function Part({ name, setWaits, children }: PartProps) {
+function Part({ name, setDrawn, setWaits, children }: PartProps) {
   const [wait] = useState<Wait>(() => () => {
     const own = { part: name }
     setWaits((waits) => [...waits, own])
     return () => setWaits((waits) => waits.filter((one) => one !== own))
   })
+  // Runs after the same of what is in it, which by now has said whether it is awaited.
+  useLayoutEffect(() => setDrawn((names) => (names.includes(name) ? names : [...names, name])), [name, setDrawn])
   return <WaitContext value={wait}>{children}</WaitContext>
 }

@@ -3,10 +3,13 @@ import { StyleSheet, View } from 'react-native'
 import { Icon, ICON_SIZE, Touchable } from '@/core/components'
 import type { DrawingProps } from '@/core/components/icons/drawing'
 import { ChevronForwardIcon } from '@/core/components/icons/drawings'
+import type { ProductKind } from '@/core/components/products/productTypes'
 import { radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
+import { FamilyChip } from './FamilyChip'
 
 type Props = {
+  type: ProductKind
   color?: string
   icon: ReactElement<DrawingProps>
   testID: string
@@ -15,11 +18,9 @@ type Props = {
 }
 
 /** A block in the customer's colour that leads on; its texts are white. */
-export const ColorTile = ({ color, icon, testID, onPress, children }: Props) => (
+export const ColorTile = ({ type, color, icon, testID, onPress, children }: Props) => (
   <Touchable testID={testID} onPress={onPress} pressedOpacity={0.8} style={[styles.tile, { backgroundColor: color }]}>
-    <Icon chip colour="#ffffff" bgcolour="rgba(255, 255, 255, 0.16)">
-      {icon}
-    </Icon>
+    <FamilyChip type={type}>{icon}</FamilyChip>
     <View style={styles.texts}>{children}</View>
     {onPress && (
       <Icon size={ICON_SIZE.M} colour="#ffffff">

@@ -41,6 +41,7 @@ function InvestmentTile({ themeColor, navigation }: HomeWidgetProps) {
   if (!invests)
     return (
       <Invitation
+        type={family.type}
         {...testProps('EmptyTile')}
         heading={t(`products.${key}.nfHeading`)}
         subHeading={segmentText(`products.${key}.nfSubheading`)}
@@ -50,7 +51,13 @@ function InvestmentTile({ themeColor, navigation }: HomeWidgetProps) {
     )
   return (
     <TileGaps bottomSpacing size="md">
-      <ColorTile testID="StaticInvestmentTile" color={themeColor} icon={<InvestmentIcon />} onPress={open}>
+      <ColorTile
+        type={family.type}
+        testID="StaticInvestmentTile"
+        color={themeColor}
+        icon={<InvestmentIcon />}
+        onPress={open}
+      >
         <Text variant="subtitle3" color="#ffffff">
           {t(`products.${key}.investmentStaticTileHeading`)}
         </Text>

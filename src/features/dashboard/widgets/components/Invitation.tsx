@@ -1,11 +1,23 @@
 import type { ComponentProps } from 'react'
 import { ProductPlaceholder } from '@/core/components'
+import { PlusIcon } from '@/core/components/icons/drawings'
+import type { ProductKind } from '@/core/components/products/productTypes'
 import { useTheme } from '@/core/theme/theme'
+import { FamilyChip } from './FamilyChip'
 import { TileGaps } from './TileGaps'
 
 /** Invites the customer to a product of a family that holds none yet. */
-export const Invitation = (props: ComponentProps<typeof ProductPlaceholder>) => (
+export const Invitation = ({ type, ...props }: ComponentProps<typeof ProductPlaceholder> & { type: ProductKind }) => (
   <TileGaps bottomSpacing size="md">
-    <ProductPlaceholder bgColor={useTheme().get('surface')} borderWidth={1} {...props} />
+    <ProductPlaceholder
+      icon={
+        <FamilyChip type={type}>
+          <PlusIcon />
+        </FamilyChip>
+      }
+      bgColor={useTheme().get('surface')}
+      borderWidth={1}
+      {...props}
+    />
   </TileGaps>
 )

@@ -1,5 +1,6 @@
 import { useEffect } from 'react'
 import { useDispatch } from 'react-redux'
+import { ProductType } from '@/core/components/products/productTypes'
 import { useSegmentBasedTranslation } from '@/core/i18n/useSegmentBasedTranslation'
 import { ROUTE_LOANS_WELCOME } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
@@ -39,6 +40,7 @@ export function LoansActiveOfferTile({ themeColor }: { themeColor?: string }) {
   const kind = offerKind(offer)
   return (
     <Invitation
+      type={ProductType.Loan}
       {...testProps('LoansActiveOfferTile')}
       heading={text(`loans.dashboard.${kind}.heading`)}
       subHeading={text(`loans.dashboard.${kind}.subHeading`)}

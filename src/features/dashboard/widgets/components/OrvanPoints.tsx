@@ -49,7 +49,7 @@ function PointsTile({ themeColor, navigation, theme }: HomeWidgetProps) {
     })
   return (
     <TileGaps bottomSpacing size="md">
-      <ColorTile testID={key} color={themeColor} icon={<GiftIcon />} onPress={open}>
+      <ColorTile type={ProductType.OrvanPoints} testID={key} color={themeColor} icon={<GiftIcon />} onPress={open}>
         <Text variant="paragraph5" color={ink}>
           {t('dashboard.rewards.orvanTitle')}
         </Text>

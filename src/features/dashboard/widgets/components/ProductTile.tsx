@@ -17,6 +17,7 @@ import { familyIcons } from '../familyIcons'
 import { listTarget } from '../targets'
 import type { HomeWidgetProps, ProductInfo } from '../types'
 import { useProductTile } from '../useProductTile'
+import { FamilyChip } from './FamilyChip'
 import { FailedTile } from './FailedTile'
 import { Invitation } from './Invitation'
 import { Outdated } from './Outdated'
@@ -84,6 +85,7 @@ export function ProductTile({
   return (
     <Permission restrictKeys={applyRestrictKeys}>
       <Invitation
+        type={type}
         {...testPropsExtended(type, 'Apply')}
         heading={t(`products.${key}.nfHeading`)}
         subHeading={segmentText(`products.${key}.nfSubheading`)}
@@ -143,9 +145,9 @@ function Holdings({
         style={[styles.summary, isMain && { backgroundColor: themeColor }]}
       >
         {FamilyIcon && (
-          <Icon chip colour={ink ?? themeColor} bgcolour={isMain ? 'rgba(255, 255, 255, 0.16)' : undefined}>
+          <FamilyChip type={type}>
             <FamilyIcon />
-          </Icon>
+          </FamilyChip>
         )}
         <View style={styles.figures}>
           <Text variant={heading ? 'paragraph4' : 'subtitle2'} grey={Boolean(heading) && !isMain} color={ink}>

@@ -1,0 +1,19 @@
+import type { ReactElement } from 'react'
+import { Icon } from '@/core/components/icons/Icon'
+import type { DrawingProps } from '@/core/components/icons/drawing'
+import type { ProductKind } from '@/core/components/products/productTypes'
+import { readableOn } from '@/core/theme/readableOn'
+import { Mapper } from '@/themes/individual/shared/palettes'
+
+const families: Partial<Record<string, { themeColor: string }>> = Mapper
+
+/** The mark of a family of products, in its own colour: the tiles share the customer's. */
+export function FamilyChip({ type, children }: { type: ProductKind; children: ReactElement<DrawingProps> }) {
+  // What has no colour of its own is a way to invest.
+  const { themeColor: ground } = families[type] ?? Mapper.Investment
+  return (
+    <Icon chip colour={readableOn(ground, '#ffffff', 3)} bgcolour={ground}>
+      {children}
+    </Icon>
+  )
+}
