@@ -1,6 +1,12 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
 import { ProductType } from '@/core/components/products/productTypes'
-import { ROUTE_DASH_UNCOLLECTED_CHARGES, ROUTE_PRODUCT_INFO_DETAIL_VIEW } from '@/core/navigation/routeNames'
+import { goBackToPreviousRoute, navigate } from '@/core/navigation/navigationService'
+import {
+  ROUTE_DASH_UNCOLLECTED_CHARGES,
+  ROUTE_PRODUCT_INFO_DETAIL_VIEW,
+  ROUTE_PRODUCT_INFO_VIEW,
+} from '@/core/navigation/routeNames'
+import type { Screen } from '@/core/navigation/screens'
 import { readers } from '@/core/state/defineRequest'
 import { bankToday } from '@/core/utils/dates'
 import { renderScreen } from '../../../scripts/jest/renderScreen'
@@ -14,6 +20,7 @@ import {
   addUpdateNicknameSuccess,
   fetchAccountDetails,
   fetchAccountDetailsSuccessful,
+  fetchLoanDetailsSuccessful,
   fetchTransactionsFailed,
   fetchTransactionsSuccessful,
   fetchUncollectedChargeFailed,
@@ -81,10 +88,12 @@ const charges = {
 
 test('charges that wait on an account are told, with a way to ask again after a failure', async () => {
   const Page = ({ navigation }: Pick<Parameters<typeof UncollectedChargesTile>[0], 'navigation'>) => (
-    <UncollectedChargesTile navigation={navigation} product={{ currency: 'AED' }} />
+    <UncollectedChargesTile
+      navigation={navigation}
+      product={{ accountNumber: '10123', branch: 'Al Safa', currency: 'AED' }}
+    />
   )
-  const given = [fetchAccountDetailsSuccessful({ accountNumber: '10123', branch: 'Al Safa' })]
-  const { store, sent } = renderScreen(Page, { given, routes })
+  const { store, sent } = renderScreen(Page, { routes })
   const asked = () => sent.filter(({ type }) => type === 'FETCH_ACCOUNT_UNCOLLECTED_CHARGE_REQUEST')
   expect(asked()).toEqual([expect.objectContaining({ payload: { accountNumber: '10123', branch: 'Al Safa' } })])
 
@@ -119,10 +128,10 @@ const entry = (description: string, amount: number, tranType: string) => ({
   tranType,
 })
 
-test('transactions stand under their day with their sign, and the search narrows them', () => {
-  const { store } = renderScreen(Transactions)
+test('transactions stand under their day with their sign, and the search narrows them', async () => {
+  const { happens } = renderScreen(Transactions)
   const entries = [entry('Salary', 18500, 'C'), entry('Karak Stop', 12.5, 'D')]
-  act(() => void store.dispatch(fetchTransactionsSuccessful({ transactions: entries })))
+  await happens(fetchTransactionsSuccessful({ transactions: entries }))
   expect(screen.getByText('Today')).toBeTruthy()
   expect(screen.getByText('+AED\u00a018,500.00')).toBeTruthy()
   expect(screen.getByText('-AED\u00a012.50')).toBeTruthy()
@@ -132,39 +141,64 @@ test('transactions stand under their day with their sign, and the search narrows
   expect(screen.getByText('Karak Stop')).toBeTruthy()
 })
 
-test('after a full page there may be another, which a search that finds too little asks for by itself', () => {
-  const { store, sent } = renderScreen(Transactions)
+test('after a full page there may be another, which a search that finds too little asks for by itself', async () => {
+  const { happens, sent } = renderScreen(Transactions)
   const page = (name: string, count: number) => Array.from({ length: count }, (_, at) => entry(`${name} ${at}`, 5, 'D'))
   const askedFor = () =>
     sent
       .filter(({ type }) => type === 'FETCH_TRANSACTIONS_REQUEST')
       .map(({ payload }) => (payload as { pageNumber: number }).pageNumber)
-  act(() => void store.dispatch(fetchTransactionsSuccessful({ transactions: page('Taxi', 50) })))
+  await happens(fetchTransactionsSuccessful({ transactions: page('Taxi', 50) }))
   expect(askedFor()).toEqual([1])
   fireEvent.changeText(screen.getByLabelText('Search by name or amount'), 'bakery')
   expect(askedFor()).toEqual([1, 2])
-  act(() => void store.dispatch(fetchTransactionsSuccessful({ transactions: page('Bakery', 3) })))
+  await happens(fetchTransactionsSuccessful({ transactions: page('Bakery', 3) }))
   expect(screen.getByText('Bakery 2')).toBeTruthy()
   expect(askedFor()).toEqual([1, 2])
 })
 
-test('a bank that sends the same page again isn’t asked for ever', () => {
-  const { store, sent } = renderScreen(Transactions)
+test('a bank that sends the same page again isn’t asked for ever', async () => {
+  const { happens, sent } = renderScreen(Transactions)
   const page = () => ({ transactions: Array.from({ length: 50 }, (_, at) => entry(`Taxi ${at}`, 5, 'D')) })
   fireEvent.changeText(screen.getByLabelText('Search by name or amount'), 'bakery')
-  for (let answer = 0; answer < 4; answer++) act(() => void store.dispatch(fetchTransactionsSuccessful(page())))
+  for (let answer = 0; answer < 4; answer++) await happens(fetchTransactionsSuccessful(page()))
   expect(sent.filter(({ type }) => type === 'FETCH_TRANSACTIONS_REQUEST')).toHaveLength(2)
   expect(screen.getByText('No transactions match your search')).toBeTruthy()
 })
 
-test('transactions that could not be loaded are asked for again; a quiet period says so', () => {
-  const { store } = renderScreen(Transactions)
-  act(() => void store.dispatch(fetchTransactionsSuccessful({ transactions: [entry('Salary', 1, 'C')] })))
-  act(() => void store.dispatch(fetchTransactionsFailed({ errorCode: 'X' })))
-  expect(screen.queryByText('Salary')).toBeNull()
+test('transactions that could not be loaded are asked for again; a quiet period says so', async () => {
+  const { happens } = renderScreen(Transactions)
+  await happens(fetchTransactionsFailed({ errorCode: 'X' }))
   fireEvent.press(screen.getByText('We couldn’t load your transactions'))
-  act(() => void store.dispatch(fetchTransactionsSuccessful({ transactions: [] })))
+  await happens(fetchTransactionsSuccessful({ transactions: [] }))
   expect(screen.getByText('There are no transactions between these dates')).toBeTruthy()
+})
+
+test('an account keeps its own transactions and stays selected when another one’s page opens over it', async () => {
+  const ofAccount = (accountNo: string) => ({ productType: ProductType.Account, productDetails: { accountNo } as object })
+  const screens = { [ROUTE_PRODUCT_INFO_VIEW]: ProductInfoView as Screen }
+  const { happens, store } = renderScreen(ProductInfoView, { params: ofAccount('10123'), screens })
+  const open = async (accountNumber: string, description: string) => {
+    await happens(fetchAccountDetailsSuccessful({ accountNumber, currency: 'AED' }))
+    await happens(fetchTransactionsSuccessful({ transactions: [entry(description, 5, 'D')] }))
+    expect(screen.getByText(description)).toBeTruthy()
+  }
+  await open('10123', 'Bakery')
+  await act(async () => navigate(ROUTE_PRODUCT_INFO_VIEW, ofAccount('10456')))
+  await open('10456', 'Taxi')
+  await act(async () => goBackToPreviousRoute())
+  expect(screen.getByText('Bakery')).toBeTruthy()
+  expect(screen.queryByText('Taxi')).toBeNull()
+  expect(store.getState().products.productDetails.selectedItem).toMatchObject({ identifier: '10123' })
+})
+
+test('a loan’s rate comes with its transactions', async () => {
+  const params = { productType: ProductType.Loan, productDetails: { loanAccNo: '20123' } }
+  const { happens } = renderScreen(ProductInfoView, { params })
+  await happens(fetchLoanDetailsSuccessful({ loanAccNo: '20123', loanCurrency: 'AED' }))
+  await happens(fetchTransactionsSuccessful({ transactions: [], interestRate: 4.5 }))
+  fireEvent.press(screen.getByText('Details'))
+  expect(screen.getByText('4.5%')).toBeTruthy()
 })
 
 test.each([

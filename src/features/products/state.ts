@@ -247,7 +247,7 @@ type TransactionsState = {
   allTransactions: Transaction[] | null
 }
 
-const noTransactions: TransactionsState = {
+export const noTransactions: TransactionsState = {
   loading: false,
   response: null,
   error: null,
@@ -261,7 +261,7 @@ function narrow(transactions: Transaction[], { filterByField, filterByValue }: P
   return transactions.filter((one) => one[filterByField as keyof Transaction] === filterByValue)
 }
 
-function transactionsReducer(state = noTransactions, action: UnknownAction): TransactionsState {
+export function transactionsReducer(state = noTransactions, action: UnknownAction): TransactionsState {
   if (fetchTransactions.match(action)) return { ...state, loading: true }
   if (fetchTransactionsSuccessful.match(action)) {
     const page = action.payload.transactions ?? []

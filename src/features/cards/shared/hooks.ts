@@ -3,6 +3,7 @@ import type { TextsOf } from '@/core/i18n/textKeys'
 import { useSegmentBasedTranslation } from '@/core/i18n/useSegmentBasedTranslation'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useRead } from '@/core/state/useRead'
+import { useSelectedProduct } from '@/features/products/accounts/useSelectedProduct'
 import { cards } from '@/features/products/holdings/state'
 import type { AnyCard } from './card'
 
@@ -14,11 +15,10 @@ export function useCardTexts<Section extends string>(section: Section): TextsOf<
 }
 
 /** The credit card whose page is open beneath, if one is. */
-export const useViewedCard = (): AnyCard | undefined =>
-  useAppSelector(({ products }) => {
-    const viewed = products.productDetails.selectedItem
-    return viewed?.productType === ProductType.CreditCard ? viewed.productDetails : undefined
-  })
+export function useViewedCard(): AnyCard | undefined {
+  const viewed = useSelectedProduct()
+  return viewed?.productType === ProductType.CreditCard ? viewed.productDetails : undefined
+}
 
 /** What the home's list tells of a credit card. The card's details may not repeat it. */
 export const useListedCard = (encryptedCardNumber: string): AnyCard | undefined =>

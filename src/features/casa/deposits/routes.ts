@@ -2,7 +2,7 @@ import * as names from '@/core/navigation/routeNames'
 import { journey, screen } from '@/core/navigation/screens'
 import type { DepositDetails } from '@/features/products/shared/types'
 import type { Receipt } from '../shared/state'
-import type { Amendment, Redemption } from './state'
+import type { Amendment, OpenedDeposit, Redemption } from './state'
 
 type OfDeposit = { productDetails?: DepositDetails }
 
@@ -15,7 +15,7 @@ export const casaDepositsRouteMap = journey('signedIn', () => import('./Deposits
     secondAccountNo: string
     secondAccountBranch?: string
   }>(),
-  [names.ROUTE_CASA_DEPOSITS_TERM_SUCCESS]: screen<Receipt & { accountNo?: string }>(),
+  [names.ROUTE_CASA_DEPOSITS_TERM_SUCCESS]: screen<Receipt & OpenedDeposit>(),
   [names.ROUTE_CASA_DEPOSITS_REDEEM_DEPOSIT]: screen<OfDeposit>(),
   [names.ROUTE_CASA_DEPOSITS_REDEEM_IN_CONCLUSION]: screen<OfDeposit & Redemption>(),
   [names.ROUTE_CASA_DEPOSITS_REDEEM_SUCCESS]: screen<Receipt>(),

@@ -27,6 +27,7 @@ type Terms = {
   dealCode: string
 }
 type DepositForm = Terms & { tenureValue: string }
+export type OpenedDeposit = Pick<Terms, 'dealAmount' | 'dealCurrency' | 'depositType'> & { accountNo?: string }
 type Booking = Terms & {
   dealAccount: string
   dealBranch?: string

@@ -1,20 +1,18 @@
 import { useTexts } from '@/core/i18n/useTexts'
-import { useAppSelector } from '@/core/state/useAppSelector'
 import { depositTypes } from '../shared/casaConstants'
 import { useSegment } from '../shared/segment'
+import { useSaved } from '../shared/useSaved'
 import './texts'
 
 /** The saved form, with the words for its codes. */
 export function useSavedDeposit() {
   const text = useTexts('codes.casa.deposits.termDeposit.screen1')
   const { isIslamic } = useSegment()
-  const form = useAppSelector((state) => state.casa.saveDeposit.holeSavingData)
-  const isFixed = form.depositType === depositTypes.FIXED
+  const form = useSaved((casa) => casa.saveDeposit.holeSavingData)
   return {
     form,
-    isFixed,
     isIslamic,
-    selectDepositText: text(isFixed ? 'fixedDeposit' : 'unFixedDeposit'),
+    selectDepositText: text(form.depositType === depositTypes.FIXED ? 'fixedDeposit' : 'unFixedDeposit'),
     maturirtyValue: text(`maturityInstructions.${isIslamic ? 'islamic' : 'conv'}.${form.rolloverType}`),
   }
 }

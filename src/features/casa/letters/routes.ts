@@ -1,6 +1,7 @@
 import * as names from '@/core/navigation/routeNames'
 import { journey, screen } from '@/core/navigation/screens'
 import type { Receipt } from '../shared/state'
+import type { Letter } from './state'
 
 export const letterRoutes = journey('signedIn', () => import('./LetterRequestStack'), {
   [names.ROUTE_CASA_OPEN_LETTER_REQUEST]: names.ROUTE_CASA_LETTER_REQUEST_INTRO,
@@ -8,5 +9,7 @@ export const letterRoutes = journey('signedIn', () => import('./LetterRequestSta
   [names.ROUTE_CASA_LETTER_REQUEST_SELECT_ACCOUNT]: screen(),
   [names.ROUTE_CASA_LETTER_REQUEST_RELATIONSHIP]: screen(),
   [names.ROUTE_CASA_LETTER_REQUEST_IN_CONCLUSION]: screen(),
-  [names.ROUTE_CASA_LETTER_REQUEST_SUCCESS]: screen<{ bookingDetails?: Receipt & { deliveryDate?: string } }>(),
+  [names.ROUTE_CASA_LETTER_REQUEST_SUCCESS]: screen<{
+    bookingDetails: Receipt & { letter: Letter; deliveryDate: string }
+  }>(),
 })

@@ -13,7 +13,7 @@ export type LetterCode = keyof typeof TYPES_OF_LETTERS
 /** In dirhams, with VAT. */
 export const PAPER_COPY_CHARGE = 52.5
 
-type Letter = Contact & { selectedTypeOfLetter: LetterCode; paperCopy: boolean; registerdMail: string }
+export type Letter = Contact & { selectedTypeOfLetter: LetterCode; paperCopy: boolean; registerdMail: string }
 type LetterAccount = {
   addresseeName: string
   accountNo: string

@@ -3,8 +3,6 @@ import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
 import type { ProductKind } from '@/core/components/products/productTypes'
 import type { Navigation } from '@/core/navigation/screenProps'
-import { useAppSelector } from '@/core/state/useAppSelector'
-import { useLast } from '@/core/state/useLast'
 import { getProductInfo } from '../shared/productInfo'
 import type { ProductDetails } from '../shared/types'
 import { clearInitTransactions, ClearProductDetails, clearTransactions, loanRepaymentActivityClear } from '../state'
@@ -17,17 +15,11 @@ export function useOpenedProduct(navigation: Navigation, productType: ProductKin
   const dispatch = useDispatch()
   const display = getProductInfo(productType, product, t)
   const { apiIdentifier: identifier, apiIdentifierType: identifierType, shortName, nickname, name } = display
-  const { productDetailsInfo, clearProductDetails } = useProductDetails(
+  const { productDetailsInfo, productDetails, clearProductDetails } = useProductDetails(
     productType,
     { identifier, identifierType, shortName, nickname, title: name },
     product,
   )
-  const selected = useAppSelector((state) => state.products.productDetails.selectedItem)
-  const isOwn = productDetailsInfo.response !== null && selected?.identifier === identifier
-  // What was fetched is forgotten as soon as the customer leaves; the page keeps it until it is out of sight.
-  const last = useLast(isOwn ? selected : null)
-  // A link may give the open page another product.
-  const known = last?.identifier === identifier ? last : undefined
 
   const forget = useEffectEvent(() => {
     clearProductDetails()
@@ -41,7 +33,7 @@ export function useOpenedProduct(navigation: Navigation, productType: ProductKin
     return navigation.addListener('beforeRemove', () => forget())
   }, [navigation])
 
-  const details = hasFurtherDetails(productType) ? known?.productDetails : (product as ProductDetails)
+  const details = hasFurtherDetails(productType) ? productDetails : (product as ProductDetails)
   return {
     display,
     details,

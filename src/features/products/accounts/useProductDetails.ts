@@ -1,8 +1,11 @@
+import { useIsFocused } from '@react-navigation/native'
 import { useDispatch } from 'react-redux'
 import type { ProductKind } from '@/core/components/products/productTypes'
+import { useOnVisit } from '@/core/navigation/useOnOpen'
 import { useAppSelector } from '@/core/state/useAppSelector'
+import { useLast } from '@/core/state/useLast'
 import { useRead } from '@/core/state/useRead'
-import type { SelectedProductDetails } from '../shared/types'
+import type { ProductDetails, SelectedProductDetails } from '../shared/types'
 import { SetSelectedProductDetails } from '../state'
 import { hasFurtherDetails, sourceOf } from './productInformation'
 
@@ -14,27 +17,34 @@ type Wanted = Omit<SelectedProductDetails, 'productDetails' | 'productType'> & {
 }
 
 /**
- * Fetches the details of one product and makes it the one that the customer looks at. What is `known` of it already, the
- * number of a card say, the details may not repeat.
+ * Fetches the details of one product and, whenever the customer is on its page, makes it the one that the screens behind
+ * the page are about. What is `known` of it already, the number of a card say, the details may not repeat.
  */
 export function useProductDetails(productType: ProductKind, wanted: Wanted, known: object = {}) {
   const dispatch = useDispatch()
+  const isInFront = useIsFocused()
   const { read, payloadOf } = sourceOf(productType)
   const { nickname: listed = '', title = '', shortName = '', ...identity } = wanted
   const selected = useAppSelector((state) => state.products.productDetails.selectedItem)
-  // A payment has the details fetched again; the customer may have changed the nickname since the page opened.
-  const nickname =
-    (selected?.identifier === wanted.identifier ? selected?.productDetails?.nickname : undefined) ?? listed
+  const isSelected = selected?.identifier === wanted.identifier
+  // The customer may have changed the nickname since the page opened.
+  const last = useLast(isSelected ? selected : null)
+  const nickname = (last?.identifier === wanted.identifier ? last?.productDetails?.nickname : undefined) ?? listed
+
+  const complete = (details: ProductDetails) => ({ ...known, ...details, nickname, title, shortName })
+  const select = (details: ProductDetails = {}) =>
+    dispatch(SetSelectedProductDetails({ ...identity, productDetails: complete(details), productType }))
   const productDetailsInfo = useRead(read, payloadOf(wanted.identifier ?? '', wanted.identifierType ?? ''), {
     skip: !hasFurtherDetails(productType),
-    onSuccess: (details) =>
-      dispatch(
-        SetSelectedProductDetails({
-          ...identity,
-          productDetails: { ...known, ...details, nickname, title, shortName },
-          productType,
-        }),
-      ),
+    // A payment has the details fetched again, also beneath the page of another product.
+    onSuccess: (details) => (isInFront || isSelected) && select(details),
   })
-  return { productDetailsInfo, clearProductDetails: () => dispatch(read.clear()) }
+  const { response } = productDetailsInfo
+  useOnVisit(() => select(response ?? undefined))
+
+  return {
+    productDetailsInfo,
+    productDetails: response ? complete(response) : undefined,
+    clearProductDetails: () => dispatch(read.clear()),
+  }
 }

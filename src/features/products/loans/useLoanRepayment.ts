@@ -1,13 +1,13 @@
 import { useDispatch } from 'react-redux'
-import { useAppSelector } from '@/core/state/useAppSelector'
 import { useRead } from '@/core/state/useRead'
+import { useSelectedProduct } from '../accounts/useSelectedProduct'
 import type { LoanRepaymentInquiry } from '../shared/types'
 import { loanRepayment, SetSelectedProductDetails } from '../state'
 
 /** The repayments of the loan that the customer looks at; they are kept with its details. */
 export function useLoanRepayment(inquiry: LoanRepaymentInquiry) {
   const dispatch = useDispatch()
-  const selected = useAppSelector((state) => state.products.productDetails.selectedItem)
+  const selected = useSelectedProduct()
   return useRead(loanRepayment, inquiry, {
     onSuccess: (loanRepaymentTransactions) => {
       const productDetails = { ...selected?.productDetails, loanRepaymentTransactions }

@@ -29,7 +29,10 @@ export default function TermDepositInConclusionScreen({
   const from = useParty(firstAccountNo, text('transferFrom'))
   const payout = useParty(secondAccountNo)
   const { send, waiting } = useOrder(bookDeposit, {
-    onSuccess: (receipt) => finishJourney(ROUTE_CASA_DEPOSITS_TERM_SUCCESS, receipt),
+    onSuccess: (receipt) => {
+      const { dealAmount, dealCurrency, depositType } = terms
+      finishJourney(ROUTE_CASA_DEPOSITS_TERM_SUCCESS, { ...receipt, dealAmount, dealCurrency, depositType })
+    },
     onError: (error, more) => {
       // Another rate or code is had on the form, so that is where the error screen leads back to.
       if (errorDataOf(error.errorCode ?? '').isInterestRateError)

@@ -4,25 +4,26 @@ import { ReceiptPage } from '@/core/journey/ReceiptPage'
 import { backToDashboard } from '@/core/navigation/navigationService'
 import { ROUTE_CASA_DEPOSITS_TERM_SUCCESS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
+import { depositTypes } from '../../shared/casaConstants'
 import '../texts'
-import { useSavedDeposit } from '../useSavedDeposit'
 
 export default function TermDepositSuccessScreen({ route }: ScreenProps<typeof ROUTE_CASA_DEPOSITS_TERM_SUCCESS>) {
-  const text = useTexts('codes.casa.deposits.termDeposit.successScreen')
-  const { form, isFixed, selectDepositText } = useSavedDeposit()
+  const text = useTexts('codes.casa.deposits.termDeposit')
+  const { transactionRefNo, accountNo, dealAmount, dealCurrency, depositType } = route.params
+  const isFixed = depositType === depositTypes.FIXED
   return (
     <ReceiptPage
-      title={text(isFixed ? 'successFixedDeposit' : 'successUnFixedDeposit')}
-      reference={route.params.transactionRefNo}
-      referenceLabel={text('refNo')}
-      doneLabel={text('backToDashboard')}
+      title={text(`successScreen.${isFixed ? 'successFixedDeposit' : 'successUnFixedDeposit'}`)}
+      reference={transactionRefNo}
+      referenceLabel={text('successScreen.refNo')}
+      doneLabel={text('successScreen.backToDashboard')}
       onDone={backToDashboard}
     >
       <AccountSlab
-        itemTitle={selectDepositText}
-        accountNumber={route.params.accountNo}
-        balance={form.dealAmount}
-        currency={form.dealCurrency}
+        itemTitle={text(`screen1.${isFixed ? 'fixedDeposit' : 'unFixedDeposit'}`)}
+        accountNumber={accountNo}
+        balance={dealAmount}
+        currency={dealCurrency}
       />
     </ReceiptPage>
   )

@@ -4,13 +4,13 @@ import { useTexts } from '@/core/i18n/useTexts'
 import { ReviewPage } from '@/core/journey/ReviewPage'
 import { finishJourney } from '@/core/navigation/navigationService'
 import { ROUTE_CASA_LETTER_REQUEST_SUCCESS } from '@/core/navigation/routeNames'
-import { useAppSelector } from '@/core/state/useAppSelector'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
 import { DeliveryAddressCard, InfoCard } from '../../shared/cards'
 import { TYPES_OF_LETTERS } from '../../shared/casaConstants'
 import { getDeliveryDate } from '../../shared/delivery'
 import { showCasaError } from '../../shared/errorCodes'
+import { useSaved } from '../../shared/useSaved'
 import { letterRequest, PAPER_COPY_CHARGE } from '../state'
 import '../texts'
 
@@ -38,14 +38,14 @@ function EmailCard({ registerdMail }: { registerdMail: string }) {
 export default function LetterRequestInConclusion() {
   const first = useTexts('codes.casa.letterRequest.screen1')
   const text = useTexts('codes.casa.letterRequest.screen3')
-  const { holeData: letter, secondHoleData } = useAppSelector((state) => state.casa.letterRequestData)
+  const { holeData: letter, secondHoleData } = useSaved((casa) => casa.letterRequestData)
   const { addresseeName, accountNo, debitAmountAccountNo, isReleationShipLevel } = secondHoleData
   const { paperCopy } = letter
   const ibanLetter = letter.selectedTypeOfLetter === TYPES_OF_LETTERS.IBAN
   const { sendWithCode } = useOrderWithCode(letterRequest, {
     onSuccess: (receipt) =>
       finishJourney(ROUTE_CASA_LETTER_REQUEST_SUCCESS, {
-        bookingDetails: { ...receipt, deliveryDate: getDeliveryDate() },
+        bookingDetails: { ...receipt, letter, deliveryDate: getDeliveryDate() },
       }),
     onError: showCasaError,
   })

@@ -3,7 +3,6 @@ import { ReceiptPage } from '@/core/journey/ReceiptPage'
 import { backToDashboard } from '@/core/navigation/navigationService'
 import { ROUTE_CASA_LETTER_REQUEST_SUCCESS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useAppSelector } from '@/core/state/useAppSelector'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { DeliveryAddressCard } from '../../shared/cards'
 import { type LetterCode, PAPER_COPY_CHARGE } from '../state'
@@ -19,8 +18,7 @@ const resultKeys = {
 export default function LetterRequestSuccess({ route }: ScreenProps<typeof ROUTE_CASA_LETTER_REQUEST_SUCCESS>) {
   const text = useTexts('codes.casa.letterRequest.screen4')
   const unknownMail = useTexts('codes.casa.common.components.emailCard')('unknown')
-  const letter = useAppSelector((state) => state.casa.letterRequestData.holeData)
-  const { transactionRefNo, deliveryDate = '' } = route.params.bookingDetails ?? {}
+  const { transactionRefNo, letter, deliveryDate } = route.params.bookingDetails
   const [title, charged] = resultKeys[letter.selectedTypeOfLetter]
   const charge = getCurrencyFormattedString(PAPER_COPY_CHARGE, 'AED')
   return (

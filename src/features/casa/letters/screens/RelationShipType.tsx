@@ -5,9 +5,9 @@ import type { TextsOf } from '@/core/i18n/textKeys'
 import { useTexts } from '@/core/i18n/useTexts'
 import { ROUTE_CASA_LETTER_REQUEST_IN_CONCLUSION } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useAppSelector } from '@/core/state/useAppSelector'
 import { AccountSelectWithModal, useAccountChoice } from '../../shared/AccountSelectWithModal'
 import { TYPES_OF_LETTERS, TYPES_OF_RELATION } from '../../shared/casaConstants'
+import { useSaved } from '../../shared/useSaved'
 import { AddresseName } from '../components/AddresseName'
 import { PAPER_COPY_CHARGE, setLetterRelationOrSelectAccount } from '../state'
 import '../texts'
@@ -22,7 +22,7 @@ export default function RelationShipType({ navigation }: ScreenProps) {
   const first = useTexts('codes.casa.letterRequest.screen1')
   const text = useTexts('codes.casa.letterRequest.screen2.releationShipType')
   const dispatch = useDispatch()
-  const { paperCopy, selectedTypeOfLetter } = useAppSelector((state) => state.casa.letterRequestData.holeData)
+  const { paperCopy, selectedTypeOfLetter } = useSaved((casa) => casa.letterRequestData.holeData)
   const [level, setLevel] = useState('')
   const [addresseeName, setAddresseeName] = useState('')
   const subject = useAccountChoice({ dealCurrency: 'AED' })

@@ -2,18 +2,18 @@ import { InfoMessageRow, Page } from '@/core/components'
 import { useTexts } from '@/core/i18n/useTexts'
 import { ROUTE_CASA_OPEN_WISP_SAVER_REVIEW } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useAppSelector } from '@/core/state/useAppSelector'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { AccountSelectWithModal, useAccountChoice } from '../../shared/AccountSelectWithModal'
 import { useConsents } from '../../shared/consents'
 import { RenderDepositTAndC } from '../../shared/termsLinks'
+import { useSaved } from '../../shared/useSaved'
 import '../texts'
 
 const CURRENCY = 'AED'
 
 export default function WispChooseAccount({ navigation }: ScreenProps) {
   const text = useTexts('codes.casa.products.wispSaverAccount.screen4')
-  const { monthlySaving } = useAppSelector((state) => state.casa.casaOpenAccounts.saveWispSaverAmount)
+  const { monthlySaving } = useSaved((casa) => casa.casaOpenAccounts.saveWispSaverAmount)
   const { account, chooser } = useAccountChoice({ dealCurrency: CURRENCY })
   const { isGiven, boxes } = useConsents({ terms: RenderDepositTAndC, keyFacts: 'KEY_FACTS_WISP_SAVER_URL' })
   const goOn = () =>

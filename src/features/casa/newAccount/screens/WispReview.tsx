@@ -2,9 +2,9 @@ import { useTexts } from '@/core/i18n/useTexts'
 import { ReviewPage } from '@/core/journey/ReviewPage'
 import { ROUTE_CASA_OPEN_WISP_SAVER_REVIEW, ROUTE_CASA_OPEN_WISP_SUCCESS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useAppSelector } from '@/core/state/useAppSelector'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { useParty } from '../../shared/AccountSelectWithModal'
+import { useSaved } from '../../shared/useSaved'
 import { createWispSaverAccount } from '../state'
 import '../texts'
 import { useOpening } from '../useOpening'
@@ -14,9 +14,7 @@ const CURRENCY = 'AED'
 export default function WispReview({ route }: ScreenProps<typeof ROUTE_CASA_OPEN_WISP_SAVER_REVIEW>) {
   const text = useTexts('codes.casa.products.wispSaverAccount.screen5')
   const { firstAccountNo, firstAccountBranch } = route.params
-  const { saveWispSaverLanding: dream, saveWispSaverAmount: plan } = useAppSelector(
-    (state) => state.casa.casaOpenAccounts,
-  )
+  const { saveWispSaverLanding: dream, saveWispSaverAmount: plan } = useSaved((casa) => casa.casaOpenAccounts)
   const from = useParty(firstAccountNo)
   const { send, waiting } = useOpening(createWispSaverAccount, ROUTE_CASA_OPEN_WISP_SUCCESS)
   const order = {

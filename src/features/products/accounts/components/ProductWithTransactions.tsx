@@ -58,7 +58,13 @@ export function ProductWithTransactions({ header, summary, tabs, details, ...pro
           </>
         )}
       >
-        {tab === 1 && (details ?? <ProductDetailSections {...product} />)}
+        {tab === 1 &&
+          ((answer) => {
+            if (details) return details
+            // The bank tells a loan's rate with its entries.
+            const { interestRate = product.productDetails.interestRate } = answer ?? {}
+            return <ProductDetailSections {...product} productDetails={{ ...product.productDetails, interestRate }} />
+          })}
       </TransactionHistoryList>
     </Layout.Base>
   )

@@ -11,12 +11,12 @@ import { useUncollectedCharges } from '../useUncollectedCharges'
 
 export type ChargesData = UncollectedCharges & { currency?: string }
 
-type Props = { navigation: Navigate; product?: { currency?: string } }
+type Props = { navigation: Navigate; product?: { accountNumber?: string; branch?: string; currency?: string } }
 
 /** Tells that charges wait on the account; nothing when none do. */
 export function UncollectedChargesTile({ navigation, product }: Props) {
   const text = useTexts('products.accountDetails.uncollectedCharges')
-  const { uncollectedChargesInfo, uncollectedChargesError, fetchUncollectedCharges } = useUncollectedCharges()
+  const { uncollectedChargesInfo, uncollectedChargesError, fetchUncollectedCharges } = useUncollectedCharges(product)
   const { receivableAmount = 0, dueTrackDetailsList } = uncollectedChargesInfo ?? {}
   const screenData =
     receivableAmount > 0 ? { currency: product?.currency ?? '', receivableAmount, dueTrackDetailsList } : undefined

@@ -6,10 +6,10 @@ import { GUTTER } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { useSegmentBasedTranslation } from '@/core/i18n/useSegmentBasedTranslation'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useAppSelector } from '@/core/state/useAppSelector'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { bankDay, bankToday, type DateInput, getFormattedDate, readDate } from '@/core/utils/dates'
 import '../../accounts/texts'
+import { useSelectedProduct } from '../../accounts/useSelectedProduct'
 import type { LoanDetails, LoanRepayment } from '../../shared/types'
 import { ProductDataItemList } from '../../summary/components/ProductDataItemList'
 import '../../summary/texts'
@@ -29,7 +29,7 @@ function termOf({ bookDate, loanClosureDate }: LoanDetails): Record<'startDate' 
 /** What the customer has repaid of a loan. */
 export default function LoanRepaymentInquiryScreen(props: ScreenProps) {
   const segmentText = useSegmentBasedTranslation()
-  const loan = useAppSelector((state) => state.products.productDetails.selectedItem?.productDetails) ?? {}
+  const loan = useSelectedProduct()?.productDetails ?? {}
   const [term] = useState(() => termOf(loan))
   const [range, setRange] = useState(term)
   const { loading, error, response, retry } = useLoanRepayment({

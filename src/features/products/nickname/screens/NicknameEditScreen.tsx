@@ -6,11 +6,11 @@ import type { ProductKind } from '@/core/components/products/productTypes'
 import type { Translate } from '@/core/i18n/textKeys'
 import { ROUTE_PRODUCT_INFO_DETAIL_VIEW } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useAppSelector } from '@/core/state/useAppSelector'
 import { useFollowing } from '@/core/state/useFollowing'
 import { useOrder } from '@/core/state/useOrder'
 import { fillPattern, RegEx } from '@/core/utils/validators'
 import '../../accounts/texts'
+import { useSelectedProduct } from '../../accounts/useSelectedProduct'
 import { AccountType } from '../../holdings/pimAccounts'
 import type { ProductDetails } from '../../shared/types'
 import { nickname as nicknameUpdate, SetSelectedProductDetails } from '../../state'
@@ -42,7 +42,7 @@ function numberOf(type: ProductKind | undefined, { accountNumber, depositAcctNo,
 export default function NicknameEditScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
-  const selected = useAppSelector((state) => state.products.productDetails.selectedItem)
+  const selected = useSelectedProduct()
   const { productDetails = {}, productType } = selected ?? {}
   const { nickname: stored = '', depositCurrency = '', loanCurrency = depositCurrency } = productDetails
   const { currency = loanCurrency } = productDetails

@@ -16,6 +16,7 @@ import { ROUTE_PRODUCT_INFO_DETAIL_VIEW } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import '../../accounts/texts'
+import { useSelectedProduct } from '../../accounts/useSelectedProduct'
 import '../../cards/texts'
 import type { ProductDetails } from '../../shared/types'
 import { ProductDetailSections } from '../components/ProductDetailSections'
@@ -44,7 +45,7 @@ export default function ProductInfoDetailView({ navigation, route }: Props) {
   // Whoever comes back from the nickname brings other parameters.
   const [productSubType] = useState(route.params?.productDetails?.productSubType ?? '')
   const products = useAppSelector((state) => state.products)
-  const { productDetails = noProduct, productType = ProductType.Account } = products.productDetails.selectedItem ?? {}
+  const { productDetails = noProduct, productType = ProductType.Account } = useSelectedProduct() ?? {}
 
   // The next new nickname is told of again.
   useEffect(() => navigation.addListener('blur', () => navigation.setParams({ nicknameUpdated: false })), [navigation])

@@ -11,12 +11,13 @@ import type { ProductKind } from '@/core/components/products/productTypes'
 import { GUTTER } from '@/core/components/scales'
 import { Spacer, spacing } from '@/core/components/spacing/Spacer'
 import { SearchField } from '@/core/lists/SearchField'
+import { useLast } from '@/core/state/useLast'
 import { makeStyles, useTheme } from '@/core/theme/theme'
 import { bankDay, bankToday, getFormattedDate } from '@/core/utils/dates'
 import '../../accounts/texts'
 import '../../cards/texts'
 import { bankWord } from '../../shared/bankWord'
-import type { ProductDetails, Transaction, TransactionFilter } from '../../shared/types'
+import type { ProductDetails, Transaction, TransactionFilter, TransactionsPage } from '../../shared/types'
 import { dayTitle } from '../dayTitle'
 import {
   byDay,
@@ -57,8 +58,8 @@ export type TransactionListProps = {
   filters?: TransactionFilter[]
   /** Adds something under an entry. */
   renderExtra?: (transaction: Transaction) => ReactElement | null
-  /** Takes the place of the entries, for another tab of the same page. */
-  children?: ReactNode
+  /** Takes the place of the entries, for another tab of the same page. The last answer may tell more of the product. */
+  children?: false | ((answer: TransactionsPage | null) => ReactNode)
 }
 
 /** A product's transactions, day by day. Further pages come while the customer scrolls. */
@@ -80,7 +81,7 @@ export function TransactionHistoryList({
   const { loading, error, response, transactions, filterApplied, allTransactions } = transactionsInfo
 
   const [period, setPeriod] = useState(usualPeriod)
-  /** The last entries that stood here: they stay while the bank is asked anew, and while the page leaves the screen. */
+  /** The last entries that stood here: they stay while the bank is asked anew. */
   const [before, setBefore] = useState(noEntries)
   if (transactions?.length && transactions !== before) setBefore(transactions)
   const [edited, setEdited] = useState<RangeEnd>()
@@ -88,6 +89,7 @@ export function TransactionHistoryList({
   const [isSearching, setIsSearching] = useState(false)
   const isFolded = useShortScreen() && Boolean(filters) && !isSearching
 
+  const lastAnswer = useLast(response)
   const isAnswered = transactions !== null
   const entries = error ? noEntries : narrowed(transactions ?? before, period)
   const received = allTransactions?.length ?? 0
@@ -198,7 +200,7 @@ export function TransactionHistoryList({
               )}
             </>
           }
-          empty={<View>{children || renderEmpty()}</View>}
+          empty={<View>{children ? children(lastAnswer) : renderEmpty()}</View>}
           footer={
             hasMore && !children && entries.length > 0 ? (
               <ActivityIndicator aria-label={t('kit.loading')} color={theme.get('action')} style={styles.more} />
