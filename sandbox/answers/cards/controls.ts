@@ -201,9 +201,9 @@ forBoth<LimitControls>(
   Endpoints.CARD_CONTROL_SAVE_LIMIT_CONTROL_ENDPOINT,
   Endpoints.OZA_PIM_CHILD_CARD_CONTROL_SAVE_LIMIT_CONTROL_ENDPOINT,
   ({ card }, { body }) => {
-    body.assumed(...CARD_FIELDS, 'dailyTranAmount', 'tranAmount?', 'dailyTranCount?')
+    body.assumed(...CARD_FIELDS, 'dailyTranAmount?', 'tranAmount?', 'dailyTranCount?')
     const { limits } = controlsOf(card)
-    const dailyTranAmount = body.number('dailyTranAmount')
+    const dailyTranAmount = body.number('dailyTranAmount', limits.dailyTranAmount)
     // One payment is never more than those of a day.
     const tranAmount = Math.min(body.number('tranAmount', limits.tranAmount), dailyTranAmount)
     const dailyTranCount = body.number('dailyTranCount', limits.dailyTranCount)
@@ -213,11 +213,12 @@ forBoth<LimitControls>(
 )
 
 answers.on('POST', Endpoints.CARD_CONTROL_SAVE_SUP_LIMIT_CONTROL_ENDPOINT, [], ({ customer, body }): Unread => {
-  body.assumed(...CARD_FIELDS, 'totalCreditLimit', 'cashLimit')
+  body.assumed(...CARD_FIELDS, 'totalCreditLimit?', 'cashLimit?')
   const card = customer.card(body.text('cardNumber'))
   const primary = factsOfCard(customer.card(card.primary ?? ''))
-  const limit = body.number('totalCreditLimit')
-  const cashLimit = Math.min(body.number('cashLimit'), limit)
+  const before = factsOfCard(card)
+  const limit = body.number('totalCreditLimit', before.totalCreditLimit)
+  const cashLimit = Math.min(body.number('cashLimit', Math.min(before.cashLimit, primary.cashLimit)), limit)
   if (limit > primary.totalCreditLimit || cashLimit > primary.cashLimit)
     refuse('CM-4002', 'This is more than the primary card has.')
   if (limit < -card.balance) refuse('CM-4003', 'This is less than is owed.')

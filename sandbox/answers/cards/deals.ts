@@ -11,7 +11,8 @@ import type { DealOption } from '../../../src/features/products/instalments/deal
 import { answers, assumed, refuse, whole, type Whole } from '../../answering'
 import type { Card } from '../../bank/model'
 import { cents, DAY, isIban } from '../../bank/numbers'
-import { cardAccountOf, leftOn } from '../../bank/products'
+import { customers } from '../../bank/population'
+import { cardAccountOf, cardProducts, issueCard, leftOn } from '../../bank/products'
 import { readSecrets } from '../../crypto/keys'
 import { dealsOf, primaryCardIn } from './holding'
 
@@ -185,6 +186,10 @@ answers.on('POST', Endpoints.CARD_BEPP_BOOK_ENDPOINT, [], (request): ResponseOf<
   const card = primaryCardIn(request)
   const amount = body.number('amount')
   const option = offered(conversionPlans, body.text('dealType'), body.number('tenure'))
-  if (amount < 1000 || amount > convertible(card)) refuse('CM-4007', 'This amount cannot be repaid in instalments.')
+  if (amount <= 0 || amount > convertible(card)) refuse('CM-4007', 'This amount cannot be repaid in instalments.')
   return assumed({ referenceNo: book(card, 'BALANCE_CONVERSION', amount, option, bank.clock()).reference })
 })
+
+customers.give('yousef', 'Has two active credit cards to draw instant cash on.', (customer, { clock }) =>
+  issueCard(customer, cardProducts.dune, clock, { limit: 30_000, owed: 4200, status: 'ACTIVE' }),
+)

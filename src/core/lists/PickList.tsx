@@ -14,7 +14,7 @@ import { LineSeparator } from '@/core/components/spacing/LineSeparator'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
 import '@/core/journey/texts'
-import { searchItems } from './search'
+import { isSameText, searchItems } from './search'
 
 export type PickListProps<Item> = {
   items: readonly Item[] | null | undefined
@@ -28,7 +28,7 @@ export type PickListProps<Item> = {
   iconOf?: (item: Item) => ReactNode
   /** An item with a reason stays in sight and can't be chosen. */
   whyNot?: (item: Item) => string | false | undefined
-  /** Makes an item of the typed text, which is offered when nothing matches. */
+  /** Makes an item of the typed text, which is offered beneath what it finds, unless an item is called just so. */
   fromText?: (text: string) => Item
   /** The request that brings the items, as `useRead` gives it. */
   state?: { loading?: boolean; error?: unknown; retry: () => void }
@@ -58,7 +58,8 @@ export function PickList<Item>(props: PickListProps<Item>) {
     textOf?.(item),
     ...(keywordsOf?.(item) ?? []),
   ])
-  const own = !found.length && typed.trim() ? fromText?.(typed.trim()) : undefined
+  const isKnown = !typed.trim() || found.some((item) => isSameText(titleOf(item), typed))
+  const own = isKnown ? undefined : fromText?.(typed.trim())
 
   const row = (item: Item) => {
     const reason = whyNot?.(item)
@@ -93,17 +94,24 @@ export function PickList<Item>(props: PickListProps<Item>) {
   }
 
   const list = () => (
-    <FlatList
-      role="radiogroup"
-      data={own === undefined ? found : [own]}
-      renderItem={({ item }) => <SafeRow draw={() => row(item)} />}
-      keyExtractor={(_, at) => String(at)}
-      ItemSeparatorComponent={LineSeparator}
-      ListEmptyComponent={<EmptyState title={t('common.noResults')} />}
-      initialNumToRender={15}
-      windowSize={7}
-      keyboardShouldPersistTaps="handled"
-    />
+    <View role="radiogroup" style={styles.choices}>
+      <FlatList
+        data={found.length || own === undefined ? found : [own]}
+        renderItem={({ item }) => <SafeRow draw={() => row(item)} />}
+        keyExtractor={(_, at) => String(at)}
+        ItemSeparatorComponent={LineSeparator}
+        ListEmptyComponent={<EmptyState title={t('common.noResults')} />}
+        initialNumToRender={15}
+        windowSize={7}
+        keyboardShouldPersistTaps="handled"
+      />
+      {found.length > 0 && own !== undefined && (
+        <>
+          <LineSeparator />
+          {row(own)}
+        </>
+      )}
+    </View>
   )
 
   return (
@@ -155,6 +163,7 @@ export function PickField<Item>({ ref, label, error, tip, testID, disabled, ...l
 
 const styles = StyleSheet.create({
   list: { flexGrow: 1, flexShrink: 1, gap: spacing.sm },
+  choices: { flexGrow: 1, flexShrink: 1 },
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing.md, minHeight: 56, paddingVertical: spacing.sm },
   words: { flex: 1 },
 })

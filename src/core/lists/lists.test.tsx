@@ -8,6 +8,7 @@ import { CountrySelect } from './older/CountrySelect'
 import SearchListScreen from './SearchListScreen'
 import { SearchListSelect } from './older/SearchListSelect'
 import { getCountriesFailed } from './countries'
+import { PickList } from './PickList'
 import { getListFailed, getListSuccess } from './searchList'
 
 const countries = [
@@ -61,6 +62,23 @@ test('a search without a match offers the typed text, where that is allowed', ()
   fireEvent.changeText(field, 'my own shop')
   fireEvent.press(screen.getByText('My Own Shop'))
   expect(onSelect).toHaveBeenCalledWith({ name: 'my own shop' })
+})
+
+test.each([
+  ['fal', true],
+  ['Falcon Foods', false],
+])('beneath what "%s" finds it can itself be chosen: %s', (typed, isOffered) => {
+  const onChange = jest.fn()
+  renderScreen(() => (
+    <PickList items={['Falcon Foods', 'Dune Works']} titleOf={String} fromText={String} onChange={onChange} />
+  ))
+  fireEvent.changeText(screen.getByLabelText('Search'), typed)
+  expect(screen.getByText('Falcon Foods')).toBeTruthy()
+  expect(screen.queryByText('Dune Works')).toBeNull()
+  const own = screen.queryByText(`Use “${typed}”`)
+  expect(Boolean(own)).toBe(isOffered)
+  if (own) fireEvent.press(own)
+  expect(onChange.mock.calls).toEqual(own ? [[typed]] : [])
 })
 
 test('a country field opens its list and hears of the choice', () => {

@@ -20,6 +20,8 @@ const plain = (text = '') =>
     .toLowerCase()
     .trim()
 
+export const isSameText = (one: string, other: string) => plain(one) === plain(other)
+
 /** The items with a text that holds what was typed, as plain text; those that begin with it come first. */
 export function searchItems<Item>(
   items: readonly Item[],

@@ -9,7 +9,7 @@ import { type AnyCard, cardReads, isActivePrimary } from '../shared/card'
 export type BeppEnquiryAnswer = { maximumEligibleAmount?: number; deals?: DealOption[] | null; beppMinEmi?: number }
 export type BEPPParams = { beppAmount: string; repaymentItem: DealOption; creditCard: AnyCard }
 
-/** Less than this is not worth a plan. */
+/** A card of which less can be converted has no plans. */
 export const LEAST_TO_CONVERT = 1000
 
 export const canBeConverted = (card: AnyCard, offer?: BeppEnquiryAnswer | null) =>

@@ -1,4 +1,5 @@
 import { Endpoints } from '@/core/network/endpoints'
+import { inOwnLanguage } from '@/core/network/inOwnLanguage'
 import { fillPath, get, post } from '@/core/network/requests'
 import { combineReducers } from '@/core/state/combineReducers'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
@@ -35,7 +36,7 @@ type Query = { availableCredit?: number; cardNumber?: string; handleInlineError?
 
 export const dealAmount = defineRead<Query, DealAmountResponse>(
   'GET_CREDIT_CARD_DEAL_AMOUNT',
-  (query) => post(Endpoints.CARD_MAINTAINENCE_BOOK_DEAL_TENURES_ENDPOINT, query),
+  (query) => inOwnLanguage(post(Endpoints.CARD_MAINTAINENCE_BOOK_DEAL_TENURES_ENDPOINT, query)),
   { whole: true },
 )
 export const getCreditCardDealAmountRequest = (payload: Query) => ({

@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useFollowing } from '@/core/state/useFollowing'
 import { useRead } from '@/core/state/useRead'
 import type { CardProduct } from '@/features/products/holdings/types'
 import { isActivePrimary } from '../shared/card'
@@ -6,13 +6,16 @@ import { useCardTexts, useOwnCards, useViewedCard } from '../shared/hooks'
 import { creditLeft, dealAmount } from './state'
 import './texts'
 
-/** The card that a deal is drawn on: the one whose page is open until another is chosen, and what the bank offers on it. */
-export function useDealCard(preferred?: string) {
+/**
+ * The card that a deal is drawn on, and what the bank offers on it: the one that the page is opened with, also when it was
+ * open already, or whose own page is open beneath, until another is chosen.
+ */
+export function useDealCard(opened: { cardNumber?: string }) {
   const text = useCardTexts('creditCards.maintainence.bookDeal.transactionDetails')
   const viewed = useViewedCard()
   const { state, creditCards } = useOwnCards()
   const activePrimaryCards = creditCards.filter(isActivePrimary)
-  const [chosen = preferred ?? viewed?.encryptedCardNumber, choose] = useState<string>()
+  const [chosen = viewed?.encryptedCardNumber, choose] = useFollowing(opened.cardNumber, opened)
   const card = activePrimaryCards.find((one) => one.encryptedCardNumber === chosen) ?? activePrimaryCards[0]
   const availableCredit = creditLeft(state.response?.snapshot?.crd)
   const offer = useRead(dealAmount, { availableCredit, cardNumber: card?.encryptedCardNumber }, { skip: !card })

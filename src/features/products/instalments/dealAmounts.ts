@@ -11,6 +11,10 @@ export type DealOption = {
   dealType?: string
 }
 
+/** A plan that was chosen before, on the terms that the bank offers now. */
+export const offeredNow = (plans: readonly DealOption[], chosen?: DealOption) =>
+  plans.find(({ dealType, tenure }) => dealType === chosen?.dealType && tenure === chosen?.tenure)
+
 /** VAT on the fee, in per cent. */
 const VAT_RATE = 5
 

@@ -11,11 +11,11 @@ import {
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
-import type { DealOption } from '@/features/products/instalments/dealAmounts'
+import { type DealOption, offeredNow } from '@/features/products/instalments/dealAmounts'
 import { PlanField } from '../../plans/components/PlanPieces'
 import { CardItem } from '../../shared/CardItems'
 import { useCardTexts, useViewedCard } from '../../shared/hooks'
-import { beppEnquiry, canBeConverted, LEAST_TO_CONVERT } from '../state'
+import { beppEnquiry, canBeConverted } from '../state'
 import '../texts'
 
 const section = 'creditCards.bepp'
@@ -40,11 +40,12 @@ export default function BEPPTransactionDetails({
         navigation.replace(ROUTE_CARD_BEPP_NOT_ELIGIBLE),
     },
   )
-  const limits = { currency: 'AED', min: LEAST_TO_CONVERT, max: offer.response?.maximumEligibleAmount }
+  const limits = { currency: 'AED', max: offer.response?.maximumEligibleAmount }
   const form = useForm({ beppAmount: '' }, { beppAmount: validAmount(limits) })
   const { beppAmount } = form.values
   const plans = longestFirst(offer.response?.deals ?? [])
-  const [repaymentItem = plans[0], onRepaySelect] = useState<DealOption>()
+  const [picked, onRepaySelect] = useState<DealOption>()
+  const repaymentItem = offeredNow(plans, picked) ?? plans[0]
   const review = form.submit(
     () =>
       repaymentItem &&

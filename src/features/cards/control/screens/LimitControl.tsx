@@ -42,11 +42,18 @@ export default function LimitControl({ route }: ScreenProps<typeof ROUTE_CARD_LI
     label: text(label),
     error: problem && text(problem.key, { amount: aed(problem.bound) }),
   }
-  const save = () => send({ ...bodyOf(card), ...limits, [field]: value })
+  // The others may no longer fit, and the bank would refuse them with it.
+  const save = () => send({ ...bodyOf(card), [field]: value })
   return (
     <Page
       title={text('title')}
-      action={{ label: text('save'), onPress: save, loading: waiting, disabled: Boolean(problem) || value === before }}
+      action={{
+        label: text('save'),
+        onPress: save,
+        loading: waiting,
+        // With an emptied limit the card would pay nothing.
+        disabled: !value || Boolean(problem) || value === before,
+      }}
     >
       {type === 'NUMBER_TRANSACTIONS' ? (
         <TextField

@@ -17,7 +17,7 @@ import {
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { maskNumber } from '@/core/utils/masks'
-import { type DealOption, isRevolving } from '@/features/products/instalments/dealAmounts'
+import { type DealOption, isRevolving, offeredNow } from '@/features/products/instalments/dealAmounts'
 import { PlanField } from '../../plans/components/PlanPieces'
 import { aed } from '../../shared/card'
 import { CardSelectFieldItem } from '../../shared/fields'
@@ -42,8 +42,8 @@ export default function CCDealTransactionDetails({
   const dispatch = useDispatch()
   const text = useCardTexts('creditCards.maintainence.bookDeal')
   const partyOf = useDestinationParty()
-  const { bt, cardNumber } = route.params
-  const { card: creditCard, offer, picker, loaded } = useDealCard(cardNumber)
+  const { bt } = route.params
+  const { card: creditCard, offer, picker, loaded } = useDealCard(route.params)
   const { deals = [], maximumEligibleAmount = 0 } = offer.response ?? {}
   const [sheet, setSheet] = useState<'destination' | 'revolving'>()
   const [picked, onRepaySelect] = useState<DealOption>()
@@ -58,8 +58,7 @@ export default function CCDealTransactionDetails({
   const { amount, destination } = form.values
 
   const plans = plansFor(destination?.transferType ?? (bt ? 'OTHER_BANK_CREDIT_CARD' : 'OWN_VELMORA_ACCOUNT'), deals)
-  const repaymentPeriod =
-    plans.find(({ dealType, tenure }) => dealType === picked?.dealType && tenure === picked?.tenure) ?? plans.at(-1)
+  const repaymentPeriod = offeredNow(plans, picked) ?? plans.at(-1)
 
   const revise = () => {
     const revised = reviseForCash(amount)

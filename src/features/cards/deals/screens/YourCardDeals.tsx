@@ -20,7 +20,7 @@ const section = 'creditCards.maintainence.bookDeal.instantCash'
 
 export default function YourCardDeals({ navigation, route }: ScreenProps<typeof ROUTE_CARD_YOUR_DEALS>) {
   const text = useCardTexts(section)
-  const { card, isViewed, isUsedUp, offer, picker, loaded } = useDealCard(route.params?.cardNumber)
+  const { card, isViewed, isUsedUp, offer, picker, loaded } = useDealCard(route.params)
   const cardNumber = card?.encryptedCardNumber
   const booked = useRead(getExistingDeals, { cardAccountNumber: card?.cardAccountNumber ?? '' }, { skip: !card })
 

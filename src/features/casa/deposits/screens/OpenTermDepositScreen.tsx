@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
-import { CheckField, Link, Page, RadioField, SelectField, TextField } from '@/core/components'
+import { CheckField, Link, Page, RadioField, SelectField, Text, TextField } from '@/core/components'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { currentLanguage } from '@/core/i18n/texts'
 import { useTexts } from '@/core/i18n/useTexts'
@@ -96,6 +96,12 @@ export default function OpenTermDepositScreen({ navigation }: ScreenProps) {
         ]}
       />
       {quote.error && !isCodeWrong && <Link text={text('rateFailed')} onPress={quote.retry} />}
+      {/* Under its field the page's foot would hide it. */}
+      {isCodeWrong && (
+        <Text variant="paragraph5" type="error">
+          {subHeaderErrorCodes(refusal)}
+        </Text>
+      )}
     </View>
   )
   return (
@@ -160,7 +166,7 @@ export default function OpenTermDepositScreen({ navigation }: ScreenProps) {
           maxLength={20}
           value={code}
           onChangeText={setCode}
-          error={isCodeWrong && subHeaderErrorCodes(refusal)}
+          error={isCodeWrong}
         />
       )}
     </Page>
