@@ -175,7 +175,10 @@ test('transactions that could not be loaded are asked for again; a quiet period 
 })
 
 test('an account keeps its own transactions and stays selected when another one’s page opens over it', async () => {
-  const ofAccount = (accountNo: string) => ({ productType: ProductType.Account, productDetails: { accountNo } as object })
+  const ofAccount = (accountNo: string) => ({
+    productType: ProductType.Account,
+    productDetails: { accountNo } as object,
+  })
   const screens = { [ROUTE_PRODUCT_INFO_VIEW]: ProductInfoView as Screen }
   const { happens, store } = renderScreen(ProductInfoView, { params: ofAccount('10123'), screens })
   const open = async (accountNumber: string, description: string) => {
