@@ -6,6 +6,7 @@ import type { Browser, Page } from 'playwright-core'
 import type { Bank } from '../sandbox/bank/Bank'
 import { CODE } from '../sandbox/bank/oneTimePasswords'
 import { startBank } from '../sandbox/server'
+import { watchMoney } from './money'
 import { NAMES_FOR_PAGES, openBrowser } from '../scripts/browser'
 import { serveApp } from '../scripts/serve'
 import loadSettings from '../settings/load'
@@ -71,6 +72,7 @@ export async function openApp({ language = 'en', setup, stored, width = 390, giv
   })
   await context.addInitScript(NAMES_FOR_PAGES)
   const page = await context.newPage()
+  const moneyFaults = await watchMoney(context, page, bank)
   // A development server would reload the page under our hands whenever somebody saves a file.
   if (process.env.APP_URL) await page.routeWebSocket(/.*/, () => undefined)
   const errors: string[] = []
@@ -117,10 +119,11 @@ export async function openApp({ language = 'en', setup, stored, width = 390, giv
     comeBack: () => show(page, 'visible'),
     /** Ends the journey; an error that the page threw fails it. */
     close: async () => {
+      const money = await moneyFaults()
       await context.close()
       await close()
       banks.delete(close)
-      assert.deepEqual(errors, [])
+      assert.deepEqual([...errors, ...money], [])
     },
   }
 }

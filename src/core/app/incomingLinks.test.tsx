@@ -19,7 +19,7 @@ function opened(link: string, { letIn = !link.startsWith('Prelogin'), follow = o
   setTopLevelNavigator(navigator as never)
   follow(buildConfig.DEEPLINK_PREFIX + link)
   jest.runAllTimers()
-  return dispatch.mock.calls.map(([{ payload }]) => ({ name: payload.name, params: payload.params }))[0]
+  return dispatch.mock.calls.map(([{ payload }]) => ({ name: payload.name, params: payload.params })).at(-1)
 }
 
 const gate = routes.ROUTE_DEEPLINK_ENT_SCREEN

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { useTranslation } from 'react-i18next'
 import { Banner } from '@/core/components/banners/Banner'
 import { BannerVariant } from '@/core/components/banners/looks'
+import { CoveredContext } from '@/core/navigation/useIsInFront'
 import { isInternetReachable, onNetworkChange } from '@/core/platform/netinfo'
 import { FullLocalLoader } from './FullLocalLoader'
 import { NoNetworkView } from './NoNetworkView'
@@ -41,7 +42,9 @@ export function NetworkGate({ children }: { children: ReactNode }) {
 
   return (
     <>
-      <View style={[styles.fill, !connected && styles.hidden]}>{children}</View>
+      <View style={[styles.fill, !connected && styles.hidden]}>
+        <CoveredContext value={!connected}>{children}</CoveredContext>
+      </View>
       {!connected && (
         <View style={styles.fill}>
           <NoNetworkView onRetryCallback={check} />

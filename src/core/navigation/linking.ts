@@ -1,13 +1,25 @@
 import type { LinkingOptions, ParamListBase } from '@react-navigation/native'
 import { Linking, Platform } from 'react-native'
 import { buildConfig } from '@/core/config/buildConfig'
+import { askToLeave } from '@/core/gates/askToLeave'
 import { isLoggedIn } from '@/core/network/tokens'
 import { openUrl as openOutside } from '@/core/platform/openUrl'
 import { hasRestarted } from '@/core/platform/restart'
-import { clearDeepLinkObj, setDeepLinkObj, setInitialUrl } from '@/core/state/appActions'
+import { sessionIsSure, whenSessionIsSure } from '@/core/session/inDoubt'
+import { clearDeepLinkObj, SessionValidationState, setDeepLinkObj, setInitialUrl } from '@/core/state/appActions'
+import { validatedSession } from '@/core/state/globalActions'
 import { dispatch, readState } from '@/core/state/store'
 import { type DeepLinkTarget, getRoute, isPostLogin, isUrlInternal, parseRouteName, parseUrl } from './deepLinks'
-import { canOpen, getCurrentRoute, isLetIn, navigate, openUrl, startOver } from './navigationService'
+import {
+  backToDashboard,
+  canOpen,
+  getCurrentRoute,
+  hasEntries,
+  isLetIn,
+  navigate,
+  openUrl,
+  startOver,
+} from './navigationService'
 import {
   BIOMETRIC_SIGNIN,
   ROUTE_CASA_ONBOARDING_CAROUSAL,
@@ -30,6 +42,21 @@ function openTarget({ screen, params }: DeepLinkTarget) {
 }
 
 /**
+ * A link from outside comes in the middle of anything. Its page lies over the home and not over an open journey: two of
+ * them would write into each other's state. What was entered there isn't given up unasked.
+ */
+function openOverHome(open: () => void) {
+  whenFreeToLeave(async () => {
+    if (hasEntries() && !(await askToLeave())) return
+    whenFreeToLeave(open)
+  })
+}
+
+/** Whether the app has been away since, and the bank hasn't answered yet whether the session goes on. */
+const isSessionInDoubt = () =>
+  isLetIn() && readState().app?.setup.sessionValid === SessionValidationState.SESSION_IN_BACKGROUND
+
+/**
  * Opens an internal link of the app's own making, with all that it carries. One for customers waits until somebody has
  * been let in. Whatever comes from outside goes through `openIncomingLink`.
  */
@@ -42,6 +69,8 @@ export function navigateWithDeeplink(link: string) {
 export function letIn() {
   if (!isLoggedIn()) return
   startOver(ROUTE_DASHBOARD)
+  dispatch(validatedSession())
+  sessionIsSure()
   const waiting = readState().app?.setup.deeplinkInitialObj
   if (!waiting) return
   dispatch(clearDeepLinkObj())
@@ -58,8 +87,10 @@ export function handleSlideDeeplink({ url, navigation }: { url: string; navigati
 
 /** The page that a link names by its host; a page that reads the link's query finds it in the store. */
 function openTab(link: string) {
-  dispatch(setInitialUrl(link))
-  whenFreeToLeave(() => openUrl(link))
+  openOverHome(() => {
+    dispatch(setInitialUrl(link))
+    openUrl(link)
+  })
 }
 
 /** The app needs this long after it came to the front until it can navigate. */
@@ -83,16 +114,28 @@ function acceptedPart(link: string): string | undefined {
   return taken.length > 0 ? `${path}?${taken.map((pair) => pair.join('=')).join('&')}` : path
 }
 
+function openAccepted(link: string) {
+  if (isPostLogin(link) && !isLetIn()) return setDeeplinkObjForPostlogin(link)
+  const target = getRoute(link)
+  if (!canOpen(target.screen)) return
+  openOverHome(() => {
+    backToDashboard()
+    openTarget(target)
+  })
+}
+
 /**
  * Opens a link that brought somebody into the app. Any web page and any other app can hand over one, and also make it
  * look like that of a tapped message.
  */
 export function openIncomingLink(link: string) {
+  // If it has ended, the link waits for the next sign-in.
+  if (isSessionInDoubt()) return whenSessionIsSure(() => openIncomingLink(link))
   if (isUrlInternal(link)) {
     const accepted = acceptedPart(link)
     if (!accepted) return
-    if (isPostLogin(accepted)) navigateWithDeeplink(accepted)
-    else setTimeout(() => navigateWithDeeplink(accepted), settleTime)
+    if (isPostLogin(accepted)) openAccepted(accepted)
+    else setTimeout(() => openAccepted(accepted), settleTime)
     return
   }
   // Opening a first account is for people who are not customers yet; every other page is for those who are.

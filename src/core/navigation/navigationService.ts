@@ -1,5 +1,6 @@
 import { CommonActions, type NavigationContainerRef, StackActions } from '@react-navigation/native'
 import { getRouteForUrl } from './deepLinks'
+import { holdsEntries } from './entered'
 import { NAVIGATOR_PRE_LOGIN, ROUTE_DASHBOARD, ROUTE_REDIRECT_HANDLER } from './routeNames'
 import { isFor, isLetInto } from './router'
 import type { Open, ParamsArgument, RouteName } from './screenProps'
@@ -18,6 +19,9 @@ export const setTopLevelNavigator = (reference: Container | null) => {
 
 /** Whether the customer is past all that stands between a sign-in and the home. Holding a token is not enough. */
 export const isLetIn = () => isLetInto((container?.isReady() && container.getRootState()?.routes) || [])
+
+/** Whether the customer has entered something on the open screens that isn't sent yet. */
+export const hasEntries = () => Boolean(container?.isReady() && holdsEntries(container.getRootState()))
 
 /** Whether a name from outside is that of a route which this customer may open now. */
 export function canOpen(name?: string | null): name is RouteName {

@@ -85,6 +85,17 @@ test('an open screen keeps its parameters unless it gets new ones; going back to
   ])
 })
 
+test('an open screen that is opened for something else starts anew, and only then', () => {
+  const to = (type: string, params?: object) => ({ type, payload: { name: 'card', params } })
+  const startsAnew = (step: object) => {
+    const steps = [to('NAVIGATE', { id: 1, onDone: () => 0 }), 'form', step]
+    return walk('home', steps)![1]!.key.endsWith('+')
+  }
+  expect(startsAnew(to('NAVIGATE', { id: 2 }))).toBe(true)
+  const same = [to('NAVIGATE'), to('NAVIGATE', { id: 1, onDone: () => 1 }), to('POP_TO', { answer: 2 })]
+  expect(same.map(startsAnew)).toEqual([false, false, false])
+})
+
 test('a screen that has gone back takes no other along', () => {
   expect(walk('home', ['card', { type: 'GO_BACK', source: 'form#0' }])).toHaveLength(2)
 })

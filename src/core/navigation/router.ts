@@ -23,6 +23,22 @@ const HOME_TAB = 'Dashboard'
 let count = 0
 const entryFor = ({ name, params = {} }: Opened): Entry => ({ key: `${name}#${++count}`, name, params })
 
+/** Handlers, which are made anew whenever a screen is drawn, don't count. */
+function isSame(params: object | undefined, others: object | undefined) {
+  try {
+    return JSON.stringify(params ?? {}) === JSON.stringify(others ?? {})
+  } catch {
+    return params === others
+  }
+}
+
+/**
+ * An open screen that is opened again. With other parameters it is about something else, another card say: it starts
+ * anew, and nothing that was typed for the former is left.
+ */
+const reopened = <One extends { key: string; params?: object }>(one: One, params: object): One =>
+  isSame(one.params, params) ? { ...one, params } : { ...one, key: `${one.key}+`, params, state: undefined }
+
 const journeyOf = ({ name }: Entry) => routeNamed(name)?.journey
 
 export const isLetInto = (routes: readonly { name: string }[]) => routes[0]?.name === ROUTE_DASHBOARD
@@ -68,8 +84,8 @@ function open(routes: Entry[], { name, params }: Opened, how: 'NAVIGATE' | 'PUSH
   if (!entry && how === 'POP_TO' && routes.length > 1)
     return [...routes.slice(0, -1), entryFor({ name: route.name, params })]
   if (!entry || isAnothers) return [...routes, entryFor({ name: route.name, params })]
-  const kept = how === 'POP_TO' ? { ...entry.params, ...params } : (params ?? entry.params)
-  return [...routes.slice(0, at), { ...entry, params: kept }]
+  const back = how === 'POP_TO' ? { ...entry, params: { ...entry.params, ...params } } : entry
+  return [...routes.slice(0, at), how === 'NAVIGATE' && params ? reopened(entry, params) : back]
 }
 
 /** Where the journey in front begins: at the first of its screens, above its last hub. Never at the very bottom. */
@@ -133,12 +149,14 @@ export const appRouter = <Action extends NavigationAction>(
   },
 })
 
-/** Among the pages of a tab, too, one that is open is gone back to. */
+/** Among the pages of a tab, too, one that is open is gone back to, and starts anew with other parameters. */
 export const tabRouter: typeof appRouter = (original) => ({
-  getStateForAction: (state, action, options) =>
-    original.getStateForAction(
-      state,
-      action.type === 'NAVIGATE' ? { ...action, payload: { ...action.payload, pop: true } } : action,
-      options,
-    ),
+  getStateForAction(state, action, options) {
+    if (action.type !== 'NAVIGATE') return original.getStateForAction(state, action, options)
+    const next = original.getStateForAction(state, { ...action, payload: { ...action.payload, pop: true } }, options)
+    const shown = next?.routes.at(-1)
+    const before = state.routes.find(({ key }) => key === shown?.key)
+    if (!next || !shown?.params || !before || isSame(before.params, shown.params)) return next
+    return { ...next, routes: [...next.routes.slice(0, -1), reopened(before, shown.params)] } as typeof next
+  },
 })

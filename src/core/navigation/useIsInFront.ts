@@ -1,12 +1,36 @@
 import { NavigationContext } from '@react-navigation/native'
-import { useContext, useSyncExternalStore } from 'react'
+import { createContext, useContext, useSyncExternalStore } from 'react'
 
-/** Whether no other screen lies over this one. What stands outside all screens is always in front. */
+/** True for all that a page of the app itself lies over, such as the one that tells of a lost network. */
+export const CoveredContext = createContext(false)
+
+/** Whether nothing lies over this screen. What stands outside all screens is in front of them. */
 export function useIsInFront() {
   const navigation = useContext(NavigationContext)
+  const isCovered = useContext(CoveredContext)
   const subscribe = (onChange: () => void) => {
     const stops = [navigation?.addListener('focus', onChange), navigation?.addListener('blur', onChange)]
     return () => stops.forEach((stop) => stop?.())
   }
-  return useSyncExternalStore(subscribe, () => navigation?.isFocused() ?? true)
+  const isFocused = useSyncExternalStore(subscribe, () => navigation?.isFocused() ?? true)
+  return isFocused && !isCovered
+}
+
+/**
+ * For an answer that leads on from its screen. Called when the question goes out, it gives what runs the next step: at
+ * once, or when the customer is back, if another screen has come to lie over this one meanwhile. Else a page that nobody
+ * looks at would close the one in front.
+ */
+export function useReturn() {
+  const navigation = useContext(NavigationContext)
+  return () => {
+    const wasInFront = navigation?.isFocused()
+    return (goOn: () => void) => {
+      if (!navigation || !wasInFront || navigation.isFocused()) return goOn()
+      const stop = navigation.addListener('focus', () => {
+        stop()
+        goOn()
+      })
+    }
+  }
 }

@@ -2,6 +2,7 @@ import { useLayoutEffect, useRef, useState } from 'react'
 import { useDispatch } from 'react-redux'
 import { useHold } from '@/core/navigation/holding'
 import { useStay } from '@/core/navigation/staying'
+import { useReturn } from '@/core/navigation/useIsInFront'
 import { getErrorDetails } from '@/core/utils/errorTexts'
 import { ask, type Order, type Outcome, type Read } from './defineRequest'
 import type { ApiFailure } from './requestState'
@@ -41,6 +42,7 @@ function useSending<Payload, Response>(
   const isSending = useRef(false)
   useStay(family.isOrder && waiting > 0)
   useHold(waiting > 0)
+  const whenBack = useReturn()
   /** The handlers of the last render; none once the screen has gone. */
   const screen = useRef<typeof handlers | undefined>(handlers)
   // Before any effect runs, for an effect may send.
@@ -55,7 +57,9 @@ function useSending<Payload, Response>(
     if (isSending.current || !screen.current) return { ok: false }
     isSending.current = true
     setWaiting((count) => count + 1)
+    const onReturn = whenBack()
     const answer = await ask(dispatch, family, payload, { handleInlineError: true, hasLeft: () => !screen.current })
+    if (!family.isOrder) await new Promise<void>(onReturn)
     isSending.current = false
     const outcome: Outcome<Response> =
       answer.ok && answer.response === null ? { ok: false, error: getErrorDetails(null) } : answer

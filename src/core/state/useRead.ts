@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { useDispatch } from 'react-redux'
+import { useReturn } from '@/core/navigation/useIsInFront'
 import { ask, type Outcome, type Read, readers } from './defineRequest'
 import type { ApiFailure, RequestState } from './requestState'
 import { useFollowing } from './useFollowing'
@@ -7,7 +8,10 @@ import { useFollowing } from './useFollowing'
 type Options<Response> = {
   /** Nothing is asked yet: what it takes is not known, or not valid. */
   skip?: boolean
-  /** Runs for each answer with data. */
+  /**
+   * Runs for each answer with data; as `onError`, once the customer is back when another screen has come to lie over
+   * this one meanwhile.
+   */
   onSuccess?: (response: Response) => void
   onError?: (error: ApiFailure) => void
 }
@@ -41,20 +45,29 @@ export function useRead<Payload, Response>(read: Read<Payload, Response>, ...giv
   }
   const askAgain = useEffectEvent(retry)
   const send = useEffectEvent(() => ask(dispatch, read, payload as Payload, { handleInlineError: true }))
-  const take = useEffectEvent((outcome: Outcome<Response>) => {
+  const show = useEffectEvent((outcome: Outcome<Response>) => {
     setState({
       loading: false,
       response: outcome.ok ? outcome.response : null,
       error: outcome.ok ? null : outcome.error,
     })
+  })
+  const follow = useEffectEvent((outcome: Outcome<Response>) => {
     if (!outcome.ok) return outcome.error && onError?.(outcome.error)
     if (outcome.response !== null) onSuccess?.(outcome.response)
   })
 
+  const whenBack = useEffectEvent(useReturn())
+
   useEffect(() => {
     if (!question) return
     let isWanted = true
-    send().then((outcome) => isWanted && take(outcome))
+    const onReturn = whenBack()
+    send().then((outcome) => {
+      if (!isWanted) return
+      show(outcome)
+      onReturn(() => isWanted && follow(outcome))
+    })
     const reader = () => askAgain()
     readers.set(type, (readers.get(type) ?? new Set<() => void>()).add(reader))
     return () => {

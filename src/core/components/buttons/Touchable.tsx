@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native'
 import { TOUCH_TARGET } from '@/core/components/scales'
+import { useNoteEntry } from '@/core/navigation/entered'
 import { useIsHeld } from '@/core/navigation/holding'
 
 export type TouchableProps = Omit<PressableProps, 'style'> & {
@@ -16,6 +17,8 @@ export type TouchableProps = Omit<PressableProps, 'style'> & {
   style?: StyleProp<ViewStyle>
   /** Opacity while pressed; 1 does not dim. */
   pressedOpacity?: number
+  /** It only chooses what a page shows. */
+  isFilter?: boolean
 }
 
 /** Lets a small thing of this size be hit as easily as a large one, without taking more place on the page. */
@@ -25,9 +28,17 @@ export function reach(size: number) {
 }
 
 /** The surface of everything that can be pressed: rows, tiles, cards. Answers a finger at once. */
-export function Touchable({ style, pressedOpacity = 0.6, disabled, onPress, ...rest }: TouchableProps) {
+export function Touchable({ style, pressedOpacity = 0.6, disabled, onPress, isFilter, ...rest }: TouchableProps) {
   const isHeld = useIsHeld()
-  const press: typeof onPress = onPress && ((event) => isHeld || onPress(event))
+  const noteEntry = useNoteEntry()
+  const isAnswer = !isFilter && (rest.role === 'radio' || rest.role === 'checkbox')
+  const press: typeof onPress =
+    onPress &&
+    ((event) => {
+      if (isHeld) return
+      if (isAnswer) noteEntry()
+      onPress(event)
+    })
   return (
     <Pressable
       role={onPress ? 'button' : undefined}

@@ -89,6 +89,7 @@ export function FilterChips<Item extends Filter>({
         return (
           <Touchable
             role="radio"
+            isFilter
             aria-checked={chosen}
             onPress={() => {
               setSelected(item)

@@ -15,6 +15,7 @@ import { TOUCH_TARGET } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
 import { isRightToLeft } from '@/core/i18n/texts'
+import { useNoteEntry } from '@/core/navigation/entered'
 import { useTheme } from '@/core/theme/theme'
 import { FieldFrame, useValueInset, withoutBrowserOutline } from './FieldFrame'
 import { FieldNote } from './FieldNote'
@@ -117,6 +118,7 @@ export function CustomTextInput(props: CustomTextInputProps) {
   const keyboardType = native.keyboardType ?? (format && textFormats[format].keyboardType)
   const takesNumber = numberKeyboards.includes(keyboardType ?? '')
   const text = useTypedText({ value, defaultValue, onChangeText, format, prefix, maxLength, takesNumber })
+  const noteEntry = useNoteEntry()
   const isLatin = Boolean(format) || latinKeyboards.includes(keyboardType ?? '')
   const editable = native.editable !== false && !disabled
   const words = typeof error === 'string' && showErrorText ? error : ''
@@ -185,7 +187,11 @@ export function CustomTextInput(props: CustomTextInputProps) {
               text.takeCursor(event)
               native.onChange?.(event)
             }}
-            onChangeText={text.change}
+            onChangeText={(typed) => {
+              // What was searched for is nothing to lose.
+              if (native.returnKeyType !== 'search') noteEntry()
+              text.change(typed)
+            }}
             onSelectionChange={(event) => {
               text.release()
               native.onSelectionChange?.(event)

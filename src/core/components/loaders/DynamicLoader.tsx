@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { Overlay } from '@/core/components/banners/Overlay'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
+import { useIsInFront } from '@/core/navigation/useIsInFront'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { laterInFrame } from '@/core/utils/later'
 import { LogoLoader, LogoLoaderOpacity } from './LogoLoader'
@@ -28,6 +29,7 @@ type Animation = { v: string; layers: unknown[] } & Record<string, unknown>
 export function DynamicLoader({ normalLoading = false, loadingText = '', textColor = '#fff', pageSpins }: Props) {
   const animation = useAppSelector((state) => state.app.setup.lottieLoader) as Animation | null
   const [textDue, setTextDue] = useState(false)
+  const isInFront = useIsInFront()
 
   useEffect(() => {
     const timer = setTimeout(() => setTextDue(true), TEXT_DUE)
@@ -35,7 +37,7 @@ export function DynamicLoader({ normalLoading = false, loadingText = '', textCol
   }, [])
 
   if (!animation || normalLoading) return <Logo unseen={pageSpins} />
-  return (
+  return isInFront ? (
     <Overlay loader>
       <View style={styles.page} role="progressbar" aria-busy aria-label={loadingText}>
         <Lottie
@@ -53,7 +55,7 @@ export function DynamicLoader({ normalLoading = false, loadingText = '', textCol
         )}
       </View>
     </Overlay>
-  )
+  ) : null
 }
 DynamicLoader.displayName = 'DynamicLoader'
 

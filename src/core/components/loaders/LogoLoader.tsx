@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next'
 import { Overlay } from '@/core/components/banners/Overlay'
 import { useBackKey } from '@/core/components/headers/useBackKey'
 import { appearLate } from '@/core/components/motion/FadeInView'
+import { useIsInFront } from '@/core/navigation/useIsInFront'
 import { useTheme } from '@/core/theme/theme'
 import { LogoAnimation } from './LogoAnimation'
 
@@ -21,7 +22,7 @@ type Props = {
 const swallow = () => {}
 
 /**
- * Covers the screen while a request runs. Touches and the phone's back key are held at once; what is seen comes only
+ * Covers its screen, while that is in front, as long as a request runs. Touches and the phone's back key are held at once; what is seen comes only
  * when the wait is noticeable, unless the veil has to hide the screen. The key is held for as long as it is mounted,
  * whatever `display` says: write `{waiting && <LogoLoader />}`.
  */
@@ -34,8 +35,9 @@ export function LogoLoader({
   const theme = useTheme()
   const { t } = useTranslation()
   useBackKey(swallow, { holds: true })
+  const isInFront = useIsInFront()
 
-  if (!display) return null
+  if (!display || !isInFront) return null
   const veil = { backgroundColor: `rgba(255,255,255,${backgroundOpacity})` }
   const opaque = backgroundOpacity === LogoLoaderOpacity.OPAQUE
   return (

@@ -5,6 +5,7 @@ import { Endpoints } from '@/core/network/endpoints'
 import { makeNetworkCall } from '@/core/network/makeNetworkCall'
 import { get } from '@/core/network/requests'
 import { clearAuth, isLoggedIn } from '@/core/network/tokens'
+import { sessionIsSure } from '@/core/session/inDoubt'
 import { clearMaintenanceCheck, requestMaintenanceCheck } from '@/core/session/maintenance'
 import { requestQuickBalanceAccountClear, requestSignInClear } from '@/core/session/sessionActions'
 import {
@@ -43,6 +44,7 @@ function* onForeground() {
     // Without a network the customer stays on the page: only an ended session leads away.
     yield put(sessionExpired(getErrorDetails(error, { handleInlineError: true })))
   }
+  yield call(sessionIsSure)
 }
 
 /** A look at the balances without a sign-in ends when the customer leaves the app. */

@@ -1,4 +1,5 @@
 import { useIsFocused } from '@react-navigation/native'
+import { useEffect } from 'react'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
 import { useDispatch } from 'react-redux'
@@ -20,6 +21,7 @@ import {
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOnOpen } from '@/core/navigation/useOnOpen'
 import { useMaintenance } from '@/core/session/maintenance'
+import { useFollowing } from '@/core/state/useFollowing'
 import { laterInFrame } from '@/core/utils/later'
 import { isOzaApp } from '@/core/utils/segments'
 import { clearExistingUserDetails } from '../../registration/state'
@@ -34,6 +36,9 @@ type Way = Pick<Slide, 'event' | 'route'>
 
 /** The way into a first account, for when no slide offers it. */
 const APPLY: Way = { event: 'casa', route: `Prelogin/${ROUTE_CASA_ONBOARDING_CAROUSAL}` }
+
+/** A check that gets no answer doesn't keep anybody out for longer, in milliseconds. */
+const PATIENCE = 3000
 
 function Intro() {
   const { t } = useTranslation()
@@ -57,6 +62,11 @@ export default function WelcomeScreen({ navigation }: ScreenProps) {
   const dispatch = useDispatch()
   const isFocused = useIsFocused()
   const { maintenanceLoading } = useMaintenance()
+  const [isPatient, setPatient] = useFollowing(true, maintenanceLoading)
+  useEffect(() => {
+    const timer = setTimeout(() => setPatient(false), PATIENCE)
+    return () => clearTimeout(timer)
+  }, [maintenanceLoading, setPatient])
   const { logAnalyticEvents } = useCasaJourneyAnalytics('Welcome', 'LandingPage')
   const { applyDigitally, reportApplyNow } = useApplyNow(navigation)
   const slides = slidesOfThisApp(useFetchLoginData().data)
@@ -116,7 +126,7 @@ export default function WelcomeScreen({ navigation }: ScreenProps) {
           </>
         )}
       </GroundPage>
-      {isFocused && maintenanceLoading && <LogoLoader />}
+      {isFocused && maintenanceLoading && isPatient && <LogoLoader />}
     </>
   )
 }

@@ -1,0 +1,67 @@
+import type { BrowserContext, Page } from 'playwright-core'
+import type { Bank } from '../sandbox/bank/Bank'
+
+type Taken = { from: object; amount: number; description: string }
+type Order = { sentFrom: string; taken: Taken[]; told?: string; isLost?: boolean }
+
+/** The numbers that can be read in a text, without their separators. */
+const numbersIn = (text: string) =>
+  new Set((text.match(/\d[\d,]*(?:\.\d+)?/g) ?? []).map((word) => Number(word.replaceAll(',', ''))))
+
+function sumsOf(taken: Taken[]) {
+  const sums = new Map<object, number>()
+  for (const { from, amount } of taken) sums.set(from, (sums.get(from) ?? 0) + amount)
+  return [...sums.values()].map((sum) => Math.round(sum * 100) / 100)
+}
+
+/**
+ * Watches the money of a journey. Whatever an order takes from an account or a card has to stand, as one sum, on the page
+ * whose button sent it, and again on the page that the customer sees next. The returned function lists what didn't.
+ */
+export async function watchMoney(context: BrowserContext, page: Page, bank: Bank) {
+  const orders: Order[] = []
+  let pressedOn = ''
+
+  const see = (text: string) => {
+    for (const order of orders) order.told ??= text
+  }
+  await context.exposeBinding('pressedOn', (_, text: string) => {
+    see(text)
+    pressedOn = text
+  })
+  await context.addInitScript(() => {
+    const { pressedOn: tell } = globalThis as unknown as { pressedOn?: (text: string) => void }
+    // The step that takes a code sends what the page before it has shown.
+    const takesCode = () =>
+      [...document.querySelectorAll('input[autocomplete=one-time-code]')].some((field) => field.checkVisibility())
+    if (top === self) addEventListener('click', () => takesCode() || tell?.(document.body.innerText), { capture: true })
+  })
+  // The app can't name a sum that it wasn't told.
+  context.on('requestfailed', (request) => {
+    if (request.method() !== 'GET' && orders.length) orders.at(-1)!.isLost = true
+  })
+
+  const { pay } = bank
+  bank.pay = (from, amount, description, category) => {
+    const entry = pay(from, amount, description, category)
+    // Not what a journey does at the bank itself, nor what falls due there.
+    const { stack = '' } = new Error()
+    if (!stack.includes('sandbox/answers') || stack.includes('runDue')) return entry
+    if (orders.at(-1)?.sentFrom !== pressedOn || orders.at(-1)?.told) orders.push({ sentFrom: pressedOn, taken: [] })
+    orders.at(-1)!.taken.push({ from, amount, description })
+    return entry
+  }
+
+  return async () => {
+    see(await page.evaluate(() => document.body.innerText))
+    return orders.flatMap(({ sentFrom, taken, told = '', isLost }) => {
+      const names = taken.map(({ description }) => description).join(', ')
+      const places = { 'the page that sent it': sentFrom, ...(!isLost && { 'the page after it': told }) }
+      return sumsOf(taken).flatMap((sum) =>
+        Object.entries(places)
+          .filter(([, text]) => !numbersIn(text).has(sum))
+          .map(([place, text]) => `${names} took ${sum}, which ${place} doesn't name:\n${text}`),
+      )
+    })
+  }
+}

@@ -1,0 +1,86 @@
+import { act, fireEvent, screen } from '@testing-library/react-native'
+import { useState } from 'react'
+import { Text } from 'react-native'
+import { CustomTextInput } from '@/core/components/forms/CustomTextInput'
+import { buildConfig } from '@/core/config/buildConfig'
+import { openIncomingLink } from '@/core/navigation/linking'
+import { getCurrentRoute, goBackToPreviousRoute, navigate } from '@/core/navigation/navigationService'
+import { ROUTE_CMN_MESSAGE, ROUTE_DASHBOARD } from '@/core/navigation/routeNames'
+import { joinJourneys, journey, screen as declare } from '@/core/navigation/screens'
+import { get } from '@/core/network/requests'
+import { sessionIsSure } from '@/core/session/inDoubt'
+import { defineRead } from '@/core/state/defineRequest'
+import { clearValidatedSession, validatedSession } from '@/core/state/globalActions'
+import { useAsk } from '@/core/state/useOrder'
+import { useRead } from '@/core/state/useRead'
+import { renderScreen } from '../../../scripts/jest/renderScreen'
+
+const message = `${buildConfig.DEEPLINK_PREFIX}Postlogin/Gold`
+const tapMessage = () => act(async () => openIncomingLink(message))
+
+function openForm() {
+  const app = renderScreen(
+    function Form() {
+      const [amount, setAmount] = useState('')
+      return <CustomTextInput label="Amount" value={amount} onChangeText={setAmount} />
+    },
+    { routes: [ROUTE_DASHBOARD, 'Gold'] },
+  )
+  joinJourneys([journey('signedIn', undefined, { Gold: declare({ entry: true }) })])
+  act(() => void app.store.dispatch(validatedSession()))
+  return app
+}
+
+const backHome = () => {
+  act(() => goBackToPreviousRoute())
+  return getCurrentRoute()
+}
+
+test('the page of a tapped message lies over the home, and a filled form is given up only when asked', async () => {
+  openForm()
+  fireEvent.changeText(screen.getByLabelText('Amount'), '50')
+  await tapMessage()
+  expect(getCurrentRoute()).toBe('Tested')
+  fireEvent.press(screen.getByText('Stay and continue'))
+  await tapMessage()
+  await act(async () => fireEvent.press(screen.getByText('Leave')))
+  expect(getCurrentRoute()).toBe('Gold')
+  expect(backHome()).toBe(ROUTE_DASHBOARD)
+})
+
+test('nobody is asked about an empty form', async () => {
+  openForm()
+  await tapMessage()
+  expect(getCurrentRoute()).toBe('Gold')
+  expect(backHome()).toBe(ROUTE_DASHBOARD)
+})
+
+test('a message that is tapped after a longer break waits until it is known whether the session goes on', async () => {
+  const { store } = openForm()
+  act(() => void store.dispatch(clearValidatedSession()))
+  await tapMessage()
+  expect(getCurrentRoute()).toBe('Tested')
+  act(() => void store.dispatch(validatedSession()))
+  act(sessionIsSure)
+  expect(getCurrentRoute()).toBe('Gold')
+})
+
+const offer = defineRead<void, string>('SLOW_OFFER', () => get('/offer'))
+
+test.each(['read', 'ask'])('a late answer leads on only once its page is in front again (%s)', async (way) => {
+  const { happens } = renderScreen(
+    function Waiting() {
+      const goOn = () => navigate(ROUTE_CMN_MESSAGE, { info: {} } as never)
+      useRead(offer, undefined, { skip: way === 'ask', onSuccess: goOn })
+      const { send } = useAsk(offer, { onSuccess: goOn })
+      return <Text onPress={() => send(undefined)}>ask</Text>
+    },
+    { routes: ['Elsewhere', ROUTE_CMN_MESSAGE] },
+  )
+  if (way === 'ask') fireEvent.press(screen.getByText('ask'))
+  act(() => (navigate as (name: string) => void)('Elsewhere'))
+  await happens(offer.success('an offer'))
+  expect(getCurrentRoute()).toBe('Elsewhere')
+  await act(async () => goBackToPreviousRoute())
+  expect(getCurrentRoute()).toBe(ROUTE_CMN_MESSAGE)
+})

@@ -1,0 +1,23 @@
+import { NavigationRouteContext } from '@react-navigation/native'
+import { useContext } from 'react'
+
+/** The keys of the screens on which the customer has typed, ticked or chosen something. */
+const entered = new Set<string>()
+
+/** For a field: notes that the customer has entered something on its screen. */
+export function useNoteEntry() {
+  const key = useContext(NavigationRouteContext)?.key
+  return () => void (key && entered.add(key))
+}
+
+type Tree = { routes?: readonly { key?: string; state?: Tree }[] }
+
+const keysIn = ({ routes = [] }: Tree = {}): string[] =>
+  routes.flatMap(({ key = '', state }) => [key, ...keysIn(state)])
+
+/** Whether something would be lost if the open screens were closed. What has been sent lies on none of them. */
+export function holdsEntries(open?: Tree) {
+  const keys = new Set(keysIn(open))
+  for (const key of entered) if (!keys.has(key)) entered.delete(key)
+  return entered.size > 0
+}
