@@ -39,7 +39,7 @@ import {
   roundUp,
   scheduleOf,
 } from './formulas'
-import type { LoanChoice, Offer, Promotion } from './types'
+import type { AcceptedLoan, LoanChoice, Offer, Promotion } from './types'
 
 const segments = {
   EXPAT: {
@@ -168,6 +168,15 @@ export type LoanFigures = ReturnType<typeof calculateLoan>
 /** The most that an offer gives: over its longest term. */
 export const largestLoan = (offer: Offer, promotion?: Promotion) =>
   calculateLoan(offer, { amount: 0, tenor: Math.max(1, limitsOf(offer).maxTenor), promotion }).maxEligibility
+
+/** The term over which an accepted loan is paid back; none when the offer has changed since. */
+export function acceptedTermOf(offer: Offer, { amount = 0, installment }: AcceptedLoan) {
+  const { leastTenor, maxTenor } = limitsOf(offer)
+  const promotion = promotionIn(offer)
+  for (let tenor = leastTenor; amount && tenor <= maxTenor; tenor += 1)
+    if (calculateLoan(offer, { amount, tenor, promotion }).approxEMI === installment) return tenor
+  return undefined
+}
 
 export type CalendarMonth = { title: string; data: number[] }
 

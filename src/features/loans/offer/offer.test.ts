@@ -1,5 +1,5 @@
 import { VELMORA_PROVIDER_NO } from '../shared/loansConstants'
-import { calculateLoan, type LoanFigures, promotionIn } from './calculateLoan'
+import { acceptedTermOf, calculateLoan, type LoanFigures, promotionIn } from './calculateLoan'
 import { requirementsOf } from './disclaimer'
 import { decide } from './offerDecision'
 import type { LoanChoice, Offer, OfferDecision, Situation } from './types'
@@ -29,6 +29,14 @@ describe('the calculator', () => {
     [{ segment: 'EMIRATI' }, 9140],
     [{ interestRate: 0 }, 8334],
   ])('works out the instalment for %j', (more, instalment) => expect(loanOf(more).approxEMI).toBe(instalment))
+
+  it.each([
+    [loanOf({}, { tenor: 24 }).approxEMI, 24],
+    [1, undefined],
+    [undefined, undefined],
+  ])('finds the term of an accepted loan by its instalment of %s', (installment, tenor) =>
+    expect(acceptedTermOf(offer, { amount: 100_000, installment })).toBe(tenor),
+  )
 
   it.each([undefined, { actualInterestRate: 4.99 }, { discountedInterestRate: 12 }])(
     'repays exactly the amount under %j',

@@ -2,13 +2,13 @@ import * as names from '@/core/navigation/routeNames'
 import { journey, screen } from '@/core/navigation/screens'
 import type { CalendarMonth } from './calculateLoan'
 import type { DocumentTypes } from './documents'
-import type { LoanChoice, ScheduleEntry } from './types'
+import type { AcceptedLoan, LoanChoice, ScheduleEntry } from './types'
 
 const step = { shared: true }
 
 export const loanOfferRoutes = journey('always', () => import('./LoanOfferStack'), {
   [names.ROUTE_LOANS_CONFIGURE_OFFER]: screen(step),
-  [names.ROUTE_LOANS_LOAN_CALCULATOR]: screen(step),
+  [names.ROUTE_LOANS_LOAN_CALCULATOR]: screen<AcceptedLoan>(step),
   [names.ROUTE_LOANS_EMI_CALENDAR]: screen<{
     onSelect?: (date: string) => void
     date?: string

@@ -109,4 +109,7 @@ export type LoanApplication = {
 /** What the customer has set on the calculator. */
 export type LoanChoice = { amount: number; tenor: number; startDate?: string; promotion?: Promotion }
 
+/** A loan that somebody new has accepted, as far as the bank tells it afterwards. */
+export type AcceptedLoan = { amount?: number; installment?: number }
+
 export type Issuance = { loanNumber?: string; accountNumber?: string }

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { useAppSelector } from '@/core/state/useAppSelector'
-import { calculateLoan, largestLoan, limitsOf, promotionIn } from './calculateLoan'
-import type { Offer, Promotion } from './types'
+import { calculateLoan, largestLoan, limitsOf, promotionIn, acceptedTermOf } from './calculateLoan'
+import type { AcceptedLoan, Offer, Promotion } from './types'
 
 const SLIDER_STEP = 1000
 
@@ -14,10 +14,13 @@ function suggestedAmount(offer: Offer) {
 }
 
 /** What the customer sets, and the loan that comes of it beside the same loan without a promotion. */
-export function useEMICalculator(offer: Offer) {
+export function useEMICalculator(offer: Offer, accepted: AcceptedLoan = {}) {
   const { maxTenor, leastTenor } = limitsOf(offer)
-  const [amount, setTotalLoanAmountIncludingFees] = useState(() => suggestedAmount(offer))
-  const [tenor, setTenor] = useState(maxTenor)
+  const [acceptedTerm] = useState(() => acceptedTermOf(offer, accepted))
+  const [amount, setTotalLoanAmountIncludingFees] = useState(
+    () => (acceptedTerm && accepted.amount) || suggestedAmount(offer),
+  )
+  const [tenor, setTenor] = useState(acceptedTerm ?? maxTenor)
   const [startDate, setStartDate] = useState(offer.firstSelectedDueDate)
   const { submitPromoCode } = useAppSelector((state) => state.loans.personalLoanJourney.onBoarding)
   const [promotion, setPromotion] = useState<Promotion | undefined>(() => {
@@ -38,6 +41,8 @@ export function useEMICalculator(offer: Offer) {
   const standard = calculateLoan(offer, { ...choice, promotion: undefined })
   const totalSaving = standard.totalAmountPayable + standard.totalFee - (loan.totalAmountPayable + loan.totalFee)
   return {
+    /** The amount and the term are those that were accepted before. */
+    isAccepted: Boolean(acceptedTerm),
     choice,
     tenor,
     loan,

@@ -19,7 +19,7 @@ import { setJourneyType } from '../shared/state'
 import { useLoanTranslation } from '../shared/useLoanTranslation'
 import { decide, rejectionTexts } from './offerDecision'
 import { getCheckEligibility, getResumeOffer, setResumeJourney, updateMaxOffer } from './state'
-import type { Offer } from './types'
+import type { AcceptedLoan, Offer } from './types'
 
 const steps = {
   calculator: ROUTE_LOANS_LOAN_CALCULATOR,
@@ -53,15 +53,15 @@ export function useRCMSOffer() {
   return { offerLoader: loading, offerError: error, getOffer: retry }
 }
 
-/** Opens the calculator on the offer that the bank has kept. */
-export function useResumeOffer() {
+/** Opens the calculator on the offer that the bank has kept, and on the loan that was accepted from it. */
+export function useResumeOffer(accepted: AcceptedLoan = {}) {
   const lt = useLoanTranslation()
   const dispatch = useDispatch()
   const { send, waiting } = useAsk(getResumeOffer, {
     onSuccess: ({ data }) => {
       dispatch(setResumeJourney(true))
       if (data?.journeyType) dispatch(setJourneyType(data.journeyType))
-      navigate(ROUTE_LOANS_LOAN_CALCULATOR)
+      navigate(ROUTE_LOANS_LOAN_CALCULATOR, accepted)
     },
     onError: (error) => errorFloatingMessage(dispatch, refusalText(lt, error), true),
   })

@@ -1,6 +1,5 @@
 import * as names from '@/core/navigation/routeNames'
 import { stack } from '@/core/navigation/screens'
-import { withOffer } from '../offer/useOffer'
 import { loanResultRoutes } from './routes'
 import DebtConsolidation from './screens/DebtConsolidation'
 import GenericRejection from './screens/GenericRejection'
@@ -13,7 +12,7 @@ import OzaConfirmation from './screens/OzaConfirmation'
 export default stack(loanResultRoutes, {
   [names.ROUTE_LOANS_GENERIC_SUCCESS]: GenericSuccess,
   [names.ROUTE_LOANS_OZA_CONFIRMATION]: OzaConfirmation,
-  [names.ROUTE_LOANS_CONFIRMATION]: withOffer(LoanConfirmation),
+  [names.ROUTE_LOANS_CONFIRMATION]: LoanConfirmation,
   [names.ROUTE_LOANS_GENERIC_REJECTION]: GenericRejection,
   [names.ROUTE_LOANS_LOCATION_PERMISSION_REJECTION]: LocationPermissionRejection,
   [names.ROUTE_KYC_REQUIRED_SCREEN]: KYCRequiredScreen,

@@ -1,6 +1,7 @@
 import * as names from '@/core/navigation/routeNames'
 import { journey, screen } from '@/core/navigation/screens'
-import type { Issuance, LoanChoice } from '../offer/types'
+import type { LoanFigures } from '../offer/calculateLoan'
+import type { Issuance } from '../offer/types'
 
 /** The texts are translated already. */
 export type ResultTexts = {
@@ -13,12 +14,16 @@ export type ResultTexts = {
 }
 export type Rejection = ResultTexts & { btnText?: string }
 
+/** A loan as it was paid out, and what follows, in words. */
+export type IssuedLoan = Issuance &
+  Pick<LoanFigures, 'balanceAmount' | 'approxEMI' | 'startDate'> & { comments: string[] }
+
 const ending = { shared: true }
 
 export const loanResultRoutes = journey('always', () => import('./LoanResultsStack'), {
   [names.ROUTE_LOANS_GENERIC_SUCCESS]: screen<ResultTexts & { showFeedback?: boolean }>(ending),
   [names.ROUTE_LOANS_OZA_CONFIRMATION]: screen<{ data?: { loanAmount?: string; currentAccount?: string } }>(ending),
-  [names.ROUTE_LOANS_CONFIRMATION]: screen<{ issuance: Issuance; choice: LoanChoice }>(ending),
+  [names.ROUTE_LOANS_CONFIRMATION]: screen<IssuedLoan>(ending),
   [names.ROUTE_LOANS_GENERIC_REJECTION]: screen<Rejection>(ending),
   [names.ROUTE_LOANS_LOCATION_PERMISSION_REJECTION]: screen<ResultTexts>(ending),
   [names.ROUTE_KYC_REQUIRED_SCREEN]: screen(ending),

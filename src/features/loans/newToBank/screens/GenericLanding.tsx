@@ -88,7 +88,7 @@ function LoanOfferSection({
   const of = (key: string) =>
     lt(`ntbLanding.loanOffer.${name}.${key}`, { amount: aed(amount), installment: aed(installment) })
   const form = useForm({ sellerId }, { sellerId: (id) => !/^(\d{4,8})?$/.test(id) && lt('labels.invalidSellerId') })
-  const { resume, waiting } = useResumeOffer()
+  const { resume, waiting } = useResumeOffer({ amount, installment })
   const tell = useRefusalBanner()
   const seller = useOrder(submitSellerID, {
     onSuccess: resume,

@@ -7,6 +7,7 @@ import {
   ROUTE_LOANS_BUYOUT_SETTLEMENT,
   ROUTE_LOANS_EMI_CALENDAR,
   ROUTE_LOANS_GENERIC_SUCCESS,
+  type ROUTE_LOANS_LOAN_CALCULATOR,
   ROUTE_LOANS_LOAN_DETAIL,
   ROUTE_LOANS_LOAN_SCHEDULE,
 } from '@/core/navigation/routeNames'
@@ -29,11 +30,16 @@ import { getPromoBasedOffer, saveForLater } from '../state'
 import type { Offer } from '../types'
 import { useEMICalculator } from '../useEMICalculator'
 
-export default function LoanCalculator({ navigation, offer }: ScreenProps & { offer: Offer }) {
+export default function LoanCalculator({
+  navigation,
+  route,
+  offer,
+}: ScreenProps<typeof ROUTE_LOANS_LOAN_CALCULATOR> & { offer: Offer }) {
   const lt = useLoanTranslation()
   const isNewcomer = useIsNewcomer()
   const isResumed = useAppSelector((state) => state.loans.personalLoanJourney.configureOffer.getOffer.resumeJourney)
   const {
+    isAccepted,
     choice,
     tenor,
     loan,
@@ -43,7 +49,7 @@ export default function LoanCalculator({ navigation, offer }: ScreenProps & { of
     setTenor,
     setStartDate,
     setPromotion,
-  } = useEMICalculator(offer)
+  } = useEMICalculator(offer, route.params)
   const { amount, promotion } = choice
   const { minEligibility, maxEligibility, minTenor, leastTenor, maxTenor } = loan
   const [asksPromo, setAsksPromo] = useState(false)
@@ -92,7 +98,7 @@ export default function LoanCalculator({ navigation, offer }: ScreenProps & { of
         disabled: Boolean(amountError || tenorError),
       }}
     >
-      {isResumed && <LoanInfoBanner message={lt('configureLoanOffer.resumed')} />}
+      {isResumed && <LoanInfoBanner message={lt(`configureLoanOffer.${isAccepted ? 'accepted' : 'resumed'}`)} />}
       <SummaryPanel loan={loan} standard={standard} showsDate={isShort} />
       <NumberSlider
         label={lt('configureLoanOffer.loanAmount')}

@@ -7,7 +7,8 @@ import {
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { renderScreen } from '../../../../../scripts/jest/renderScreen'
-import { setCustomerType } from '../../shared/state'
+import LoanConfirmation from '../../results/screens/LoanConfirmation'
+import { clearPersonalLoanJourney, setCustomerType } from '../../shared/state'
 import { applyForLoan, issueLoan } from '../state'
 import type { Offer } from '../types'
 import LoanDetailView from './LoanDetailView'
@@ -44,4 +45,20 @@ test.each([
   await happens(applyForLoan.success({}))
   await happens(issueLoan.success({}))
   expect(await screen.findByText(ending)).toBeTruthy()
+})
+
+test('the receipt of a loan stays as it is when another application begins', async () => {
+  const Tested = (props: ScreenProps<typeof ROUTE_LOANS_LOAN_DETAIL>) => <LoanDetailView {...props} offer={offer} />
+  const { happens } = renderScreen(Tested, {
+    params: { choice: { amount: 100_000, tenor: 48 } },
+    screens: { [ROUTE_LOANS_CONFIRMATION]: LoanConfirmation },
+  })
+  fireEvent.press(screen.getByRole('checkbox'))
+  fireEvent.press(screen.getByText('Take this loan'))
+  await happens(applyForLoan.success({}))
+  await happens(issueLoan.success({ loanNumber: 'PL-7' }))
+  await screen.findByText('PL-7')
+  await happens(clearPersonalLoanJourney())
+  expect(screen.getByText('PL-7')).toBeTruthy()
+  expect(screen.getByText('AED 98,950.00')).toBeTruthy()
 })

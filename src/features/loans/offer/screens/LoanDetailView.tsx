@@ -52,6 +52,7 @@ export default function LoanDetailView({
   const { approxEMI, currentMonthlyPayment, ammountLeftForExpenditure, loanSchedule, totalLoanAmountIncludingFees } =
     loan
   const { disclaimerText, requiredDocuments } = useDisclaimer(offer, choice.amount, DISCLAIMER_TYPE.OFFER)
+  const afterwards = useDisclaimer(offer, choice.amount, DISCLAIMER_TYPE.CONFIRMATION)
   const form = useForm({ agreed: false }, { agreed: rules.required(lt('loanDetail.agreeFirst')) })
   const types = { productType: offer.productType, segment: offer.segment }
   const isShort = isShortTerm(offer.journeyType)
@@ -64,7 +65,7 @@ export default function LoanDetailView({
       return finishJourney(ROUTE_LOANS_GENERIC_SUCCESS, {
         heading: lt('confirmationScreen.uaefts.title'),
         message: lt('confirmationScreen.uaefts.description'),
-        p1: lt('confirmationScreen.disclaimerAndcomments.seven'),
+        p1: afterwards.disclaimerText,
         variant: 'inProgress',
         showFeedback: true,
       })
@@ -72,7 +73,11 @@ export default function LoanDetailView({
       return finishJourney(ROUTE_LOANS_OZA_CONFIRMATION, {
         data: { loanAmount: formatCurrency(loan.balanceAmount, 'AED'), currentAccount: accountNumber },
       })
-    finishJourney(ROUTE_LOANS_CONFIRMATION, { issuance: { ...issuance, accountNumber }, choice })
+    const { balanceAmount, startDate } = loan
+    finishJourney(ROUTE_LOANS_CONFIRMATION, {
+      ...issuance,
+      ...{ accountNumber, balanceAmount, approxEMI, startDate, comments: afterwards.comments },
+    })
   }
   function tellRefusal(error: ApiFailure) {
     const [heading, reason] = [lt('loanDetail.notIssued'), refusalText(lt, error)]

@@ -4,15 +4,17 @@ import { ResultPage, Section, ThemedTag } from '@/core/components'
 import { AccountSlab } from '@/core/journey/AccountSlab'
 import { ReviewList } from '@/core/journey/ReviewList'
 import { finishJourney } from '@/core/navigation/navigationService'
-import { NAVIGATOR_NEW_MONEY_TRANSFER } from '@/core/navigation/routeNames'
+import { NAVIGATOR_NEW_MONEY_TRANSFER, type ROUTE_LOANS_POSTPONEMENT_FUNDS } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
 import { aed } from '@/core/utils/amounts'
 import { clearPersonalLoanJourney } from '../../shared/state'
 import { useBackToLoan } from '../components/DueDate'
 import { usePostponement } from '../usePostponement'
 
-export default function InsufficientFundsScreen() {
+export default function InsufficientFundsScreen({ route }: ScreenProps<typeof ROUTE_LOANS_POSTPONEMENT_FUNDS>) {
+  const { answer } = route.params
   const dispatch = useDispatch()
-  const { answer, lt, of } = usePostponement()
+  const { lt, of } = usePostponement()
   const back = useBackToLoan()
   const transfer = () => {
     dispatch(clearPersonalLoanJourney())

@@ -16,13 +16,13 @@ import { executePostponement } from '../state'
 import { usePostponement } from '../usePostponement'
 
 export default function PostponementApply({ navigation, route }: ScreenProps<typeof ROUTE_LOANS_POSTPONEMENT_APPLY>) {
-  const { accountNumber } = route.params
+  const { accountNumber, answer } = route.params
   const dispatch = useDispatch()
-  const { answer, lt, of } = usePostponement()
+  const { lt, of } = usePostponement()
   const { newDueDate, applicationFees } = answer
   const form = useForm({ agreed: false }, { agreed: rules.required(lt('loanDetail.agreeFirst')) })
   const { send, waiting } = useOrder(executePostponement, {
-    onSuccess: () => finishJourney(ROUTE_LOANS_POSTPONEMENT_SUCCESS),
+    onSuccess: () => finishJourney(ROUTE_LOANS_POSTPONEMENT_SUCCESS, { answer }),
     onError: (error) => errorFloatingMessage(dispatch, `${of('apply.refused')} ${refusalText(lt, error)}`, true),
   })
   const terms = () => navigation.navigate(ROUTE_LOANS_POSTPONEMENT_TNC, { onAgree: () => form.set('agreed', true) })

@@ -7,6 +7,8 @@ import {
   RepeatIcon,
   WarningIcon,
 } from '@/core/components/icons/drawings'
+import type { ROUTE_LOANS_POSTPONEMENT_DECLINE } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
 import { DueDate, useBackToLoan } from '../components/DueDate'
 import { usePostponement } from '../usePostponement'
 
@@ -19,8 +21,9 @@ const reasonIcons: Record<string, typeof ClockIcon> = {
   'CL-PT10': FlagIcon,
 }
 
-export default function PostponementDecline() {
-  const { answer, lt, of } = usePostponement()
+export default function PostponementDecline({ route }: ScreenProps<typeof ROUTE_LOANS_POSTPONEMENT_DECLINE>) {
+  const { answer } = route.params
+  const { lt, of } = usePostponement()
   const back = useBackToLoan()
   return (
     <ResultPage variant="error" title={of('verification.declinePostponement')} action={back}>

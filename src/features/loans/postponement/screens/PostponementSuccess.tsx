@@ -1,9 +1,12 @@
 import { ResultPage } from '@/core/components'
+import type { ROUTE_LOANS_POSTPONEMENT_SUCCESS } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
 import { DueDate, useBackToLoan } from '../components/DueDate'
 import { usePostponement } from '../usePostponement'
 
-export default function PostponementSuccess() {
-  const { answer, of } = usePostponement()
+export default function PostponementSuccess({ route }: ScreenProps<typeof ROUTE_LOANS_POSTPONEMENT_SUCCESS>) {
+  const { answer } = route.params
+  const { of } = usePostponement()
   const back = useBackToLoan()
   return (
     <ResultPage title={of('verification.successInsufficientTitle')} action={back}>

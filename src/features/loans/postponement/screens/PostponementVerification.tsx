@@ -19,12 +19,12 @@ export default function PostponementVerification({
   const { of } = usePostponement()
   const loan = { accountNumber: route.params.productDetails?.loanAccNo ?? '' }
   const { response, error, retry } = useRead(getPostponementEligibility, loan, {
-    onSuccess: ({ status, data = {} }) => {
-      const step = postponementStepOf(data)
-      if (step === 'decline') return navigation.replace(ROUTE_LOANS_POSTPONEMENT_DECLINE)
+    onSuccess: ({ status, data: answer = {} }) => {
+      const step = postponementStepOf(answer)
+      if (step === 'decline') return navigation.replace(ROUTE_LOANS_POSTPONEMENT_DECLINE, { answer })
       if (status !== API_STATUS_SUCCESS) return
-      if (step === 'funds') navigation.replace(ROUTE_LOANS_POSTPONEMENT_FUNDS)
-      else navigation.replace(ROUTE_LOANS_POSTPONEMENT_APPLY, loan)
+      if (step === 'funds') navigation.replace(ROUTE_LOANS_POSTPONEMENT_FUNDS, { answer })
+      else navigation.replace(ROUTE_LOANS_POSTPONEMENT_APPLY, { ...loan, answer })
     },
   })
   if (!error && (!response || response.status === API_STATUS_SUCCESS)) return <PostponementEligibilityWaiting />
