@@ -1,5 +1,6 @@
 import * as names from '@/core/navigation/routeNames'
 import { journey, screen } from '@/core/navigation/screens'
+import type { Facility } from './state'
 
 /** Before sign-in it is a step of starting to invest. */
 export const secureLoanRoutes = journey('always', () => import('./SecureLoanStack'), {
@@ -12,5 +13,5 @@ export const secureLoanRoutes = journey('always', () => import('./SecureLoanStac
   [names.ROUTE_UNDERSTAND_THE_RISKS]: screen(),
   [names.ROUTE_UNDERSTAND_PENAL_INTEREST]: screen(),
   [names.ROUTE_LOMBARD_SECURITY_AGREEMENT]: screen(),
-  [names.ROUTE_SECURE_LOAN_CONFIRMATION]: screen(),
+  [names.ROUTE_SECURE_LOAN_CONFIRMATION]: screen<{ facility: Facility }>(),
 })

@@ -1,12 +1,14 @@
 import { useUserSegment } from '@/core/components'
-import { isPrivate } from '@/core/utils/segments'
+import { THEMES } from '@/themes/segments'
 import { useExit } from '../bundle/useExit'
 import { useWealthTexts } from '../shared/useWealthTexts'
 import './texts'
 
 const STEPS = ['keyFacts', 'terms', 'learn', 'risks', 'penalInterest', 'security'] as const
 
-export const useIsPrivate = () => isPrivate(useUserSegment().userSegments)
+/** The larger facility is for conventional private banking alone. The wealth back end has a shorter name for it. */
+const privateSegments: string[] = [THEMES.CONVENTIONALPRIVATE, 'CONV_PVT']
+export const useIsPrivate = () => privateSegments.includes(useUserSegment().userSegments)
 
 /** The header of a step. */
 export function useLoanStep(step: (typeof STEPS)[number]) {

@@ -2,23 +2,22 @@ import { InfoMessageRow } from '@/core/components'
 import { useFeedback } from '@/core/feedback/useFeedback'
 import { ReceiptPage } from '@/core/journey/ReceiptPage'
 import { backToDashboard } from '@/core/navigation/navigationService'
-import { useAppSelector } from '@/core/state/useAppSelector'
-import { WealthErrorView } from '../../shared/WealthErrorView'
+import type { ROUTE_SECURE_LOAN_CONFIRMATION } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useWealthTexts } from '../../shared/useWealthTexts'
 import '../texts'
 import { useIsPrivate } from '../useLoanStep'
 
-export default function SecureLoanConfirmationScreen() {
+export default function SecureLoanConfirmationScreen({ route }: ScreenProps<typeof ROUTE_SECURE_LOAN_CONFIRMATION>) {
   const w = useWealthTexts('investment.secureLoanConfirmation')
-  const facility = useAppSelector((state) => state.wealthLombard.secureLoanFacility.response)
+  const { status, data } = route.params.facility
   const limit = w(useIsPrivate() ? 'pvtLimit' : 'goldLimit')
-  useFeedback(facility?.status === 'success' && 'wealthSecureLoanFacilityFeedback')
-  if (!facility) return <WealthErrorView label={w('done')} onPress={backToDashboard} />
+  useFeedback(status === 'success' && 'wealthSecureLoanFacilityFeedback', undefined, { evenAfterLeaving: true })
   return (
     <ReceiptPage
       title={w('congratulations')}
       text={w('desc1')}
-      reference={facility.data?.txnReference}
+      reference={data?.txnReference}
       referenceLabel={w('description1')}
       summary={{ rows: [{ label: w('preapprovedLimit'), value: limit, strong: true }] }}
       doneLabel={w('done')}

@@ -31,7 +31,7 @@ export default function SecurityAgreementScreen() {
   const page = useLoanStep('security')
   const isNew = borrower.mode === 'ntb'
   const { send, waiting } = useOrder(secureLoanFacility, {
-    onSuccess: () => (isNew ? step.end('done') : finishJourney(ROUTE_SECURE_LOAN_CONFIRMATION)),
+    onSuccess: (facility) => (isNew ? step.end('done') : finishJourney(ROUTE_SECURE_LOAN_CONFIRMATION, { facility })),
     onError: (error, { tell }) => {
       setIsAsking(false)
       return isNew ? step.onError(error, { tell }) : tell()
