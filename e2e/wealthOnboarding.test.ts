@@ -24,6 +24,8 @@ for (const [language, tile, coolingOff, notNow] of [
     await press('next')
     await tick()
     await press('submit')
+    await see('clientClassification.confirmationScreen.txnRefNumber')
+    await press('next')
 
     // To protect what one has doesn't go with very high risks.
     await see('cpra.title.1')

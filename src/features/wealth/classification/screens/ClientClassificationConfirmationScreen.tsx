@@ -17,8 +17,9 @@ export default function ClientClassificationConfirmationScreen({
   const t = useWealthTexts()
   const text = (key: KeyIn<'codes.wealthOnboarding.clientClassification.confirmationScreen'>) =>
     t(`clientClassification.confirmationScreen.${key}`)
-  const { toHome } = useWaysOn()
+  const { toHome, toQuestionnaire } = useWaysOn()
   const { isOrdinary, reference } = route.params
+  const renew = { label: text('secondaryCTA'), onPress: () => finishJourney(NAVIGATOR_WEALTH_CPRARENEW) }
   return (
     <ReceiptPage
       title={text('title')}
@@ -30,8 +31,9 @@ export default function ClientClassificationConfirmationScreen({
       }
       reference={reference}
       referenceLabel={text('txnRefNumber')}
-      secondary={{ label: text('secondaryCTA'), onPress: () => finishJourney(NAVIGATOR_WEALTH_CPRARENEW) }}
-      onDone={toHome}
+      secondary={toQuestionnaire ? undefined : renew}
+      doneLabel={toQuestionnaire && t('next')}
+      onDone={toQuestionnaire ?? toHome}
     >
       <Text grey heighted align="center">
         {text('desc')}

@@ -15,18 +15,16 @@ import { useWaysOn } from '../useWaysOn'
 
 export default function ClientClassificationDeclarationScreen() {
   const t = useWealthTexts()
-  const { toQuestionnaire, toHome } = useWaysOn()
+  const { toHome } = useWaysOn()
   const selection = useAppSelector((state) => state.wealthOnboarding.clientClassificationSelection.selectedItem)
   const { clientClassification = ClientClassificationTypes.ORDINARY } = selection ?? {}
   const form = useForm({ agreed: false }, { agreed: rules.required(t('tickToGoOn')) })
   const { send, waiting } = useOrder(postClientClassification, {
     onSuccess: ({ data }) =>
-      toQuestionnaire
-        ? toQuestionnaire()
-        : finishJourney(ROUTE_WEALTH_CLIENT_CLASSIFICATION_CONFIRMATION, {
-            isOrdinary: clientClassification === ClientClassificationTypes.ORDINARY,
-            reference: data?.trxnReferenceNumber,
-          }),
+      finishJourney(ROUTE_WEALTH_CLIENT_CLASSIFICATION_CONFIRMATION, {
+        isOrdinary: clientClassification === ClientClassificationTypes.ORDINARY,
+        reference: data?.trxnReferenceNumber,
+      }),
     onError: ({ errorCode }) => finishJourney(ROUTE_WEALTH_CLIENT_CLASSIFICATION_ERROR, { errorCode }),
   })
 
