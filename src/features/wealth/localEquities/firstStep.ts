@@ -12,8 +12,7 @@ export const isOpened = ({ eligible, journeyStatus }: Eligibility) =>
   !eligible && journeyStatus === JOURNEY_STATUS.COMPLETED
 
 /** The application has gone out, and the account is not open yet. */
-export const isSent = ({ eligible, journeyStatus = '' }: Eligibility) =>
-  !eligible && POST_DFM_STATUS.includes(journeyStatus)
+const isSent = ({ eligible, journeyStatus = '' }: Eligibility) => !eligible && POST_DFM_STATUS.includes(journeyStatus)
 
 /** Where a visit begins. Whoever comes for an IPO needs no introduction; a sent application shows how far it is. */
 export function firstStep(eligibility: Eligibility, isForIpo: boolean) {

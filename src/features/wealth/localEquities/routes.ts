@@ -1,5 +1,6 @@
 import * as names from '@/core/navigation/routeNames'
 import { journey, screen } from '@/core/navigation/screens'
+import type { Standing } from './types'
 
 export const localEquitiesRoutes = journey('signedIn', () => import('./LocalEquitiesStack'), {
   [names.NAVIGATOR_LOCAL_EQUITIES]: names.NAVIGATOR_LOCAL_EQUITIES_LANDING,
@@ -17,7 +18,7 @@ export const localEquitiesRoutes = journey('signedIn', () => import('./LocalEqui
   [names.ROUTE_LOCAL_EQUITIES_CAPTURE_SIGNATURE_SCREEN]: screen(),
   [names.ROUTE_LOCAL_EQUITIES_ELECTRONIC_SIGNATURE_SCREEN]: screen(),
   [names.ROUTE_LOCAL_EQUITIES_CUSTOMER_REVIEW_SCREEEN]: screen(),
-  [names.ROUTE_LOCAL_EQUITIES_CONFIRMATION_SCREEEN]: screen(),
+  [names.ROUTE_LOCAL_EQUITIES_CONFIRMATION_SCREEEN]: screen<{ standing?: Standing; isForIpo?: boolean }>(),
   [names.ROUTE_LOCAL_EQUITIES_DOCUMENTUPLOAD_FAILURE]: screen(),
   [names.ROUTE_LOCAL_EQUITIES_TERMS_AND_CONDITION]: screen(),
   [names.ROUTE_LOCAL_EQUITIES_START_TRADING]: screen(),

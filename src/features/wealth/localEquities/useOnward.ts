@@ -4,7 +4,7 @@ import { errorFloatingMessage } from '@/core/components'
 import { navWithReset } from '@/core/navigation/navigationService'
 import { NAVIGATOR_IPO_SUBSCRIPTION } from '@/core/navigation/routeNames'
 import { openUrl } from '@/core/platform/openUrl'
-import { useEquitiesTexts, useLocalEquities } from './hooks'
+import { useEquitiesTexts } from './hooks'
 import { VELMORA_TRADE_APP } from './localEquitiesConstants'
 import { clearAllVelmSecurityDataRequest } from './state'
 import './texts'
@@ -26,11 +26,10 @@ function useGetApp() {
 }
 
 /** For somebody with an account: the app to trade with, or the way back to the IPO that it was opened for. */
-export function useOnward() {
+export function useOnward(isForIpo = false) {
   const text = useEquitiesTexts('confirmation')
   const dispatch = useDispatch()
   const getApp = useGetApp()
-  const isForIpo = useLocalEquities().userSelectedData.selectedItem?.isForIpo
   const toIpo = () => {
     dispatch(clearAllVelmSecurityDataRequest())
     navWithReset({}, NAVIGATOR_IPO_SUBSCRIPTION)

@@ -1,8 +1,8 @@
+import { useState } from 'react'
 import { useDispatch } from 'react-redux'
 import type { Dispatch } from 'redux'
-import { backToDashboard, finishJourney } from '@/core/navigation/navigationService'
-import { useOnOpen } from '@/core/navigation/useOnOpen'
-import { useAppSelector } from '@/core/state/useAppSelector'
+import { backToDashboard, finishJourney, isLetIn } from '@/core/navigation/navigationService'
+import { useOnOpen, useOnVisit } from '@/core/navigation/useOnOpen'
 import { useRead } from '@/core/state/useRead'
 import { useNewAccountNumber } from '../bundle/useBundleStep'
 import { useClearOnLeaving } from '../shared/useClearOnLeaving'
@@ -42,14 +42,17 @@ const useClearStateOnUnmount = () => useClearOnLeaving(clearJourney)
 export function useJourneyEntry(journey: WealthJourney, { skip = false } = {}) {
   const dispatch = useDispatch()
   useClearStateOnUnmount()
-  useOnOpen(() => void dispatch(setClient({ ...noClient, ...marks[journey] })))
+  // The one before may not have gone yet, and would leave its choices.
+  useOnOpen(() => clearJourney(dispatch))
+  // Another of these journeys may have run above this one.
+  useOnVisit(() => void dispatch(setClient({ ...noClient, ...marks[journey] })))
   return useRead(session, useAsker(marks[journey].apiMode), { skip })
 }
 
-/** For the steps that the journeys share: who asks the bank, and the way out. */
-export function useWealthJourney() {
-  const { apiMode, isCpraRenewal } = useAppSelector((state) => state.wealthOnboarding.client)
-  const asker = useAsker(apiMode)
+/** For the steps that the journeys share: who asks the bank, and the way out. Only a renewal has to say what it is. */
+export function useWealthJourney(isRenewal = false) {
+  const [opening] = useState<WealthJourney>(isLetIn() ? 'opening' : 'newToBank')
+  const asker = useAsker(marks[isRenewal ? 'renewal' : opening].apiMode)
   // Somebody new goes back to the list of products to set up.
-  return { asker, isCpraRenewal, leave: asker.isNTB ? () => finishJourney() : backToDashboard }
+  return { asker, leave: asker.isNTB ? () => finishJourney() : backToDashboard }
 }

@@ -1,3 +1,4 @@
+import { useDispatch } from 'react-redux'
 import type { Dispatch } from 'redux'
 import { ListRow, Loaded, Page, PageFooter, Section } from '@/core/components'
 import { DocumentIcon, HelpIcon, ScaleIcon } from '@/core/components/icons/drawings'
@@ -10,6 +11,7 @@ import {
   ROUTE_IPO_SUBSCRIPTION_VIEW_PDF,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useOnOpen } from '@/core/navigation/useOnOpen'
 import { useAsk } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
 import { aed } from '@/core/utils/amounts'
@@ -41,10 +43,14 @@ function publicMinimum(tranches: Tranche[]) {
   return Math.min(...(open.length ? open : tranches).map(({ minAmount }) => minAmount))
 }
 
-const clearJourney = (dispatch: Dispatch) => dispatch(clearAllIpoDataRequest())
+const clearJourney = (dispatch: Dispatch) => void dispatch(clearAllIpoDataRequest())
 
 export default function IpoSelectionScreen({ navigation }: ScreenProps) {
   const w = useIpoWords()
+  const dispatch = useDispatch()
+  // Before anything is asked. The journey before may not have gone yet, and would leave its choices.
+  useOnOpen(() => clearJourney(dispatch))
+  useClearOnLeaving(clearJourney)
   const content = useRead(ipoDetailsContent, currentLanguage()).response
   const prospectus = useRead(ipoProspectus, offer)
   const details = useRead(ipoJourneyDetails, offer)
@@ -52,7 +58,6 @@ export default function IpoSelectionScreen({ navigation }: ScreenProps) {
     onSuccess: () => navigation.navigate(ROUTE_IPO_SUBSCRIPTION_SELECT_LEVERAGE),
     onError: ({ errorCode }) => navigation.navigate(ROUTE_IPO_SUBSCRIPTION_ELIGIBILITY_ERROR_SCREEN, { errorCode }),
   })
-  useClearOnLeaving(clearJourney)
 
   const isLoading = !content || prospectus.loading
   const terms = prospectus.response

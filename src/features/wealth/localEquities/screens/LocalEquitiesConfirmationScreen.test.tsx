@@ -1,15 +1,14 @@
 import { screen } from '@testing-library/react-native'
 import { NAVIGATOR_LOCAL_EQUITIES } from '@/core/navigation/routeNames'
 import { renderScreen } from '../../../../../scripts/jest/renderScreen'
-import { postTermsConditions, velmoraSecuritiesOnboardingEligibility } from '../state'
+import { clearAllVelmSecurityDataRequest } from '../state'
 import LocalEquitiesConfirmationScreen from './LocalEquitiesConfirmationScreen'
 
-const begun = velmoraSecuritiesOnboardingEligibility.success({ eligible: true })
-
 test.each([
-  ['an accepted application is on its way, whatever the answer holds', [postTermsConditions.success({})], /opening/],
-  ['one that has only begun is not', [], NAVIGATOR_LOCAL_EQUITIES],
-])('%s', (_, accepted, seen) => {
-  renderScreen(LocalEquitiesConfirmationScreen, { given: [begun, ...accepted], routes: [NAVIGATOR_LOCAL_EQUITIES] })
+  ['an accepted application is on its way, whatever the answer holds', { standing: {} }, /opening/],
+  ['without one the bank is asked', {}, NAVIGATOR_LOCAL_EQUITIES],
+])('%s', async (_, params, seen) => {
+  const { happens } = renderScreen(LocalEquitiesConfirmationScreen, { params, routes: [NAVIGATOR_LOCAL_EQUITIES] })
+  await happens(clearAllVelmSecurityDataRequest())
   expect(screen.getByText(seen)).toBeTruthy()
 })

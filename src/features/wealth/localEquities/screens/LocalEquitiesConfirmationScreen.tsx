@@ -1,25 +1,24 @@
 import { useTranslation } from 'react-i18next'
 import { ResultPage } from '@/core/components'
 import { useBackKey } from '@/core/components/headers/useBackKey'
+import type { ROUTE_LOCAL_EQUITIES_CONFIRMATION_SCREEEN } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
 import { LocalEquitiesProgressTracker } from '../components/LocalEquitiesProgressTracker'
-import { isOpened, isSent } from '../firstStep'
-import { useEquitiesTexts, useExit, useKnownOrLanding, useLocalEquities } from '../hooks'
+import { isOpened } from '../firstStep'
+import { useEquitiesTexts, useExit, useKnownOrLanding } from '../hooks'
 import { ScreenVariant } from '../localEquitiesConstants'
 import '../texts'
 import { useOnward } from '../useOnward'
 
 /** The end of the application, and on later visits how far it has come. */
-export default function LocalEquitiesConfirmationScreen() {
+export default function LocalEquitiesConfirmationScreen({
+  route,
+}: ScreenProps<typeof ROUTE_LOCAL_EQUITIES_CONFIRMATION_SCREEEN>) {
   const { t } = useTranslation()
   const text = useEquitiesTexts('confirmation')
   const { onExit } = useExit()
-  const onward = useOnward()
-  const { postTermsConditions, velmoraSecuritiesOnboardingEligibility } = useLocalEquities()
-  const known = velmoraSecuritiesOnboardingEligibility.response
-  // An accepted application has been sent, whatever else its answer says.
-  const standing = useKnownOrLanding(
-    postTermsConditions.response ?? (known && (isOpened(known) || isSent(known)) && known),
-  )
+  const onward = useOnward(route.params.isForIpo)
+  const standing = useKnownOrLanding(route.params.standing)
   useBackKey(onExit)
   if (!standing) return null
 

@@ -29,7 +29,8 @@ export default function LocalEquitiesLandingRouter({ navigation }: ScreenProps) 
   useRead(velmoraSecuritiesOnboardingEligibility, undefined, {
     onSuccess: (eligibility) => {
       dispatch(velmoraSecuritySaveUserSelectedData({ selectedAccount: null, reviewDetails: null, isForIpo }))
-      navigation.replace(firstStep(eligibility, isForIpo))
+      // Only the confirmation takes them.
+      navigation.replace(firstStep(eligibility, isForIpo), { standing: eligibility, isForIpo })
     },
     onError: () => navigation.replace(ROUTE_LOCALEQUITIES_ELIGIBILITY_ERROR_SCREEN),
   })

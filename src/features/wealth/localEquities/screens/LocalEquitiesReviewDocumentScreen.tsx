@@ -15,7 +15,7 @@ import type { OcrResult } from '../types'
 function shown(reading: OcrResult, field: keyof OcrResult) {
   const value = reading[field]
   if (field === 'nationality') return (value && getCountryName(value)) || value
-  return (field.startsWith('dateOf') && getFormattedDate(value)) || value
+  return (field.startsWith('dateOf') && getFormattedDate(value, 'DD MMM, YYYY')) || value
 }
 
 export default function LocalEquitiesReviewDocumentScreen({ navigation }: ScreenProps) {

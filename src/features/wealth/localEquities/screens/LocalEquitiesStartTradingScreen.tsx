@@ -2,7 +2,7 @@ import { Page } from '@/core/components'
 import { Reference } from '@/core/journey/ReceiptPage'
 import { Trading } from '../components/illustrations'
 import { isOpened } from '../firstStep'
-import { useEligibility, useEquitiesTexts, useKnownOrLanding } from '../hooks'
+import { useEligibility, useEquitiesTexts, useKnownOrLanding, useLocalEquities } from '../hooks'
 import '../texts'
 import { useOnward } from '../useOnward'
 
@@ -11,7 +11,7 @@ export default function LocalEquitiesStartTradingScreen() {
   const header = useEquitiesTexts('appHeader')
   const eligibility = useEligibility()
   const standing = useKnownOrLanding(eligibility && isOpened(eligibility) && eligibility)
-  const onward = useOnward()
+  const onward = useOnward(useLocalEquities().userSelectedData.selectedItem?.isForIpo)
   if (!standing) return null
   return (
     <Page

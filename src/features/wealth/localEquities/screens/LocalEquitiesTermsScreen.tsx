@@ -15,12 +15,12 @@ export default function LocalEquitiesTermsScreen() {
   const { t } = useTranslation()
   const text = useEquitiesTexts('terms')
   const terms = useRead(termsConditions)
-  const { selectedAccount, reviewDetails } = useLocalEquities().userSelectedData.selectedItem ?? {}
+  const { selectedAccount, reviewDetails, isForIpo } = useLocalEquities().userSelectedData.selectedItem ?? {}
   const form = useForm({ agreed: false }, { agreed: rules.required(text('pleaseAgree')) })
 
   const saving = useOrder(postCustomerDetails, { onLost: useAskToRepeat() })
   const accepting = useOrder(postTermsConditions, {
-    onSuccess: () => finishJourney(ROUTE_LOCAL_EQUITIES_CONFIRMATION_SCREEEN),
+    onSuccess: (standing) => finishJourney(ROUTE_LOCAL_EQUITIES_CONFIRMATION_SCREEEN, { standing, isForIpo }),
     lost: { subHeading: text('lost'), btnText: text('seeStatus'), navTo: NAVIGATOR_LOCAL_EQUITIES },
   })
   const apply = async () => {

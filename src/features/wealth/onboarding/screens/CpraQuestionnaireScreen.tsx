@@ -21,22 +21,22 @@ import { cpra, cpraAgreement, postCpra } from '../state'
 import '../texts'
 import { useWealthJourney } from '../useWealthJourney'
 
-export default function CpraQuestionnaireScreen({ navigation }: ScreenProps) {
+export default function CpraQuestionnaireScreen({ navigation, isRenewal }: ScreenProps & { isRenewal?: boolean }) {
   const t = useWealthTexts()
-  const { asker, isCpraRenewal, leave } = useWealthJourney()
+  const { asker, leave } = useWealthJourney(isRenewal)
   const [isGiven, setIsGiven] = useState(false)
   const [isReading, setIsReading] = useState(false)
-  const questions = useRead(cpra, asker, { skip: !asker.mode })
-  const terms = useRead(cpraAgreement, asker, { skip: !asker.mode })
+  const questions = useRead(cpra, asker)
+  const terms = useRead(cpraAgreement, asker)
   const { send, waiting } = useOrder(postCpra, {
     onSuccess: ({ data: postCpraData }) => {
-      if (isCpraRenewal) finishJourney(ROUTE_WEALTH_RENEWAL_CONFIRMATION, { journey: 'renewal', postCpraData })
+      if (isRenewal) finishJourney(ROUTE_WEALTH_RENEWAL_CONFIRMATION, { journey: 'renewal', postCpraData })
       else if (asker.isNTB) navigation.replace(ROUTE_WEALTH_CONFIRMATION, { journey: 'newToBank', postCpraData })
       else navigation.replace(ROUTE_WEALTH_JOURNEY_CURRENCY_SELECTION)
     },
     lost: asker.isNTB
       ? mayRepeat()
-      : { btnText: t('seeProfile'), navTo: isCpraRenewal ? NAVIGATOR_WEALTH_CPRARENEW : NAVIGATOR_WEALTH_ONBOARDING },
+      : { btnText: t('seeProfile'), navTo: isRenewal ? NAVIGATOR_WEALTH_CPRARENEW : NAVIGATOR_WEALTH_ONBOARDING },
   })
 
   const view = (
@@ -63,7 +63,7 @@ export default function CpraQuestionnaireScreen({ navigation }: ScreenProps) {
     <Questionnaire
       title={t('stepper.risk_profiling')}
       state={questions}
-      progress={[0, isCpraRenewal ? 1 : 0.6]}
+      progress={[0, isRenewal ? 1 : 0.6]}
       consent={{ view, isGiven }}
       onSubmit={(answers) => send({ ...asker, answers })}
       waiting={waiting}

@@ -36,7 +36,7 @@ export default function WealthImaScreen() {
   const t = useWealthTexts()
   const { asker, leave } = useWealthJourney()
   const currencies = useAppSelector((state) => state.wealthOnboarding.currencies)
-  const document = useRead(imaDocument, asker, { skip: !asker.mode })
+  const document = useRead(imaDocument, asker)
   const [isReadingRisks, setIsReadingRisks] = useState(false)
   const form = useForm({ agreed: false }, { agreed: rules.required(t('tickToGoOn')) })
   const bundleStep = useBundleStep(WEALTH_BUNDLE_PRODUCT.INVEST_ACCOUNT)

@@ -1,0 +1,7 @@
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import '../texts'
+import CpraQuestionnaireScreen from './CpraQuestionnaireScreen'
+
+const CpraRenewalScreen = (props: ScreenProps) => <CpraQuestionnaireScreen {...props} isRenewal />
+
+export default CpraRenewalScreen
