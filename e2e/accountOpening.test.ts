@@ -108,3 +108,36 @@ test('the way in is there without the slides, and three wrong codes end the appl
   }
   await app.close()
 })
+
+test('an answer that an applicant has not waited for leaves the next one’s application alone', async () => {
+  const { app, steps } = await open()
+  const work = async (company: string) => {
+    await steps.tap('Salaried')
+    await steps.next()
+    await app.fill('Company name', company)
+    await app.fill('Job title', 'Accountant')
+    await app.fill('Monthly salary', '18000')
+    await steps.next()
+  }
+  app.bank.delay(Endpoints.CASA_VALIDATE_SALARY, 4000)
+  await steps.contact('521234567', 'anna@example.com')
+  await steps.prove()
+  const late = app.page.waitForResponse((response) => response.url().endsWith(Endpoints.CASA_VALIDATE_SALARY))
+  await work('Anna Trading')
+  await app.press('Back')
+  await app.press('Close')
+  await app.press('Leave')
+
+  await apply(app)
+  await steps.contact('552345678', 'ben@example.com')
+  await steps.prove()
+  await late
+  await work('Ben Trading')
+  await app.see('Conventional')
+  const saved = ['971521234567', '971552345678'].map((mobile) => applications(app.bank).get(mobile)?.saved)
+  assert.deepEqual(
+    saved.map((steps) => steps?.employmentDetailsDto?.companyName),
+    [undefined, 'Ben Trading'],
+  )
+  await app.close()
+})

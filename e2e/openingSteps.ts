@@ -122,6 +122,8 @@ export function applicant(app: App, language: 'en' | 'ar' = 'en') {
     await app.checkSecrets(PASSWORD)
     await tap('Log in', 'تسجيل الدخول')
     await page.locator('input[type=password]:visible').fill(PASSWORD)
+    // The application is forgotten once its last page has had the time to slide away.
+    await page.waitForTimeout(600)
     await app.checkSecrets('Barakat', '@example.com')
     await page.locator('input:visible').first().fill('danabarakat')
     await app.press(say('Log in', 'تسجيل الدخول'))

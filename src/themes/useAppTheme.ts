@@ -1,5 +1,6 @@
 import { useDispatch } from 'react-redux'
-import { clearRestore, selectTheme } from '@/core/state/appActions'
+import { isLoggedIn } from '@/core/network/tokens'
+import { clearRestore, selectTheme, showBrand } from '@/core/state/appActions'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import type { SegmentChoice } from './selectTheme'
 
@@ -11,7 +12,7 @@ export function useAppTheme() {
     theme,
     restore,
     select: (choice: SegmentChoice) => {
-      if (choice.userSegments !== theme) dispatch(selectTheme(choice))
+      if (choice.userSegments !== theme) dispatch((isLoggedIn() ? selectTheme : showBrand)(choice))
     },
     clearRestore: () => {
       dispatch(clearRestore())

@@ -16,6 +16,7 @@ import { later } from '@/core/utils/later'
 import { whenIdle } from '@/core/utils/whenIdle'
 import WelcomeScreen from '@/features/access/landing/screens/WelcomeScreen'
 import { dropUnfinishedSignIn } from '@/features/access/session/dropUnfinishedSignIn'
+import { useEndOfApplications } from '@/features/access/session/useEndOfApplications'
 import BioLoginScreen from '@/features/access/signIn/screens/BioLoginScreen'
 import UsernameLoginScreen from '@/features/access/signIn/screens/UsernameLoginScreen'
 // Right now and not when the menu is first drawn: screens that are open by then would have to be drawn anew.
@@ -50,6 +51,7 @@ export default function PreLoginDrawer({ route }: ScreenProps<typeof NAVIGATOR_P
     return device.biometrics.registered ? BIOMETRIC_SIGNIN : ROUTE_LOGIN_SETUP_USERNAME
   })
   useOnVisit(dropUnfinishedSignIn)
+  useEndOfApplications()
   return (
     // The closed menu lies beside the page; a browser would make the page that much wider.
     <View style={{ flex: 1, overflow: 'hidden' }}>

@@ -1,10 +1,20 @@
 import type { UnknownAction } from 'redux'
-import { REQUEST_RESET } from '@/core/state/globalActions'
+import { APPLICATION_ENDED, REQUEST_RESET } from '@/core/state/globalActions'
+import { frameSlices } from './frameState'
 
-type Lasting = { app: unknown; device: unknown }
+/** The slices that outlive a customer's session, and what somebody who isn't signed in leaves behind. */
+const lasting: Record<string, string[]> = {
+  [REQUEST_RESET]: ['app', 'device'],
+  [APPLICATION_ENDED]: Object.keys(frameSlices),
+}
 
-/** On a reset every slice but `app` and `device` starts anew. */
+/** At the end of a session, or of an application, all other slices start anew. */
 export const endingSessions =
-  <State extends Lasting>(slices: (state: State | undefined, action: UnknownAction) => State) =>
-  (state: State | undefined, action: UnknownAction): State =>
-    slices(state && action.type === REQUEST_RESET ? ({ app: state.app, device: state.device } as State) : state, action)
+  <State extends object>(slices: (state: State | undefined, action: UnknownAction) => State) =>
+  (state: State | undefined, action: UnknownAction): State => {
+    const kept = state && lasting[action.type]
+    return slices(
+      kept ? (Object.fromEntries(kept.map((key) => [key, state[key as keyof State]])) as State) : state,
+      action,
+    )
+  }

@@ -3,8 +3,9 @@ import { takeEvery } from 'redux-saga/effects'
 import { SecureStorageUtils } from '@/core/device/secureStorage'
 import { BIOMETRICS_REGISTRATION_KEY, REMEMBERED_USER_KEY } from '@/core/device/storageKeys'
 import { selectSession } from '@/core/session/sessionActions'
-import { selectTheme } from '@/core/state/appActions'
-import { requestReset } from '@/core/state/globalActions'
+import { selectTheme, showBrand } from '@/core/state/appActions'
+import { applicationEnded, requestReset } from '@/core/state/globalActions'
+import { setContactInfoFieldValue } from '@/features/casa/onboarding/contact/state'
 import { charityList } from '@/features/charities/state'
 import { frameWatchers } from './frameState'
 import { featureSlices, rootReducer } from './rootReducer'
@@ -46,6 +47,22 @@ test('the segment outlives a session and the run, the customer neither, and no s
     auth: { sessionInfo: { selectedItem: null } },
   })
   expect((await start()).store.getState().app.setup).toMatchObject({ userSegments: 'ISLAMIC', passcode: '' })
+})
+
+test('an applicant leaves neither what was filled in nor the brand of a product, and keeps whoever signs in', async () => {
+  jest.useFakeTimers()
+  const { store, joinFeatures } = storeSetup(async () => features)
+  await joinFeatures()
+  store.dispatch(selectTheme({ userSegments: 'ISLAMIC' }))
+  for (const userSegments of ['CONV', 'GOLD']) store.dispatch(showBrand({ userSegments }))
+  store.dispatch(setContactInfoFieldValue('email', 'anna@example.com'))
+  store.dispatch(selectSession({ fullName: 'Sara' }))
+  store.dispatch(applicationEnded())
+  expect(store.getState()).toMatchObject({
+    app: { setup: { userSegments: 'ISLAMIC', ownTheme: null } },
+    casa: { onboarding: { contactInfo: { email: '' } } },
+    auth: { sessionInfo: { selectedItem: { fullName: 'Sara' } } },
+  })
 })
 
 test('a new app begins without what an earlier one left in the secure storage', async () => {

@@ -28,7 +28,7 @@ type ClientSettings = {
 type Body = Record<string, unknown>
 type Request = InternalAxiosRequestConfig & {
   metadata?: { httpMetric: HttpMetric }
-  /** Whether the session that the request belongs to has ended. */
+  /** Whether the session or the application that the request belongs to has ended. */
   hasEnded?: () => boolean
 } & Pick<NetworkRequest, 'outlivesSession' | 'isOrder' | 'keepsNulls'>
 

@@ -5,7 +5,7 @@ import { Endpoints } from './endpoints'
 import { getHttpClient } from './httpClients'
 import { makeNetworkCall } from './makeNetworkCall'
 import { fillPath } from './requests'
-import { clearAuth, getHeader, isLoggedIn } from './tokens'
+import { clearAuth, endApplication, getHeader, isLoggedIn } from './tokens'
 
 const metrics: Record<string, unknown>[] = []
 jest.mock('@/core/platform/httpMetric', () => ({
@@ -50,6 +50,7 @@ async function call(clientType: ClientType, { status, data, headers = {} }: Answ
 
 beforeEach(() => {
   clearAuth()
+  endApplication()
   metrics.length = 0
 })
 
@@ -172,6 +173,26 @@ test('what a customer asked for who has signed out reaches nobody, and brings no
   await new Promise((resolve) => setTimeout(resolve, 20))
   expect(hear.mock.calls).toEqual([['late']])
   expect(isLoggedIn()).toBe(false)
+})
+
+test.each([CASA, EFR, LOANS])('what an applicant asked %s for reaches nobody after them', async (clientType) => {
+  const answer = (token: string) => ({
+    status: 200,
+    headers: { 'x-casa-auth-token': token },
+    data: { data: { token } },
+  })
+  const withoutTime = () => ({ ...getHeader(clientType), 'X-CORRELATION-ID': '' })
+  const before = withoutTime()
+  await call(clientType, answer('anna'))
+  expect(withoutTime()).not.toEqual(before)
+  const hear = jest.fn()
+  call(clientType, answer('late')).then(hear, hear)
+  endApplication()
+  const first = await call(clientType, answer('ben'))
+  expect(JSON.stringify(first.sent.headers)).not.toMatch(/anna|late/)
+  await new Promise((resolve) => setTimeout(resolve, 20))
+  expect(hear).not.toHaveBeenCalled()
+  expect(JSON.stringify(getHeader(clientType))).toContain('ben')
 })
 
 test('a sign-out that the bank refuses does not end the session that has begun since', async () => {

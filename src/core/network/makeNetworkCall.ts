@@ -14,8 +14,8 @@ export type NetworkRequest = AxiosRequestConfig & {
 export type NetworkResponse<Body = unknown> = AxiosResponse<Body>
 
 /**
- * Sends a request to one of the bank's back ends, under the headers that it knows the app and its session by. What a
- * customer asked for who has signed out since is never answered: somebody else may have signed in.
+ * Sends a request to one of the bank's back ends, under the headers that it knows the app and its session by. What
+ * somebody asked for who has signed out or left the application since is never answered: somebody else may be there.
  */
 export async function makeNetworkCall<Body>(
   request: NetworkRequest,
@@ -24,6 +24,5 @@ export async function makeNetworkCall<Body>(
   const client = getHttpClient(clientType)
   const accept = (request.responseType ?? 'json') === 'json' && { Accept: 'application/json' }
   client.defaults.headers.common = { 'X-CORRELATION-ID': String(Date.now()), ...accept, ...getHeader(clientType) }
-  const hasEnded = clientType === ClientType.EFR ? undefined : followSession()
-  return client.request<Body>({ ...request, hasEnded } as NetworkRequest)
+  return client.request<Body>({ ...request, hasEnded: followSession(clientType) } as NetworkRequest)
 }

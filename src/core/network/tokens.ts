@@ -41,21 +41,24 @@ export function setLoansToken({ data: body }: Answer) {
   delete data.token
 }
 
-/** Ends the loan application of somebody who is not signed in. */
-export function clearLoansToken() {
-  authTokenStore.loanAuth = {}
-}
-
 /** Whether a customer is signed in, for the whole app. */
 export const isLoggedIn = () => Object.keys(authTokenStore.auth).length > 0
 
 let endedSessions = 0
+let endedApplications = 0
 
-/** Tells from now on whether the customer who is signed in now has been signed out. */
-export function followSession() {
-  const isOpen = isLoggedIn()
-  const before = endedSessions
-  return () => isOpen && endedSessions !== before
+/**
+ * Tells from now on whether somebody who asks this back end now has gone: a customer has been signed out, or somebody
+ * new has left the application. Whoever isn't signed in is nobody to the gateway.
+ */
+export function followSession(clientType: ClientType = ClientType.VOL) {
+  // An identity check may go on after a sign-out.
+  if (isLoggedIn() && clientType !== ClientType.EFR) {
+    const before = endedSessions
+    return () => endedSessions !== before
+  }
+  const before = endedApplications
+  return () => clientType !== ClientType.VOL && endedApplications !== before
 }
 
 /** Ends the session. An identity check may go on after it, so its token stays. */
@@ -64,9 +67,10 @@ export function clearAuth() {
   Object.assign(authTokenStore, { auth: {}, casaAuth: {}, loanAuth: {} })
 }
 
-/** Ends an application for a first account: the next one begins with the token of the build. */
-export function clearCasaToken() {
-  authTokenStore.casaAuth = {}
+/** Ends what somebody new has applied for, be it an account or a loan: the next applicant begins without tokens. */
+export function endApplication() {
+  endedApplications += 1
+  Object.assign(authTokenStore, { casaAuth: {}, efrAuth: {}, loanAuth: {} })
 }
 
 const gatewayHeaders = (tokens: HeaderSet): HeaderSet => ({

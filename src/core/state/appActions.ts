@@ -17,6 +17,8 @@ export const SessionValidationState = {
 export type SessionValidationState = (typeof SessionValidationState)[keyof typeof SessionValidationState]
 
 export const selectTheme = (payload: SegmentChoice) => ({ type: 'SELECT_THEME', payload }) as const
+/** The brand that somebody new looks at. The phone's own theme comes back when the application ends. */
+export const showBrand = (payload: SegmentChoice) => ({ type: 'SHOW_BRAND', payload }) as const
 export const setFirstTime = (firstTime: boolean) => ({ type: 'SET_FIRST_TIME', firstTime }) as const
 export const selectLanguage = (lang: LanguageCode) => ({ type: 'SELECT_LANGUAGE', lang }) as const
 export const clearRestore = () => ({ type: 'CLEAR_RESTORE' }) as const

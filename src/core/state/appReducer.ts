@@ -1,8 +1,10 @@
 import { buildConfig } from '@/core/config/buildConfig'
 import type { DeepLinkTarget } from '@/core/navigation/deepLinks'
+import type { SegmentChoice } from '@/themes/selectTheme'
 import type * as actions from './appActions'
 import { type LanguageCode, SessionValidationState } from './appActions'
 import { combineReducers } from './combineReducers'
+import type { applicationEnded } from './globalActions'
 import { watchReducer } from './wristWatchState'
 
 type AppSetup = {
@@ -13,6 +15,8 @@ type AppSetup = {
   userSegments: string
   countryCode: string
   userType: string
+  /** The theme of before, while an applicant looks at another brand. */
+  ownTheme: SegmentChoice | null
   theme?: string
   isDarkMode: boolean
   biometric: string
@@ -36,6 +40,7 @@ const initial: AppSetup = {
   userSegments: buildConfig.DEFAULT_USER_SEGMENT,
   countryCode: 'AE',
   userType: 'RETAIL',
+  ownTheme: null,
   isDarkMode: false,
   biometric: '',
   passcode: '',
@@ -53,6 +58,7 @@ const initial: AppSetup = {
 
 type Creators = typeof actions
 type AppAction =
+  | ReturnType<typeof applicationEnded>
   | ReturnType<Extract<Creators[keyof Creators], (...args: never[]) => { type: string }>>
   | { type: 'SELECT_DARK_MODE'; isDarkMode: boolean }
   | { type: 'LANGUAGE_SELECTED'; selected: boolean }
@@ -65,10 +71,16 @@ type AppAction =
   | { type: 'VALIDATED_SESSION' }
   | { type: 'CLEAR_VALIDATED_SESSION' }
 
-function changesOf(action: AppAction): Partial<AppSetup> | undefined {
+const themeOf = ({ userSegments, userType, countryCode }: AppSetup) => ({ userSegments, userType, countryCode })
+
+function changesOf(action: AppAction, state: AppSetup): Partial<AppSetup> | undefined {
   switch (action.type) {
     case 'SELECT_THEME':
-      return action.payload
+      return { ...action.payload, ownTheme: null }
+    case 'SHOW_BRAND':
+      return { ...action.payload, ownTheme: state.ownTheme ?? themeOf(state) }
+    case 'APPLICATION_ENDED':
+      return state.ownTheme ? { ...state.ownTheme, ownTheme: null } : undefined
     case 'SET_FIRST_TIME':
       return { firstTime: action.firstTime }
     case 'SELECT_DARK_MODE':
@@ -121,7 +133,7 @@ function changesOf(action: AppAction): Partial<AppSetup> | undefined {
 }
 
 export function setupReducer(state = initial, action: AppAction): AppSetup {
-  const changes = changesOf(action)
+  const changes = changesOf(action, state)
   return changes ? { ...state, ...changes } : state
 }
 

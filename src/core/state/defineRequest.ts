@@ -1,5 +1,5 @@
 import type { UnknownAction } from 'redux'
-import type { ClientType } from '@/core/network/clientType'
+import { ClientType } from '@/core/network/clientType'
 import type { NetworkRequest } from '@/core/network/makeNetworkCall'
 import { type ApiFailure, type FamilyTypes, type RequestFamily, requestFamily } from './requestState'
 
@@ -68,6 +68,10 @@ export type Order<Payload, Response> = RequestFamily<Payload, Response> & { isOr
 export type Operation = RequestFamily<unknown, unknown> &
   ReadOptions<unknown, unknown> &
   OrderOptions<unknown, unknown> & { isOrder: boolean; call: Call<unknown> }
+
+/** The back end that a request goes to. */
+export const clientOf = ({ client = ClientType.VOL }: Operation, payload: unknown) =>
+  typeof client === 'function' ? client(payload) : client
 
 /** A one-time password, with the token of its sending. */
 export type Proof = { otp: string; challengeToken: string }

@@ -5,6 +5,7 @@ export const RESET_ERROR = 'RESET_ERROR'
 export const REQUEST_RESET = 'REQUEST_RESET'
 export const LOGOUT_FULLFILLED = 'LOGOUT_FULLFILLED'
 export const LOGOUT_REJECTED = 'LOGOUT_REJECTED'
+export const APPLICATION_ENDED = 'APPLICATION_ENDED'
 export const SESSION_FAILURE = 'SESSION_FAILURE'
 export const VALIDATED_SESSION = 'VALIDATED_SESSION'
 export const CLEAR_VALIDATED_SESSION = 'CLEAR_VALIDATED_SESSION'
@@ -24,6 +25,8 @@ export type Notice = {
 export const errorFound = (payload: Notice, errorRenderer?: number) => ({ type: ERROR_FOUND, payload, errorRenderer })
 export const resetError = () => ({ type: RESET_ERROR })
 export const requestReset = () => ({ type: REQUEST_RESET })
+/** Nobody who isn't signed in has anything open any more. */
+export const applicationEnded = () => ({ type: APPLICATION_ENDED }) as const
 export const logoutFulfilled = () => ({ type: LOGOUT_FULLFILLED })
 export const logoutRejected = (payload: unknown, errorRenderer?: number) => ({
   type: LOGOUT_REJECTED,

@@ -1,11 +1,10 @@
 import { isMultipart, multipart } from '@/core/files/multipart'
 import { translate } from '@/core/i18n/texts'
-import { ClientType } from '@/core/network/clientType'
 import { ERROR_TYPES, leavesOpen } from '@/core/network/errors'
 import { makeNetworkCall, type NetworkRequest } from '@/core/network/makeNetworkCall'
 import { getErrorDetails, isRefusalCode } from '@/core/utils/errorTexts'
 import { isRecord } from '@/core/utils/records'
-import type { Asking, Operation, Outcome, Proof } from './defineRequest'
+import { type Asking, clientOf, type Operation, type Outcome, type Proof } from './defineRequest'
 import type { ApiFailure } from './requestState'
 
 export type RequestAction = Asking & { type: string; payload?: unknown }
@@ -76,7 +75,7 @@ export async function performRequest(
   { payload, proof, ...asking }: RequestAction,
   isUnwanted: () => boolean,
 ): Promise<Outcome<unknown>> {
-  const { call, client = ClientType.VOL, response: read, whole, needsData, isOrder } = operation
+  const { call, response: read, whole, needsData, isOrder } = operation
   // The failure of an order is told by `tellFailure`.
   const handleInlineError = isOrder || (asking.handleInlineError ?? operation.handleInlineError)
   let isSent = false
@@ -91,7 +90,7 @@ export async function performRequest(
 
     const { data: body } = await makeNetworkCall<{ data?: unknown } | undefined>(
       { ...withProof(request, proof), ...(isOrder && { isOrder }) },
-      typeof client === 'function' ? client(payload) : client,
+      clientOf(operation, payload),
     )
     const refusal = isOrder && refusalOf(body, operation)
     if (refusal) return { ok: false, error: endOf(refusal, operation, isSent) }

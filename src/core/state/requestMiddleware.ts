@@ -2,7 +2,7 @@ import type { Middleware } from 'redux'
 import { ERROR_TYPES } from '@/core/network/errors'
 import { followSession } from '@/core/network/tokens'
 import { getErrorDetails } from '@/core/utils/errorTexts'
-import { type Operation, type Outcome, operationsOf, readers } from './defineRequest'
+import { clientOf, type Operation, type Outcome, operationsOf, readers } from './defineRequest'
 import { REQUEST_RESET } from './globalActions'
 import { performRequest, type RequestAction } from './performRequest'
 import type { ApiFailure } from './requestState'
@@ -20,7 +20,7 @@ const notSent = { ok: false } as const
 /** The orders whose outcome isn't known yet. */
 const openOrders = new Set<Run>()
 
-export const isOrderOpen = () => openOrders.size > 0
+export const isOrderOpen = () => [...openOrders].some((run) => !run.hasSessionEnded())
 
 const mayHaveChanged = ({ refreshesOnRefusal }: Operation, outcome: Outcome<unknown>) =>
   outcome.ok ||
@@ -81,7 +81,7 @@ export const requestMiddleware =
     }
 
     function start(operation: Operation, action: RequestAction) {
-      const run = { hasSessionEnded: followSession() } as Run
+      const run = { hasSessionEnded: followSession(clientOf(operation, action.payload)) } as Run
       run.outcome = new Promise<Outcome<unknown>>((resolve) => {
         run.end = resolve
       })

@@ -3,13 +3,10 @@ import type { Dispatch } from 'redux'
 import { errorFloatingMessage, warningFloatingMessage } from '@/core/components'
 import { useBackKey } from '@/core/components/headers/useBackKey'
 import { buildConfig } from '@/core/config/buildConfig'
-import { backToDashboard, finishJourney, isLetIn } from '@/core/navigation/navigationService'
+import { backToDashboard, finishJourney } from '@/core/navigation/navigationService'
 import { ROUTE_LOANS_GENERIC_LANDING, ROUTE_LOANS_GENERIC_REJECTION } from '@/core/navigation/routeNames'
-import { clearLoansToken } from '@/core/network/tokens'
-import { selectTheme } from '@/core/state/appActions'
 import type { Order } from '@/core/state/defineRequest'
 import type { ApiFailure } from '@/core/state/requestState'
-import { readState } from '@/core/state/store'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useOrder } from '@/core/state/useOrder'
 import { THEMES, USERTYPES } from '@/themes/segments'
@@ -26,12 +23,6 @@ export const useLoanJourney = () => useAppSelector((state) => state.loans.person
 /** Somebody without an account here; the journey itself knows, whatever the bank's answers name. */
 export const useIsNewcomer = () => useLoanJourney().customerType === CUSTOMER_TYPE.NTB
 
-const themeOf = (userSegments: string) => ({
-  userSegments,
-  userType: USERTYPES.RETAIL,
-  countryCode: buildConfig.COUNTRY_CODE,
-})
-
 /** Shows the app in the brand of the product that somebody new has chosen. */
 export function useProductTheme() {
   const dispatch = useDispatch()
@@ -39,23 +30,18 @@ export function useProductTheme() {
   return {
     setProductTheme(productType: LoanProductType) {
       dispatch(setProductType(productType))
-      select(themeOf(productType === PRODUCT_TYPE.CONVENTIONAL ? THEMES.CONVENTIONAL : productType))
+      select({
+        userSegments: productType === PRODUCT_TYPE.CONVENTIONAL ? THEMES.CONVENTIONAL : productType,
+        userType: USERTYPES.RETAIL,
+        countryCode: buildConfig.COUNTRY_CODE,
+      })
     },
   }
 }
 
-/** Whoever takes the phone next finds neither the application nor the brand that it chose. */
-export function forgetApplication(dispatch: Dispatch) {
-  const productType = readState().loans?.personalLoanJourney.shared.productType
-  if (productType === PRODUCT_TYPE.ISLAMIC && !isLetIn())
-    dispatch(selectTheme(themeOf(buildConfig.DEFAULT_USER_SEGMENT)))
-  dispatch(clearPersonalLoanJourney())
-  clearLoansToken()
-}
-
 export function onExitJourney(dispatch: Dispatch) {
   backToDashboard()
-  forgetApplication(dispatch)
+  dispatch(clearPersonalLoanJourney())
 }
 
 /** The way out of a screen that has no way back; the back key takes it too. */

@@ -1,6 +1,5 @@
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
-import { useDispatch } from 'react-redux'
 import { ListRow, ResultPage } from '@/core/components'
 import { useBackKey } from '@/core/components/headers/useBackKey'
 import { DocumentIcon } from '@/core/components/icons/drawings'
@@ -8,21 +7,15 @@ import { ReviewList } from '@/core/journey/ReviewList'
 import { finishJourney } from '@/core/navigation/navigationService'
 import { ROUTE_LOGIN_SETUP_USERNAME } from '@/core/navigation/routeNames'
 import { useAppSelector } from '@/core/state/useAppSelector'
-import { useLast } from '@/core/state/useLast'
 import { formatIban } from '@/core/utils/masks'
 import { getDocsToShow } from '../../shared/documents'
-import { clearAllOnboardingData } from '../state'
 import '../texts'
 
 export default function AccountOpenDoneScreen() {
   const { t } = useTranslation()
-  const dispatch = useDispatch()
-  const account = useLast(useAppSelector((state) => state.accountOnboarding.erfDeliveryDetailsReducer.response))
+  const account = useAppSelector((state) => state.accountOnboarding.erfDeliveryDetailsReducer.response)
   const documents = getDocsToShow(account?.efrJourneyFlow)
-  const logIn = () => {
-    finishJourney(ROUTE_LOGIN_SETUP_USERNAME)
-    dispatch(clearAllOnboardingData())
-  }
+  const logIn = () => finishJourney(ROUTE_LOGIN_SETUP_USERNAME)
   useBackKey(logIn)
   return (
     <ResultPage

@@ -6,6 +6,7 @@ import { FaceIllustration } from '@/core/components/messages/illustrations'
 import { ROUTE_ONBOARDING_CONTACT_DETAILS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOnOpen } from '@/core/navigation/useOnOpen'
+import { endApplication } from '@/core/network/tokens'
 import { isOzaApp } from '@/core/utils/segments'
 import { Slides } from '@/features/applicant/Slides'
 import { AccountPicture, AppPicture, SalaryPicture } from '@/features/casa/onboarding/pictures'
@@ -23,6 +24,7 @@ export default function WelcomeBenefitsScreen({ navigation }: ScreenProps) {
   const { select } = useAppTheme()
   const [index, setIndex] = useState(0)
   useOnOpen(() => {
+    endApplication()
     dispatch(clearAllOnboardingData())
     select(retailIn(isOzaApp() ? THEMES.OZA : THEMES.CONVENTIONAL))
   })

@@ -1,4 +1,3 @@
-import { useDispatch } from 'react-redux'
 import { ResultPage } from '@/core/components'
 import { useBackKey } from '@/core/components/headers/useBackKey'
 import { Confetti } from '@/core/components/motion/Confetti'
@@ -6,16 +5,11 @@ import { useFeedback } from '@/core/feedback/useFeedback'
 import { finishJourney } from '@/core/navigation/navigationService'
 import { ROUTE_LOGIN_SETUP_USERNAME } from '@/core/navigation/routeNames'
 import '@/features/access/registration/texts'
-import { forgetApplication } from '../../shared/journey'
 import { useLoanTranslation } from '../../shared/useLoanTranslation'
 
 export default function AccountSuccess() {
   const lt = useLoanTranslation()
-  const dispatch = useDispatch()
-  const signIn = () => {
-    finishJourney(ROUTE_LOGIN_SETUP_USERNAME)
-    forgetApplication(dispatch)
-  }
+  const signIn = () => finishJourney(ROUTE_LOGIN_SETUP_USERNAME)
   useBackKey(signIn)
   useFeedback('ntbLoansOnboardingSuccess', 3000, { evenAfterLeaving: true })
   return (

@@ -8,7 +8,6 @@ import { ROUTE_INVESTMENT_PORTFOLIO } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useTheme } from '@/core/theme/theme'
 import { pictureUrl } from '@/core/utils/pictureUrl'
-import { endApplication } from '@/features/casa/onboarding/application'
 import { clearAllDataRequest } from '@/features/casa/onboarding/wealthBundle/state'
 import { useClearOnLeaving } from '../../shared/useClearOnLeaving'
 import { useWealthTexts } from '../../shared/useWealthTexts'
@@ -16,11 +15,7 @@ import { Eligibility } from '../components/Eligibility'
 import '../texts'
 import { JourneySetupPagination } from '../wealthBundleJourneyData'
 
-/** The opening of the account is a part of the journey. */
-function clearJourney(dispatch: Dispatch) {
-  dispatch(clearAllDataRequest())
-  setTimeout(endApplication)
-}
+const clearJourney = (dispatch: Dispatch) => dispatch(clearAllDataRequest())
 
 export default function StartInvestingScreen({ navigation }: ScreenProps) {
   const w = useWealthTexts('investment')

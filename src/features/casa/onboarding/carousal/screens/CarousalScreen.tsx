@@ -4,7 +4,7 @@ import { useDispatch } from 'react-redux'
 import { Page, Text } from '@/core/components'
 import { ROUTE_CASA_ONBOARDING_CONTACT_INFO } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useOnOpen } from '@/core/navigation/useOnOpen'
+import { useOnVisit } from '@/core/navigation/useOnOpen'
 import { isOzaApp } from '@/core/utils/segments'
 import { Slides } from '@/features/applicant/Slides'
 import { clearApplication } from '../../application'
@@ -33,7 +33,7 @@ export default function CarousalScreen({ navigation }: ScreenProps) {
     adjustVelmoraEventName: 'Step_2_Introduction',
     gaEventName: 'CASA_Welcome_Introduction_PageLoaded',
   })
-  useOnOpen(() => {
+  useOnVisit(() => {
     clearApplication()
     dispatch(setAppType(isOzaApp()))
   })
