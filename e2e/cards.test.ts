@@ -123,7 +123,7 @@ test('instant cash reaches the account, and the card is charged what the review 
   await openService(app, 'Instant cash')
   await app.fill('Amount', '2000')
   await tap(app, 'Send to')
-  await tap(app, 'My Velmora account')
+  await tap(app, 'My account at Velmora')
   await app.see('Choose an account')
   await tap(app, account.number)
   await tap(app, 'Continue')

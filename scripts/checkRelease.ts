@@ -12,7 +12,7 @@ const ownValues = Object.keys(madeUpRelease)
   .filter((key) => madeUpRelease[key] !== sandbox[key])
   .map((key) => sandbox[key]!)
   .filter((value) => value.length > 7)
-const traces = [PASSWORD, sandboxBank, 'signInAs', 'KitPage', '.example', ...ownValues]
+const traces = [PASSWORD, sandboxBank, 'signInAs', 'KitPage', ...ownValues]
 
 function build(platform: string, ...words: string[]) {
   const folder = join(FOLDER, platform)
@@ -30,6 +30,8 @@ const problems: string[] = []
 for (const file of files.filter((name) => /\.(js|json|html|hbc)$/.test(name))) {
   const content = readFileSync(file)
   for (const trace of traces) if (content.includes(trace)) problems.push(`${file} holds "${trace}".`)
+  const madeUp = /[\w.@-]+\.example(?!s)/.exec(content.toString('latin1'))
+  if (madeUp) problems.push(`${file} holds "${madeUp[0].slice(-60)}".`)
 }
 
 // The source map names every file that went into the bundle.

@@ -16,6 +16,8 @@ const oneOf =
   (value) =>
     choices.includes(value) || `must be one of ${choices.join(', ')}`
 const any = () => true
+const price = (value) => /^\d+\.\d\d$/.test(value) || 'must be an amount such as 52.50'
+const roundAmount = (value) => /^\d{1,3}(,\d{3})*$/.test(value) || 'must be an amount such as 35,000'
 const contentId = (value) => /^\{[\dA-F]{8}(-[\dA-F]{4}){3}-[\dA-F]{12}\}$/.test(value) || 'must be an id in braces'
 const phone = (value) => /^\+?\d[\d ]+$/.test(value) || 'must be a telephone number'
 const email = (value) => /^[^\s@,]+@[^\s@,]+$/.test(value) || 'must be an email address'
@@ -74,6 +76,12 @@ module.exports = {
   // The content system's ids of the item that holds the rewards' partners, and of a voucher's template.
   REWARDS_PARTNERS_ITEM: contentId,
   REWARDS_VOUCHER_TEMPLATE: contentId,
+  // In dirhams: for a letter on paper, for the cover of a domestic helper in a home's insurance, and what this pays.
+  PAPER_LETTER_CHARGE: price,
+  DOMESTIC_HELPER_CHARGE: price,
+  HELPER_DEATH_COVER: roundAmount,
+  HELPER_MEDICAL_COVER: roundAmount,
+  HELPER_REPATRIATION_COVER: roundAmount,
   VELMORA_UAEFTS_CODE: (value) => /^\d{3}$/.test(value) || 'must have three digits',
   VELMORA_PROVIDER_NO: (value) => /^[A-Z]\d{2}$/.test(value) || 'must be a letter and two digits',
   // How a customer reaches the bank, by segment: the number within the country, the one from abroad, the email address.
@@ -144,5 +152,7 @@ module.exports.secrets = ['DEFAULT_PASS_PHRASE', 'DEVICE_PHRASE', 'DEFAULT_CASA_
 /** What a release may have in common with the sandbox. All else in its file is made up. */
 module.exports.shared = [
   ...['APP_ID', 'ENV_NAME', 'COUNTRY_CODE', 'DEFAULT_USER_SEGMENT', 'BUILD_NUMBER', 'DEEPLINK_PREFIX', 'MOBILE_PREFIX'],
+  ...['PAPER_LETTER_CHARGE', 'DOMESTIC_HELPER_CHARGE'],
+  ...['HELPER_DEATH_COVER', 'HELPER_MEDICAL_COVER', 'HELPER_REPATRIATION_COVER'],
   ...['CASA_API_TIMEOUT', 'VEVO_CONNECTION_TIME_OUT', 'VEVO_READ_TIME_OUT', 'MOENGAGE_DATA_CENTER'],
 ]

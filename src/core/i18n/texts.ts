@@ -7,9 +7,19 @@ import './pluralRules'
 export type Language = 'en' | 'ar'
 type Texts = Record<string, unknown>
 
-const { INSURANCE_EMAIL, LENDING_EMAIL, SECURITIES_EMAIL, SECURITIES_PHONE, SWIFT_CODE } = buildConfig
-/** What every text may name between double braces. */
-const defaultVariables = { INSURANCE_EMAIL, LENDING_EMAIL, SECURITIES_EMAIL, SECURITIES_PHONE, SWIFT_CODE }
+/** The settings that texts name between double braces. */
+const settingsInTexts = [
+  ...(['INSURANCE_EMAIL', 'LENDING_EMAIL', 'SECURITIES_EMAIL', 'SECURITIES_PHONE', 'SWIFT_CODE'] as const),
+  ...(['HELPER_DEATH_COVER', 'HELPER_MEDICAL_COVER', 'HELPER_REPATRIATION_COVER'] as const),
+]
+const defaultVariables = {
+  ...Object.fromEntries(settingsInTexts.map((key) => [key, buildConfig[key]])),
+  /** The app's own name, in the language that is shown. */
+  get brand(): string {
+    const name = buildConfig.APP_ID === 'OZA' ? 'oza' : 'velmora'
+    return i18next.getResource(i18next.language, 'translation', `appNames.${name}`)
+  },
+}
 
 i18next.use(initReactI18next).init({
   lng: 'en',

@@ -30,6 +30,7 @@ export default function DeepLinkEntitlementGate({ route }: Props) {
         variant: 'error',
         heading: t('errors.somethingSeemsWrong'),
         subHeading: t('prelaunch.entitelmentCheck.message'),
+        customerCare: true,
         navTo: ROUTE_DASHBOARD,
         btnText: t('sendMoney.backToDashboard'),
       },

@@ -2,6 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native'
 import { ROUTE_DASHBOARD } from '@/core/navigation/routeNames'
 import { ThemeProvider } from '@/core/theme/theme'
 import { segmentThemes } from '@/themes/selectTheme'
+import { renderScreen } from '../../../../scripts/jest/renderScreen'
 import CommonMessageScreen, { type MessageScreenInfo } from './CommonMessageScreen'
 
 /** What happens, in order, when the button of that label is pressed. */
@@ -11,7 +12,10 @@ function press(label: string, info: (log: (step: string) => () => void) => Messa
   const replace = (name: string, params?: object) => steps.push(`to ${name} ${JSON.stringify(params)}`)
   render(
     <ThemeProvider theme={segmentThemes.CONV}>
-      <CommonMessageScreen route={{ params: { info: info(log) } }} navigation={{ replace } as never} />
+      <CommonMessageScreen
+        route={{ params: { info: { customerCare: false, ...info(log) } } }}
+        navigation={{ replace } as never}
+      />
     </ThemeProvider>,
   )
   fireEvent.press(screen.getByText(label))
@@ -43,4 +47,12 @@ test('the second button leaves the way on to its caller', () => {
   expect(press('Help', (log) => ({ btnText1: 'Help', onBtn1Press: log('help'), navTo: ROUTE_DASHBOARD }))).toEqual([
     'help',
   ])
+})
+
+test.each([
+  ['warning', 1],
+  ['success', 0],
+] as const)('before the sign-in, a page of the kind %s names %d numbers to call', (variant, count) => {
+  renderScreen(CommonMessageScreen, { params: { info: { variant, btnText: 'Back' } } })
+  expect(screen.queryAllByText('Call us in the UAE')).toHaveLength(count)
 })

@@ -3,6 +3,7 @@ import { useBackKey } from '@/core/components/headers/useBackKey'
 import { ContactUs } from '@/core/components/products/ContactUs'
 import { SuspendedUserInfo } from '@/core/gates/SuspendedUserInfo'
 import { ContactUsTypes } from '@/core/components/products/contactTypes'
+import { isLetIn } from '@/core/navigation/navigationService'
 import { ROUTE_CMN_MESSAGE } from '@/core/navigation/routeNames'
 import type { RouteName, ScreenProps } from '@/core/navigation/screenProps'
 import { ResultPage } from './ResultPage'
@@ -21,7 +22,7 @@ export type MessageScreenInfo = {
   /** Without a label there is no second button. */
   btnText1?: string
   onBtn1Press?: () => void
-  /** Shows how to reach the bank. */
+  /** Shows how to reach the bank, as it does unasked when somebody meets a failure before the sign-in. */
   customerCare?: boolean
   /** Whether a route in `navTo` is opened by this screen; otherwise `onBtnPress` does all. */
   internalNavigatorEnabled?: boolean
@@ -45,7 +46,7 @@ export default function CommonMessageScreen({ route, navigation }: Props) {
     onBtnPress,
     btnText1,
     onBtn1Press,
-    customerCare = false,
+    customerCare = variant !== 'success' && !isLetIn(),
     internalNavigatorEnabled = true,
     notActive = false,
     closing = false,

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next'
-import { StyleSheet } from 'react-native'
-import { Icon, InfoMessageRow, Text, Touchable } from '@/core/components'
+import { StyleSheet, View } from 'react-native'
+import { ContactUs, ContactUsTypes, Icon, InfoMessageRow, Text, Touchable } from '@/core/components'
 import { CopyIcon } from '@/core/components/icons/drawings'
 import { radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
@@ -14,7 +14,13 @@ export function CouponCode({ code, shown }: { code?: string; shown?: string }) {
   const { t } = useTranslation()
   const copy = useCopy()
   const accent = useTheme().get('accent')
-  if (!code) return <InfoMessageRow infoMessage={t('campaigns.noCode')} />
+  if (!code)
+    return (
+      <View>
+        <InfoMessageRow infoMessage={t('campaigns.noCode')} />
+        <ContactUs type={ContactUsTypes.SEGMENTED} hideExtra />
+      </View>
+    )
   return (
     <Touchable
       aria-label={t('campaigns.copyCode', { code })}

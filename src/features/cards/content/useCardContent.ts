@@ -76,10 +76,7 @@ const LEGACY_CARDS: Record<
   string,
   [key: KeyIn<'productCreditCard.cardOnboarding.legacyBenefits'>, icon: string][] | undefined
 > = {
-  VMCLASSIC: [
-    ['noAnnualFee', 'calendar'],
-    ['purchaseProtection', 'shield'],
-  ],
+  VMCLASSIC: [['purchaseProtection', 'shield']],
 }
 
 export function useCardBenefits(productCode = '') {

@@ -1,3 +1,4 @@
+import { buildConfig } from '@/core/config/buildConfig'
 import { Endpoints } from '@/core/network/endpoints'
 import { post } from '@/core/network/requests'
 import { combineReducers } from '@/core/state/combineReducers'
@@ -10,8 +11,8 @@ import { lastOf, type Receipt, refusable } from '../shared/state'
 
 export type LetterCode = keyof typeof TYPES_OF_LETTERS
 
-/** In dirhams, with VAT. */
-export const PAPER_COPY_CHARGE = 52.5
+/** In dirhams. */
+export const PAPER_COPY_CHARGE = Number(buildConfig.PAPER_LETTER_CHARGE)
 
 export type Letter = Contact & { selectedTypeOfLetter: LetterCode; paperCopy: boolean; registerdMail: string }
 type LetterAccount = {

@@ -28,7 +28,7 @@ const icons = {
   bonus: 'products-give-gift',
   transfers: 'cash-payment-bills-3',
   interest: 'saving-bag-increase',
-  noMinimum: 'cash-shield',
+  pace: 'cash-shield',
   atm: 'money-atm',
   bills: 'receipt',
   phone: 'mobile-phone',
@@ -36,11 +36,11 @@ const icons = {
 
 const benefits: Record<string, Partial<Record<VariantIds, (keyof typeof icons)[]>>> = {
   [OzaSmart]: { [GENERIC]: ['cashback', 'card', 'transfers', 'phone', 'bills'] },
-  [OzaSalaried]: { [GENERIC]: ['bonus', 'noMinimum', 'cashback', 'transfers', 'card', 'bills'] },
-  [OzaSimple]: { [GENERIC]: ['noMinimum', 'transfers', 'atm', 'card'] },
+  [OzaSalaried]: { [GENERIC]: ['bonus', 'pace', 'cashback', 'transfers', 'card', 'bills'] },
+  [OzaSimple]: { [GENERIC]: ['pace', 'transfers', 'atm', 'card'] },
   [OzaSavings]: {
     [HOMEMAKER]: ['interest', 'card', 'bills', 'atm'],
-    [STUDENT]: ['noMinimum', 'interest', 'phone', 'card'],
+    [STUDENT]: ['pace', 'interest', 'phone', 'card'],
   },
 }
 

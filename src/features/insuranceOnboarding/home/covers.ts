@@ -5,6 +5,7 @@ import {
   ROUTE_INSURANCE_HOME_STRUCTURE_BUILDING_DETAIL,
   ROUTE_INSURANCE_HOME_VALUEOF_HOME_CONTENT,
 } from '@/core/navigation/routeNames'
+import { buildConfig } from '@/core/config/buildConfig'
 import type { TextKey, TextsOf } from '@/core/i18n/textKeys'
 import {
   type HomeAnswers,
@@ -48,8 +49,8 @@ const sliderValuesPersonal = (w: TextsOf<'codes.insuranceOnboarding.quote.homeIn
   { description: '100,001 - 150,000', id: 150_000 },
 ]
 
-/** For each, with the VAT that the quotation adds. */
-export const DOMESTIC_HELPER_CHARGE = 78.75
+/** For each, in dirhams, with the VAT that the quotation adds. */
+export const DOMESTIC_HELPER_CHARGE = Number(buildConfig.DOMESTIC_HELPER_CHARGE)
 /** Above it a building is priced by hand. */
 const MOST_FOR_BUILDING = 35_000_000
 

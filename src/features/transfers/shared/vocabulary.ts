@@ -55,7 +55,8 @@ export type Frequency = 'WEEKLY' | 'FORTNIGHTLY' | 'MONTHLY' | 'QUARTERLY'
 /** The bank refuses with this code what it does only with a one-time password. */
 export const OTP_REQUIRED_ERROR_CODE = 'TN-2FA-REQUIRED'
 
-export const NO_SUCH_DEAL = 'TN-4200'
+/** The exchange rate that was shown, or that belongs to a deal, can't be had for this order. */
+export const RATE_DOES_NOT_HOLD = 'TN-4200'
 
 /** It travels whole. Not every list of the bank's has codes. */
 export type Purpose = { purposeCode?: string; purposeDesc?: string }

@@ -38,6 +38,7 @@ export function useVevoRegistrationErrorNavigation() {
       {
         variant: 'error',
         closing: true,
+        customerCare: info.type === 'GENERIC',
         heading: t(heading),
         subHeading: t(subHeading),
         btnText: t(buttonText),

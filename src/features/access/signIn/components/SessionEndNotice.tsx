@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
+import { contactUsData } from '@/core/components/products/contactUsData'
 import { radius } from '@/core/components/scales'
 import { Spacer, spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
@@ -9,13 +10,15 @@ import { useAppSelector } from '@/core/state/useAppSelector'
 export function SessionEndNotice() {
   const { t } = useTranslation()
   const end = useAppSelector((state) => state.device.sessionEnd)
+  const segment = useAppSelector((state) => state.app.setup.userSegments)
   if (!end) return null
+  const phone = contactUsData(t)[segment]?.helpLines[0]?.number ?? ''
   return (
     <>
       <View role="alert" style={styles.card}>
         <Text variant="subtitle2">{t('signin.sessionEnd.heading')}</Text>
         <Text variant="paragraph4" heighted>
-          {t(`signin.sessionEnd.${end.user}.${end.order}`)}
+          {t(`signin.sessionEnd.${end.user}.${end.order}`, { phone: `\u2066${phone}\u2069` })}
         </Text>
       </View>
       <Spacer size="md" />

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { FailedState, InfoMessageRow, Loaded, Page } from '@/core/components'
+import { ContactUs, ContactUsTypes, FailedState, InfoMessageRow, Loaded, Page } from '@/core/components'
 import { finishJourney } from '@/core/navigation/navigationService'
 import {
   type ROUTE_CARD_BLOCKING,
@@ -36,6 +36,7 @@ export default function Blocking({ navigation, route }: ScreenProps<typeof ROUTE
     return (
       <Page title={text('screenTitle')} action={{ label: text('tryAgainLabel'), onPress: reasons.retry }}>
         <FailedState text={text('errorReasonsLabel')} />
+        <ContactUs type={ContactUsTypes.SEGMENTED} hideExtra />
       </Page>
     )
   return (

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { Button, Loaded, Page, ResultPage, Sheet } from '@/core/components'
+import { Button, ContactUs, ContactUsTypes, Loaded, Page, ResultPage, Sheet } from '@/core/components'
 import { ShieldIcon, UmbrellaIcon } from '@/core/components/icons/drawings'
 import { PageHeader } from '@/core/components/layouts/Page'
 import { finishJourney } from '@/core/navigation/navigationService'
@@ -52,6 +52,7 @@ export default function PayProtectInitialScreen({ navigation }: ScreenProps) {
       <Button link onPress={() => navigation.navigate(ROUTE_CARD_ONBOARDING_ABOUT_PAY_PROTECT)}>
         {text('about')}
       </Button>
+      {!subscribed && <ContactUs type={ContactUsTypes.SEGMENTED} hideExtra />}
       <Sheet
         visible={isAsking}
         onDismiss={() => setIsAsking(false)}

@@ -1,9 +1,17 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { InfoMessageRow, ListRow, Page, Section, Text, useUserSegment } from '@/core/components'
-import { CalendarIcon, ClockIcon, DocumentIcon, ShieldIcon } from '@/core/components/icons/drawings'
+import {
+  CalendarIcon,
+  CardIcon,
+  CashIcon,
+  ChartIcon,
+  ClockIcon,
+  DocumentIcon,
+  GlobeIcon,
+  ShieldIcon,
+} from '@/core/components/icons/drawings'
 import { radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
-import { ReviewList } from '@/core/journey/ReviewList'
 import type { ROUTE_CARD_ONBOARDING_KEY_FACT_STATEMENTS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useTheme } from '@/core/theme/theme'
@@ -14,7 +22,7 @@ import { keyFactsDocuments, openLink } from '../documents'
 import { CardBenefitsList, CardFeesAndChargesList, CardKeyBenefits, CardWelcomeOffersCarousel } from '../sections'
 import '../texts'
 
-const otherFees = ['late', 'overLimit', 'cash', 'foreign']
+const otherFees = { late: CalendarIcon, overLimit: CardIcon, cash: CashIcon, foreign: GlobeIcon, interest: ChartIcon }
 const facts = { repay: CalendarIcon, cooling: ClockIcon, safety: ShieldIcon }
 
 function KeyFactTiles() {
@@ -56,12 +64,19 @@ export default function KeyFactsStatement({ route }: ScreenProps<typeof ROUTE_CA
       <CardFeesAndChargesList card={cardData} />
       <InfoMessageRow infoMessage={text(hasProfit ? 'feeNoteIslamic' : 'feeNote')} />
       <Section title={text('otherFees')}>
-        <ReviewList
-          rows={[
-            ...otherFees.map((fee) => ({ label: text(`fees.${fee}`), value: text(`fees.${fee}Value`) })),
-            !hasProfit && { label: text('otherFeeDesc13'), value: text('fees.interestValue') },
-          ]}
-        />
+        <Text grey>{text('otherFeesIntro')}</Text>
+        <View>
+          {Object.entries(otherFees)
+            .filter(([fee]) => !hasProfit || fee !== 'interest')
+            .map(([fee, Drawing]) => (
+              <ListRow
+                key={fee}
+                icon={<Drawing />}
+                title={text(fee === 'interest' ? 'otherFeeDesc13' : `fees.${fee}`)}
+                text={text(`fees.${fee}Desc`)}
+              />
+            ))}
+        </View>
       </Section>
       <KeyFactTiles />
       <InfoMessageRow infoMessage={text(pddNote)} />

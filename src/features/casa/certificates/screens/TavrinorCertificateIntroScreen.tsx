@@ -3,14 +3,17 @@ import { CertificateIcon, GiftIcon, ShieldIcon, WalletIcon } from '@/core/compon
 import { useTexts } from '@/core/i18n/useTexts'
 import { ROUTE_CASA_TAVRINOR_BOOK_CERTIFICATE } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
+import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { IconTextList } from '../../shared/cards'
+import { CERTIFICATE_PRICE } from '../state'
 import '../texts'
 
 export default function TavrinorCertificateIntroScreen({ navigation }: ScreenProps) {
   const text = useTexts('codes.casa.tavrinor.certificate')
+  const price = getCurrencyFormattedString(CERTIFICATE_PRICE, 'AED')
   const TavrinorBenefitsList = [CertificateIcon, GiftIcon, ShieldIcon, WalletIcon].map((Drawing, at) => ({
     icon: <Drawing />,
-    text: text(`list.${at + 1}`),
+    text: text(`list.${at + 1}`, { price }),
   }))
   return (
     <Page

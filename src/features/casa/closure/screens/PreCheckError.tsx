@@ -1,4 +1,4 @@
-import { InfoMessageRow, ResultPage, Section } from '@/core/components'
+import { ContactUs, ContactUsTypes, InfoMessageRow, ResultPage, Section } from '@/core/components'
 import { BlockedIcon } from '@/core/components/icons/drawings'
 import { PageHeader } from '@/core/components/layouts/Page'
 import { useTexts } from '@/core/i18n/useTexts'
@@ -24,6 +24,7 @@ export default function PreCheckError({ route }: ScreenProps<typeof ROUTE_CASA_A
       <Section>
         <IconTextList rows={conditions.map((flag) => ({ icon: <BlockedIcon />, text: text(flag) }))} />
         <InfoMessageRow infoMessage={text('errorDown')} />
+        <ContactUs type={ContactUsTypes.SEGMENTED} hideExtra />
       </Section>
     </ResultPage>
   )

@@ -1,4 +1,4 @@
-import { FailedState, Page } from '@/core/components'
+import { ContactUs, ContactUsTypes, FailedState, Page } from '@/core/components'
 import { useTexts } from '@/core/i18n/useTexts'
 import '../texts'
 
@@ -8,6 +8,7 @@ export function UnidentifiedDeposit({ title }: { title: string }) {
   return (
     <Page title={title}>
       <FailedState title={text('title')} text={text('text')} />
+      <ContactUs type={ContactUsTypes.SEGMENTED} hideExtra />
     </Page>
   )
 }

@@ -1,4 +1,4 @@
-import { ListRow, ResultPage } from '@/core/components'
+import { ContactUs, ContactUsTypes, ListRow, ResultPage } from '@/core/components'
 import { useBackKey } from '@/core/components/headers/useBackKey'
 import { TasksIcon } from '@/core/components/icons/drawings'
 import { useTexts } from '@/core/i18n/useTexts'
@@ -32,6 +32,7 @@ export default function CasaErrorScreen({ navigation, route }: ScreenProps<typeo
           onPress={() => finishJourney(NAVIGATOR_KYC)}
         />
       )}
+      {!canRetry && !updateKyc && <ContactUs type={ContactUsTypes.SEGMENTED} hideExtra />}
     </ResultPage>
   )
 }

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next'
 import { AnalyticsProvider } from '@/core/analytics/types'
-import { ResultPage } from '@/core/components'
+import { ContactUs, ContactUsTypes, ResultPage } from '@/core/components'
 import { useBackKey } from '@/core/components/headers/useBackKey'
 import { StatusPicture } from '@/core/components/messages/StatusPicture'
 import { backToDashboard } from '@/core/navigation/navigationService'
@@ -35,6 +35,8 @@ export default function EfrCheckErrorScreen({ navigation, route }: ScreenProps<t
       text={t(`efrCheck.livenessCheck.errors.${group}.errorDetails`)}
       action={stop ? home : { label: t('kit.tryAgain'), onPress: retry }}
       secondary={!stop && home}
-    />
+    >
+      {group === 'genericError' && <ContactUs type={ContactUsTypes.SEGMENTED} hideExtra />}
+    </ResultPage>
   )
 }

@@ -34,7 +34,7 @@ export default function OnboardingErrorScreen({ route }: ScreenProps<typeof ROUT
       text={infoLabel}
       action={{ label: buttonLabel, onPress: goOn }}
     >
-      {l3error && <CustomerCareRow />}
+      {(l3error || (!warning && !isLoggedIn())) && <CustomerCareRow />}
     </ResultPage>
   )
 }

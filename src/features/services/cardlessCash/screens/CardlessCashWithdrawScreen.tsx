@@ -1,5 +1,14 @@
 import { useTranslation } from 'react-i18next'
-import { EmptyState, Loaded, Page, PageFooter, PageHeading, useForm } from '@/core/components'
+import {
+  ContactUs,
+  ContactUsTypes,
+  EmptyState,
+  Loaded,
+  Page,
+  PageFooter,
+  PageHeading,
+  useForm,
+} from '@/core/components'
 import { HeaderButton } from '@/core/components/headers/HeaderButton'
 import { TasksIcon } from '@/core/components/icons/drawings'
 import { AmountField } from '@/core/journey/AmountField'
@@ -115,6 +124,7 @@ export default function CardlessCashWithdrawScreen({
     return (
       <Page title={t('global.cardlessCash')}>
         <EmptyState title={t('cardlessCash.withheld')} text={t('cardlessCash.withheldText')} action={viewAll} />
+        <ContactUs type={ContactUsTypes.SEGMENTED} hideExtra />
       </Page>
     )
 

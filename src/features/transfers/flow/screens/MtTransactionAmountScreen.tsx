@@ -12,7 +12,7 @@ import { ActionKeys } from '@/core/session/actionKeys'
 import { useAsk } from '@/core/state/useOrder'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { TransferType } from '@/features/beneficiaries/shared/vocabulary'
-import { isCcyXauXag, NO_SUCH_DEAL } from '../../shared/vocabulary'
+import { isCcyXauXag, RATE_DOES_NOT_HOLD } from '../../shared/vocabulary'
 import { amountRulesOf, firstCurrencyOf, isEligibleForExchange, isShort, quoteRequestOf, takesDeal } from '../amount'
 import { CurrencySelector } from '../components/CurrencySelector'
 import { useStepHeader } from '../components/StepHeader'
@@ -50,7 +50,7 @@ export default function MtTransactionAmountScreen({
   const quoting = useAsk(exchangeRequest, {
     onError: (error, { tell }) => {
       const told = getTransferResultInfo(t, { status: MT_STATUS.ERROR, details: error })
-      if (fxDeal && error.errorCode === NO_SUCH_DEAL)
+      if (fxDeal && error.errorCode === RATE_DOES_NOT_HOLD)
         form.refuse('fxDeal', t('moneyTransfer.amountSelection.fxDeal.error'))
       else if (told?.type === ErrorType.FUNCTIONAL) errorFloatingMessage(dispatch, told.message, true)
       else tell()

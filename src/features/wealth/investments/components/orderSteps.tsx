@@ -8,11 +8,10 @@ import { showMessage } from '@/core/navigation/showMessage'
 import type { ApiFailure } from '@/core/state/requestState'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { getApiErrorType } from '@/core/utils/errorTexts'
+import { RATE_DOES_NOT_HOLD } from '@/features/transfers/shared/vocabulary'
 import { summaryOf } from '../orderSummary'
 import '../texts'
 import type { InvestmentOrder } from '../types'
-
-const RATE_HAS_CHANGED = 'TN-4200'
 
 /** What follows a refusal and a lost answer. A new rate takes a new order; any other can be sent again. */
 export function useEnds() {
@@ -20,7 +19,7 @@ export function useEnds() {
   const navigation = useNavigation()
   const backToAccount = t('products.investmentDetails.backToAccount')
   const onError = (error: ApiFailure) => {
-    const closing = error.errorCode === RATE_HAS_CHANGED
+    const closing = error.errorCode === RATE_DOES_NOT_HOLD
     const reason = getApiErrorType(t, error).functional || t('codes.apiCodes.moneytransfer.technical.default')
     showMessage(navigation, {
       variant: 'error',

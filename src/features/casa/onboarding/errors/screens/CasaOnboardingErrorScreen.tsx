@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next'
 import type { EventData } from '@/core/analytics/types'
 import { useCasaJourneyAnalytics } from '@/core/analytics/useCasaJourneyAnalytics'
-import { ResultPage } from '@/core/components'
+import { ContactUs, ContactUsTypes, ResultPage } from '@/core/components'
 import { PageHeader } from '@/core/components/layouts/Page'
 import { ROUTE_CASA_ONBOARDING_ERROR } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
@@ -49,6 +49,8 @@ export default function CasaOnboardingErrorScreen({
       title={errorMessage || t('codes.casa.onboarding.errors.genericErrorMessage')}
       text={details}
       action={{ label: buttonLabel || t('codes.casa.onboarding.errors.genericButtonText'), onPress: goOn }}
-    />
+    >
+      {!goBack && <ContactUs type={ContactUsTypes.SEGMENTED} hideExtra />}
+    </ResultPage>
   )
 }

@@ -5,7 +5,7 @@ import { Button, LabelledSwitch, TextField } from '@/core/components'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useEntitlement } from '@/core/session/useEntitlement'
 import { useAsk } from '@/core/state/useOrder'
-import { NO_SUCH_DEAL } from '../../../shared/vocabulary'
+import { RATE_DOES_NOT_HOLD } from '../../../shared/vocabulary'
 import { clearFxDealDetails, setFxDeal } from '../../state'
 import '../../texts'
 import { requestExchangeRate } from '../requests'
@@ -23,7 +23,7 @@ export function FxDealSection({ quoted: { transfer, rateRequest } }: { quoted: Q
     onSuccess: (_, { dealNumber, transactionCurrency }) =>
       fxDeal && transactionCurrency === currency && dispatch(setFxDeal({ dealNumber })),
     onError: ({ errorCode }) =>
-      setError(t(errorCode === NO_SUCH_DEAL ? 'sendMoney.dealUnknown' : 'sendMoney.checkFailed')),
+      setError(t(errorCode === RATE_DOES_NOT_HOLD ? 'sendMoney.dealUnknown' : 'sendMoney.checkFailed')),
   })
   if (isWithheld || isCard || !isNow || source?.currency === currency) return null
 

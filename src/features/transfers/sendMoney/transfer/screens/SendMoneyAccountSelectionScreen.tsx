@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
-import { Loaded, LogoLoader, Page, Sheet } from '@/core/components'
+import { ContactUs, ContactUsTypes, Loaded, LogoLoader, Page, Sheet } from '@/core/components'
 import { BlockedIcon, CardIcon } from '@/core/components/icons/drawings'
 import { SourceList } from '@/core/journey/SourcePicker'
 import { isCardSource, unlessActive } from '@/core/journey/sources'
@@ -75,7 +75,9 @@ export default function SendMoneyAccountSelectionScreen({ navigation }: ScreenPr
           text={paragraphs.join('\n\n')}
           action={{ label: t('sendMoney.Ok'), onPress: acknowledge }}
           onDismiss={() => setNotice(undefined)}
-        />
+        >
+          {notice.kind === 'frozen' && <ContactUs type={ContactUsTypes.SEGMENTED} hideExtra />}
+        </Sheet>
       )}
       {debitCheck.waiting && <LogoLoader />}
     </>

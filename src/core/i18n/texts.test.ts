@@ -1,0 +1,17 @@
+import { buildConfig } from '@/core/config/buildConfig'
+import { addTexts, changeLanguage, translate } from './texts'
+
+addTexts({
+  en: { appNames: { velmora: 'Velmora', oza: 'Oza' }, ask: 'Ask {{brand}} at {{LENDING_EMAIL}}' },
+  ar: { appNames: { velmora: 'فيلمورا', oza: 'أوزا' }, ask: 'اسأل {{brand}} على {{LENDING_EMAIL}}' },
+})
+
+test.each([
+  ['VELMORA_UAE', 'en', 'Ask Velmora at'],
+  ['OZA', 'en', 'Ask Oza at'],
+  ['OZA', 'ar', 'اسأل أوزا على'],
+] as const)('a text of the app %s names it in %s, and what the bank has set', async (app, language, start) => {
+  jest.replaceProperty(buildConfig, 'APP_ID', app)
+  await changeLanguage(language)
+  expect(translate('ask' as never)).toBe(`${start} ${buildConfig.LENDING_EMAIL}`)
+})
