@@ -8,6 +8,7 @@ import { Endpoints } from './endpoints'
 import { type ApiError, ERROR_TYPES } from './errors'
 import type { NetworkRequest } from './makeNetworkCall'
 import { isLoggedIn, setCasaToken, setEfrToken, setLoansToken, setToken } from './tokens'
+import { withTexts } from './withTexts'
 import { withoutNulls } from './withoutNulls'
 
 /** What one back end does otherwise than the others. */
@@ -158,7 +159,11 @@ function httpClient(settings: ClientSettings) {
   let client: AxiosInstance | undefined
   return () => {
     if (client) return client
-    client = axios.create({ baseURL: settings.baseURL, timeout: settings.timeout })
+    client = axios.create({
+      baseURL: settings.baseURL,
+      timeout: settings.timeout,
+      transformResponse: [axios.defaults.transformResponse ?? [], (body: unknown) => withTexts(body)].flat(),
+    })
     const around = interceptorsOf(settings)
     client.interceptors.request.use(around.setRequestInterceptor, around.setRequestInterceptorError)
     client.interceptors.response.use(around.setResponseInterceptor, around.setResponseInterceptorError)

@@ -1,4 +1,4 @@
-const isPlain = (value: unknown): value is object => Object.prototype.toString.call(value) === '[object Object]'
+export const isPlain = (value: unknown): value is object => Object.prototype.toString.call(value) === '[object Object]'
 
 /**
  * The bank writes null for what it doesn't have. Such fields and list entries are left out where answers come in, so

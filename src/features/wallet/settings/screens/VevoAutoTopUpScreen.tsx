@@ -41,7 +41,7 @@ function AutoTopUpForm({ saved }: { saved: AutoTopUpSettings }) {
   const limits = usePaymentLimits().response
   const range = { currency: CURRENCY, min: limits?.minAmount, max: limits?.maxAmount }
   const form = useForm(
-    { triggerAmount: saved.triggerAmount ?? '', topUpAmount: saved.topUpAmount ?? '' },
+    { triggerAmount: customToFixed(saved.triggerAmount), topUpAmount: customToFixed(saved.topUpAmount) },
     { triggerAmount: validAmount(range), topUpAmount: validAmount(range) },
   )
   const listing = useRead(getVevoTopUpSourceAccounts)
