@@ -17,6 +17,7 @@ export const programmeOf = (
   conversionType: merchant.conversionType,
   reads: merchantReads,
   field: { label: content.linkInputPlaceholder, prefix: content.linkInputPrefix, maxLength: 50, autoCorrect: false },
+  belowMinimum: merchant.minimumNotAvailableError,
   terms: {
     exchangeRate: Number(merchant.exchangeRate) || undefined,
     minimumValue: Number(merchant.minimumRequired) || undefined,

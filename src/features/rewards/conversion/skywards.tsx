@@ -18,6 +18,7 @@ export const skywards = (label: KeyIn<'productRewards.skywards'> = 'enterCard.in
   conversionType: SKYWARDS_CONVERSION,
   reads: skywardsReads,
   field: { label: text(label), prefix: 'EK', format: 'frequentFlyer' },
+  belowMinimum: text('minimumNotAvailableError'),
   pattern: /^\d{9}$/,
 })
 

@@ -2,9 +2,8 @@ import * as names from '@/core/navigation/routeNames'
 import { journey, screen } from '@/core/navigation/screens'
 import type { PointsSummary } from '@/features/products/holdings/types'
 import type { Partner } from '../shared/types'
+import type { Shortfall } from '../shared/useShortfall'
 import type { OrvanaPointBreakUp } from '../statement/movements'
-
-type Shortfall = { orvanPoints: number; minimumRequired: number | string }
 
 /** The programme's home. `productInfo` is the home's tile, whose figure shows until the bank has answered. */
 export const rewardsRoutes = journey('signedIn', () => import('./RewardsStack'), {

@@ -3,6 +3,9 @@ import type { ConversionRate } from './types'
 /** The largest multiple of the step that is not above the value. */
 export const roundOffValue = (value: number, step: number) => (step > 0 ? Math.floor(value / step) * step : value)
 
+/** The fewest points that can be spent. */
+export const leastOf = ({ minimumValue, roundTo }: ConversionRate) => -roundOffValue(-minimumValue, roundTo)
+
 /** What typed points come to under the bank's terms. Only the rounded points are ever carried on. */
 export function convertPoints(text: string, rate: ConversionRate) {
   const points = roundOffValue(Number(text) || 0, rate.roundTo)

@@ -7,17 +7,15 @@ import { spacing } from '@/core/components/spacing/Spacer'
 import { useTexts } from '@/core/i18n/useTexts'
 import { ReviewList } from '@/core/journey/ReviewList'
 import type { ApiFailure } from '@/core/state/requestState'
-import { useRead } from '@/core/state/useRead'
 import { inkOf, readableOn } from '@/core/theme/readableOn'
 import { useTheme } from '@/core/theme/theme'
 import { type BoxLook, PointsEntry, type PointsWords } from '../../shared/PointsEntry'
 import { NotRedeemed } from '../../shared/results'
 import { ConversionTile } from '../../shared/tiles'
 import type { FullName } from '../../shared/types'
-import { rewardsExchangeRate } from '../../state'
 import '../../texts'
 import { failureErrorCode } from '../conversions'
-import type { Programme } from './memberSteps'
+import { type Programme, useTerms } from './memberSteps'
 
 type AmountProps = {
   programme: Programme
@@ -32,8 +30,8 @@ type AmountProps = {
 /** Asks how many points to convert. */
 export function AmountStep({ programme, own, children, ...entry }: AmountProps) {
   const { t } = useTranslation()
-  const { title, conversionType, field, terms: known } = programme
-  const rate = useRead(rewardsExchangeRate, { conversionType, known })
+  const { title, field } = programme
+  const rate = useTerms(programme)
   return (
     <Page title={title} progress={2 / 3} heading={t('productRewards.entry.heading')}>
       <Loaded state={rate}>{(terms) => <PointsEntry rate={terms} {...entry} />}</Loaded>

@@ -7,6 +7,8 @@ import { showIn, textFormats } from '@/core/components/forms/textFormats'
 import { radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { translate } from '@/core/i18n/texts'
+import { ROUTE_NOT_ENOUGH_REWARDS_PAGE } from '@/core/navigation/routeNames'
+import { useNavigation } from '@/core/navigation/screenProps'
 import { ERROR_TYPES } from '@/core/network/errors'
 import type { ApiFailure } from '@/core/state/requestState'
 import { useAsk } from '@/core/state/useOrder'
@@ -14,7 +16,8 @@ import { useRead } from '@/core/state/useRead'
 import { makeStyles } from '@/core/theme/theme'
 import { isRefusalCode } from '@/core/utils/errorTexts'
 import type { ConversionRate, FullName, Membership, RecentReceiver } from '../../shared/types'
-import type { MemberReads } from '../../state'
+import { useShortfall } from '../../shared/useShortfall'
+import { type MemberReads, rewardsExchangeRate } from '../../state'
 import '../../texts'
 import { withoutBlanks } from '../conversions'
 
@@ -31,6 +34,22 @@ export type Programme = {
   pattern?: RegExp
   /** What the editors say of the rate and the minimum. */
   terms?: Partial<ConversionRate>
+  /** What the editors say when the points don't reach the minimum. */
+  belowMinimum: string
+}
+
+/** The bank's terms for the programme. Whoever has too few points for them learns that in place of this step. */
+export function useTerms({ title, conversionType, terms: known, belowMinimum }: Programme) {
+  const navigation = useNavigation()
+  const rate = useRead(rewardsExchangeRate, { conversionType, known })
+  useShortfall(rate.response, (shortfall) =>
+    navigation.replace(ROUTE_NOT_ENOUGH_REWARDS_PAGE, {
+      title,
+      minimumNotAvailableError: belowMinimum,
+      ...shortfall,
+    }),
+  )
+  return rate
 }
 
 /** In one piece, whatever stands before it on its line. */
@@ -67,6 +86,7 @@ type OwnProps = StepProps & { initial?: string; onValid: (number: string) => voi
 /** Asks for the customer's own membership, and offers the one that the bank has on record. */
 export function OwnMemberStep({ initial = '', onValid, children, ...step }: OwnProps) {
   const { t } = useTranslation()
+  useTerms(step.programme)
   const { title, name, conversionType, reads, field } = step.programme
   const form = useForm({ number: initial }, { number: numberRules(step) })
   useRead(
@@ -99,6 +119,7 @@ type GiftProps = StepProps & { pickRecentLabel: string; onValid: (receiver: Full
 export function ReceiverStep({ pickRecentLabel, onValid, ...step }: GiftProps) {
   const { t } = useTranslation()
   const styles = useStyles()
+  useTerms(step.programme)
   const { title, name, conversionType, reads, field } = step.programme
   const form = useForm(
     { firstName: '', lastName: '', number: '' },

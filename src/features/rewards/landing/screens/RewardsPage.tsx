@@ -24,7 +24,7 @@ import {
   getPhysicalStoreIllustration,
   getShoppingOnlineIllustration,
 } from '../../shared/illustrations'
-import { fillMarks } from '../../shared/points'
+import { fillMarks, leastOf } from '../../shared/points'
 import { RewardsFeatureTile, tilePicture } from '../../shared/tiles'
 import type { Partner } from '../../shared/types'
 import { CASH_CONVERSION, fetchOrvanaToCashRate, rewardsExchangeRate, SKYWARDS_CONVERSION } from '../../state'
@@ -73,8 +73,10 @@ function Feature({ name, illustration, onSelect }: FeatureProps) {
 function Features({ orvanPoints }: PointsSummary) {
   const { t } = useTranslation()
   const { navigate } = useNavigation()
-  const forMiles = useRead(rewardsExchangeRate, { conversionType: SKYWARDS_CONVERSION }).response?.minimumValue ?? 0
-  const forCash = useRead(fetchOrvanaToCashRate, { conversionType: CASH_CONVERSION }).response?.minimumValue ?? 0
+  const miles = useRead(rewardsExchangeRate, { conversionType: SKYWARDS_CONVERSION }).response
+  const cash = useRead(fetchOrvanaToCashRate, { conversionType: CASH_CONVERSION }).response
+  const forMiles = miles ? leastOf(miles) : 0
+  const forCash = cash ? leastOf(cash) : 0
 
   const openMiles = (first: typeof NAVIGATOR_CONVERT_SKYWARDS_STACK | typeof NAVIGATOR_GIFT_SKYWARDS_STACK) =>
     orvanPoints === undefined || orvanPoints >= forMiles

@@ -3,11 +3,16 @@ import { DocumentIcon } from '@/core/components/icons/drawings'
 import { translate } from '@/core/i18n/texts'
 import { SourcePicker } from '@/core/journey/SourcePicker'
 import { describeSource, useSource } from '@/core/journey/sources'
-import { ROUTE_ORVANA_TO_CARD_REVIEW, ROUTE_ORVANA_TO_CARD_TNC } from '@/core/navigation/routeNames'
+import {
+  ROUTE_NOT_ENOUGH_PAY_WITH_ORVANA_PAGE,
+  ROUTE_ORVANA_TO_CARD_REVIEW,
+  ROUTE_ORVANA_TO_CARD_TNC,
+} from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
 import { cards } from '@/features/products/holdings/state'
 import { PointsEntry } from '../../shared/PointsEntry'
+import { useShortfall } from '../../shared/useShortfall'
 import { CASH_CONVERSION, fetchOrvanaToCashRate } from '../../state'
 import '../../texts'
 import { getFilteredCreditCards } from '../payableCards'
@@ -15,6 +20,7 @@ import { text } from '../payToCardTexts'
 
 export default function ConversionDetail({ navigation }: ScreenProps) {
   const rate = useRead(fetchOrvanaToCashRate, { conversionType: CASH_CONVERSION })
+  useShortfall(rate.response, (shortfall) => navigation.replace(ROUTE_NOT_ENOUGH_PAY_WITH_ORVANA_PAGE, shortfall))
   const listing = useRead(cards)
   const payable = listing.response ? getFilteredCreditCards(listing.response.products?.crd) : undefined
   const [card, setCard] = useSource(payable, { suggested: payable?.[0] })
@@ -52,6 +58,8 @@ export default function ConversionDetail({ navigation }: ScreenProps) {
               sources={sources}
               value={card}
               onChange={setCard}
+              // What is owed, not the credit that is left.
+              describe={({ currentBalance }) => ({ amount: currentBalance })}
             />
             <Loaded state={rate}>
               {(terms) => (

@@ -1,0 +1,18 @@
+import { useOnVisit } from '@/core/navigation/useOnOpen'
+import { useRead } from '@/core/state/useRead'
+import { orvan } from '@/features/products/holdings/state'
+import { leastOf } from './points'
+import type { ConversionRate } from './types'
+
+export type Shortfall = { orvanPoints: number; minimumRequired: number | string }
+
+/**
+ * Tells when the customer's points don't reach the minimum. The programme's home knows that before it opens a journey,
+ * but a link leads past it, and the home may have lacked the balance or the terms.
+ */
+export function useShortfall(rate: ConversionRate | null, tell: (shortfall: Shortfall) => void) {
+  const balance = useRead(orvan).response?.snapshot?.orv?.orvanPoints
+  const minimumRequired = rate ? leastOf(rate) : 0
+  const isShort = balance !== undefined && Number(balance) < minimumRequired
+  useOnVisit(() => isShort && tell({ orvanPoints: Number(balance), minimumRequired }), isShort)
+}
