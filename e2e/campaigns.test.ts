@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
+import { Endpoints } from '../src/core/network/endpoints'
 import { type App, signIn, useBrowser } from './app'
 
 useBrowser('dist/oza')
@@ -61,11 +62,9 @@ test('the birthday gives a coupon after a retry, and a place in the draw', async
   await app.press('We have a surprise for you')
   await app.press('Let’s celebrate')
   await app.press('tap the candle')
-  const { facts } = app.bank.customer('lujain')
-  facts.salary = 0
+  app.bank.fail(Endpoints.OZA_BIRTHDAY_ISSUE_COUPON, { errorCode: 'E_BDAY_BUSY' })
   await app.press('Open my surprise')
   await app.see('Your surprise got stuck')
-  facts.salary = 32_000
   await app.press('Try again')
   await app.see(/BDAY-\d{6}/)
   await app.press('There’s more')

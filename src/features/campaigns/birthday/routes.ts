@@ -7,7 +7,7 @@ export const birthdayRoutes = journey('signedIn', () => import('./BirthdayProgra
   [names.ROUTE_OZA_BIRTHDAY_PROGRAM_CANDLE_BLOW]: screen(),
   [names.ROUTE_OZA_BIRTHDAY_PROGRAM_GET_CODE]: screen(),
   [names.ROUTE_OZA_BIRTHDAY_PROGRAM_FINAL_SURPRISE]: screen(),
-  [names.ROUTE_OZA_BIRTHDAY_PROGRAM_LAST_SCREEN]: screen<{ gift?: string }>(),
+  [names.ROUTE_OZA_BIRTHDAY_PROGRAM_LAST_SCREEN]: screen<{ gift?: string; drawDate?: string }>(),
   [names.ROUTE_OZA_BIRTHDAY_PROGRAM_ERROR_SCREEN]: screen<{ onPress?: () => void; errorCode?: string | null }>(),
   [names.ROUTE_OZA_BIRTHDAY_PROGRAM_ONE_SURPRISE_LEFT]: screen(),
 })

@@ -7,13 +7,12 @@ import { ROUTE_OZA_BIRTHDAY_PROGRAM_LAST_SCREEN } from '@/core/navigation/routeN
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { DateFormat, getFormattedDate } from '@/core/utils/dates'
 import { Celebration } from '../components/Celebration'
-import { useBirthdayProgram } from '../useBirthdayProgram'
 
 export default function BirthdayProgramLastScreen({
   route,
 }: ScreenProps<typeof ROUTE_OZA_BIRTHDAY_PROGRAM_LAST_SCREEN>) {
   const text = useTexts('codes.oza.birthdayProgram.finalScreen')
-  const drawDate = getFormattedDate(useBirthdayProgram().record?.drawDate, DateFormat.DO_MM_YYYY)
+  const drawDate = getFormattedDate(route.params.drawDate, DateFormat.DO_MM_YYYY)
   useBackKey(backToDashboard)
   return (
     <ResultPage

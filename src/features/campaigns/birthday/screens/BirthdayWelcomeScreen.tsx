@@ -1,19 +1,23 @@
-import { ResultPage, Text } from '@/core/components'
+import { Loaded, Page, ResultPage, Text } from '@/core/components'
 import { PageHeader } from '@/core/components/layouts/Page'
 import { useTexts } from '@/core/i18n/useTexts'
+import { backToDashboard } from '@/core/navigation/navigationService'
 import { ROUTE_OZA_BIRTHDAY_PROGRAM_CANDLE_BLOW } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOnOpen } from '@/core/navigation/useOnOpen'
 import { useSession } from '@/core/session/useSession'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import { Celebration } from '../components/Celebration'
 import { useBirthdayProgram } from '../useBirthdayProgram'
 
 export default function BirthdayWelcomeScreen({ navigation }: ScreenProps) {
   const text = useTexts('codes.oza.birthdayProgram.welcome')
   const { fullName = '' } = useSession().sessionInfo
-  const { birthday, record, birthdayProgramRequest, dontShowBirthdayProgramInSession } = useBirthdayProgram()
-  // A link leads here without the home having asked.
-  useOnOpen(() => record || birthdayProgramRequest())
+  const { record, birthdayProgramRequest, dontShowBirthdayProgramInSession } = useBirthdayProgram()
+  const hasEntered = useAppSelector((state) => state.birthday.submitDraw.response !== null)
+  // A link leads here without the home having asked, and also when this year's surprise is over.
+  useOnOpen(() => (record && !hasEntered) || birthdayProgramRequest())
+  if (!record) return <NoSurprise />
   const decline = () => {
     dontShowBirthdayProgramInSession()
     navigation.goBack()
@@ -32,10 +36,39 @@ export default function BirthdayWelcomeScreen({ navigation }: ScreenProps) {
       text={text('title')}
       action={{
         label: text('button'),
-        loading: birthday.loading,
         onPress: () => navigation.navigate(ROUTE_OZA_BIRTHDAY_PROGRAM_CANDLE_BLOW),
       }}
       secondary={{ label: text('buttonSecondary'), onPress: decline }}
+    />
+  )
+}
+
+/** Why the bank has no surprise for the customer. */
+const reasons: Partial<Record<string, 'completed' | 'notEligible'>> = {
+  E_BDAY_JOURNEY_COMPLETED: 'completed',
+  E_BDAY_NOT_ELIGIBLE: 'notEligible',
+  E_BDAY_NO_RECORD_EXIST: 'notEligible',
+}
+
+/** Nobody is congratulated before the bank has said that there is something to celebrate. */
+function NoSurprise() {
+  const text = useTexts('codes.oza.birthdayProgram.welcome')
+  const { birthday, birthdayProgramRequest } = useBirthdayProgram()
+  const reason = reasons[birthday.error?.errorCode ?? '']
+  if (!reason)
+    return (
+      <Page title={text('header')}>
+        <Loaded state={{ error: birthday.error }} onRetry={birthdayProgramRequest}>
+          {() => null}
+        </Loaded>
+      </Page>
+    )
+  return (
+    <ResultPage
+      variant="info"
+      title={text(`${reason}.title`)}
+      text={text(`${reason}.text`)}
+      action={{ label: text('backToHome'), onPress: backToDashboard }}
     />
   )
 }

@@ -12,12 +12,20 @@ import {
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useIsInFront } from '@/core/navigation/useIsInFront'
+import { useOnOpen } from '@/core/navigation/useOnOpen'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import { useOrder } from '@/core/state/useOrder'
 import { isBlow } from '../breath'
 import { Candle } from '../components/Candle'
-import { birthdayIssueCoupon } from '../state'
+import { birthdayIssueCoupon, type BirthdayProgramErrorCodes } from '../state'
 import { useBirthdayProgram } from '../useBirthdayProgram'
 import { useMicrophone } from '../useMicrophone'
+
+/** The voucher was given on an earlier day, or there is none left. Asking again is in vain, and the draw still waits. */
+const withoutVoucher: ReadonlySet<string> = new Set<BirthdayProgramErrorCodes>([
+  'E_BDAY_COUPON_ISSUED',
+  'E_BDAY_NO_AVAILABLE_COUPON',
+])
 
 /** The microphone is open for as long as this is drawn. */
 function Listening({ onBlow }: { onBlow: () => void }) {
@@ -31,21 +39,21 @@ export default function BlowCandleScreen({ navigation }: ScreenProps) {
   const { isElite, dontShowBirthdayProgramInSession } = useBirthdayProgram()
   const isInFront = useIsInFront()
   const [isBlown, setIsBlown] = useState(false)
-  const [hasCoupon, setHasCoupon] = useState(false)
+  const hasCoupon = useAppSelector((state) => state.birthday.issueCoupon.response !== null)
   const blow = () => setIsBlown(true)
 
-  const goOn = () => {
+  const goOn = (toCode: boolean) => {
     dontShowBirthdayProgramInSession()
-    navigation.navigate(isElite ? ROUTE_OZA_BIRTHDAY_PROGRAM_GET_CODE : ROUTE_OZA_BIRTHDAY_PROGRAM_ONE_SURPRISE_LEFT)
+    navigation.navigate(toCode ? ROUTE_OZA_BIRTHDAY_PROGRAM_GET_CODE : ROUTE_OZA_BIRTHDAY_PROGRAM_ONE_SURPRISE_LEFT)
   }
+  useOnOpen(() => hasCoupon && goOn(true))
   const { send, waiting } = useOrder(birthdayIssueCoupon, {
     lost: { subHeading: t('codes.oza.birthdayProgram.lostCoupon') },
-    onSuccess: () => {
-      setHasCoupon(true)
-      goOn()
-    },
+    onSuccess: () => goOn(true),
     onError: ({ errorCode }): void =>
-      navigation.navigate(ROUTE_OZA_BIRTHDAY_PROGRAM_ERROR_SCREEN, { errorCode, onPress: () => send() }),
+      withoutVoucher.has(errorCode ?? '')
+        ? goOn(false)
+        : navigation.navigate(ROUTE_OZA_BIRTHDAY_PROGRAM_ERROR_SCREEN, { errorCode, onPress: () => send() }),
   })
 
   return (
@@ -53,7 +61,11 @@ export default function BlowCandleScreen({ navigation }: ScreenProps) {
       title={text('header')}
       onBack={false}
       action={
-        isBlown && { label: text('button'), loading: waiting, onPress: isElite && !hasCoupon ? () => send() : goOn }
+        isBlown && {
+          label: text('button'),
+          loading: waiting,
+          onPress: () => (isElite && !hasCoupon ? send() : goOn(hasCoupon)),
+        }
       }
     >
       {!isBlown && isInFront && <Listening onBlow={blow} />}

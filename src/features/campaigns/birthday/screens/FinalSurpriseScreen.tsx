@@ -25,7 +25,8 @@ import { useBirthdayProgram } from '../useBirthdayProgram'
 /** The lucky draw: one gift to choose, and the terms to accept. */
 export default function FinalSurpriseScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
-  const { loadGql, errorGql, responseGql: content, retry } = useGetBirthdayContent(useBirthdayProgram().record?.cmsId)
+  const { cmsId, drawDate } = useBirthdayProgram().record ?? {}
+  const { loadGql, errorGql, responseGql: content, retry } = useGetBirthdayContent(cmsId)
   const [gift, setGift] = useState<Gift>()
   const [isAccepted, setIsAccepted] = useState(false)
   const [showsTerms, setShowsTerms] = useState(false)
@@ -42,6 +43,7 @@ export default function FinalSurpriseScreen({ navigation }: ScreenProps) {
     onSuccess: (_, { selectedOffer }) =>
       finishJourney(ROUTE_OZA_BIRTHDAY_PROGRAM_LAST_SCREEN, {
         gift: content?.VOUCHER.find(({ key }) => key === selectedOffer)?.name,
+        drawDate,
       }),
     onError: ({ errorCode }) => navigation.navigate(ROUTE_OZA_BIRTHDAY_PROGRAM_ERROR_SCREEN, { errorCode }),
   })
