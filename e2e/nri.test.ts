@@ -16,7 +16,7 @@ async function start(userName: string, language: 'en' | 'ar' = 'en') {
   /** The partner activates the account, which the next visit to the home shows. */
   const activate = async () => {
     app.bank.backOffice.decide('Account in India', 'Activate')
-    await steps.tap('All your products')
+    await steps.tap('View all products')
     await app.back()
     await steps.find('Add as beneficiary').scrollIntoViewIfNeeded()
     await steps.tap('Add as beneficiary')
@@ -86,7 +86,7 @@ for (const language of ['en', 'ar'] as const) {
 
 for (const [userName, message, way] of [
   ['anika', 'Please confirm your details first', 'Update my details'],
-  ['ishita', 'Your Emirates ID or visa has expired', 'Update my documents'],
+  ['ishita', 'Please check your Emirates ID and visa', 'Update my documents'],
 ] as const)
   test(`the checks stop ${userName}`, async () => {
     const { app, tap, see } = await start(userName)

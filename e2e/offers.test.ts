@@ -44,6 +44,6 @@ test('the offers home survives what fails, and leads to an offer, the cashback a
   await fill('Link to your YouTube video', 'https://youtu.be/abcdefghijk')
   await press('Send')
   await press('Back to home')
-  await see('All your products')
+  await see('View all products')
   await close()
 })

@@ -17,7 +17,7 @@ async function openGroups(userName: string, language: 'en' | 'ar' = 'en') {
     given: (bank) => bank.choose(NEW_FUNDS, 'AED 200000'),
   })
   const steps = stepsIn(app, language)
-  await steps.tap('All your products', 'Save together, earn more')
+  await steps.tap('View all products', 'Save together, earn more')
   await steps.see('Welcome to Oza Groups')
   const lookUp = async (code: string) => {
     await steps.fill({ 'Group code': code })

@@ -19,7 +19,7 @@ async function as(userName: string, language: Language = 'en') {
   /** For texts with a name or an amount in them. */
   const like = (words: RegExp) => page.getByText(words).filter({ visible: true }).last()
   async function openChildren() {
-    await steps.tap('All your products')
+    await steps.tap('View all products')
     await like(/accounts? for your child|لطفل/).click()
   }
   return {
@@ -235,7 +235,7 @@ test('a child’s card is activated and locked, and then the parent’s own', as
   const card = bank.customer('meera').cards[0]!
   await openChild('meera')
   await see('This account isn’t active yet')
-  await tap('Activate the card')
+  await tap('Oza Pim debit card ready to activate')
   await fill({ 'Expiry date': card.expires })
   await tap('Continue')
   await fill({ 'New PIN': '7391', 'Enter it again': '7391' })

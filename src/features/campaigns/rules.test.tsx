@@ -81,13 +81,14 @@ test.each([
   expect(getGoalAnimation(outcome).verdict).toBe(verdict)
 })
 
-test('a lead is saved only below a cap that is known to hold', () => {
-  const one = [{ transactionRefNo: '1' }]
-  const cap = { noOfTransactionAllow: 2 }
-  expect(canLeadSave(one, cap)).toBe(true)
-  expect([canLeadSave([...one, ...one], cap), canLeadSave(null, cap), canLeadSave([], {})]).toEqual([
-    false,
-    false,
-    false,
-  ])
+test.each([
+  [1, undefined, 2, true],
+  [2, undefined, 2, false],
+  [1, undefined, undefined, false],
+  // The list could not be read.
+  [undefined, {}, 2, true],
+  [undefined, { errorCode: 'E_NOT_IN_CAMPAIGN' }, 2, false],
+])('with %s games waiting, the error %j and room for %s, a top-up earns one: %s', (count, error, room, earns) => {
+  const response = count ? Array.from({ length: count }, () => ({ transactionRefNo: '1' })) : null
+  expect(canLeadSave({ response, error: error ?? null }, { noOfTransactionAllow: room })).toBe(earns)
 })

@@ -4,6 +4,7 @@ import { fetchContent } from '@/core/network/fetchContent'
 import { get, post } from '@/core/network/requests'
 import { combineReducers } from '@/core/state/combineReducers'
 import { answered, defineOrder, defineRead } from '@/core/state/defineRequest'
+import type { RequestState } from '@/core/state/requestState'
 import { readState } from '@/core/state/store'
 import { accLoanDep } from '@/features/products/holdings/state'
 import { THEMES } from '@/themes/segments'
@@ -62,6 +63,11 @@ export const footballFeverReducer = combineReducers({
   issueCoupon: issueFootballFeverCoupon.reducer,
 })
 
-/** Only while the bank has said how many attempts wait, and they are fewer than a customer may hold. */
-export const canLeadSave = (pending: Attempt[] | null, { noOfTransactionAllow = 0 }: FootballFeverConfiguration) =>
-  pending !== null && pending.length < noOfTransactionAllow
+/**
+ * Only while fewer attempts wait than a customer may hold. A list that can't be read costs nobody the game: the bank
+ * counts too. Only its own refusal does.
+ */
+export const canLeadSave = (
+  { response, error }: Pick<RequestState<Attempt[]>, 'response' | 'error'>,
+  { noOfTransactionAllow = 0 }: FootballFeverConfiguration,
+) => !error?.errorCode && (response ?? []).length < noOfTransactionAllow

@@ -22,7 +22,7 @@ export function useFootBallConfiguration() {
     pendingTransactions: pending.response ?? [],
     loading: pending.loading || config.loading,
     error: pending.error ?? config.error,
-    canLeadSave: canLeadSave(pending.response, config.response ?? {}),
+    canLeadSave: !pending.loading && canLeadSave(pending, config.response ?? {}),
     fetchGameConfigAndEligibity: () => {
       pending.retry()
       config.retry()

@@ -40,6 +40,7 @@ function getNRIErrorMessage(t: Translate, errorCode: string): MessageScreenInfo 
       return { ...told('kycExpiry'), ...orHome, btnText: t(`${TEXTS}.kycExpiry.buttonLabel`), navTo: ROUTE_KYC_PROFILE }
     case 'NRI_EID_EXPIRY':
     case 'NRI_VISA_EXPIRY':
+    case 'NRI_COMMON_ERROR':
       return {
         ...told('eidExpiry'),
         ...orHome,
@@ -48,8 +49,6 @@ function getNRIErrorMessage(t: Translate, errorCode: string): MessageScreenInfo 
       }
     case 'NRI_BLACKLIST_STATUS':
       return { ...told('blackListError'), btnText: t(`${TEXTS}.blackListError.backDashboard`), navTo: ROUTE_DASHBOARD }
-    case 'NRI_COMMON_ERROR':
-      return genericError(t)
     default:
       return {
         heading: t(`${TEXTS}.kycExpiry.kycErrorTitle`),

@@ -13,7 +13,6 @@ import {
 import type { TextKey } from '@/core/i18n/textKeys'
 import { getCountryName } from '@/core/utils/countries'
 import { getFormattedDate } from '@/core/utils/dates'
-import { maskMobile } from '@/core/utils/masks'
 import { ADDRESS_TYPES, type CustomerProfile } from './state'
 
 type Detail = {
@@ -25,11 +24,12 @@ type Detail = {
   editable?: boolean
 }
 
+/** A date that can't be read is shown as the bank sends it. */
 const day = (label: keyof CustomerProfile): Detail => ({
   label,
   valueKey: label,
   icon: <CalendarIcon />,
-  value: getFormattedDate,
+  value: (stored) => getFormattedDate(stored) || stored,
 })
 
 export const customerPrimaryDetails: { title: TextKey; info: Detail[] }[] = [
@@ -46,7 +46,7 @@ export const customerPrimaryDetails: { title: TextKey; info: Detail[] }[] = [
     title: 'profile.tabs.details.categoryTitleContactDetails',
     info: [
       { label: 'phoneNumber', valueKey: 'phoneNumber', icon: <PhoneIcon />, editable: true },
-      { label: 'mobileNumber', valueKey: 'mobileNumber', icon: <SmartphoneIcon />, value: maskMobile },
+      { label: 'mobileNumber', valueKey: 'mobileNumber', icon: <SmartphoneIcon /> },
       { label: 'email', valueKey: 'email', icon: <MailIcon />, editable: true },
       { label: 'secondaryEmail', valueKey: 'secondaryEmail', icon: <MailIcon />, editable: true },
       { label: 'faxNumber', valueKey: 'fax', icon: <PrinterIcon /> },

@@ -15,9 +15,13 @@ export function RateProgress({ total, slabName }: { total: number; slabName?: st
   const { t } = useTranslation()
   const { getInterestRateProgress, getNextInterestRateAndDeposit } = useBoostConfig(slabName)
   const next = getNextInterestRateAndDeposit(total)
+  const reached = getInterestRateProgress(total)
+  const wanted = total + (next?.deposit ?? 0)
+  // The bank says how long the bar is at each rate. The money on the way to the next one fills what lies between.
+  const progress = next ? reached + (getInterestRateProgress(wanted) - reached) * (total / wanted) : reached
   return (
     <View style={styles.progress}>
-      <ProgressBar progress={getInterestRateProgress(total)} height={6} />
+      <ProgressBar progress={progress} height={6} />
       <Text variant="paragraph5" grey>
         {next
           ? t('codes.oza.boost.group.nextRate', { amount: aed(next.deposit), rate: next.nextInterest })
@@ -57,7 +61,7 @@ export function GroupCard({ group, onPress }: { group: Group; onPress?: () => vo
             <Text variant="subtitle1Bold">{aed(totalAmount)}</Text>
           </View>
         )}
-        {interestRate !== undefined && (
+        {interestRate !== undefined && totalAmount !== 0 && (
           <ThemedTag textVariant="caption2">
             {t('codes.oza.boost.dashboard.deposits.interestRate', { rate: rateText(interestRate) })}
           </ThemedTag>

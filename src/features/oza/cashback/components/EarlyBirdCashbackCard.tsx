@@ -13,7 +13,7 @@ import { useAppSelector } from '@/core/state/useAppSelector'
 import { useLast } from '@/core/state/useLast'
 import { useTheme } from '@/core/theme/theme'
 import { DateFormat, getFormattedDate } from '@/core/utils/dates'
-import { isOpen } from '@/features/oza/offersDashboard/useOffers'
+import { isOpen, useFetchAllOfferDetails } from '@/features/oza/offersDashboard/useOffers'
 import { getCashbackActionKeys, isFullyEarned, type ProductCashback } from '../campaign'
 import { getEarlyBirdCashbackDetails, getEarlyBirdCashbackEligibility } from '../state'
 import '../texts'
@@ -32,8 +32,14 @@ export function EarlyBirdCashbackCard({ navigation }: { navigation: Navigation }
 
   useOnVisit(() => {
     if (!eligibility.response && !eligibility.loading) dispatch(getEarlyBirdCashbackEligibility())
-    if (isEligible && !cashbackDetails.response && !cashbackDetails.loading) dispatch(getEarlyBirdCashbackDetails())
-  }, isEligible)
+  })
+  // Whatever the customer pays may have earned something, with a card in a shop too. Pulling the page down brings a new
+  // list of offers.
+  const { allOfferDetails: offers } = useFetchAllOfferDetails()
+  const isDue = isEligible && !isOpen(offers)
+  useOnVisit(() => {
+    if (isDue && !cashbackDetails.loading) dispatch(getEarlyBirdCashbackDetails())
+  }, isDue && offers)
 
   if (isOpen(eligibility) || (isEligible && !details && isOpen(cashbackDetails)))
     return <Skeleton containerStyle={styles.loading} layout={[{ height: 144, borderRadius: radius.lg }]} />

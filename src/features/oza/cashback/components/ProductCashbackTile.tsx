@@ -31,6 +31,10 @@ type Props = {
   texts: string
   /** What stands over the amount: "spent". */
   caption: 'spent' | 'transferred' | 'saved'
+  /** Stands under the amount. */
+  note?: string | false
+  /** The bank offers the product to others only: what isn't earned yet can't be any more. */
+  isClosed?: boolean
   offerEndDate: DateInput
   action: () => void
 }
@@ -39,7 +43,7 @@ type Props = {
  * How far the customer has come with one product of the campaign. The tile tells the total what it has earned, also
  * when it shows nothing.
  */
-export function ProductCashbackTile({ product, reportKey, statusNo, texts, caption, offerEndDate, action }: Props) {
+export function ProductCashbackTile({ product, reportKey, statusNo, texts, caption, offerEndDate, ...tile }: Props) {
   const { t } = useTranslation()
   const theme = useTheme()
   const dispatch = useDispatch()
@@ -67,7 +71,7 @@ export function ProductCashbackTile({ product, reportKey, statusNo, texts, capti
         <SkeletonBlock />
       </>
     )
-  if (eligibilityAmount <= 0) return null
+  if (eligibilityAmount <= 0 || (tile.isClosed && !isEarned)) return null
   const title = `codes.oza.earlyBirdCashback.${texts}.title`
   return (
     <Permission restrictKeys={restrictKeys}>
@@ -82,18 +86,25 @@ export function ProductCashbackTile({ product, reportKey, statusNo, texts, capti
           )
         }
         cashbackStatus={
-          <ProgressArc progress={(totalSpent / eligibilityAmount) * 100}>
-            <Text variant="paragraph5" color={theme.get('neutral.DarkGray')}>
-              {t(`codes.oza.earlyBirdCashback.circularBar.${caption}`)}
-            </Text>
-            <Text variant="subtitle2" color={inkOf(theme)}>
-              {t('codes.oza.earlyBirdCashback.circularBar.AED')}{' '}
-              {formatCurrency(isEarned ? eligibilityAmount : totalSpent, 'AED')}
-            </Text>
-          </ProgressArc>
+          <>
+            <ProgressArc progress={(totalSpent / eligibilityAmount) * 100}>
+              <Text variant="paragraph5" color={theme.get('neutral.DarkGray')}>
+                {t(`codes.oza.earlyBirdCashback.circularBar.${caption}`)}
+              </Text>
+              <Text variant="subtitle2" color={inkOf(theme)}>
+                {t('codes.oza.earlyBirdCashback.circularBar.AED')}{' '}
+                {formatCurrency(isEarned ? eligibilityAmount : totalSpent, 'AED')}
+              </Text>
+            </ProgressArc>
+            {!!tile.note && (
+              <Text variant="paragraph5" grey>
+                {tile.note}
+              </Text>
+            )}
+          </>
         }
         ctaText={t(`codes.oza.earlyBirdCashback.${texts}.ctaText`)}
-        ctaAction={action}
+        ctaAction={tile.action}
         analyticsId={product}
       />
       <Spacer size="lg" />

@@ -11,6 +11,7 @@ import {
   ROUTE_SEND_MONEY_LANDING_PAGE,
 } from '@/core/navigation/routeNames'
 import type { Navigation } from '@/core/navigation/screenProps'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import type { DateInput } from '@/core/utils/dates'
 import { pictureUrl } from '@/core/utils/pictureUrl'
 import { OzaOffers } from '@/features/oza/offersDashboard/offers'
@@ -91,28 +92,40 @@ export function MotorInsuranceCashbackTile({ navigation }: Pick<Props, 'navigati
   )
 }
 
-export const CertificateCashbackTile = ({ navigation, offerEndDate }: Props) => (
-  <ProductCashbackTile
-    product={EarlyBirdCashbacks.VTC}
-    reportKey={CashbackCalculationKeys.VTC}
-    statusNo={4}
-    texts="vtc"
-    caption="saved"
-    offerEndDate={offerEndDate}
-    action={() => navigation.navigate(ROUTE_CASA_VALIDATE_USER_VTC_STATUS)}
-  />
-)
+export function CertificateCashbackTile({ navigation, offerEndDate }: Props) {
+  const { t } = useTranslation()
+  const { response } = useAppSelector((state) => state.offersDashboard.earlyBirdCashback.vtc.vtcCashbackStatus)
+  const held = Number(response?.exVmCert)
+  return (
+    <ProductCashbackTile
+      product={EarlyBirdCashbacks.VTC}
+      reportKey={CashbackCalculationKeys.VTC}
+      statusNo={4}
+      texts="vtc"
+      caption="saved"
+      note={held > 0 && t('codes.oza.earlyBirdCashback.vtc.held', { count: held })}
+      offerEndDate={offerEndDate}
+      action={() => navigation.navigate(ROUTE_CASA_VALIDATE_USER_VTC_STATUS)}
+    />
+  )
+}
 
-export const InsuranceCashbackTile = ({ navigation, offerEndDate }: Props) => (
-  <ProductCashbackTile
-    product={EarlyBirdCashbacks.INSURANCE}
-    reportKey={CashbackCalculationKeys.INSURANCE}
-    statusNo={5}
-    texts="insurance"
-    caption="spent"
-    offerEndDate={offerEndDate}
-    action={() => navigation.navigate(NAVIGATOR_INSURANCE_ONBOARDING, {})}
-  />
-)
+export function InsuranceCashbackTile({ navigation, offerEndDate }: Props) {
+  const { response } = useAppSelector(
+    (state) => state.offersDashboard.earlyBirdCashback.insurance.insuranceStatusForCashback,
+  )
+  return (
+    <ProductCashbackTile
+      product={EarlyBirdCashbacks.INSURANCE}
+      reportKey={CashbackCalculationKeys.INSURANCE}
+      statusNo={5}
+      texts="insurance"
+      caption="spent"
+      isClosed={response?.isValid === false}
+      offerEndDate={offerEndDate}
+      action={() => navigation.navigate(NAVIGATOR_INSURANCE_ONBOARDING, {})}
+    />
+  )
+}
 
 const styles = StyleSheet.create({ picture: { width: '100%', aspectRatio: 16 / 9, borderRadius: radius.md } })

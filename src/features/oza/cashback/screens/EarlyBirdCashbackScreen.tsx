@@ -19,7 +19,12 @@ import {
   MotorInsuranceCashbackTile,
   QuickRemitCashbackTile,
 } from '../components/tiles'
-import { getEarlyBirdCashbackDetails, resetTotalCashbackCheckStatus } from '../state'
+import {
+  getEarlyBirdCashbackDetails,
+  inquireInsuranceStatusForCashback,
+  inquireVtcCashbackStatus,
+  resetTotalCashbackCheckStatus,
+} from '../state'
 import '../texts'
 
 /** The early-bird campaign: what the customer has earned, and what is left to earn, product by product. */
@@ -34,6 +39,8 @@ export default function EarlyBirdCashbackScreen({ navigation }: ScreenProps) {
   const ask = () => {
     dispatch(resetTotalCashbackCheckStatus())
     dispatch(getEarlyBirdCashbackDetails())
+    dispatch(inquireInsuranceStatusForCashback())
+    dispatch(inquireVtcCashbackStatus())
   }
   // The customer may have spent something since: the products report anew when the answer comes.
   useOnVisit(ask)

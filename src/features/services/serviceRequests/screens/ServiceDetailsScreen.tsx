@@ -19,13 +19,15 @@ export default function ServiceDetailsScreen({ navigation, route }: ScreenProps<
   const { caseTypeCode, subCaseTypeCode } = service
   const { t } = useTranslation()
   const { send, waiting } = useOrder(submitServiceRequest, {
-    onSuccess: ({ crmCaseReference, slaValue = 3 }) =>
+    onSuccess: ({ crmCaseReference, slaValue }) =>
       showMessage(navigation, {
         variant: 'success',
         heading: t('global.contactForm.success.heading'),
         subHeading: withReference(
           crmCaseReference?.caseRefNo,
-          getServicesTranslation('general.successDetails', { count: slaValue }),
+          slaValue === undefined
+            ? getServicesTranslation('general.follow')
+            : getServicesTranslation('general.successDetails', { count: slaValue }),
         ),
         btnText: t('global.contactForm.services.general.back'),
         navTo: ROUTE_HELP_SCREEN,
