@@ -1,15 +1,14 @@
+import { AppState } from 'react-native'
 import { openPhoneWindow } from '@/core/platform/phoneWindow'
 import { canGoBack } from './navigationService'
 import { onceLeft } from './onceLeft'
 
-let tell!: (state: string) => void
-jest.mock('react-native', () => ({
-  AppState: { addEventListener: (_event: string, listener: typeof tell) => void (tell = listener) },
-}))
+jest.mock('react-native', () => ({ AppState: { addEventListener: jest.fn() } }))
 jest.mock('./staying', () => ({ isOrderAwaited: () => false }))
 jest.mock('./navigationService', () => ({ canGoBack: jest.fn(() => false) }))
 
 test('what may end the app waits until it is left with nothing begun', async () => {
+  const tell = jest.mocked(AppState.addEventListener).mock.calls[0]![1]
   const change = jest.fn()
   onceLeft(() => change('older'))
   onceLeft(() => change('newer'))
