@@ -5,14 +5,18 @@ const settings = loadSettings()
 const leftOut = (platform, service) => !sdksOf(settings, platform).includes(service)
 
 /** The native projects have no SDK either whose identifier is not set. */
+const sdks = Object.entries(packagesOf).flatMap(([service, packages]) => {
+  const platforms = ['android', 'ios'].filter((platform) => leftOut(platform, service))
+  return packages.map((name) => [
+    name,
+    { platforms: Object.fromEntries(platforms.map((platform) => [platform, null])) },
+  ])
+})
+
 module.exports = {
-  dependencies: Object.fromEntries(
-    Object.entries(packagesOf).flatMap(([service, packages]) => {
-      const platforms = ['android', 'ios'].filter((platform) => leftOut(platform, service))
-      return packages.map((name) => [
-        name,
-        { platforms: Object.fromEntries(platforms.map((platform) => [platform, null])) },
-      ])
-    }),
-  ),
+  dependencies: {
+    ...Object.fromEntries(sdks),
+    // For Android phones without Google's services alone.
+    '@react-native-community/geolocation': { platforms: { ios: null } },
+  },
 }

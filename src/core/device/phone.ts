@@ -1,3 +1,5 @@
+import { getManufacturer } from 'react-native-device-info'
+
 /** What the phone tells about itself. */
 export {
   getBrand,
@@ -9,5 +11,7 @@ export {
   getUniqueId,
   getUserAgent,
   hasGms,
-  hasHms,
 } from 'react-native-device-info'
+
+/** The package asks a library of Huawei's that would have to be in the app. It is asked of phones without Google's. */
+export const hasHms = async () => /^(huawei|honor)$/i.test(await getManufacturer())

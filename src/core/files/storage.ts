@@ -1,4 +1,5 @@
 import { Directory, File, Paths } from 'expo-file-system'
+import { Platform } from 'react-native'
 import type { Bytes, ReadyFile } from './fileTypes'
 
 const COPIES = 'documents'
@@ -18,8 +19,6 @@ function remove(entry: Directory | File) {
 
 /** Writes a temporary copy and gives its address. Each has a folder of its own, so that it can keep its name. */
 export function writeCopy({ bytes, name }: ReadyFile): string {
-  // What a run left that ended without signing out.
-  if (count === 0) remove(new Directory(Paths.cache, COPIES))
   const folder = new Directory(Paths.cache, COPIES, `${thisRun}-${++count}`)
   folder.create({ intermediates: true })
   const file = new File(folder, name)
@@ -31,8 +30,17 @@ export function writeCopy({ bytes, name }: ReadyFile): string {
 /** Deletes what `writeCopy` wrote. */
 export const deleteCopy = (uri: string) => remove(new File(uri))
 
-export function deleteAllCopies() {
+export async function deleteAllCopies() {
   for (const name of [COPIES, ...PICKED]) remove(new Directory(Paths.cache, name))
+  if (Platform.OS === 'android') await deletePhotosOfPages()
+}
+
+/** What a web page has had photographed or filmed stays in a folder that Android clears with the app alone. */
+async function deletePhotosOfPages() {
+  const { fs, android } = (await import('react-native-blob-util')).default
+  const folder = `${await android.getSDCardApplicationDir()}/files`
+  const names = await fs.ls(folder)
+  await Promise.all(names.filter((name) => /^(image|video)-/.test(name)).map((name) => fs.unlink(`${folder}/${name}`)))
 }
 
 export const readLocal = (uri: string): Promise<Bytes> => new File(uri).bytes()

@@ -63,7 +63,7 @@ function StreetMap({ ref, initialRegion, markers, selectedId, user, onSelect }: 
 
 /** Android's street map needs a key, and services that not every phone has. */
 export default function MapCanvas(props: MapCanvasProps) {
-  const lacksServices = useAppSelector((state) => state.device.androidDeviceType === AndroidDeviceType.HMS_DEVICE)
-  const hasStreets = Platform.OS !== 'android' || (buildConfig.MAPS_ANDROID_KEY !== '' && !lacksServices)
+  const hasServices = useAppSelector((state) => state.device.androidDeviceType === AndroidDeviceType.GMS_DEVICE)
+  const hasStreets = Platform.OS !== 'android' || (buildConfig.MAPS_ANDROID_KEY !== '' && hasServices)
   return hasStreets ? <StreetMap {...props} /> : <DrawnMap {...props} />
 }

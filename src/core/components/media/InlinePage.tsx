@@ -1,5 +1,6 @@
-import type { StyleProp, ViewStyle } from 'react-native'
+import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { WebView } from 'react-native-webview'
+import { agentOf } from './webAgent'
 
 export type InlinePageProps = {
   html: string
@@ -23,6 +24,8 @@ const InlinePage = ({ html, baseUrl, origins, onMessage, onError, style }: Inlin
     }
     onMessage={({ nativeEvent }) => onMessage(nativeEvent.data)}
     onError={onError}
+    renderError={() => <View />}
+    {...agentOf()}
     mixedContentMode="never"
     bounces={false}
     style={[{ flex: 1, backgroundColor: 'transparent' }, style]}

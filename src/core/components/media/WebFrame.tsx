@@ -1,7 +1,8 @@
-import { type Ref, useImperativeHandle, useRef } from 'react'
+import { type Ref, useImperativeHandle, useRef, useState } from 'react'
+import { View } from 'react-native'
 import WebView from 'react-native-webview'
-import { buildConfig } from '@/core/config/buildConfig'
 import { isAllowed } from './origins'
+import { agentOf } from './webAgent'
 
 export type PageHistory = { canGoBack: boolean; canGoForward: boolean }
 export type WebFrameRef = { goBack: () => void; goForward: () => void }
@@ -27,7 +28,7 @@ export type WebFrameProps = {
   onHistory: (history: PageHistory) => void
 }
 
-/** Android sometimes drops a first request for no reason; a page that always fails must come to rest. */
+/** A page that always fails must come to rest. */
 const RELOADS = 2
 
 const sourceOf = (uri: string, form?: Record<string, string>) =>
@@ -42,13 +43,16 @@ const sourceOf = (uri: string, form?: Record<string, string>) =>
 
 export function WebFrame({ ref, url, title, form, origins, message, script, userAgent, ...events }: WebFrameProps) {
   const view = useRef<WebView>(null)
-  const reloads = useRef(0)
+  const [reloads, setReloads] = useState(0)
   useImperativeHandle(ref, () => ({ goBack: () => view.current?.goBack(), goForward: () => view.current?.goForward() }))
   // A page may hold a video of another site, unless it can speak to the app: its frames could do that too.
   const takesOtherFrames = !events.onMessage
+  // In a new view: an old one stays white after its end, and would ask for a form's page without the form.
+  const startAnew = () => (reloads < RELOADS ? setReloads(reloads + 1) : events.onError())
 
   return (
     <WebView
+      key={reloads}
       ref={view}
       aria-label={title}
       source={sourceOf(url, form)}
@@ -68,17 +72,22 @@ export function WebFrame({ ref, url, title, form, origins, message, script, user
         if (message) view.current?.postMessage(message)
       }}
       onError={({ nativeEvent }) =>
-        nativeEvent.description === 'net::ERR_FAILED' && reloads.current++ < RELOADS
-          ? view.current?.reload()
-          : events.onError()
+        // Android sometimes drops a first request for no reason.
+        nativeEvent.description === 'net::ERR_FAILED' ? startAnew() : events.onError()
       }
+      // The owner tells of a failure. The package would do so too, in English.
+      renderError={() => <View />}
+      // A phone that is short of memory ends the pages of an app that is not in front.
+      onContentProcessDidTerminate={startAnew}
+      onRenderProcessGone={startAnew}
       onMessage={
         events.onMessage &&
         (({ nativeEvent }) => isAllowed(nativeEvent.url, origins) && events.onMessage?.(nativeEvent.data))
       }
       onNavigationStateChange={({ canGoBack, canGoForward }) => events.onHistory({ canGoBack, canGoForward })}
-      userAgent={userAgent}
-      applicationNameForUserAgent={`APP_${buildConfig.APP_ID}`}
+      {...agentOf(userAgent)}
+      // Nothing of a customer's visit is there for the next one.
+      incognito
       mixedContentMode="never"
       mediaPlaybackRequiresUserAction={false}
       allowsInlineMediaPlayback

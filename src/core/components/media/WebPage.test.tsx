@@ -41,7 +41,7 @@ test('a dropped request is repeated, but not for ever', () => {
   show({ onError })
   const drop = () => act(() => view().props.onError({ nativeEvent: { description: 'net::ERR_FAILED' } }))
   drop()
-  drop()
+  act(() => view().props.onRenderProcessGone())
   expect(onError).not.toHaveBeenCalled()
   drop()
   expect(onError).toHaveBeenCalledTimes(1)
