@@ -20,7 +20,9 @@ for (const { package: name, version, file, after, add } of patches) {
   const folder = join(__dirname, '..', 'node_modules', name)
   const installed = JSON.parse(readFileSync(join(folder, 'package.json'), 'utf8')).version
   if (installed !== version)
-    throw new Error(`${name} ${installed} is installed; scripts/patchPackages.js changes ${version}. See what it is for.`)
+    throw new Error(
+      `${name} ${installed} is installed; scripts/patchPackages.js changes ${version}. See what it is for.`,
+    )
   const path = join(folder, file)
   const text = readFileSync(path, 'utf8')
   if (text.includes(add)) continue
