@@ -79,7 +79,7 @@ export type Quote = ReturnType<typeof quote>
 
 export function quote(customer: Customer, terms: Terms) {
   const { source, amount, currency, receives = currency, dealNumber, promoCode } = terms
-  if (!(amount > 0) || cents(amount) !== amount) refuse('TN-4001', 'This amount cannot be sent.')
+  if (!(amount > 0) || multiplyFloats(amount, 1, currency) !== amount) refuse('TN-4001', 'This amount cannot be sent.')
   const inPlay = [source.currency, currency, receives]
   if (inPlay.some(isCcyXauXag) && terms.kind !== 'WYVA') refuse('TN-5001', 'Metal stays in your own accounts.')
   const dealt = dealNumber && dealsOf(customer).get(dealNumber)
@@ -94,11 +94,13 @@ export function quote(customer: Customer, terms: Terms) {
     refuse('QR-PR-1001', 'This promotion does not hold for this transfer.')
 
   const rate = sellingRate(currency, source.currency, Boolean(dealt))
-  const converted = multiplyFloats(amount, rate)
+  const converted = multiplyFloats(amount, rate, source.currency)
   const fees = promoCode ? [] : feesOf(terms)
-  const charge = cents(fees.reduce((sum, fee) => sum + multiplyFloats(fee, localRate(source.currency)), 0))
+  const charge = cents(
+    fees.reduce((sum, fee) => sum + multiplyFloats(fee, localRate(source.currency), source.currency), 0),
+  )
   const receivingRate = sellingRate(receives, currency, Boolean(dealt))
-  const received = multiplyFloats(amount, 1 / receivingRate)
+  const received = multiplyFloats(amount, 1 / receivingRate, receives)
   if (!converted || !received) refuse('TN-4001', 'This amount is too small to be exchanged.')
   return {
     /** What one unit of the amount's currency costs in the source's. */

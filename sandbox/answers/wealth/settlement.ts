@@ -19,7 +19,11 @@ type Deal = {
 /** Books the bank account's side of an investment's order, at the rate that was quoted or not at all. */
 export function settle(bank: Bank, account: Account, { amount, currency, shown, outOf, description }: Deal) {
   const isCredit = outOf !== undefined
-  const price = multiplyFloats(amount, (isCredit ? buyingRate : sellingRate)(currency, account.currency))
+  const price = multiplyFloats(
+    amount,
+    (isCredit ? buyingRate : sellingRate)(currency, account.currency),
+    account.currency,
+  )
   if (!(price > 0) || cents(amount) !== amount) refuse('TN-4001', 'This amount cannot be dealt.')
   if (price !== shown) refuse('TN-4200', 'The rate has changed.')
   if (freezeOf(account)[isCredit ? 'credits' : 'debits']) refuse('TN-5001', 'The account is frozen.')

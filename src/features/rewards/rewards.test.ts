@@ -17,6 +17,7 @@ test.each([
   ['20500', rate, { points: 20_500, problem: 'max' }],
   ['20500', { ...rate, maximumValue: undefined }, { points: 20_500, converted: 1025 }],
   ['5000', { ...rate, bonusPercent: 15 }, { points: 5000, converted: 287 }],
+  ['11000', { ...rate, exchangeRate: 1.1 }, { points: 11_000, converted: 10_000 }],
   ['5500', { ...rate, exchangeRate: 200, currency: 'AED' }, { points: 5500, converted: 27.5 }],
 ])('%s typed points', (text, terms, expected) => expect(convertPoints(text, terms)).toEqual(expected))
 

@@ -10,6 +10,7 @@ import { limitsOf, ratesOf } from './rates'
 test.each([
   [0, '2.00', 0, { nextInterest: '2.00', deposit: 5000 }],
   [9999, '2.00', 0, { nextInterest: '2.25', deposit: 1 }],
+  [9999.5, '2.25', 0.25, { nextInterest: '2.50', deposit: 15_000.5 }],
   [10_000, '2.25', 0.25, { nextInterest: '2.50', deposit: 15_000 }],
   [12_000.1, '2.25', 0.25, { nextInterest: '2.50', deposit: 12_999.9 }],
   [150_000, '3.75', 1, null],

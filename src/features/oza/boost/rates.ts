@@ -47,7 +47,9 @@ export function ratesOf({ slabs = [] }: BoostConfig = {}, slabKey?: string) {
     getInterestRate: (amount: number) => rateText((rowOf(amount) ?? rows[0])?.interestRate),
     getInterestRateProgress: (amount: number) => rowOf(amount)?.progress ?? 0,
     getNextInterestRateAndDeposit(amount: number) {
-      const next = rows.find(({ lowerLimit }) => lowerLimit > amount)
+      // Between two rows, as with 9,999.50, the upper one's rate holds already.
+      const row = rowOf(amount)
+      const next = row && (amount < (rows[0]?.lowerLimit ?? 0) ? row : rows[rows.indexOf(row) + 1])
       return next
         ? { nextInterest: rateText(next.interestRate), deposit: sumAmounts([next.lowerLimit, -amount]) }
         : null

@@ -13,7 +13,7 @@ export function convertPoints(text: string, rate: ConversionRate) {
   const problem = points > maximumValue ? 'max' : points < Math.max(1, rate.minimumValue) ? 'min' : undefined
   const units = (points * (100 + (rate.bonusPercent ?? 0))) / (100 * rate.exchangeRate)
   // Money has decimals, miles and points have none.
-  const converted = rate.currency ? Math.round(units * 100) / 100 : Math.floor(units)
+  const converted = rate.currency ? Math.round(units * 100) / 100 : Math.floor(Number(units.toPrecision(12)))
   return { points, problem, converted: problem ? undefined : converted } as const
 }
 

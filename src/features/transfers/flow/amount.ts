@@ -1,20 +1,29 @@
 import type { AmountRules } from '@/core/journey/amountRules'
-import { availableOf } from '@/core/journey/sources'
-import { type Amount, decimalsOf, sumAmounts } from '@/core/utils/amounts'
+import { availableOf, sourceId } from '@/core/journey/sources'
+import { type Amount, sumAmounts } from '@/core/utils/amounts'
 import { TransferType } from '@/features/beneficiaries/shared/vocabulary'
-import { AMOUNT_DECIMALS, InvestmentCurrency, isCcyXauXag, type TransferSource, XAG_LIMIT } from '../shared/vocabulary'
+import { decimalsTaken, InvestmentCurrency, isCcyXauXag, type TransferSource, XAG_LIMIT } from '../shared/vocabulary'
 import { getServiceType, isExternal } from './transferStepHelpers'
 import type { AccountSelection, QuickRemitQuoteRequest, TransferQuoteRequest } from './types'
 
-/** The currency that the amount starts in: the receiver's where that can be chosen, but metal is always weighed. */
-export function firstCurrencyOf({ destination, list = [], defaultCurrency }: AccountSelection) {
+/** Whether all that the source holds is to leave it, as before it is closed. */
+export const isEmptied = ({ source, emptying }: AccountSelection) =>
+  source !== undefined && sourceId(source) === emptying?.accountNumber
+
+/**
+ * The currency that the amount starts in: the receiver's where that can be chosen, but metal is always weighed. An
+ * account is emptied in its own.
+ */
+export function firstCurrencyOf(accInfo: AccountSelection) {
+  const { source, destination, list = [], defaultCurrency } = accInfo
   const usual = defaultCurrency?.code ?? ''
-  return (!isCcyXauXag(usual) && list.find(({ code }) => code === destination?.currency)?.code) || usual
+  const wanted = isEmptied(accInfo) ? source?.currency : destination?.currency
+  return (!isCcyXauXag(usual) && list.find(({ code }) => code === wanted)?.code) || usual
 }
 
 export function amountRulesOf({ serviceTypeCode: type, source }: AccountSelection, currency: string): AmountRules {
   const isQuickRemit = type === TransferType.QUICK_REMIT
-  const decimals = isQuickRemit && currency === 'IDR' ? 0 : Math.min(AMOUNT_DECIMALS, decimalsOf(currency))
+  const decimals = isQuickRemit && currency === 'IDR' ? 0 : decimalsTaken(currency)
   const isOwnSilver = type === TransferType.WITHIN_CIF && currency === InvestmentCurrency.XAG
   const startsAtOne = isQuickRemit || type === TransferType.LOCAL || isCcyXauXag(currency)
   return {

@@ -2,9 +2,10 @@ import '@/core/i18n/coreTexts'
 import { translate as t } from '@/core/i18n/texts'
 import { amountProblem } from '@/core/journey/amountRules'
 import { shownRows } from '@/core/journey/summary'
+import { ROUTE_CASA_ACCOUNT_CLOSURE_POST_CHECKS } from '@/core/navigation/routeNames'
 import { type Beneficiary, BeneficiaryStatus } from '@/features/beneficiaries/shared/vocabulary'
 import { purposeId, purposeText } from '../shared/choices'
-import { ChargeBearer, type SourcesAnswer } from '../shared/vocabulary'
+import { ChargeBearer, multiplyFloats, type SourcesAnswer } from '../shared/vocabulary'
 import { amountRulesOf, firstCurrencyOf, isShort, quoteRequestOf } from './amount'
 import { getTransferResultInfo, outcomeOf } from './result'
 import { priceRowsOf, quickRemitRate } from './review'
@@ -94,6 +95,20 @@ it.each([
   expect(info.list.map(({ code }) => code).join(' ')).toBe(offered)
   expect(firstCurrencyOf({ ...ends, ...info })).toBe(first)
 })
+
+it('an account is emptied in its own currency', () => {
+  const source = { accountNumber: '1', currency: 'USD' }
+  const list = ['AED', 'USD'].map((code) => ({ code }))
+  const choice = { source, list, defaultCurrency: list[0], destination: { currency: 'AED' } }
+  const emptying = { accountNumber: '1', returnTo: ROUTE_CASA_ACCOUNT_CLOSURE_POST_CHECKS } as const
+  expect([firstCurrencyOf(choice), firstCurrencyOf({ ...choice, emptying })]).toEqual(['AED', 'USD'])
+})
+
+it.each([
+  [10.005, 1, 'AED', 10.01],
+  [3, 41.2505, 'JPY', 124],
+  [1, 0.0835, 'KWD', 0.08],
+])('%d at %d comes to %s %d', (amount, rate, currency, sum) => expect(multiplyFloats(amount, rate, currency)).toBe(sum))
 
 const card = { cardNo: '4321', encryptedCardNumber: 'sealed', availableCreditLimit: 500, currency: 'AED' }
 

@@ -19,6 +19,6 @@ export function useReceivedRow(type: string, { currency }: Destination, amtInfo:
   if (!response?.exchangeRate) return undefined
   return {
     label: t('moneyTransfer.review.amount.received'),
-    value: getCurrencyFormattedString(multiplyFloats(transactionAmount, 1 / response.exchangeRate), currency),
+    value: getCurrencyFormattedString(multiplyFloats(transactionAmount, 1 / response.exchangeRate, currency), currency),
   }
 }

@@ -1,5 +1,6 @@
 /** What the bank is told about a transfer and answers, whichever journey has prepared it. */
 import type { Source } from '@/core/journey/sources'
+import { decimalsOf } from '@/core/utils/amounts'
 import type { BeneficiaryDetails } from '@/features/beneficiaries/shared/vocabulary'
 
 /** Who pays what the banks charge. */
@@ -23,6 +24,7 @@ export const XAG_LIMIT = 100
 
 /** The bank takes no more, whatever the currency. */
 export const AMOUNT_DECIMALS = 2
+export const decimalsTaken = (currency?: string) => Math.min(AMOUNT_DECIMALS, decimalsOf(currency))
 
 export type Currency = {
   code: string
@@ -108,9 +110,11 @@ export type TransferResult = {
   mwReferenceNo?: string
 }
 
-/** An amount at a rate, to the fils, as the bank books it. */
-export const multiplyFloats = (amount: number, rate: number) =>
-  Math.round(Number((amount * rate * 100).toPrecision(15))) / 100
+/** What an amount comes to in `currency` at a rate, to the fils or the yen, as the bank books it. */
+export function multiplyFloats(amount: number, rate: number, currency: string | undefined) {
+  const parts = 10 ** decimalsTaken(currency)
+  return Math.round(Number((amount * rate * parts).toPrecision(15))) / parts
+}
 
 /** How far a transfer has come. `status` is a code, for `stepText`; `from` is a bank. */
 export type TrackerEntry = {

@@ -4,7 +4,7 @@ import { useDispatch } from 'react-redux'
 import { errorFloatingMessage, Page, Permission, successFloatingMessage, TextField, useForm } from '@/core/components'
 import { AmountField } from '@/core/journey/AmountField'
 import { validAmount } from '@/core/journey/amountRules'
-import { availableOf, sourceId } from '@/core/journey/sources'
+import { availableOf } from '@/core/journey/sources'
 import { ROUTE_MT_REVIEW, type ROUTE_MT_TRANSACTION_AMOUNT } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOnVisit } from '@/core/navigation/useOnOpen'
@@ -13,7 +13,15 @@ import { useAsk } from '@/core/state/useOrder'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { TransferType } from '@/features/beneficiaries/shared/vocabulary'
 import { isCcyXauXag, RATE_DOES_NOT_HOLD } from '../../shared/vocabulary'
-import { amountRulesOf, firstCurrencyOf, isEligibleForExchange, isShort, quoteRequestOf, takesDeal } from '../amount'
+import {
+  amountRulesOf,
+  firstCurrencyOf,
+  isEmptied,
+  isEligibleForExchange,
+  isShort,
+  quoteRequestOf,
+  takesDeal,
+} from '../amount'
 import { CurrencySelector } from '../components/CurrencySelector'
 import { useStepHeader } from '../components/StepHeader'
 import { InfoNote } from '../components/notes'
@@ -36,9 +44,8 @@ export default function MtTransactionAmountScreen({
   const { source, list = [] } = accInfo
   const [currency, setCurrency] = useState(() => firstCurrencyOf(accInfo))
   const limits = amountRulesOf(accInfo, currency)
-  const isEmptied = source && sourceId(source) === accInfo.emptying?.accountNumber && currency === source.currency
   const form = useForm(
-    { amount: isEmptied ? String(availableOf(source)) : '', fxDeal: '' },
+    { amount: isEmptied(accInfo) && currency === source?.currency ? String(availableOf(source)) : '', fxDeal: '' },
     { amount: validAmount(limits) },
   )
   const { amount } = form.values

@@ -16,7 +16,7 @@ import { useAsk } from '@/core/state/useOrder'
 import { TransferType } from '@/features/beneficiaries/shared/vocabulary'
 import '../../flow/texts'
 import { getHeaderText, getServiceType, isExternal } from '../../flow/transferStepHelpers'
-import { multiplyFloats } from '../../shared/vocabulary'
+import { decimalsTaken, multiplyFloats } from '../../shared/vocabulary'
 import { checkLimits, type LimitsAnswer } from '../checkLimits'
 import { fetchLimitsInfo, type TransferInfo } from '../state'
 import '../texts'
@@ -64,19 +64,29 @@ function Amounts({ transferInfo, accountCurrency, currency, dirhamRate, typed, s
   const isOneCurrency = accountCurrency === currency
   const exchangeRate = isOneCurrency ? 1 : told.exchangeRate
   // The bank is told what arrives, so what that costs is worked out from there.
-  const arrives = exchangeRate ? multiplyFloats(Number(typed.text), 1 / exchangeRate) : 0
+  const arrives = exchangeRate ? multiplyFloats(Number(typed.text), 1 / exchangeRate, currency) : 0
   const amount = typed.isSource ? arrives : Number(typed.text)
-  const sourceAmount = exchangeRate && multiplyFloats(amount, exchangeRate)
+  const sourceAmount = exchangeRate && multiplyFloats(amount, exchangeRate, accountCurrency)
   // Limits are set in dirhams.
   const paysInDirhams = accountCurrency === 'AED'
   const inDirhams = currency === 'AED' ? 1 : (paysInDirhams && exchangeRate) || dirhamRate
   const dirhamsLeft = passed?.currentAvailableAmount
   const left = dirhamsLeft && inDirhams && Math.floor((dirhamsLeft / inDirhams) * 100) / 100
-  const max = paysInDirhams ? dirhamsLeft : left && exchangeRate && multiplyFloats(left, exchangeRate)
-  const sent = { currency: accountCurrency, decimals: 2, available: availableOf(source), max }
-  const received = isOneCurrency ? sent : { currency, decimals: 2, max: left }
+  const max = paysInDirhams ? dirhamsLeft : left && exchangeRate && multiplyFloats(left, exchangeRate, accountCurrency)
+  const sent = {
+    currency: accountCurrency,
+    decimals: decimalsTaken(accountCurrency),
+    available: availableOf(source),
+    max,
+  }
+  const received = isOneCurrency ? sent : { currency, decimals: decimalsTaken(currency), max: left }
   const field = (isSource: boolean, follows = 0) => ({
-    value: typed.isSource === isSource ? typed.text : follows ? follows.toFixed(2) : '',
+    value:
+      typed.isSource === isSource
+        ? typed.text
+        : follows
+          ? follows.toFixed(decimalsTaken(isSource ? accountCurrency : currency))
+          : '',
     onChangeText: (text: string) => text.length <= LONGEST && setTyped({ isSource, text }),
     disabled: limitExhausted,
   })
@@ -85,7 +95,7 @@ function Amounts({ transferInfo, accountCurrency, currency, dirhamRate, typed, s
     const serviceTypeCode = getServiceType(type, destination.bankCountryISO)
     // What the amount is in dirhams the bank may not have said; it checks the limits again itself.
     const checked = inDirhams
-      ? await limitCheck.send({ serviceTypeCode, amount: multiplyFloats(amount, inDirhams) })
+      ? await limitCheck.send({ serviceTypeCode, amount: multiplyFloats(amount, inDirhams, 'AED') })
       : undefined
     if (checked?.ok === false) return
     if (checked && !checked.response.valid) {

@@ -7,7 +7,7 @@ import type { Transfer } from './transfer'
 /** In the source's currency; nothing while the rate is not known. */
 function getConvertedAmount({ amount, currency, source, quotes }: Transfer) {
   const rate = currency === source?.currency ? 1 : quotes.exchangeRate?.exchangeRate
-  return rate ? multiplyFloats(Number(amount), rate) : undefined
+  return rate ? multiplyFloats(Number(amount), rate, source?.currency) : undefined
 }
 
 /** What the sender pays for a standard transfer: this bank's fee (type one), and the other banks' (type two). */
@@ -28,8 +28,8 @@ export function getTypeOneTypeTwoCharges(transfer: Transfer) {
   const othersFee = paysOthers ? coreBankTransactionFee : 0
   // A fee that the bank hasn't told is not known to be none.
   if (ownFee === undefined || othersFee === undefined) return undefined
-  const typeOneCharges = multiplyFloats(ownFee, rate)
-  const typeTwoCharges = multiplyFloats(othersFee, rate)
+  const typeOneCharges = multiplyFloats(ownFee, rate, source?.currency)
+  const typeTwoCharges = multiplyFloats(othersFee, rate, source?.currency)
   return { typeOneCharges, typeTwoCharges, totalCharges: sumAmounts([typeOneCharges, typeTwoCharges]) }
 }
 

@@ -26,7 +26,7 @@ export default function CommonTransferFlow({ navigation, route }: ScreenProps<ty
     ...investmentProductDetails,
     selectedAccount,
     amount: customToFixed(Number(amount), AMOUNT_DECIMALS),
-    convertedAmount: multiplyFloats(Number(amount) || 0, selectedAccount.liveRate),
+    convertedAmount: multiplyFloats(Number(amount) || 0, selectedAccount.liveRate, selectedAccount.currency),
   })
   const balance = getCurrencyFormattedString(selectedAccount.availableBalance, selectedAccount.currency)
   const shortfall = (amount: string) =>
