@@ -30,11 +30,14 @@ export async function watchMoney(context: BrowserContext, page: Page, bank: Bank
     pressedOn = text
   })
   await context.addInitScript(() => {
-    const { pressedOn: tell } = globalThis as unknown as { pressedOn?: (text: string) => void }
+    if (top !== self) return
+    const page = globalThis as unknown as { pressedOn: (text: string) => void; textOfPage: () => string }
+    const fields = () => [...document.querySelectorAll('input')].filter((field) => field.checkVisibility())
+    page.textOfPage = () => [document.body.innerText, ...fields().map(({ value }) => value)].join('\n')
     // The step that takes a code sends what the page before it has shown.
-    const takesCode = () =>
-      [...document.querySelectorAll('input[autocomplete=one-time-code]')].some((field) => field.checkVisibility())
-    if (top === self) addEventListener('click', () => takesCode() || tell?.(document.body.innerText), { capture: true })
+    const tell = () =>
+      fields().some((field) => field.autocomplete === 'one-time-code') || page.pressedOn(page.textOfPage())
+    for (const way of ['click', 'popstate']) addEventListener(way, tell, { capture: true })
   })
   // The app can't name a sum that it wasn't told.
   context.on('requestfailed', (request) => {
@@ -53,7 +56,7 @@ export async function watchMoney(context: BrowserContext, page: Page, bank: Bank
   }
 
   return async () => {
-    see(await page.evaluate(() => document.body.innerText))
+    see(await page.evaluate(() => (globalThis as unknown as { textOfPage: () => string }).textOfPage()))
     return orders.flatMap(({ sentFrom, taken, told = '', isLost }) => {
       const names = taken.map(({ description }) => description).join(', ')
       const places = { 'the page that sent it': sentFrom, ...(!isLost && { 'the page after it': told }) }
