@@ -49,7 +49,7 @@ export async function watchMoney(context: BrowserContext, page: Page, bank: Bank
     const entry = pay(from, amount, description, category)
     // Not what a journey does at the bank itself, nor what falls due there.
     const { stack = '' } = new Error()
-    if (!stack.includes('sandbox/answers') || stack.includes('runDue')) return entry
+    if (!stack.includes('sandbox/answers') || /runDue|topUpIfLow/.test(stack)) return entry
     if (orders.at(-1)?.sentFrom !== pressedOn || orders.at(-1)?.told) orders.push({ sentFrom: pressedOn, taken: [] })
     orders.at(-1)!.taken.push({ from, amount, description })
     return entry

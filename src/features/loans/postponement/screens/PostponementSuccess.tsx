@@ -1,6 +1,7 @@
 import { ResultPage } from '@/core/components'
 import type { ROUTE_LOANS_POSTPONEMENT_SUCCESS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
+import { aed } from '@/core/utils/amounts'
 import { DueDate, useBackToLoan } from '../components/DueDate'
 import { usePostponement } from '../usePostponement'
 
@@ -9,7 +10,11 @@ export default function PostponementSuccess({ route }: ScreenProps<typeof ROUTE_
   const { of } = usePostponement()
   const back = useBackToLoan()
   return (
-    <ResultPage title={of('verification.successInsufficientTitle')} action={back}>
+    <ResultPage
+      title={of('verification.successInsufficientTitle')}
+      text={`${of('apply.fee1')} ${of('apply.fee2')}: ${aed(answer.applicationFees)}`}
+      action={back}
+    >
       <DueDate
         title={of('verification.newInstallmentTitle')}
         date={answer.newDueDate}

@@ -36,8 +36,8 @@ export const pimChildGoalsRoutes = journey('signedIn', () => import('./goals/Pim
     paidAmount: number
   }>(),
   [names.ROUTE_PIMCHILD_COMPLETE_GOAL_LANDING]: screen<{ type: GoalAction; goalDetails: Goal }>(),
-  [names.ROUTE_PIMCHILD_COMPLETE_GOAL_REASON]: screen<{ type: GoalAction; goalAccountNo: string }>(),
-  [names.ROUTE_PIMCHILD_COMPLETE_GOAL_SUCCESS]: screen<{ type: GoalAction }>(),
+  [names.ROUTE_PIMCHILD_COMPLETE_GOAL_REASON]: screen<{ type: GoalAction; goalDetails: Goal }>(),
+  [names.ROUTE_PIMCHILD_COMPLETE_GOAL_SUCCESS]: screen<{ type: GoalAction; saved: number }>(),
 })
 
 export const pimChildCreateGoalsRoutes = journey('signedIn', () => import('./createGoal/PimChildCreateGoalsStack'), {

@@ -3,6 +3,7 @@ import { Page, Text } from '@/core/components'
 import { ConsentLine } from '@/core/journey/ConsentLine'
 import { ROUTE_PIMCHILD_COMPLETE_GOAL_REASON } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
+import { aed } from '@/core/utils/amounts'
 import { pageUrl } from '@/core/utils/pageUrl'
 import { NoteField } from '../../components/NoteField'
 import { useChildText } from '../../useChildText'
@@ -12,11 +13,9 @@ import { usePimChildCompleteGoal } from '../usePimChildCompleteGoal'
 export default function PimChildCloseGoalReasonScreen({
   route,
 }: ScreenProps<typeof ROUTE_PIMCHILD_COMPLETE_GOAL_REASON>) {
+  const { type, goalDetails } = route.params
   const text = useChildText('goals.complete.reason')
-  const { isReady, loading, triggerCompleteGoalRequest } = usePimChildCompleteGoal(
-    route.params.type,
-    route.params.goalAccountNo,
-  )
+  const { isReady, loading, triggerCompleteGoalRequest } = usePimChildCompleteGoal(type, goalDetails)
   const [reason, setReason] = useState('')
   const [isAgreed, setIsAgreed] = useState(true)
   return (
@@ -44,7 +43,7 @@ export default function PimChildCloseGoalReasonScreen({
         onChangeText={setReason}
         tipOf={(left) => `${text('charsLeft')} ${left}`}
       />
-      <Text>{text('message')}</Text>
+      <Text>{text('message', { amount: aed(goalDetails.availableBalance) })}</Text>
       <PrimaryAccount />
     </Page>
   )

@@ -18,7 +18,7 @@ export default function PimChildCompleteGoalScreen({
 }: ScreenProps<typeof ROUTE_PIMCHILD_COMPLETE_GOAL_LANDING>) {
   const { type, goalDetails } = route.params
   const text = useChildText(`goals.complete.landing.${suffixOf(type)}`)
-  const { isReady, loading, triggerCompleteGoalRequest } = usePimChildCompleteGoal(type, goalDetails.accountNumber)
+  const { isReady, loading, triggerCompleteGoalRequest } = usePimChildCompleteGoal(type, goalDetails)
   const page = {
     title: text('title'),
     picture: <Drawing uri={isCompleting(type) ? GOAL_COMPLETED_IMAGE : RUNNING_TO_SUMMIT_IMAGE} height={180} />,
@@ -35,8 +35,7 @@ export default function PimChildCompleteGoalScreen({
       </Page>
     )
 
-  const close = () =>
-    navigation.navigate(ROUTE_PIMCHILD_COMPLETE_GOAL_REASON, { type, goalAccountNo: goalDetails.accountNumber })
+  const close = () => navigation.navigate(ROUTE_PIMCHILD_COMPLETE_GOAL_REASON, { type, goalDetails })
   return (
     <Page
       {...page}

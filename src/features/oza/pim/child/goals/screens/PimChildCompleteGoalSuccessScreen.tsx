@@ -1,5 +1,6 @@
 import { ROUTE_PIMCHILD_COMPLETE_GOAL_SUCCESS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
+import { aed } from '@/core/utils/amounts'
 import { ChildResult } from '../../components/ChildResult'
 import { BOW_SUCCESS_ANIMATION_URL, ROCKET_SUCCESS_ANIMATION_URL } from '../../pictures'
 import { useChildText } from '../../useChildText'
@@ -8,13 +9,13 @@ import { isCompleting, suffixOf } from '../goalActions'
 export default function PimChildCompleteGoalSuccessScreen({
   route,
 }: ScreenProps<typeof ROUTE_PIMCHILD_COMPLETE_GOAL_SUCCESS>) {
-  const { type } = route.params
+  const { type, saved } = route.params
   const text = useChildText(`goals.complete.success.${suffixOf(type)}`)
   return (
     <ChildResult
       animationUrl={isCompleting(type) ? BOW_SUCCESS_ANIMATION_URL : ROCKET_SUCCESS_ANIMATION_URL}
       title={text('heading')}
-      text={text('message')}
+      text={text('message', { amount: aed(saved) })}
       homeLabel={text('primaryCta')}
     />
   )
