@@ -1,13 +1,14 @@
 import { Endpoints } from '../../src/core/network/endpoints'
 import type { ResponseOf } from '../../src/core/state/requestState'
 import type { ListedOrganisation, charityGoal, charityPaid } from '../../src/features/charities/state'
+import { multiplyFloats } from '../../src/features/transfers/shared/vocabulary'
 import { answers, assumed, refuse, remember } from '../answering'
 import type { Bank } from '../bank/Bank'
-import { exchange } from '../bank/currencies'
 import type { Customer } from '../bank/model'
 import { cents } from '../bank/numbers'
 import { freezeOf } from '../bank/sources'
 import type { Fields } from '../http/fields'
+import { sellingRate } from './transfers/prices'
 
 /** Who the bank's customers can give to, and what has been given. */
 
@@ -83,7 +84,7 @@ export function donate(bank: Bank, customer: Customer, body: Fields) {
   if (amount > 50_000) refuse('TN-4002', 'This is more than a donation may be.')
   const source = customer.account(body.text('fromAccount'))
   if (freezeOf(source).debits) refuse('TN-4102', 'The account is frozen.')
-  const debitAmount = exchange(amount, currencyCode, source.currency)
+  const debitAmount = multiplyFloats(amount, sellingRate(currencyCode, source.currency))
   bank.pay(source, debitAmount, `Donation to ${serviceType}`)
   const count = donationsAt(bank).push({ customer, code, amount })
   return { reference: `DN${customer.facts.cif}${String(count).padStart(4, '0')}`, debitAmount }

@@ -7,8 +7,11 @@ import { OTP_REQUIRED_ERROR_CODE } from '@/features/transfers/shared/vocabulary'
 import { charityName, donationOf, type TransferDetails } from './donating'
 import { type Charity, donation, type Donation } from './state'
 
-/** Gives to a charity and opens the thanks. A refusal lies over the filled step. */
-export function useDonation(charity: Charity) {
+/**
+ * Gives to a charity and opens the thanks. A refusal lies over the filled step. `debited` is what leaves an account in
+ * another currency.
+ */
+export function useDonation(charity: Charity, debited?: string) {
   const { t } = useTranslation()
   const name = charityName(t, charity)
   const step = { header: { headerText: name } }
@@ -23,6 +26,7 @@ export function useDonation(charity: Charity) {
         fromAmountSentDetails: getCurrencyFormattedString(amount, currency),
         toSentDetails: name,
         thankyouMessage: t('charity.thankyouForContribution'),
+        thankyouDetail: debited && t('charity.debited', { amount: debited }),
       },
     })
 

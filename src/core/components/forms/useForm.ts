@@ -35,13 +35,12 @@ function check<Values extends object>(values: Values, rules: Rules<Values>) {
 export function useForm<Values extends object>(initial: Values, rules: Rules<NoInfer<Values>> = {}) {
   const [values, setValue] = useFormFields(initial)
   const [left, setLeft] = useState<(keyof Values)[]>([])
-  const [isTried, setIsTried] = useState(false)
   const [refused, setRefused] = useState<Messages<Values>>({})
   const [inputs] = useState(() => new Map<keyof Values, Input>())
 
   const broken = check(values, rules)
   const firstWrong = (Object.keys(values) as (keyof Values)[]).find((name) => broken[name] || refused[name])
-  const errorOf = (name: keyof Values) => refused[name] ?? (isTried || left.includes(name) ? broken[name] : undefined)
+  const errorOf = (name: keyof Values) => refused[name] ?? (left.includes(name) ? broken[name] : undefined)
 
   const set = <Name extends keyof Values>(name: Name, value: Values[Name]) => {
     setValue(name, value)
@@ -83,7 +82,8 @@ export function useForm<Values extends object>(initial: Values, rules: Rules<NoI
     }),
     /** What the button does: sends sound values, or shows what is wrong and puts the cursor there. */
     submit: (send: (values: Values) => void) => () => {
-      setIsTried(true)
+      // A field that is asked for only from the next step on has not been tried yet.
+      setLeft((Object.keys(values) as (keyof Values)[]).filter((name) => [rules[name] ?? []].flat().length))
       if (firstWrong !== undefined) return goTo(firstWrong)
       Keyboard.dismiss()
       send(values)

@@ -16,6 +16,7 @@ import { pictureUrl } from '@/core/utils/pictureUrl'
 import { CharityProgress, CharityRow } from '../components/charityParts'
 import { currencyOf, DONATION_LIMITS, getDonationAmountError } from '../donating'
 import { charityAccounts } from '../state'
+import { useDebit } from '../useDebit'
 import { useDonation } from '../useDonation'
 
 const SUGGESTIONS = [25, 50, 100, 500]
@@ -30,21 +31,30 @@ export default function CharityAmountScreen({ route }: ScreenProps<typeof ROUTE_
   const [account, setAccount] = useSource(accounts, { suggested, whyNot: unlessActive })
 
   const funds = { currency, available: account?.currency === currency ? availableOf(account) : undefined }
+  const { isLoading, debitOf, debitText } = useDebit(account, currency)
   const form = useForm(
     { amount: offered ? offered.toFixed(2) : '', account: '' },
     {
       amount: [(text) => getDonationAmountError(t, text, currency), validAmount(funds)],
-      account: () => !account && t('lable.selectAnAccount'),
+      account: (_, { amount }) => {
+        if (!account) return t('lable.selectAnAccount')
+        return Number(debitOf(Number(amount))) > Number(availableOf(account)) && t('global.insufficientFunds')
+      },
     },
   )
-  const { donateWithOtp } = useDonation(charityDetails)
+  const given = Number(form.values.amount)
+  const debit = debitText(given)
+  const { donateWithOtp } = useDonation(charityDetails, debit)
   const give = form.submit(
     ({ amount }) => account && donateWithOtp({ transferAmount: Number(amount), account, finTxnNo }),
   )
-  const total = Number(form.values.amount) ? getCurrencyFormattedString(form.values.amount, currency) : ''
+  const total = given ? getCurrencyFormattedString(given, currency) : ''
 
   return (
-    <Page title={t('charity.title')} action={{ label: `${t('charity.contribute')} ${total}`.trim(), onPress: give }}>
+    <Page
+      title={t('charity.title')}
+      action={{ label: `${t('charity.contribute')} ${total}`.trim(), onPress: give, disabled: isLoading }}
+    >
       <CharityRow charity={charityDetails} />
       <AmountField {...funds} {...DONATION_LIMITS} {...form.text('amount')} suggestions={SUGGESTIONS} />
       <SourcePicker
@@ -55,6 +65,7 @@ export default function CharityAmountScreen({ route }: ScreenProps<typeof ROUTE_
         onChange={setAccount}
         whyNot={unlessActive}
         needs={{ amount: form.values.amount, currency }}
+        tip={debit && t('charity.willBeDebited', { amount: debit })}
       />
       <CharityProgress charity={charityDetails} />
       {!!charityDetails.backgroundSource && <FooterBanner />}

@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next'
-import { Section } from '@/core/components'
+import { Section, Text } from '@/core/components'
 import { AccountSlab } from '@/core/journey/AccountSlab'
 import { ReviewPage } from '@/core/journey/ReviewPage'
 import { describeSource, type Source } from '@/core/journey/sources'
@@ -8,16 +8,19 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { charityIcon } from '../components/charityParts'
 import { charityName, currencyOf } from '../donating'
+import { useDebit } from '../useDebit'
 import { useDonation } from '../useDonation'
 
 /** For a journey that has settled the amount and the account by itself. */
 export default function CharityContributionReviewScreen({ route }: ScreenProps<typeof ROUTE_CHARITY_REVIEW>) {
   const { t } = useTranslation()
   const { charityDetails, transferDetails } = route.params
-  const { donate, waiting } = useDonation(charityDetails)
   const name = charityName(t, charityDetails)
   const currency = currencyOf(charityDetails)
   const amount = transferDetails.transferAmount
+  const { isLoading, debitText } = useDebit(transferDetails.account, currency)
+  const debit = debitText(amount)
+  const { donate, waiting } = useDonation(charityDetails, debit)
   return (
     <ReviewPage
       title={name}
@@ -30,11 +33,13 @@ export default function CharityContributionReviewScreen({ route }: ScreenProps<t
       action={{
         label: `${t('charity.contribute')} ${getCurrencyFormattedString(amount, currency)}`,
         loading: waiting,
+        disabled: isLoading,
         onPress: () => donate(transferDetails),
       }}
     >
       <Section title={t('lable.payingFrom')}>
         <PayingFromAccountCard account={transferDetails.account} />
+        {!!debit && <Text variant="paragraph5">{t('charity.willBeDebited', { amount: debit })}</Text>}
       </Section>
     </ReviewPage>
   )

@@ -12,6 +12,11 @@ it('finds plain text, by the first field first, and each entry once', () => {
   expect([found(' us '), found('(us*')]).toEqual([['USD', 'AUD'], ['AUD']])
 })
 
+it.each(['3,057', '3057.5', '٣٬٠٥٧٫٥٠', 'tr-9'])('finds a transfer of 3,057.50 by "%s"', (term) => {
+  const list = [{ reference: 'TR-9', amount: 3057.5 }, { amount: 57 }]
+  expect(searchArray<{ reference?: string; amount: number }>(list, term, ['reference', 'amount'])).toEqual([list[0]])
+})
+
 it('keeps months in the order in which they first come', () => {
   const months = getTrackerData(['2026-03-05', '2026-02-01', '2026-03-01', undefined], (day) => day)
   expect(months.map(({ title, data }) => `${title}:${data.length}`)).toEqual(['Mar 2026:2', 'Feb 2026:1', ':1'])

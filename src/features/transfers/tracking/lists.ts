@@ -1,3 +1,4 @@
+import { cleanNumber } from '@/core/components/forms/textFormats'
 import { bankDay, bankToday, type DateInput, getFormattedDate, readDate } from '@/core/utils/dates'
 
 /** The same day of another month; one that the month lacks rolls over into the next. */
@@ -13,14 +14,20 @@ export const lastMonths = (months: number, now: DateInput = bankToday()) => ({
   to: bankDay(now),
 })
 
+/** An amount as somebody types it into a search: "3,057", in whichever digits. */
+export const typedNumber = (text: string) => cleanNumber(text).replace(/[,٬]/g, '')
+
 /** The entries that hold the term as plain text, those that do in the first field first; without a term, all. */
 export function searchArray<Entry extends object>(list: readonly Entry[], term: string, keys: (keyof Entry)[]) {
   const wanted = term.trim().toLowerCase()
   if (!wanted) return list
+  const number = typedNumber(wanted)
   const holds = (value: unknown) =>
-    String(value ?? '')
-      .toLowerCase()
-      .includes(wanted)
+    typeof value === 'number'
+      ? Boolean(number) && [String(value), value.toFixed(2)].some((text) => text.includes(number))
+      : String(value ?? '')
+          .toLowerCase()
+          .includes(wanted)
   return [...new Set(keys.flatMap((key) => list.filter((entry) => holds(entry[key]))))]
 }
 

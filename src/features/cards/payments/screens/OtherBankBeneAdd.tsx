@@ -19,7 +19,7 @@ import { getNicknameShape } from '@/features/beneficiaries/shared/beneficiaryFie
 import { refuseIn } from '@/features/beneficiaries/shared/errorMap'
 import { NicknameField } from '@/features/beneficiaries/shared/fields'
 import { lookInList } from '@/features/beneficiaries/shared/useBeneficiaryOrders'
-import { beneficiaryActivation } from '@/features/beneficiaries/state'
+import { addUpdateBeneficiary, beneficiaryActivation } from '@/features/beneficiaries/state'
 import { OtherBankField, useOtherBank } from '../../shared/fields'
 import { useCardTexts } from '../../shared/hooks'
 import { ccAddBeneVelmoraOther } from '../state'
@@ -54,14 +54,28 @@ export default function OtherBankBeneAdd({ route }: ScreenProps<typeof ROUTE_CAR
         ? form.refuse('accountNumber', text(withinVelmora ? 'notOurs' : 'isOurs'))
         : refuseIn(form, t)(error, more),
   })
+  const renaming = useOrder(addUpdateBeneficiary, { lost, onError: refuseIn(form, t) })
   const activate = (saved: BillBeneficiary) =>
     activating.sendWithCode(
       { beneficiaryId: saved.id, draft: saved },
       { header: { headerText: text('title'), progress: 1 } },
     )
 
+  // The bank takes a card once, and changes no more than the nickname of one that it has.
+  const { accountNumber: number, bank: issuing } = form.values
+  const isSaved = draft?.values.accountNumber === number && draft.values.bank === issuing
+
   const add = form.submit(async (values) => {
-    if (draft?.values === values) return activate(draft.saved)
+    if (draft && isSaved) {
+      const saved = { ...draft.saved, nickname: values.nickname }
+      const { id, nickname, serviceTypeCode } = saved
+      if (nickname !== draft.saved.nickname) {
+        const renamed = await renaming.send({ updateMode: true, data: { id, nickname, serviceTypeCode } })
+        if (!renamed.ok) return
+        setDraft({ saved, values })
+      }
+      return activate(saved)
+    }
     const { bank: chosen, accountNumber, ...holder } = values
     const bank = chosen && (await issuer.find(chosen))
     if (chosen && !bank) return
@@ -77,11 +91,17 @@ export default function OtherBankBeneAdd({ route }: ScreenProps<typeof ROUTE_CAR
     <Page
       title={text('title')}
       intro={text(withinVelmora ? 'introVelmora' : 'intro')}
-      action={{ label: t('kit.continue'), onPress: add, loading: issuer.waiting || adding.waiting }}
+      action={{ label: t('kit.continue'), onPress: add, loading: issuer.waiting || adding.waiting || renaming.waiting }}
     >
       <CardNumberField {...form.text('accountNumber')} />
       {!withinVelmora && <OtherBankField {...form.choice('bank')} />}
-      <TextField label={text('holder')} maxLength={35} autoCapitalize="words" {...form.text('fullName')} />
+      <TextField
+        label={text('holder')}
+        maxLength={35}
+        autoCapitalize="words"
+        disabled={isSaved}
+        {...form.text('fullName')}
+      />
       <NicknameField {...form.text('nickname')} />
     </Page>
   )

@@ -1,6 +1,7 @@
 import type { Translate } from '@/core/i18n/textKeys'
 import { describeSource, isCardSource } from '@/core/journey/sources'
 import { searchItems } from '@/core/lists/search'
+import { getCountryName } from '@/core/utils/countries'
 import { maskNumber } from '@/core/utils/masks'
 import { BeneficiaryStatus, QRCountry } from '@/features/beneficiaries/shared/vocabulary'
 import { isCcyXauXag, type TransferSource } from '../../shared/vocabulary'
@@ -76,5 +77,9 @@ export function getFilteredBeneList(
     (payee) =>
       payee.status !== BeneficiaryStatus.DRAFT && (!source || canPay(source, payee)) && quickFilterBene[filter](payee),
   )
-  return searchItems(shown, query, (payee) => beneficiarySearchColumns.map((column) => payee[column]))
+  // The bank names countries in English.
+  return searchItems(shown, query, (payee) => [
+    ...beneficiarySearchColumns.map((column) => payee[column]),
+    getCountryName(payee.bankCountryISO),
+  ])
 }

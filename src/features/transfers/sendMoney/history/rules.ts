@@ -3,6 +3,7 @@ import { searchItems } from '@/core/lists/search'
 import { getFormattedDate } from '@/core/utils/dates'
 import type { TrackerEntry } from '../../shared/vocabulary'
 import type { Step } from '../../tracking/components/PaymentTrackerView'
+import { typedNumber } from '../../tracking/lists'
 import { getValidText } from '../beneficiary/detailRows'
 import type { Transaction } from './types'
 
@@ -10,13 +11,16 @@ import type { Transaction } from './types'
 export const payeeNameOf = ({ ownAccount, beneficiaryName }: Transaction) =>
   ownAccount ? describeSource(ownAccount).name : beneficiaryName
 
+/** The reference that the customer sees. */
+export const referenceOf = ({ trxRefNo, hostTransactionReferenceNo, transactionReferenceNo }: Transaction) =>
+  trxRefNo || hostTransactionReferenceNo || transactionReferenceNo
+
 /** Texts are found by any part, an amount only as a whole. */
 export function queryInTransactionDetails(transaction: Transaction, query: string) {
   const { transactionDateString, transactionReferenceNo, transactionCurrency, amount } = transaction
-  const texts = [transactionDateString, transactionReferenceNo, payeeNameOf(transaction), transactionCurrency]
-  return (
-    searchItems(texts, query, (text) => [getValidText(text)]).length > 0 || Number(query.replaceAll(',', '')) === amount
-  )
+  const references = [transactionReferenceNo, referenceOf(transaction)]
+  const texts = [transactionDateString, ...references, payeeNameOf(transaction), transactionCurrency]
+  return searchItems(texts, query, (text) => [getValidText(text)]).length > 0 || Number(typedNumber(query)) === amount
 }
 
 const stepOf = ({ status, date, time }: TrackerEntry): Step => ({ status, when: `${getFormattedDate(date)} | ${time}` })

@@ -116,7 +116,7 @@ export function BeneBankDetailsView({ country, beneficiary }: { country: Country
   const onBankStepContinue = form.submit(async ({ code, accountNumber: typed }) => {
     if (bankInputType === OWN_BANK) {
       const found = await ownAccount.send(code)
-      // The name belongs to the account, and this bank fills it in.
+      // Another account has another holder.
       const fullName = code === known.accountNumber ? known.fullName : undefined
       return (
         found.ok &&
@@ -124,8 +124,9 @@ export function BeneBankDetailsView({ country, beneficiary }: { country: Country
       )
     }
     if (!bank) return searchBankDetails(bankInputType, code)
-    // An IBAN of this bank's stands for one of its account numbers.
-    const accountNumber = codeIsAccount ? (bank.accountNumber ?? code) : typed
+    // Only an IBAN of this bank's stands for one of its account numbers.
+    const isOwn = checkIfVelmoraBank({ ...bank, bankCountryISO: country.code })
+    const accountNumber = codeIsAccount ? (isOwn && bank.accountNumber) || code : typed
     if (country.code !== QRCountry.PK) return goOn(bank, { accountNumber })
     const title = await accountInfo.send({ accountNumber, bankName: bank.bankName, bankCode: bank.bankCode })
     const fullName = title.ok ? title.response : ''

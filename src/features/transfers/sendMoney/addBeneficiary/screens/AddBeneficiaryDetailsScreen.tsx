@@ -19,16 +19,12 @@ const { beneEmail, beneMobile, benePassport, beneRelationship, finalName, fullNa
 const ADDRESS = [addressLine1, beneCity, beneState, benePostalCode, beneCOR]
 const CONTACT = [beneRelationship, beneMobile, benePassport, beneEmail]
 
-/**
- * What is asked in each part of the page. This bank knows its own customers, and banks in the UAE need no address. What
- * the bank lacks is asked for anyway.
- */
+/** What is asked in each part of the page. Banks in the UAE need no address. What the bank lacks is asked for anyway. */
 function getFields(draft: Draft, { mandatoryAttributes = [], optionalAttributes = [] }: CountryRules) {
   const type = serviceTypeOf(draft)
   const names = [beneAccType, fullName, nickname]
-  if (type === TransferType.WITHIN_VELMORA) return { names: [nickname], address: [], contact: [], optional: [] }
   const isLacking = (name: string) => Boolean(draft.lacking?.includes(name))
-  if (type === TransferType.LOCAL)
+  if (type !== TransferType.INTERNATIONAL)
     return { names, address: ADDRESS.filter(isLacking), contact: CONTACT.filter(isLacking), optional: [] }
   const attributes = [...mandatoryAttributes, ...optionalAttributes]
   const always: string[] = [addressLine1, beneCOR, beneEmail]

@@ -9,7 +9,8 @@ import { Panel } from '../../components/Panel'
 import '../../texts'
 import { siTransactionListRequest } from '../state'
 import type { Transaction } from '../types'
-import { referenceOf, TransactionRow } from './TransactionRow'
+import { referenceOf } from '../rules'
+import { TransactionRow } from './TransactionRow'
 
 type Props = {
   transaction: Transaction

@@ -4,9 +4,6 @@ import { TransferRow } from '../../../tracking/components/TransferRow'
 import { payeeNameOf } from '../rules'
 import type { Transaction } from '../types'
 
-export const referenceOf = ({ trxRefNo, hostTransactionReferenceNo, transactionReferenceNo }: Transaction) =>
-  trxRefNo || hostTransactionReferenceNo || transactionReferenceNo
-
 type Props = { transaction: Transaction; lines?: (string | undefined)[]; hint?: string; onPress?: () => void }
 
 /** `hint` stands in the status's place and says what a press does. */

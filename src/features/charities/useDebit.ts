@@ -1,0 +1,25 @@
+import type { Source } from '@/core/journey/sources'
+import { useRead } from '@/core/state/useRead'
+import { getCurrencyFormattedString } from '@/core/utils/amounts'
+import { fetchCurrencyRate } from '@/features/transfers/flow/state'
+import { multiplyFloats } from '@/features/transfers/shared/vocabulary'
+
+/** What a donation takes from an account in another currency, as far as the bank tells its rate. */
+export function useDebit({ currency: accountCurrency }: Partial<Source> = {}, currency: string) {
+  const isForeign = Boolean(accountCurrency) && accountCurrency !== currency
+  const { response, loading } = useRead(
+    fetchCurrencyRate,
+    { data: { accountCurrency: accountCurrency ?? '', transactionCurrency: currency } },
+    { skip: !isForeign },
+  )
+  const rate = isForeign ? response?.exchangeRate : undefined
+  const debitOf = (amount: number) => (rate && amount ? multiplyFloats(amount, rate) : undefined)
+  return {
+    isLoading: isForeign && loading,
+    debitOf,
+    debitText: (amount: number) => {
+      const debit = debitOf(amount)
+      return debit === undefined ? undefined : getCurrencyFormattedString(debit, accountCurrency)
+    },
+  }
+}
