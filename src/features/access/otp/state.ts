@@ -56,8 +56,9 @@ export type OtpConfig = {
   onErrorHandler?: ((error: ApiFailure) => void) | null
   /** The same when it may have gone through. */
   onLostHandler?: (error: ApiFailure) => void
-  /** Where a customer goes who ends without success; back to where he or she came from when left out. */
+  /** Where the journey ends for a customer without success; back to where he or she came from when left out. */
   routeOnTermination?: RouteName
+  paramsOnTermination?: object
   /** The same, with a button of its own words. */
   journeyInitiator?: { route: RouteName; btnText: string }
   /** Shown while the request runs. */

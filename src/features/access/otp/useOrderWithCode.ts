@@ -8,7 +8,12 @@ import type { OtpConfig } from './state'
 
 type Step = Pick<
   OtpConfig,
-  'header' | 'generateOtpEndpoint' | 'generateOtpPayload' | 'loadingComponent' | 'routeOnTermination'
+  | 'header'
+  | 'generateOtpEndpoint'
+  | 'generateOtpPayload'
+  | 'loadingComponent'
+  | 'routeOnTermination'
+  | 'paramsOnTermination'
 >
 
 /**

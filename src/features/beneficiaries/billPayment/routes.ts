@@ -16,7 +16,12 @@ export const billPaymentRoutes = journey('signedIn', () => import('./BillPayment
   [names.ROUTE_ADD_NEW_BENE]: screen({ entry: true }),
   [names.ROUTE_BENEFICIARY_UPDATE_UTILITY]: screen<{ billType: { serviceType: string }; screenType?: ScreenType }>(),
   [names.ROUTE_BILLPAYMENTS_AMOUNT_ENTRY]: screen<{ beneDetails: { beneData: BillerAccount } }>(),
-  [names.ROUTE_BILLPAYMENTS_PAYMENT_REVIEW]: screen<{ reviewData: ReviewData }>(),
+  /** The step before keeps the source that was chosen here, for whoever goes back to change the amount. */
+  [names.ROUTE_BILLPAYMENTS_PAYMENT_REVIEW]: screen<{
+    reviewData: ReviewData
+    preselected?: string
+    onSourceChange?: (sourceId: string) => void
+  }>(),
   [names.ROUTE_BILLPAYMENT_SUCCESS_SCREEN]: screen<{
     reviewData: ReviewData
     source?: PaymentSource

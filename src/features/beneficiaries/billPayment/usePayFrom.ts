@@ -7,12 +7,13 @@ import type { AccountProduct } from '@/features/products/holdings/types'
 import './texts'
 
 type Options = {
-  /** The number of an account that goes before the bank's suggestion. */
+  /** The number of an account or a card that goes before the bank's suggestion. */
   preselected?: string
   /** Takes the home's accounts that have these fields, and asks the bank nothing. */
   fromDashboard?: Partial<AccountProduct>
   /** What may pay a card, in place of what may pay a bill. */
   ccPayments?: boolean
+  onSourceChange?: (sourceId: string) => void
 }
 
 const asSource = ({ accountType, nickname, ...account }: AccountProduct): PaymentSource => ({
@@ -30,7 +31,7 @@ const matches = (filter: object) => (account: object) =>
  *   const { source, picker } = usePayFrom({ ccPayments: true })
  *   <SourcePicker {...picker} needs={{ amount, currency }} />
  */
-export function usePayFrom({ preselected, fromDashboard, ccPayments = false }: Options = {}) {
+export function usePayFrom({ preselected, fromDashboard, ccPayments = false, onSourceChange }: Options = {}) {
   const { t } = useTranslation()
   const query = { minAmountToBeAvailable: 1, suggestAccountOrCard: true, ccPayments }
   const state = useFreshRead(paymentSource, query, { skip: Boolean(fromDashboard) })
@@ -39,15 +40,18 @@ export function usePayFrom({ preselected, fromDashboard, ccPayments = false }: O
   const { accounts: offered = [], cards = [], suggestedAccount, suggestedCard } = state.response?.source ?? {}
   const accounts = fromDashboard ? (home ?? []).filter(matches(fromDashboard)).map(asSource) : offered
   const sources = [...accounts, ...cards]
-  const wished = accounts.find((account) => sourceId(account) === preselected)
+  const wished = sources.find((one) => sourceId(one) === preselected)
   const suggested = [wished, suggestedAccount, suggestedCard].find((one) => one && sourceId(one))
-  const [source, onChange] = useSource(sources, { suggested, whyNot: unlessActive })
+  const [source, choose] = useSource(sources, { suggested, whyNot: unlessActive })
 
   const picker = {
     state,
     sources,
     value: source,
-    onChange,
+    onChange: (chosen: PaymentSource) => {
+      choose(chosen)
+      onSourceChange?.(sourceId(chosen))
+    },
     whyNot: unlessActive,
     sheetTitle: t('myBillPayments.chooseAPaymentMethod'),
     describe: ({ cardType }: PaymentSource) => (cardType === 'P' ? { label: t('global.primary') } : {}),

@@ -104,4 +104,8 @@ export type TransferResultParams = {
     /** The bank has refused the order, and its review lies beneath. */
     canCorrect?: boolean
   }
+  /** The list of services that the transfer was started from. */
+  landing?: RouteName
+  /** The screen of the journey that wanted an account emptied. */
+  returnTo?: RouteName
 }

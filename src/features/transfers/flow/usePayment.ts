@@ -13,7 +13,7 @@ import { StepTitle } from './components/StepHeader'
 import { getFeedbackIdSuccess, openEndOf, outcomeOf, refusalOf } from './result'
 import { paymentRequest } from './state'
 import { getProgress } from './transferStepHelpers'
-import { MT_STATUS } from './types'
+import { MT_STATUS, type TransferResultParams } from './types'
 import { useTransferSelections } from './useTransferSelections'
 
 /** Where a transfer abroad is found again; what others have moved shows on the home. */
@@ -27,17 +27,18 @@ const trackers: Partial<Record<string, [typeof TransferType.QRDASHBOARD | typeof
 export function usePayment(summary: Summary) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
-  const { type, backToTransfers } = useTransferSelections()
+  const { type, accInfo, backToTransfers } = useTransferSelections()
+  const ways: Omit<TransferResultParams, 'data'> = { landing: accInfo.landing, returnTo: accInfo.emptying?.returnTo }
   const tracker = trackers[type]
   const { send, sendWithCode, waiting } = useOrderWithCode(paymentRequest, {
     onSuccess: (response) => {
       const data = outcomeOf(type, response)
       const feedbackId = getFeedbackIdSuccess(type)
-      finishJourney(ROUTE_MT_RESULT, { data: { ...data, summary } })
+      finishJourney(ROUTE_MT_RESULT, { data: { ...data, summary }, ...ways })
       if (feedbackId && data.status !== MT_STATUS.ERROR) dispatch(getFeedbackSettings(type, feedbackId))
     },
-    onError: refusalOf((data) => navigate(ROUTE_MT_RESULT, { data })),
-    onLost: openEndOf((data) => finishJourney(ROUTE_MT_RESULT, { data })),
+    onError: refusalOf((data) => navigate(ROUTE_MT_RESULT, { data, ...ways })),
+    onLost: openEndOf((data) => finishJourney(ROUTE_MT_RESULT, { data, ...ways })),
     lost: tracker && { navTo: tracker[1], btnText: t(`moneyTransfers.${tracker[0]}`) },
   })
   const header = { headerText: createElement(StepTitle), progress: getProgress(4, type), onExit: backToTransfers }

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
 import type { UnknownAction } from 'redux'
 import { AppHeaderWithProgress, Button, ContactUs, ContactUsTypes, Layout } from '@/core/components'
+import { finishJourney } from '@/core/navigation/navigationService'
 import { useNavigation } from '@/core/navigation/screenProps'
 import { useStay } from '@/core/navigation/staying'
 import { useOnVisit } from '@/core/navigation/useOnOpen'
@@ -68,8 +69,9 @@ export function OtpStep({
     generate()
   }
   const leave = () => {
-    const route = journeyInitiator?.route || otpConfig.routeOnTermination
-    if (route) navigation.popTo(route)
+    const { routeOnTermination: end, paramsOnTermination } = otpConfig
+    if (journeyInitiator) navigation.popTo(journeyInitiator.route)
+    else if (end) finishJourney(end, paramsOnTermination as never)
     else navigation.goBack()
   }
 

@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
 import { errorFloatingMessage, Page } from '@/core/components'
@@ -13,6 +14,7 @@ export default function BillPaymentAmountEntryScreen({
   const { t } = useTranslation()
   const dispatch = useDispatch()
   const { beneData } = route.params.beneDetails
+  const [preselected, onSourceChange] = useState<string>()
   const giveUp = () => {
     if (!navigation.isFocused()) return
     navigation.goBack()
@@ -23,7 +25,9 @@ export default function BillPaymentAmountEntryScreen({
       <BillerAdHocForm
         account={beneData}
         onNotDetected={giveUp}
-        onSubmit={(reviewData) => navigation.navigate(ROUTE_BILLPAYMENTS_PAYMENT_REVIEW, { reviewData })}
+        onSubmit={(reviewData) =>
+          navigation.navigate(ROUTE_BILLPAYMENTS_PAYMENT_REVIEW, { reviewData, preselected, onSourceChange })
+        }
       />
     </Page>
   )

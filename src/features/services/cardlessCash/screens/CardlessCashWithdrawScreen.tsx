@@ -17,6 +17,7 @@ import { validAmount } from '@/core/journey/amountRules'
 import { availableOf, useSource } from '@/core/journey/sources'
 import { backToDashboard } from '@/core/navigation/navigationService'
 import {
+  ROUTE_CARDLESS_CASH_PENDING_REQUESTS_SCREEN,
   ROUTE_CARDLESS_CASH_SELECT_ACCOUNT_SCREEN,
   type ROUTE_CASH_WITHDRAW_TRANSFER_SCREEN,
 } from '@/core/navigation/routeNames'
@@ -71,6 +72,8 @@ function WithdrawalForm({ accounts, suggestedAccount, limit, wanted }: FormProps
       { accountNo: accountNumber, amount: Number(amount) },
       {
         header: { headerText: t('global.cardlessCash') },
+        routeOnTermination: ROUTE_CARDLESS_CASH_PENDING_REQUESTS_SCREEN,
+        paramsOnTermination: { productDetails: { accountNumber } },
         generateOtpEndpoint: Endpoints.POSTLOGIN_CUSTOM_OTP_GENERATE,
         generateOtpPayload: getOtpMessagePayload({
           currency,

@@ -2,14 +2,14 @@ import { useTranslation } from 'react-i18next'
 import { useBackKey } from '@/core/components/headers/useBackKey'
 import { ReceiptPage } from '@/core/journey/ReceiptPage'
 import { finishJourney } from '@/core/navigation/navigationService'
-import { type RouteName, useNavigation } from '@/core/navigation/screenProps'
+import { useNavigation } from '@/core/navigation/screenProps'
 import { ErrorType, getTransferResultInfo } from '../result'
 import { MT_STATUS, type TransferResultParams } from '../types'
 import { ALREADY_MADE, useErrorType } from '../useErrorType'
 import { ErrorView } from './errorViews'
 import '../texts'
 
-type Props = TransferResultParams & { successTitle?: string; backToTransfers: () => void; returnTo?: RouteName }
+type Props = Omit<TransferResultParams, 'landing'> & { successTitle?: string; backToTransfers: () => void }
 
 /** How a transfer has ended, and the ways on. */
 export function TransferResultContent({ data = {}, successTitle, backToTransfers, returnTo }: Props) {

@@ -1,15 +1,10 @@
+import { BottomNavs } from '@/core/navigation/bottomNavs'
+import { finishJourney } from '@/core/navigation/navigationService'
 import type { ROUTE_MT_RESULT } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { TransferResultContent } from '../components/TransferResultContent'
-import { useTransferSelections } from '../useTransferSelections'
 
 export default function MtResultScreen({ route }: ScreenProps<typeof ROUTE_MT_RESULT>) {
-  const { backToTransfers, accInfo } = useTransferSelections()
-  return (
-    <TransferResultContent
-      data={route.params?.data}
-      backToTransfers={backToTransfers}
-      returnTo={accInfo.emptying?.returnTo}
-    />
-  )
+  const { landing = BottomNavs.Transfers, ...result } = route.params ?? {}
+  return <TransferResultContent {...result} backToTransfers={() => finishJourney(landing)} />
 }

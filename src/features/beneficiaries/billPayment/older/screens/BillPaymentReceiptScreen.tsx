@@ -2,16 +2,19 @@ import { useTranslation } from 'react-i18next'
 import { Page, Section } from '@/core/components'
 import { Reference } from '@/core/journey/ReceiptPage'
 import { ReviewList } from '@/core/journey/ReviewList'
+import type { ROUTE_BILL_PAYMENT_BENEFICIARY_RECIEPT } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
 import { billerComponent } from '../../billerKits'
-import { NothingChosen } from '../paymentInfo'
-import { usePaid } from '../usePaid'
+import { useLeave } from '../paid'
 
-export default function BillPaymentReceiptScreen() {
+export default function BillPaymentReceiptScreen({
+  route,
+}: ScreenProps<typeof ROUTE_BILL_PAYMENT_BENEFICIARY_RECIEPT>) {
   const { t } = useTranslation()
-  const paid = usePaid()
-  if (!paid) return <NothingChosen />
+  const leave = useLeave()
+  const { paid } = route.params
   return (
-    <Page title={t('olderBills.receipt')} action={{ label: t('lable.done'), onPress: paid.leave }}>
+    <Page title={t('olderBills.receipt')} action={{ label: t('lable.done'), onPress: leave }}>
       {!!paid.reference && <Reference label={t('olderBills.reference')} reference={paid.reference} />}
       <Section title={t('olderBills.summary')}>
         <ReviewList

@@ -8,21 +8,22 @@ import {
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { BILL_CURRENCY } from '../../billerCodes'
 import { SavePayee } from '../components/SavePayee'
+import { useLeave } from '../paid'
 import { NothingChosen } from '../paymentInfo'
-import { usePaid } from '../usePaid'
 
 export default function BillPaymentResultScreen({
   navigation,
   route,
 }: ScreenProps<typeof ROUTE_BILL_PAYMENT_BENEFICIARY_SUCCESS>) {
   const { t } = useTranslation()
-  const paid = usePaid()
-  if (route.params.error)
+  const leave = useLeave()
+  const { paid, error, reason } = route.params
+  if (error)
     return (
       <ResultPage
         variant="error"
         title={t('olderBills.wentWrong')}
-        text={route.params.reason}
+        text={reason}
         action={{ label: t('common.back'), onPress: () => navigation.goBack() }}
       />
     )
@@ -33,9 +34,9 @@ export default function BillPaymentResultScreen({
       summary={{ amount: paid.total, currency: BILL_CURRENCY, to: { name: paid.paidTo, identifier: paid.identifier } }}
       secondary={{
         label: t('olderBills.viewReceipt'),
-        onPress: () => navigation.navigate(ROUTE_BILL_PAYMENT_BENEFICIARY_RECIEPT),
+        onPress: () => navigation.navigate(ROUTE_BILL_PAYMENT_BENEFICIARY_RECIEPT, { paid }),
       }}
-      onDone={paid.leave}
+      onDone={leave}
     >
       {paid.isAdhoc && <SavePayee account={paid.account} />}
     </ReceiptPage>

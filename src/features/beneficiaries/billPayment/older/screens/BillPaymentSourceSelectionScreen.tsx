@@ -11,6 +11,7 @@ import { refusalText } from '../../billTexts'
 import { PayFromReview } from '../../components/PayFromReview'
 import { paymentOf } from '../../paymentRules'
 import { billPayment, selectSource } from '../../state'
+import { paidOf } from '../paid'
 import { NothingChosen, usePaymentInfo } from '../paymentInfo'
 
 export default function BillPaymentSourceSelectionScreen({ navigation }: ScreenProps) {
@@ -25,7 +26,8 @@ export default function BillPaymentSourceSelectionScreen({ navigation }: ScreenP
   const [value, onChange] = useSource(sources, { suggested, whyNot: unlessActive })
 
   const { send, sendWithCode, waiting } = useOrderWithCode(billPayment, {
-    onSuccess: () => finishJourney(ROUTE_BILL_PAYMENT_BENEFICIARY_SUCCESS),
+    onSuccess: (outcome) =>
+      payment && finishJourney(ROUTE_BILL_PAYMENT_BENEFICIARY_SUCCESS, { paid: paidOf(info, payment, outcome) }),
     onError: (error) =>
       navigation.navigate(ROUTE_BILL_PAYMENT_BENEFICIARY_SUCCESS, { error: true, reason: refusalText(t, error) }),
   })
