@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
 import { Text } from 'react-native'
-import { ROUTE_POSTLOGIN_OTP } from '@/core/navigation/routeNames'
+import { ROUTE_LIST_CHARITIES, ROUTE_POSTLOGIN_OTP } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { Endpoints } from '@/core/network/endpoints'
 import { post } from '@/core/network/requests'
@@ -78,6 +78,15 @@ test('a wrong code tells for five seconds how many tries are left; the boxes are
   await happens(triggerOTPDrivenAPIRequestFailure({ errorCode: 'VERIFY_OTP_10020' }))
   expect(screen.getByText(/You have one try left/)).toBeTruthy()
   expect(config.onErrorHandler).not.toHaveBeenCalled()
+})
+
+test('after too many wrong codes every way back ends the journey where it wants to end', async () => {
+  const otpConfig = { ...config, routeOnTermination: ROUTE_LIST_CHARITIES }
+  const { happens } = renderScreen(PostLoginOTPScreen, { params: { otpConfig }, routes: [ROUTE_LIST_CHARITIES] })
+  await happens(code)
+  await happens(triggerOTPDrivenAPIRequestFailure({ errorCode: 'VERIFY_OTP_10200' }))
+  act(() => fireEvent.press(screen.getAllByLabelText('Back')[0]!))
+  expect(screen.getByText(ROUTE_LIST_CHARITIES)).toBeTruthy()
 })
 
 const blocking = defineOrder<{ card: number }>('BLOCK', (card) => post('/cards/block', card))

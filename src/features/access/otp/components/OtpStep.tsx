@@ -137,6 +137,7 @@ export function OtpStep({
           hideProgress={header.progress === undefined}
           disableLeft={isSending}
           disableBack={isSending}
+          handleLeft={ending && otpConfig.routeOnTermination ? leave : undefined}
           hideRight={isSending}
           onExitConfirm={header.onExit ?? (otpConfig.routeOnTermination ? leave : undefined)}
         />
