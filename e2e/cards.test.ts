@@ -192,11 +192,16 @@ test('another bank’s card is saved with the code of its bank, and a saved one 
   await app.fill('Card number', withCheckDigit('497100000000123'))
   await stepsIn(app, 'en').tap('Bank that issued the card', 'Gulf Pearl Bank')
   await app.fill('Name on the card', 'Sara Adel')
+  await app.fill('Nickname', 'Shoping')
+  await tap(app, 'Continue')
+  await app.see('Enter your code')
+  await app.back()
   await app.fill('Nickname', 'Shopping')
   await tap(app, 'Continue')
   await enterCode(app)
   await app.see('The card is saved')
-  assert.equal(beneficiariesOf(app.bank.customer('sara')).at(-1)?.swiftCode, 'GPRLAEAD')
+  const { swiftCode, nickname } = beneficiariesOf(app.bank.customer('sara')).at(-1)!
+  assert.deepEqual([swiftCode, nickname], ['GPRLAEAD', 'Shopping'])
 
   await tap(app, 'View all beneficiaries')
   await stepsIn(app, 'en').tap('Travel card', 'Pay')

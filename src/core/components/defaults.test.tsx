@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
-import type { ComponentProps, ReactElement } from 'react'
+import { type ComponentProps, type ReactElement, useState } from 'react'
 import { Text } from 'react-native'
 import { Provider } from 'react-redux'
 import { legacy_createStore as createStore } from 'redux'
@@ -49,6 +49,25 @@ describe('a form', () => {
     fireEvent(screen.getByLabelText('Email'), 'blur')
     expect(screen.getByText('No address')).toBeTruthy()
     expect(screen.queryByText('Please agree')).toBeNull()
+  })
+
+  test('lets a field that is asked for only after the first step start clean', () => {
+    function Steps() {
+      const [asksName, setAsksName] = useState(false)
+      const form = useForm({ email: '', name: '' }, { email: rules.required(), name: asksName ? rules.required() : [] })
+      return (
+        <Page action={{ label: 'Next', onPress: form.submit(() => setAsksName(true)) }}>
+          <TextField label="Email" {...form.text('email')} />
+          {asksName && <TextField label="Name" {...form.text('name')} />}
+        </Page>
+      )
+    }
+    show(<Steps />)
+    type('sara@example.com')
+    press('Next')
+    expect(screen.queryByText('This is required')).toBeNull()
+    press('Next')
+    expect(screen.getByText('This is required')).toBeTruthy()
   })
 
   test('sends only sound values, and keeps a refusal under its field until the value changes', () => {
