@@ -84,7 +84,7 @@ export function donate(bank: Bank, customer: Customer, body: Fields) {
   if (amount > 50_000) refuse('TN-4002', 'This is more than a donation may be.')
   const source = customer.account(body.text('fromAccount'))
   if (freezeOf(source).debits) refuse('TN-4102', 'The account is frozen.')
-  const debitAmount = multiplyFloats(amount, sellingRate(currencyCode, source.currency))
+  const debitAmount = multiplyFloats(amount, sellingRate(currencyCode, source.currency), source.currency)
   bank.pay(source, debitAmount, `Donation to ${serviceType}`)
   const count = donationsAt(bank).push({ customer, code, amount })
   return { reference: `DN${customer.facts.cif}${String(count).padStart(4, '0')}`, debitAmount }

@@ -13,7 +13,7 @@ export function useDebit({ currency: accountCurrency }: Partial<Source> = {}, cu
     { skip: !isForeign },
   )
   const rate = isForeign ? response?.exchangeRate : undefined
-  const debitOf = (amount: number) => (rate && amount ? multiplyFloats(amount, rate) : undefined)
+  const debitOf = (amount: number) => (rate && amount ? multiplyFloats(amount, rate, accountCurrency) : undefined)
   return {
     isLoading: isForeign && loading,
     debitOf,
