@@ -28,14 +28,23 @@ async function choosePassword({ page, checkAccessibility }: App, label: string, 
   await checkAccessibility()
 }
 
-test('a customer with a card registers', async () => {
+test('a customer with a card registers, also after looking for a user name that there isn’t', async () => {
   const app = await openApp()
   const { page, bank, press, fill, see, checkAccessibility, close } = app
   const { facts, cards, access } = bank.customer('nadia')
-  await press('Register for mobile banking')
-  await fill('Card number', cards[0]!.number)
-  await fill('CVV', cards[0]!.cvv)
-  await fill('Date of birth', born(facts.born))
+  const proveByCard = async () => {
+    await fill('Card number', cards[0]!.number)
+    await fill('CVV', cards[0]!.cvv)
+    await fill('Date of birth', born(facts.born))
+  }
+  await press('Log in')
+  await press('Forgot user name?')
+  await proveByCard()
+  await press('Continue')
+  await prove(app, 'Enter your code')
+  await press('Register')
+  await see('Invited by')
+  await proveByCard()
   await checkAccessibility()
   await press('Continue')
   await prove(app, 'Enter your code')

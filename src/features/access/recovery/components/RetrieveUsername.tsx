@@ -1,9 +1,11 @@
 import { useTranslation } from 'react-i18next'
 import { ResultPage, LogoLoader } from '@/core/components'
+import { finishJourney } from '@/core/navigation/navigationService'
 import { ROUTE_CARD_AUTH, ROUTE_LOGIN_SETUP_USERNAME } from '@/core/navigation/routeNames'
 import type { Navigation } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
 import { getApiError } from '@/core/utils/errorTexts'
+import { CardAuthType } from '../../shared/types'
 import { useAuthCardJourney } from '../../registration/state'
 import { usernameRetrieval } from '../state'
 
@@ -25,12 +27,15 @@ export function RetrieveUsername({ navigation }: { navigation: Navigation }) {
         text: t('retrieveUn.success.subHeading'),
       }
     : { variant: 'warning' as const, title: errorMsg, text: errorSubText }
-  const next = error?.errorCode === NOT_REGISTERED ? ROUTE_CARD_AUTH : ROUTE_LOGIN_SETUP_USERNAME
+  const goOn = () =>
+    error?.errorCode === NOT_REGISTERED
+      ? finishJourney(ROUTE_CARD_AUTH, { type: CardAuthType.SIGN_UP })
+      : navigation.navigate(ROUTE_LOGIN_SETUP_USERNAME)
   return (
     <ResultPage
       {...message}
       // The same in every language.
-      action={{ label: isSent ? 'Proceed to Sign In' : errorBtnText, onPress: () => navigation.navigate(next) }}
+      action={{ label: isSent ? 'Proceed to Sign In' : errorBtnText, onPress: goOn }}
     />
   )
 }
