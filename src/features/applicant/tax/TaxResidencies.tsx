@@ -25,14 +25,10 @@ export function ResidencySheet({ onDismiss, ...form }: TaxResidencyProps & { onD
   )
 }
 
-type Props = TaxResidencyRules & {
-  value: readonly TaxResidency[]
-  onChange: (list: TaxResidency[]) => void
-  max?: number
-}
+type Props = TaxResidencyRules & { value: readonly TaxResidency[]; onChange: (list: TaxResidency[]) => void }
 
 /** A list of tax residencies within a page; each is added and changed in a sheet. */
-export function TaxResidencies({ value, onChange, max = 3, ...rules }: Props) {
+export function TaxResidencies({ value, onChange, ...rules }: Props) {
   const { t } = useTranslation()
   const [edited, setEdited] = useState<number>()
   const others = (at: number) => value.filter((_, other) => other !== at)
@@ -51,12 +47,10 @@ export function TaxResidencies({ value, onChange, max = 3, ...rules }: Props) {
           onDelete={() => onChange(others(at))}
         />
       ))}
-      {value.length < max && (
-        <AddButton
-          label={t('codes.casa.onboarding.taxResident.addAnotherTaxDetails')}
-          onPress={() => setEdited(value.length)}
-        />
-      )}
+      <AddButton
+        label={t('codes.casa.onboarding.taxResident.addAnotherTaxDetails')}
+        onPress={() => setEdited(value.length)}
+      />
       {edited !== undefined && (
         <ResidencySheet
           {...rules}

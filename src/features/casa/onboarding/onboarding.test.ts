@@ -8,6 +8,7 @@ import {
   ROUTE_CASA_ONBOARDING_SOURCE_OF_WEALTH,
   ROUTE_LOGIN_SETUP_USERNAME,
 } from '@/core/navigation/routeNames'
+import { Endpoints } from '@/core/network/endpoints'
 import { countryEntry } from '@/features/applicant/countries'
 import { getItemName, periodError } from '@/features/applicant/wealth/wealth'
 import { casaReducer } from '../state'
@@ -133,7 +134,7 @@ describe('a saved application', () => {
     }
     const { employmentInfo, sowDetails, fatcaTaxInfo } = after(resumeApplication(t, saved, false).actions).onboarding
     expect(getDataToSave(employmentInfo, false)).toMatchObject(saved.employmentDetailsDto)
-    expect(getSowDataToSave(sowDetails).wealthInfo).toEqual(saved.wealthInfo)
+    expect(getSowDataToSave(sowDetails)).toEqual({ url: Endpoints.CASA_SAVE_WEALTH, wealthInfo: saved.wealthInfo })
     expect(getTaxDataToSave(fatcaTaxInfo, 'JO', getInitStateOfSelection(t, '1', true))).toMatchObject(
       saved.taxDetailsDto,
     )

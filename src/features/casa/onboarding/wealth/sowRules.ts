@@ -47,8 +47,19 @@ const withItems = <From, To>(kind: { properties?: From[] }, change: (item: From)
   properties: kind.properties?.map(change),
 })
 
-/** Codes travel, and no titles. */
-export function getSowDataToSave(details: SowDetails): SaveEnvelope & { wealthInfo: WealthInfo } {
+export const totalsOf = (details: SowDetails) => ({
+  totalValue: sowTotalValue(details),
+  totalRealEstateValue: kindTotal(details.REAL_ESTATE),
+  totalBusinessValue: kindTotal(details.BUSINESS_VALUE),
+  totalLiquidInvestmentValue: kindTotal(details.LIQUID_INVESTMENT),
+  totalOtherValue: kindTotal(details.OTHERS),
+})
+
+/** Codes travel, and no titles. The list by source and years is no part of the totals, and is saved without them. */
+export function getSowDataToSave(
+  details: SowDetails,
+  totals?: ReturnType<typeof totalsOf>,
+): SaveEnvelope & { wealthInfo: WealthInfo } {
   const wealthInfo: WealthInfo = {
     netWealthList: details.netWealthList?.map(({ sourceOfIncomeTitle: _title, ...entry }) => entry),
   }
@@ -60,15 +71,7 @@ export function getSowDataToSave(details: SowDetails): SaveEnvelope & { wealthIn
         value,
         locationCode,
       }))
-  return {
-    url: Endpoints.CASA_SAVE_WEALTH,
-    wealthInfo,
-    totalValue: sowTotalValue(details),
-    totalRealEstateValue: kindTotal(details.REAL_ESTATE),
-    totalBusinessValue: kindTotal(details.BUSINESS_VALUE),
-    totalLiquidInvestmentValue: kindTotal(details.LIQUID_INVESTMENT),
-    totalOtherValue: kindTotal(details.OTHERS),
-  }
+  return { url: Endpoints.CASA_SAVE_WEALTH, wealthInfo, ...totals }
 }
 
 /** A saved declaration as the screens wrote it. */

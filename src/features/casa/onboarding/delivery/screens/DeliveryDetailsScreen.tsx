@@ -66,7 +66,9 @@ export default function DeliveryDetailsScreen({ navigation }: ScreenProps) {
     },
     {
       communicationAddress: deliveryRule(t, DeliveryFieldType.ADDRESS),
-      communicationArea: ({ description }) => !landmarkText(description) && t('kit.required'),
+      communicationArea: ({ description }) =>
+        !landmarkText(description) &&
+        t(description ? 'codes.casa.onboarding.deliveryDetails.addressRegExError' : 'kit.required'),
       communicationEmirate: rules.required(),
       permanentAddress: deliveryRule(t, DeliveryFieldType.PERMEANENT_ADDRESS),
       permanentAddressLandmark: deliveryRule(t, DeliveryFieldType.PERMEANENT_LANDMARK),
@@ -142,6 +144,7 @@ export default function DeliveryDetailsScreen({ navigation }: ScreenProps) {
       label: t('codes.casa.onboarding.deliveryDetails.permanent'),
       value: lines(
         values.permanentAddress,
+        values.permanentAddressLandmark,
         values.permanentAddressCity,
         getCountryName(values.permanentAddressCountry),
       ),

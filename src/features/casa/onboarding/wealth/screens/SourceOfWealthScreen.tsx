@@ -12,7 +12,7 @@ import { aed } from '@/core/utils/amounts'
 import { WealthItemsList } from '@/features/applicant/wealth/WealthItemsList'
 import { refusalWith } from '../../errors/getCommonError'
 import { useCasaCommonSave, useStep } from '../../useStep'
-import { getSowDataToSave, kindTotal, sowTotalValue, verdictOn } from '../sowRules'
+import { getSowDataToSave, kindTotal, sowTotalValue, totalsOf, verdictOn } from '../sowRules'
 import { useSowItems } from '../useSowItems'
 
 export default function SourceOfWealthScreen({ navigation }: ScreenProps) {
@@ -28,7 +28,7 @@ export default function SourceOfWealthScreen({ navigation }: ScreenProps) {
 
   const save = () => {
     setIsAsking(false)
-    saveInfo(getSowDataToSave(details))
+    saveInfo(getSowDataToSave(details, totalsOf(details)))
   }
   const next = () => {
     step.logAnalyticEvents({
