@@ -29,7 +29,7 @@ const readFile = (name) => {
 
 function checkRelease(settings, environment) {
   checkAttribution(settings)
-  const sandbox = readFile('sandbox')
+  const sandbox = loadSettings({}, [])
   for (const [key, value] of Object.entries(settings)) {
     const isSecret = secrets.includes(key)
     if (isSecret && environment[key] === undefined)
@@ -44,7 +44,7 @@ function checkRelease(settings, environment) {
 const isForPhones = (command) => command.includes('export:embed') && command[command.indexOf('--dev') + 1] === 'false'
 
 /** The settings of this build, checked; the first wrong one stops the build with a sentence that names it. */
-module.exports = function loadSettings(environment = process.env, command = process.argv) {
+function loadSettings(environment = process.env, command = process.argv) {
   const { SETTINGS: name = 'sandbox', ENV_NAME } = environment
   if (name === 'sandbox' && !ENV_NAME && isForPhones(command))
     throw new Error(
@@ -62,7 +62,7 @@ module.exports = function loadSettings(environment = process.env, command = proc
   const settings = {}
   for (const [key, check] of Object.entries(schema)) {
     const value = given(key) ?? defaults[key](settings)
-    const verdict = check(value)
+    const verdict = check(value, settings)
     if (verdict !== true)
       throw new Error(`The setting ${key} ${verdict}${secrets.includes(key) ? '' : `, and is "${value}"`}.`)
     settings[key] = value
@@ -70,3 +70,5 @@ module.exports = function loadSettings(environment = process.env, command = proc
   if (settings.ENV_NAME === 'prod') checkRelease(settings, environment)
   return settings
 }
+
+module.exports = loadSettings

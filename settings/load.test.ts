@@ -32,12 +32,17 @@ test("an app for the stores is not made with the sandbox's settings because its 
   expect(loadSettings({}, ['export:embed', '--dev', 'true'])).toEqual(sandbox)
 })
 
-test("a phone with both brands' apps tells their links apart", () => {
-  const schemes = ['VELMORA_UAE', 'OZA'].map((APP_ID) => loadSettings({ APP_ID }).DEEPLINK_PREFIX)
-  expect(schemes).toEqual(['velmora://app/link/', 'oza://app/link/'])
+test('a phone and the bank tell the apps of both brands apart, whatever the settings say', () => {
+  const { DEEPLINK_PREFIX, MOB_CHANNEL_NAME } = loadSettings({ APP_ID: 'OZA' })
+  expect([DEEPLINK_PREFIX, MOB_CHANNEL_NAME]).toEqual(['velmoraoza://app/link/', 'ROZIRIZER'])
+  expect(loadSettings({})).toMatchObject({ DEEPLINK_PREFIX: 'velmora://app/link/', MOB_CHANNEL_NAME: 'SANDBOX_APP' })
+  for (const key of ['DEEPLINK_PREFIX', 'MOB_CHANNEL_NAME'])
+    expect(() => loadSettings({ APP_ID: 'OZA', [key]: release[key] })).toThrow(`${key} must be`)
 })
 
 test('a release of the digital brand that follows its installs needs the tokens of its events', () => {
-  expect(() => loadSettings({ ...release, APP_ID: 'OZA', ADJUST_APP_TOKEN: 'made-up' })).toThrow('no token')
-  expect(loadSettings({ ...release, APP_ID: 'OZA' })).toMatchObject({ APP_ID: 'OZA' })
+  const { DEEPLINK_PREFIX: _, MOB_CHANNEL_NAME: __, ...others } = release
+  const oza = { ...others, APP_ID: 'OZA' }
+  expect(() => loadSettings({ ...oza, ADJUST_APP_TOKEN: 'made-up' })).toThrow('no token')
+  expect(loadSettings(oza)).toMatchObject({ APP_ID: 'OZA' })
 })

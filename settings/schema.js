@@ -28,6 +28,10 @@ const helpLines = (value) => {
   return (isWhole && !others.length) || 'must hold two telephone numbers and an email address, parted by commas'
 }
 
+/** The bank links to the digital brand's app by this scheme, and knows it by this name. */
+const OZA_SCHEME = 'velmoraoza://'
+const OZA_CHANNEL = 'ROZIRIZER'
+
 module.exports = {
   APP_ID: oneOf('VELMORA_UAE', 'OZA'),
   ENV_NAME: oneOf('dev', 'uat', 'prod'),
@@ -38,8 +42,10 @@ module.exports = {
   ),
   // The stores refuse an upload whose number is not higher than the last one's.
   BUILD_NUMBER: (value) => /^[1-9]\d{0,8}$/.test(value) || 'must be a whole number from 1',
-  DEEPLINK_PREFIX: (value) =>
-    /^[a-z][a-z0-9+.-]*:\/\/[^\s/]+\/[^\s/]+\/$/.test(value) || 'must look like scheme://host/path/',
+  DEEPLINK_PREFIX(value, { APP_ID }) {
+    if (APP_ID === 'OZA' && !value.startsWith(OZA_SCHEME)) return `must begin with ${OZA_SCHEME}`
+    return /^[a-z][a-z0-9+.-]*:\/\/[^\s/]+\/[^\s/]+\/$/.test(value) || 'must look like scheme://host/path/'
+  },
 
   API_URL: url,
   CASA_API_URL: url,
@@ -107,7 +113,8 @@ module.exports = {
   NRI_ABU_DHABI_PHONE: phone,
   NRI_DUBAI_EMAIL: email,
   NRI_ABU_DHABI_EMAIL: email,
-  MOB_CHANNEL_NAME: text,
+  MOB_CHANNEL_NAME: (value, { APP_ID }) =>
+    APP_ID === 'OZA' ? value === OZA_CHANNEL || `must be ${OZA_CHANNEL}` : text(value),
   CHANNEL_ID: text,
   MOBILE_PREFIX: any,
 
@@ -144,9 +151,11 @@ module.exports = {
   RECAPTCHA_KEY: any,
   RECAPTCHA_DOMAIN: any,
 }
-/** Each brand has its own scheme, or a phone with both apps opens the links of one in the other. */
+/** Each brand has its own, or a phone with both apps opens the links of one in the other. */
 module.exports.defaults = {
-  DEEPLINK_PREFIX: ({ APP_ID }) => (APP_ID === 'OZA' ? 'oza://app/link/' : 'velmora://app/link/'),
+  DEEPLINK_PREFIX: ({ APP_ID }) => `${APP_ID === 'OZA' ? OZA_SCHEME : 'velmora://'}app/link/`,
+  MOB_CHANNEL_NAME: ({ APP_ID, ENV_NAME }) =>
+    APP_ID === 'OZA' ? OZA_CHANNEL : ENV_NAME === 'dev' ? 'SANDBOX_APP' : '',
 }
 module.exports.secrets = ['DEFAULT_PASS_PHRASE', 'DEVICE_PHRASE', 'DEFAULT_CASA_AUTH_TOKEN']
 /** What a release may have in common with the sandbox. All else in its file is made up. */
