@@ -25,5 +25,12 @@ test('a customer turns on the sign-in by face and uses it the next time', async 
   await press('Log in with your face')
   await press('Confirm')
   await page.getByRole('tablist').waitFor()
+
+  bank.customer('sara').access.devices.length = 0
+  await page.reload()
+  await press('Log in with your face')
+  await press('Confirm')
+  await see('Biometric login is no longer set up on this phone')
+  await see('Remember my user name')
   await close()
 })

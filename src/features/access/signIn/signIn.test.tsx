@@ -106,13 +106,14 @@ test.each([
   )
 })
 
-test('a lost biometric registration is forgotten, without a message', async () => {
-  const { signIn, happens } = await open()
+test('a lost biometric registration is forgotten, and the customer hears of it at the form', async () => {
+  const { signIn, happens, store } = await open()
   fireEvent.changeText(usernameField(), 'omar')
   signIn()
   await happens(requestSignInFailure({ errorCode: 'BIO_LOGIN_10000' }))
   expect(clearBiometricRegistrationKey).toHaveBeenCalled()
   expect(navigate.mock.calls).toEqual([['Access_Login_SetupUsername']])
+  expect(store.getState().errorReducer.error).toMatchObject({ errorCode: 'BIO_LOGIN_10000' })
 })
 
 test('a sign-in ends the look at the balances, which would sign the customer out when the app is left', async () => {

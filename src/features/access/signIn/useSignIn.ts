@@ -82,6 +82,7 @@ export function useSignIn({ navigation, t = untranslated, authType, loggedIn }: 
       // The form that opens now has nothing wrong in it.
       clear()
       navigation?.navigate(ROUTE_LOGIN_SETUP_USERNAME)
+      tell()
     } else if (refusal === 'SHOWN_ON_FORM' || isE2(failure)) tell()
     else if (refusal === 'NEW_PASSWORD')
       explain(failure, {
