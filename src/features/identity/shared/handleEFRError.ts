@@ -8,7 +8,8 @@ import {
 import type { RouteName } from '@/core/navigation/screenProps'
 import { isLoggedIn } from '@/core/network/tokens'
 import type { ApiFailure } from '@/core/state/requestState'
-import { errorTexts, handleL3ErrorCode } from './errorCodes'
+import { openRegistration } from '@/features/casa/onboarding/navigation'
+import { EFROCRAPIErrorCodes, errorTexts, handleL3ErrorCode } from './errorCodes'
 import '../faceCheck/texts'
 import './texts'
 
@@ -28,10 +29,15 @@ export function handleEFRError(error: ApiFailure, { onDismiss, route, force = fa
   const [own = code ? 'refused' : 'generic', ending] = errorTexts[code] ?? []
   const texts = force && !ending ? 'attemptsUsed' : own
   const stop = force || Boolean(ending)
+  // Their account may be open and lack its login.
+  const mayRegister = code === EFROCRAPIErrorCodes.E_JOURNEY_ACCOUNT_ALREADY_EXIST && !isLoggedIn()
   navigate(ROUTE_ONBOARDING_ERROR_SCREEN, {
     headerLabel: translate(`codes.oza.shared.errors.${texts}.errorMessage`),
     infoLabel: translate(`codes.oza.shared.errors.${texts}.errorDetails`),
-    buttonLabel: translate(stop ? 'codes.oza.shared.close' : 'kit.tryAgain'),
+    buttonLabel: translate(mayRegister ? 'lable.login' : stop ? 'codes.oza.shared.close' : 'kit.tryAgain'),
+    secondary: mayRegister
+      ? { label: translate('codes.oza.shared.createLogin'), onPress: openRegistration }
+      : undefined,
     warning: !stop,
     l3error: handleL3ErrorCode(code),
     errorResponse: error,

@@ -13,6 +13,7 @@ type OnboardingError = {
   l3error?: boolean
   errorResponse?: ApiFailure
   onPress: () => void
+  secondary?: { label: string; onPress: () => void }
 }
 export type CountryChoice = {
   title: string

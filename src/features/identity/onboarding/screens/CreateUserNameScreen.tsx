@@ -5,12 +5,15 @@ import { Page } from '@/core/components'
 import { backToDashboard } from '@/core/navigation/navigationService'
 import { ROUTE_ONBOARDING_CREATE_USER_CREDENTIALS_PASSWORD } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import { Username } from '@/features/access/registration/components/Username'
+import { finishLater } from '@/features/applicant/credentials/finishLater'
 import '../texts'
 
 export default function CreateUserNameScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const { fireEfrAdjustEvent } = useEfrAnalytics()
+  const account = useAppSelector((state) => state.accountOnboarding.erfDeliveryDetailsReducer.response)
   const next = () => {
     fireEfrAdjustEvent(EfrAdjustEventNames.WUsername_completed)
     navigation.navigate(ROUTE_ONBOARDING_CREATE_USER_CREDENTIALS_PASSWORD)
@@ -21,7 +24,7 @@ export default function CreateUserNameScreen({ navigation }: ScreenProps) {
       progress={0.85}
       onBack={false}
       onExit={backToDashboard}
-      exitText={t('codes.oza.efrOnboarding.userCredential.leaving')}
+      exitText={finishLater(t, account?.accountNo)}
     >
       <Username onSuccess={next} />
     </Page>

@@ -10,6 +10,7 @@ import { CountryCodeField } from '@/features/applicant/fields'
 import { useEfrCustomerDetails } from '../../faceCheck/state'
 import { useGetCountriesList } from '../../shared/countryOfPlace'
 import { inLatinLetters } from '../../shared/fields'
+import { EFROCRAPIErrorCodes } from '../../shared/errorCodes'
 import { repeatable } from '../../shared/handleEFRError'
 import { useAddressFields } from '../components/useAddressFields'
 import { erfOnBoardingDeliveryDetails, useOnboardingCustomerInfo } from '../state'
@@ -31,14 +32,19 @@ export default function OnboardingDeliveryDetailsScreen() {
   const found = useGetCountriesList(form.values.homeTown)
   const country = form.values.country || (!found.showSelectCountry && found.list[0]?.code) || eidOcrNationalityCode
 
+  const createLogin = () => finishJourney(ROUTE_ONBOARDING_CREATE_USER_CREDENTIALS_NAME)
   const { send, waiting } = useOrder(erfOnBoardingDeliveryDetails, {
-    onError: repeatable.onError,
+    // This very application has opened the account already, and all that it lacks is its login.
+    onError: (error) =>
+      error.errorCode === EFROCRAPIErrorCodes.E_JOURNEY_ACCOUNT_ALREADY_EXIST
+        ? createLogin()
+        : repeatable.onError(error),
     lost: { subHeading: t('codes.oza.efrOnboarding.deliveryDetails.lost') },
     onSuccess: ({ efrJourneyFlow, designationCategory = '' }) => {
       analytics.fireAccountOpenAdjustEvents(isTadbeer, selectedProdCode, designationCategory)
       analytics.fireEfrJourneyTypeEvents(efrJourneyFlow as EfrJourneyTypes)
       analytics.fireEcommerceEvent()
-      finishJourney(ROUTE_ONBOARDING_CREATE_USER_CREDENTIALS_NAME)
+      createLogin()
     },
   })
   const open = address.form.submit((deliveryAddress) =>

@@ -14,7 +14,7 @@ import { reportEvent } from '../report'
 const postLogin = { productName: 'EFRPostLogin', screenName: 'EFRPostLogin_Error_View' }
 
 export default function OnboardingErrorScreen({ route }: ScreenProps<typeof ROUTE_ONBOARDING_ERROR_SCREEN>) {
-  const { headerLabel, infoLabel, buttonLabel, warning, l3error, errorResponse, onPress } = route.params
+  const { headerLabel, infoLabel, buttonLabel, warning, l3error, errorResponse, onPress, secondary } = route.params
   const { fireMoengageEvent } = useEfrAnalytics()
   useOnOpen(() => {
     const code = errorResponse?.errorCode ?? ''
@@ -33,6 +33,7 @@ export default function OnboardingErrorScreen({ route }: ScreenProps<typeof ROUT
       title={headerLabel}
       text={infoLabel}
       action={{ label: buttonLabel, onPress: goOn }}
+      secondary={secondary}
     >
       {(l3error || (!warning && !isLoggedIn())) && <CustomerCareRow />}
     </ResultPage>

@@ -15,6 +15,7 @@ import { employmentInfoSelector } from '../../employment/state'
 import { errorIdOf } from '../../errors/errorIdOf'
 import { backToHomeScreen } from '../../navigation'
 import { commonSave } from '../../state'
+import { finishLater } from '@/features/applicant/credentials/finishLater'
 import { useStep } from '../../useStep'
 import { getBookAppointmentDataToSave, getCalendarLabels, isoDate } from '../casaAppointmentUtils'
 import { bookingSlots, setAppointmentDateTime, type TimeSlot } from '../state'
@@ -89,7 +90,7 @@ export default function BookAppointmentScreen({ navigation }: ScreenProps) {
       progress={0.85}
       onBack={false}
       onExit={backToHomeScreen}
-      exitText={t('codes.casa.onboarding.leaving.account')}
+      exitText={finishLater(t, accountCreated.accountNo)}
       heading={t('codes.casa.onboarding.bookAppointment.accountCreated')}
       intro={t('codes.casa.onboarding.bookAppointment.info')}
       secondary={

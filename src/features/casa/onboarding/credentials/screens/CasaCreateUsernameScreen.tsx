@@ -6,12 +6,15 @@ import { useAppSelector } from '@/core/state/useAppSelector'
 import { Username } from '@/features/access/registration/components/Username'
 import { CheckUserType } from '@/features/access/registration/state'
 import '@/features/access/registration/texts'
+import { finishLater } from '@/features/applicant/credentials/finishLater'
+import { customerMoreInfoSelector } from '../../customerRecord'
 import { employmentInfoSelector } from '../../employment/state'
 import { backToHomeScreen } from '../../navigation'
 import { useStep } from '../../useStep'
 
 export default function CasaCreateUsernameScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
+  const { accountCreated } = useAppSelector(customerMoreInfoSelector)
   const { isGoldEligible } = useAppSelector(employmentInfoSelector)
   useStep('SignUp', 'CreateLoginDetails', {
     adjustEventName: 'ZUsername_password_loaded',
@@ -24,7 +27,7 @@ export default function CasaCreateUsernameScreen({ navigation }: ScreenProps) {
       progress={0.93}
       onBack={false}
       onExit={backToHomeScreen}
-      exitText={t('codes.casa.onboarding.leaving.account')}
+      exitText={finishLater(t, accountCreated.accountNo)}
     >
       <Username
         checkUserType={CheckUserType.CASA}
