@@ -1,5 +1,6 @@
+import i18next from 'i18next'
 import { buildConfig } from '@/core/config/buildConfig'
-import { changeLanguage } from '@/core/i18n/texts'
+import { changeLanguage, translate } from '@/core/i18n/texts'
 import {
   disableEventLogging,
   getEventName,
@@ -51,6 +52,14 @@ test.each([
 ])('the label "%s" names a click %s', (label, name) => {
   expect(getRefactoredName(label)).toBe(name)
   expect(getFormattedButtonName(label)).toBe(name)
+})
+
+test('no amount, name or number in a label gets into the name of a click', () => {
+  i18next.addResource('en', 'translation', 'payTo', 'Pay {{amount}} to {{name}}')
+  const label = translate('payTo' as never, { amount: 'AED 1,157.63', name: 'Fatima' })
+  expect(getFormattedButtonName(label)).toBe('PayTo')
+  expect(getFormattedButtonName('Donate AED\u00a02,500')).toBe('Donate')
+  expect(getFormattedButtonName('Read 2 pages')).toBe('Read2Pages')
 })
 
 test('an Arabic label names no click', async () => {

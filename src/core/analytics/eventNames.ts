@@ -1,4 +1,5 @@
 import { buildConfig } from '@/core/config/buildConfig'
+import { withoutValues } from '@/core/i18n/fixedWords'
 import { isRightToLeft } from '@/core/i18n/texts'
 import { getCurrentRoute } from '@/core/navigation/navigationService'
 import { isOzaApp } from '@/core/utils/segments'
@@ -75,5 +76,8 @@ export const getRefactoredName = (text: string) =>
     .map((word) => word.charAt(0).toUpperCase() + word.slice(1))
     .join('')
 
-/** The click name that a label gives; Arabic labels give none, so that one button is not counted under two names. */
-export const getFormattedButtonName = (text: string) => (isRightToLeft() ? '' : getRefactoredName(text))
+/**
+ * The click name that a label gives, without what it says of somebody's money or name. Arabic labels give none, so that
+ * one button is not counted under two names.
+ */
+export const getFormattedButtonName = (text: string) => (isRightToLeft() ? '' : getRefactoredName(withoutValues(text)))

@@ -1,6 +1,7 @@
 import i18next from 'i18next'
 import { initReactI18next } from 'react-i18next'
 import { buildConfig } from '@/core/config/buildConfig'
+import { fixedWords } from './fixedWords'
 import type { TextsOf, Translate } from './textKeys'
 import './pluralRules'
 
@@ -21,18 +22,22 @@ const defaultVariables = {
   },
 }
 
-i18next.use(initReactI18next).init({
-  lng: 'en',
-  fallbackLng: 'en',
-  resources: { en: {}, ar: {} },
-  interpolation: { escapeValue: false, defaultVariables },
-  returnNull: false,
-  // A key that names a whole section reads as the section's general text.
-  returnedObjectHandler: (key, section) => (section as { default?: string }).default ?? key,
-  initAsync: false,
-  // A journey's texts are there before its first screen is drawn: adding them redraws nothing.
-  react: { useSuspense: false, bindI18nStore: '' },
-})
+i18next
+  .use(initReactI18next)
+  .use(fixedWords)
+  .init({
+    postProcess: fixedWords.name,
+    lng: 'en',
+    fallbackLng: 'en',
+    resources: { en: {}, ar: {} },
+    interpolation: { escapeValue: false, defaultVariables },
+    returnNull: false,
+    // A key that names a whole section reads as the section's general text.
+    returnedObjectHandler: (key, section) => (section as { default?: string }).default ?? key,
+    initAsync: false,
+    // A journey's texts are there before its first screen is drawn: adding them redraws nothing.
+    react: { useSuspense: false, bindI18nStore: '' },
+  })
 
 /**
  * Adds the texts of a journey in both languages. Its `texts.ts` does this when it is loaded; a text that is
