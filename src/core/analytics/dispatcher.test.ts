@@ -1,6 +1,7 @@
 import { runSaga } from 'redux-saga'
+import { settle, startStore } from '../../../scripts/jest/startStore'
 import { captureEvents } from './analyticsActions'
-import { workerAnalyticsDispatcher } from './dispatcher'
+import { analyticsAndFeedbackWorkflow, workerAnalyticsDispatcher } from './dispatcher'
 import { installedSdks } from './providers/installedSdks'
 import { told } from './providers/vendor'
 import { type AnalyticsEvent, AnalyticsProvider } from './types'
@@ -14,6 +15,11 @@ jest.mock('@/core/config/buildConfig', () => {
 const { ADJUST, GA, MOENGAGE } = AnalyticsProvider
 const deliver = (events: AnalyticsEvent[]) =>
   runSaga({ dispatch: () => undefined }, workerAnalyticsDispatcher, captureEvents(events)).toPromise()
+
+installedSdks.moengage = () => ({
+  trackEvent: (name: string) =>
+    name === 'Slow' ? new Promise((resolve) => setTimeout(resolve, 5)) : Promise.reject(new Error('no network')),
+})
 
 beforeEach(() => {
   told.length = 0
@@ -36,11 +42,18 @@ test('delivers a batch in its order and skips records that only held a place', a
 
 test('a service that fails is seen by a developer and keeps no event from the others', async () => {
   const warn = jest.spyOn(console, 'warn').mockImplementation()
-  installedSdks.moengage = () => ({ trackEvent: () => Promise.reject(new Error('no network')) })
   await deliver([
     { eventName: 'One', providers: [MOENGAGE] },
     { eventName: 'Two', providers: [GA] },
   ])
   expect(told.map(({ service, call }) => `${service} ${call}`)).toEqual(['moengage failed', 'googleAnalytics logEvent'])
   expect(warn).toHaveBeenCalledWith('moengage: Error: no network')
+})
+
+test('a batch waits for the one before it, however slow a service is', async () => {
+  const { after } = startStore(() => ({}), analyticsAndFeedbackWorkflow)
+  const batch = (...events: AnalyticsEvent[]) => captureEvents(events)
+  await after(batch({ eventName: 'Slow', providers: [MOENGAGE, GA] }), batch({ eventName: 'Next', providers: [GA] }))
+  await settle()
+  expect(told.map(({ values }) => values[0])).toEqual(['Slow', 'Next'])
 })

@@ -1,4 +1,5 @@
-import { all, call, fork, takeEvery } from 'redux-saga/effects'
+import { buffers, type Channel } from 'redux-saga'
+import { actionChannel, all, call, fork, take } from 'redux-saga/effects'
 import { watchFeedbackSettings } from '@/core/feedback/feedbackWorkflow'
 import { captureEvents } from './analyticsActions'
 import { trackAdjustEvent } from './providers/adjust'
@@ -32,6 +33,12 @@ export function* workerAnalyticsDispatcher({ payload }: ReturnType<typeof captur
   }
 }
 
+/** One batch after the other: analysts read what happened from the order. */
+function* watchEvents() {
+  const batches: Channel<ReturnType<typeof captureEvents>> = yield actionChannel(captureEvents, buffers.expanding())
+  while (true) yield call(workerAnalyticsDispatcher, yield take(batches))
+}
+
 export function* analyticsAndFeedbackWorkflow() {
-  yield all([takeEvery(captureEvents, workerAnalyticsDispatcher), fork(watchFeedbackSettings)])
+  yield all([fork(watchEvents), fork(watchFeedbackSettings)])
 }

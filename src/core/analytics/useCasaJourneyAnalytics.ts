@@ -1,13 +1,12 @@
 import { useDispatch } from 'react-redux'
-import { isOzaApp } from '@/core/utils/segments'
 import { captureEvents } from './analyticsActions'
 import type { AdjustEventCodes, AdjustVelmoraEventCodes } from './attribution'
 import { AppType, getAdjustEventObj } from './eventRecords'
 import { AnalyticsProvider, type EventData } from './types'
 
-/** One step under the name that each service knows it by. */
+/** One step under the name that each service knows it by; each hears those that are given. */
 type JourneyEvents = {
-  /** In the digital brand's app, and in the bank's. */
+  /** Two tables of the attribution service: the account openings of the digital brand, and the bank's. */
   adjustEventName?: keyof typeof AdjustEventCodes
   adjustVelmoraEventName?: keyof typeof AdjustVelmoraEventCodes
   gaEventName?: string
@@ -20,9 +19,8 @@ export function useCasaJourneyAnalytics(journeySection: string, screenName: stri
     const { adjustEventName = '', adjustVelmoraEventName = '', gaEventName } = events
     const eventData = { JourneySection: journeySection, ScreenName: screenName, ...parameters }
     const records = [
-      isOzaApp()
-        ? getAdjustEventObj(adjustEventName, AppType.OZA, eventData)
-        : getAdjustEventObj(adjustVelmoraEventName, AppType.VELMORA, eventData),
+      getAdjustEventObj(adjustEventName, AppType.OZA, eventData),
+      getAdjustEventObj(adjustVelmoraEventName, AppType.VELMORA, eventData),
       { eventName: gaEventName, eventData, providers: [AnalyticsProvider.GA] },
     ]
     dispatch(captureEvents(records.filter(({ eventName }) => eventName)))

@@ -17,6 +17,8 @@ import '../../shared/texts'
 import { EmploymentField, useEmploymentDetailsForm } from '../components/EmploymentField'
 import {
   employmentKinds,
+  employmentRequestOf,
+  getEmploymentStatus,
   EmploymentTypes,
   isInvalidEidData,
   passesCheck,
@@ -68,7 +70,16 @@ export default function EnterEmploymentDetailsScreen({ navigation }: ScreenProps
   const goOn = (work: EmploymentData, isTadbeer = false) => {
     setUnusual(undefined)
     dispatch(setCustomerInfo({ isTadbeer }))
-    setEfrEventParams([{ key: ExtraEventParams.MONTHLY_SALARY, value: work.salary }])
+    setEfrEventParams([
+      { key: ExtraEventParams.MONTHLY_SALARY, value: work.salary },
+      { key: ExtraEventParams.EMPLOYMENT_STATUS, value: getEmploymentStatus(work.employmentType) },
+      { key: ExtraEventParams.DESIGNATION, value: work.designation },
+      {
+        key: ExtraEventParams.IS_SALARY_TRANSFER,
+        value: String(employmentRequestOf(work).employmentData.salaryTransferred),
+      },
+      { key: ExtraEventParams.MIN_ACCOUNT_BALANCE, value: work.approxBalToMaintain },
+    ])
     fireEfrAdjustEvent(nextButtonEvent)
     fireMoengageEvent(moengageEvent)
     if (work.employmentType !== EmploymentTypes.SELF_EMPLOYED) return saveAllEmploymentData(work)

@@ -1,4 +1,5 @@
 import { useTranslation } from 'react-i18next'
+import { ExtraEventParams } from '@/core/analytics/eventParams'
 import type { EfrJourneyTypes } from '@/core/analytics/onboardingTypes'
 import { useEfrAnalytics } from '@/core/analytics/useEfrAnalytics'
 import { Page, rules, Section, TextField, useForm } from '@/core/components'
@@ -48,9 +49,10 @@ export default function OnboardingDeliveryDetailsScreen() {
     },
   })
   const open = address.form.submit((deliveryAddress) =>
-    form.submit(({ homeTown, udaFlag }) =>
-      send({ deliveryAddress, permanentAddress: isGCC ? undefined : { city: homeTown, country }, udaFlag }),
-    )(),
+    form.submit(({ homeTown, udaFlag }) => {
+      analytics.setEfrEventParams([{ key: ExtraEventParams.EMIRATE, value: deliveryAddress.emirate }])
+      send({ deliveryAddress, permanentAddress: isGCC ? undefined : { city: homeTown, country }, udaFlag })
+    })(),
   )
   return (
     <Page

@@ -26,7 +26,10 @@ export default function OnboardingOtpScreen({
   const { fireEfrAdjustEvent, setEfrEventParams } = useEfrAnalytics()
   const begin = ({ appRefId = '', resumeCustomerDetails }: CodeAnswer) => {
     fireEfrAdjustEvent(EfrAdjustEventNames.ZOTP_complete)
-    setEfrEventParams([{ key: ExtraEventParams.APPLICATION_ID, value: appRefId }])
+    setEfrEventParams([
+      { key: ExtraEventParams.APPLICATION_ID, value: appRefId },
+      { key: ExtraEventParams.PROMO_CODE, value: apiPayload.promoCode },
+    ])
     dispatch(
       setCustomerInfo({ appRefId, resumeCustomerDetails: { properties: resumeCustomerDetails?.ocrPropertiesDto } }),
     )
