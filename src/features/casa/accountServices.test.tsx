@@ -2,6 +2,7 @@ import { makeNetworkCall } from '@/core/network/makeNetworkCall'
 import { combineReducers } from '@/core/state/combineReducers'
 import { ask } from '@/core/state/defineRequest'
 import { startStore } from '../../../scripts/jest/startStore'
+import { closureReducers, internalChecks, obstaclesIn } from './closure/state'
 import { balanceOf, periodInDaysOf } from './deposits/depositRules'
 import { ForeignCurrenciesList, isCustomerHavingAllFca, tamsaSaverPlusOf } from './newAccount/holdings'
 import { productCodeOf } from './newAccount/productCodes'
@@ -74,6 +75,19 @@ test.each([
   jest.mocked(makeNetworkCall).mockResolvedValueOnce({ data: body } as never)
   const { store } = startStore(combineReducers({ kavo: kavoOtp.reducer }))
   expect((await ask(store.dispatch, kavoOtp.validation, { url: '/otp' })).ok).toBe(isRight)
+})
+
+const flags = { isJointAccount: true }
+test.each([
+  ['an answer', () => Promise.resolve({ data: { status: 'failed', data: flags } }), flags],
+  ['one with a message', () => Promise.reject({ errorType: 'API_ERROR', message: 'Not now', data: flags }), flags],
+  ['one with a code', () => Promise.reject({ errorType: 'API_ERROR', errorCode: 'X', data: flags }), undefined],
+  ['an answer of status 500', () => Promise.reject({ errorType: 'GLOBAL_SERVER_ERROR', data: flags }), undefined],
+])('%s tells what stands in the way of a closure', async (_, answer, obstacles) => {
+  jest.mocked(makeNetworkCall).mockImplementationOnce(answer as never)
+  const { store } = startStore(combineReducers(closureReducers))
+  const outcome = await ask(store.dispatch, internalChecks, { accountNumber: '1' }, { handleInlineError: true })
+  expect(obstaclesIn((!outcome.ok && outcome.error) || {})).toEqual(obstacles)
 })
 
 test.each([

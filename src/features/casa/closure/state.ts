@@ -1,8 +1,9 @@
 import { Endpoints } from '@/core/network/endpoints'
+import { ERROR_TYPES } from '@/core/network/errors'
 import { post } from '@/core/network/requests'
 import { combineReducers } from '@/core/state/combineReducers'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
-import { defineAction } from '@/core/state/requestState'
+import { type ApiFailure, defineAction } from '@/core/state/requestState'
 import { isRecord } from '@/core/utils/records'
 import { accLoanDep, cards } from '@/features/products/holdings/state'
 import { lastOf, type Receipt, settled } from '../shared/state'
@@ -25,19 +26,21 @@ export const BLOCKING_CONDITIONS = [
 export type PreCheckErrors = Partial<Record<(typeof BLOCKING_CONDITIONS)[number], boolean>>
 
 export type CheckAnswer = { status?: string; data?: PreCheckErrors & { hasCreditCard?: boolean; errorId?: string } }
-type Verdict = { hasCreditCard?: boolean; preCheckErrors?: PreCheckErrors }
 
-export const internalChecks = defineRead<{ accountNumber: string }, Verdict>(
+export const internalChecks = defineRead<{ accountNumber: string }, { hasCreditCard?: boolean }>(
   'INTERNAL_CHECKS',
   (body) => post(Endpoints.PRE_CLOSURE_CHECK_ENDPOINT, body),
   {
     response: ({ status, data }: CheckAnswer) => {
       if (status === 'success') return { hasCreditCard: data?.hasCreditCard }
-      if (!isRecord(data) || data.errorId) throw { errorCode: data?.errorId }
-      return { preCheckErrors: data }
+      throw { errorCode: data?.errorId, errorType: ERROR_TYPES.API_ERROR, data }
     },
   },
 )
+
+/** What stands in the way of a closure, when it is for that that the checks have failed. */
+export const obstaclesIn = ({ errorCode, reportedType, data }: ApiFailure): PreCheckErrors | undefined =>
+  !errorCode && reportedType === ERROR_TYPES.API_ERROR && isRecord(data) ? data : undefined
 
 export type Reason = { title: string; value: string }
 export const setClosureReason = defineAction<{ item: Reason }>('SET_CLOSURE_REASON')

@@ -13,7 +13,7 @@ import { useAppSelector } from '@/core/state/useAppSelector'
 import { useAsk } from '@/core/state/useOrder'
 import { getProductName } from '@/core/utils/products'
 import { showCasaError } from '../../shared/errorCodes'
-import { clearClosureReason, internalChecks } from '../state'
+import { clearClosureReason, internalChecks, obstaclesIn } from '../state'
 import '../texts'
 import ClosureInternalChecks from './ClosureInternalChecks'
 
@@ -38,11 +38,7 @@ export default function ClosureLanding({ navigation, route }: ScreenProps<typeof
   const accountClosureTitle = text('header', { title })
 
   const { send, waiting } = useAsk(internalChecks, {
-    onSuccess: ({ preCheckErrors, hasCreditCard }) => {
-      if (preCheckErrors)
-        return navigation.navigate(ROUTE_CASA_ACOUNT_CLOSURE_PRE_CHECK_ERROR_SCREEN, {
-          errorData: { preCheckErrors, title },
-        })
+    onSuccess: ({ hasCreditCard }) => {
       dispatch(clearClosureReason())
       navigation.navigate(ROUTE_CASA_ACCOUNT_CLOSURE_POST_CHECKS, {
         accountClosureTitle,
@@ -53,7 +49,11 @@ export default function ClosureLanding({ navigation, route }: ScreenProps<typeof
         hasCreditCard,
       })
     },
-    onError: showCasaError,
+    onError: (error, more) => {
+      const preCheckErrors = obstaclesIn(error)
+      if (!preCheckErrors) return showCasaError(error, more)
+      navigation.navigate(ROUTE_CASA_ACOUNT_CLOSURE_PRE_CHECK_ERROR_SCREEN, { errorData: { preCheckErrors, title } })
+    },
   })
   if (waiting) return <ClosureInternalChecks />
   return (
