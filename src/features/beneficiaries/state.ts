@@ -4,7 +4,7 @@ import { fillPath, get, post, put } from '@/core/network/requests'
 import { combineReducers } from '@/core/state/combineReducers'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
 import { defineAction, type FamilyTypes } from '@/core/state/requestState'
-import type { Beneficiary, BeneficiaryDetails } from './shared/vocabulary'
+import { type Beneficiary, type BeneficiaryDetails, BeneficiaryStatus } from './shared/vocabulary'
 
 const lists: { request: { type: string } }[] = []
 const listsAndRecords: typeof lists = []
@@ -94,7 +94,17 @@ export const saveInternationalBene = addOrRename(
 /** Starts the cooling period of a draft, or of somebody whom the bank has put to rest. */
 type Activation = { beneficiaryId: string; data?: object; draft?: Partial<Beneficiary> }
 
-/** The answer may tell no more than what is new, so it is laid over the draft. */
+/**
+ * The answer may tell no more than what is new, so it is laid over the draft. But a draft it is no longer, and of somebody
+ * who can be paid at once the bank need not say how they stand.
+ */
+function activated(draft: Partial<Beneficiary> | undefined, answer: Beneficiary): Beneficiary {
+  const known = { ...draft, ...answer }
+  const isCooling = /[1-9]/.test(String(known.activeAfterDuration ?? ''))
+  const { IN_COOLING_PERIOD, ACTIVE } = BeneficiaryStatus
+  return { ...known, status: answer.status ?? (isCooling ? IN_COOLING_PERIOD : ACTIVE) }
+}
+
 export const beneficiaryActivation = defineOrder<Activation, Beneficiary>(
   'ACTIVATE_BENEFICIARY',
   ({ beneficiaryId, data = {} }) =>
@@ -102,7 +112,7 @@ export const beneficiaryActivation = defineOrder<Activation, Beneficiary>(
   {
     types: { clear: 'CLEAR_ACTIVATION_STATE' },
     needsData: true,
-    response: ({ data }: { data?: Beneficiary }, { draft }) => data && { ...draft, ...data },
+    response: ({ data }: { data?: Beneficiary }, { draft }) => data && activated(draft, data),
     refreshes: listsAndRecords,
   },
 )

@@ -1,5 +1,7 @@
 import { makeNetworkCall } from '@/core/network/makeNetworkCall'
 import { ask, type Read } from '@/core/state/defineRequest'
+import { BeneficiaryStatus } from '@/features/beneficiaries/shared/vocabulary'
+import { beneficiaryActivation } from '@/features/beneficiaries/state'
 import { startStore } from '../../../scripts/jest/startStore'
 import { enquiryCashback } from './cashback/state'
 import { fetchMCC } from './control/state'
@@ -28,4 +30,16 @@ test.each([
   const { store } = startStore(creditCardsReducer)
   const outcome = await ask(store.dispatch, read as Read<unknown, unknown>, known)
   expect(outcome).toMatchObject(expected ? { ok: true, response: expected } : { ok: false })
+})
+
+test.each([
+  [{}, 'ACTIVE'],
+  [{ activeAfterDuration: 24 }, 'IN_COOLING_PERIOD'],
+  [{ status: 'INACTIVE' }, 'INACTIVE'],
+])('a card that was a draft, activated with %j, is %s', async (data, status) => {
+  jest.mocked(makeNetworkCall).mockResolvedValue({ data: { data } } as never)
+  const { store } = startStore(creditCardsReducer)
+  const draft = { id: '1', nickname: 'Ali', status: BeneficiaryStatus.DRAFT }
+  const outcome = await ask(store.dispatch, beneficiaryActivation, { beneficiaryId: '1', draft })
+  expect(outcome).toMatchObject({ response: { nickname: 'Ali', status } })
 })
