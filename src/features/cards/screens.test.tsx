@@ -1,5 +1,8 @@
-import { screen } from '@testing-library/react-native'
+import { act, fireEvent, screen } from '@testing-library/react-native'
 import { ProductType } from '@/core/components'
+import { navigate } from '@/core/navigation/navigationService'
+import { ROUTE_CARD_YOUR_DEALS } from '@/core/navigation/routeNames'
+import type { Screen } from '@/core/navigation/screens'
 import { paymentSource } from '@/core/state/paymentSource'
 import { cards } from '@/features/products/holdings/state'
 import { SetSelectedProductDetails } from '@/features/products/state'
@@ -59,4 +62,24 @@ test.each([
   }))
   await happens(cards.success({ products: { crd } } as never))
   expect(screen.queryAllByText('Credit card')).toHaveLength(times)
+})
+
+test('the deals that are opened for a card are its own, also when they were open for another choice', async () => {
+  const screens = { [ROUTE_CARD_YOUR_DEALS]: YourCardDeals as Screen }
+  const { happens } = renderScreen(() => null, { screens })
+  const open = () => act(async () => navigate(ROUTE_CARD_YOUR_DEALS, { cardNumber: 'P2' }))
+  await open()
+  const crd = ['1111', '2222'].map((cardNo, at) => ({
+    encryptedCardNumber: `P${at + 1}`,
+    cardNo,
+    cardType: 'P',
+    cardStatus: 'ACTIVE',
+  }))
+  await happens(cards.success({ products: { crd } } as never))
+  fireEvent.press(screen.getByText(/2222/))
+  fireEvent.press(screen.getByText(/1111/))
+  expect(screen.queryByText(/2222/)).toBeNull()
+  await open()
+  expect(screen.getByText(/2222/)).toBeTruthy()
+  expect(screen.queryByText(/1111/)).toBeNull()
 })
