@@ -96,6 +96,7 @@ export function PickList<Item>(props: PickListProps<Item>) {
   const list = () => (
     <View role="radiogroup" style={styles.choices}>
       <FlatList
+        style={own !== undefined && styles.found}
         data={found.length || own === undefined ? found : [own]}
         renderItem={({ item }) => <SafeRow draw={() => row(item)} />}
         keyExtractor={(_, at) => String(at)}
@@ -164,6 +165,8 @@ export function PickField<Item>({ ref, label, error, tip, testID, disabled, ...l
 const styles = StyleSheet.create({
   list: { flexGrow: 1, flexShrink: 1, gap: spacing.sm },
   choices: { flexGrow: 1, flexShrink: 1 },
+  // What was typed follows at once, and stays in sight under a long list.
+  found: { flexGrow: 0 },
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing.md, minHeight: 56, paddingVertical: spacing.sm },
   words: { flex: 1 },
 })
