@@ -42,7 +42,6 @@ export const plansFor = (type: DealTransferType, deals: readonly DealOption[]) =
 export const offeredTransferTypes = (deals: readonly DealOption[]) =>
   transferTypes.filter((type) => plansFor(type, deals).length > 0)
 
-export const LEAST_DEAL = 500
 const MOST_CASH = 20_000
 
 /** Cash is paid out in hundreds, and only so much. */

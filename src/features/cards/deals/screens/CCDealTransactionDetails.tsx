@@ -23,7 +23,7 @@ import { aed } from '../../shared/card'
 import { CardSelectFieldItem } from '../../shared/fields'
 import { useCardTexts } from '../../shared/hooks'
 import { Bullets } from '../../shared/lists'
-import { type DealTransferType, type Destination, LEAST_DEAL, plansFor, reviseForCash } from '../booking'
+import { type DealTransferType, type Destination, plansFor, reviseForCash } from '../booking'
 import { ChooseTransferTypeSheet, useDestinationParty } from '../components/ChooseTransferTypeSheet'
 import '../texts'
 import { useDealCard } from '../useDealCard'
@@ -44,10 +44,10 @@ export default function CCDealTransactionDetails({
   const partyOf = useDestinationParty()
   const { bt } = route.params
   const { card: creditCard, offer, picker, loaded } = useDealCard(route.params)
-  const { deals = [], maximumEligibleAmount = 0 } = offer.response ?? {}
+  const { deals = [], maximumEligibleAmount } = offer.response ?? {}
   const [sheet, setSheet] = useState<'destination' | 'revolving'>()
   const [picked, onRepaySelect] = useState<DealOption>()
-  const limits = { currency: 'AED', min: LEAST_DEAL, max: maximumEligibleAmount }
+  const limits = { currency: 'AED', max: maximumEligibleAmount }
   const form = useForm(
     { amount: '', destination: undefined as Destination | undefined },
     {
@@ -86,7 +86,10 @@ export default function CCDealTransactionDetails({
     if (!destination) return chooseType('OTHER_BANK_CREDIT_CARD')
     if (!creditCard || !repaymentPeriod) return
     const isCash = destination.transferType === 'CASH_WITHDRAWAL'
-    const bookADealParams = { ...destination, creditCard, repaymentPeriod, dealAmount: isCash ? revise() : amount }
+    const dealAmount = isCash ? revise() : amount
+    // Less than a hundred is no cash at all.
+    if (!Number(dealAmount)) return
+    const bookADealParams = { ...destination, creditCard, repaymentPeriod, dealAmount }
     navigation.navigate(isCash ? ROUTE_CARD_CASH_WTHDRAWAL_STEPS : ROUTE_CARD_BOOK_A_DEAL_REVIEW, { bookADealParams })
   })
   const to = destination && partyOf(destination)
@@ -128,7 +131,7 @@ export default function CCDealTransactionDetails({
             <SourcePicker {...picker} />
             <Loaded
               state={offer}
-              isEmpty={() => !plans.length || maximumEligibleAmount < LEAST_DEAL}
+              isEmpty={() => !plans.length || maximumEligibleAmount === 0}
               empty={text('instantCash.emptyOffersTitle')}
             >
               {fields}

@@ -30,7 +30,7 @@ export default function SuppApplicantDetails({
   const { t } = useTranslation()
   const text = useCardTexts(section)
   const { productItem, ocrData } = route.params
-  const limits = { currency: 'AED', min: 500, max: productItem.totalCreditLimit }
+  const limits = { currency: 'AED', max: productItem.totalCreditLimit }
   const form = useForm(
     { nameOnCard: nameForCard(ocrData.fullName), relationship: '', mobile: '', limit: '' },
     {

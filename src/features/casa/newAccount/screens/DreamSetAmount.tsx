@@ -13,7 +13,7 @@ import { setDreamAmountData } from '../state'
 import '../texts'
 
 const CURRENCY = 'AED'
-const goalLimits = { currency: CURRENCY, min: 1000, max: 1_000_000, decimals: 0 }
+const goalLimits = { currency: CURRENCY, decimals: 0 }
 const MONTHS = [6, 12, 24, 36, 60]
 
 export default function DreamSetAmount({ navigation }: ScreenProps) {
