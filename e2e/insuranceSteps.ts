@@ -8,7 +8,9 @@ const folders = ['shared', 'documents', 'marketplace', 'portfolio', 'motor', 're
 const read = (path: string) => JSON.parse(readFileSync(`src/${path}/${language}.json`, 'utf8'))
 const books = [
   ...folders.map((folder) => read(`features/insuranceOnboarding/${folder}`).codes.insuranceOnboarding),
-  ...['features/dashboard/widgets', 'core/i18n', 'core/documents', 'core/components'].map(read),
+  ...['features/dashboard/widgets', 'core/i18n', 'core/documents', 'core/components', 'core/components/media'].map(
+    read,
+  ),
 ]
 
 /** The beginning of a text, up to its first value or link. */
@@ -45,7 +47,9 @@ export async function openInsurance(userName: string, entry: string) {
     for (const box of await page.getByRole('checkbox').filter({ visible: true }).all()) await box.click()
   }
   const photograph = async (...sides: string[]) => {
+    const taken = page.getByText(text('media.retake'), { exact: true }).filter({ visible: true })
     for (const side of sides) {
+      const before = await taken.count()
       await app.press(text(side))
       const chooser = page.waitForEvent('filechooser')
       await page.getByRole('dialog').getByTestId('pickerActionItem').last().click()
@@ -54,7 +58,8 @@ export async function openInsurance(userName: string, entry: string) {
         mimeType: 'image/png',
         buffer: Buffer.from(toPng(drawing('id.png'))),
       })
-      await page.getByRole('dialog').waitFor({ state: 'detached' })
+      // The picture makes room for itself, and moves what stands below it.
+      await taken.nth(before).waitFor()
     }
     await tap('next')
   }

@@ -1,4 +1,5 @@
 import { ResultPage } from '@/core/components'
+import { ReviewList } from '@/core/journey/ReviewList'
 import type { ROUTE_LOANS_POSTPONEMENT_SUCCESS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { aed } from '@/core/utils/amounts'
@@ -20,6 +21,7 @@ export default function PostponementSuccess({ route }: ScreenProps<typeof ROUTE_
         date={answer.newDueDate}
         caption={of('verification.duePostponedTitle')}
       />
+      <ReviewList rows={[{ label: `${of('apply.fee1')} ${of('apply.fee2')}`, value: aed(answer.applicationFees) }]} />
     </ResultPage>
   )
 }
