@@ -16,8 +16,8 @@ declare const devTools: DevTools
 useBrowser()
 
 const languages = {
-  en: { ...enGates, ...enFeedback, ...enCodes.codes },
-  ar: { ...arGates, ...arFeedback, ...arCodes.codes },
+  en: { ...enGates, ...enFeedback, ...enCodes.codes, appNames: enCodes.appNames },
+  ar: { ...arGates, ...arFeedback, ...arCodes.codes, appNames: arCodes.appNames },
 }
 
 const devToolsReady = (page: Page) => page.waitForFunction(() => 'devTools' in globalThis)
@@ -100,7 +100,7 @@ for (const language of ['en', 'ar'] as const) {
       }),
     )
     const { feedback } = texts
-    await see(feedback.question)
+    await see(feedback.question.replace('{{brand}}', texts.appNames.velmora))
     await checkAccessibility()
     await page.getByRole('radio', { name: feedback.ratings[2], exact: true }).click()
     await page.getByLabel(feedback.commentLabel).fill('Too many steps')

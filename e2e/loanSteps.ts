@@ -21,7 +21,11 @@ export async function openAsStranger(language: Language) {
 export function borrowing(app: App, language: Language) {
   const { page } = app
   const texts = JSON.parse(readFileSync(`src/features/loans/${language}.json`, 'utf8')).LOANS_CONVENTIONAL
-  const text = (key: string): string => key.split('.').reduce((section, name) => section[name], texts)
+  const text = (key: string): string =>
+    key
+      .split('.')
+      .reduce((section, name) => section[name], texts)
+      .replace('{{brand}}', language === 'ar' ? 'فيلمورا' : 'Velmora')
   const exactly = (key: string) => page.getByText(text(key), { exact: true }).filter({ visible: true }).last()
   const tap = (key: string) => exactly(key).click()
   const see = (key: string) => exactly(key).waitFor()

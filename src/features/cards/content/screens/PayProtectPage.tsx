@@ -1,4 +1,4 @@
-import { Button, ListRow, Page } from '@/core/components'
+import { Button, ContactUs, ContactUsTypes, ListRow, Page } from '@/core/components'
 import { ShieldIcon } from '@/core/components/icons/drawings'
 import { pageUrl } from '@/core/utils/pageUrl'
 import { useCardTexts } from '../../shared/hooks'
@@ -17,6 +17,7 @@ export default function PayProtectPage() {
       <Button link onPress={() => openLink(text('stepsProccessUrlTitle'), pageUrl('PAY_PROTECT_URL'))}>
         {text('stepsProccessUrlTitle')}
       </Button>
+      <ContactUs type={ContactUsTypes.SEGMENTED} hideExtra />
     </Page>
   )
 }
