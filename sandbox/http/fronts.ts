@@ -4,6 +4,8 @@ import type { Applicant, Bank, Session } from '../bank/Bank'
 import { Decline, Refusal } from '../bank/refusal'
 
 const settings = loadSettings()
+/** The bank has two apps, and tells them apart by this. */
+const channels = new RegExp(`^(${settings.MOB_CHANNEL_NAME}|${loadSettings({ APP_ID: 'OZA' }).MOB_CHANNEL_NAME})$`)
 
 type Caller = { session?: Session; applicant: Applicant; headers?: Record<string, string> }
 
@@ -35,7 +37,7 @@ const coded = (refusal: Refusal) =>
 
 function knowByGateway(bank: Bank, headers: IncomingHttpHeaders): Caller {
   demand(headers, 'x-correlation-id', /^\d+$/)
-  demand(headers, 'x-mob-channel-name', settings.MOB_CHANNEL_NAME!)
+  demand(headers, 'x-mob-channel-name', channels)
   const token = headers['x-auth-token']
   if (!token) return { applicant: { token: '' } }
   const session = bank.session(String(token), headers.authorization)
@@ -61,7 +63,7 @@ export const fronts: Front[] = [
     base: '/onboarding/api/loans-facade',
     know: (bank, headers) => {
       demand(headers, 'x-correlation-id', /^\d+$/)
-      demand(headers, 'x-mob-channel-name', settings.MOB_CHANNEL_NAME!)
+      demand(headers, 'x-mob-channel-name', channels)
       return { applicant: bank.applicant(headers.authorization?.replace('Bearer ', '')) }
     },
     // its one-time passwords read the code inside, its other callers on top
