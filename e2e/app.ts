@@ -153,6 +153,16 @@ export async function signIn(userName: string, options: Options = {}) {
 export const enterCode = ({ page }: { page: Page }, code = CODE) =>
   page.locator('input[autocomplete=one-time-code]').last().fill(code)
 
+const DOT = 'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg=='
+
+/** Chooses a picture from the computer's files where the page asks for one, and waits until it has been taken. */
+export async function choosePicture(page: Page, picture: Buffer = Buffer.from(DOT, 'base64')) {
+  const chooser = page.waitForEvent('filechooser')
+  await page.getByTestId('pickerActionItem').nth(1).click()
+  await (await chooser).setFiles({ name: 'page.png', mimeType: 'image/png', buffer: picture })
+  await page.getByTestId('picker').and(page.locator('[aria-busy=true]')).waitFor({ state: 'hidden' })
+}
+
 /** Presses the topmost thing that reads exactly so. */
 export const tap = ({ page }: App, text: string) =>
   page.getByText(text, { exact: true }).filter({ visible: true }).last().click()

@@ -17,10 +17,11 @@ async function openKit(section: string) {
 test('both sides of a document reach the bank, and a PDF is drawn and saved', async () => {
   const app = await openKit('documents')
   await app.press('Edit')
-  for (const side of ['Front side', 'Back side']) {
+  for (const [at, side] of ['Front side', 'Back side'].entries()) {
     await app.press(side)
     await app.press('Take a photo')
     await app.press('Take the photo')
+    await app.page.getByText('Retake').nth(at).waitFor()
   }
   await app.press('Continue')
   await app.see('The bank got photo.jpg (image/jpeg), photo.jpg (image/jpeg)')

@@ -1,7 +1,5 @@
 import { readSources } from '../scripts/sources'
-import type { App } from './app'
-
-const PICTURE = 'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg=='
+import { type App, choosePicture } from './app'
 
 type Texts = { [key: string]: string | Texts }
 const entriesOf = (texts: Texts, before = ''): [string, string][] =>
@@ -34,10 +32,7 @@ export function stepsIn({ page }: App, language: 'en' | 'ar') {
   async function photograph(...places: string[]) {
     for (const place of places) {
       await tap(place)
-      const chooser = page.waitForEvent('filechooser')
-      await page.getByTestId('pickerActionItem').nth(1).click()
-      await (await chooser).setFiles({ name: 'id.png', mimeType: 'image/png', buffer: Buffer.from(PICTURE, 'base64') })
-      await page.getByTestId('pickerActionItem').first().waitFor({ state: 'hidden' })
+      await choosePicture(page)
     }
   }
   async function sendDocument(heading: string, ...sides: string[]) {

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { readFileSync } from 'node:fs'
 import { drawing, toPng } from '../sandbox/media/drawings'
-import { enterCode, signIn } from './app'
+import { choosePicture, enterCode, signIn } from './app'
 
 const language = process.env.IN_ARABIC ? 'ar' : 'en'
 const folders = ['shared', 'documents', 'marketplace', 'portfolio', 'motor', 'renewal', 'claim', 'life', 'home', 'pet']
@@ -51,13 +51,7 @@ export async function openInsurance(userName: string, entry: string) {
     for (const side of sides) {
       const before = await taken.count()
       await app.press(text(side))
-      const chooser = page.waitForEvent('filechooser')
-      await page.getByRole('dialog').getByTestId('pickerActionItem').last().click()
-      await (await chooser).setFiles({
-        name: 'card.png',
-        mimeType: 'image/png',
-        buffer: Buffer.from(toPng(drawing('id.png'))),
-      })
+      await choosePicture(page, toPng(drawing('id.png')))
       // The picture makes room for itself, and moves what stands below it.
       await taken.nth(before).waitFor()
     }

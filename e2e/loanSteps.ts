@@ -1,9 +1,8 @@
 import { readFileSync } from 'node:fs'
 import { CODE } from '../sandbox/bank/oneTimePasswords'
-import { type App, openApp } from './app'
+import { type App, choosePicture, openApp } from './app'
 
 type Language = 'en' | 'ar'
-const PICTURE = 'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg=='
 
 export async function openAsStranger(language: Language) {
   const app = await openApp({
@@ -51,10 +50,7 @@ export function borrowing(app: App, language: Language) {
   }
   async function upload(key: string) {
     await tap(key)
-    const chooser = page.waitForEvent('filechooser')
-    await page.getByTestId('pickerActionItem').nth(1).click()
-    await (await chooser).setFiles({ name: 'page.png', mimeType: 'image/png', buffer: Buffer.from(PICTURE, 'base64') })
-    await page.getByTestId('pickerActionItem').first().waitFor({ state: 'hidden' })
+    await choosePicture(page)
   }
 
   return {

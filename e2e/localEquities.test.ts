@@ -9,7 +9,7 @@ import {
   ROUTE_LOCAL_EQUITIES_DOCUMENT_UPLOAD,
 } from '../src/core/navigation/routeNames'
 import { Endpoints } from '../src/core/network/endpoints'
-import { type App, signIn, tap, useBrowser } from './app'
+import { type App, choosePicture, signIn, tap, useBrowser } from './app'
 
 declare const devTools: DevTools
 
@@ -20,10 +20,7 @@ const answer = ({ page }: App, questionId: number, text: string) =>
 
 async function photograph({ page, press }: App, place: string) {
   await press(place)
-  const chooser = page.waitForEvent('filechooser')
-  await page.getByTestId('pickerActionItem').nth(1).click()
-  await (await chooser).setFiles({ name: 'page.png', mimeType: 'image/png', buffer: toPng(drawing('id.png')) })
-  await page.getByTestId('pickerActionItem').first().waitFor({ state: 'hidden' })
+  await choosePicture(page, toPng(drawing('id.png')))
 }
 
 async function openStep({ page }: App, route: string) {

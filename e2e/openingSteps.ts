@@ -1,7 +1,6 @@
-import type { App } from './app'
+import { type App, choosePicture } from './app'
 
 const PASSWORD = 'Sandy#Dune7'
-const PICTURE = 'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg=='
 
 /** An applicant's steps, in the words of either language. */
 export function applicant(app: App, language: 'en' | 'ar' = 'en') {
@@ -43,10 +42,7 @@ export function applicant(app: App, language: 'en' | 'ar' = 'en') {
   async function upload(...sides: string[]) {
     for (const side of sides) {
       await page.getByText(side, { exact: true }).filter({ visible: true }).last().click()
-      const chooser = page.waitForEvent('filechooser')
-      await page.getByTestId('pickerActionItem').nth(1).click()
-      await (await chooser).setFiles({ name: 'id.png', mimeType: 'image/png', buffer: Buffer.from(PICTURE, 'base64') })
-      await page.getByTestId('pickerActionItem').first().waitFor({ state: 'hidden' })
+      await choosePicture(page)
     }
     await next()
   }

@@ -8,7 +8,7 @@ import { subscriptionOf } from '../sandbox/answers/statements'
 import { limitOf } from '../sandbox/bank/limits'
 import { DAY } from '../sandbox/bank/numbers'
 import { drawing, toPng } from '../sandbox/media/drawings'
-import { type App, enterCode, signIn, useBrowser } from './app'
+import { type App, choosePicture, enterCode, signIn, useBrowser } from './app'
 
 useBrowser()
 
@@ -27,10 +27,7 @@ test('a new Emirates ID becomes the latest document and ends the home’s remind
   await press('Upload a new one')
   for (const side of ['Front side', 'Back side']) {
     await press(side)
-    const chooser = page.waitForEvent('filechooser')
-    await press('Choose from your photos')
-    const buffer = Buffer.from(toPng(drawing('id.png')))
-    await (await chooser).setFiles({ name: 'id.png', mimeType: 'image/png', buffer })
+    await choosePicture(page, toPng(drawing('id.png')))
   }
   await press('Continue')
   await see('Is this correct?')

@@ -12,6 +12,7 @@ import { Loader } from '@/core/components/loaders/Loader'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
 import type { TextKey } from '@/core/i18n/textKeys'
+import { useHold } from '@/core/navigation/holding'
 import { askPermission, type RefusalWords } from '@/core/permissions/permissions'
 import { type CompressionProps, compress } from './imageCompression'
 import {
@@ -85,6 +86,8 @@ export function FileUploadPicker({
   const [offersChoices, setOffersChoices] = useState(false)
   const [phase, setPhase] = useState<'ready' | 'picking' | 'preparing'>('ready')
   const { choices } = uploadTypes[type]
+  // Else the page could go on without the picture that was chosen a moment ago.
+  useHold(phase === 'preparing')
 
   const take = async (action: FilePickerAction) => {
     if (action === FilePickerActions.CAMERA && !(await askPermission('camera', { words: words?.refused }))) return
@@ -147,7 +150,7 @@ export function FileUploadPicker({
   }
 
   return (
-    <View>
+    <View testID="picker" aria-busy={phase !== 'ready'}>
       {drawCard()}
       <FieldNote error={error && t(error)} />
       <SlideUpListModal

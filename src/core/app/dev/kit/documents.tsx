@@ -1,7 +1,6 @@
 import { useRef, useState } from 'react'
 import { Image, View } from 'react-native'
 import { Button } from '@/core/components/buttons/Button'
-import { FullScreen } from '@/core/components/sheets/FullScreen'
 import { Text } from '@/core/components/typography/Text'
 import { DocumentUploadView } from '@/core/documents/DocumentUploadView'
 import { OcrDataReviewCard } from '@/core/documents/OcrDataReviewCard'
@@ -33,20 +32,22 @@ function Capture() {
         onEdit={() => setOpen(true)}
       />
       <Text>{outcome}</Text>
-      <FullScreen visible={isOpen} onDismiss={() => setOpen(false)}>
-        <DocumentUploadView
-          progress={0.5}
-          onBack={() => setOpen(false)}
-          next={(form, photo) => {
-            makeNetworkCall<{ data: string }>(post('/kit/upload', form)).then(
-              ({ data }) => setOutcome(`The bank got ${data.data}`),
-              (error) => setOutcome(JSON.stringify(error)),
-            )
-            setFront(photo)
-            setOpen(false)
-          }}
-        />
-      </FullScreen>
+      {isOpen && (
+        <View style={{ height: 720 }}>
+          <DocumentUploadView
+            progress={0.5}
+            onBack={() => setOpen(false)}
+            next={(form, photo) => {
+              makeNetworkCall<{ data: string }>(post('/kit/upload', form)).then(
+                ({ data }) => setOutcome(`The bank got ${data.data}`),
+                (error) => setOutcome(JSON.stringify(error)),
+              )
+              setFront(photo)
+              setOpen(false)
+            }}
+          />
+        </View>
+      )}
     </Group>
   )
 }
