@@ -1,9 +1,16 @@
+import { screen } from '@testing-library/react-native'
+import type { Screen } from '@/core/navigation/screens'
 import { makeNetworkCall } from '@/core/network/makeNetworkCall'
 import { combineReducers } from '@/core/state/combineReducers'
 import { ask } from '@/core/state/defineRequest'
+import { renderScreen } from '../../../scripts/jest/renderScreen'
 import { startStore } from '../../../scripts/jest/startStore'
 import { closureReducers, internalChecks, obstaclesIn } from './closure/state'
 import { balanceOf, periodInDaysOf } from './deposits/depositRules'
+import TermDepositSuccessScreen from './deposits/screens/TermDepositSuccessScreen'
+import { saveDepositDataAction } from './deposits/state'
+import LetterRequestSuccess from './letters/screens/LetterRequestSuccess'
+import { setLetterRequestData } from './letters/state'
 import { ForeignCurrenciesList, isCustomerHavingAllFca, tamsaSaverPlusOf } from './newAccount/holdings'
 import { productCodeOf } from './newAccount/productCodes'
 import { kavoOtp } from './newAccount/state'
@@ -136,3 +143,29 @@ test('the mail to an employer', () => {
   expect(hrMail('hr@marsa.ae', ' ', account).body).toMatch(/^ {3}Dear HR,[^]*IBAN:AE07/)
   expect(hrMail('hr@marsa.ae', '<b>Ali', account).html).toMatch(/^<p>Dear &#60;b&#62;Ali,<\/p><br><p>/)
 })
+
+const contact = { addressLines: [], phoneNumber: '', registerdMail: 'sara@mail.example' }
+test.each([
+  [
+    'a deposit',
+    TermDepositSuccessScreen,
+    { dealAmount: 10_000, dealCurrency: 'AED', depositType: 'FIXED' },
+    saveDepositDataAction({ dealAmount: 15_000, dealCurrency: 'AED', depositType: 'UNFIXED' } as never),
+    'Your fixed deposit is open',
+  ],
+  [
+    'a letter',
+    LetterRequestSuccess,
+    { bookingDetails: { letter: { ...contact, selectedTypeOfLetter: 'IBAN', paperCopy: false }, deliveryDate: '' } },
+    setLetterRequestData({ ...contact, selectedTypeOfLetter: 'BALANCE', paperCopy: true }),
+    /sara@mail\.example/,
+  ],
+] as const)(
+  'the receipt of %s stays what it was when the next one is begun',
+  async (_, Receipt, params, next, words) => {
+    const { happens } = renderScreen(Receipt as Screen, { params })
+    await happens(next)
+    expect(screen.getByText(words)).toBeTruthy()
+    expect(screen.queryByText(/15,000|52\.50/)).toBeNull()
+  },
+)
