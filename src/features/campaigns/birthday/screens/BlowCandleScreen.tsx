@@ -17,7 +17,7 @@ import { useAppSelector } from '@/core/state/useAppSelector'
 import { useOrder } from '@/core/state/useOrder'
 import { isBlow } from '../breath'
 import { Candle } from '../components/Candle'
-import { birthdayIssueCoupon, type BirthdayProgramErrorCodes } from '../state'
+import { birthdayIssueCoupon, type BirthdayProgramErrorCodes, type Coupon } from '../state'
 import { useBirthdayProgram } from '../useBirthdayProgram'
 import { useMicrophone } from '../useMicrophone'
 
@@ -39,20 +39,21 @@ export default function BlowCandleScreen({ navigation }: ScreenProps) {
   const { isElite, dontShowBirthdayProgramInSession } = useBirthdayProgram()
   const isInFront = useIsInFront()
   const [isBlown, setIsBlown] = useState(false)
-  const hasCoupon = useAppSelector((state) => state.birthday.issueCoupon.response !== null)
+  const held = useAppSelector((state) => state.birthday.issueCoupon.response)
   const blow = () => setIsBlown(true)
 
-  const goOn = (toCode: boolean) => {
+  const goOn = (coupon?: Coupon | null) => {
     dontShowBirthdayProgramInSession()
-    navigation.navigate(toCode ? ROUTE_OZA_BIRTHDAY_PROGRAM_GET_CODE : ROUTE_OZA_BIRTHDAY_PROGRAM_ONE_SURPRISE_LEFT)
+    if (coupon) navigation.navigate(ROUTE_OZA_BIRTHDAY_PROGRAM_GET_CODE, { coupon })
+    else navigation.navigate(ROUTE_OZA_BIRTHDAY_PROGRAM_ONE_SURPRISE_LEFT)
   }
-  useOnOpen(() => hasCoupon && goOn(true))
+  useOnOpen(() => held && goOn(held))
   const { send, waiting } = useOrder(birthdayIssueCoupon, {
     lost: { subHeading: t('codes.oza.birthdayProgram.lostCoupon') },
-    onSuccess: () => goOn(true),
+    onSuccess: goOn,
     onError: ({ errorCode }): void =>
       withoutVoucher.has(errorCode ?? '')
-        ? goOn(false)
+        ? goOn()
         : navigation.navigate(ROUTE_OZA_BIRTHDAY_PROGRAM_ERROR_SCREEN, { errorCode, onPress: () => send() }),
   })
 
@@ -64,7 +65,7 @@ export default function BlowCandleScreen({ navigation }: ScreenProps) {
         isBlown && {
           label: text('button'),
           loading: waiting,
-          onPress: () => (isElite && !hasCoupon ? send() : goOn(hasCoupon)),
+          onPress: () => (isElite && !held ? send() : goOn(held)),
         }
       }
     >

@@ -1,17 +1,19 @@
 import { ResultPage, Section, Text } from '@/core/components'
 import { PageHeader } from '@/core/components/layouts/Page'
 import { useTexts } from '@/core/i18n/useTexts'
-import { ROUTE_OZA_BIRTHDAY_PROGRAM_ONE_SURPRISE_LEFT } from '@/core/navigation/routeNames'
+import {
+  type ROUTE_OZA_BIRTHDAY_PROGRAM_GET_CODE,
+  ROUTE_OZA_BIRTHDAY_PROGRAM_ONE_SURPRISE_LEFT,
+} from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useAppSelector } from '@/core/state/useAppSelector'
 import { getFormattedDate } from '@/core/utils/dates'
 import { CouponCode } from '../../shared/CouponCode'
 import { Celebration } from '../components/Celebration'
 
-export default function GetCodeScreen({ navigation }: ScreenProps) {
+export default function GetCodeScreen({ navigation, route }: ScreenProps<typeof ROUTE_OZA_BIRTHDAY_PROGRAM_GET_CODE>) {
   const text = useTexts('codes.oza.birthdayProgram.getCode')
-  const coupon = useAppSelector((state) => state.birthday.issueCoupon.response)
-  const validityDate = getFormattedDate(coupon?.couponExpiryDate)
+  const { coupon } = route.params
+  const validityDate = getFormattedDate(coupon.couponExpiryDate)
   return (
     <ResultPage
       header={<PageHeader title={text('header')} onBack={false} />}
@@ -25,7 +27,7 @@ export default function GetCodeScreen({ navigation }: ScreenProps) {
     >
       <Section title={text('voucher.stepHeader')}>
         <Text>{text('voucher.steps.1')}</Text>
-        <CouponCode code={coupon?.couponCode} />
+        <CouponCode code={coupon.couponCode} />
         {!!validityDate && <Text>{text('voucher.steps.2', { validityDate })}</Text>}
         <Text variant="paragraph5" grey>
           {text('voucher.footer')}

@@ -9,7 +9,6 @@ import {
   ROUTE_BOOST_MAKE_DEPOSIT_LANDING,
 } from '@/core/navigation/routeNames'
 import { type ScreenProps, useNavigation } from '@/core/navigation/screenProps'
-import { useAppSelector } from '@/core/state/useAppSelector'
 import { useFreshRead } from '@/core/state/useFreshRead'
 import { getFormattedDate } from '@/core/utils/dates'
 import { openDeposit } from '../components/BoostDepositCard'
@@ -22,7 +21,7 @@ import { getChatHistoryDate } from '../dates'
 import { isClosed, whyNoDeposit } from '../deposits'
 import { inviteFriendsToBoost } from '../invitations'
 import { rateText } from '../rates'
-import { boostgroupHistory } from '../state'
+import { boostgroupHistory, ozaBoostFetchDeposits } from '../state'
 import { type GroupDetails, OzaBoostGroupActionTypes } from '../types'
 import { useBoostConfig } from '../useBoostConfig'
 
@@ -55,9 +54,8 @@ function History({ group }: { group: GroupDetails }) {
   const { groupCode, groupName, memberContribution, totalAmount, expiryDate, history = [] } = group
   const config = useBoostConfig(group.slabName)
   const { minMemberInGroup, minInterestRate, maxInterestRate } = config
-  const deposit = useAppSelector((state) =>
-    state.boost.dashboard.viewDeposits.response?.find((one) => one.groupCode === groupCode),
-  )
+  const deposits = useFreshRead(ozaBoostFetchDeposits, undefined, { skip: !memberContribution })
+  const deposit = deposits.response?.find((one) => one.groupCode === groupCode)
 
   // The newest comes first, right under the group's figures.
   const entries = history.filter(({ action }) => action in OzaBoostGroupActionTypes).reverse()

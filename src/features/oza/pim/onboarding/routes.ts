@@ -1,5 +1,6 @@
 import * as names from '@/core/navigation/routeNames'
 import { journey, screen } from '@/core/navigation/screens'
+import type { AccountInfo } from '@/features/identity/onboarding/state'
 import type { OcrProperties } from '@/features/identity/shared/documents'
 
 /** A customer opens an account for a child. */
@@ -16,6 +17,14 @@ export const pimChildOnboardingRoutes = journey('signedIn', () => import('./PimC
   [names.ROUTE_PIMCHILD_ETB_ONBOARDING_DELIVERY_ADDRESS]: screen(),
   [names.ROUTE_PIMCHILD_ETB_ONBOARDING_USERNAME]: screen(),
   [names.ROUTE_PIMCHILD_ETB_ONBOARDING_PASSWORD]: screen(),
-  [names.ROUTE_PIMCHILD_ETB_ONBOARDING_ACCOUNT_CREATED]: screen(),
-  [names.ROUTE_PIMCHILD_ETB_ONBOARDING_ERROR_SCREEN]: screen<{ errorCode: string }>(),
+  [names.ROUTE_PIMCHILD_ETB_ONBOARDING_ACCOUNT_CREATED]: screen<{
+    name: string
+    username: string
+    account?: Partial<AccountInfo>
+  }>(),
+  [names.ROUTE_PIMCHILD_ETB_ONBOARDING_ERROR_SCREEN]: screen<{
+    errorCode: string
+    /** The account is open already. */
+    lacksLogin?: boolean
+  }>(),
 })

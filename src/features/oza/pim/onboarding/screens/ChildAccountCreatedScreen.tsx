@@ -5,25 +5,28 @@ import { DocumentIcon } from '@/core/components/icons/drawings'
 import type { TextsOf } from '@/core/i18n/textKeys'
 import { ReceiptPage } from '@/core/journey/ReceiptPage'
 import { backToDashboard } from '@/core/navigation/navigationService'
+import type { ROUTE_PIMCHILD_ETB_ONBOARDING_ACCOUNT_CREATED } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useStay } from '@/core/navigation/staying'
 import { useOnOpen } from '@/core/navigation/useOnOpen'
 import { formatIban } from '@/core/utils/masks'
 import { isOzaApp } from '@/core/utils/segments'
-import { useAuthCardJourneyUsername } from '@/features/access/registration/state'
 import { getDocsToShow } from '@/features/identity/shared/documents'
 import { getCustomerName } from '@/features/products/shared/productUtilities'
 import { PimAdjustEventCodes, PimAdjustEventNames, usePimOnboardingAnalytics } from '../analytics'
-import { useChildOnboardingInfo } from '../state'
 import '../texts'
 
-export default function ChildAccountCreatedScreen() {
+export default function ChildAccountCreatedScreen({
+  route,
+}: ScreenProps<typeof ROUTE_PIMCHILD_ETB_ONBOARDING_ACCOUNT_CREATED>) {
   const { t } = useTranslation()
-  const { eidOcrNameFront, accountInfo } = useChildOnboardingInfo()
-  const { username } = useAuthCardJourneyUsername()
+  const { name, username, account } = route.params
+  useStay(true)
   const { openAccountSuccess } = usePimOnboardingAnalytics()
   const { fireAdjustEvent } = useAnalytics()
   const text: TextsOf<'codes.oza.pim.etbChildOnboarding.accountOpened'> = (key: string) =>
-    t(`codes.oza.pim.etbChildOnboarding.accountOpened.${key}`, { name: getCustomerName(eidOcrNameFront) })
-  const documents = getDocsToShow(accountInfo?.efrJourneyFlow)
+    t(`codes.oza.pim.etbChildOnboarding.accountOpened.${key}`, { name: getCustomerName(name) })
+  const documents = getDocsToShow(account?.efrJourneyFlow)
   useOnOpen(() => {
     openAccountSuccess()
     const adjustEventName = isOzaApp() ? PimAdjustEventNames.PIM_Final_Success : PimAdjustEventNames.VPIM_Final_Success
@@ -31,8 +34,8 @@ export default function ChildAccountCreatedScreen() {
   })
   const rows = [
     { label: text('username'), value: username },
-    { label: text('accountNumber'), value: accountInfo?.accountNo },
-    { label: text('iban'), value: formatIban(accountInfo?.iban) },
+    { label: text('accountNumber'), value: account?.accountNo },
+    { label: text('iban'), value: formatIban(account?.iban) },
   ]
   return (
     <ReceiptPage title={text('title')} text={text('message')} summary={{ rows }} onDone={backToDashboard}>

@@ -6,12 +6,18 @@ import { useAnalytics } from '@/core/analytics/useAnalytics'
 import { ResultPage } from '@/core/components'
 import { useBackKey } from '@/core/components/headers/useBackKey'
 import { backToDashboard, goBackToPreviousRoute } from '@/core/navigation/navigationService'
+import type { ROUTE_PIMCHILD_ETB_ONBOARDING_ERROR_SCREEN } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useStay } from '@/core/navigation/staying'
 import { useOnOpen } from '@/core/navigation/useOnOpen'
 import { getErrorEventName, getPimErrorMessage } from '../errors'
 import '../texts'
 
-export default function ChildOnboardingErrorScreen({ route }: { route: { params: { errorCode: string } } }) {
-  const { errorCode } = route.params
+export default function ChildOnboardingErrorScreen({
+  route,
+}: Pick<ScreenProps<typeof ROUTE_PIMCHILD_ETB_ONBOARDING_ERROR_SCREEN>, 'route'>) {
+  const { errorCode, lacksLogin = false } = route.params
+  useStay(lacksLogin)
   const { t } = useTranslation()
   const dispatch = useDispatch()
   const { fireEvents } = useAnalytics()

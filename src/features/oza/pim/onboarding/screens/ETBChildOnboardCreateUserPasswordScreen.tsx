@@ -1,26 +1,41 @@
+import { useTranslation } from 'react-i18next'
 import { Page } from '@/core/components'
 import { useTexts } from '@/core/i18n/useTexts'
-import { finishJourney } from '@/core/navigation/navigationService'
-import { ROUTE_PIMCHILD_ETB_ONBOARDING_ACCOUNT_CREATED } from '@/core/navigation/routeNames'
+import { ReviewList } from '@/core/journey/ReviewList'
+import { finishJourney, navigate } from '@/core/navigation/navigationService'
+import {
+  ROUTE_PIMCHILD_ETB_ONBOARDING_ACCOUNT_CREATED,
+  ROUTE_PIMCHILD_ETB_ONBOARDING_ERROR_SCREEN,
+} from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useStay } from '@/core/navigation/staying'
+import type { ApiFailure } from '@/core/state/requestState'
 import { useOrder } from '@/core/state/useOrder'
 import { CreatePasswordForm } from '@/features/access/registration/components/CreatePasswordForm'
 import { useAuthCardJourneyUsername } from '@/features/access/registration/state'
 import { EFRInfoErrorCodes } from '@/features/identity/shared/errorCodes'
-import { showError } from '../errors'
-import { pimEtbChildOnBoardingCreateCredential } from '../state'
+import { pimEtbChildOnBoardingCreateCredential, useChildOnboardingInfo } from '../state'
 import '../texts'
 
-const showFailure = () => showError({ errorCode: EFRInfoErrorCodes.E_CREATE_USERNAME_FAILED })
+const tellFailure = ({ errorCode }: ApiFailure) =>
+  navigate(ROUTE_PIMCHILD_ETB_ONBOARDING_ERROR_SCREEN, {
+    errorCode: errorCode || EFRInfoErrorCodes.E_CREATE_USERNAME_FAILED,
+    lacksLogin: true,
+  })
 
-export default function ETBChildOnboardCreateUserPasswordScreen() {
+export default function ETBChildOnboardCreateUserPasswordScreen({ navigation }: ScreenProps) {
+  const { t } = useTranslation()
   const text = useTexts('codes.oza.pim.etbChildOnboarding.password')
   const { username } = useAuthCardJourneyUsername()
+  const { eidOcrNameFront: name, accountInfo } = useChildOnboardingInfo()
   const { send, waiting } = useOrder(pimEtbChildOnBoardingCreateCredential, {
-    onSuccess: () => finishJourney(ROUTE_PIMCHILD_ETB_ONBOARDING_ACCOUNT_CREATED),
-    onError: (error) => (error.errorCode ? showError(error) : showFailure()),
+    onSuccess: () =>
+      finishJourney(ROUTE_PIMCHILD_ETB_ONBOARDING_ACCOUNT_CREATED, { name, username, account: accountInfo }),
+    onError: tellFailure,
     // Sending the same again does no harm.
-    onLost: showFailure,
+    onLost: () => tellFailure({}),
   })
+  useStay(true)
   return (
     <Page title={text('header')} progress={0.9} onBack={false}>
       <CreatePasswordForm
@@ -29,6 +44,15 @@ export default function ETBChildOnboardCreateUserPasswordScreen() {
         confirmInputLabelText={text('confirmInputLabelText')}
         loading={waiting}
         onConfirmValid={(password) => send({ username, password })}
+      />
+      <ReviewList
+        rows={[
+          {
+            label: t('codes.oza.pim.etbChildOnboarding.accountOpened.username'),
+            value: username,
+            onEdit: navigation.goBack,
+          },
+        ]}
       />
     </Page>
   )

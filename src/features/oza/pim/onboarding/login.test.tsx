@@ -1,0 +1,49 @@
+import { fireEvent, screen } from '@testing-library/react-native'
+import { backToDashboard } from '@/core/navigation/navigationService'
+import {
+  ROUTE_DASHBOARD,
+  ROUTE_PIMCHILD_ETB_ONBOARDING_ACCOUNT_CREATED,
+  ROUTE_PIMCHILD_ETB_ONBOARDING_ERROR_SCREEN,
+} from '@/core/navigation/routeNames'
+import { whenFreeToLeave } from '@/core/navigation/staying'
+import { selectAuthCard } from '@/core/session/sessionActions'
+import { renderScreen } from '../../../../../scripts/jest/renderScreen'
+import ChildAccountCreatedScreen from './screens/ChildAccountCreatedScreen'
+import ChildOnboardingErrorScreen from './screens/ChildOnboardingErrorScreen'
+import ETBChildOnboardCreateUserPasswordScreen from './screens/ETBChildOnboardCreateUserPasswordScreen'
+import { pimEtbChildOnBoardingCreateCredential, setCustomerInfo } from './state'
+
+test('a tapped message waits until an open account has its login and its last page has been read', async () => {
+  const { happens } = renderScreen(ETBChildOnboardCreateUserPasswordScreen, {
+    given: [
+      setCustomerInfo('eidOcrNameFront', 'Meera Saeed'),
+      setCustomerInfo('accountInfo', { accountNo: '1041' }),
+      selectAuthCard({ username: 'meera.s' }),
+    ],
+    routes: [ROUTE_DASHBOARD],
+    screens: {
+      [ROUTE_PIMCHILD_ETB_ONBOARDING_ERROR_SCREEN]: ChildOnboardingErrorScreen as never,
+      [ROUTE_PIMCHILD_ETB_ONBOARDING_ACCOUNT_CREATED]: ChildAccountCreatedScreen as never,
+    },
+  })
+  const message = jest.fn()
+  whenFreeToLeave(message)
+
+  const choose = () => {
+    for (const label of ['Child’s password', 'Repeat the password'])
+      fireEvent.changeText(screen.getByLabelText(label), 'Velmora1!x')
+    fireEvent.press(screen.getByText('Continue'))
+  }
+  choose()
+  await happens(pimEtbChildOnBoardingCreateCredential.failure({ errorCode: 'X' }))
+  fireEvent.press(screen.getByText('Try again'))
+  choose()
+  await happens(pimEtbChildOnBoardingCreateCredential.success({}))
+  expect(screen.getByText('1041')).toBeTruthy()
+  expect(message).not.toHaveBeenCalled()
+
+  backToDashboard()
+  await screen.findByText(ROUTE_DASHBOARD)
+  await new Promise((resolve) => setTimeout(resolve, 10))
+  expect(message).toHaveBeenCalled()
+})
