@@ -20,7 +20,7 @@ async function as(userName: string, language: Language = 'en') {
   const like = (words: RegExp) => page.getByText(words).filter({ visible: true }).last()
   async function openChildren() {
     await steps.tap('View all products')
-    await like(/accounts? for your child|لطفل/).click()
+    await like(/Oza Pim account|حسابا? أوزا بيم/).click()
   }
   return {
     ...app,
@@ -224,7 +224,7 @@ test('a lost approval is told as such, and can’t be paid again; the other chil
 
   bank.backOffice.decide('Pim account', 'Activate')
   await back()
-  await tap('2 accounts for your children', bank.customer('meera').facts.name, 'Requests')
+  await tap('2 Oza Pim accounts', bank.customer('meera').facts.name, 'Requests')
   await see('Nothing waits for you')
   await close()
 })

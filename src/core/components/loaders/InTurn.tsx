@@ -6,7 +6,7 @@ type Wait = () => () => void
 const WaitContext = createContext<Wait | undefined>(undefined)
 
 /** So long, in milliseconds, an awaited part holds back those beneath it. */
-const PATIENCE = 4000
+const PATIENCE = 8000
 
 /** Stands where something may come of which nobody knows yet whether it does. Each `Skeleton` brings one along. */
 export function Awaited({ patience = PATIENCE }: { patience?: number }) {

@@ -10,6 +10,9 @@ import { EfrBanner } from './EfrBanner'
 import { IdExpiryBanner } from './IdExpiryBanner'
 import { KycExpiryBanner } from './KycExpiryBanner'
 
+/** Most customers have nothing due, and their accounts stand beneath: these don't wait long for the answer. */
+const PATIENCE = 3000
+
 /** The banner for what is due. */
 function bannerFor({ expiryType, enableLiveness }: KycStatus) {
   if (expiryType === BannerType.KYC_EXPIRY_BANNER) return <KycExpiryBanner />
@@ -29,5 +32,5 @@ export function HomeBannerChooser() {
   useOnVisit(() => dispatch(kycExpiryRequest()))
 
   if (response || error) return banner
-  return keepsRoom ? <SkeletonList count={1} padded={false} /> : <Awaited />
+  return keepsRoom ? <SkeletonList count={1} padded={false} /> : <Awaited patience={PATIENCE} />
 }
