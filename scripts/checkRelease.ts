@@ -7,6 +7,8 @@ import { madeUpRelease, sandbox, sandboxBank } from '../settings/madeUpRelease'
 import { isSandboxOnly } from '../settings/sandboxOnly'
 
 const FOLDER = 'dist/release'
+/** A domain or a telephone number that is nobody's. */
+const STAND_IN = /[\w.@-]+\.example(?!s)|(04|971 4) 000 0\d/
 /** The settings that no release shares with the sandbox; the shortest stand in many words. */
 const ownValues = Object.keys(madeUpRelease)
   .filter((key) => madeUpRelease[key] !== sandbox[key])
@@ -30,8 +32,8 @@ const problems: string[] = []
 for (const file of files.filter((name) => /\.(js|json|html|hbc)$/.test(name))) {
   const content = readFileSync(file)
   for (const trace of traces) if (content.includes(trace)) problems.push(`${file} holds "${trace}".`)
-  const madeUp = /[\w.@-]+\.example(?!s)/.exec(content.toString('latin1'))
-  if (madeUp) problems.push(`${file} holds "${madeUp[0].slice(-60)}".`)
+  const [standIn] = STAND_IN.exec(content.toString('latin1')) ?? []
+  if (standIn) problems.push(`${file} holds "${standIn.slice(-60)}".`)
 }
 
 // The source map names every file that went into the bundle.
