@@ -70,6 +70,12 @@ test('a session opens with the right password and ends by time, by signing out o
   expect((await ask(Endpoints.EXTEND_SESSION, undefined, { ...tokens, authorization: 'Bearer x' })).status).toBe(401)
 })
 
+test('an order that is withheld from the customer is refused, whatever it says', async () => {
+  const code = async (user: string) =>
+    (await ask(Endpoints.BOOK_DEPOSIT_ENDPOINT, { amount: 10_000 }, (await signIn(user)).tokens)).body.errorCode
+  expect([await code('adam'), await code('sara')]).toEqual(['NOT_ENTITLED', expect.not.stringMatching('NOT_ENTITLED')])
+})
+
 test('a password that is wrong too often locks the user', async () => {
   const codes = []
   for (let attempt = 0; attempt < 5; attempt++) codes.push((await signIn('omar', 'wrong')).body.errorCode)

@@ -1,6 +1,7 @@
 import { setTimeout as wait } from 'node:timers/promises'
 import { type Answer, answers, File, type OpenRequest, Whole } from '../answering'
 import type { Bank } from '../bank/Bank'
+import { checkEntitled } from '../bank/entitlements'
 import type { Failure } from '../bank/failures'
 import { Refusal } from '../bank/refusal'
 import { readBody } from './fields'
@@ -32,6 +33,7 @@ export async function serve(bank: Bank, request: Incoming): Promise<Reply | unde
     headers = caller.headers
     const customer = caller.session?.customer
     if (!customer && !found.answer.isOpen) throw new Refusal('SESSION_ENDED', 'Nobody is signed in.', {}, 401)
+    if (customer && name) checkEntitled(customer, name)
     const body = await readBody(request.bytes, request.headers['content-type'])
     const given = await reply(found.answer, {
       bank,

@@ -1,6 +1,6 @@
 // Features navigate by the app's typed calls alone, and what declares their routes stays light: it starts with the app.
 const untyped = /^(useNavigation|StackActions|createStackNavigator)$/
-const light = /\/(routeNames|screens|bottomNavs)$/
+const light = /\/(routeNames|screens|bottomNavs|actionKeys)$/
 
 module.exports = {
   create: (context) => ({

@@ -14,4 +14,13 @@ export const THEMES = {
 
 export type Segment = (typeof THEMES)[keyof typeof THEMES]
 
+const shortForms: Record<string, Segment> = {
+  ISL_GOLD: THEMES.ISLAMICGOLD,
+  ISL_PVT: THEMES.ISLAMICPRIVATE,
+  CONV_PVT: THEMES.CONVENTIONALPRIVATE,
+}
+
+/** A segment as the app knows it: sessions name some of them in a short form, too. */
+export const segmentOf = (code: string): string => shortForms[code] ?? code
+
 export const USERTYPES = { RETAIL: 'RETAIL' } as const

@@ -12,7 +12,7 @@ export const signInRoutes = journey('beforeSignIn', undefined, {
 
 /** The tabs, and what must open without any code being fetched. `RootStackNavigator` has the screens. */
 export const frameRoutes = journey('always', undefined, {
-  [names.ROUTE_DASHBOARD]: screen({ entry: true, hub: true }),
+  [names.ROUTE_DASHBOARD]: screen({ entry: true, needs: null, hub: true }),
   [names.NAVIGATOR_POST_LOGIN]: names.ROUTE_DASHBOARD,
   [names.BOTTOM_TAB_NAVIGATOR]: names.ROUTE_DASHBOARD,
   [names.ROUTE_REDIRECT_HANDLER]: screen(),

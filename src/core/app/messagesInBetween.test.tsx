@@ -26,7 +26,7 @@ function openForm() {
     },
     { routes: [ROUTE_DASHBOARD, 'Gold'] },
   )
-  joinJourneys([journey('signedIn', undefined, { Gold: declare({ entry: true }) })])
+  joinJourneys([journey('signedIn', undefined, { Gold: declare({ entry: true, needs: null }) })])
   act(() => void app.store.dispatch(validatedSession()))
   return app
 }

@@ -4,6 +4,7 @@ import { ScreenBoundary } from '@/core/components/errors/boundaries'
 import { ScreenLoadError } from '@/core/components/errors/ScreenLoadError'
 import { Loader } from '@/core/components/loaders/Loader'
 import { later } from '@/core/utils/later'
+import { Entitled } from './Entitled'
 import { Holding } from './holding'
 import type { RouteName } from './screenProps'
 import { type DeclaredRoute, type Journey, routeNamed, type Screen } from './screens'
@@ -47,9 +48,11 @@ export const stackProps = {
     // Without `flex` a browser makes a screen as high as its content, and what stands at its bottom can't be seen.
     cardStyle: { flex: 1, backgroundColor: '#FFFFFF' },
   },
-  screenLayout: ({ children }: { children: ReactElement }) => (
+  screenLayout: ({ children, route }: { children: ReactElement; route: { name: string } }) => (
     <ScreenBoundary>
-      <Holding>{children}</Holding>
+      <Holding>
+        <Entitled name={route.name}>{children}</Entitled>
+      </Holding>
     </ScreenBoundary>
   ),
 }

@@ -33,8 +33,8 @@ joinJourneys([
   journey('beforeSignIn', undefined, { [routes.ROUTE_CASA_ONBOARDING_CAROUSAL]: declare() }),
   journey('signedIn', undefined, {
     payments: declare(),
-    more: declare({ entry: true }),
-    [routes.ROUTE_BILLPAYMENTS_LANDING_PAGE]: declare({ entry: true }),
+    more: declare({ entry: true, needs: null }),
+    [routes.ROUTE_BILLPAYMENTS_LANDING_PAGE]: declare({ entry: true, needs: null }),
     [routes.ROUTE_DEEPLINK_ENT_SCREEN]: declare(),
   }),
 ])

@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react'
+import type { ActionKey } from '@/core/session/actionKeys'
 import type { Navigation, ParamsArgument, RouteName, Target } from './screenProps'
 
 // biome-ignore lint/suspicious/noExplicitAny: what a screen takes is checked where its stack names it
@@ -8,12 +9,19 @@ export type Screen = ComponentType<any>
 /** Who may open a journey: customers who have been let in, people who have not, or both. */
 type Access = 'signedIn' | 'beforeSignIn' | 'always'
 
+type Needs = ActionKey | readonly ActionKey[] | null
+
 type ScreenOptions = {
   /**
    * A journey begins here, so links from outside may open it. Of their parameters it gets those that are named:
    * `entry: ['uuid']`. Without this nothing from outside opens the screen.
    */
   entry?: true | string[]
+  /**
+   * The keys that the app's own ways to it ask for. Where the bank withholds one of them from the customer, the screen
+   * isn't shown, whoever opens it. `null` says that it is there for everybody.
+   */
+  needs?: Needs
   /** A list or an overview that errands start from: it stays open when one of them is finished. */
   hub?: boolean
   /** Any journey opens it as a step of its own, and it ends with that journey. */
@@ -39,7 +47,7 @@ type Entry<Params> =
 
 /** Declares a screen and what it is opened with. */
 export const screen = <Params extends object = NoParams>(
-  options: ScreenOptions & { entry?: Entry<Params> } = {},
+  options: ScreenOptions & ({ entry?: undefined } | { entry: Entry<Params>; needs: Needs }) = {},
 ): Declaration<NoInfer<Params>> => options
 
 /** A route's name in place of a screen makes another name for it: `[NAVIGATOR_COUPONS]: ROUTE_COUPONS`. */

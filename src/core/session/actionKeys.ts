@@ -149,3 +149,4 @@ export const ActionKeys = {
   VEVO_PAY_MERCHANT_VIEW: 'Vevo_Pay_Merchant_View',
   VEVO_SIGN_UP_VIEW: 'Vevo_Sign_Up_View',
 } as const
+export type ActionKey = (typeof ActionKeys)[keyof typeof ActionKeys]

@@ -1,6 +1,7 @@
 import type { RouteErrorParams } from '@/core/components/errors/RouteErrorScreen'
 import * as names from '@/core/navigation/routeNames'
 import { journey, screen } from '@/core/navigation/screens'
+import { ActionKeys } from '@/core/session/actionKeys'
 import type { BankStepParams, DetailFormParams } from './add/kinds'
 import type { BeneficiaryFilterTypes, BeneficiaryKind } from './shared/beneficiaryEnums'
 import type { Beneficiary, CountryRules } from './shared/vocabulary'
@@ -13,7 +14,7 @@ export const beneficiaryRoutes = journey('signedIn', () => import('./Beneficiari
     isBeneDeletedSuccessfully?: boolean
     /** Opens with the choice of kinds. */
     addBeneficiary?: boolean
-  }>({ entry: true, hub: true }),
+  }>({ entry: true, needs: ActionKeys.MONEYTRANSFERS_VIEW, hub: true }),
   [names.BENE_VELMORA_DETAILS]: screen<DetailParams>(),
   [names.BENE_NON_VELMORA_DETAILS]: screen<DetailParams>(),
   [names.BENE_INTERNATIONAL_DETAILS]: screen<DetailParams>(),

@@ -29,7 +29,7 @@ type TransferInfo = Partial<
 
 /** Giving to a charity. Its end leads back to whoever opened it. */
 export const charityRoutes = journey('signedIn', () => import('./CharitiesStack'), {
-  [names.ROUTE_LIST_CHARITIES]: screen<Offered>({ entry: true }),
+  [names.ROUTE_LIST_CHARITIES]: screen<Offered>({ entry: true, needs: null }),
   [names.ROUTE_AHSEN_CHARITY]: screen<Offered>(),
   [names.ROUTE_SELECT_CHARITY_AMOUNT]: screen<Offered & { charityDetails: Charity }>(),
   [names.ROUTE_CHARITY_REVIEW]: screen<{ charityDetails: Charity; transferDetails: TransferDetails }>(),

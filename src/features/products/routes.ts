@@ -1,5 +1,6 @@
 import * as names from '@/core/navigation/routeNames'
 import { journey, screen } from '@/core/navigation/screens'
+import { ActionKeys } from '@/core/session/actionKeys'
 import type { ProductKind } from '@/core/components/products/productTypes'
 import type { CardProduct } from './holdings/types'
 import type { ChargesData } from './charges/components/UncollectedChargesTile'
@@ -8,7 +9,7 @@ import type { ChargesData } from './charges/components/UncollectedChargesTile'
 export const productRoutes = journey('signedIn', () => import('./ProductsStack'), {
   [names.ROUTE_PRODUCT_LIST_VIEW]: screen<{
     productSelectedInfo?: { color?: string; type: ProductKind; productKey?: string }
-  }>({ entry: true, hub: true }),
+  }>({ entry: true, needs: null, hub: true }),
   [names.ROUTE_PRODUCT_INFO_VIEW]: screen<{
     productDetails?: { insuranceType?: string }
     productType: ProductKind
@@ -18,7 +19,7 @@ export const productRoutes = journey('signedIn', () => import('./ProductsStack')
     productDetails?: Partial<CardProduct>
     productType?: ProductKind
     productSubType?: string
-  }>({ hub: true }),
+  }>({ hub: true, needs: ActionKeys.CARDS_VIEW }),
   [names.ROUTE_PRODUCT_INFO_DETAIL_VIEW]: screen<{
     productDetails?: { productSubType?: string }
     nicknameUpdated?: boolean

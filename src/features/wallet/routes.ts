@@ -2,6 +2,7 @@ import type { Party } from '@/core/journey/summary'
 import { BottomNavs } from '@/core/navigation/bottomNavs'
 import * as names from '@/core/navigation/routeNames'
 import { journey, screen } from '@/core/navigation/screens'
+import { ActionKeys } from '@/core/session/actionKeys'
 import type { BeneficiaryUserType } from '@/core/utils/payeeQr'
 import type { PaymentAnswer, ScannedCode } from './sdk/types'
 import type { PaymentRecord } from './shared/channel'
@@ -25,7 +26,7 @@ export const vevoRoutes = journey('signedIn', () => import('./VevoStack'), {
   [names.NAVIGATOR_VEVO]: names.ROUTE_VEVO_INIT_SCREEN,
   [names.ROUTE_VEVO_DASHBOARD]: names.ROUTE_VEVO_INIT_SCREEN,
   [names.ROUTE_VEVO_REGISTRATION_WELCOME_SCREEN]: names.ROUTE_VEVO_INIT_SCREEN,
-  [names.ROUTE_VEVO_INIT_SCREEN]: screen({ entry: true, tab: BottomNavs.Vevo }),
+  [names.ROUTE_VEVO_INIT_SCREEN]: screen({ entry: true, needs: ActionKeys.VEVO_SIGN_UP_VIEW, tab: BottomNavs.Vevo }),
   [names.ROUTE_VEVO_REGISTRATION_TNC]: screen(),
   [names.ROUTE_VEVO_REGISTRATION_KYC_UPDATE]: screen(),
   [names.ROUTE_VEVO_REGISTRATION_SUCCESS]: screen<{ biometricStatus?: BiometricStatusForSuccessScreen }>(),

@@ -12,7 +12,7 @@ import { makeStyles } from '@/core/theme/theme'
 type Figure = { label?: string; value: ReactNode; loading?: boolean; onPress?: () => void }
 
 /** Two figures on one card, each on a row with its name. */
-export function FigurePair({ figures }: { figures: [Figure, Figure] }) {
+export function FigurePair({ figures }: { figures: readonly Figure[] }) {
   const styles = useStyles()
   return (
     <View style={styles.card}>

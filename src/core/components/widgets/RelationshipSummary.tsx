@@ -26,7 +26,8 @@ type Props = {
   labels: { iHaveLabel?: string; iOweLabel?: string; have: HaveProps['labels']; owe: OweProps['labels'] }
   data: {
     have?: Widget<{ snapshot?: { have?: Total }; products?: HaveProducts }>
-    owe?: Widget<{ snapshot?: { owe?: Total }; products?: OweProps['data'] }>
+    /** `false` for a customer who isn't shown what they owe. */
+    owe?: Widget<{ snapshot?: { owe?: Total }; products?: OweProps['data'] }> | false
   }
   onSelect?: (product: object, type: ProductKind, side: Side) => void
   /** Callers give it; the texts come as labels. */
@@ -34,10 +35,11 @@ type Props = {
 }
 
 /** What the customer has and owes in two figures; each opens the products behind it. */
-export function RelationshipSummary({ labels, data: { have = {}, owe = {} }, onSelect }: Props) {
+export function RelationshipSummary({ labels, data: { have = {}, ...data }, onSelect }: Props) {
   const [side, setSide] = useState<Side>(SummaryRelationshipInfoType.HAVE)
   const [isOpen, setOpen] = useState(false)
   const [isFull, setFull] = useState(false)
+  const owe = data.owe || {}
 
   const sides = {
     have: { label: labels.iHaveLabel ?? '', total: have.data?.snapshot?.have, loading: have.isLoading },
@@ -62,7 +64,7 @@ export function RelationshipSummary({ labels, data: { have = {}, owe = {} }, onS
 
   return (
     <>
-      <FigurePair figures={[figure('have'), figure('owe')]} />
+      <FigurePair figures={data.owe === false ? [figure('have')] : [figure('have'), figure('owe')]} />
       <SlideUp
         topbar
         backdrop

@@ -4,7 +4,7 @@ import type { CardAuthType } from '../shared/types'
 
 /** Proves by a card or an account who somebody is, and gives them credentials: first ones, or new ones. */
 export const registrationRoutes = journey('beforeSignIn', () => import('./RegistrationStack'), {
-  [names.ROUTE_CARD_AUTH]: screen<{ type?: CardAuthType; country?: string }>({ entry: true }),
+  [names.ROUTE_CARD_AUTH]: screen<{ type?: CardAuthType; country?: string }>({ entry: true, needs: null }),
   [names.ROUTE_SIGNUP_ENTER_CARD_DETAILS]: screen(),
   [names.ROUTE_CARD_AUTH_TMP_DBC]: screen<{ identifier?: string }>(),
   [names.ROUTE_SIGNUP_USERNAME]: screen<{ type?: CardAuthType }>(),

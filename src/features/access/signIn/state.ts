@@ -2,6 +2,7 @@ import { Endpoints } from '@/core/network/endpoints'
 import { post } from '@/core/network/requests'
 import { requestSignInClear, type SignInRequest, type SignInResponse } from '@/core/session/sessionActions'
 import { defineRead } from '@/core/state/defineRequest'
+import { segmentOf } from '@/themes/segments'
 import { takeSignInKeys } from './signInKeys'
 
 /** The password leaves the phone encrypted only; neither the store nor a log ever holds it. */
@@ -20,6 +21,11 @@ export const signIn = defineRead<SignInRequest, SignInResponse>(
   'SIGN_IN',
   (request) =>
     'password' in request ? signInWithPassword(request) : post(Endpoints.BIOMETRIC_SIGNIN_ENDPOINT, request),
-  { types: { clear: requestSignInClear }, needsData: true },
+  {
+    types: { clear: requestSignInClear },
+    needsData: true,
+    response: ({ data }: { data?: SignInResponse }) =>
+      data?.userSegments ? { ...data, userSegments: segmentOf(data.userSegments) } : data,
+  },
 )
 export const { request: requestSignIn, success: requestSignInSuccess, failure: requestSignInFailure } = signIn

@@ -1,5 +1,6 @@
 import * as names from '@/core/navigation/routeNames'
 import { journey, screen } from '@/core/navigation/screens'
+import { ActionKeys } from '@/core/session/actionKeys'
 import type { BankStepParams, DetailFormParams } from '../add/kinds'
 import type { Beneficiary, BENEFICIARY_TYPE, CountryRules } from '../shared/vocabulary'
 
@@ -7,11 +8,17 @@ type InCurrency = { selectedCurrency?: string }
 
 /** The older ways of adding a beneficiary: from an IBAN in the UAE, and from a country's list of fields. */
 export const formDrivenBeneficiaryRoutes = journey('signedIn', () => import('./FormDrivenStack'), {
-  [names.ROUTE_MONEY_TRANSFER_ENTER_IBAN_SCREEN]: screen({ entry: true }),
+  [names.ROUTE_MONEY_TRANSFER_ENTER_IBAN_SCREEN]: screen({
+    entry: true,
+    needs: [ActionKeys.BENEFICIARY_ADD, ActionKeys.MONEYTRANSFERS_BENEFICIARY_ADD],
+  }),
   [names.ROUTE_MONEY_TRANSFER_IBAN_DETAILS_SCREEN]: screen<{ beneficiaryDetails?: Partial<Beneficiary> }>(),
   [names.ROUTE_ADD_UPDATE_MONEY_TRANSFER_SCREEN]: screen<{ beneficiaryDetails?: Partial<Beneficiary> }>(),
 
-  [names.ROUTE_INTERNATIONALBENEFICIARY_COUNTRYLIST]: screen<{ beneficiaryType?: BENEFICIARY_TYPE }>({ entry: true }),
+  [names.ROUTE_INTERNATIONALBENEFICIARY_COUNTRYLIST]: screen<{ beneficiaryType?: BENEFICIARY_TYPE }>({
+    entry: true,
+    needs: [ActionKeys.BENEFICIARY_ADD, ActionKeys.MONEYTRANSFERS_BENEFICIARY_ADD],
+  }),
   [names.ROUTE_INTERNATIONALBENEFICIARY_ADDDETAILS]: screen<{
     beneficiaryType: BENEFICIARY_TYPE
     selectedCountry: CountryRules

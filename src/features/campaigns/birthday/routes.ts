@@ -4,7 +4,7 @@ import type { Coupon } from './state'
 
 export const birthdayRoutes = journey('signedIn', () => import('./BirthdayProgramStack'), {
   [names.ROUTE_OZA_BIRTHDAY_PROGRAM_STACK]: names.ROUTE_OZA_BIRTHDAY_PROGRAM_WELCOME,
-  [names.ROUTE_OZA_BIRTHDAY_PROGRAM_WELCOME]: screen({ entry: true }),
+  [names.ROUTE_OZA_BIRTHDAY_PROGRAM_WELCOME]: screen({ entry: true, needs: null }),
   [names.ROUTE_OZA_BIRTHDAY_PROGRAM_CANDLE_BLOW]: screen(),
   [names.ROUTE_OZA_BIRTHDAY_PROGRAM_GET_CODE]: screen<{ coupon: Coupon }>(),
   [names.ROUTE_OZA_BIRTHDAY_PROGRAM_FINAL_SURPRISE]: screen(),

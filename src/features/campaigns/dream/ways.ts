@@ -30,12 +30,17 @@ import type { Earned } from './state'
 type Way = Target & { threshold: number; restrictKeys?: string[] }
 
 const ways: Record<DreamCampaignType, Way> = {
-  SALARY_TRANSFER: { threshold: SALARY_TRANSFER_THRESHOLD_VALUE, route: ROUTE_TRANSFERS_YOUR_SALARY },
+  SALARY_TRANSFER: {
+    threshold: SALARY_TRANSFER_THRESHOLD_VALUE,
+    route: ROUTE_TRANSFERS_YOUR_SALARY,
+    restrictKeys: [ActionKeys.ACCOUNTS_APPLY],
+  },
   BALANCE: { threshold: BALANCE_THRESHOLD_VALUE, route: ROUTE_DREAM_CAMPAIGN_FUND_YOUR_ACCOUNT },
   INTL_REMITTANCE: {
     threshold: INTL_REMITTANCE_THRESHOLD_VALUE,
     route: ROUTE_SEND_MONEY_LANDING_PAGE,
     params: { enableBack: true },
+    restrictKeys: [ActionKeys.GMONEY_TRANSFER_VIEW],
   },
   CARD_SPENDS: { threshold: CARD_SPENDS_THRESHOLD_VALUE, route: ROUTE_VELMORA_OFFERS },
   INSURANCE: {
@@ -48,7 +53,11 @@ const ways: Record<DreamCampaignType, Way> = {
     route: ROUTE_CASA_VALIDATE_USER_VTC_STATUS,
     restrictKeys: [ActionKeys.VELMORATAVINOR_VIEW],
   },
-  OZA_PIM: { threshold: OZA_PIM_THRESHOLD_VALUE, route: NAVIGATOR_PIMCHILD_ETB_ONBOARDING_STACK },
+  OZA_PIM: {
+    threshold: OZA_PIM_THRESHOLD_VALUE,
+    route: NAVIGATOR_PIMCHILD_ETB_ONBOARDING_STACK,
+    restrictKeys: [ActionKeys.OZA_PIM_ACCOUNTS_APPLY],
+  },
   LOANS: { threshold: LOAN_THRESHOLD_VALUE, route: ROUTE_LOANS_WELCOME, restrictKeys: [ActionKeys.LOANS_APPLY] },
   CC_APPLY: {
     threshold: CC_APPLY_THRESHOLD_VALUE,

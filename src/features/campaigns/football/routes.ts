@@ -8,7 +8,7 @@ export type Prize = Audience & Voucher & Partial<Shot> & Pick<FootballFeverConfi
 
 export const footballFeverRoutes = journey('signedIn', () => import('./FootballFeverStack'), {
   [names.ROUTE_FOOTBALL_FEVER_STACK]: names.ROUTE_FOOTBALL_FEVER_GAME_INFO,
-  [names.ROUTE_FOOTBALL_FEVER_GAME_INFO]: screen<Audience>({ entry: true }),
+  [names.ROUTE_FOOTBALL_FEVER_GAME_INFO]: screen<Audience>({ entry: true, needs: null }),
   [names.ROUTE_FOOTBALL_FEVER_PLAY_GAME]: screen<
     Audience & FootballFeverConfiguration & { transactionRefNo?: string }
   >(),

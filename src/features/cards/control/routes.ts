@@ -1,14 +1,20 @@
 import * as names from '@/core/navigation/routeNames'
 import { journey, screen } from '@/core/navigation/screens'
+import { ActionKeys } from '@/core/session/actionKeys'
 import type { AnyCard, CardRef } from '../shared/card'
 import type { Faq } from '../shared/FaqPage'
 import type { LimitControlsType, Limits } from './rules'
 import type { Blockable, Continent } from './state'
 
 export const cardControlRoutes = journey('signedIn', () => import('./CardControlStack'), {
-  [names.ROUTE_CARD_CONTROL_LIST]: screen({ entry: true, hub: true }),
+  [names.ROUTE_CARD_CONTROL_LIST]: screen({
+    entry: true,
+    needs: [ActionKeys.CARDS_VIEW, ActionKeys.CARDS_CARDCONTROL_VIEW],
+    hub: true,
+  }),
   [names.ROUTE_DEBIT_CARD_CONTROL_LIST]: screen<{ productDetails?: { accountNumber?: string } }>({
     entry: true,
+    needs: [ActionKeys.ACCOUNTS_VIEW, ActionKeys.CARDS_CARDCONTROL_VIEW],
     hub: true,
   }),
   [names.ROUTE_CARD_CONTROL]: screen<{ cardDetails?: AnyCard }>({ hub: true }),

@@ -1,12 +1,13 @@
 import * as names from '@/core/navigation/routeNames'
 import { journey, screen } from '@/core/navigation/screens'
+import { ActionKeys } from '@/core/session/actionKeys'
 import type { CardCmsRecord } from '../content/useCardContent'
 import type { UaeBank } from '../shared/otherCards'
 import type { Application, ApplicationOutcome, Consents, EidReading, EligibleCard, ProductItem } from './application'
 
 export const cardOnboardingRoutes = journey('signedIn', () => import('./CardOnboardingStack'), {
   [names.NAVIGATOR_CARD_ONBOARDING_STACK]: names.ROUTE_CARD_ONBOARDING_SELECTION,
-  [names.ROUTE_CARD_ONBOARDING_SELECTION]: screen({ entry: true }),
+  [names.ROUTE_CARD_ONBOARDING_SELECTION]: screen({ entry: true, needs: ActionKeys.CARDS_APPLY }),
   [names.ROUTE_CARD_ONBOARDING_PRODUCT_PAGE]: screen<{
     item: ProductItem
     onApply?: (cardData: CardCmsRecord) => void

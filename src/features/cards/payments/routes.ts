@@ -1,5 +1,6 @@
 import * as names from '@/core/navigation/routeNames'
 import { journey, screen } from '@/core/navigation/screens'
+import { ActionKeys } from '@/core/session/actionKeys'
 import type { ApiFailure } from '@/core/state/requestState'
 import type { BillBeneficiary } from '@/features/beneficiaries/billPayment/types'
 import type { OwnCardPayee, PaymentParams } from './types'
@@ -8,6 +9,7 @@ export const cardPaymentRoutes = journey('signedIn', () => import('./CardPayment
   [names.NAVIGATOR_CARD_PAYMENT]: names.ROUTE_CARD_PAYMENT_OWN_CC_PAYMENT_DETAILS,
   [names.ROUTE_CARD_PAYMENT_WITHIN_VELMORA_CARD_SELECTION]: screen<{ enableBack?: boolean; fromAccount?: string }>({
     entry: true,
+    needs: ActionKeys.VELMORA_CARDPAYMENTS_CCP_VIEW,
   }),
   [names.ROUTE_CARD_PAYMENT_OWN_CC_PAYMENT_DETAILS]: screen<{
     paymentParams: OwnCardPayee

@@ -1,5 +1,6 @@
 import * as names from '@/core/navigation/routeNames'
 import { journey, screen } from '@/core/navigation/screens'
+import { ActionKeys } from '@/core/session/actionKeys'
 import type { DepositDetails } from '@/features/products/shared/types'
 import type { Receipt } from '../shared/state'
 import type { Amendment, OpenedDeposit, Redemption } from './state'
@@ -7,7 +8,7 @@ import type { Amendment, OpenedDeposit, Redemption } from './state'
 type OfDeposit = { productDetails?: DepositDetails }
 
 export const casaDepositsRouteMap = journey('signedIn', () => import('./DepositsStack'), {
-  [names.ROUTE_CASA_DEPOSITS_TERM_OPEN_DEPOSIT]: screen({ entry: true }),
+  [names.ROUTE_CASA_DEPOSITS_TERM_OPEN_DEPOSIT]: screen({ entry: true, needs: ActionKeys.DEPOSITS_APPLY }),
   [names.ROUTE_CASA_DEPOSITS_TERM_CHOOSE_DEBIT_ACCOUNT]: screen(),
   [names.ROUTE_CASA_DEPOSITS_TERM_IN_CONCLUSION]: screen<{
     firstAccountNo: string

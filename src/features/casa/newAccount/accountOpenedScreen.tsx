@@ -1,9 +1,9 @@
 import type { KeyIn, SectionIn } from '@/core/i18n/textKeys'
 import { useTexts } from '@/core/i18n/useTexts'
 import { AccountSlab } from '@/core/journey/AccountSlab'
+import { openMoneyTransfer } from '@/core/journey/openMoneyTransfer'
 import { ReceiptPage } from '@/core/journey/ReceiptPage'
-import { backToDashboard, navigate } from '@/core/navigation/navigationService'
-import { ROUTE_SEND_MONEY_LANDING_PAGE } from '@/core/navigation/routeNames'
+import { backToDashboard } from '@/core/navigation/navigationService'
 import { AccountIbanCard } from '../shared/cards'
 import '../shared/texts'
 import type { Opened } from './routes'
@@ -11,7 +11,7 @@ import './texts'
 
 function onClickGoToMoneyTransfer() {
   backToDashboard()
-  navigate(ROUTE_SEND_MONEY_LANDING_PAGE, { enableBack: true })
+  openMoneyTransfer()
 }
 
 type Key = KeyIn<`codes.casa.products.${SectionIn<'codes.casa.products'>}`>

@@ -11,7 +11,7 @@ import type { WealthInfoType } from '@/features/applicant/wealth/wealth'
 
 /** The opening of a first account. */
 export const accountOpeningRoutes = journey('beforeSignIn', () => import('./AccountOpeningStack'), {
-  [names.ROUTE_CASA_ONBOARDING_CAROUSAL]: screen({ entry: true }),
+  [names.ROUTE_CASA_ONBOARDING_CAROUSAL]: screen({ entry: true, needs: null }),
   [names.ROUTE_CASA_ONBOARDING_CONTACT_INFO]: screen(),
   [names.ROUTE_CASA_LOGIN_OTP]: screen(),
   [names.ROUTE_CASA_LOGIN_EMAIL_OTP]: screen(),

@@ -1,5 +1,6 @@
 import * as names from '@/core/navigation/routeNames'
 import { journey, screen } from '@/core/navigation/screens'
+import { ActionKeys } from '@/core/session/actionKeys'
 import type { AccountDetails } from '@/features/products/shared/types'
 import type { Contact } from '../shared/delivery'
 import type { Receipt } from '../shared/state'
@@ -10,10 +11,16 @@ export type Booked = { bookingDetails?: Receipt & Partial<Contact> & { deliveryD
 
 export const casaOtherFeaturesRouteMap = journey('signedIn', () => import('./OtherFeaturesStack'), {
   [names.ROUTE_CASA_CHEQUE_BOOK_SIGNATURE]: screen(),
-  [names.ROUTE_CASA_CHEQUE_BOOK_REQUEST]: screen<OfAccount>({ entry: true }),
+  [names.ROUTE_CASA_CHEQUE_BOOK_REQUEST]: screen<OfAccount>({
+    entry: true,
+    needs: ActionKeys.ACCOUNTS_CHEQUEBOOK_REQUEST,
+  }),
   [names.ROUTE_CASA_SUBMIT_CHEQUE_BOOK_REQUEST]: screen<{ requestDetails: ChequeBookOrder & Contact }>(),
   [names.ROUTE_CASA_CHEQUE_BOOK_REQUEST_SUCCESS]: screen<Booked>(),
-  [names.ROUTE_CASA_PAPER_STATEMENTS_REQUEST]: screen<OfAccount>({ entry: true }),
+  [names.ROUTE_CASA_PAPER_STATEMENTS_REQUEST]: screen<OfAccount>({
+    entry: true,
+    needs: ActionKeys.ACCOUNTS_PAPERSTATEMENT_REQUEST,
+  }),
   [names.ROUTE_CASA_SUBMIT_PAPER_STATEMENTS_REQUEST]: screen<{ requestDetails: StatementOrder & Contact }>(),
   [names.ROUTE_CASA_PAPER_STATEMENTS_REQUEST_SUCCESS]: screen<Booked>(),
 })

@@ -3,5 +3,5 @@ import { journey, screen } from '@/core/navigation/screens'
 
 /** The customer chooses what the home shows. */
 export const customiseRoutes = journey('signedIn', () => import('./CustomiseStack'), {
-  [names.ROUTE_DASHBOARD_CUSTOMIZE]: screen({ entry: true }),
+  [names.ROUTE_DASHBOARD_CUSTOMIZE]: screen({ entry: true, needs: null }),
 })

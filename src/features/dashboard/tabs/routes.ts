@@ -3,5 +3,5 @@ import { BottomNavs } from '@/core/navigation/bottomNavs'
 
 /** The tab with all further services. */
 export const moreRoutes = journey('signedIn', () => import('./MoreStack'), {
-  [BottomNavs.More]: screen({ entry: true, tab: BottomNavs.More }),
+  [BottomNavs.More]: screen({ entry: true, needs: null, tab: BottomNavs.More }),
 })

@@ -57,7 +57,7 @@ type Service = {
 }
 
 /** What customers find under "More", by sections; the sections' titles stand under "moreScreen.sections.". */
-const sections: { key: string; services: Service[] }[] = [
+const sections: { key: string; needs?: string; services: Service[] }[] = [
   {
     key: 'money',
     services: [
@@ -113,6 +113,7 @@ const sections: { key: string; services: Service[] }[] = [
   },
   {
     key: 'cards',
+    needs: ActionKeys.CARDS_VIEW,
     services: [
       {
         key: 'cardControl',
@@ -202,10 +203,10 @@ const sections: { key: string; services: Service[] }[] = [
 ]
 
 /** The sections with what the bank allows the customer. */
-export const servicesFor = (isWithheld: (key: string) => boolean) =>
-  sections
-    .map(({ key, services }) => ({
-      key,
-      services: services.filter(({ needs }) => !(needs && isWithheld(needs))),
-    }))
+export function servicesFor(isWithheld: (key: string) => boolean) {
+  const isThere = ({ needs }: { needs?: string }) => !needs || !isWithheld(needs)
+  return sections
+    .filter(isThere)
+    .map(({ key, services }) => ({ key, services: services.filter(isThere) }))
     .filter(({ services }) => services.length > 0)
+}

@@ -23,8 +23,9 @@ export const efrCheckRoutes = journey('signedIn', () => import('./EfrCheckStack'
     }
   >({
     entry: true,
+    needs: null,
   }),
-  [names.ROUTE_EFR_CHECK_KYC]: screen({ entry: true }),
+  [names.ROUTE_EFR_CHECK_KYC]: screen({ entry: true, needs: null }),
   [names.ROUTE_EFR_CHECK_INFO_DETAILS]: screen<CheckOptions>(),
   [names.ROUTE_EFR_CHECK_NON_RESIDENT_DETAILS]: screen<CheckOptions>(),
   [names.ROUTE_EFR_CHECK_IDENTITY_VERIFICATION]: screen<CheckOptions>(),

@@ -14,7 +14,7 @@ type Edit = Upload & { ocrData: KycReading }
 export const kycRoutes = journey('signedIn', () => import('./KycNavigator'), {
   [names.NAVIGATOR_KYC]: names.ROUTE_KYC_PROFILE,
   [names.ROUTE_KYC_WEB_VIEW]: names.ROUTE_KYC_PROFILE,
-  [names.ROUTE_KYC_PROFILE]: screen({ entry: true }),
+  [names.ROUTE_KYC_PROFILE]: screen({ entry: true, needs: null }),
   [names.ROUTE_KYC_SALARIED]: screen(),
   [names.ROUTE_KYC_SELF_EMPLOYED]: screen(),
   [names.ROUTE_KYC_NO_EMPLOYMENT]: screen(),

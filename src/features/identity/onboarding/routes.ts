@@ -17,7 +17,7 @@ export type MoreDetails = {
 /** A first account of the digital brand, opened without a visit or a signature. */
 export const accountOnboardingRoutes = journey('beforeSignIn', () => import('./AccountOnboardingStack'), {
   [names.NAVIGATOR_ACCOUNT_ONBOARDING]: names.ROUTE_ONBOARDING_WELCOME_BENEFITS,
-  [names.ROUTE_ONBOARDING_WELCOME_BENEFITS]: screen({ entry: true }),
+  [names.ROUTE_ONBOARDING_WELCOME_BENEFITS]: screen({ entry: true, needs: null }),
   [names.ROUTE_ONBOARDING_CONTACT_DETAILS]: screen(),
   [names.ROUTE_ONBOARDING_OTP_GENERATING]: screen<{ apiPayload: Contact }>(),
   [names.ROUTE_ONBOARDING_CAPTURE_VERIFY_EID]: screen(),

@@ -1,10 +1,15 @@
 import * as names from '@/core/navigation/routeNames'
 import { journey, screen } from '@/core/navigation/screens'
+import { ActionKeys } from '@/core/session/actionKeys'
 import type { ReadPaper } from '../documents/state'
 import type { PortfolioPolicy } from '../shared/state'
 
 export const motorClaimRoutes = journey('signedIn', () => import('./MotorClaimStack'), {
-  [names.ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_POLICY_LIST]: screen({ entry: true, hub: true }),
+  [names.ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_POLICY_LIST]: screen({
+    entry: true,
+    needs: ActionKeys.INSURANCE_ONBOARDING_MOTOR,
+    hub: true,
+  }),
   [names.ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_DOCUMENT_LIST]: screen(),
   [names.ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_REGISTRATION_DETAILS]: screen(),
   [names.ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_DRIVER_GARAGE_DETAILS]: screen(),

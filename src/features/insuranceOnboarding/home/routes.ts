@@ -1,5 +1,6 @@
 import * as names from '@/core/navigation/routeNames'
 import { journey, screen } from '@/core/navigation/screens'
+import { ActionKeys } from '@/core/session/actionKeys'
 import type { HomeQuote, InsuredHome } from './state'
 
 /** `insured`: what is known of the home besides the price that the bank gives for it. */
@@ -7,7 +8,10 @@ export type Quoted = { quoteId: string; insured?: InsuredHome }
 
 export const homeInsuranceRoutes = journey('signedIn', () => import('./HomeInsuranceStack'), {
   [names.ROUTE_INSURANCE_HOME_NAVIGATOR]: names.ROUTE_INSURANCE_ONBOARDING_HOME_JOURNEY_SELECTION,
-  [names.ROUTE_INSURANCE_ONBOARDING_HOME_JOURNEY_SELECTION]: screen({ entry: true }),
+  [names.ROUTE_INSURANCE_ONBOARDING_HOME_JOURNEY_SELECTION]: screen({
+    entry: true,
+    needs: ActionKeys.INSURANCE_ONBOARDING_HOME,
+  }),
   [names.ROUTE_INSURANCE_ONBOARDING_HOME_JOURNEY_RETRIEVE_QUOTE]: screen(),
   [names.ROUTE_INSURANCE_HOME_RETRIEVED_QUOTE]: screen<{ selectedQuotation: HomeQuote }>(),
   [names.ROUTE_INSURANCE_HOME_CONTENT_BENEFITS]: screen(),

@@ -1,5 +1,6 @@
 import * as names from '@/core/navigation/routeNames'
 import { journey, screen } from '@/core/navigation/screens'
+import { ActionKeys } from '@/core/session/actionKeys'
 import type { InsuranceProduct } from '../shared/constants'
 
 /** The insurance home, and the marketplace that it leads to. */
@@ -7,9 +8,10 @@ export const insuranceMarketplaceRoutes = journey('signedIn', () => import('./In
   [names.NAVIGATOR_INSURANCE_ONBOARDING]: names.ROUTE_INSURANCE_ONBOARDING_EMPTY_LISTVIEW,
   [names.ROUTE_INSURANCE_ONBOARDING_EMPTY_LISTVIEW]: screen<{ targetRoute?: string; emptyProductDetails?: object }>({
     entry: ['targetRoute'],
+    needs: ActionKeys.INSURANCE_APPLY,
     hub: true,
   }),
-  [names.ROUTE_INSURANCE_MARKETPLACE]: screen({ entry: true, hub: true }),
+  [names.ROUTE_INSURANCE_MARKETPLACE]: screen({ entry: true, needs: ActionKeys.INSURANCE_APPLY, hub: true }),
   [names.ROUTE_MULTI_INSURANCE_MARKETPLACE]: screen<{ digiTerm?: boolean }>(),
   [names.ROUTE_MARKETPLACE_PRODUCT_FEATURES]: screen<{ title: string; productType: InsuranceProduct }>(),
   [names.ROUTE_MARKETPLACE_PRODUCT_INELIGIBLE]: screen<{ title: string }>(),

@@ -1,14 +1,22 @@
 import * as names from '@/core/navigation/routeNames'
 import { journey, screen } from '@/core/navigation/screens'
+import { ActionKeys } from '@/core/session/actionKeys'
 import type { ReadPaper } from '../documents/state'
 import type { CoverAnswers } from './quoting'
 import type { MotorQuote } from './state'
 
 export const motorInsuranceRoutes = journey('signedIn', () => import('./MotorInsuranceStack'), {
-  [names.ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_EXPLORE_JOURNEY]: screen({ entry: true, hub: true }),
+  [names.ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_EXPLORE_JOURNEY]: screen({
+    entry: true,
+    needs: ActionKeys.INSURANCE_ONBOARDING_MOTOR,
+    hub: true,
+  }),
   [names.ROUTE_INSURANCE_ONBOARDING_MOTOR_QUOTE_LANDING]: screen(),
   /** Asks for the two consents first, unless they were given on the way to it. */
-  [names.ROUTE_INSURANCE_ONBOARDING_MOTOR_LANDING_SCREEN]: screen<{ hasAgreed?: boolean }>({ entry: true }),
+  [names.ROUTE_INSURANCE_ONBOARDING_MOTOR_LANDING_SCREEN]: screen<{ hasAgreed?: boolean }>({
+    entry: true,
+    needs: ActionKeys.INSURANCE_ONBOARDING_MOTOR,
+  }),
   [names.ROUTE_INSURANCE_ONBOARDING_MOTOR_RETRIEVE_QUOTE_LANDING]: screen(),
   [names.ROUTE_INSURANCE_ONBOARDING_MOTOR_CUS_DETAILS]: screen(),
   [names.ROUTE_INSURANCE_ONBOARDING_MOTOR_VEHICLE_DETAILS]: screen(),

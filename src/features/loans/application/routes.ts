@@ -1,10 +1,11 @@
 import * as names from '@/core/navigation/routeNames'
 import { journey, screen } from '@/core/navigation/screens'
+import { ActionKeys } from '@/core/session/actionKeys'
 import type { Company, Profession, UaeBank } from './state'
 
 export const loansJourneyRoutes = journey('signedIn', () => import('./LoansJourneyStack'), {
   [names.NAVIGATOR_LOANS_JOURNEY]: names.ROUTE_LOANS_WELCOME,
-  [names.ROUTE_LOANS_WELCOME]: screen<{ journeyType?: string }>({ entry: true }),
+  [names.ROUTE_LOANS_WELCOME]: screen<{ journeyType?: string }>({ entry: true, needs: ActionKeys.PERSONAL_LOAN_VIEW }),
 })
 
 const step = { shared: true }

@@ -17,8 +17,8 @@ export type OtpConfig = {
 export const loansNtbRoutes = journey('beforeSignIn', () => import('./LoansNtbStack'), {
   [names.NAVIGATOR_LOANS_NTB]: names.ROUTE_LOANS_GENERIC_LANDING,
   [names.ROUTE_LOANS_NTB_RESUME]: names.ROUTE_LOANS_RESUME_APPLICATION,
-  [names.ROUTE_LOANS_GENERIC_LANDING]: screen<{ isResumed?: boolean }>({ entry: true, hub: true }),
-  [names.ROUTE_LOANS_RESUME_APPLICATION]: screen<{ uuid?: string }>({ entry: ['uuid'] }),
+  [names.ROUTE_LOANS_GENERIC_LANDING]: screen<{ isResumed?: boolean }>({ entry: true, needs: null, hub: true }),
+  [names.ROUTE_LOANS_RESUME_APPLICATION]: screen<{ uuid?: string }>({ entry: ['uuid'], needs: null }),
   [names.ROUTE_LOANS_MOBILE_CAPTURE]: screen(),
   [names.ROUTE_LOANS_PRE_LOGIN_OTP]: screen<{ otpConfig: OtpConfig }>(),
   [names.ROUTE_LOANS_PRE_LOGIN_OTP_DEDUPED]: screen<{ maskedMobileNumber: string }>(),

@@ -1,5 +1,6 @@
 import * as names from '@/core/navigation/routeNames'
 import { journey, screen } from '@/core/navigation/screens'
+import { ActionKeys } from '@/core/session/actionKeys'
 import type { NewFundsErrorTypes } from './deposits'
 import type { ChosenIcon, DepositOrder, Group, ReviewParams } from './types'
 
@@ -7,8 +8,8 @@ import type { ChosenIcon, DepositOrder, Group, ReviewParams } from './types'
 export const boostRouteMap = journey('signedIn', () => import('./BoostStack'), {
   [names.ROUTE_BOOST_STACK]: names.ROUTE_BOOST_DASHBOARD_VIEW,
   [names.ROUTE_BOOST_JOIN_SCREEN]: names.ROUTE_BOOST_REFERRALCODE_SCREEN,
-  [names.ROUTE_BOOST_DASHBOARD_VIEW]: screen({ entry: true, hub: true }),
-  [names.ROUTE_BOOST_REFERRALCODE_SCREEN]: screen({ entry: true }),
+  [names.ROUTE_BOOST_DASHBOARD_VIEW]: screen({ entry: true, needs: ActionKeys.OZA_BOOST_VIEW, hub: true }),
+  [names.ROUTE_BOOST_REFERRALCODE_SCREEN]: screen({ entry: true, needs: ActionKeys.OZA_BOOST_GROUP_JOIN }),
   [names.ROUTE_BOOST_GROUP_CREATION]: screen<{ selectedAvatar?: ChosenIcon }>(),
   [names.ROUTE_BOOST_GROUP_CREATION_ERORR]: screen<{ errorType?: string }>(),
   [names.ROUTE_BOOST_AVATAR_SELECTION]: screen<{ groupName?: string; selectedAvatar?: ChosenIcon }>(),

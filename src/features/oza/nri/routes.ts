@@ -9,7 +9,7 @@ type PassportImg = { frontImg?: LocalFile; backImg?: LocalFile }
 /** An account with the partner bank in India: by a form (phase 1), or by a video call (phase 2). */
 export const nriRoutes = journey('signedIn', () => import('./NriStack'), {
   [names.NRI_STACK]: names.ROUTE_NRI_LANDING_SCREEN,
-  [names.ROUTE_NRI_LANDING_SCREEN]: screen({ entry: true }),
+  [names.ROUTE_NRI_LANDING_SCREEN]: screen({ entry: true, needs: null }),
   [names.ROUTE_NRI_DUPLICATION_SCREEN]: screen(),
   [names.ROUTE_NRI_ACCOUNT_EXISTS_SCREEN]: screen(),
   [names.ROUTE_NRI_DETAILS_FORM_SCREEN]: screen(),

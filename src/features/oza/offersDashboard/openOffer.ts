@@ -1,7 +1,8 @@
 import type { Dispatch } from 'redux'
+import { openMoneyTransfer } from '@/core/journey/openMoneyTransfer'
 import { parseRouteName, parseUrl } from '@/core/navigation/deepLinks'
 import { openUrl as openTab } from '@/core/navigation/navigationService'
-import { ROUTE_SEND_MONEY_LANDING_PAGE, ROUTE_WEBVIEW_LOAED } from '@/core/navigation/routeNames'
+import { ROUTE_WEBVIEW_LOAED } from '@/core/navigation/routeNames'
 import type { Navigation } from '@/core/navigation/screenProps'
 import { isKnownRoute } from '@/core/navigation/screens'
 import { openUrl } from '@/core/platform/openUrl'
@@ -18,8 +19,7 @@ function goBack(navigation: Navigation) {
 
 function openDeepLink(link: string, navigation: Navigation, dispatch: Dispatch) {
   if (!link.startsWith(OWN_SCHEME)) return isKnownRoute(link) && navigation.navigate(link)
-  if (parseRouteName(parseUrl(link).host) === MONEY_TRANSFER)
-    return navigation.navigate(ROUTE_SEND_MONEY_LANDING_PAGE, { enableBack: true })
+  if (parseRouteName(parseUrl(link).host) === MONEY_TRANSFER) return openMoneyTransfer(navigation.navigate)
   dispatch(setInitialUrl(link))
   goBack(navigation)
   openTab(link)

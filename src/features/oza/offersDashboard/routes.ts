@@ -1,12 +1,17 @@
 import * as names from '@/core/navigation/routeNames'
 import { journey, screen } from '@/core/navigation/screens'
+import { ActionKeys } from '@/core/session/actionKeys'
 import { BottomNavs } from '@/core/navigation/bottomNavs'
 import type { Offer } from './offers'
 
 /** The digital brand's home, and what its offers open. */
 export const offersRoutes = journey('signedIn', () => import('./OffersDashboardStack'), {
-  [names.ROUTE_OFFERS_DASHBOARD]: screen({ entry: true, tab: BottomNavs.Main }),
-  [names.ROUTE_OFFERSDASHBOARD_VIEW_ALL_PRODUCTS]: screen({ entry: true, tab: BottomNavs.Main }),
+  [names.ROUTE_OFFERS_DASHBOARD]: screen({ entry: true, needs: ActionKeys.OFFERSDASHBOARD_VIEW, tab: BottomNavs.Main }),
+  [names.ROUTE_OFFERSDASHBOARD_VIEW_ALL_PRODUCTS]: screen({
+    entry: true,
+    needs: ActionKeys.OFFERSDASHBOARD_VIEW,
+    tab: BottomNavs.Main,
+  }),
   [names.ROUTE_OFFERS_DASHBOARD_VIEW_ALL_OFFERS]: screen<{
     data?: Offer[] | null
     offersType?: string

@@ -4,6 +4,6 @@ import type { AddressType, CustomerProfile } from './state'
 
 export const profileDetailsRoutes = journey('signedIn', () => import('./ProfileDetailsStack'), {
   [names.NAVIGATOR_PROFILE_DETAILS]: names.ROUTE_PROFILE,
-  [names.ROUTE_PROFILE]: screen<{ isUpdated?: boolean }>({ entry: true, hub: true }),
+  [names.ROUTE_PROFILE]: screen<{ isUpdated?: boolean }>({ entry: true, needs: null, hub: true }),
   [names.ROUTE_UPDATE_ADDRESS]: screen<{ type: AddressType; profile: CustomerProfile }>(),
 })

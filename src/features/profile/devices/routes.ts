@@ -4,5 +4,5 @@ import { journey, screen } from '@/core/navigation/screens'
 /** Also for a customer who is not let in yet, and has too many devices to add this one. */
 export const deviceRoutes = journey('always', () => import('./DevicesStack'), {
   [names.NAVIGATOR_BIOMETRIC_REGISTER]: names.ROUTE_MANAGE_DEVICES,
-  [names.ROUTE_MANAGE_DEVICES]: screen<{ navigationFunc?: () => void }>({ entry: true, hub: true }),
+  [names.ROUTE_MANAGE_DEVICES]: screen<{ navigationFunc?: () => void }>({ entry: true, needs: null, hub: true }),
 })

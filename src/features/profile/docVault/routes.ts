@@ -13,7 +13,7 @@ export const docVaultRoutes = journey('signedIn', () => import('./DocVaultStack'
     showSuccessBanner?: string
     /** Given by a journey that can't go on: Back then leads to the home. */
     targetRoute?: string
-  }>({ entry: true, hub: true }),
+  }>({ entry: true, needs: null, hub: true }),
   [names.ROUTE_DOCUMENT_DETAILS]: screen<OfHolder & { document: VaultDocument; history: PastUpload[] }>(),
   [names.ROUTE_DOCUMENT_HISTORICAL_UPLOAD_DETAILS]: screen<{ document: PastUpload }>(),
   [names.ROUTE_DOCUMENT_FULL_SCREEN_REVIEW]: screen<{ file: DocumentFile }>(),

@@ -3,6 +3,6 @@ import { journey, screen } from '@/core/navigation/screens'
 
 export const profileSectionRoutes = journey('signedIn', () => import('./ProfileSectionStack'), {
   [names.NAVIGATOR_PROFILE_SECTION]: names.ROUTE_PROFILE_SECTION,
-  [names.ROUTE_PROFILE_SECTION]: screen({ entry: true, hub: true }),
+  [names.ROUTE_PROFILE_SECTION]: screen({ entry: true, needs: null, hub: true }),
   [names.ROUTE_PROFILE_COMPLAIN]: screen(),
 })

@@ -1,5 +1,6 @@
 import * as names from '@/core/navigation/routeNames'
 import { journey, screen } from '@/core/navigation/screens'
+import { ActionKeys } from '@/core/session/actionKeys'
 import type { ApiFailure } from '@/core/state/requestState'
 import type { Partner, Redemption } from '../shared/types'
 import type {
@@ -17,7 +18,10 @@ type Failed = { data?: Pick<ApiFailure, 'errorCode'> }
 export const pointsConversionRoutes = journey('signedIn', () => import('./ConversionStack'), {
   [names.NAVIGATOR_CONVERT_SKYWARDS_STACK]: names.ROUTE_ORVANA_SKYWARDS_ENTER_CARD,
   [names.NAVIGATOR_GIFT_SKYWARDS_STACK]: names.ROUTE_SKYWARDS_GIFT_RECIEVER_PAGE,
-  [names.ROUTE_ORVANA_SKYWARDS_ENTER_CARD]: screen<{ existingSkywardNumber?: string }>({ entry: true }),
+  [names.ROUTE_ORVANA_SKYWARDS_ENTER_CARD]: screen<{ existingSkywardNumber?: string }>({
+    entry: true,
+    needs: ActionKeys.ORVANAREWARDS_VIEW,
+  }),
   [names.ROUTE_SKYWARDS_GIFT_RECIEVER_PAGE]: screen<{ journeyType?: RewardsJourneys }>(),
   [names.ROUTE_ORVANA_SKYWARDS_REDEEM_CONVERT_DETAIL]: screen<SkywardsMember>(),
   [names.ROUTE_ORVANA_SKYWARDS_REVIEW]: screen<SkywardsConversion>(),

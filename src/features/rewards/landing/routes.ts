@@ -1,5 +1,6 @@
 import * as names from '@/core/navigation/routeNames'
 import { journey, screen } from '@/core/navigation/screens'
+import { ActionKeys } from '@/core/session/actionKeys'
 import type { PointsSummary } from '@/features/products/holdings/types'
 import type { Partner } from '../shared/types'
 import type { Shortfall } from '../shared/useShortfall'
@@ -10,6 +11,7 @@ export const rewardsRoutes = journey('signedIn', () => import('./RewardsStack'),
   [names.NAVIGATOR_REWARDS_STACK]: names.ROUTE_REWARDS_LANDING_PAGE,
   [names.ROUTE_REWARDS_LANDING_PAGE]: screen<{ productInfo?: { summary?: Partial<PointsSummary> } }>({
     entry: true,
+    needs: ActionKeys.ORVANAREWARDS_VIEW,
     hub: true,
   }),
   [names.ROUTE_REWARDS_FEATURE_LIST_PAGE]: screen<PointsSummary>({ hub: true }),

@@ -3,5 +3,5 @@ import { journey, screen } from '@/core/navigation/screens'
 
 export const helpRoutes = journey('signedIn', () => import('./HelpStack'), {
   [names.ROUTE_CONTACTFORM_NAVIGATOR]: names.ROUTE_HELP_SCREEN,
-  [names.ROUTE_HELP_SCREEN]: screen({ entry: true, hub: true }),
+  [names.ROUTE_HELP_SCREEN]: screen({ entry: true, needs: null, hub: true }),
 })

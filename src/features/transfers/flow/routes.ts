@@ -1,5 +1,6 @@
 import * as names from '@/core/navigation/routeNames'
 import { journey, screen } from '@/core/navigation/screens'
+import { ActionKeys } from '@/core/session/actionKeys'
 import { BottomNavs } from '@/core/navigation/bottomNavs'
 import type { AccountSelection, TransferResultParams } from './types'
 
@@ -14,9 +15,13 @@ export type LandingParams = {
 
 /** The transfers tab. Other journeys open its list of services over themselves, so that Back leads to them. */
 export const transferRoutes = journey('signedIn', () => import('./MoneyTransferNavigator'), {
-  [BottomNavs.Transfers]: screen({ entry: true, tab: BottomNavs.Transfers }),
+  [BottomNavs.Transfers]: screen({ entry: true, needs: ActionKeys.MONEYTRANSFERS_VIEW, tab: BottomNavs.Transfers }),
   [names.NAVIGATOR_MONEY_TRANSFER]: names.ROUTE_TRANSFERS_LANDING,
-  [names.ROUTE_TRANSFERS_LANDING]: screen<LandingParams>({ entry: true, hub: true }),
+  [names.ROUTE_TRANSFERS_LANDING]: screen<LandingParams>({
+    entry: true,
+    needs: ActionKeys.MONEYTRANSFERS_VIEW,
+    hub: true,
+  }),
   [names.ROUTE_MT_ACCOUNT]: screen(),
   [names.ROUTE_MT_TRANSACTION_AMOUNT]: screen<{ fxDeleted?: boolean }>(),
   [names.ROUTE_MT_PROMOS]: screen(),

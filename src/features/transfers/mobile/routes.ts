@@ -1,12 +1,13 @@
 import type { Summary } from '@/core/journey/summary'
 import * as names from '@/core/navigation/routeNames'
 import { journey, screen } from '@/core/navigation/screens'
+import { ActionKeys } from '@/core/session/actionKeys'
 import type { Bank, M2MOrder, NumberDetails, Registration } from './state'
 
 /** Sending money to mobile numbers, and registering one's own. */
 export const m2mRoutes = journey('signedIn', () => import('./M2MStack'), {
   [names.NAVIGATOR_M2M_FIRST_TIME]: names.ROUTE_M2M_REGISTRATION_INRO,
-  [names.ROUTE_M2M_REGISTRATION_INRO]: screen({ entry: true }),
+  [names.ROUTE_M2M_REGISTRATION_INRO]: screen({ entry: true, needs: ActionKeys.MONEYTRANSFER_M2M_VIEW }),
   [names.ROUTE_M2M_REGISTRATION_FORM]: screen<{
     autoPopulate?: boolean
     editConfig?: Registration
@@ -14,7 +15,11 @@ export const m2mRoutes = journey('signedIn', () => import('./M2MStack'), {
   }>(),
   [names.ROUTE_M2M_WELCOME_SCREEN]: screen(),
   [names.NAVIGATOR_M2M_AFTER_REGISTRATION]: names.ROUTE_M2M_GENERATION_TRANSACTION_LIST,
-  [names.ROUTE_M2M_GENERATION_TRANSACTION_LIST]: screen({ entry: true, hub: true }),
+  [names.ROUTE_M2M_GENERATION_TRANSACTION_LIST]: screen({
+    entry: true,
+    needs: ActionKeys.MONEYTRANSFER_M2M_VIEW,
+    hub: true,
+  }),
   [names.ROUTE_M2M_GENERATION_ENTER_MOBILE]: screen(),
   [names.ROUTE_M2M_REQUEST_GENERATION_AMOUNT]: screen<{
     benMobileNo: string
@@ -28,7 +33,7 @@ export const m2mRoutes = journey('signedIn', () => import('./M2MStack'), {
 
 /** Somebody without an account here ties a number to one at another bank. */
 export const m2mReceivingRoutes = journey('beforeSignIn', () => import('./M2MReceivingStack'), {
-  [names.ROUTE_M2M_RECEIVING_NEW_REGISTRATION]: screen({ entry: true }),
+  [names.ROUTE_M2M_RECEIVING_NEW_REGISTRATION]: screen({ entry: true, needs: null }),
   [names.ROUTE_M2M_RECEIVING_BANK_FORM]: screen<{ mobileNumber: string }>(),
   [names.ROUTE_M2M_RECEIVING_REGISTRATION_SUCCESS]: screen(),
 })

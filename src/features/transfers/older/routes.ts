@@ -1,5 +1,6 @@
 import * as names from '@/core/navigation/routeNames'
 import { journey, screen } from '@/core/navigation/screens'
+import { ActionKeys } from '@/core/session/actionKeys'
 import type { Beneficiary } from '@/features/beneficiaries/shared/vocabulary'
 import type { TransferResultParams } from '../flow/types'
 import type { ReadyTransfer, TransferInfo, WithAmount } from './state'
@@ -8,6 +9,7 @@ import type { ReadyTransfer, TransferInfo, WithAmount } from './state'
 export const transfersRoutesMap = journey('signedIn', () => import('./TransfersStack'), {
   [names.ROUTE_TRANSFERS_CHOOSE_ACCOUNT]: screen<{ type?: string; beneficiaryDetails?: Beneficiary }>({
     entry: ['type'],
+    needs: ActionKeys.MONEYTRANSFERS_VIEW,
   }),
   [names.ROUTE_TRANSFERS_SELECT_AMOUNT]: screen<{ transferInfo: TransferInfo }>(),
   [names.ROUTE_TRANSFERS_TRANSFER_NOW_LATER]: screen<{ transferInfo: WithAmount }>(),

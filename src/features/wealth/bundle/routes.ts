@@ -2,7 +2,7 @@ import * as names from '@/core/navigation/routeNames'
 import { journey, screen } from '@/core/navigation/screens'
 
 export const startInvestingRoutes = journey('beforeSignIn', () => import('./StartInvestingStack'), {
-  [names.ROUTE_START_INVESTING_NOW]: screen({ entry: true }),
+  [names.ROUTE_START_INVESTING_NOW]: screen({ entry: true, needs: null }),
   [names.ROUTE_INVESTMENT_PORTFOLIO]: screen(),
   [names.ROUTE_GLOBAL_STOCK_TRANDING]: screen(),
   [names.ROUTE_BEFORE_WE_START]: screen(),

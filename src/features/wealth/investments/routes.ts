@@ -1,5 +1,6 @@
 import * as names from '@/core/navigation/routeNames'
 import { journey, screen } from '@/core/navigation/screens'
+import { ActionKeys } from '@/core/session/actionKeys'
 import type { InvestmentProduct } from '@/features/products/holdings/types'
 import type { HoldingDetail } from './securities/holdings'
 import type { CashReferences, InvestmentOrder, InvestmentTransfer, SelectedAccount } from './types'
@@ -18,9 +19,21 @@ export const investmentRouteMap = journey('signedIn', () => import('./Investment
     emptyProductDetails?: { key?: string; themeColor?: string }
   }>(),
   [names.ROUTE_INVESTMENT_DETAILS_SCREEN]: screen<OfProduct>({ hub: true }),
-  [names.ROUTE_INVESTMENT_GOLD_DASHBOARD]: screen<OfProduct>({ entry: true, hub: true }),
-  [names.ROUTE_INVESTMENT_SILVER_DASHBOARD]: screen<OfProduct>({ entry: true, hub: true }),
-  [names.ROUTE_INVESTMENT_GLOBALSTOCK_DASHBOARD]: screen<OfProduct>({ entry: true, hub: true }),
+  [names.ROUTE_INVESTMENT_GOLD_DASHBOARD]: screen<OfProduct>({
+    entry: true,
+    needs: ActionKeys.INVESTMENTS_VIEW,
+    hub: true,
+  }),
+  [names.ROUTE_INVESTMENT_SILVER_DASHBOARD]: screen<OfProduct>({
+    entry: true,
+    needs: ActionKeys.INVESTMENTS_VIEW,
+    hub: true,
+  }),
+  [names.ROUTE_INVESTMENT_GLOBALSTOCK_DASHBOARD]: screen<OfProduct>({
+    entry: true,
+    needs: ActionKeys.INVESTMENTS_VIEW,
+    hub: true,
+  }),
 
   [names.ROUTE_INVESTMENT_GOLD_SELECT_ACCOUNT]: screen<{ investmentProductDetails: InvestmentTransfer }>(),
   [names.ROUTE_INVESTMENT_GOLD_BUY]: screen<Priced>(),
@@ -31,7 +44,7 @@ export const investmentRouteMap = journey('signedIn', () => import('./Investment
   [names.ROUTE_INVESTMENT_SAXO_DEPOSIT_REVIEW]: screen<Ordered>(),
   [names.ROUTE_INVESTMENT_SAXO_DEPOSIT_TRASACTION_SUCCESS]: screen<Ordered & { sucessDetails: CashReferences }>(),
 
-  [names.ROUTE_SAXO_ONBOARDING]: screen({ entry: true }),
+  [names.ROUTE_SAXO_ONBOARDING]: screen({ entry: true, needs: ActionKeys.INVESTMENTS_SAXO_APPLY }),
   [names.ROUTE_SAXO_SURVEY]: screen(),
   [names.ROUTE_INVESTMENT_SAXO_PRICEPLAN]: screen(),
   [names.ROUTE_COMMON_WEBVIEW]: screen<{ postJsonData?: { action?: string; token?: string } }>(),
@@ -39,6 +52,6 @@ export const investmentRouteMap = journey('signedIn', () => import('./Investment
 
 export const securitiesRoutes = journey('signedIn', () => import('./securities/SecuritiesStack'), {
   [names.NAVIGATOR_VELMORA_SECURITIES]: names.ROUTE_SECURITIES_LIST,
-  [names.ROUTE_SECURITIES_LIST]: screen({ entry: true, hub: true }),
+  [names.ROUTE_SECURITIES_LIST]: screen({ entry: true, needs: ActionKeys.INVESTMENTS_VIEW, hub: true }),
   [names.ROUTE_SECURITIES_DETAIL]: screen<{ detail: HoldingDetail }>(),
 })

@@ -1,10 +1,11 @@
 import * as names from '@/core/navigation/routeNames'
 import type { Summary } from '@/core/journey/summary'
 import { journey, screen } from '@/core/navigation/screens'
+import { ActionKeys } from '@/core/session/actionKeys'
 
 export const ipoSubscriptionRoutes = journey('signedIn', () => import('./IpoSubscriptionStack'), {
   [names.NAVIGATOR_IPO_SUBSCRIPTION]: names.ROUTE_IPO_SUBSCRIPTION_SELECT_IPO,
-  [names.ROUTE_IPO_SUBSCRIPTION_SELECT_IPO]: screen({ entry: true }),
+  [names.ROUTE_IPO_SUBSCRIPTION_SELECT_IPO]: screen({ entry: true, needs: ActionKeys.IPO_SUBSCRIPTION_VIEW }),
   [names.ROUTE_IPO_SUBSCRIPTION_SELECT_LEVERAGE]: screen(),
   [names.ROUTE_IPO_SUBSCRIPTION_ASSOCIATEDRISK]: screen(),
   [names.ROUTE_IPO_SUBSCRIPTION_NO_NIN_VS]: screen(),

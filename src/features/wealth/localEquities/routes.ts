@@ -1,5 +1,6 @@
 import * as names from '@/core/navigation/routeNames'
 import { journey, screen } from '@/core/navigation/screens'
+import { ActionKeys } from '@/core/session/actionKeys'
 import type { Standing } from './types'
 
 export const localEquitiesRoutes = journey('signedIn', () => import('./LocalEquitiesStack'), {
@@ -7,7 +8,7 @@ export const localEquitiesRoutes = journey('signedIn', () => import('./LocalEqui
   [names.ROUTE_LOCAL_EQUITIES_DESCRIPTION]: screen(),
   [names.ROUTE_LOCAL_EQUITIES_DOCUMENT_UPLOAD]: screen<{ restartedAt?: number }>(),
   [names.ROUTE_LOCAL_EQUITIES_REVIEW_DOCUMENT]: screen(),
-  [names.NAVIGATOR_LOCAL_EQUITIES_LANDING]: screen({ entry: true }),
+  [names.NAVIGATOR_LOCAL_EQUITIES_LANDING]: screen({ entry: true, needs: ActionKeys.LOCAL_EQUITIES }),
   [names.ROUTE_LOCALEQUITIES_PROGRESS_SCREEEN]: screen(),
   [names.ROUTE_LOCALEQUITIES_ELIGIBILITY_ERROR_SCREEN]: screen(),
   [names.ROUTE_LOCAL_EQUITIES_TRADE_ACCOUNT]: screen(),

@@ -3,6 +3,8 @@ import { Points } from '@/core/components/lists/Points'
 import { useTexts } from '@/core/i18n/useTexts'
 import { ROUTE_TRANSFERS_YOUR_SALARY } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
+import { ActionKeys } from '@/core/session/actionKeys'
+import { useEntitlement } from '@/core/session/useEntitlement'
 import { useRead } from '@/core/state/useRead'
 import { formatIban } from '@/core/utils/masks'
 import { CouponCode } from '../../shared/CouponCode'
@@ -13,6 +15,7 @@ import { fetchDreamCampaignEntries } from '../state'
 export default function FundYourAccountScreen({ navigation }: ScreenProps) {
   const text = useTexts('codes.oza.dreamCampaign.viewEntries')
   const { userSegments } = useUserSegment()
+  const mayMove = !useEntitlement().isActionRestricted(ActionKeys.ACCOUNTS_APPLY)
   const read = useRead(fetchDreamCampaignEntries)
   return (
     <Page
@@ -20,7 +23,9 @@ export default function FundYourAccountScreen({ navigation }: ScreenProps) {
       picture={<Drawing uri={entriesUrl(`${userSegments}/balance.svg`)} height={120} />}
       heading={text('fund.heading')}
       intro={text('ways.BALANCE.info')}
-      action={{ label: text('fund.salary'), onPress: () => navigation.navigate(ROUTE_TRANSFERS_YOUR_SALARY) }}
+      action={
+        mayMove && { label: text('fund.salary'), onPress: () => navigation.navigate(ROUTE_TRANSFERS_YOUR_SALARY) }
+      }
     >
       <Points lines={[1, 2].map((at) => text(`fund.ways.${at}`))} />
       <Loaded state={read}>

@@ -1,11 +1,8 @@
 import { useTranslation } from 'react-i18next'
 import { FailedState, InfoMessageRow, ListRow, Page, Section, SkeletonRows, Text } from '@/core/components'
 import { useTexts } from '@/core/i18n/useTexts'
-import {
-  ROUTE_FOOTBALL_FEVER_GAME_INFO,
-  ROUTE_FOOTBALL_FEVER_PLAY_GAME,
-  ROUTE_SEND_MONEY_LANDING_PAGE,
-} from '@/core/navigation/routeNames'
+import { openMoneyTransfer } from '@/core/journey/openMoneyTransfer'
+import { ROUTE_FOOTBALL_FEVER_GAME_INFO, ROUTE_FOOTBALL_FEVER_PLAY_GAME } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { TermsLine } from '../../shared/TermsLine'
@@ -40,7 +37,7 @@ export default function FootballFeverGameInfoScreen({
   }
   const earn = isOzaPim
     ? { label: t('global.gotIt'), onPress: () => navigation.goBack() }
-    : { label: text('send'), onPress: () => navigation.navigate(ROUTE_SEND_MONEY_LANDING_PAGE, { enableBack: true }) }
+    : { label: text('send'), onPress: () => openMoneyTransfer(navigation.navigate) }
 
   return (
     <Page

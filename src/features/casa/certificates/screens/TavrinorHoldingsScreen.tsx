@@ -9,6 +9,8 @@ import {
   ROUTE_CASA_TAVRINOR_ENCASH_CERTIFICATES,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
+import { ActionKeys } from '@/core/session/actionKeys'
+import { useEntitlement } from '@/core/session/useEntitlement'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useRead } from '@/core/state/useRead'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
@@ -41,6 +43,7 @@ export default function TavrinorHoldingsScreen({ navigation }: ScreenProps) {
   const text = useTexts('codes.casa.tavrinor.holecertificates')
   const { holeData, typeListFilter = [] } = useAppSelector((state) => state.casa.getVM.response) ?? {}
   const counted = useCounted()
+  const mayBuy = !useEntitlement().isActionRestricted(ActionKeys.VELMORATAVINOR_APPLY)
   const nextDraw = useRead(nextDrawDate, undefined, {
     onError: ({ errorCode }) =>
       navigation.navigate(ROUTE_CASA_ERROR_SCREEN, { errorData: errorDataOf(errorCode ?? '') }),
@@ -48,7 +51,12 @@ export default function TavrinorHoldingsScreen({ navigation }: ScreenProps) {
   return (
     <Page
       title={text('heading')}
-      action={{ label: text('buttonLabel'), onPress: () => navigation.navigate(ROUTE_CASA_TAVRINOR_BOOK_CERTIFICATE) }}
+      action={
+        mayBuy && {
+          label: text('buttonLabel'),
+          onPress: () => navigation.navigate(ROUTE_CASA_TAVRINOR_BOOK_CERTIFICATE),
+        }
+      }
     >
       <View>
         <SummaryAmount caption={text('totalInested')} amount={holeData?.totalAmount} currency="AED" />

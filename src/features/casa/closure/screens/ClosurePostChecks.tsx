@@ -9,11 +9,14 @@ import {
   ROUTE_CASA_ACCOUNT_CLOSURE_REASON,
   ROUTE_CASA_ACCOUNT_CLOSURE_REVIEW,
   ROUTE_LIST_CHARITIES,
+  ROUTE_SEND_MONEY_MAIN_SCREEN,
   ROUTE_TRANSFERS_LANDING,
 } from '@/core/navigation/routeNames'
 import { type ScreenProps, useNavigation } from '@/core/navigation/screenProps'
 import { linkTo } from '@/core/navigation/screens'
 import { useOnVisit } from '@/core/navigation/useOnOpen'
+import { ActionKeys } from '@/core/session/actionKeys'
+import { useEntitlement } from '@/core/session/useEntitlement'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import type { Amount } from '@/core/utils/amounts'
 import { metalKeys, transferTarget } from '@/features/products/holdings/investments'
@@ -33,6 +36,7 @@ function TransferOptionsList({ accountNumber, currency, balance, hasCreditCard }
   const text = useTexts('codes.casa.accountClosure.screen3.transferOptions')
   const title = useTexts('codes.casa.accountClosure.screen3')('transferFundsTitle')
   const navigation = useNavigation()
+  const { isActionRestricted } = useEntitlement()
   const metal = useAccLoanDep().investmentProducts?.find(({ accountNo }) => accountNo === accountNumber)
   if (metal) {
     const sale = transferTarget(metal, 'sell')
@@ -49,6 +53,10 @@ function TransferOptionsList({ accountNumber, currency, balance, hasCreditCard }
       </Permission>
     )
   }
+  const mayPayCard = hasCreditCard && !isActionRestricted(ActionKeys.VELMORA_CARDPAYMENTS_CCP_VIEW)
+  const mayTransfer = [ActionKeys.MONEYTRANSFERS_VIEW, ActionKeys.GMONEY_TRANSFER_VIEW].some(
+    (key) => !isActionRestricted(key),
+  )
   const isInDirhams = currency === currenciesValues.AED
   const options = removeValuesByIds({
     arr: [
@@ -62,10 +70,12 @@ function TransferOptionsList({ accountNumber, currency, balance, hasCreditCard }
         id: 2,
         key: 'secondItem',
         icon: <TransferIcon />,
-        to: linkTo(ROUTE_TRANSFERS_LANDING, {
-          enableBack: true,
-          emptying: { accountNumber, returnTo: ROUTE_CASA_ACCOUNT_CLOSURE_POST_CHECKS },
-        }),
+        to: isActionRestricted(ActionKeys.MONEYTRANSFERS_VIEW)
+          ? linkTo(ROUTE_SEND_MONEY_MAIN_SCREEN, {})
+          : linkTo(ROUTE_TRANSFERS_LANDING, {
+              enableBack: true,
+              emptying: { accountNumber, returnTo: ROUTE_CASA_ACCOUNT_CLOSURE_POST_CHECKS },
+            }),
       },
       {
         id: 3,
@@ -74,7 +84,11 @@ function TransferOptionsList({ accountNumber, currency, balance, hasCreditCard }
         to: linkTo(ROUTE_LIST_CHARITIES, { fromAccount: accountNumber, amount: isInDirhams ? balance : undefined }),
       },
     ],
-    values: [!(isInDirhams && hasCreditCard) && 1, (balance < LEAST_DONATION || isCcyXauXag(currency)) && 3],
+    values: [
+      !(isInDirhams && mayPayCard) && 1,
+      !mayTransfer && 2,
+      (balance < LEAST_DONATION || isCcyXauXag(currency)) && 3,
+    ],
   })
   return (
     <Section title={title} gap="none">

@@ -4,10 +4,12 @@ import { useDispatch } from 'react-redux'
 import { Permission, ProductType, TapToRefresh, Widget } from '@/core/components'
 import type { ProductKind } from '@/core/components/products/productTypes'
 import { spacing } from '@/core/components/spacing/Spacer'
+import { useSegmentBasedTranslation } from '@/core/i18n/useSegmentBasedTranslation'
 import { useTexts } from '@/core/i18n/useTexts'
 import { useNavigation } from '@/core/navigation/screenProps'
 import { useOnVisit } from '@/core/navigation/useOnOpen'
 import { ActionKeys } from '@/core/session/actionKeys'
+import { useEntitlement } from '@/core/session/useEntitlement'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useLast } from '@/core/state/useLast'
 import { requestRelSummaryHave, requestRelSummaryOwe, requestRewards } from '@/features/products/holdings/relationship'
@@ -20,6 +22,8 @@ import '../texts'
 export function RelationshipOverview() {
   const { t } = useTranslation()
   const label = useTexts('dashboard.relationship')
+  const segmentText = useSegmentBasedTranslation()
+  const { isActionRestricted } = useEntitlement()
   const dispatch = useDispatch()
   const navigation = useNavigation()
   const { relSummary, rewards } = useAppSelector((state) => state.dashboard.widgets)
@@ -53,6 +57,8 @@ export function RelationshipOverview() {
   const points = useLast(rewards.data)
   const { acc, dep, vml } = has?.products ?? {}
   const { crd, lon } = owes?.products ?? {}
+  const seen = <List,>(key: string, list: List) => (isActionRestricted(key) ? undefined : list)
+  const owesInSight = ![ActionKeys.CARDS_VIEW, ActionKeys.LOANS_VIEW].every(isActionRestricted)
   return (
     <View style={styles.cards}>
       <Permission restrictKeys={[ActionKeys.ACCOUNTS_VIEW]}>
@@ -66,14 +72,21 @@ export function RelationshipOverview() {
                 isLoading: have.isLoading && !has,
                 data: {
                   snapshot: has?.snapshot,
-                  products: { acc: named(ProductType.Account, acc), dep: named(ProductType.Deposit, dep), vml },
+                  products: {
+                    acc: named(ProductType.Account, acc),
+                    dep: named(ProductType.Deposit, seen(ActionKeys.DEPOSITS_VIEW, dep)),
+                    vml: seen(ActionKeys.VELMORATAVINOR_VIEW, vml),
+                  },
                 },
               },
-              owe: {
+              owe: owesInSight && {
                 isLoading: owe.isLoading && !owes,
                 data: {
                   snapshot: owes?.snapshot,
-                  products: { crd: named(ProductType.CreditCard, crd), lon: named(ProductType.Loan, lon) },
+                  products: {
+                    crd: named(ProductType.CreditCard, seen(ActionKeys.CARDS_VIEW, crd)),
+                    lon: named(ProductType.Loan, seen(ActionKeys.LOANS_VIEW, lon)),
+                  },
                 },
               },
             }}
@@ -86,7 +99,11 @@ export function RelationshipOverview() {
                 velmoraTavrinorLabel: label('certificates'),
                 certificatesLabel: label('certificate'),
               },
-              owe: { creditCardsLabel: label('cards'), loansLabel: label('loans'), untilLabel: label('until') },
+              owe: {
+                creditCardsLabel: label('cards'),
+                loansLabel: segmentText('dashboard.relationship.loans'),
+                untilLabel: label('until'),
+              },
             }}
           />
         )}

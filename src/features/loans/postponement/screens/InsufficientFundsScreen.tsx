@@ -2,9 +2,10 @@ import { StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { ResultPage, Section, ThemedTag } from '@/core/components'
 import { AccountSlab } from '@/core/journey/AccountSlab'
+import { openMoneyTransfer } from '@/core/journey/openMoneyTransfer'
 import { ReviewList } from '@/core/journey/ReviewList'
 import { finishJourney } from '@/core/navigation/navigationService'
-import { NAVIGATOR_NEW_MONEY_TRANSFER, type ROUTE_LOANS_POSTPONEMENT_FUNDS } from '@/core/navigation/routeNames'
+import type { ROUTE_LOANS_POSTPONEMENT_FUNDS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { aed } from '@/core/utils/amounts'
 import { clearPersonalLoanJourney } from '../../shared/state'
@@ -18,7 +19,7 @@ export default function InsufficientFundsScreen({ route }: ScreenProps<typeof RO
   const back = useBackToLoan()
   const transfer = () => {
     dispatch(clearPersonalLoanJourney())
-    finishJourney(NAVIGATOR_NEW_MONEY_TRANSFER)
+    openMoneyTransfer(finishJourney)
   }
   return (
     <ResultPage

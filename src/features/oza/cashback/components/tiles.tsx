@@ -3,12 +3,12 @@ import { Image, StyleSheet } from 'react-native'
 import { Spacer, Text } from '@/core/components'
 import { radius } from '@/core/components/scales'
 import { useTexts } from '@/core/i18n/useTexts'
+import { openMoneyTransfer } from '@/core/journey/openMoneyTransfer'
 import {
   NAVIGATOR_INSURANCE_ONBOARDING,
   ROUTE_CASA_VALIDATE_USER_VTC_STATUS,
   ROUTE_MOTOR_INSURANCE_COMING_SOON,
   ROUTE_OFFERS_DASHBOARD_VIEW_ALL_OFFERS,
-  ROUTE_SEND_MONEY_LANDING_PAGE,
 } from '@/core/navigation/routeNames'
 import type { Navigation } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
@@ -54,7 +54,7 @@ export const QuickRemitCashbackTile = ({ navigation, offerEndDate }: Props) => (
     texts="qr"
     caption="transferred"
     offerEndDate={offerEndDate}
-    action={() => navigation.navigate(ROUTE_SEND_MONEY_LANDING_PAGE, { enableBack: true })}
+    action={() => openMoneyTransfer(navigation.navigate)}
   />
 )
 

@@ -1,13 +1,17 @@
 import * as names from '@/core/navigation/routeNames'
 import { journey, screen } from '@/core/navigation/screens'
 import type { AccountInfo } from '@/features/identity/onboarding/state'
+import { ActionKeys } from '@/core/session/actionKeys'
 import type { OcrProperties } from '@/features/identity/shared/documents'
 
 /** A customer opens an account for a child. */
 export const pimChildOnboardingRoutes = journey('signedIn', () => import('./PimChildOnboardingStack'), {
   [names.NAVIGATOR_PIMCHILD_ETB_ONBOARDING_STACK]: names.ROUTE_PIMCHILD_ETB_ONBOARDING_FEATURES,
   // A link sets `targetRoute`: nobody has checked yet that the offer is for this customer.
-  [names.ROUTE_PIMCHILD_ETB_ONBOARDING_FEATURES]: screen<{ targetRoute?: string }>({ entry: ['targetRoute'] }),
+  [names.ROUTE_PIMCHILD_ETB_ONBOARDING_FEATURES]: screen<{ targetRoute?: string }>({
+    entry: ['targetRoute'],
+    needs: ActionKeys.OZA_PIM_ACCOUNTS_APPLY,
+  }),
   [names.ROUTE_PIMCHILD_ETB_ONBOARDING_WELCOME]: screen(),
   [names.ROUTE_PIMCHILD_ETB_ONBOARDING_STEPS]: screen(),
   [names.ROUTE_PIMCHILD_ETB_ONBOARDING_CONTACT_INFO]: screen(),

@@ -1,10 +1,15 @@
 import { NAVIGATOR_MONEY_TRANSFER_DASHBOARD, NAVIGATOR_MONEY_TRANSFER_DETAILS } from '@/core/navigation/routeNames'
 import { journey, screen } from '@/core/navigation/screens'
+import { ActionKeys } from '@/core/session/actionKeys'
 import type { OrderType } from '../../shared/vocabulary'
 import type { Opened } from './state'
 
 export const transferHistoryRoutes = journey('signedIn', () => import('./HistoryStack'), {
   /** `orderType` names the list that it opens on. */
-  [NAVIGATOR_MONEY_TRANSFER_DASHBOARD]: screen<{ orderType?: OrderType }>({ entry: true, hub: true }),
+  [NAVIGATOR_MONEY_TRANSFER_DASHBOARD]: screen<{ orderType?: OrderType }>({
+    entry: true,
+    needs: ActionKeys.GMONEY_TRANSFER_VIEW,
+    hub: true,
+  }),
   [NAVIGATOR_MONEY_TRANSFER_DETAILS]: screen<Opened>(),
 })

@@ -1,6 +1,7 @@
 import type { Summary } from '@/core/journey/summary'
 import * as names from '@/core/navigation/routeNames'
 import { journey, screen } from '@/core/navigation/screens'
+import { ActionKeys } from '@/core/session/actionKeys'
 import type { TransferRequest, TransferResult } from '../../shared/vocabulary'
 import type { RecentDetails } from '../history/types'
 import type { Payee, Promotion, Quotes } from '../types'
@@ -11,7 +12,10 @@ export type Refused = { transactionError: { errorCode?: string | null } }
 
 export const sendMoneyRoutes = journey('signedIn', () => import('./SendMoneyStack'), {
   /** Starts anew whenever it is given parameters. */
-  [names.ROUTE_SEND_MONEY_MAIN_SCREEN]: screen<{ beneficiary?: Payee; repeats?: RecentDetails }>({ entry: true }),
+  [names.ROUTE_SEND_MONEY_MAIN_SCREEN]: screen<{ beneficiary?: Payee; repeats?: RecentDetails }>({
+    entry: true,
+    needs: ActionKeys.GMONEY_TRANSFER_VIEW,
+  }),
   [names.ROUTE_SEND_MONEY_ACCOUNT_SELECTION]: screen(),
   [names.ROUTE_SEND_MONEY_TRANSFER_AMOUNT_SCREEN]: screen(),
   [names.ROUTE_SEND_MONEY_CURRENCY_SELECTION_SCREEN]: screen({ fromBelow: true }),
