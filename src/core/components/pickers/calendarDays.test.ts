@@ -1,5 +1,5 @@
 import { bankDay } from '@/core/utils/dates'
-import { addMonths, atNoon, weeksOf, withinRange } from './calendarDays'
+import { addMonths, atNoon, fromPhonesZone, inPhonesZone, weeksOf, withinRange } from './calendarDays'
 
 const day = (text: string) => new Date(`${text}T12:00:00Z`)
 
@@ -30,4 +30,12 @@ test('a day outside the range gives the nearest one inside', () => {
   expect(withinRange(day('2024-02-01'), range)).toEqual(day('2024-03-01'))
   expect(withinRange(day('2024-04-01'), range)).toEqual(day('2024-03-31'))
   expect(withinRange(day('2024-03-15'), range)).toEqual(day('2024-03-15'))
+})
+
+test("a day stays the same in the phone's zone and back", () => {
+  for (const text of ['1910-01-01', '2026-03-29', '2026-10-25']) {
+    const inZone = inPhonesZone(atNoon(text))
+    expect([inZone.getFullYear(), inZone.getMonth() + 1, inZone.getDate()]).toEqual(text.split('-').map(Number))
+    expect(fromPhonesZone(inZone)).toEqual(atNoon(text))
+  }
 })

@@ -3,6 +3,10 @@ import { bankDay, type DateInput } from '@/core/utils/dates'
 /** A calendar day as noon in UTC, where the phone's own pickers read it. At the bank it is the same day. */
 export const atNoon = (date: DateInput) => new Date(`${bankDay(date)}T12:00Z`)
 
+/** The same day as noon where the phone is, for a dialog that knows no other zone, and back. */
+export const inPhonesZone = (day: Date) => new Date(day.getUTCFullYear(), day.getUTCMonth(), day.getUTCDate(), 12)
+export const fromPhonesZone = (day: Date) => new Date(Date.UTC(day.getFullYear(), day.getMonth(), day.getDate(), 12))
+
 export type Range = { minimumDate?: Date; maximumDate?: Date }
 
 export type Bounds = { [End in keyof Range]: DateInput }
