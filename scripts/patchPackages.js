@@ -11,12 +11,33 @@ const patches = [
     package: 'react-native-webview',
     version: '13.16.1',
     file: 'android/src/main/java/com/reactnativecommunity/webview/RNCWebViewManagerImpl.kt',
-    after: '        CookieManager.getInstance().removeAllCookies(null);\n',
-    add: '        android.webkit.WebStorage.getInstance().deleteAllData();\n',
+    before: `
+        CookieManager.getInstance().removeAllCookies(null);`,
+    after: `
+        CookieManager.getInstance().removeAllCookies(null);
+        android.webkit.WebStorage.getInstance().deleteAllData();`,
+  },
+  {
+    // A sheet is a window of its own on Android. Its keyboard may reach no other one, and React Native tells of what the
+    // page's hears alone: so a view that asks for its window's edges learns how far up the keyboard reaches.
+    package: 'react-native-safe-area-context',
+    version: '5.7.0',
+    file: 'android/src/main/java/com/th3rdwave/safeareacontext/SafeAreaProvider.kt',
+    before: `
+    val edgeInsets = getSafeAreaInsets(this) ?: return`,
+    after: `
+    val windowType = (rootView.layoutParams as? android.view.WindowManager.LayoutParams)?.type
+    val isSheet = windowType == android.view.WindowManager.LayoutParams.TYPE_APPLICATION
+    val keyboard =
+        if (isSheet && android.os.Build.VERSION.SDK_INT >= 30)
+            rootView.rootWindowInsets?.getInsets(android.view.WindowInsets.Type.ime())?.bottom ?: 0
+        else 0
+    val edges = getSafeAreaInsets(this) ?: return
+    val edgeInsets = edges.copy(bottom = maxOf(edges.bottom, keyboard.toFloat()))`,
   },
 ]
 
-for (const { package: name, version, file, after, add } of patches) {
+for (const { package: name, version, file, before, after } of patches) {
   const folder = join(__dirname, '..', 'node_modules', name)
   const installed = JSON.parse(readFileSync(join(folder, 'package.json'), 'utf8')).version
   if (installed !== version)
@@ -25,9 +46,9 @@ for (const { package: name, version, file, after, add } of patches) {
     )
   const path = join(folder, file)
   const text = readFileSync(path, 'utf8')
-  if (text.includes(add)) continue
-  if (!text.includes(after)) throw new Error(`${name} has no "${after.trim()}" in ${file}.`)
+  if (text.includes(after)) continue
+  if (!text.includes(before)) throw new Error(`${name} has no "${before.trim()}" in ${file}.`)
   // The file may be shared with another folder, or with npm's cache.
   rmSync(path)
-  writeFileSync(path, text.replace(after, after + add))
+  writeFileSync(path, text.replace(before, after))
 }

@@ -17,8 +17,10 @@ type Ground = {
 }
 
 const newGround = (): Ground => ({ asking: [], standing: 0 })
-const GroundContext = createContext(newGround())
+const page = newGround()
+const GroundContext = createContext(page)
 export const WindowGround = GroundContext.Provider
+export const useIsInWindow = () => useContext(GroundContext) !== page
 export const useNewGround = () => useState(newGround)[0]
 
 let standing = 0
