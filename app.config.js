@@ -157,6 +157,7 @@ module.exports = {
     ],
     ['expo-alternate-app-icons', otherIcons],
     './settings/withFreshBundle',
+    './settings/withPortraitTablets',
     // The wallets to which a card is added.
     ['./settings/withVisibleApps', ['com.samsung.android.spay', 'com.google.android.apps.walletnfcrel']],
   ],

@@ -35,6 +35,14 @@ const patches = [
     val edges = getSafeAreaInsets(this) ?: return
     val edgeInsets = edges.copy(bottom = maxOf(edges.bottom, keyboard.toFloat()))`,
   },
+  {
+    // An error without a message, such as that of a lack of memory, would end the app on Android.
+    package: 'react-native-pdf',
+    version: '7.0.5',
+    file: 'android/src/main/java/org/wonday/pdf/PdfView.java',
+    before: 'if (t.getMessage().contains(',
+    after: 'if (String.valueOf(t.getMessage()).contains(',
+  },
 ]
 
 for (const { package: name, version, file, before, after } of patches) {

@@ -1,9 +1,9 @@
 import { createContext, useContext, useEffect, useState, useSyncExternalStore } from 'react'
-import { onceGone } from './onceGone'
+import { canStack, onceGone } from './windowStack'
 
 /*
- * The app's own windows over its pages: sheets and the like. A phone shows one at a time, and an iPhone never brings one
- * that is asked for while another is there. Only what is drawn within a window comes on top of it.
+ * The app's own windows over its pages: sheets and the like. One that leaves makes room for the next. An iPhone shows one
+ * at a time: the newest, then the one before. There only what is drawn within a window comes on top of it.
  */
 
 /** The page, or a window, and what may lie on it. */
@@ -57,6 +57,7 @@ export function useTurn(isWanted: boolean): 'own' | 'others' | 'nobodys' {
   return useSyncExternalStore(watch, () => {
     const newest = ground.asking.at(-1)
     if (!newest || isTaken) return 'nobodys'
+    if (canStack && ground.asking.includes(id)) return 'own'
     if (newest !== id) return 'others'
     return ground.next === id ? 'own' : 'nobodys'
   })

@@ -1,3 +1,0 @@
-import type * as Iphone from './onceGone.ios'
-
-export const onceGone: typeof Iphone.onceGone = (goOn) => goOn()
