@@ -2,7 +2,7 @@ type Words = { en: string; ar: string }
 
 /** The agreement, general terms and key facts of a loan, under their heading. */
 export function writeLoanTerms({ en, ar }: Words, isIslamic: boolean): Words {
-  const charge = isIslamic ? { en: 'Profit', ar: 'الربح' } : { en: 'Interest', ar: 'معدل الفائدة' }
+  const charge = isIslamic ? { en: 'Profit', ar: 'الربح' } : { en: 'Interest', ar: 'سعر الفائدة' }
   return {
     en: `## ${en}
 

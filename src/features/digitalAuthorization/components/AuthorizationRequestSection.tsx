@@ -65,7 +65,11 @@ export function AuthorizationRequestSection({
 }) {
   const text = useTexts('digitalAuthorization.authorizationScreen')
   if (requests.length === 0)
-    return <EmptyState title={text(`${type}Title`)} text={text(type === 'active' ? 'emptyActive' : 'emptyHistory')} />
+    return type === 'active' ? (
+      <EmptyState title={text('emptyActiveTitle')} text={text('emptyActive')} />
+    ) : (
+      <EmptyState title={text('historyTitle')} text={text('emptyHistory')} />
+    )
   return (
     <>
       <PageHeading heading={text(`${type}Title`)} intro={text(`${type}Desc`)} />

@@ -14,7 +14,7 @@ import '../texts'
 
 const kavoDebitCardImage = 'cards/front/UDKAVO.png'
 const goldTier = ['CONV_GOLD', 'CONV_PRIVATE', 'ISL_GOLD', 'ISLAMIC_GOLD']
-const segmentLabels: Record<string, string> = { CONV_GOLD: 'Gold', CONV_PRIVATE: 'Private', CONV_PVT: 'Private' }
+const namedTiers: Record<string, string> = { CONV_GOLD: 'gold', CONV_PRIVATE: 'private', CONV_PVT: 'private' }
 
 export default function KavoSavingsDebitCard({ navigation }: ScreenProps) {
   const text = useTexts('codes.casa.products.kavoSavingsAccount.debitCardScreen')
@@ -23,6 +23,7 @@ export default function KavoSavingsDebitCard({ navigation }: ScreenProps) {
   const [sheet, setSheet] = useState<'limits' | 'secondThoughts'>()
   const { isGiven, boxes } = useConsents({ terms: RenderKavoTAndC })
   const limit = (key: string) => text(`${goldTier.includes(segment) ? 'GOLD' : 'CONV'}.${key}`)
+  const tier = namedTiers[segment]
   const close = () => setSheet(undefined)
   const goOn = (debitCardOpted: boolean) => {
     close()
@@ -48,7 +49,7 @@ export default function KavoSavingsDebitCard({ navigation }: ScreenProps) {
         visible={sheet === 'limits'}
         onDismiss={close}
         title={text('greatChoice')}
-        text={text('kavoDebitCardLimitsTitle', { segment: segmentLabels[segment] ?? '' }).replace('  ', ' ')}
+        text={text('kavoDebitCardLimitsTitle', { segment: tier ? text(`tiers.${tier}`) : '' }).replace('  ', ' ')}
         action={{ label: text('nextButton'), onPress: () => goOn(true) }}
       >
         <Section title={text('debitCardDailyLimits')}>

@@ -72,7 +72,7 @@ export default function KycSummary({ navigation }: ScreenProps) {
     onEdit: step && (() => navigation.navigate(targetOf(step, profile).route)),
   })
   const amount = (value: unknown) => Number(value) > 0 && aed(Number(value))
-  const none = t('codes.kyc.summary.none')
+  const listed = (words: (string | undefined)[]) => words.join(t('common.comma')) || t('codes.kyc.summary.none')
   const rows = [
     row('holder', profile.name),
     row('employment', t(`codes.kyc.summary.status.${record.employmentStatusCode}`), 'employment'),
@@ -82,11 +82,10 @@ export default function KycSummary({ navigation }: ScreenProps) {
     row(
       'industries',
       industries &&
-        (industries.map((id) => t(`codes.casa.onboarding.employmentInfo.highRiskIndustriesList.${id}`)).join(', ') ||
-          none),
+        listed(industries.map((id) => t(`codes.casa.onboarding.employmentInfo.highRiskIndustriesList.${id}`))),
     ),
     row('wealth', sow && amount(totalWealth(sow)), 'wealth'),
-    row('tax', crs && (crs.crsList.map(({ country }) => getCountryName(country)).join(', ') || none), 'tax'),
+    row('tax', crs && listed(crs.crsList.map(({ country }) => getCountryName(country))), 'tax'),
     row('residence', t(isNonResident(profile) ? 'codes.kyc.summary.nonResident' : 'codes.kyc.summary.resident')),
     ...Object.entries(documentKinds).map(([kind, { answer, uploadType }]) => {
       const number = profile[answer]?.identity_number

@@ -42,7 +42,7 @@ export default function ChooseVoucher({
           voucher={voucherData}
           title={voucherData.title}
           figure={worthOf(rate)}
-          orvanaCostText={text('cost', { points: formatNumber(rate.points) })}
+          orvanaCostText={text('cost', { count: rate.points, points: formatNumber(rate.points) })}
         />
         <Section title={text('choose.heading')} gap="sm">
           <FilterChips

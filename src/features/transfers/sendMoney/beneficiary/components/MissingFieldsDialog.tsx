@@ -83,7 +83,7 @@ export function MissingFieldsDialog({ beneficiary, fields, onSave, onDismiss }: 
       <Sheet
         {...sheet}
         text={t('sendMoney.addBeneficiary.kindlyUpdateDetails', {
-          keys: names.map((name) => fieldLabel(name, t)).join(t('sendMoney.comma')),
+          keys: names.map((name) => fieldLabel(name, t)).join(t('common.comma')),
         })}
         action={{ label: t('sendMoney.addBeneficiary.updateBeneBtn'), onPress: editBene }}
       />
