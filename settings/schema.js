@@ -88,6 +88,8 @@ module.exports = {
   HELPER_DEATH_COVER: roundAmount,
   HELPER_MEDICAL_COVER: roundAmount,
   HELPER_REPATRIATION_COVER: roundAmount,
+  // In whole dirhams, what a packet for the flood relief costs. Without it only amounts can be given.
+  RELIEF_PACKET_PRICE: (value) => !value || number(value),
   VELMORA_UAEFTS_CODE: (value) => /^\d{3}$/.test(value) || 'must have three digits',
   VELMORA_PROVIDER_NO: (value) => /^[A-Z]\d{2}$/.test(value) || 'must be a letter and two digits',
   // How a customer reaches the bank, by segment: the number within the country, the one from abroad, the email address.
@@ -161,7 +163,7 @@ module.exports.secrets = ['DEFAULT_PASS_PHRASE', 'DEVICE_PHRASE', 'DEFAULT_CASA_
 /** What a release may have in common with the sandbox. All else in its file is made up. */
 module.exports.shared = [
   ...['APP_ID', 'ENV_NAME', 'COUNTRY_CODE', 'DEFAULT_USER_SEGMENT', 'BUILD_NUMBER', 'DEEPLINK_PREFIX', 'MOBILE_PREFIX'],
-  ...['PAPER_LETTER_CHARGE', 'DOMESTIC_HELPER_CHARGE'],
+  ...['PAPER_LETTER_CHARGE', 'DOMESTIC_HELPER_CHARGE', 'RELIEF_PACKET_PRICE'],
   ...['HELPER_DEATH_COVER', 'HELPER_MEDICAL_COVER', 'HELPER_REPATRIATION_COVER'],
   ...['CASA_API_TIMEOUT', 'VEVO_CONNECTION_TIME_OUT', 'VEVO_READ_TIME_OUT', 'MOENGAGE_DATA_CENTER'],
 ]

@@ -1,9 +1,10 @@
+import { buildConfig } from '@/core/config/buildConfig'
 import type { Translate } from '@/core/i18n/textKeys'
 import { formatNumber } from '@/core/utils/amounts'
 
 export const LIMITS = { min: 10, max: 5000 }
-/** What one relief packet costs. */
-export const PACKET_PRICE = 25
+/** What one relief packet costs; without a price there are none. */
+export const PACKET_PRICE = Number(buildConfig.RELIEF_PACKET_PRICE)
 
 export const DonateMoneySelectorTypes = {
   AED25: 0,

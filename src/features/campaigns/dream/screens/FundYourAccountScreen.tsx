@@ -1,5 +1,4 @@
-import { Loaded, Page, Section, useUserSegment } from '@/core/components'
-import { Points } from '@/core/components/lists/Points'
+import { Loaded, Page, Section, Text, useUserSegment } from '@/core/components'
 import { useTexts } from '@/core/i18n/useTexts'
 import { ROUTE_TRANSFERS_YOUR_SALARY } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
@@ -27,7 +26,7 @@ export default function FundYourAccountScreen({ navigation }: ScreenProps) {
         mayMove && { label: text('fund.salary'), onPress: () => navigation.navigate(ROUTE_TRANSFERS_YOUR_SALARY) }
       }
     >
-      <Points lines={[1, 2].map((at) => text(`fund.ways.${at}`))} />
+      <Text grey>{text('fund.how')}</Text>
       <Loaded state={read}>
         {({ iban }) =>
           !!iban && (
