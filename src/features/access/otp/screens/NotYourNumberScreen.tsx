@@ -1,15 +1,15 @@
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
 import { CallOutCard, Icon, LineSeparator, List, Page, Text } from '@/core/components'
-import { BankIcon, CardIcon, LocationIcon } from '@/core/components/icons/drawings'
+import { BankIcon, IdCardIcon, LocationIcon } from '@/core/components/icons/drawings'
 import { NewNumberIllustration } from '@/core/components/messages/illustrations'
 import { NAVIGATOR_ATM_LOCATOR } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import '../texts'
 
 const ways = [
-  { id: '0', description: 'notYourNumberSetup.feature.0', icon: <CardIcon /> },
-  { id: '1', description: 'notYourNumberSetup.feature.1', icon: <BankIcon /> },
+  { id: '0', description: 'notYourNumberSetup.feature.0', icon: <BankIcon /> },
+  { id: '1', description: 'notYourNumberSetup.feature.1', icon: <IdCardIcon /> },
 ] as const
 /** Of the locator's tabs. */
 const BRANCHES = 1
