@@ -35,6 +35,8 @@ export const MIN_TENOR_DEFAULT_ST = 1
 export const API_STATUS_SUCCESS = 'success'
 export const API_STATUS_ERROR = 'error'
 export const DEFAULT_RESUME_DAYS = 14
+/** For an instalment whose postponement the bank hasn't priced. */
+export const POSTPONEMENT_FEE = 105
 /** The group of the debts that a customer adds by hand. */
 export const OTHER_PROVIDER_NUMBER = 'B99'
 export const { VELMORA_UAEFTS_CODE, VELMORA_PROVIDER_NO } = buildConfig

@@ -11,11 +11,7 @@ export default function PostponementSuccess({ route }: ScreenProps<typeof ROUTE_
   const { of } = usePostponement()
   const back = useBackToLoan()
   return (
-    <ResultPage
-      title={of('verification.successInsufficientTitle')}
-      text={`${of('apply.fee1')} ${of('apply.fee2')}: ${aed(answer.applicationFees)}`}
-      action={back}
-    >
+    <ResultPage title={of('verification.successInsufficientTitle')} action={back}>
       <DueDate
         title={of('verification.newInstallmentTitle')}
         date={answer.newDueDate}

@@ -7,7 +7,7 @@ import {
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
-import { API_STATUS_SUCCESS } from '../../shared/loansConstants'
+import { API_STATUS_SUCCESS, POSTPONEMENT_FEE } from '../../shared/loansConstants'
 import { WaitingAnimation } from '../../shared/pieces'
 import { getPostponementEligibility, postponementStepOf } from '../state'
 import { usePostponement } from '../usePostponement'
@@ -19,7 +19,8 @@ export default function PostponementVerification({
   const { of } = usePostponement()
   const loan = { accountNumber: route.params.productDetails?.loanAccNo ?? '' }
   const { response, error, retry } = useRead(getPostponementEligibility, loan, {
-    onSuccess: ({ status, data: answer = {} }) => {
+    onSuccess: ({ status, data }) => {
+      const answer = { applicationFees: POSTPONEMENT_FEE, ...data }
       const step = postponementStepOf(answer)
       if (step === 'decline') return navigation.replace(ROUTE_LOANS_POSTPONEMENT_DECLINE, { answer })
       if (status !== API_STATUS_SUCCESS) return
