@@ -1,7 +1,14 @@
 import { buildConfig } from '@/core/config/buildConfig'
 import { withoutValues } from '@/core/i18n/fixedWords'
 import { isRightToLeft } from '@/core/i18n/texts'
+import { BottomNavs } from '@/core/navigation/bottomNavs'
 import { getCurrentRoute } from '@/core/navigation/navigationService'
+import {
+  NAVIGATOR_PRE_LOGIN,
+  ROUTE_REFERRAL_AND_EARN_HOME,
+  ROUTE_REFERRAL_AND_EARN_STACK,
+  ROUTE_TRANSFERS_LANDING,
+} from '@/core/navigation/routeNames'
 import { isOzaApp } from '@/core/utils/segments'
 import { MoengageEvents } from './moengageEvents'
 import { AnalyticEventType, AnalyticsClickAction, AnalyticsProvider } from './types'
@@ -16,8 +23,22 @@ export const MOB_ANALYTICS_NO_EVENT_LOGGING_PREFIX = 'NoGALogging_'
 
 export const getEventPrefix = () => (isOzaApp() ? MOB_ANALYTICS_OZA_EVENT_PREFIX : MOB_ANALYTICS_VELMORA_EVENT_PREFIX)
 
-export function getScreenName(): string {
+const pageNames: Record<string, string | undefined> = {
+  // Two pages stand in a tab and also open over other journeys, each under a route of its own.
+  [BottomNavs.Transfers]: ROUTE_TRANSFERS_LANDING,
+  [ROUTE_REFERRAL_AND_EARN_STACK]: ROUTE_REFERRAL_AND_EARN_HOME,
+  // For a moment the first screen's container is in front, and no page.
+  [NAVIGATOR_PRE_LOGIN]: '',
+}
+
+/** The route by which analysts know the page in front. */
+export function getCurrentPage() {
   const route = getCurrentRoute()
+  return pageNames[route] ?? route
+}
+
+export function getScreenName(): string {
+  const route = getCurrentPage()
   const prefix = MOB_ANALYTICS_NO_EVENT_LOGGING_PREFIX
   return route.startsWith(prefix) ? route.slice(prefix.length) : route
 }

@@ -1,11 +1,10 @@
 import { useRef } from 'react'
 import { useDispatch, useStore } from 'react-redux'
 import { resetAnalyticsState, setJourneyTypeValue } from '@/core/analytics/analyticsActions'
-import { isCommonScreen } from '@/core/analytics/eventNames'
+import { getCurrentPage, isCommonScreen } from '@/core/analytics/eventNames'
 import { AnalyticEventType, AnalyticsProvider, JourneyType } from '@/core/analytics/types'
 import { fireEvents } from '@/core/analytics/useAnalytics'
 import { useEfrAnalytics } from '@/core/analytics/useEfrAnalytics'
-import { getCurrentRoute } from '@/core/navigation/navigationService'
 import { isLoggedIn } from '@/core/network/tokens'
 import type { RootState } from './rootReducer'
 
@@ -27,7 +26,7 @@ export function useScreenReports() {
   }
 
   const reportScreen = () => {
-    const route = getCurrentRoute()
+    const route = getCurrentPage()
     if (route && route !== lastRoute.current) {
       // The event tells what the customer comes with: the parameters of the journey that is left, none of the next.
       const before = store.getState()
@@ -43,7 +42,7 @@ export function useScreenReports() {
 
   /** The first screen itself is not reported. */
   const startReports = () => {
-    lastRoute.current = getCurrentRoute()
+    lastRoute.current = getCurrentPage()
   }
 
   return { reportScreen, startReports }

@@ -1,3 +1,5 @@
+import { ClickEventCodes } from '@/core/analytics/clickEvents'
+import { reportClick } from '@/core/analytics/reportClick'
 import { authenticate } from '@/core/device/biometrics'
 import type { DeviceInfo } from '@/core/device/deviceInfo'
 import { ROUTE_LOGIN_SETUP_USERNAME } from '@/core/navigation/routeNames'
@@ -15,6 +17,7 @@ export async function onBioSignIn(
 ) {
   // Until the secret has been read: the bank would refuse an empty one, and the registration would be given up.
   if (isSuppressed || !secret) return
+  reportClick(ClickEventCodes.USE_BIOMETRIC)
   const { success, error } = await authenticate().catch(() => ({ success: false, error: '' }))
   if (success) signIn({ deviceId: deviceInfo.deviceId ?? '', secret, authType: 'BIO', ent: { enabled } })
   else if (error === 'authentication_failed' || error === 'lockout')

@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
+import { ClickEventCodes } from '@/core/analytics/clickEvents'
 import { Page, Icon, Link, Text } from '@/core/components'
 import { CheckIcon, ClockIcon, ShieldIcon } from '@/core/components/icons/drawings'
 import { FaceIllustration, FingerprintIllustration } from '@/core/components/messages/illustrations'
@@ -29,7 +30,12 @@ export function BiometricSetupView({ onSkip, onAuthenticate, btnDisabled = true,
       picture={<Illustration width={200} />}
       heading={t(`${section}.titleText`)}
       intro={t('biometric.faceSetup.subTitle')}
-      action={{ label: t(`${section}.enableButton`), disabled: btnDisabled, onPress: onAuthenticate }}
+      action={{
+        label: t(`${section}.enableButton`),
+        disabled: btnDisabled,
+        onPress: onAuthenticate,
+        analyticsId: ClickEventCodes.ENABLE_BIOMETRIC,
+      }}
       isTextOnly
     >
       <View style={styles.features}>

@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
 import { StyleSheet } from 'react-native'
+import { ClickEventCodes } from '@/core/analytics/clickEvents'
+import { reportClick } from '@/core/analytics/reportClick'
 import { Touchable, type TouchableProps } from '@/core/components/buttons/Touchable'
 import { Switch } from '@/core/components/forms/Switch'
 import { Icon } from '@/core/components/icons/Icon'
@@ -74,7 +76,10 @@ export function BiometricSwitchCallOut({ biometric, bioValue, onBiometricChange 
   const segment = useAppSelector((state) => state.app.setup.userSegments)
   const { t } = useTranslation()
   const text = calloutTitle(biometric)
-  const flip = () => onBiometricChange(!bioValue)
+  const flip = () => {
+    if (!bioValue) reportClick(ClickEventCodes.ENABLE_BIOMETRIC)
+    onBiometricChange(!bioValue)
+  }
   return (
     <CallOutRow
       biometric={biometric}
