@@ -69,6 +69,11 @@ for (const language of ['en', 'ar'] as const) {
     await store
     await page.evaluate(() => devTools.goBackToPreviousRoute())
     await see(texts.appUpdate.weHaveUpdated)
+    await page.evaluate(() => {
+      devTools.remoteValues.force_update_required = 'false'
+      devTools.store.dispatch({ type: 'CHECK_APP_UPDATE' })
+    })
+    await page.getByText(texts.appUpdate.weHaveUpdated).waitFor({ state: 'detached' })
     await close()
   })
 

@@ -4,6 +4,7 @@ import { answers, refuse } from '../answering'
 import type { Bank } from '../bank/Bank'
 import type { Fields } from '../http/fields'
 import { readPassword } from './access'
+import { rememberProof } from './registration'
 
 /** The older way to sign in, by mobile number. */
 
@@ -28,7 +29,9 @@ answers.open('POST', Endpoints.AUTH_PHONE_ENDPOINT, [], ({ bank, body }): PhoneC
 })
 
 answers.open('POST', Endpoints.AUTH_USER_ENDPOINT, [], ({ bank, body }): UserCheck => {
-  const { access, facts } = checkedUser(bank, body)
+  const customer = checkedUser(bank, body)
+  const { access, facts } = customer
+  rememberProof(bank, body.text('username'), customer)
   return { needsRecreatePW: access.locked, useralias: facts.name, entitlements: {} }
 })
 

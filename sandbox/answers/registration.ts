@@ -19,6 +19,10 @@ const proofs = remember((_bank: Bank) => new Map<string, Proof>())
 const proofOf = ({ bank, body }: OpenRequest) =>
   proofs(bank).get(body.text('identifier', '')) ?? refuse('CS-5000', 'Start again with your card or account.')
 
+/** Lets a code be sent to whoever has proved by other means to be this customer. */
+export const rememberProof = (bank: Bank, identifier: string, customer: Customer) =>
+  proofs(bank).set(identifier, { customer, confirmed: false })
+
 /** The customer of a journey whose one-time password was accepted. */
 function provenCustomer(request: OpenRequest) {
   const { customer, confirmed } = proofOf(request)
@@ -36,7 +40,7 @@ function beginProof({ bank, body }: OpenRequest, fits: (customer: Customer) => b
   const registers = body.all.referral !== undefined || body.all.flow === 'SIGN_UP'
   if (registers && customer.access.registered) return refuse('CS-1004', 'This customer has a user name.')
   const identifier = randomUUID()
-  proofs(bank).set(identifier, { customer, confirmed: false })
+  rememberProof(bank, identifier, customer)
   return { identifier, mobileNumber: maskedMobile(customer) }
 }
 

@@ -3,12 +3,17 @@ import { getCurrentRoute, goBackToPreviousRoute, navigate } from '@/core/navigat
 import { APP_UPDATE_SCREEN } from '@/core/navigation/routeNames'
 import { fetchForcedUpdate } from './providers/remoteConfig'
 
-/** Sends the customer of a build that is too old to the store. */
+let isForced = true
+/** Whether the update screen has to stay. */
+export const isUpdateForced = () => isForced
+
+/** Sends the customer of a build that is too old to the store, and back into the app once the bank takes it again. */
 export async function checkForcedUpdate() {
   const update = await fetchForcedUpdate()
   const { force_update_current_version: oldest, force_update_required: required, force_update_store_url } = update
-  const build = Number(nativeBuildVersion)
-  if (oldest > build && required) navigate(APP_UPDATE_SCREEN, { force_update_store_url })
   // Without an answer it is not known, and the screen stays.
-  else if (oldest <= build && getCurrentRoute() === APP_UPDATE_SCREEN) goBackToPreviousRoute()
+  if (Number.isNaN(oldest)) return
+  isForced = oldest > Number(nativeBuildVersion) && required
+  if (isForced) navigate(APP_UPDATE_SCREEN, { force_update_store_url })
+  else if (getCurrentRoute() === APP_UPDATE_SCREEN) goBackToPreviousRoute()
 }

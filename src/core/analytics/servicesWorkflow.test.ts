@@ -126,6 +126,7 @@ test.each([
   ['13', 'false', '', 'nothing'],
   ['12', 'true', '', 'nothing'],
   ['12', 'true', 'APP_UPDATE_SCREEN', 'goes back'],
+  ['13', 'false', 'APP_UPDATE_SCREEN', 'goes back'],
   [undefined, undefined, '', 'nothing'],
   [undefined, undefined, 'APP_UPDATE_SCREEN', 'nothing'],
 ])('build 12 with the oldest build %s, required %s, on "%s": %s', async (version, required, route, expected) => {

@@ -1,5 +1,6 @@
 import { usePreventRemove } from '@react-navigation/native'
 import { useTranslation } from 'react-i18next'
+import { isUpdateForced } from '@/core/analytics/appUpdate'
 import { AppHeaderWithLanguage } from '@/core/components/headers/AppHeaderWithLanguage'
 import { Base } from '@/core/components/layouts/Base'
 import { UpdateIllustration } from '@/core/components/messages/illustrations'
@@ -10,11 +11,11 @@ import { openUrl } from '@/core/platform/openUrl'
 
 type Props = ScreenProps<typeof APP_UPDATE_SCREEN>
 
-/** Stands before the app when this build is too old. There is no way past it but the store. */
-export default function AppUpdateScreen({ route }: Props) {
+/** Stands before the app while this build is too old, and there is no way past it but the store. */
+export default function AppUpdateScreen({ navigation, route }: Props) {
   const { t } = useTranslation()
   const store = route.params?.force_update_store_url
-  usePreventRemove(true, () => undefined)
+  usePreventRemove(true, ({ data }) => isUpdateForced() || navigation.dispatch(data.action))
   return (
     <Base appbody={false} header={<AppHeaderWithLanguage />}>
       <MessagePage

@@ -4,7 +4,9 @@ import type { OtpConfig } from './state'
 
 /** The one-time password, as a step of any journey. */
 export const otpRoutes = journey('always', () => import('./OtpStack'), {
-  [names.ROUTE_PRELOGIN_OTP]: screen<{ otpConfig?: OtpConfig & { apiPayload?: { mobileNumber?: string } } }>({
+  [names.ROUTE_PRELOGIN_OTP]: screen<{
+    otpConfig?: OtpConfig & { apiPayload?: { identifier?: string; mobileNumber?: string } }
+  }>({
     shared: true,
   }),
   [names.ROUTE_POSTLOGIN_OTP]: screen<{ otpConfig?: OtpConfig }>({ shared: true }),

@@ -1,6 +1,11 @@
 import { useTranslation } from 'react-i18next'
-import { ROUTE_LOGIN_SETUP_PASSWORD, ROUTE_PRELOGIN_OTP } from '@/core/navigation/routeNames'
+import {
+  ROUTE_LOGIN_SETUP_PASSWORD,
+  ROUTE_LOGIN_SETUP_RE_CREATE_PASSWORD,
+  ROUTE_PRELOGIN_OTP,
+} from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
+import { maskMobile } from '@/core/utils/masks'
 import { PasswordStep } from '../components/PasswordStep'
 import '../texts'
 
@@ -9,12 +14,15 @@ type Props = ScreenProps<typeof ROUTE_LOGIN_SETUP_PASSWORD>
 /** Asks for the password of the customer who was found by mobile number. */
 export default function PasswordScreen({ route, navigation }: Props) {
   const { t } = useTranslation()
+  const { username = '' } = route.params
+  const askForCode = () =>
+    navigation.navigate(ROUTE_PRELOGIN_OTP, {
+      otpConfig: {
+        apiPayload: { identifier: username, mobileNumber: maskMobile(`971${username}`) },
+        onSuccessHandler: () => navigation.replace(ROUTE_LOGIN_SETUP_RE_CREATE_PASSWORD, { username }),
+      },
+    })
   return (
-    <PasswordStep
-      onAccepted={() => navigation.navigate(ROUTE_PRELOGIN_OTP)}
-      section="password"
-      buttonText={t('lable.login')}
-      request={{ username: route.params?.username ?? '' }}
-    />
+    <PasswordStep onAccepted={askForCode} section="password" buttonText={t('lable.login')} request={{ username }} />
   )
 }
