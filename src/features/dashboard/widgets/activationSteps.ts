@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react'
 import type { DrawingProps } from '@/core/components/icons/drawing'
 import { CheckIcon, GiftIcon, ShieldIcon, DocumentIcon, HelpIcon } from '@/core/components/icons/drawings'
-import { getFormattedDate, type DateInput } from '@/core/utils/dates'
+import { DateFormat, getFormattedDate, type DateInput } from '@/core/utils/dates'
 import type { KeyIn, Translate } from '@/core/i18n/textKeys'
 import { buildConfig } from '@/core/config/buildConfig'
 import { ROUTE_ACTIVATION_QUESTIONS, ROUTE_SUBMIT_DOCS_CHECK_ACCOUNT_ACTIVATION } from '@/core/navigation/routeNames'
@@ -75,12 +75,34 @@ export function trackerSteps(step: Step, t: Translate): TrackerStep {
   return steps[step]
 }
 
+/** Of these the tracker of the digital brand tells nothing. */
+const notInOza = ['PENDING_FULFILLMENT', 'EFR_STP_FULFILLMENT']
+
+/** Gold customers are told the courier's day, everybody else the hour too, as far as it is known. */
+const visitOn = (date: DateInput, isGold: boolean) =>
+  getFormattedDate(date, isGold ? 'DD MMM YYYY' : hasTime(date) ? DateFormat.DD_MM_YYYY_HH_MM_A : DateFormat.DD_MM_YYYY)
+
+const hasTime = (date: DateInput) => typeof date !== 'string' || /\d:\d\d/.test(date)
+
 /** Where the opening of an account stands; nothing for a state that is no step of it. */
-export function getTrackerStatus(state: string | undefined, date: DateInput, t: Translate): TrackerStep | undefined {
-  if (!state || !Object.hasOwn(Steps, state)) return undefined
+export function getTrackerStatus(
+  state: string | undefined,
+  date: DateInput,
+  t: Translate,
+  { isGold = false, isOza = false } = {},
+): TrackerStep | undefined {
+  if (!state || !Object.hasOwn(Steps, state) || (isOza && notInOza.includes(state))) return undefined
   const step = trackerSteps(Steps[state as AccountActivationState], t)
-  return state === 'PENDING_FULFILLMENT' ? { ...step, statusText: getFormattedDate(date, 'DD MMM YYYY') } : step
+  return state === 'PENDING_FULFILLMENT' ? { ...step, statusText: visitOn(date, isGold) } : step
 }
+
+/** The names of the three steps. The first is what has to reach the other side: a card, or the customer's documents. */
+export const stepNames = (state: string | undefined, isOza: boolean) =>
+  [
+    isOza || state === 'EFR_SUBMIT_DOCS' ? 'submitDocument' : 'cardDelivery',
+    'accountActivation',
+    'accountActive',
+  ] as const
 
 export const courierPhoneOf = (courierCode = '') =>
   new Map([

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react'
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
-import { Button, Icon, ICON_SIZE, ProductType, Text, Touchable } from '@/core/components'
+import { Button, Icon, ICON_SIZE, ProductType, Text, Touchable, useUserSegment } from '@/core/components'
 import { ChevronForwardIcon, PhoneIcon } from '@/core/components/icons/drawings'
 import { radius, shadow } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
@@ -16,10 +16,9 @@ import { courierPhoneOf } from '@/features/dashboard/widgets/activationSteps'
 import '@/features/dashboard/widgets/texts'
 import type { AccountProduct } from '@/features/products/holdings/types'
 import { getProductInfo } from '@/features/products/shared/productInfo'
-import { getTrackerStatus } from '../activationSteps'
+import { THEMES } from '@/themes/segments'
+import { getTrackerStatus, stepNames } from '../activationSteps'
 import { ProductLoading } from './ProductTileContainer'
-
-const STEPS = [isOzaApp() ? 'submitDocument' : 'cardDelivery', 'accountActivation', 'accountActive']
 
 type Props = { account: readonly AccountProduct[]; showActivationTracker: (isShown: boolean) => void }
 
@@ -30,7 +29,11 @@ export function AccountActivationTracker({ account, showActivationTracker }: Pro
   const styles = useStyles()
   const { response, error } = useAppSelector((state) => state.dashboard.accountActivationStatus)
   const known = useLast(response)
-  const status = getTrackerStatus(known?.state, known?.date as DateInput, t)
+  const { userSegments } = useUserSegment()
+  const status = getTrackerStatus(known?.state, known?.date as DateInput, t, {
+    isGold: userSegments === THEMES.CONVENTIONALGOLD || userSegments === THEMES.ISLAMICGOLD,
+    isOza: isOzaApp(),
+  })
   const isOver = known ? !status : Boolean(error)
   const hide = useEffectEvent(() => showActivationTracker(false))
   useEffect(() => {
@@ -40,8 +43,9 @@ export function AccountActivationTracker({ account, showActivationTracker }: Pro
   if (!status) return <ProductLoading />
   const { progress, illustration: Illustration, statusLabel, statusText, dialogMessage, cta } = status
   const courierPhone = known?.state === 'PENDING_FULFILLMENT' && courierPhoneOf(known.courierCode)
+  const steps = stepNames(known?.state, isOzaApp())
   // The last step leads to the account itself.
-  const isOpen = progress === STEPS.length
+  const isOpen = progress === steps.length
   return (
     <Touchable
       testID="ActivationTracker"
@@ -69,11 +73,11 @@ export function AccountActivationTracker({ account, showActivationTracker }: Pro
         role="progressbar"
         aria-label={statusLabel}
         aria-valuemin={1}
-        aria-valuemax={STEPS.length}
+        aria-valuemax={steps.length}
         aria-valuenow={progress}
         style={styles.steps}
       >
-        {STEPS.map((step, at) => (
+        {steps.map((step, at) => (
           <View key={step} style={styles.step}>
             <View style={[styles.bar, at < progress && styles.done]} />
             <Text variant="paragraph5" grey={at >= progress} style={styles.label}>
