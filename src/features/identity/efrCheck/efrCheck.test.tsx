@@ -7,7 +7,7 @@ import EfrCheckErrorScreen from './screens/EfrCheckErrorScreen'
 
 test.each([
   ['a portrait that the bank refuses', 'with the face', 'DOC-VAULT-1224', true],
-  ['a card number that differs', 'where it failed', 'DOC-VAULT-1221', false],
+  ['a technical error', 'where it failed', 'DOC-VAULT-5011', false],
 ])('after %s the check goes on %s', (_, _where, errorCode, startsWithFace) => {
   renderScreen(() => <Text onPress={() => navigate(ROUTE_EFR_CHECK_ERROR_SCREEN, { errorCode })}>Confirm</Text>, {
     routes: [ROUTE_EFR_CHECK_IDENTITY_VERIFICATION],
@@ -16,4 +16,9 @@ test.each([
   fireEvent.press(screen.getByText('Confirm'))
   fireEvent.press(screen.getByText('Try again'))
   expect(Boolean(screen.queryByText(ROUTE_EFR_CHECK_IDENTITY_VERIFICATION))).toBe(startsWithFace)
+})
+
+test('a card number that differs ends the check', () => {
+  renderScreen(EfrCheckErrorScreen, { params: { errorCode: 'DOC-VAULT-1221' } })
+  expect(screen.queryByText('Try again')).toBeNull()
 })

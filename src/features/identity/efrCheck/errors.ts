@@ -16,7 +16,7 @@ export const EfrCheckLivenessCheckCodes = {
 const codes = EfrCheckLivenessCheckCodes
 
 const messages: Record<string, { group: string; stop?: boolean; fromFace?: boolean }> = {
-  [codes.EFR_CHECK_EID_CARDNUMBER_MISMATCH]: { group: 'eidCardNumberMismatch' },
+  [codes.EFR_CHECK_EID_CARDNUMBER_MISMATCH]: { group: 'eidCardNumberMismatch', stop: true },
   [codes.EFR_CHECK_TECHNICAL_ERROR]: { group: 'eidCardNumberMismatch' },
   [codes.EFR_CHECK_EID_NOT_FOUND]: { group: 'eidCardNumberMismatch', stop: true },
   // The same portrait would be refused again.

@@ -1,5 +1,6 @@
 import { useDispatch } from 'react-redux'
 import { useNavigation } from '@/core/navigation/screenProps'
+import { useSession } from '@/core/session/useSession'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useLast } from '@/core/state/useLast'
 import { type Profile, transformData } from './profile'
@@ -10,6 +11,13 @@ import { stepAfter, type StepName, steps, targetOf } from './steps'
 const nobody = transformData({ id: '' })[0]!
 
 export const useKycProfile = () => useLast(useAppSelector((state) => state.kyc.activeProfile.activeProfile)) ?? nobody
+
+/** The holder whose profile is updated. The session knows the customer's own name also when the profile lacks it. */
+export function useHolderName() {
+  const { name, primaryProfile } = useKycProfile()
+  const { fullName } = useSession().sessionInfo
+  return name || (primaryProfile && fullName) || ''
+}
 
 /** What the identity check of this session has found. It was the customer's own, never a joint holder's. */
 export function useEfrIdentityDetails() {

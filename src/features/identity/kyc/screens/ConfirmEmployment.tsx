@@ -7,12 +7,13 @@ import { KycQuestionLayout } from '../components/KycQuestionLayout'
 import { EMPLOYMENT_STATUS } from '../constants'
 import { employmentFacts, isNonResident } from '../profile'
 import '../texts'
-import { useEfrIdentityDetails, useKycStep } from '../useKycStep'
+import { useEfrIdentityDetails, useHolderName, useKycStep } from '../useKycStep'
 
 /** The employer or the own company that the bank has on record. */
 export default function ConfirmEmployment({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const { profile, update, next } = useKycStep('employment')
+  const holder = useHolderName()
   const identity = useEfrIdentityDetails()
   const { isSelfEmployed, isSponsorMismatch, l2VisaProfession } = employmentFacts(profile, identity)
   const company = profile.company || profile.employerName
@@ -57,7 +58,7 @@ export default function ConfirmEmployment({ navigation }: ScreenProps) {
       <OcrDataReviewCard
         flat
         hidePictureSlot
-        name={profile.name}
+        name={holder}
         otherData={[
           { label: t('codes.kyc.employment.employer.companyName'), value: company },
           ...(sponsor ? [{ label: t('codes.kyc.employment.employer.sponsorName'), value: sponsor }] : []),

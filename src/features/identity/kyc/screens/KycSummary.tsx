@@ -21,7 +21,7 @@ import { submitKyc } from '../state'
 import { type StepName, targetOf, withoutStaleAnswers } from '../steps'
 import { buildKycSubmitPayload, needsUndertaking } from '../submission'
 import '../texts'
-import { useKycProfile } from '../useKycStep'
+import { useHolderName, useKycProfile } from '../useKycStep'
 import { totalWealth } from '../wealth/sowRules'
 
 type SheetProps = { visible: boolean; onDismiss: () => void; onConfirm: () => void }
@@ -74,7 +74,7 @@ export default function KycSummary({ navigation }: ScreenProps) {
   const amount = (value: unknown) => Number(value) > 0 && aed(Number(value))
   const listed = (words: (string | undefined)[]) => words.join(t('common.comma')) || t('codes.kyc.summary.none')
   const rows = [
-    row('holder', profile.name),
+    row('holder', holder),
     row('employment', t(`codes.kyc.summary.status.${record.employmentStatusCode}`), 'employment'),
     row('company', record.companyName),
     row('salary', amount(record.salary), 'income'),
