@@ -49,6 +49,7 @@ function SanctionsUndertakingSheet({ onConfirm, ...sheet }: SheetProps) {
 export default function KycSummary({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const profile = withoutStaleAnswers(useKycProfile())
+  const holder = useHolderName()
   const [isAsking, setIsAsking] = useState(false)
   useOnOpen(() => reportScreen(KYCEventCodes.SUMMARY))
   const { send, waiting } = useOrder(submitKyc, {
