@@ -8,6 +8,7 @@ import { cards } from '@/features/products/holdings/state'
 import { SetSelectedProductDetails } from '@/features/products/state'
 import { renderScreen } from '../../../scripts/jest/renderScreen'
 import LimitControl from './control/screens/LimitControl'
+import { saveLimitControl } from './control/state'
 import YourCardDeals from './deals/screens/YourCardDeals'
 import { dealAmount } from './deals/state'
 import CardLimitManagement from './limitDecrease/screens/CardLimitManagement'
@@ -20,6 +21,19 @@ test('a supplementary card’s limit is not judged against a primary card that f
   await happens(cards.failure({ errorCode: 'DOWN' }))
   expect(screen.getByText('Try again')).toBeTruthy()
   expect(screen.queryByText(/can’t be above/)).toBeNull()
+})
+
+test.each([
+  ['', undefined],
+  ['150000', { dailyTranAmount: 1500 }],
+])('a daily limit typed as "%s" saves %j', (typed, saved) => {
+  const limits = { dailyTranAmount: 5000, tranAmount: 2000 }
+  const params = { type: 'DAILY_LIMIT', limits, encryptedCardNumber: 'P1', cardName: 'Pearl', isCredit: true }
+  const { sent } = renderScreen(LimitControl, { params })
+  fireEvent.changeText(screen.getByLabelText('Daily limit'), typed)
+  fireEvent.press(screen.getByText('Save'))
+  const card = { cardNumber: 'P1', cardName: 'Pearl', creditCard: true }
+  expect(sent.find(saveLimitControl.request.match)?.payload).toEqual(saved && { ...card, ...saved })
 })
 
 test('a limit is not asked for when no step lies between the lowest and the current one', async () => {
