@@ -13,7 +13,7 @@ export function EntryCard({ title, text, link, picture, onPress }: Props) {
   return (
     <OutlinedCard row onPress={onPress}>
       <View style={styles.words}>
-        <Text variant="subtitle2Bold">{title}</Text>
+        <Text variant="subtitle2">{title}</Text>
         <Text variant="paragraph5">{text}</Text>
         <Text variant="caption2" color={inkOf(theme, 'action')}>
           {link}
