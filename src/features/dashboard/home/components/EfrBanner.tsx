@@ -1,8 +1,9 @@
 import { NAVIGATOR_EFRCheck } from '@/core/navigation/routeNames'
+import type { KycStatus } from '@/features/customerStatus/state'
 import { getEfrTitleConfig } from '../bannerConfigs'
 import { StatusBanner } from './StatusBanner'
 
 /** The customer is to confirm who it is by a face check. */
-export const EfrBanner = () => (
-  <StatusBanner testID="EfrBanner" configOf={getEfrTitleConfig} opens={NAVIGATOR_EFRCheck} />
+export const EfrBanner = ({ status }: { status: KycStatus }) => (
+  <StatusBanner status={status} testID="EfrBanner" configOf={getEfrTitleConfig} opens={NAVIGATOR_EFRCheck} />
 )

@@ -1,9 +1,9 @@
 import { useState } from 'react'
 import { useDispatch } from 'react-redux'
-import { SkeletonList } from '@/core/components'
 import { Awaited } from '@/core/components/loaders/InTurn'
 import { useOnVisit } from '@/core/navigation/useOnOpen'
 import { useAppSelector } from '@/core/state/useAppSelector'
+import { useLast } from '@/core/state/useLast'
 import { type KycStatus, kycExpiryRequest } from '@/features/customerStatus/state'
 import { BannerType } from '../bannerConfigs'
 import { EfrBanner } from './EfrBanner'
@@ -14,23 +14,28 @@ import { KycExpiryBanner } from './KycExpiryBanner'
 const PATIENCE = 3000
 
 /** The banner for what is due. */
-function bannerFor({ expiryType, enableLiveness }: KycStatus) {
-  if (expiryType === BannerType.KYC_EXPIRY_BANNER) return <KycExpiryBanner />
+function Banner({ status }: { status: KycStatus }) {
+  const { expiryType, enableLiveness } = status
+  if (expiryType === BannerType.KYC_EXPIRY_BANNER) return <KycExpiryBanner status={status} />
   if (expiryType !== BannerType.ID_EXPIRY_BANNER) return null
-  return enableLiveness ? <EfrBanner /> : <IdExpiryBanner />
+  return enableLiveness ? <EfrBanner status={status} /> : <IdExpiryBanner status={status} />
 }
 
-/** One banner under the greeting, when the customer's details or identity document want attention. */
+/**
+ * One banner under the greeting, when the customer's details or identity document want attention. It stays while the
+ * bank is asked again.
+ */
 export function HomeBannerChooser() {
   const dispatch = useDispatch()
   const { error, response } = useAppSelector((state) => state.dashboard.kycStatus)
-  const banner = response && bannerFor(response)
-  // Most customers have nothing due: room is kept only where a banner stood before.
-  const [keepsRoom, setKeepsRoom] = useState(false)
-  if (response && keepsRoom !== Boolean(banner)) setKeepsRoom(Boolean(banner))
+  const status = useLast(response)
+  const [visit, setVisit] = useState(0)
+  useOnVisit(() => {
+    dispatch(kycExpiryRequest())
+    // What was closed is back.
+    setVisit(visit + 1)
+  })
 
-  useOnVisit(() => dispatch(kycExpiryRequest()))
-
-  if (response || error) return banner
-  return keepsRoom ? <SkeletonList count={1} padded={false} /> : <Awaited patience={PATIENCE} />
+  if (!status) return error ? null : <Awaited patience={PATIENCE} />
+  return <Banner key={visit} status={status} />
 }

@@ -4,21 +4,20 @@ import { ActionItem, Icon, InlineBanner, Spacer } from '@/core/components'
 import { IdCardIcon } from '@/core/components/icons/drawings'
 import { NAVIGATOR_DOC_VAULT } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
-import { useAppSelector } from '@/core/state/useAppSelector'
 import { readableOn } from '@/core/theme/readableOn'
 import { useTheme } from '@/core/theme/theme'
 import { testProps } from '@/core/utils/testProps'
+import type { KycStatus } from '@/features/customerStatus/state'
 import { getIdExpiryTileConfig } from '../bannerConfigs'
 import '../texts'
 
 /** Tells about the identity document that ends, and leads to where a new one is handed in. */
-export function IdExpiryBanner() {
+export function IdExpiryBanner({ status }: { status: KycStatus }) {
   const { t } = useTranslation()
   const theme = useTheme()
   const navigation = useNavigation()
-  const { response } = useAppSelector((state) => state.dashboard.kycStatus)
   const [visible, setVisible] = useState(true)
-  const config = response && getIdExpiryTileConfig(response, t)
+  const config = getIdExpiryTileConfig(status, t)
   if (!config) return null
   const accent = theme.get('accent')
   return (

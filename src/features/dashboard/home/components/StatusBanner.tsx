@@ -2,26 +2,24 @@ import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { StatusBannerCard } from '@/core/components'
 import { type RouteName, useNavigation } from '@/core/navigation/screenProps'
-import { useAppSelector } from '@/core/state/useAppSelector'
 import { useTheme } from '@/core/theme/theme'
 import { testProps } from '@/core/utils/testProps'
+import type { KycStatus } from '@/features/customerStatus/state'
 import type { getKYCTileConfig } from '../bannerConfigs'
 
-type Props = { testID: string; configOf: typeof getKYCTileConfig; opens: RouteName }
+type Props = { status: KycStatus; testID: string; configOf: typeof getKYCTileConfig; opens: RouteName }
 
 /** A card that says what is due and opens the journey for it. Once closed it stays away until the next visit. */
-export function StatusBanner({ testID, configOf, opens }: Props) {
+export function StatusBanner({ status, testID, configOf, opens }: Props) {
   const { t } = useTranslation()
   const theme = useTheme()
   const navigation = useNavigation()
-  const { loading, response } = useAppSelector((state) => state.dashboard.kycStatus)
   const [visible, setVisible] = useState(true)
   if (!visible) return null
   return (
     <StatusBannerCard
       testProps={testProps(testID)}
-      config={configOf(response?.category, theme, t)}
-      loading={loading}
+      config={configOf(status.category, theme, t)}
       onClose={() => setVisible(false)}
       onSelect={() => navigation.navigate(opens)}
     />

@@ -5,11 +5,13 @@ import { useDispatch } from 'react-redux'
 import { Permission, Spacer, Text } from '@/core/components'
 import { fitLine } from '@/core/components/cards/fitLine'
 import { ThemedTag } from '@/core/components/chips/ThemedTag'
+import { Awaited } from '@/core/components/loaders/InTurn'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useEntitlement } from '@/core/session/useEntitlement'
 import { useSession } from '@/core/session/useSession'
 import { useAppSelector } from '@/core/state/useAppSelector'
+import { useLast } from '@/core/state/useLast'
 import { inkOf } from '@/core/theme/readableOn'
 import { useTheme } from '@/core/theme/theme'
 import { getFlag } from '@/core/utils/flags'
@@ -92,7 +94,7 @@ function AuthorizationRequests() {
     if (isWanted) dispatch(requestFetchAuthorization())
   }, [isWanted, dispatch])
 
-  const count = getActiveHistoryData(response).activeRequestSorted.length
+  const count = getActiveHistoryData(useLast(response)).activeRequestSorted.length
   if (!isShown || error || !count) return null
   return (
     <Permission restrictKeys={authorizationKeys}>
@@ -100,6 +102,13 @@ function AuthorizationRequests() {
       <AuthorizationRequestsTile activeRequest={count} />
     </Permission>
   )
+}
+
+/** Stands under the greeting, as long as its height is not known. */
+export function GreetingAwaited() {
+  const { isRestrictedKeys } = useEntitlement()
+  const { response, error } = useAppSelector((state) => state.digitalAuthorization.authReqeusts)
+  return !response && !error && !isRestrictedKeys(authorizationKeys) && <Awaited patience={3000} />
 }
 
 const styles = StyleSheet.create({

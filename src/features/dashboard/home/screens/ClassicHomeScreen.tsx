@@ -15,7 +15,7 @@ import { HomeWidgets } from '../../widgets/components/HomeWidgets'
 import { useCardPicker } from '../components/CardPicker'
 import { HomeBannerChooser } from '../components/HomeBannerChooser'
 import { HomeFoot } from '../components/HomeFoot'
-import { WelcomePanel } from '../components/WelcomePanel'
+import { GreetingAwaited, WelcomePanel } from '../components/WelcomePanel'
 import { WhileInView } from '../components/WhileInView'
 import '../texts'
 import { useHome } from '../useHome'
@@ -57,11 +57,12 @@ export default function ClassicHomeScreen({ navigation }: ScreenProps) {
             navigation={navigation}
             onShowCardsDialog={chooseCard}
             above={
-              <Permission restrictKeys={[ActionKeys.KYC_EXPIRESTATUS_VIEW]}>
-                <WidgetBoundary>
+              <WidgetBoundary>
+                <GreetingAwaited />
+                <Permission restrictKeys={[ActionKeys.KYC_EXPIRESTATUS_VIEW]}>
                   <HomeBannerChooser />
-                </WidgetBoundary>
-              </Permission>
+                </Permission>
+              </WidgetBoundary>
             }
           >
             <WidgetBoundary>

@@ -25,7 +25,7 @@ export function Cards(props: HomeWidgetProps) {
         applyRestrictKeys={[ActionKeys.CARDS_VIEW, ActionKeys.CARDS_APPLY]}
         onReloadTile={fetchProductInfo}
       />
-      {!loading && pendingActivationCards.length > 0 && (
+      {pendingActivationCards.length > 0 && (
         <CardActivationTile
           numberOfCards={pendingActivationCards.length}
           pendingActivationCards={pendingActivationCards}
