@@ -34,7 +34,7 @@ test.each([
 })
 
 test('a passport is required from 14 days before its end, and without a date', () => {
-  const dates = [inHours(15 * 24 + 1), inHours(14 * 24 + 1), undefined]
+  const dates = [inHours(15 * 24), inHours(14 * 24), undefined]
   expect(dates.map((passportExpiryDate) => profile({ passportExpiryDate }).passportRequired)).toEqual([
     false,
     true,
