@@ -1,3 +1,4 @@
+import { useDIT } from '@/core/crypto/useDIT'
 import { useKeys } from '@/core/crypto/useKeys'
 import { Endpoints } from '@/core/network/endpoints'
 import loadSettings from '../settings/load'
@@ -85,8 +86,10 @@ test('a password that is wrong too often locks the user', async () => {
 
 test('somebody with a card registers and signs in', async () => {
   const { cards, facts } = opened.bank.customer('nadia')
-  const { number: cardNumber, cvv } = cards[0]!
-  const { data } = (await ask(Endpoints.CHECK_USER_EXIST, { cardNumber, cvv, dob: facts.born })).body
+  const { data: keys } = (await ask(Endpoints.DIT_API_ENDPOINT)).body
+  const [cardNumber, cvv] = [cards[0]!.number, cards[0]!.cvv].map((number) => useDIT(number, keys).encValue)
+  const proof = { cardNumber, cvv, dpRandomNumber: keys.dpRandomNumber, dob: facts.born }
+  const { data } = (await ask(Endpoints.CHECK_USER_EXIST, proof)).body
   const { identifier } = data
   const create = async () => {
     const { encPassword: password, challengeToken } = await keysFor('Jasmine7!')

@@ -45,7 +45,9 @@ function beginProof({ bank, body }: OpenRequest, fits: (customer: Customer) => b
 }
 
 answers.open('POST', Endpoints.CHECK_USER_EXIST, [], (request): CardAuthAnswer => {
-  const [number, cvv] = [request.body.text('cardNumber'), request.body.text('cvv')]
+  const { body } = request
+  const read = (name: string) => readSecrets(body.text('dpRandomNumber'), body.text(name))?.[0]
+  const [number, cvv] = [read('cardNumber'), read('cvv')]
   return beginProof(request, ({ cards }) => cards.some((card) => card.number === number && card.cvv === cvv))
 })
 

@@ -1,4 +1,5 @@
-import { newPreAuthKeys, readSecrets } from '../../../../sandbox/crypto/keys'
+import { newDitKeys, newPreAuthKeys, readSecrets } from '../../../../sandbox/crypto/keys'
+import { Endpoints } from '@/core/network/endpoints'
 import { makeNetworkCall, type NetworkRequest } from '@/core/network/makeNetworkCall'
 import { startStore } from '../../../../scripts/jest/startStore'
 import { resetPassword, resetPasswordFailure, resetTempPassword } from '../recovery/state'
@@ -14,24 +15,29 @@ const call = jest.mocked(makeNetworkCall)
 function start(answer: (request: NetworkRequest) => unknown = () => 'OK') {
   const requests: NetworkRequest[] = []
   call.mockImplementation(async (request) => {
-    const isForKeys = request.url?.includes('pre-auth')
-    if (!isForKeys) requests.push(request)
-    const data = isForKeys ? newPreAuthKeys() : answer(request)
-    return { data: { status: 'success', data } } as never
+    const dataOf = () => {
+      if (request.url === Endpoints.DIT_API_ENDPOINT) return newDitKeys()
+      if (request.url?.includes('pre-auth')) return newPreAuthKeys()
+      requests.push(request)
+      return answer(request)
+    }
+    return { data: { status: 'success', data: dataOf() } } as never
   })
   const { store, sent: actions } = startStore(authReducer)
   return { requests, actions, dispatch: store.dispatch }
 }
 const settle = () => new Promise((resolve) => setTimeout(resolve, 20))
 
-test.each([
-  [{ cardNumber: '4000', cvv: '123' }, '/access/users/check'],
-  [{ identifier: '4100000', username: 'sara' }, '/access/users/check/customer'],
-])('who %o is, is asked at its own address', async (details, url) => {
+test('a card proves who somebody is, and its numbers leave the phone encrypted', async () => {
   const { requests, dispatch } = start()
-  dispatch(checkUserExist(details))
+  dispatch(checkUserExist({ identifier: '4100000', username: 'sara' }))
+  dispatch(checkUserExist({ cardNumber: '4000', cvv: '123', dob: '1990-06-15' }))
   await settle()
-  expect(requests).toEqual([{ method: 'POST', url, data: details }])
+  const [byAccount, byCard] = requests
+  expect(byAccount).toMatchObject({ url: Endpoints.CHECK_USER_EXIST_ACC_CIF, data: { identifier: '4100000' } })
+  expect(byCard).toMatchObject({ url: Endpoints.CHECK_USER_EXIST, data: { dob: '1990-06-15', dpPublicKeyIndex: '1' } })
+  const { cardNumber, cvv, dpRandomNumber } = byCard!.data
+  expect([cardNumber, cvv].map((sent) => readSecrets(dpRandomNumber, sent))).toEqual([['4000'], ['123']])
 })
 
 test('one check of a customer fills the three places that read it', () => {

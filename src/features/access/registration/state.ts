@@ -1,3 +1,4 @@
+import { encryptNumbers } from '@/core/crypto/encryptNumbers'
 import { ClientType } from '@/core/network/clientType'
 import { Endpoints } from '@/core/network/endpoints'
 import { get, post } from '@/core/network/requests'
@@ -24,7 +25,10 @@ const customerIn = ({ data }: { data?: CardAuthAnswer }) => (data?.identifier ? 
 
 export const userExists = defineRead<CardAuthRequest, CardAuthAnswer>(
   'CHECK_USER_EXIST',
-  (details) => post('cardNumber' in details ? Endpoints.CHECK_USER_EXIST : Endpoints.CHECK_USER_EXIST_ACC_CIF, details),
+  async ({ cardNumber, cvv = '', ...details }) =>
+    cardNumber
+      ? post(Endpoints.CHECK_USER_EXIST, { ...details, ...(await encryptNumbers({ cardNumber, cvv })) })
+      : post(Endpoints.CHECK_USER_EXIST_ACC_CIF, details),
   { types: { request: 'CHECK_USER_EXIST' }, response: customerIn },
 )
 export const {

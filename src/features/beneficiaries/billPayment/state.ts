@@ -1,5 +1,5 @@
 import type { UnknownAction } from 'redux'
-import { fetchDIT } from '@/core/crypto/ditKeys'
+import { encryptNumbers } from '@/core/crypto/encryptNumbers'
 import { Endpoints } from '@/core/network/endpoints'
 import { fillPath, get, post } from '@/core/network/requests'
 import { combineReducers } from '@/core/state/combineReducers'
@@ -56,12 +56,9 @@ export const rechargeBillPayments = defineRead<void, RechargeBiller[]>(
 )
 
 /** Encrypts the PIN of a toll account as soon as it is typed. No slice keeps it. */
-export const salikPinEncryption = defineRead<string, SalikPin>('ENCRYPT_SALIK_PIN', async (pin) => {
-  const [{ data }, { useDIT: encrypt }] = await Promise.all([fetchDIT(), import('@/core/crypto/useDIT')])
-  const { encValue, dpPublicKeyIndex } = encrypt(pin, data.data)
-  if (!encValue) throw new Error('The PIN could not be encrypted.')
-  return answered({ salikPinCode: encValue, dpPublicKeyIndex, dpRandomNumber: data.data.dpRandomNumber })
-})
+export const salikPinEncryption = defineRead<string, SalikPin>('ENCRYPT_SALIK_PIN', async (pin) =>
+  answered(await encryptNumbers({ salikPinCode: pin })),
+)
 
 export const billDetection = defineRead<BillerAccount, DetectedBill>(
   'BILL_DETECTION',

@@ -1,6 +1,6 @@
+import { encryptNumbers } from '@/core/crypto/encryptNumbers'
 import type { DealOption } from '@/features/products/instalments/dealAmounts'
 import type { AnyCard } from '../shared/card'
-import { encryptCardNumber } from '../shared/otherCards'
 
 export type DealTransferType =
   'OWN_VELMORA_ACCOUNT' | 'OTHER_BANK_ACCOUNT' | 'CASH_WITHDRAWAL' | 'OTHER_BANK_CREDIT_CARD'
@@ -65,15 +65,13 @@ async function receiverOf(deal: Destination) {
   if (deal.transferType === 'CASH_WITHDRAWAL') return {}
   if (deal.transferType === 'OTHER_BANK_CREDIT_CARD') {
     const { cardNumber, expiryDate, bankDetails } = deal.destinationCreditCard.creditCardDetails
-    const { encValue, ...keys } = await encryptCardNumber(cardNumber)
     return {
-      accountNo: encValue,
+      ...(await encryptNumbers({ accountNo: cardNumber })),
       bicCode: bankDetails.swiftCode,
       instName: bankDetails.bankName,
       benAddr2: bankDetails.countryCode,
       expiryMonth: expiryDate.slice(0, 2),
       expiryYear: `20${expiryDate.slice(2, 4)}`,
-      ...keys,
     }
   }
   const { accountNo, bankData } = deal.destinationAccount

@@ -1,3 +1,4 @@
+import { encryptNumbers } from '@/core/crypto/encryptNumbers'
 import { Endpoints } from '@/core/network/endpoints'
 import { fillPath, post } from '@/core/network/requests'
 import { combineReducers } from '@/core/state/combineReducers'
@@ -6,7 +7,6 @@ import type { BillBeneficiary } from '@/features/beneficiaries/billPayment/types
 import { beneficiaryReads } from '@/features/beneficiaries/state'
 import { accLoanDep } from '@/features/products/holdings/state'
 import { cardReads } from '../shared/card'
-import { encryptCardNumber } from '../shared/otherCards'
 import { CreditCardPaymentType, type PaymentParams } from './types'
 
 /** The bank's own cards and those of other banks are paid at two places, which name amount and branch apart. */
@@ -61,8 +61,8 @@ type NewCardBeneficiary = Record<'serviceTypeCode' | 'accountNumber' | 'nickname
 export const ccAddBeneVelmoraOther = defineOrder<NewCardBeneficiary, BillBeneficiary>(
   'CARD_ADD_BENE_VELMORA_OTHER',
   async (card) => {
-    const { encValue, ...keys } = await encryptCardNumber(card.accountNumber)
-    return post(Endpoints.ADD_EDIT_BENEFICIARY_ENDPOINT, { ...card, accountNumber: encValue, ...keys })
+    const number = await encryptNumbers({ accountNumber: card.accountNumber })
+    return post(Endpoints.ADD_EDIT_BENEFICIARY_ENDPOINT, { ...card, ...number })
   },
   { needsData: true, refreshes: beneficiaryReads },
 )

@@ -1,4 +1,4 @@
-import { fetchDIT } from '@/core/crypto/ditKeys'
+import { encryptNumbers } from '@/core/crypto/encryptNumbers'
 import { Endpoints } from '@/core/network/endpoints'
 import { fillPath, get, post } from '@/core/network/requests'
 import { combineReducers } from '@/core/state/combineReducers'
@@ -84,12 +84,9 @@ export const requestDeLink = defineOrder<string>(
 )
 
 /** What asks the bank to send a code to a number: the number, encrypted with keys that are fetched for it. */
-export const codeRequest = defineRead<string, object>('M2M_CODE_REQUEST', async (mobileNo) => {
-  const [{ data: keys }, { useDIT: encrypt }] = await Promise.all([fetchDIT(), import('@/core/crypto/useDIT')])
-  const { encValue, dpPublicKeyIndex } = encrypt(mobileNo, keys?.data)
-  if (!encValue) throw new Error('The bank has sent no keys.')
-  return answered({ mobileNo: encValue, dpRandomNumber: keys.data.dpRandomNumber, dpPublicKeyIndex })
-})
+export const codeRequest = defineRead<string, object>('M2M_CODE_REQUEST', async (mobileNo) =>
+  answered(await encryptNumbers({ mobileNo })),
+)
 
 export const fetchTransactionList = followsTransfers(
   defineRead<void, { orders?: M2MOrder[] }>(
