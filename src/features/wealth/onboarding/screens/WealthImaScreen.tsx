@@ -32,6 +32,10 @@ import '../texts'
 import type { MasterAgreement } from '../types'
 import { useWealthJourney } from '../useWealthJourney'
 
+/** What can't be shown can't be accepted: the sections, the fees of each kind and the risks. */
+const isWhole = ({ sections, fees = [], riskDisclosure }: MasterAgreement) =>
+  Boolean(sections?.length && riskDisclosure && [0, 1, 2].every((kind) => fees[kind]?.length))
+
 export default function WealthImaScreen() {
   const t = useWealthTexts()
   const { asker, leave } = useWealthJourney()
@@ -66,7 +70,7 @@ export default function WealthImaScreen() {
       exitTitle={t('return_back.confirmation')}
       exitText={t('accountDetails.profileIsKept')}
     >
-      <Loaded state={document} isEmpty={({ sections }) => !sections?.length}>
+      <Loaded state={document} isEmpty={(agreement) => !isWhole(agreement)}>
         {(agreement) => (
           <>
             <PageHeading heading={t('master_agreement.title')} intro={t('master_agreement.scroll_acknowledge')} />
@@ -81,9 +85,7 @@ export default function WealthImaScreen() {
                 },
               ]}
             />
-            {!!agreement.riskDisclosure && (
-              <Link text={t('master_agreement.click_read') + appendix} onPress={() => setIsReadingRisks(true)} />
-            )}
+            <Link text={t('master_agreement.click_read') + appendix} onPress={() => setIsReadingRisks(true)} />
             <ConsentLine {...form.choice('agreed')} text={t('master_agreement.customer_ackhowlegement')} />
             <Text variant="paragraph5" grey>
               {t('master_agreement.info')}
