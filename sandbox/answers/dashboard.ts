@@ -123,22 +123,19 @@ export const cardOf = (card: Card): CardProduct => ({
   ...factsOfCard(card),
   cardDeliveryStatus: 'Y',
   cardAccountNumber: cardAccountOf(card),
-  minimumDueAmount: card.minimumDue,
-  paymentDueDate: card.due,
-  expiryDate: card.expires,
+  ...assumed({ minimumPaymentDue: card.minimumDue, paymentDueDate: card.due, expiryDate: card.expires }),
 })
 
 const policyOf = (policy: Policy): PolicyProduct => ({
   policyNumber: policy.number,
   insuranceType: `${policy.kind}_INSURANCE`,
   assetCode: policy.kind,
-  policyName: policy.name,
-  insurer: policy.insurer,
   currency: 'AED',
   sumInsured: policy.cover,
   premium: policy.premium,
   startDate: policy.starts,
   expiryDate: policy.ends,
+  ...assumed({ policyName: policy.name, insurer: policy.insurer }),
 })
 
 const certificateOf = ({ number, amount, bought }: Certificate): CertificateProduct => ({
@@ -147,7 +144,7 @@ const certificateOf = ({ number, amount, bought }: Certificate): CertificateProd
   assetCode: 'VTC',
   currency: 'AED',
   presentValue: amount,
-  purchaseDate: bought,
+  ...assumed({ purchaseDate: bought }),
 })
 
 const balances = (accounts: Account[]) => accounts.map(({ balance, currency }) => ({ amount: balance, currency }))

@@ -14,7 +14,7 @@ import type {
   UncollectedCharges,
 } from '../../src/features/products/shared/types'
 import type { smiles } from '../../src/features/products/state'
-import { answers, refuse, remember, type Unread } from '../answering'
+import { answers, assumed, refuse, remember, type Unread } from '../answering'
 import type { Bank } from '../bank/Bank'
 import { type Account, type Customer, type Deposit, depositKinds, type Loan, type Policy } from '../bank/model'
 import { cents, DAY } from '../bank/numbers'
@@ -203,7 +203,7 @@ answers.on(
       depositDate: dayOf(opened),
       maturityDate: dayOf(matures),
       maturityAmount: cents(amount * (1 + ((rate / 100) * (matures - opened)) / YEAR)),
-      creditAccount: deposit.accountNumber,
+      ...assumed({ creditAccount: deposit.accountNumber }),
     }
   },
 )

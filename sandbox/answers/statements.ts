@@ -52,7 +52,7 @@ function statement(product: Account | Card, day: string): string[] {
 
 /** The document travels as text, in Base64. */
 answers.on('POST', Endpoints.DOWNLOAD_ESTATEMENT_ENDPOINT, [], ({ customer, body }): string => {
-  body.only('generatedOn', 'sentOn', 'email', 'accountNumber?', 'creditCardNo?')
+  body.assumed('generatedOn', 'sentOn', 'email', 'accountNumber?', 'creditCardNo?')
   const digits = body.text('creditCardNo', '').slice(-4)
   const card = digits && creditCards(customer).find(({ number }) => number.endsWith(digits))
   const number = body.text('accountNumber', '')

@@ -58,7 +58,7 @@ answers.on(
     )
     const most = Math.max(0, ...usable.map((card) => mostOf(leftOn(card))))
     const owed = Math.max(0, ...usable.map(convertible))
-    const isArabic = headers['accept-language']?.startsWith('ar')
+    const isArabic = headers['x-language'] === 'ar'
     const offer = (english: string[], arabic: string[]) => {
       const [strong, plain] = isArabic ? arabic : english
       return `<t1>${strong}</t1><t>${plain}</t>`

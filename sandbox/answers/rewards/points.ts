@@ -46,6 +46,7 @@ export function takePoints(bank: Bank, customer: Customer, points: number, title
 }
 
 answers.on('POST', Endpoints.REWARD_FETCH_ORVANA_STATEMENT, [], ({ bank, customer, body }): Statement => {
+  body.assumed('fromDate', 'toDate')
   const movements = movementsOf(bank, customer)
   const from = dayjs(body.text('fromDate')).valueOf()
   const until = dayjs(body.text('toDate')).add(1, 'day').valueOf()

@@ -48,6 +48,7 @@ controls.show('Membership numbers', () => [
 ])
 
 answers.on('POST', Endpoints.REWARD_POST_EXCHANGE_RATE_ENDPOINT, [], ({ body }): Partial<ConversionRate> => {
+  body.assumed('conversionType')
   const { title: _title, minimumValue, ...terms } = termsOf(body.text('conversionType'))
   return { minimumValue, ...assumed({ ...terms, maximumValue: MOST_AT_ONCE }) }
 })
@@ -104,7 +105,10 @@ const kinds = [
 
 for (const { numberField, typeField, typeOf, tell, ...paths } of kinds) {
   const membership = (request: CustomerRequest<never>) => membershipOf(request.customer, typeOf(request))
-  const isValid = (request: CustomerRequest<never>) => isMember(typeOf(request), request.body.text('membershipNumber'))
+  const isValid = (request: CustomerRequest<never>) => {
+    request.body.assumed('conversionType', 'membershipNumber', 'firstName?', 'lastName?')
+    return isMember(typeOf(request), request.body.text('membershipNumber'))
+  }
   const check = (request: CustomerRequest<never>) => assumed(isValid(request) ? {} : { valid: false })
 
   answers.on('POST', paths.existing, [], (request): string | undefined => membership(request).own)

@@ -13,7 +13,7 @@ export type Say = (english: string, arabic: string) => string
 export const wordsFor =
   (headers: IncomingHttpHeaders): Say =>
   (english, arabic) =>
-    headers['accept-language']?.startsWith('ar') ? arabic : english
+    headers['x-language'] === 'ar' ? arabic : english
 
 const question = (
   questionId: number,

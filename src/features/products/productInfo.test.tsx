@@ -6,7 +6,8 @@ import './texts'
 
 test.each([
   [ProductType.Deposit, { dealReferenceNumber: 'TD1', assetCode: 'FD', currency: 'AED' }, 'Deposit', 'TD1'],
-  [ProductType.Loan, { loanAccountNumber: '201', assetCode: 'PLEX', currency: 'AED' }, 'Loan', '201'],
+  [ProductType.Loan, { loanAccountNumber: '201', assetCode: 'PLEX', currency: 'AED' }, 'Personal loan', '201'],
+  [ProductType.Loan, { loanAccountNumber: '202', assetCode: 'ZZ', currency: 'AED' }, 'Loan', '202'],
 ])('%s has a name and can be opened with the least that the bank tells of it', (type, product, name, apiIdentifier) => {
   expect(getProductInfo(type, product, translate)).toMatchObject({ name, identifier: apiIdentifier, apiIdentifier })
 })

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react'
-import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
 import type { ProductKind } from '@/core/components/products/productTypes'
+import { useSegmentBasedTranslation } from '@/core/i18n/useSegmentBasedTranslation'
 import type { Navigation } from '@/core/navigation/screenProps'
 import { getProductInfo } from '../shared/productInfo'
 import type { ProductDetails } from '../shared/types'
@@ -11,7 +11,7 @@ import { useProductDetails } from './useProductDetails'
 
 /** Fetches all about the product that a page was opened for, and forgets it when the customer leaves the page. */
 export function useOpenedProduct(navigation: Navigation, productType: ProductKind, product: object) {
-  const { t } = useTranslation()
+  const t = useSegmentBasedTranslation()
   const dispatch = useDispatch()
   const display = getProductInfo(productType, product, t)
   const { apiIdentifier: identifier, apiIdentifierType: identifierType, shortName, nickname, name } = display
@@ -37,8 +37,10 @@ export function useOpenedProduct(navigation: Navigation, productType: ProductKin
   return {
     display,
     details,
-    // The list may know a nickname that the customer has changed since.
-    title: getProductInfo(productType, { ...product, ...(details && { nickname: details.nickname }) }, t).name ?? '',
+    // The list may lack a name, and may know a nickname that the customer has changed since.
+    title:
+      getProductInfo(productType, { ...details, ...product, ...(details && { nickname: details.nickname }) }, t).name ??
+      '',
     loading: productDetailsInfo.loading,
     error: productDetailsInfo.error,
   }

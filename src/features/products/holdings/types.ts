@@ -101,6 +101,7 @@ export type CardProduct = {
   currentBalance?: Amount
   availableCreditLimit?: Amount
   totalCreditLimit?: Amount
+  minimumPaymentDue?: Amount
   minimumDueAmount?: Amount
   paymentDueDate?: number
   expiryDate?: string
@@ -110,8 +111,8 @@ export type PolicyProduct = {
   policyNumber: string
   insuranceType: string
   assetCode: string
-  policyName: string
-  insurer: string
+  policyName?: string
+  insurer?: string
   currency: string
   sumInsured: Amount
   premium: Amount
@@ -125,7 +126,7 @@ export type CertificateProduct = {
   assetCode: string
   currency: string
   presentValue: Amount
-  purchaseDate: number
+  purchaseDate?: number
 }
 
 type Summary = { count: number; currency: string }

@@ -64,6 +64,9 @@ function accountInfo(account: Partial<AccountProduct>, t: Translate): ProductDis
 /** With cards in these states the customer can pay. */
 const usableCards: readonly string[] = [ProductStatus.ACTIVE, ProductStatus.DIGITALLY_ACTIVE]
 
+/** The list of cards may call it as the details do. */
+export const minimumDueOf = (card: Partial<CardProduct>) => card.minimumPaymentDue ?? card.minimumDueAmount
+
 function cardInfo(card: Partial<CardProduct>, t: Translate): ProductDisplay {
   const { currency, nickname, cardStatus, currentBalance } = card
   const isResting = Boolean(cardStatus) && !usableCards.includes(cardStatus ?? '')
@@ -74,7 +77,7 @@ function cardInfo(card: Partial<CardProduct>, t: Translate): ProductDisplay {
     identifier: maskNumber(card.cardNo),
     label: t(card.cardType === 'S' ? 'global.supplementary' : 'global.primary'),
     extraLabel: isResting ? bankWord(t, cardStatus) : undefined,
-    minDueAmount: card.minimumDueAmount,
+    minDueAmount: minimumDueOf(card),
     dueDate: card.paymentDueDate,
     inActiveStatus: isResting,
     productSubType: cardStatus,
@@ -86,8 +89,14 @@ function cardInfo(card: Partial<CardProduct>, t: Translate): ProductDisplay {
   }
 }
 
+/** A loan that the bank leaves without a name goes by the code of its product, where the app knows it. */
+const loanName = ({ loanDesc, loanType, assetCode }: Partial<LoanProduct>, t: Translate) =>
+  loanDesc || loanType
+    ? bankWord(t, loanDesc || loanType, loanDesc)
+    : bankWord(t, assetCode, bankWord(t, 'UNNAMED_LOAN'))
+
 const loanInfo = (loan: Partial<LoanProduct>, t: Translate): ProductDisplay => ({
-  name: loan.nickname || bankWord(t, loan.loanDesc || loan.loanType || 'UNNAMED_LOAN', loan.loanDesc),
+  name: loan.nickname || loanName(loan, t),
   amount: formatCurrency(loan.totalOutstanding, loan.currency),
   currency: loan.currency,
   identifier: loan.loanAccountNumber ?? loan.loanAccNo,
@@ -114,7 +123,7 @@ const depositInfo = (deposit: Partial<DepositProduct>, t: Translate): ProductDis
 })
 
 const policyInfo = (policy: Partial<PolicyProduct>, t: Translate): ProductDisplay => ({
-  name: bankWord(t, policy.policyName, policy.policyName),
+  name: bankWord(t, policy.policyName || policy.insuranceType, policy.policyName),
   amount: formatCurrency(policy.sumInsured, policy.currency),
   currency: policy.currency,
   identifier: policy.policyNumber,

@@ -40,7 +40,7 @@ export function RelationshipOverview() {
 
   /** The lists show a product's class; the customer knows it by its name. */
   const named = <Product extends object>(type: ProductKind, products: Product[] = []) =>
-    products.map((product) => ({ ...product, assetCode: getProductInfo(type, product, t).name, product }))
+    products.map((product) => ({ ...product, assetCode: getProductInfo(type, product, segmentText).name, product }))
 
   const open = (row: object, type: ProductKind) => {
     const { product = row } = row as { product?: object }

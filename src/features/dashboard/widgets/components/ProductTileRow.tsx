@@ -1,7 +1,7 @@
-import { useTranslation } from 'react-i18next'
 import { AccountRow } from '@/core/components/products/AccountRow'
 import type { ProductKind } from '@/core/components/products/productTypes'
 import { spacing } from '@/core/components/spacing/Spacer'
+import { useSegmentBasedTranslation } from '@/core/i18n/useSegmentBasedTranslation'
 import { testProps } from '@/core/utils/testProps'
 import { getProductInfo } from '@/features/products/shared/productInfo'
 
@@ -16,7 +16,7 @@ type Props = {
 
 /** One product in its family's tile. */
 export function ProductTileRow({ type, product, index, furtherCards, onSelect }: Props) {
-  const { t } = useTranslation()
+  const t = useSegmentBasedTranslation()
   const { productSubType, ...shown } = getProductInfo(type, product, t)
   return (
     <AccountRow

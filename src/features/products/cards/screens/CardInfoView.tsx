@@ -10,6 +10,7 @@ import { useOpenedProduct } from '../../accounts/useOpenedProduct'
 import type { CardProduct } from '../../holdings/types'
 import { EppConversionSheet } from '../../instalments/components/EppConversionSheet'
 import { ACTION_OPTIONS, type ActionKey } from '../../shared/productActions'
+import { minimumDueOf } from '../../shared/productInfo'
 import type { CardDetails, Transaction } from '../../shared/types'
 import { ProductSummaryByType } from '../../summary/components/ProductSummaryByType'
 import { isCredit } from '../../transactions/transactionQuery'
@@ -25,12 +26,12 @@ const productType = ProductType.CreditCard
 const shownHere: ActionKey[] = [ACTION_OPTIONS.CARD_DETAILS]
 
 /** What the customer's list of cards already tells, until the bank has told everything. */
-const knownOf = ({ currentBalance, minimumDueAmount, ...card }: Partial<CardProduct>): CardDetails => ({
+const knownOf = ({ currentBalance, ...card }: Partial<CardProduct>): CardDetails => ({
   ...card,
   outstandingBalance: currentBalance,
   utilisedLimit: currentBalance,
   totalAvailableLimit: card.availableCreditLimit,
-  minimumPaymentDue: minimumDueAmount,
+  minimumPaymentDue: minimumDueOf(card),
 })
 
 /** Any purchase, unless the bank says otherwise; whether it offers plans shows when it is asked for them. */

@@ -129,7 +129,7 @@ export default function ProductTypeList({ navigation, route }: Props) {
 
   const renderListedProduct = (index: number, item: Note | Listed, inChooser = false) => {
     if (isNote(item)) return <ChooserNote text={item.text} />
-    const { productSubType, ...display } = getProductInfo(type, item, t)
+    const { productSubType, ...display } = getProductInfo(type, item, segmentText)
     const isInvestment = type === ProductType.Investment
     return (
       <Permission restrictKeys={getViewProductPermissionsKeys(display.currency)}>
