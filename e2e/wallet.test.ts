@@ -99,7 +99,17 @@ test('a customer registers, tops up, and pays another by number and by code', as
   await app.press('Show my QR code')
   const ownCode = await app.page.locator('img[alt="Your QR code"]').getAttribute('src')
   await app.press('Done')
+  // A scan that takes its time leads on once she is back.
+  const answered = app.page.waitForResponse('**/provider/scanQrCode')
+  await app.page.route('**/provider/scanQrCode', async (route) => {
+    await app.page.waitForTimeout(1500)
+    await route.fallback()
+  })
   await scan(app, Buffer.from(ownCode!.split(',')[1]!, 'base64'))
+  await app.page.getByRole('tab', { name: 'Home' }).click()
+  await answered
+  await app.see('Welcome back')
+  await app.page.getByRole('tab', { name: 'Wallet' }).click()
   await app.see('Paying from')
   await app.see('Ghada Nasser')
   await app.close()

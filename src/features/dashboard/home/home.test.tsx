@@ -4,7 +4,7 @@ import { NAVIGATOR_EFRCheck, NAVIGATOR_KYC, NAVIGATOR_DOC_VAULT } from '@/core/n
 import { selectSession } from '@/core/session/sessionActions'
 import { selectLanguage } from '@/core/state/appActions'
 import { renderScreen } from '../../../../scripts/jest/renderScreen'
-import { kycExpirySuccessRequest } from '@/features/customerStatus/state'
+import { kycExpiryRequest, kycExpirySuccessRequest } from '@/features/customerStatus/state'
 import { AuthorizationRequestsTile } from './components/AuthorizationRequestsTile'
 import { HomeBannerChooser } from './components/HomeBannerChooser'
 import { LastLogin, WelcomePanel } from './components/WelcomePanel'
@@ -49,6 +49,8 @@ test('the message about an identity document can be closed, the way to hand in a
   const status = { expiryType: 'ID', category: 'R1', kycExpiryDate: '2026-12-05', expiredDays: 5 }
   act(() => void store.dispatch(kycExpirySuccessRequest(status)))
   expect(screen.getByText(/expired on 05\/12\/2026\. You have 5 days left/)).toBeTruthy()
+  act(() => void store.dispatch(kycExpiryRequest()))
+  // It stays in its place while the bank is asked again.
   fireEvent.press(screen.getByLabelText('Close'))
   expect(screen.queryByText(/expired on/)).toBeNull()
   expect(screen.getByText('Update your Emirates ID')).toBeTruthy()
