@@ -59,10 +59,13 @@ const WORDS: Record<'en' | 'ar', [RegExp, string][]> = {
 const isOfPapers = (key: string) => key.startsWith('codes.wealthOnboarding.')
 const problems = new Set<string>()
 
-const entriesOf = (texts: Texts, before = ''): [string, string][] =>
-  Object.entries(texts).flatMap(([key, value]): [string, string][] =>
+/** A list has an entry of its own: an object with the same members is none to whoever reads it. */
+const entriesOf = (texts: Texts, before = ''): [string, string][] => [
+  ...(Array.isArray(texts) ? [[`${before}(list)`, ''] as [string, string]] : []),
+  ...Object.entries(texts).flatMap(([key, value]): [string, string][] =>
     typeof value === 'string' ? [[before + key, value]] : entriesOf(value, `${before}${key}.`),
-  )
+  ),
+]
 const textsIn = (language: string): Text[] =>
   readSources('src', new RegExp(`(^|/)${language}\\.json$`)).flatMap(({ path, text }) =>
     entriesOf(JSON.parse(text)).map(([key, words]) => ({ key, words, file: path })),
