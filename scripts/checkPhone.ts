@@ -1,7 +1,7 @@
 /**
- * Walks through the iPhone's app in both languages (after `npm test -- ios`): signs in, sends an order with a code and
- * opens every page that needs no parameters. Fails for what a phone lacks, for an exception, an empty page, and a clock
- * and battery in the colour of the page.
+ * Walks through the iPhone's and Android's app in both languages (after `npm test -- phones`): signs in, sends an order
+ * with a code and opens every page that needs no parameters. Fails for what a phone lacks or refuses, for an exception,
+ * an empty page, and a clock and battery in the colour of the page.
  */
 import { spawn } from 'node:child_process'
 import { once } from 'node:events'
@@ -10,7 +10,7 @@ import { PASSWORD } from '../sandbox/bank/people'
 import * as journeys from '../src/core/app/journeys'
 import * as routeNames from '../src/core/navigation/routeNames'
 import type { Journey } from '../src/core/navigation/screens'
-import { openPhone } from './phone/phone'
+import { openPhone, type Platform } from './phone/phone'
 import { readSources } from './sources'
 
 const words = {
@@ -47,9 +47,9 @@ function pages() {
 
 const isLight = (colour: number) => [0, 8, 16].every((at) => ((colour >>> at) & 255) > 128)
 
-async function walk(language: Language) {
+async function walk(platform: Platform, language: Language) {
   const { signIn, order, done } = words[language]
-  const phone = await openPhone(language)
+  const phone = await openPhone(platform, language)
   let count = 0
   async function judge(page: string) {
     // On a busy machine a page may still be on its way.
@@ -60,7 +60,7 @@ async function walk(language: Language) {
       phone.problems.push(`The status bar is ${statusBar} on #${ground.toString(16).slice(2)}.`)
     for (const problem of phone.problems.splice(0)) {
       count++
-      console.log(`${page} (${language}): ${problem.split('\n').slice(0, 6).join('\n')}`)
+      console.log(`${page} (${platform}, ${language}): ${problem.split('\n').slice(0, 6).join('\n')}`)
     }
   }
 
@@ -81,7 +81,7 @@ async function walk(language: Language) {
   await phone.type(order.again, `${PASSWORD}2`)
   await phone.settle()
   await phone.press(order.goOn)
-  await phone.type('oneTimeCode', CODE)
+  await phone.type(platform === 'ios' ? 'oneTimeCode' : 'sms-otp', CODE)
   await phone.see(done)
   await judge('The order')
 
@@ -92,19 +92,20 @@ async function walk(language: Language) {
     await phone.settle()
     await judge(page)
   }
-  console.log(`${all.length} pages opened (${language}), ${count || 'no'} problems.`)
+  console.log(`${all.length} pages opened (${platform}, ${language}), ${count || 'no'} problems.`)
   return count
 }
 
-/** Each language has a process of its own, so that they walk at the same time. */
-const startWalk = async (language: string) => {
-  const child = spawn(process.execPath, ['--import', 'tsx', __filename, language], { stdio: 'inherit' })
+/** Each has a process of its own, so that they walk at the same time. */
+const startWalk = async (words: string[]) => {
+  const child = spawn(process.execPath, ['--import', 'tsx', __filename, ...words], { stdio: 'inherit' })
   return (await once(child, 'close'))[0] as number
 }
 
-async function main([language]: string[]) {
-  if (language) return walk(language as Language)
-  const codes = await Promise.all(Object.keys(words).map(startWalk))
+async function main([platform, language]: string[]) {
+  if (language) return walk(platform as Platform, language as Language)
+  const walks = ['ios', 'android'].flatMap((phone) => Object.keys(words).map((one) => [phone, one]))
+  const codes = await Promise.all(walks.map(startWalk))
   return codes.some(Boolean) ? 1 : 0
 }
 

@@ -32,10 +32,10 @@ const checks: Record<string, Check> = {
   web: { command: () => expo('web', '-p', 'web') },
   oza: { command: () => [...digitalBrand, ...expo('oza', '-p', 'web')], after: ['web'] },
   start: { command: () => tsx('scripts/checkStart.ts'), needs: () => ['web'] },
-  // Android's bundle, and bytecode, are tried by the release.
-  ios: { command: () => expo('ios', '-p', 'ios', '--no-bytecode'), after: ['web', 'unit'] },
-  phone: { command: () => tsx('scripts/checkPhone.ts'), needs: () => ['ios'] },
-  release: { command: () => tsx('scripts/checkRelease.ts'), after: ['web', 'unit', 'ios'] },
+  // Bytecode is tried by the release.
+  phones: { command: () => expo('phones', '-p', 'ios', '-p', 'android', '--no-bytecode'), after: ['web', 'unit'] },
+  phone: { command: () => tsx('scripts/checkPhone.ts'), needs: () => ['phones'] },
+  release: { command: () => tsx('scripts/checkRelease.ts'), after: ['web', 'unit', 'phones'] },
   journeys: { command: () => tsx('--test', '--test-concurrency=8', ...journeys()), needs: buildsOfJourneys },
 }
 

@@ -1,22 +1,9 @@
 import { randomBytes } from 'node:crypto'
+import { androidExpoModules, androidModules } from './android'
+import { constants, quiet, type World } from './quiet'
+import { faultsOf, type View, viewsIn } from './views'
 
-/** What the scripts of the app see of the phone around them, or of the globals that they run with. */
-// oxlint-disable-next-line typescript/no-explicit-any
-type World = Record<string, any>
 type Callback = (...values: unknown[]) => void
-
-/** A view as the scripts have drawn it. Events reach it by its handle. */
-export type View = { tag: number; name: string; props: World; handle: unknown; children: View[] }
-
-/** Does nothing but what is given, and so do the objects that are made with it. */
-const quiet = (known: World = {}): World =>
-  new Proxy({ addListener: () => ({ remove() {} }), then: undefined, ...known } as World, {
-    get: (all, name: string) => (name in all ? all[name] : doNothing),
-  })
-function doNothing() {
-  return new.target && quiet()
-}
-const constants = (values: object) => quiet({ getConstants: () => values })
 
 /** Modules that only have to be there. Whoever adds a package with a native side of its own adds its modules here. */
 const silent = `
@@ -40,17 +27,8 @@ const size = { width: 390, height: 844, scale: 3, fontScale: 1 }
 const frame = { x: 0, y: 0, width: size.width, height: size.height }
 export const insets = { top: 47, bottom: 34, left: 0, right: 0 }
 
-/** The views with all that lies in them, each before its own. */
-export function viewsIn(views: View[], found: View[] = []) {
-  for (const view of views) {
-    found.push(view)
-    viewsIn(view.children, found)
-  }
-  return found
-}
-
 /** Takes the scripts' drawings, and tells them what happens to the views. */
-function drawingBoard() {
+function drawingBoard(onDrawn: (views: View[]) => void) {
   const board = { views: [] as View[], changedAt: 0, fire }
   let hear: (handle: unknown, event: string, payload: object) => void
   function fire({ handle, tag }: View, event: string, payload: object = {}) {
@@ -88,6 +66,7 @@ function drawingBoard() {
     appendChildToSet: (set: View[], child: View) => void set.push(child),
     completeRoot(_root: number, views: View[]) {
       Object.assign(board, { views, changedAt: Date.now() })
+      onDrawn(views)
       setTimeout(layOut)
     },
     registerEventHandler: (handler: typeof hear) => void (hear = handler),
@@ -98,6 +77,8 @@ function drawingBoard() {
 }
 
 type Options = {
+  /** The permissions that an Android app declares; none for an iPhone. */
+  permissions?: string[]
   isArabic: boolean
   /** What the app has stored, and what lies in the keychain. */
   stored: World
@@ -106,18 +87,26 @@ type Options = {
   onProblem: (problem: string) => void
 }
 
-/** Gives the scripts an iPhone's native side, as much of it as the walk of `checkPhone.ts` needs. */
-export function installNativeSide(world: World, { isArabic, stored, secrets, request, onProblem }: Options) {
-  const { board, fabric } = drawingBoard()
+/** Gives the scripts a phone's native side, as much of it as the walk of `checkPhone.ts` needs. */
+export function installNativeSide(
+  world: World,
+  { permissions, isArabic, stored, secrets, request, onProblem }: Options,
+) {
+  const android = permissions && { permissions, onProblem }
+  const told = new Set<string>()
+  const { board, fabric } = drawingBoard((views) => {
+    for (const fault of faultsOf(views, Boolean(android))) {
+      if (!told.has(fault)) onProblem(fault)
+      told.add(fault)
+    }
+  })
   const phone = { board, statusBar: 'default', waiting: 0 }
   const callable: World = {}
 
   let requests = 0
-  async function sendRequest({ method, url, headers, data, responseType }: World, answer: (id: number) => void) {
-    const id = ++requests
+  async function send(id: number, { method, url, headers, data, responseType }: World) {
     const emit = (event: string, ...values: unknown[]) =>
       callable.RCTDeviceEventEmitter().emit(`didReceiveNetwork${event}`, [id, ...values])
-    answer(id)
     phone.waiting++
     const response = await request(url, { method, headers, body: data?.string || undefined })
     const body = Buffer.from(await response.arrayBuffer()).toString(responseType === 'text' ? 'utf8' : 'base64')
@@ -126,6 +115,14 @@ export function installNativeSide(world: World, { isArabic, stored, secrets, req
     emit('Data', body)
     callable.RCTDeviceEventEmitter().emit('didCompleteNetworkResponse', [id, null, false])
   }
+
+  const sendRequest = (request: World, answer: (id: number) => void) => {
+    answer(++requests)
+    return send(requests, request)
+  }
+  /** Android takes the parts one by one, with the number of the request and the headers in pairs. */
+  const sendParts = (method: string, url: string, id: number, headers: [], data: object, responseType: string) =>
+    send(id, { method, url, headers: Object.fromEntries(headers), data, responseType })
 
   /** The engine that runs animations takes whatever it is given, and moves nothing. */
   const worklets = new Proxy({} as World, {
@@ -146,7 +143,7 @@ export function installNativeSide(world: World, { isArabic, stored, secrets, req
       requestIdleCallback: (run: Callback) => setTimeout(run, 0, { didTimeout: false, timeRemaining: () => 40 }),
     }),
     NativeMicrotasksCxx: { queueMicrotask },
-    Networking: quiet({ sendRequest }),
+    Networking: quiet({ sendRequest: android ? sendParts : sendRequest }),
     PlatformConstants: constants({ osVersion: '18.4', interfaceIdiom: 'phone', reactNativeVersion: {} }),
     ReactNativeBlobUtil: constants({ DocumentDir: '/documents' }),
     ReanimatedModule: { installTurboModule: () => Object.assign(world, { __reanimatedModuleProxy: worklets }) },
@@ -169,6 +166,7 @@ export function installNativeSide(world: World, { isArabic, stored, secrets, req
       setStyle: (style: string) => void (phone.statusBar = style),
     }),
     WorkletsModule: { installTurboModule: () => Object.assign(world, { __workletsModuleProxy: worklets }) },
+    ...(android && androidModules(android)),
   }
 
   class NativeObject {
@@ -179,6 +177,7 @@ export function installNativeSide(world: World, { isArabic, stored, secrets, req
     ExpoLocalization: quiet({ getLocales: () => [{ languageTag: isArabic ? 'ar-AE' : 'en-AE' }] }),
     ExpoNotificationPermissionsModule: quiet({ getPermissionsAsync: async () => ({ granted: true }) }),
     ExpoSecureStore: quiet({ getValueWithKeyAsync: async (name: string) => secrets[name] ?? null }),
+    ...(android && androidExpoModules(android)),
   }
 
   Object.assign(world, {
@@ -192,6 +191,7 @@ export function installNativeSide(world: World, { isArabic, stored, secrets, req
     HermesInternal: { hasPromise: () => true },
     RN$Bridgeless: true,
     RN$LegacyInterop_UIManager_getConstants: () => ({}),
+    RN$LegacyInterop_UIManager_getConstantsForViewManager: () => ({}),
     RN$registerCallableModule: (name: string, make: () => unknown) => void (callable[name] = make),
     RN$handleException: (error: Error) => onProblem(error.stack ?? String(error)),
     expo: {

@@ -1,5 +1,5 @@
 /**
- * Runs the iPhone's bundle (after `npm test -- ios`) in Node: without what the script engine of phones lacks, over a
+ * Runs a phone's bundle (after `npm test -- phones`) in Node: without what the script engine of phones lacks, over a
  * native side of our own, against a sandbox bank of its own.
  */
 import { readdirSync, readFileSync } from 'node:fs'
@@ -8,9 +8,11 @@ import vm from 'node:vm'
 import { startBank } from '../../sandbox/server'
 import loadSettings from '../../settings/load'
 import type { DevTools } from '../../src/core/app/dev/devTools'
-import { insets, installNativeSide, type View, viewsIn } from './nativeSide'
+import { declaredPermissions } from './android'
+import { insets, installNativeSide } from './nativeSide'
+import { type View, viewsIn } from './views'
 
-const FOLDER = 'dist/ios/_expo/static/js/ios'
+export type Platform = 'ios' | 'android'
 const settled = new URL(loadSettings().API_URL!).origin
 const PATIENCE = 30_000
 
@@ -36,7 +38,7 @@ const wait = (time: number) => new Promise((done) => setTimeout(done, time))
 const textOf = (view: View): string => (view.props.text ?? '') + view.children.map(textOf).join('')
 
 /** The phone of a customer who has been here before, with the app started. `problems` fills with all that goes wrong. */
-export async function openPhone(language: 'en' | 'ar') {
+export async function openPhone(platform: Platform, language: 'en' | 'ar') {
   const { url: bank } = await startBank({ port: 0 })
   const problems: string[] = []
   const request: typeof fetch = (address, init) => {
@@ -50,6 +52,7 @@ export async function openPhone(language: 'en' | 'ar') {
     ...{ setTimeout, clearTimeout, setInterval, clearInterval, TextEncoder, TextDecoder, atob, btoa },
   })
   const phone = installNativeSide(world, {
+    permissions: platform === 'android' ? declaredPermissions() : undefined,
     isArabic: language === 'ar',
     stored: { 'persist:root': JSON.stringify({ app: JSON.stringify({ setup }) }) },
     secrets: { firstTime: 'false' },
@@ -60,8 +63,9 @@ export async function openPhone(language: 'en' | 'ar') {
     process.on(event, (error) => problems.push(error?.stack ?? String(error)))
 
   vm.runInContext(POORER, world)
-  const file = readdirSync(FOLDER).find((name) => name.endsWith('.js'))!
-  vm.runInContext(readFileSync(join(FOLDER, file), 'utf8'), world, { filename: 'app.js' })
+  const folder = `dist/phones/_expo/static/js/${platform}`
+  const file = readdirSync(folder).find((name) => name.endsWith('.js'))!
+  vm.runInContext(readFileSync(join(folder, file), 'utf8'), world, { filename: 'app.js' })
   world.fetch = request
   world.RN$AppRegistry.runApplication('main', { rootTag: 11, initialProps: {}, fabric: true })
 
@@ -80,7 +84,8 @@ export async function openPhone(language: 'en' | 'ar') {
     }
     throw new Error(`"${wanted}" does not come. There is: ${texts().join(' | ')}`)
   }
-  const carries = ({ props }: View, name: string) => [props.accessibilityLabel, props.textContentType].includes(name)
+  const carries = ({ props }: View, name: string) =>
+    [props.accessibilityLabel, props.textContentType, props.autoComplete].includes(name)
   const find = (name: string) =>
     until(
       () =>

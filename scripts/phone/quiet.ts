@@ -1,0 +1,13 @@
+/** What the scripts of the app see of the phone around them, or of the globals that they run with. */
+// oxlint-disable-next-line typescript/no-explicit-any
+export type World = Record<string, any>
+
+/** Does nothing but what is given, and so do the objects that are made with it. */
+export const quiet = (known: World = {}): World =>
+  new Proxy({ addListener: () => ({ remove() {} }), then: undefined, ...known } as World, {
+    get: (all, name: string) => (name in all ? all[name] : doNothing),
+  })
+function doNothing() {
+  return new.target && quiet()
+}
+export const constants = (values: object) => quiet({ getConstants: () => values })

@@ -1,0 +1,36 @@
+import type { World } from './quiet'
+
+/** A view as the scripts have drawn it. Events reach it by its handle. */
+export type View = { tag: number; name: string; props: World; handle: unknown; children: View[] }
+
+/** The views with all that lies in them, each before its own. */
+export function viewsIn(views: View[], found: View[] = []) {
+  for (const view of views) {
+    found.push(view)
+    viewsIn(view.children, found)
+  }
+  return found
+}
+
+const isWindow = ({ name }: View) => name === 'ModalHostView'
+
+/** The windows that lie on the page, and not on another one. */
+const windowsOnPage = (views: View[]): View[] =>
+  views.flatMap((view) => (isWindow(view) ? [view] : windowsOnPage(view.children)))
+
+/** What the platform makes of such views, other than React Native says. */
+export function faultsOf(views: View[], isAndroid: boolean): string[] {
+  const all = viewsIn(views)
+  const faults: (string | false)[] = [
+    !isAndroid && windowsOnPage(views).length > 1 && 'An iPhone never brings the second of two sheets.',
+    !isAndroid &&
+      all.some((view) => isWindow(view) && view.props.animationType !== 'none') &&
+      'While an iPhone moves a window by itself, no other one comes.',
+    isAndroid &&
+      all.some(({ name, props }) => name === 'RNCWebView' && !props.userAgent) &&
+      'Android tells a page without a user agent of its own that of the page before it.',
+    all.some(({ name, children: [pin] }) => name === 'RNMapsMarker' && pin?.props.collapsable !== false) &&
+      'React Native leaves out the view that a pin is measured by.',
+  ]
+  return faults.filter((fault) => fault !== false)
+}
