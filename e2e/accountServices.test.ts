@@ -93,8 +93,8 @@ test('a deposit is paid out in part, and changed', async () => {
   await app.press('Renew the deposit with its interest')
   await app.press('Continue')
   await acceptTerms(app)
-  await app.press(/^Amend deposit$/)
-  await app.see('Your deposit has been amended')
+  await app.press(/^Change deposit$/)
+  await app.see('Your deposit has been changed')
   await app.close()
 })
 

@@ -55,8 +55,8 @@ const WORDS: Record<'en' | 'ar', [RegExp, string][]> = {
     [/نراسلك نصي/, 'نرسل إليك رسالة نصية'],
   ],
 }
-/** The investment journeys keep the English of their papers. */
-const isOfPapers = (key: string) => key.startsWith('codes.wealthOnboarding.')
+/** The investment journeys keep the English of their papers, and this button the bank's own. */
+const isGiven = (key: string) => key.startsWith('codes.wealthOnboarding.') || key === 'retrieveUn.success.button'
 const problems = new Set<string>()
 
 /** A list has an entry of its own: an object with the same members is none to whoever reads it. */
@@ -112,7 +112,7 @@ function checkClashes(ofLanguage: Text[]) {
 function checkWords(language: 'en' | 'ar') {
   for (const { key, words, file } of texts[language])
     for (const [other, word] of WORDS[language])
-      if (other.test(words) && !(language === 'en' && isOfPapers(key)))
+      if (other.test(words) && !(language === 'en' && isGiven(key)))
         problems.add(`${key} in ${file} says “${words.match(other)![0]}”: write ${word}`)
 }
 

@@ -19,7 +19,7 @@ import { useNoteEntry } from '@/core/navigation/entered'
 import { useTheme } from '@/core/theme/theme'
 import { FieldFrame, useValueInset, withoutBrowserOutline } from './FieldFrame'
 import { FieldNote } from './FieldNote'
-import { LeftToRight } from './LeftToRight'
+import { PrefixBeforeValue } from './PrefixBeforeValue'
 import { ProgressNote } from './ProgressNote'
 import { type TextFormatName, textFormats } from './textFormats'
 import { useTypedText } from './useTypedText'
@@ -122,11 +122,15 @@ export function CustomTextInput(props: CustomTextInputProps) {
   const isLatin = Boolean(format) || latinKeyboards.includes(keyboardType ?? '')
   const editable = native.editable !== false && !disabled
   const words = typeof error === 'string' && showErrorText ? error : ''
-  // A currency, a country's code or a programme's letters stand before the number in Arabic too.
-  const isPrefixed = typeof prefix === 'string' && prefix !== ''
-  const Line = isPrefixed ? LeftToRight : View
+  const [prefixWidth, setPrefixWidth] = useState(0)
+  const followsValue = Boolean(prefix) && isRightToLeft()
   const raised = focused || Boolean(text.shown || prefix || (showPlaceHolderBydefault && native.placeholder))
 
+  const drawPrefix = () => (
+    <View style={[inset, styles.prefix]}>
+      {typeof prefix === 'string' ? <Text style={styles.prefixText}>{prefix}</Text> : prefix}
+    </View>
+  )
   const drawEnd = () => {
     const end = right ?? rightIcon
     if (native.secureTextEntry && showSecureText)
@@ -155,11 +159,17 @@ export function CustomTextInput(props: CustomTextInputProps) {
         left={leftIcon}
         right={drawEnd()}
       >
-        <Line style={styles.line}>
-          {!!prefix && (
-            <View style={[inset, styles.prefix]}>
-              {typeof prefix === 'string' ? <Text style={styles.prefixText}>{prefix}</Text> : prefix}
-            </View>
+        <View style={[styles.line, followsValue && { paddingEnd: prefixWidth }]}>
+          {followsValue ? (
+            <PrefixBeforeValue
+              value={text.shown || native.placeholder || ''}
+              textStyle={[{ fontSize }, style]}
+              onWidth={setPrefixWidth}
+            >
+              {drawPrefix()}
+            </PrefixBeforeValue>
+          ) : (
+            !!prefix && drawPrefix()
           )}
           <TextInput
             autoComplete={keyboardType === 'email-address' ? 'email' : 'off'}
@@ -211,11 +221,11 @@ export function CustomTextInput(props: CustomTextInputProps) {
               inset,
               theme.fonts.regular,
               { fontSize, color: theme.get('text') },
-              startAligned(isPrefixed),
+              startAligned(),
               style,
             ]}
           />
-        </Line>
+        </View>
       </FieldFrame>
       {progress === undefined ? null : (
         <ProgressNote label={label} progress={progress} message={progressMessage} error={Boolean(error)} />
@@ -233,16 +243,16 @@ export function CustomTextInput(props: CustomTextInputProps) {
 }
 
 /** Numbers run from left to right in Arabic too, but start at the field's own start. iOS mirrors the side itself. */
-const startAligned = (alwaysLeft: boolean): TextStyle =>
+const startAligned = (): TextStyle =>
   Platform.select<TextStyle>({
     ios: { textAlign: 'left' },
-    web: { textAlign: isRightToLeft() && !alwaysLeft ? 'right' : 'left' },
+    web: { textAlign: isRightToLeft() ? 'right' : 'left' },
   }) ?? {}
 
 const styles = StyleSheet.create({
   fullWidth: { width: '100%' },
   line: { flexDirection: 'row' },
-  prefix: { marginEnd: spacing.sm, justifyContent: 'center' },
+  prefix: { paddingEnd: spacing.sm, justifyContent: 'center' },
   prefixText: { fontSize: 16, lineHeight: 22 },
   input: { flex: 1, minWidth: 0, paddingHorizontal: 0 },
   link: { alignSelf: 'flex-start', marginStart: spacing.md, marginTop: -spacing.sm },

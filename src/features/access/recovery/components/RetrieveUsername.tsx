@@ -34,8 +34,7 @@ export function RetrieveUsername({ navigation }: { navigation: Navigation }) {
   return (
     <ResultPage
       {...message}
-      // The same in every language.
-      action={{ label: isSent ? 'Proceed to Sign In' : errorBtnText, onPress: goOn }}
+      action={{ label: isSent ? t('retrieveUn.success.button') : errorBtnText, onPress: goOn }}
     />
   )
 }

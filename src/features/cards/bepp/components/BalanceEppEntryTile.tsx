@@ -26,7 +26,7 @@ export function BalanceEppEntryTile({ encryptedCardNumber, cardProductDetails, o
         {amount(maximumEligibleAmount)}
         {t('productCreditCard.creditCards.bepp.entryTileText1')}
         {amount(beppMinEmi)}
-        {t('products.cards.perMonth')}
+        {t('productCreditCard.creditCards.bepp.entryTileText2')}
       </Text>
     </InvitationTile>
   )

@@ -1,0 +1,29 @@
+import type { ReactNode } from 'react'
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native'
+import { Text } from '@/core/components/typography/Text'
+import { LeftToRight } from './LeftToRight'
+
+type Props = {
+  /** What the field shows: it takes the same room here, unseen, so that the prefix keeps in front of it. */
+  value: string
+  textStyle: StyleProp<TextStyle>
+  onWidth: (width: number) => void
+  children: ReactNode
+}
+
+/** In Arabic a number stands at the right of its field, and its currency or country code to the left of it. */
+export const PrefixBeforeValue = ({ value, textStyle, onWidth, children }: Props) => (
+  <LeftToRight style={[StyleSheet.absoluteFill, styles.line]}>
+    <View onLayout={({ nativeEvent }) => onWidth(nativeEvent.layout.width)}>{children}</View>
+    <View aria-hidden style={styles.value}>
+      <Text numberOfLines={1} opacity={0} style={textStyle}>
+        {value}
+      </Text>
+    </View>
+  </LeftToRight>
+)
+
+const styles = StyleSheet.create({
+  line: { justifyContent: 'flex-end', pointerEvents: 'none' },
+  value: { flexShrink: 1 },
+})
