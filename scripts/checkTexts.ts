@@ -1,6 +1,7 @@
 /**
  * Fails for a text that one language lacks, a plural form that is missing, a key with two wordings, another word for
- * what has one already, and a file whose texts are there only when something else was opened before.
+ * what has one already, an amount that may break over two lines, and a file whose texts are there only when something
+ * else was opened before.
  */
 import { existsSync } from 'node:fs'
 import { dirname, join } from 'node:path'
@@ -116,6 +117,14 @@ function checkWords(language: 'en' | 'ar') {
         problems.add(`${key} in ${file} says “${words.match(other)![0]}”: write ${word}`)
 }
 
+/** An amount stays on one line with its currency. */
+const looseAmount = /((AED|USD|EUR|GBP)|\{\{\w*currency\}\}) (?=(\*\*|<\w+>)?(\d|\{\{|-+\w+-))/i
+
+function checkAmounts(ofLanguage: Text[]) {
+  for (const { key, words, file } of ofLanguage)
+    if (looseAmount.test(words)) problems.add(`${key} in ${file} may break its amount: write AED\\u00a0100`)
+}
+
 /**
  * For every file of the app the text files that are sure to be loaded when it runs: those of its own imports without
  * names, and those that every one of its importers is sure of.
@@ -174,6 +183,8 @@ function checkUses() {
 checkLanguages()
 checkClashes(texts.en)
 checkClashes(texts.ar)
+checkAmounts(texts.en)
+checkAmounts(texts.ar)
 checkWords('en')
 checkWords('ar')
 checkUses()

@@ -17,9 +17,9 @@ export const DonateMoneySelectorTypes = {
 export const OTHERS_VALUE = '-1'
 
 export const getDonateMoneyAmountSelectors = (t: Translate) => [
-  { key: DonateMoneySelectorTypes.AED25, text: `${t('currency.AED')} 25`, value: '25' },
-  { key: DonateMoneySelectorTypes.AED50, text: `${t('currency.AED')} 50`, value: '50' },
-  { key: DonateMoneySelectorTypes.AED100, text: `${t('currency.AED')} 100`, value: '100' },
+  { key: DonateMoneySelectorTypes.AED25, text: `${t('currency.AED')}\u00a025`, value: '25' },
+  { key: DonateMoneySelectorTypes.AED50, text: `${t('currency.AED')}\u00a050`, value: '50' },
+  { key: DonateMoneySelectorTypes.AED100, text: `${t('currency.AED')}\u00a0100`, value: '100' },
   {
     key: DonateMoneySelectorTypes.OTHERS,
     text: t('codes.oza.ramadanDonation.selectAmount.other'),

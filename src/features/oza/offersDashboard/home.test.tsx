@@ -78,7 +78,7 @@ test('a story is sent as typed, when it is the address of a video', async () => 
   const type = (text: string) => fireEvent.changeText(screen.getByLabelText('Link to your YouTube video'), text)
   type('https://velmora.example')
   fireEvent.press(screen.getByText('Send'))
-  expect(screen.getByText('Please enter a valid Youtube URL')).toBeTruthy()
+  expect(screen.getByText('Please enter a valid YouTube URL')).toBeTruthy()
   type('youtu.be/abcdefghijk?t=3')
   fireEvent.press(screen.getByText('Send'))
   expect(sent.at(-1)).toMatchObject({ type: 'SUBMIT_CUSTOMER_STORY', payload: { url: 'youtu.be/abcdefghijk?t=3' } })

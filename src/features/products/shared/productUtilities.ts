@@ -84,7 +84,7 @@ export function getSummary(summary: object, type: ProductKind, t: Translate): Su
     case ProductType.OrvanPoints:
       return {
         subHeading: text('orvanPoints'),
-        heading: `AED ${amount('orvanPointsInAed')}`,
+        heading: `AED\u00a0${amount('orvanPointsInAed')}`,
         subText: text('orvanDetails.tileSubText'),
         heading1: formatNumber((summary as { orvanPoints?: Amount }).orvanPoints),
         subText1: text('orvanDetails.tileSubText1'),
@@ -92,9 +92,9 @@ export function getSummary(summary: object, type: ProductKind, t: Translate): Su
     case ProductType.Investment:
       return {
         subHeading: counted('investment'),
-        heading: `USD ${amount('totalAccountValue')}`,
+        heading: `USD\u00a0${amount('totalAccountValue')}`,
         subText: text('investmentDetails.totalInvested'),
-        heading1: `AED ${amount('totalAccountAedValue')}`,
+        heading1: `AED\u00a0${amount('totalAccountAedValue')}`,
       }
     case ProductType.OzaPimAccounts:
       return { subHeading: counted('ozaPimAccount.title'), pillText }

@@ -131,9 +131,9 @@ it('quotes a card by its encrypted number, and holds the debit against its limit
 })
 
 it.each([
-  [0.0445, 'INR', '1 AED = 22.47191 INR'],
-  [75.1234567, 'PKR', '1 AED = 75.123456 PKR'],
-  [0.0642, 'PHP', '1 PHP = 0.0642 AED'],
+  [0.0445, 'INR', '1\u00a0AED = 22.47191\u00a0INR'],
+  [75.1234567, 'PKR', '1\u00a0AED = 75.123456\u00a0PKR'],
+  [0.0642, 'PHP', '1\u00a0PHP = 0.0642\u00a0AED'],
 ])('writes the rate %d to %s', (rate, currency, text) => expect(quickRemitRate(rate, 'AED', currency)).toBe(text))
 
 const dollars = { accountNumber: '1', currency: 'USD' }

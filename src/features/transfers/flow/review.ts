@@ -15,8 +15,8 @@ const trunc6 = (rate: number) => Math.trunc(Number((rate * 1e6).toPrecision(15))
 /** Rupees are known by how many of them a dirham buys. */
 export const quickRemitRate = (rate: number, srcCurrency: string, destCurrency: string) =>
   destCurrency === 'INR' || destCurrency === 'PKR'
-    ? `1 ${srcCurrency} = ${trunc6(rate > 1 ? rate : 1 / rate)} ${destCurrency}`
-    : `1 ${destCurrency} = ${trunc6(rate)} ${srcCurrency}`
+    ? `1\u00a0${srcCurrency} = ${trunc6(rate > 1 ? rate : 1 / rate)}\u00a0${destCurrency}`
+    : `1\u00a0${destCurrency} = ${trunc6(rate)}\u00a0${srcCurrency}`
 
 const describeDestination = (destination: Destination): Party =>
   destination.id

@@ -3,9 +3,9 @@ import { checkIpoInvestmentAmount, subscriptionOf } from './subscription'
 test.each<[string, string | number, number, number, RegExp]>([
   ['950', 900, 100, 0, /enough funds/],
   ['5000', '4000', 100, 1, /more than we can finance/],
-  ['', 4000, 100, 0, /minimum is AED 1,000\./],
-  ['900', 4000, 100, 1, /We finance AED 1,000 or more/],
-  ['1050', 4000, 100, 0, /multiple of AED 100\./],
+  ['', 4000, 100, 0, /minimum is AED\s1,000\./],
+  ['900', 4000, 100, 1, /We finance AED\s1,000 or more/],
+  ['1050', 4000, 100, 0, /multiple of AED\s100\./],
   ['1100', 4000, 100, 0, /^$/],
   ['9000000', '', 100, 0, /^$/],
   ['1050', 4000, 0, 0, /^$/],

@@ -17,7 +17,7 @@ export function BalanceEppEntryTile({ encryptedCardNumber, cardProductDetails, o
   if (!canBeConverted(cardProductDetails, offer)) return null
 
   const amount = (value: number | undefined) => (
-    <Text variant="caption1">{` ${t('currency.AED')} ${formatNumber(value)} `}</Text>
+    <Text variant="caption1">{` ${t('currency.AED')}\u00a0${formatNumber(value)} `}</Text>
   )
   return (
     <InvitationTile onPress={onPress}>

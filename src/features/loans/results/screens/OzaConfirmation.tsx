@@ -22,7 +22,7 @@ export default function OzaConfirmation({ route }: ScreenProps<typeof ROUTE_LOAN
     >
       <FromToConnector
         arrowStyle="solid"
-        from={<ActionCard icon={<CashIcon />} title={`AED ${loanAmount}`} text={of('creditedAmount')} />}
+        from={<ActionCard icon={<CashIcon />} title={`AED\u00a0${loanAmount}`} text={of('creditedAmount')} />}
         to={<ActionCard icon={<WalletIcon />} title={`${of('accountNumber')} | ${currentAccount}`} />}
       />
       <InfoMessageRow infoMessage={of('note')} />

@@ -13,7 +13,7 @@ export function TotalCashbackLabel({ currency = 'AED' }: { currency?: string }) 
   if (status !== CashbackCalculationStatus.CALCULATED) return <Skeleton layout={[{ width: 120, height: 20 }]} />
   return (
     <Text variant="subtitle1" color="#ffffff">
-      {currency} {formatNumber(totalCashbackValue)} {t('codes.oza.earlyBirdCashback.cashback')}
+      {`${currency}\u00a0${formatNumber(totalCashbackValue)}`} {t('codes.oza.earlyBirdCashback.cashback')}
     </Text>
   )
 }
