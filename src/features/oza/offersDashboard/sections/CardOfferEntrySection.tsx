@@ -52,7 +52,7 @@ export function CardOfferEntrySection() {
   return (
     <View style={styles.section}>
       {isKnown && !hasCreditCard && isCashBackCreditOfferAvailable(offers ?? []) && (
-        <Permission restrictKeys={[ActionKeys.OZA_CREDIT_CARD_CASHBACK_ENTRY]}>
+        <Permission restrictKeys={[ActionKeys.OZA_CREDIT_CARD_CASHBACK_ENTRY, ActionKeys.CARDS_APPLY]}>
           <CashbackCardEntryTile onClickEntryPoint={() => navigation.navigate(NAVIGATOR_CARD_ONBOARDING_STACK)} />
         </Permission>
       )}

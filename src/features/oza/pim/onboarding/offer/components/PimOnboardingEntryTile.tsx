@@ -7,6 +7,8 @@ import { spacing } from '@/core/components/spacing/Spacer'
 import { navigate } from '@/core/navigation/navigationService'
 import { NAVIGATOR_PIMCHILD_ETB_ONBOARDING_STACK } from '@/core/navigation/routeNames'
 import { useOnVisit } from '@/core/navigation/useOnOpen'
+import { ActionKeys } from '@/core/session/actionKeys'
+import { useEntitlement } from '@/core/session/useEntitlement'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { pictureUrl, STAMP } from '@/core/utils/pictureUrl'
 import { Film } from '@/features/campaigns/shared/pictures'
@@ -26,9 +28,11 @@ export function PimOnboardingEntryTile() {
   const { ozaPimBannerClicked } = usePimOnboardingAnalytics()
   const { allOfferDetails } = useFetchAllOfferDetails()
   const offers = allOfferDetails.response
+  const isWithheld = useEntitlement().isActionRestricted(ActionKeys.OZA_PIM_ACCOUNTS_APPLY)
   const { response, loading, error } = useAppSelector((state) => state.offersDashboard.notInterested.fetch)
 
-  const isOffered = offers?.some(({ offerCategory }) => offerCategory === OzaOffers.PIM_ETBONBOARDING_OFFERS)
+  const isOffered =
+    !isWithheld && offers?.some(({ offerCategory }) => offerCategory === OzaOffers.PIM_ETBONBOARDING_OFFERS)
   useOnVisit(() => {
     if (isOffered && !response && !loading) dispatch(pimFetchNotInterestedRequest())
   }, offers)
@@ -38,6 +42,7 @@ export function PimOnboardingEntryTile() {
     navigate(NAVIGATOR_PIMCHILD_ETB_ONBOARDING_STACK)
   }
 
+  if (isWithheld) return null
   if (!response) return isOpen(allOfferDetails) || (isOffered && !error) ? <Awaited /> : null
   if (response.data) return null
   return (
