@@ -45,6 +45,7 @@ const moduleFileExtensions = [...standIns, 'js', 'mjs', 'cjs', 'jsx', 'ts', 'tsx
 const setupFiles = ['<rootDir>/scripts/jest/settings.js']
 
 module.exports = {
+  reporters: ['<rootDir>/scripts/jest/reporter.js', 'summary'],
   projects: [
     {
       displayName: 'logic',

@@ -5,7 +5,7 @@
  *
  *   --params '{"id":1}'       parameters of the route
  *   --as NAME                 sign in as this customer of the sandbox bank first
- *   --lang ar   --segment ISLAMIC_GOLD   --width 320   --height 844   --wait 800 (ms before the picture)
+ *   --lang ar   --segment ISLAMIC_GOLD   --width 320   --height 844   --wait 2000 (ms at least before the picture)
  *   --press TEXT   --fill LABEL=VALUE   --scroll PIXELS    steps, in the order given
  *   --full                    the whole height of the scrolled page's content, as far as it can be unrolled
  *   --url http://…            another address than the development server's
@@ -53,12 +53,31 @@ async function take(page: Page, { kind, value }: Step) {
   await page.waitForTimeout(500)
 }
 
+/** Gives what waits until the app has all that it asked for, and two pictures in a row are alike. */
+function settling(page: Page) {
+  const open = new Set<object>()
+  page.on('request', (request) => open.add(request))
+  page.on('requestfinished', (request) => open.delete(request))
+  page.on('requestfailed', (request) => open.delete(request))
+  return async (atLeast = 0) => {
+    await page.waitForTimeout(atLeast)
+    let last = ''
+    for (let looks = 0; looks < 40; looks++) {
+      const next = (await page.screenshot()).toString('base64')
+      if (next === last && !open.size) return
+      last = next
+      await page.waitForTimeout(250)
+    }
+  }
+}
+
 async function main() {
   const { route, options, steps } = readArguments(process.argv.slice(2))
   const browser = await openBrowser()
   const page = await browser.newPage({
     viewport: { width: Number(options.width ?? 390), height: Number(options.height ?? 844) },
   })
+  const settle = settling(page)
   const bank = await startBank({ port: 0 })
   const settled = new URL(loadSettings().API_URL!).origin
   await page.route(`${settled}/**`, (call) =>
@@ -95,14 +114,14 @@ async function main() {
     ] as const)
   await page.waitForTimeout(500)
   for (const step of steps) await take(page, step)
-  await page.waitForTimeout(Number(options.wait ?? 800))
+  await settle(Number(options.wait ?? 0))
 
   if (options.full) {
     const height = await page.evaluate(() =>
       Math.max(...[...document.querySelectorAll('*')].map((element) => element.scrollHeight)),
     )
     await page.setViewportSize({ width: Number(options.width ?? 390), height: Math.min(height + 200, 12_000) })
-    await page.waitForTimeout(500)
+    await settle()
   }
   const out = options.out ?? 'looks/look.png'
   mkdirSync(dirname(out), { recursive: true })
