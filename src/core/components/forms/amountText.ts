@@ -36,7 +36,7 @@ const writesComma = () => (0.5).toLocaleString().includes(',')
 export function readTypedComma(text: string, shown: string, sinceComma: string) {
   if (/[,،]$/.test(text) && text.slice(0, -1) === shown) return { text, sinceComma: writesComma() ? '' : `${shown}.` }
   const follows = shown !== '' && shown === sinceComma
-  if (follows && /\.\d\d\p{Nd}$/u.test(text)) return { text: text.replace('.', ','), sinceComma: '' }
+  if (follows && /\.\d{3}$/.test(text)) return { text: text.replace('.', ','), sinceComma: '' }
   return { text, sinceComma: follows ? text : '' }
 }
 

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react'
 import { useIsHeld } from '@/core/navigation/holding'
 import type { CustomTextInputProps } from './CustomTextInput'
 import { readTypedComma } from './amountText'
-import { cleanNumber, showIn, type TextFormat, textFormats, withoutPrefix } from './textFormats'
+import { cleanNumber, showIn, type TextFormat, textFormats, toLatinDigits, withoutPrefix } from './textFormats'
 import { useCursor } from './useCursor'
 
 type Options = Pick<
@@ -39,7 +39,7 @@ export function useTypedText({
   const change = (text: string) => {
     takeText(text)
     if (isHeld) return
-    const read = readTypedComma(text, shown, sinceComma.current)
+    const read = readTypedComma(toLatinDigits(text), shown, sinceComma.current)
     sinceComma.current = read.sinceComma
     const typed = clean(isCounted ? read.text : text)
     // A full field refuses a further digit; it does not push out its last one.
