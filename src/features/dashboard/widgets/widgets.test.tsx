@@ -15,8 +15,10 @@ import {
   requestCardsSuccess,
 } from '@/features/products/holdings/state'
 import type { AccountProduct, CardProduct } from '@/features/products/holdings/types'
+import { charityList } from '@/features/charities/state'
 import { Accounts } from './components/Accounts'
 import { Cards } from './components/Cards'
+import { DynamicDashboardBanner } from './components/DynamicDashboardBanner'
 import './components/HomeWidgets'
 import { OrvanPoints } from './components/OrvanPoints'
 import type { HomeWidgetProps } from './types'
@@ -133,4 +135,14 @@ test.each([
   act(() => void store.dispatch(orvan.success({ snapshot: { orv } })))
   expect(screen.queryAllByText('0 points')).toHaveLength(times)
   expect(screen.getByTestId('orvanPointsDetails')).toBeTruthy()
+})
+
+test.each([
+  [[{ organization: 'Ahsen', beneficiaries: [{ serviceTypeCode: 'DALBR' }] }], 1],
+  [[{ organization: 'Ahsen', beneficiaries: [{ serviceTypeCode: 'OTHER' }] }], 0],
+  [[{ organization: 'Other' }], 0],
+])('with the charities %j the home invites to give %d times', (charities, times) => {
+  const { store } = show(DynamicDashboardBanner)
+  act(() => void store.dispatch(charityList.success(charities as never)))
+  expect(screen.queryAllByLabelText(/charity|Give|donat/i)).toHaveLength(times)
 })

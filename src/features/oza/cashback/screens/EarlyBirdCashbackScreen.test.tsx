@@ -1,6 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native'
 import { selectSession } from '@/core/session/sessionActions'
 import { renderScreen } from '../../../../../scripts/jest/renderScreen'
+import { fetchAllOfferDetailsSuccess } from '@/features/oza/offersDashboard/state'
 import { EarlyBirdCashbackCard } from '../components/EarlyBirdCashbackCard'
 import { cashbackDetails, eligibility } from '../state'
 import EarlyBirdCashbackScreen from './EarlyBirdCashbackScreen'
@@ -15,6 +16,17 @@ test.each([
     given: [selectSession({ restrictedActions: [] }), eligibility.success(answer), cashbackDetails.success([earned])],
   })
   expect(Boolean(screen.queryByText('Earn up to AED 50 cashback'))).toBe(isOffered)
+})
+
+test('the home asks for the cashback on each visit, and when the page is pulled down', async () => {
+  const { happens, sent } = renderScreen(EarlyBirdCashbackCard as never, {
+    given: [selectSession({ restrictedActions: [] }), eligibility.success({}), cashbackDetails.success([earned])],
+  })
+  await happens(fetchAllOfferDetailsSuccess([]))
+  await happens(cashbackDetails.success([{ ...earned, totalSpent: 50 }]))
+  expect(screen.getByText('AED 0 of 50 earned')).toBeTruthy()
+  await happens(fetchAllOfferDetailsSuccess([]))
+  expect(sent.filter(({ type }) => type === cashbackDetails.request.type)).toHaveLength(2)
 })
 
 test('details that did not load are told, and never shown as nothing earned', async () => {
