@@ -1,6 +1,8 @@
 import i18next from 'i18next'
 import { buildConfig } from '@/core/config/buildConfig'
 import { changeLanguage, translate } from '@/core/i18n/texts'
+import { BottomNavs } from '@/core/navigation/bottomNavs'
+import { NAVIGATOR_PRE_LOGIN, ROUTE_TRANSFERS_LANDING } from '@/core/navigation/routeNames'
 import {
   disableEventLogging,
   getEventName,
@@ -71,6 +73,12 @@ test('an Arabic label names no click', async () => {
 test('routes tell what is logged', () => {
   route = 'NoGALogging_Splash'
   expect(getScreenName()).toBe('Splash')
+  // The same page in its tab and over another journey, and a container that is no page.
+  const pages = [BottomNavs.Transfers, ROUTE_TRANSFERS_LANDING, NAVIGATOR_PRE_LOGIN].map((shown) => {
+    route = shown
+    return getScreenName()
+  })
+  expect(pages).toEqual([ROUTE_TRANSFERS_LANDING, ROUTE_TRANSFERS_LANDING, ''])
   expect(['OTP_Entry', 'Common_Message', 'NoGALogging_X', 'Cards_OTP_'].map(isCommonScreen)).toEqual([
     true,
     true,
