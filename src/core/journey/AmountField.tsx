@@ -96,7 +96,7 @@ export function AmountField({
         returnKeyType="done"
         fontSize={fontSize}
         style={[theme.fonts.semibold, styles.figures]}
-        error={error || objection || ''}
+        error={error || objection || false}
         tip={hadSurplus ? aboutDecimals(decimals) : (tip ?? range())}
         right={
           <View onLayout={({ nativeEvent }) => fitCurrency(nativeEvent.layout.width)}>

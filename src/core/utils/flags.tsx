@@ -1,6 +1,6 @@
 import * as drawings from 'country-flag-icons/string/1x1'
 import type { ComponentType } from 'react'
-import { View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { SvgXml } from 'react-native-svg'
 import { getCountryName } from './countries'
 
@@ -8,6 +8,11 @@ type FlagProps = { width?: number; height?: number }
 type Flag = { default: ComponentType<FlagProps> }
 
 const flags: Record<string, Flag | undefined> = {}
+
+const styles = StyleSheet.create({
+  // A white flag on a white page would lose its shape.
+  edge: { ...StyleSheet.absoluteFill, borderWidth: 1, borderColor: 'rgba(0, 0, 0, 0.12)' },
+})
 
 /** A country's round flag. It stands beside the country's name or code, so a screen reader passes over it. */
 function makeFlag(xml: string): Flag {
@@ -19,6 +24,7 @@ function makeFlag(xml: string): Flag {
         style={{ width, height, borderRadius: width / 2, overflow: 'hidden' }}
       >
         <SvgXml xml={xml} width={width} height={height} />
+        <View style={[styles.edge, { borderRadius: width / 2 }]} />
       </View>
     ),
   }

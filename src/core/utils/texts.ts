@@ -36,6 +36,10 @@ const separators = /\D/g
 /** An Emirates ID number has 15 digits and starts with the country's own number. */
 export const emiratesIdRegex = /^784\d{12}$/
 
+/** A document's number as customers read it: an Emirates ID's in its groups, any other as it is. */
+export const documentNumber = (number?: string) =>
+  number && emiratesIdRegex.test(number) ? formatEidNo(number) : number
+
 /** Lays the digits of an Emirates ID number into the groups that the card shows: 784-1990-1234567-1. */
 export function formatEidNo(text: string): string {
   const digits = text.replace(separators, '')

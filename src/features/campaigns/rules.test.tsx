@@ -48,9 +48,9 @@ test.each([
   expect(limitError((key: string) => key.split('.').at(-1)!, amount)).toBe(error)
 })
 
-test('days left are calendar days, and never fewer than none', () => {
+test('days left are calendar days, fewer than none once the last one has passed', () => {
   const inDays = (days: number) => readDate(new Date()).add(days, 'day').format('YYYY-MM-DD')
-  expect([1, 0, -2].map((days) => getDaysLeft(inDays(days)))).toEqual([1, 0, 0])
+  expect([1, 0, -2].map((days) => getDaysLeft(inDays(days)))).toEqual([1, 0, -2])
 })
 
 test('ways that are complete come last, and count no more than they may', () => {

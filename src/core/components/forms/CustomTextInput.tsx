@@ -255,6 +255,6 @@ const styles = StyleSheet.create({
   prefix: { paddingEnd: spacing.sm, justifyContent: 'center' },
   prefixText: { fontSize: 16, lineHeight: 22 },
   input: { flex: 1, minWidth: 0, paddingHorizontal: 0 },
-  link: { alignSelf: 'flex-start', marginStart: spacing.md, marginTop: -spacing.sm },
+  link: { alignSelf: 'flex-start', marginStart: spacing.md, marginTop: -spacing.sm, marginBottom: 0 },
   control: { minWidth: TOUCH_TARGET, minHeight: TOUCH_TARGET, justifyContent: 'center', alignItems: 'flex-end' },
 })

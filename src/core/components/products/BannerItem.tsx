@@ -1,7 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native'
 import { Touchable } from '@/core/components/buttons/Touchable'
 import { MarkupText } from '@/core/components/info/MarkupText'
-import { GUTTER } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
 import { onPage } from '@/core/theme/readableOn'
@@ -45,7 +44,7 @@ export function BannerItem({ item }: { item: Banner }) {
 }
 
 const styles = StyleSheet.create({
-  banner: { minHeight: BANNER_HEIGHT, flexDirection: 'row', paddingStart: GUTTER, backgroundColor: '#ffffff' },
+  banner: { minHeight: BANNER_HEIGHT, flexDirection: 'row', paddingStart: spacing.md, backgroundColor: '#ffffff' },
   texts: { flex: 1, justifyContent: 'center', gap: spacing.sm, paddingVertical: spacing.sm },
   link: { marginTop: spacing.sm },
   picture: { flex: 1, aspectRatio: 1, alignSelf: 'center', maxHeight: BANNER_HEIGHT },

@@ -5,7 +5,7 @@ import { createAnimatedComponent, Easing, useAnimatedStyle } from 'react-native-
 import { Carousel } from '@/core/components/carousels/Carousel'
 import { readMarkup } from '@/core/components/info/markup'
 import { Skeleton } from '@/core/components/loaders/Skeleton'
-import { GUTTER } from '@/core/components/scales'
+import { radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { useTheme } from '@/core/theme/theme'
 import { startedWhenIdle } from '@/core/utils/startedWhenIdle'
@@ -20,7 +20,7 @@ const useSlidesStarted = startedWhenIdle(
   () => readMarkup('<t>…</t>'),
 )
 
-/** Offers side by side over the whole width of the screen. */
+/** Offers side by side, a card each. */
 export function MarketingBanner({ items = [], loading }: { items?: readonly Banner[]; loading?: boolean }) {
   if (loading) return <Loading />
   return items.length > 0 && <Offers items={items} />
@@ -51,8 +51,8 @@ const bones: ViewStyle[] = [
 const styles = StyleSheet.create({
   // As high as offers with their dots.
   loading: { height: BANNER_HEIGHT + 31, marginBottom: spacing.md, justifyContent: 'center' },
-  band: { marginHorizontal: -GUTTER, marginBottom: spacing.md },
-  slides: { backgroundColor: '#ffffff', boxShadow: '0 20px 15px rgba(0, 0, 0, 0.05)' },
+  band: { marginBottom: spacing.md },
+  slides: { borderRadius: radius.lg, backgroundColor: '#ffffff' },
   place: { height: BANNER_HEIGHT },
   dots: { justifyContent: 'center', marginTop: spacing.md },
 })

@@ -82,5 +82,5 @@ export const waysOf = (earned = allWays) =>
     })
     .sort((one, other) => Number(one.complete) - Number(other.complete))
 
-/** Calendar days from today; none for a day that has passed, NaN for one that can't be read. */
-export const getDaysLeft = (endDate: DateInput) => Math.max(0, daysUntil(endDate))
+/** Calendar days from today: 0 on the last day, fewer once it has passed, NaN for a day that can't be read. */
+export const getDaysLeft = (endDate: DateInput) => daysUntil(endDate)

@@ -21,7 +21,9 @@ type BankProps = FieldBoxProps & { value: BankDataEntry | undefined; onChange: (
 export function OtherBankField(field: BankProps) {
   const text = useCardTexts('creditCards.choice')
   const banks = useRead(getBankData, { field: 'bankNames', query: { countryCode } })
-  return <PickField label={text('issuer')} state={banks} items={banks.response} titleOf={nameOfEntry} {...field} />
+  // The directory lists names only, our own among them.
+  const others = banks.response?.filter((bank) => !/^velmora\b/i.test(nameOfEntry(bank)))
+  return <PickField label={text('issuer')} state={banks} items={others} titleOf={nameOfEntry} {...field} />
 }
 
 /** Looks up the code of the chosen bank. One that the directory has no code for goes by its name. */

@@ -13,7 +13,7 @@ import {
 import type { TextKey } from '@/core/i18n/textKeys'
 import { getCountryName } from '@/core/utils/countries'
 import { getFormattedDate } from '@/core/utils/dates'
-import { formatMobile } from '@/features/transfers/mobile/numbers'
+import { formatMobile } from '@/core/utils/masks'
 import { ADDRESS_TYPES, type CustomerProfile } from './state'
 
 type Detail = {
@@ -33,9 +33,6 @@ const day = (label: keyof CustomerProfile): Detail => ({
   value: (stored) => getFormattedDate(stored) || stored,
 })
 
-/** Whole, as it is the customer's own, and in one direction in Arabic too. */
-const wholeNumber = (number = '') => number && `\u2066${formatMobile(number.replace(/^971/, '+971'))}\u2069`
-
 export const customerPrimaryDetails: { title: TextKey; info: Detail[] }[] = [
   {
     title: 'profile.tabs.details.categoryTitleNationality',
@@ -50,7 +47,7 @@ export const customerPrimaryDetails: { title: TextKey; info: Detail[] }[] = [
     title: 'profile.tabs.details.categoryTitleContactDetails',
     info: [
       { label: 'phoneNumber', valueKey: 'phoneNumber', icon: <PhoneIcon />, editable: true },
-      { label: 'mobileNumber', valueKey: 'mobileNumber', icon: <SmartphoneIcon />, value: wholeNumber },
+      { label: 'mobileNumber', valueKey: 'mobileNumber', icon: <SmartphoneIcon />, value: formatMobile },
       { label: 'email', valueKey: 'email', icon: <MailIcon />, editable: true },
       { label: 'secondaryEmail', valueKey: 'secondaryEmail', icon: <MailIcon />, editable: true },
       { label: 'faxNumber', valueKey: 'fax', icon: <PrinterIcon /> },

@@ -1,7 +1,7 @@
 import { getFormattedDate } from '@/core/utils/dates'
 import { UploadImageType } from '@/core/utils/documents'
 import type { Translate } from '@/core/i18n/textKeys'
-import { emiratesIdRegex, formatEidNo } from '@/core/utils/texts'
+import { documentNumber } from '@/core/utils/texts'
 import { type DocumentKind, documentKinds, type VaultDocument, type VaultListing } from './state'
 import './texts'
 
@@ -71,8 +71,5 @@ export const missingKinds = ({ latest = [], isGcc }: VaultListing) =>
     (kind) => !(isGcc && kind === UploadImageType.VISA) && !latest.some(({ docType }) => docType === kind),
   )
 
-/** An Emirates ID's number in its groups; any other as it is. */
-export const numberText = (number?: string) => (number && emiratesIdRegex.test(number) ? formatEidNo(number) : number)
-
 export const idNumberOf = ({ docType, docNumber, eidNumber }: VaultDocument) =>
-  numberText(docType === UploadImageType.VISA ? eidNumber : docNumber)
+  documentNumber(docType === UploadImageType.VISA ? eidNumber : docNumber)

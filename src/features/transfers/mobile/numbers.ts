@@ -9,6 +9,3 @@ export const checkMobileNumberValid = (text: string) => !/^(5\d*)?$/.test(text)
 /** The nine digits of a contact's number; nothing when it is no UAE mobile number. */
 export const digitsOfContact = (number: string) =>
   new RegExp(RegEx.UAE_NUMBER).test(number) ? number.slice(-DIGITS) : undefined
-
-/** "+971 50 123 4567" */
-export const formatMobile = (number = '') => number.replace(/^(\+971)(\d{2})(\d{3})(\d{4})$/, '$1 $2 $3 $4')

@@ -1,7 +1,5 @@
 import { useTranslation } from 'react-i18next'
-import { PageHeading, CTAItemGrey, ICON_SIZE, Icon, Text } from '@/core/components'
-import { ShieldIcon } from '@/core/components/icons/drawings'
-import { useTheme } from '@/core/theme/theme'
+import { InfoMessageRow, PageHeading } from '@/core/components'
 import { NewPasswordForm } from './NewPasswordForm'
 import '../texts'
 
@@ -23,20 +21,10 @@ export function CreatePasswordForm({
   confirmInputLabelText,
 }: Props) {
   const { t } = useTranslation()
-  const theme = useTheme()
   return (
     <>
       <PageHeading heading={heading ?? t('signup.password.heading')} />
-      <CTAItemGrey
-        size="xs"
-        right={null}
-        left={
-          <Icon chip chipSize={ICON_SIZE.XL} bgcolour={theme.get('semantic.warning')} colour="#FFFFFF">
-            <ShieldIcon />
-          </Icon>
-        }
-        middle={<Text variant="paragraph5">{t('loginSetup.password.securitytitle')}</Text>}
-      />
+      <InfoMessageRow infoMessage={t('loginSetup.password.securitytitle')} />
       <NewPasswordForm
         autoFocus
         inputLabelText={inputLabelText ?? t('signup.password.inputLabel')}

@@ -76,7 +76,7 @@ function DrawPanel({ texts, picture, minHeight, count, drawDate, endDate, onPres
         </Text>
         {number >= 0 && (
           <Text variant="caption2" color={WHITE}>
-            {text(number === 1 ? 'dayLeft' : 'daysLeft', { number })}
+            {text(number > 1 ? 'daysLeft' : number ? 'dayLeft' : 'lastDay', { number })}
           </Text>
         )}
       </View>

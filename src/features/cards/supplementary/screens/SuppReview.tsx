@@ -12,6 +12,7 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
 import { AgreementConsent } from '../../content/components/AgreementConsent'
 import { useCardTexts } from '../../shared/hooks'
+import { formatMobile } from '@/core/utils/masks'
 import { suppApplication } from '../state'
 import '../texts'
 
@@ -30,7 +31,7 @@ export default function SuppReview({ navigation, route }: ScreenProps<typeof ROU
   const rows = [
     { label: text('details.nameOnCard'), value: details.nameOnCard, onEdit: () => navigation.goBack() },
     { label: text('details.relationship'), value: text(`details.relationships.${details.relationship}`) },
-    { label: text('details.mobile'), value: details.mobile },
+    { label: text('details.mobile'), value: formatMobile(details.mobile) },
     { label: text('review.primary'), value: primary.name, note: primary.identifier },
   ]
   const apply = () =>

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
 import { useDispatch } from 'react-redux'
-import { AppHeader, FailedState, Layout, Spacer, Text, Title, Widget } from '@/core/components'
+import { AppHeader, FailedState, Layout, Spacer, Text, Widget } from '@/core/components'
 import { GUTTER } from '@/core/components/scales'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useOrder } from '@/core/state/useOrder'
@@ -17,10 +17,9 @@ export default function CustomizeDashboardScreen() {
   const { send } = useOrder(updateCustDashPersonalized, { onLost: getWidgets })
   const hasFailed = Boolean(initial.error)
   return (
-    <Layout.Base appbody={false} header={<AppHeader hideRight />}>
+    <Layout.Base appbody={false} header={<AppHeader hideRight headerText={t('dashboard.customizeDashboard.title')} />}>
       <View style={{ paddingHorizontal: GUTTER }}>
-        <Title.Underlined text={t('dashboard.customizeDashboard.title')} />
-        <Text heighted grey>{`${t('dashboard.customizeDashboard.subTitle')} `}</Text>
+        <Text grey>{t('dashboard.customizeDashboard.subTitle')}</Text>
         <Spacer size="lg" />
         {hasFailed && <FailedState onRetry={getWidgets} />}
       </View>

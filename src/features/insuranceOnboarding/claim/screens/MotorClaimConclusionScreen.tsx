@@ -10,6 +10,8 @@ import {
 } from '@/core/navigation/routeNames'
 import { useOrder } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
+import { formatMobile } from '@/core/utils/masks'
+import { documentNumber } from '@/core/utils/texts'
 import '../../documents/texts'
 import { lookInPortfolio } from '../../shared/components/PaymentStep'
 import { Step } from '../../shared/components/Step'
@@ -78,13 +80,13 @@ function MotorClaimConclusionSummary({ claim }: { claim: MotorClaimProgress }) {
     ownerDetail: {
       fullName: owner?.fullName,
       policyNumber: claim.policyNumber,
-      mobile: owner?.mobileNo && `\u2066${formatMobileNum(owner.mobileNo)}\u2069`,
+      mobile: owner?.mobileNo && formatMobile(formatMobileNum(owner.mobileNo)),
       carRegistartion: termOf(claim.dependent ? HOLDER_TYPE_IN.DEPENDANT : HOLDER_TYPE_IN.SELF),
       email: owner?.emailAddress,
     },
     garageDetail: { garageName: claim.garageName, garageLocation: termOf(claim.garageLocation) },
     document: {
-      emirateId: driver?.emiratesId,
+      emirateId: documentNumber(driver?.emiratesId),
       drivingLicense: driver?.licenseNumber,
       carCard: car?.plateCode && `${car.plateCode} ${car.plateNumber}`,
     },

@@ -27,7 +27,7 @@ export default function MotorClaimCustomerDetailsScreen() {
       onNext={form.submit(() => save(changes))}
       loading={waiting}
     >
-      <ContactFields text={form.text} longestEmail={50} prefix="+971" />
+      <ContactFields text={form.text} longestEmail={50} />
       <ReviewList rows={[{ label: w('policyNumber'), value: claim.policyNumber }]} />
     </Step>
   )

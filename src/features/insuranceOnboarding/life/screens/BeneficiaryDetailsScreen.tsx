@@ -72,7 +72,7 @@ export default function BeneficiaryDetailsScreen({
           index={index}
           beneficiary={beneficiary}
           setBeneficiary={(changed) => change(index, changed)}
-          errorOf={(name) => (isTried || left.includes(`${index}.${name}`)) && problems[index]?.[name]}
+          errorOf={(name) => ((isTried || left.includes(`${index}.${name}`)) && problems[index]?.[name]) || false}
           onLeave={(name) => setLeft([...left, `${index}.${name}`])}
           showPercentage={showPercentage}
           handleRemove={() => remove(index)}
@@ -91,7 +91,7 @@ type BlockProps = {
   index: number
   beneficiary: PolicyBeneficiary
   setBeneficiary: (beneficiary: PolicyBeneficiary) => void
-  errorOf: (name: keyof PolicyBeneficiary) => string | false | undefined
+  errorOf: (name: keyof PolicyBeneficiary) => string | false
   onLeave: (name: keyof PolicyBeneficiary) => void
   showPercentage: boolean
   handleRemove: () => void
@@ -108,10 +108,10 @@ function BeneficiaryFormBlock({
 }: BlockProps) {
   const w = useWords('beneficiary')
   const remove = useWords('policyDetails')('critical_insurance_cover_remove')
-  const field = (name: keyof PolicyBeneficiary) => ({ value: beneficiary[name], error: errorOf(name) || undefined })
   const change = (name: keyof PolicyBeneficiary) => (value: string) => setBeneficiary({ ...beneficiary, [name]: value })
   const text = (name: keyof PolicyBeneficiary) => ({
-    ...field(name),
+    value: beneficiary[name],
+    error: errorOf(name),
     onChangeText: change(name),
     onBlur: () => {
       if (beneficiary[name]) onLeave(name)
@@ -126,7 +126,8 @@ function BeneficiaryFormBlock({
       <SelectField
         label={w('relation')}
         options={beneficiaryRelations.map((value) => ({ value, label: w(`relations.${value}`) }))}
-        {...field('relation')}
+        value={beneficiary.relation}
+        error={errorOf('relation') || undefined}
         onChange={change('relation')}
       />
       <TextField label={w('age')} tip={w('ageTip')} keyboardType="number-pad" maxLength={2} {...text('age')} />

@@ -16,16 +16,15 @@ type Props = {
   text: (name: keyof Contact) => ComponentProps<typeof TextField>
   longestName?: number
   longestEmail?: number
-  prefix?: string
 }
 
 /** The name and the contact details that every insurer's form asks for. */
-export function ContactFields({ text, longestName = 50, longestEmail = 70, prefix = '971' }: Props) {
+export function ContactFields({ text, longestName = 50, longestEmail = 70 }: Props) {
   const w = useWords('customerDetails')
   return (
     <>
       <TextField label={w('fullName')} maxLength={longestName} autoCapitalize="words" {...text('fullName')} />
-      <TextField label={w('mobile')} prefix={prefix} keyboardType="number-pad" maxLength={9} {...text('mobile')} />
+      <TextField label={w('mobile')} prefix="+971" keyboardType="number-pad" maxLength={9} {...text('mobile')} />
       <TextField
         label={w('email')}
         keyboardType="email-address"

@@ -14,14 +14,14 @@ import { useOrder } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
 import { countryInWords } from '@/core/utils/countries'
 import { DocVaultTabs, UploadImageType } from '@/core/utils/documents'
-import { isString } from '@/core/utils/texts'
-import { dayText, genderText, getOCRDocumentKey, numberText, reviewOCRDataStructure, withFallbackText } from '../kinds'
+import { documentNumber, isString } from '@/core/utils/texts'
+import { dayText, genderText, getOCRDocumentKey, reviewOCRDataStructure, withFallbackText } from '../kinds'
 import { submitDocument, uploadForOCR } from '../state'
 import '../texts'
 
 function valueText(key: string, value?: string) {
   if (key.endsWith('_date')) return dayText(value)
-  return key === 'nationality' ? countryInWords(value) : numberText(value)
+  return key === 'nationality' ? countryInWords(value) : documentNumber(value)
 }
 
 export default function ReviewDocumentScreen({ navigation, route }: ScreenProps<typeof ROUTE_REVIEW_DOCUMENT>) {

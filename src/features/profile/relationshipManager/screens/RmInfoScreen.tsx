@@ -3,6 +3,7 @@ import { ContactUs, ContactUsTypes, ListRow, Loaded, Page, ResultPage, Section }
 import { MailIcon, PhoneIcon, UserIcon } from '@/core/components/icons/drawings'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
+import { formatMobile } from '@/core/utils/masks'
 import { callNumber, sendEmail } from '@/core/utils/outsideApps'
 import { rmInfoRequest } from '../state'
 import '../texts'
@@ -35,7 +36,7 @@ export default function RmInfoScreen({ navigation }: ScreenProps) {
               <ListRow
                 icon={<PhoneIcon />}
                 title={t('rmInfo.rmMobileNumber')}
-                text={mobileNumber}
+                text={formatMobile(mobileNumber)}
                 onPress={() => callNumber(mobileNumber)}
               />
             )}

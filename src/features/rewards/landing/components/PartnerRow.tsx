@@ -18,6 +18,7 @@ export function PartnerRow({ partner, orvanPoints, describe }: Props) {
   const navigation = useNavigation()
   const { minimumRequired } = partner
   const rate = Number(partner.exchangeRate)
+  const units = rate > 0 && orvanPoints !== undefined ? Math.floor(orvanPoints / rate) : 0
 
   const open = () => {
     if (orvanPoints !== undefined && Number(minimumRequired) > orvanPoints)
@@ -37,7 +38,7 @@ export function PartnerRow({ partner, orvanPoints, describe }: Props) {
     <RewardsFeatureTile
       image={<Logo uri={partner.image} />}
       title={partner.title}
-      desc={rate > 0 && orvanPoints !== undefined ? describe(formatNumber(Math.floor(orvanPoints / rate))) : undefined}
+      desc={units > 0 ? describe(formatNumber(units)) : undefined}
       promotion={partner.orvPromotionalDashboardText}
       onSelect={open}
     />

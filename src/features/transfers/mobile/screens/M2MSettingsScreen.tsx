@@ -6,7 +6,7 @@ import { ROUTE_M2M_REGISTRATION_FORM, ROUTE_M2M_SETTINGS_EDIT } from '@/core/nav
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
 import { accountText } from '@/features/beneficiaries/shared/status'
-import { formatMobile } from '../numbers'
+import { formatMobile } from '@/core/utils/masks'
 import { type Bank, type Registration, retriveRegistration } from '../state'
 import '../texts'
 import { useBankList } from '../useBankList'

@@ -43,6 +43,7 @@ export default function VevoDefaultWalletScreen({ navigation }: ScreenProps) {
       warningFloatingMessage(dispatch, t('vevo.settings.lost'), true)
     },
   })
+  const back = { label: text('bottomCta'), disabled: waiting, onPress: backToWallet }
 
   return (
     <Page title={text('headerTitle')} isTextOnly>
@@ -71,16 +72,14 @@ export default function VevoDefaultWalletScreen({ navigation }: ScreenProps) {
                   </View>
                 </Section>
               )}
-              <PageFooter
-                secondary={
-                  !isDefaultWallet && {
-                    label: text('notDefault.secondaryCta'),
-                    loading: waiting,
-                    onPress: () => send(),
-                  }
-                }
-                action={{ label: text('bottomCta'), disabled: waiting, onPress: backToWallet }}
-              />
+              {isDefaultWallet ? (
+                <PageFooter action={back} />
+              ) : (
+                <PageFooter
+                  secondary={back}
+                  action={{ label: text('notDefault.secondaryCta'), loading: waiting, onPress: () => send() }}
+                />
+              )}
             </>
           )
         }}

@@ -4,6 +4,7 @@ import { ROUTE_LOCAL_EQUITIES_SELECT_ACCOUNT } from '@/core/navigation/routeName
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { getCountryName } from '@/core/utils/countries'
 import { getFormattedDate } from '@/core/utils/dates'
+import { documentNumber } from '@/core/utils/texts'
 import { getOCRDocumentKey, reviewOCRDataStructure } from '@/features/profile/docVault/kinds'
 import { Step } from '../components/Step'
 import { useDocumentKind, useEquitiesTexts, useLocalEquities } from '../hooks'
@@ -15,6 +16,7 @@ import type { OcrResult } from '../types'
 function shown(reading: OcrResult, field: keyof OcrResult) {
   const value = reading[field]
   if (field === 'nationality') return (value && getCountryName(value)) || value
+  if (field === 'identityNumber') return documentNumber(value)
   return (field.startsWith('dateOf') && getFormattedDate(value, 'DD MMM, YYYY')) || value
 }
 

@@ -6,6 +6,7 @@ import { NAVIGATOR_WEALTH_LOMBARD, ROUTE_SECURE_LOAN_CONFIRMATION } from '@/core
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useOrder } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
+import { documentNumber } from '@/core/utils/texts'
 import { WEALTH_BUNDLE_PRODUCT } from '@/features/casa/onboarding/wealthBundle/products'
 import { mayRepeat, useStepEnd } from '../../bundle/useBundleStep'
 import { DocumentToAccept } from '../../shared/DocumentToAccept'
@@ -50,7 +51,7 @@ export default function SecurityAgreementScreen() {
           <ReviewList
             rows={[
               { label: w('partnerSubheader'), value: name },
-              { label: w('civilId'), value: civilId },
+              { label: w('civilId'), value: documentNumber(civilId) },
               { label: w('nationality'), value: nationality },
               { label: w('address'), value: address },
             ]}
