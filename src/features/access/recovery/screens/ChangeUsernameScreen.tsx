@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next'
 import { CTAItemGrey, Page } from '@/core/components'
+import { radius } from '@/core/components/scales'
 import { decrypt } from '@/core/crypto/encrypt'
 import { SecureStorageUtils } from '@/core/device/secureStorage'
 import { REMEMBERED_USER_KEY } from '@/core/device/storageKeys'
@@ -36,6 +37,8 @@ export default function ChangeUsernameScreen({ navigation }: ScreenProps) {
         usernameInfo={
           <CTAItemGrey
             right={null}
+            marginHorizontal={0}
+            borderRadius={radius.md}
             middleText={t('reset.username.currentUsername')}
             descText={loginID || decrypt(identifier)}
           />

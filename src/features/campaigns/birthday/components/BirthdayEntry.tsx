@@ -54,7 +54,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: spacing.md,
     marginHorizontal: GUTTER,
-    marginTop: spacing.md,
+    marginBottom: spacing.lg,
   },
   words: { flex: 1, gap: spacing.xxs },
 })
