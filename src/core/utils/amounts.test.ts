@@ -36,6 +36,7 @@ test.each([
 
 test('other ways to write a number', () => {
   expect(getCurrencyFormattedString(1500, 'AED')).toBe('AED\u00a01,500.00')
+  expect(getCurrencyFormattedString(-45, 'AED')).toBe('-AED\u00a045.00')
   expect(getCurrencyFormattedString('', 'AED')).toBe('')
   expect(formatNumber('12345.5')).toBe('12,345.5')
   expect([2500, 2500.5, '2500.00'].map(formattedNumber)).toEqual(['2,500', '2,500.50', '2,500'])

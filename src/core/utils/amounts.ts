@@ -79,10 +79,17 @@ export function formatCurrency(amount: Amount, currency: string | undefined) {
 /** An amount with exactly that many decimals: "1,234.50". */
 export const formatCurrencyWithFixedDecimal = (amount: Amount, decimals = 2) => format(amount, () => decimals)
 
-/** An amount with its currency on one line: "AED 1,234.50"; empty without an amount. */
+/** The minus of a written amount, and what follows it. */
+export function splitSign(text: string): [sign: string, size: string] {
+  const sign = /^\u200e?-/.exec(text)?.[0] ?? ''
+  return [sign, text.slice(sign.length)]
+}
+
+/** An amount with its currency on one line: "AED 1,234.50", "-AED 45.00"; empty without an amount. */
 export const getCurrencyFormattedString = (amount: Amount, currency = '') => {
   const text = formatCurrency(amount, currency)
-  return text && currency ? `${currency}\u00a0${text}` : text
+  const [sign, size] = splitSign(text)
+  return text && currency ? `${sign}${currency}\u00a0${size}` : text
 }
 
 export const aed = (amount: Amount) => getCurrencyFormattedString(amount, 'AED')

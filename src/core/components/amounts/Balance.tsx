@@ -5,7 +5,7 @@ import { spacing } from '@/core/components/spacing/Spacer'
 import { isRightToLeft } from '@/core/i18n/texts'
 import { Text } from '@/core/components/typography/Text'
 import { lookOf } from '@/core/components/typography/types'
-import { type Amount, formatCurrency } from '@/core/utils/amounts'
+import { type Amount, formatCurrency, splitSign } from '@/core/utils/amounts'
 
 /** The text variants of amount and currency: at the end of a row, on a card, and as what a page is about. */
 const sizes = {
@@ -38,15 +38,18 @@ export function Balance({
   color,
 }: Props) {
   // Some summaries write the currency into the amount.
-  const [, code = '', written = ''] = /^(?:([A-Z]{3})\s)?(.*)$/s.exec(String(amount ?? '')) ?? []
+  const [minus, unsigned] = splitSign(String(amount ?? ''))
+  const [, code = '', written = ''] = /^(?:([A-Z]{3})\s)?(.*)$/s.exec(unsigned) ?? []
   const shownCurrency = currency || code
-  const text = formatCurrency(written, shownCurrency)
+  const whole = formatCurrency(minus + written, shownCurrency)
+  // As in a list of transactions the minus stands before the currency.
+  const [sign, text] = shownCurrency ? splitSign(whole) : ['', whole]
   const fontSize = lookOf(varientAmount).size * Math.min(1, fullSize / text.length)
   return (
     <View style={[styles.line, isRightToLeft() && styles.mirrored]}>
       {!!shownCurrency && (
         <Text variant={varientCurrency} color={color}>
-          {shownCurrency}
+          {sign + shownCurrency}
         </Text>
       )}
       <Text {...fitLine} variant={varientAmount} color={color} style={[styles.amount, { fontSize }, style]}>

@@ -5,13 +5,13 @@ import { Button, EmptyState, Section } from '@/core/components'
 import { PeriodStrip } from '@/core/journey/PeriodSheet'
 import { Pills } from '@/core/journey/Pills'
 import { useRead } from '@/core/state/useRead'
-import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { formatTimeToAmPm, inDays } from '@/core/utils/dates'
 import '@/features/products/accounts/texts'
 import { TransactionListSkeleton } from '@/features/products/transactions/components/TransactionListSkeleton'
 import { TransactionLoadError } from '@/features/products/transactions/components/TransactionLoadError'
 import { TransactionRow } from '@/features/products/transactions/components/TransactionRow'
 import { dayTitle } from '@/features/products/transactions/dayTitle'
+import { signedAmount } from '@/features/products/transactions/transactionQuery'
 import { getVevoWalletTransactions } from '../../sdk/requests'
 import type { HistoryQuery, HistorySection, WalletTransaction } from '../../sdk/types'
 import { CURRENCY } from '../../sdk/vevoEnums'
@@ -93,7 +93,7 @@ function Entry(entry: WalletTransaction) {
   return (
     <TransactionRow
       description={isFunding ? kind : counterparty}
-      balance={getCurrencyFormattedString(isCredit(entry) ? amount : `-${amount}`, CURRENCY)}
+      balance={signedAmount({ tranType: isCredit(entry) ? 'C' : 'D', amount }, CURRENCY)}
       isCredit={isCredit(entry)}
       detail={[isFunding ? `\u2066${counterparty}\u2069` : kind, time && formatTimeToAmPm(time)]
         .filter(Boolean)
