@@ -48,7 +48,7 @@ async function apply(language: Language, salary: string, kind: [string, string])
 
   await opening.contact('0521234567', 'new@example.com')
   await opening.prove()
-  await opening.tap('Salaried', 'موظف براتب')
+  await opening.tap('Salaried', 'أعمل براتب')
   await opening.next()
   await app.see(say('Company name', 'اسم الشركة'))
   for (const [at, value] of ['Marsa Trading', 'Director', salary].entries())
