@@ -85,6 +85,13 @@ async function walk(platform: Platform, language: Language) {
   await phone.see(done)
   await judge('The order')
 
+  if (platform === 'android') {
+    phone.drawAnew()
+    await phone.settle()
+    await judge('The app in a new window')
+    if (!tools.isLetIn()) throw new Error('Whoever was signed in is sent away when Android opens a new window.')
+  }
+
   const all = pages()
   for (const page of all) {
     tools.backToDashboard()

@@ -67,7 +67,9 @@ export async function openPhone(platform: Platform, language: 'en' | 'ar') {
   const file = readdirSync(folder).find((name) => name.endsWith('.js'))!
   vm.runInContext(readFileSync(join(folder, file), 'utf8'), world, { filename: 'app.js' })
   world.fetch = request
-  world.RN$AppRegistry.runApplication('main', { rootTag: 11, initialProps: {}, fabric: true })
+  let rootTag = 11
+  const draw = () => world.RN$AppRegistry.runApplication('main', { rootTag, initialProps: {}, fabric: true })
+  draw()
 
   const views = () => viewsIn(phone.board.views)
   const front = () =>
@@ -100,6 +102,12 @@ export async function openPhone(platform: Platform, language: 'en' | 'ar') {
     /** Types into the field with the label, or for that kind of content. */
     type: async (name: string, text: string) =>
       phone.board.fire(await find(name), 'topChange', { text, eventCount: 1 }),
+    /** Android has ended the app's window, and opens another one while the scripts run on. */
+    drawAnew() {
+      world.RN$stopSurface(rootTag)
+      rootTag += 10
+      draw()
+    },
     /** Waits until there is something to read and nothing changes any more, for a few seconds at most. */
     async settle() {
       const isBusy = () => phone.waiting > 0 || Date.now() - phone.board.changedAt < 50 || !texts(front()).length

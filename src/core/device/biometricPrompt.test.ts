@@ -1,0 +1,23 @@
+import { readBiometry } from './biometricPrompt'
+
+type Phone = { kinds?: number[]; level?: number; isKnown?: boolean }
+let phone: Phone = {}
+jest.mock('react-native', () => ({ Platform: { OS: 'android', Version: 36 } }))
+jest.mock('expo-local-authentication', () => ({
+  AuthenticationType: { FINGERPRINT: 1, FACIAL_RECOGNITION: 2 },
+  SecurityLevel: { BIOMETRIC_STRONG: 3 },
+  hasHardwareAsync: async () => true,
+  isEnrolledAsync: async () => phone.isKnown ?? true,
+  getEnrolledLevelAsync: async () => phone.level,
+  supportedAuthenticationTypesAsync: async () => phone.kinds,
+}))
+
+test.each<[string, Phone, { support: string; enrolled: boolean }]>([
+  ['a simple face unlock alone', { kinds: [2], level: 2 }, { support: '', enrolled: false }],
+  ['a simple face unlock beside a finger', { kinds: [1, 2], level: 2 }, { support: 'TouchID', enrolled: false }],
+  ['a strong face unlock', { kinds: [2], level: 3 }, { support: 'FaceID', enrolled: true }],
+  ['a face that is still unknown', { kinds: [2], level: 1, isKnown: false }, { support: 'FaceID', enrolled: false }],
+])('an Android phone with %s', async (_case, given, expected) => {
+  phone = given
+  expect(await readBiometry()).toMatchObject(expected)
+})
