@@ -1,7 +1,9 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react'
 import { View } from 'react-native'
 import WebView from 'react-native-webview'
+import { translate } from '@/core/i18n/texts'
 import { isAllowed } from './origins'
+import './texts'
 import { agentOf } from './webAgent'
 
 export type PageHistory = { canGoBack: boolean; canGoForward: boolean }
@@ -85,6 +87,9 @@ export function WebFrame({ ref, url, title, form, origins, message, script, user
         (({ nativeEvent }) => isAllowed(nativeEvent.url, origins) && events.onMessage?.(nativeEvent.data))
       }
       onNavigationStateChange={({ canGoBack, canGoForward }) => events.onHistory({ canGoBack, canGoForward })}
+      // On Android, which would tell of it in English.
+      downloadingMessage={translate('media.downloading')}
+      lackPermissionToDownloadMessage={translate('media.noDownload')}
       {...agentOf(userAgent)}
       // Nothing of a customer's visit is there for the next one.
       incognito
