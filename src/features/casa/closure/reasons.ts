@@ -15,37 +15,51 @@ const { POOR_EXP, L_PRODUCT, L_PRICING, CLOSE, LENDING, LEAVE, TAIL_MNGMT } = CL
 /** A main reason has a code, or a list of finer ones. */
 export type MainReason = { title: string; value?: string; seondaryReasonList?: Reason[] }
 
-const codes = [
-  [POOR_EXP, L_PRODUCT],
-  [POOR_EXP, L_PRICING, L_PRICING, L_PRODUCT],
-  [CLOSE, CLOSE],
-  [LENDING, LENDING, LENDING],
-  LEAVE,
-  TAIL_MNGMT,
+/** Each reason's code beside its words: several share a code. */
+export const ClosuresReasonList = (text: TextsOf<'codes.casa.accountClosure.screen3.closureReasons'>): MainReason[] => [
+  {
+    title: text('reason1.master'),
+    seondaryReasonList: [
+      { value: POOR_EXP, title: text('reason1.secondary.first') },
+      { value: L_PRODUCT, title: text('reason1.secondary.second') },
+    ],
+  },
+  {
+    title: text('reason2.master'),
+    seondaryReasonList: [
+      { value: POOR_EXP, title: text('reason2.secondary.first') },
+      { value: L_PRICING, title: text('reason2.secondary.second') },
+      { value: L_PRICING, title: text('reason2.secondary.third') },
+      { value: L_PRODUCT, title: text('reason2.secondary.fourth') },
+    ],
+  },
+  {
+    title: text('reason3.master'),
+    seondaryReasonList: [
+      { value: CLOSE, title: text('reason3.secondary.first') },
+      { value: CLOSE, title: text('reason3.secondary.second') },
+    ],
+  },
+  {
+    title: text('reason4.master'),
+    seondaryReasonList: [
+      { value: LENDING, title: text('reason4.secondary.first') },
+      { value: LENDING, title: text('reason4.secondary.second') },
+      { value: LENDING, title: text('reason4.secondary.third') },
+    ],
+  },
+  { title: text('reason5.master'), value: LEAVE },
+  { title: text('reason6.master'), value: TAIL_MNGMT },
 ]
-const ordinals = ['first', 'second', 'third', 'fourth']
 
-export const ClosuresReasonList = (text: TextsOf<'codes.casa.accountClosure.screen3'>) =>
-  codes.map((code, at): MainReason => {
-    const own = (key: string) => text(`closureReasons.reason${at + 1}.${key}`)
-    if (typeof code === 'string') return { title: own('master'), value: code }
-    return {
-      title: own('master'),
-      seondaryReasonList: code.map((value, place) => ({ value, title: own(`secondary.${ordinals[place]}`) })),
-    }
-  })
-
-const CLOSE_WISP_SAVER_REASONS_TYPES = [
-  'POOR_EXP',
-  'L_PRICING_01',
-  'LENDING_01',
-  'L_PRICING_02',
-  'L_PRICING_03',
-  'LEAVE',
-  'L_PRICING_04',
-  'LENDING_02',
-  'LENDING',
+export const CloseWispSaverReasonsList = (text: TextsOf<'codes.casa.closeWispSaver.screen1.reasons'>) => [
+  { value: 'POOR_EXP', label: text('modalList1') },
+  { value: 'L_PRICING_01', label: text('modalList2') },
+  { value: 'LENDING_01', label: text('modalList3') },
+  { value: 'L_PRICING_02', label: text('modalList4') },
+  { value: 'L_PRICING_03', label: text('modalList5') },
+  { value: 'LEAVE', label: text('modalList6') },
+  { value: 'L_PRICING_04', label: text('modalList7') },
+  { value: 'LENDING_02', label: text('modalList8') },
+  { value: 'LENDING', label: text('modalList9') },
 ]
-
-export const CloseWispSaverReasonsList = (text: TextsOf<'codes.casa.closeWispSaver.screen1'>) =>
-  CLOSE_WISP_SAVER_REASONS_TYPES.map((value, at) => ({ value, label: text(`reasons.modalList${at + 1}`) }))

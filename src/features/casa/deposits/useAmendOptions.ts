@@ -3,12 +3,15 @@ import { useSegment } from '../shared/segment'
 import { AMEND_OPTIONS_CODES } from './depositRules'
 import './texts'
 
-/** The second wording speaks of profit in place of interest. */
+/** The text of what happens to a deposit at its end; the second speaks of profit in place of interest. */
+const words = {
+  PN: ['benefit1', 'benefitArabic1'],
+  IY: ['benefit2', 'benefitArabic2'],
+  PY: ['benefit3', 'benefitArabic3'],
+} as const satisfies Record<(typeof AMEND_OPTIONS_CODES)[number], unknown>
+
 export function useAmendOptions() {
   const text = useTexts('codes.casa.deposits.amendDeposit.options')
   const { isIslamic } = useSegment()
-  return AMEND_OPTIONS_CODES.map((value: string, at) => ({
-    value,
-    label: text(`${isIslamic ? 'benefitArabic' : 'benefit'}${at + 1}`),
-  }))
+  return AMEND_OPTIONS_CODES.map((value) => ({ value: value as string, label: text(words[value][isIslamic ? 1 : 0]) }))
 }

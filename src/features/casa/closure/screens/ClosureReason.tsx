@@ -16,7 +16,7 @@ export default function ClosureReason({ navigation, route }: ScreenProps<typeof 
   const text = useTexts('codes.casa.accountClosure.screen3')
   const { stored, store, settle } = useReason()
   const form = useForm({ words: '' }, { words: (words) => words.trim().length < SHORTEST && text('minLengthError') })
-  const reasons = ClosuresReasonList(text)
+  const reasons = ClosuresReasonList(useTexts('codes.casa.accountClosure.screen3.closureReasons'))
   const plain = reasons.flatMap(({ value, title }) => (value ? [{ value, title, label: title }] : []))
   const choose = (code: string) => {
     const { value, title } = plain.find((one) => one.value === code)!

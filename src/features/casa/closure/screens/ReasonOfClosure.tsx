@@ -15,7 +15,7 @@ export default function ReasonOfClosure({
 }: ScreenProps<typeof ROUTE_CASA_CLOSE_WISP_SAVER_ACCOUNT>) {
   const text = useTexts('codes.casa.closeWispSaver.screen1')
   const { accountNumber: wispSaverAccountNumber = '', availableBalance: balance } = route.params.productDetails ?? {}
-  const reasons = CloseWispSaverReasonsList(text)
+  const reasons = CloseWispSaverReasonsList(useTexts('codes.casa.closeWispSaver.screen1.reasons'))
   const [reasonValue, setReasonValue] = useState('')
   const { account, chooser } = useAccountChoice({ dealCurrency: 'AED', except: wispSaverAccountNumber })
   const { isGiven, boxes } = useConsents({ terms: RenderTAndC })

@@ -16,12 +16,18 @@ import { customerDetails } from '../../shared/state'
 import { type LetterCode, PAPER_COPY_CHARGE, setLetterRequestData } from '../state'
 import '../texts'
 
-const LetterListFunc = (text: TextsOf<'codes.casa.letterRequest.screen1'>) =>
-  [TYPES_OF_LETTERS.IBAN, TYPES_OF_LETTERS.BALANCE].map((value, at) => ({
-    value,
-    label: text(`letterTypesList.actionLabel${at + 1}`),
-    text: text(`letterTypesList.additionalInfo${at + 1}`),
-  }))
+const LetterListFunc = (text: TextsOf<'codes.casa.letterRequest.screen1'>) => [
+  {
+    value: TYPES_OF_LETTERS.IBAN,
+    label: text('letterTypesList.actionLabel1'),
+    text: text('letterTypesList.additionalInfo1'),
+  },
+  {
+    value: TYPES_OF_LETTERS.BALANCE,
+    label: text('letterTypesList.actionLabel2'),
+    text: text('letterTypesList.additionalInfo2'),
+  },
+]
 
 export default function LetterType({ navigation }: ScreenProps) {
   const text = useTexts('codes.casa.letterRequest.screen1')

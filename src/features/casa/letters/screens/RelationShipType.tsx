@@ -12,11 +12,10 @@ import { AddresseName } from '../components/AddresseName'
 import { PAPER_COPY_CHARGE, setLetterRelationOrSelectAccount } from '../state'
 import '../texts'
 
-const RelationshipList = (text: TextsOf<'codes.casa.letterRequest.screen1'>) =>
-  Object.values(TYPES_OF_RELATION).map((value: string, at) => ({
-    value,
-    label: text(`relationGroup.actionLabel${at + 1}`),
-  }))
+const RelationshipList = (text: TextsOf<'codes.casa.letterRequest.screen1'>): { value: string; label: string }[] => [
+  { value: TYPES_OF_RELATION.RELATIONSHIP_LEVEL, label: text('relationGroup.actionLabel1') },
+  { value: TYPES_OF_RELATION.ACCOUNT_LEVEL, label: text('relationGroup.actionLabel2') },
+]
 
 export default function RelationShipType({ navigation }: ScreenProps) {
   const first = useTexts('codes.casa.letterRequest.screen1')

@@ -9,7 +9,13 @@ import { ResidencySheet, TaxResidencies } from '@/features/applicant/tax/TaxResi
 import type { TaxDeclaration } from '../rules'
 import '../texts'
 
-const usQuestions = ['dualNationality', 'usResident', 'usTelephoneNumber'] as const
+/** The ties to the US that the bank asks about, each with the place of its words. */
+const usQuestions = [
+  ['dualNationality', 0],
+  ['usResident', 1],
+  ['usTelephoneNumber', 2],
+] as const
+const OTHER_RESIDENCY = 3
 
 type CardProps = { checked: boolean; title: string; desc: string; onSelect: () => void }
 
@@ -29,7 +35,7 @@ export function ChildTaxDeclarationList({ value, onChange }: Props) {
   const { t } = useTranslation()
   const [isOpen, setIsOpen] = useState(false)
   const [first, ...others] = countries
-  const wordsOf = (index: number) => ({
+  const wordsOf = (index: 0 | 1 | 2 | 3) => ({
     title: t(`codes.oza.pim.etbChildOnboarding.tax.menu.${index}.title`),
     desc: t(`codes.oza.pim.etbChildOnboarding.tax.menu.${index}.desc`),
   })
@@ -39,15 +45,15 @@ export function ChildTaxDeclarationList({ value, onChange }: Props) {
   }
   return (
     <Section gap="sm">
-      {usQuestions.map((question, at) => (
+      {usQuestions.map(([question, words]) => (
         <CheckBoxCard
           key={question}
-          {...wordsOf(at)}
+          {...wordsOf(words)}
           checked={Boolean(fatca[question])}
           onSelect={() => onChange({ ...value, fatca: { ...fatca, [question]: !fatca[question] } })}
         />
       ))}
-      <CheckBoxCard {...wordsOf(usQuestions.length)} checked={countries.length > 0} onSelect={() => setIsOpen(true)} />
+      <CheckBoxCard {...wordsOf(OTHER_RESIDENCY)} checked={countries.length > 0} onSelect={() => setIsOpen(true)} />
       {countries.length > 0 && <TaxResidencies reasons={[]} value={countries} onChange={setCountries} />}
       {isOpen && (
         <ResidencySheet
