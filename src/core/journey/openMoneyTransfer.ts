@@ -2,6 +2,7 @@ import { navigate } from '@/core/navigation/navigationService'
 import { ROUTE_SEND_MONEY_LANDING_PAGE, ROUTE_TRANSFERS_LANDING } from '@/core/navigation/routeNames'
 import type { Open } from '@/core/navigation/screenProps'
 import { ActionKeys } from '@/core/session/actionKeys'
+import { useEntitlement } from '@/core/session/useEntitlement'
 import { readState } from '@/core/state/store'
 
 /** Two journeys send money, each from a tab of its own. Opens the one that the customer has. */
@@ -9,4 +10,10 @@ export function openMoneyTransfer(open: Open = navigate) {
   const withheld = readState().auth?.sessionInfo.selectedItem?.restrictedActions
   const isOther = withheld?.includes(ActionKeys.GMONEY_TRANSFER_VIEW)
   open(isOther ? ROUTE_TRANSFERS_LANDING : ROUTE_SEND_MONEY_LANDING_PAGE, { enableBack: true })
+}
+
+/** Whether the customer has one of the two. */
+export function useMaySendMoney() {
+  const { isActionRestricted } = useEntitlement()
+  return ![ActionKeys.MONEYTRANSFERS_VIEW, ActionKeys.GMONEY_TRANSFER_VIEW].every(isActionRestricted)
 }

@@ -22,7 +22,10 @@ export const billPaymentRoutes = journey('signedIn', () => import('./BillPayment
     needs: ActionKeys.BILLPAYMENTS_BENEFICIARY_VIEW,
     hub: true,
   }),
-  [names.ROUTE_ADD_NEW_BENE]: screen({ entry: true, needs: ActionKeys.BENEFICIARY_ADD }),
+  [names.ROUTE_ADD_NEW_BENE]: screen({
+    entry: true,
+    needs: [ActionKeys.BILLPAYMENTS_VIEW, ActionKeys.BENEFICIARY_ADD],
+  }),
   [names.ROUTE_BENEFICIARY_UPDATE_UTILITY]: screen<{ billType: { serviceType: string }; screenType?: ScreenType }>(),
   [names.ROUTE_BILLPAYMENTS_AMOUNT_ENTRY]: screen<{ beneDetails: { beneData: BillerAccount } }>(),
   /** The step before keeps the source that was chosen here, for whoever goes back to change the amount. */

@@ -58,7 +58,11 @@ const ways: Record<DreamCampaignType, Way> = {
     route: NAVIGATOR_PIMCHILD_ETB_ONBOARDING_STACK,
     restrictKeys: [ActionKeys.OZA_PIM_ACCOUNTS_APPLY],
   },
-  LOANS: { threshold: LOAN_THRESHOLD_VALUE, route: ROUTE_LOANS_WELCOME, restrictKeys: [ActionKeys.LOANS_APPLY] },
+  LOANS: {
+    threshold: LOAN_THRESHOLD_VALUE,
+    route: ROUTE_LOANS_WELCOME,
+    restrictKeys: [ActionKeys.LOANS_APPLY, ActionKeys.PERSONAL_LOAN_VIEW],
+  },
   CC_APPLY: {
     threshold: CC_APPLY_THRESHOLD_VALUE,
     route: NAVIGATOR_CARD_ONBOARDING_STACK,

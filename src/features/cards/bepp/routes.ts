@@ -7,7 +7,10 @@ import type { BEPPParams } from './state'
 
 export const cardBeppRoutes = journey('signedIn', () => import('./CardBeppStack'), {
   [names.NAVIGATOR_CARD_BEPP]: names.ROUTE_CARD_BEPP_TRANSACTION_DETAILS,
-  [names.ROUTE_CARD_BEPP_CARD_SELECTION]: screen({ entry: true, needs: ActionKeys.CARDS_BEPP_ENTRY_TILE }),
+  [names.ROUTE_CARD_BEPP_CARD_SELECTION]: screen({
+    entry: true,
+    needs: [ActionKeys.CARDS_VIEW, ActionKeys.CARDS_BEPP_ENTRY_TILE],
+  }),
   [names.ROUTE_CARD_BEPP_TRANSACTION_DETAILS]: screen<{ creditCard?: AnyCard }>(),
   [names.ROUTE_CARD_BEPP_NOT_ELIGIBLE]: screen(),
   [names.ROUTE_CARD_BEPP_REPAYMENT_SELECTION]: screen<PlanChoice & { beppAmount: string }>(),

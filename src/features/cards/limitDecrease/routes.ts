@@ -8,7 +8,7 @@ export const cardLimitDecreaseRoutes = journey('signedIn', () => import('./CardL
   [names.NAVIGATOR_CARD_LIMIT_MANAGEMENT]: names.ROUTE_CARD_LIMIT_DECREASE,
   [names.ROUTE_CARD_LIMIT_DECREASE]: screen<{ hideCardSelection?: boolean; card?: AnyCard }>({
     entry: true,
-    needs: ActionKeys.CARDSERVICES_LIMIT_DECREASE_VIEW,
+    needs: [ActionKeys.CARDS_VIEW, ActionKeys.CARDSERVICES_LIMIT_DECREASE_VIEW],
   }),
   [names.ROUTE_CARD_LIMIT_DECREASE_REVIEW]: screen<{ decreaseLimitParams: DecreaseLimitParams }>(),
   [names.ROUTE_CARD_LIMIT_DECREASE_SUCCESS]: screen<{ decreaseLimitParams: DecreaseLimitParams }>(),

@@ -7,7 +7,7 @@ export const cardSuppOnboardingRoutes = journey('signedIn', () => import('./Card
   [names.NAVIGATOR_CARD_SUPP_ONBOARDING_STACK]: names.ROUTE_CARD_SUPP_ONBOARDING_SELECTION,
   [names.ROUTE_CARD_SUPP_ONBOARDING_SELECTION]: screen({
     entry: true,
-    needs: ActionKeys.CARD_SUPPLEMENTARY_APPLY_VIEW,
+    needs: [ActionKeys.CARDS_VIEW, ActionKeys.CARD_SUPPLEMENTARY_APPLY_VIEW],
   }),
   [names.ROUTE_CARD_SUPP_ONBOARDING_PRODUCT_PAGE]: screen<{ item: PrimaryCard }>(),
   [names.ROUTE_CARD_SUPP_ONBOARDING_EID_UPLOAD]: screen<Omit<SuppApplication, 'ocrData'>>(),

@@ -1,7 +1,7 @@
 import type { KeyIn, SectionIn } from '@/core/i18n/textKeys'
 import { useTexts } from '@/core/i18n/useTexts'
 import { AccountSlab } from '@/core/journey/AccountSlab'
-import { openMoneyTransfer } from '@/core/journey/openMoneyTransfer'
+import { openMoneyTransfer, useMaySendMoney } from '@/core/journey/openMoneyTransfer'
 import { ReceiptPage } from '@/core/journey/ReceiptPage'
 import { backToDashboard } from '@/core/navigation/navigationService'
 import { AccountIbanCard } from '../shared/cards'
@@ -48,6 +48,7 @@ export const accountOpenedScreen = (texts: SectionIn<'codes.casa.products'>, sho
       accountBalance = 0,
       currency = 'AED',
     } = route.params.accountDetails ?? {}
+    const offersTransfer = useMaySendMoney() && !takesNoMoney
     const toHome = { label: text(home), onPress: backToDashboard }
     return (
       <ReceiptPage
@@ -55,10 +56,10 @@ export const accountOpenedScreen = (texts: SectionIn<'codes.casa.products'>, sho
         text={info && text(info)}
         reference={transactionRefNo}
         referenceLabel={all('referenceNo')}
-        doneLabel={takesNoMoney ? toHome.label : text('addMoney')}
-        onDone={takesNoMoney ? backToDashboard : onClickGoToMoneyTransfer}
+        doneLabel={offersTransfer ? text('addMoney') : toHome.label}
+        onDone={offersTransfer ? onClickGoToMoneyTransfer : backToDashboard}
         onBack={backToDashboard}
-        secondary={takesNoMoney ? undefined : toHome}
+        secondary={offersTransfer ? toHome : undefined}
       >
         {showsBalance ? (
           <AccountSlab

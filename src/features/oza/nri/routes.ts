@@ -2,6 +2,7 @@ import type { LocalFile } from '@/core/files/fileTypes'
 import type { TextKey } from '@/core/i18n/textKeys'
 import * as names from '@/core/navigation/routeNames'
 import { journey, screen } from '@/core/navigation/screens'
+import { ActionKeys } from '@/core/session/actionKeys'
 import type { Application, Branch } from './state'
 
 type PassportImg = { frontImg?: LocalFile; backImg?: LocalFile }
@@ -9,7 +10,7 @@ type PassportImg = { frontImg?: LocalFile; backImg?: LocalFile }
 /** An account with the partner bank in India: by a form (phase 1), or by a video call (phase 2). */
 export const nriRoutes = journey('signedIn', () => import('./NriStack'), {
   [names.NRI_STACK]: names.ROUTE_NRI_LANDING_SCREEN,
-  [names.ROUTE_NRI_LANDING_SCREEN]: screen({ entry: true, needs: null }),
+  [names.ROUTE_NRI_LANDING_SCREEN]: screen({ entry: true, needs: ActionKeys.OFFERSDASHBOARD_VIEW }),
   [names.ROUTE_NRI_DUPLICATION_SCREEN]: screen(),
   [names.ROUTE_NRI_ACCOUNT_EXISTS_SCREEN]: screen(),
   [names.ROUTE_NRI_DETAILS_FORM_SCREEN]: screen(),

@@ -166,3 +166,10 @@ test('a primary card with a supplementary one asks which of them is meant; any o
   fireEvent.press(screen.getByText('**** 0002'))
   expect(screen.getByText(ROUTE_CARD_INFO_VIEW)).toBeTruthy()
 })
+
+test('a link shows no products of a type that the bank withholds', () => {
+  renderScreen(ProductTypeList, {
+    given: [selectSession({ restrictedActions: [ActionKeys.ACCOUNTS_VIEW] })],
+  })
+  expect(screen.getByText(/isn’t available for your account/)).toBeTruthy()
+})

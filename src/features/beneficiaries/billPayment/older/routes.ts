@@ -17,7 +17,10 @@ export const beneficiaryRoutesMap = journey('signedIn', () => import('./OlderBil
   [names.ROUTE_BILL_PAYMENT_BENEFICIARY_RECIEPT]: screen<{ paid: Paid }>(),
 
   [names.ROUTE_MY_BILLPAYMENTS_SCREEN]: screen({ entry: true, needs: ActionKeys.BILLPAYMENTS_BENEFICIARY_VIEW }),
-  [names.ROUTE_ADD_BENEFICIARY_SCREEN]: screen({ entry: true, needs: ActionKeys.BENEFICIARY_ADD }),
+  [names.ROUTE_ADD_BENEFICIARY_SCREEN]: screen({
+    entry: true,
+    needs: [ActionKeys.BILLPAYMENTS_BENEFICIARY_VIEW, ActionKeys.BENEFICIARY_ADD],
+  }),
   [names.ROUTE_ADD_BENEFICIARY_VIA_CATEGORY_SCREEN]: screen<{
     item?: { items?: { actionLabel: string; serviceType?: string }[] }
   }>(),

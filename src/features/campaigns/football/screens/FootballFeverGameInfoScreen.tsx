@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next'
 import { FailedState, InfoMessageRow, ListRow, Page, Section, SkeletonRows, Text } from '@/core/components'
 import { useTexts } from '@/core/i18n/useTexts'
-import { openMoneyTransfer } from '@/core/journey/openMoneyTransfer'
+import { openMoneyTransfer, useMaySendMoney } from '@/core/journey/openMoneyTransfer'
 import { ROUTE_FOOTBALL_FEVER_GAME_INFO, ROUTE_FOOTBALL_FEVER_PLAY_GAME } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
@@ -20,6 +20,7 @@ export default function FootballFeverGameInfoScreen({
   const text = useTexts('codes.oza.footballFever.landing')
   const teenText = useFootBallbackTranslation()
   const pictures = useFootballPictures()
+  const maySend = useMaySendMoney()
   const campaign = useFootBallConfiguration()
   const { minThreshold, maxThreshold, noOfTries, amountThreshold, validityDays, pendingTransactions } = campaign
   const { getPrizeDetails, FOOTBALL_FEVER_TNC_URL } = isOzaPim ? pimFootballFeverConstants : footballFeverConstants
@@ -35,9 +36,10 @@ export default function FootballFeverGameInfoScreen({
         transactionRefNo: attempt?.transactionRefNo,
       }),
   }
-  const earn = isOzaPim
-    ? { label: t('global.gotIt'), onPress: () => navigation.goBack() }
-    : { label: text('send'), onPress: () => openMoneyTransfer(navigation.navigate) }
+  const earn =
+    isOzaPim || !maySend
+      ? { label: t('global.gotIt'), onPress: () => navigation.goBack() }
+      : { label: text('send'), onPress: () => openMoneyTransfer(navigation.navigate) }
 
   return (
     <Page

@@ -3,6 +3,7 @@ import { Link, ListRow, Page, Permission, Section } from '@/core/components'
 import { CardIcon, ChatIcon, HandHeartIcon, TransferIcon, VaultIcon } from '@/core/components/icons/drawings'
 import { useTexts } from '@/core/i18n/useTexts'
 import { AccountSlab } from '@/core/journey/AccountSlab'
+import { useMaySendMoney } from '@/core/journey/openMoneyTransfer'
 import {
   ROUTE_CARD_PAYMENT_WITHIN_VELMORA_CARD_SELECTION,
   ROUTE_CASA_ACCOUNT_CLOSURE_POST_CHECKS,
@@ -37,6 +38,7 @@ function TransferOptionsList({ accountNumber, currency, balance, hasCreditCard }
   const title = useTexts('codes.casa.accountClosure.screen3')('transferFundsTitle')
   const navigation = useNavigation()
   const { isActionRestricted } = useEntitlement()
+  const mayTransfer = useMaySendMoney()
   const metal = useAccLoanDep().investmentProducts?.find(({ accountNo }) => accountNo === accountNumber)
   if (metal) {
     const sale = transferTarget(metal, 'sell')
@@ -54,9 +56,6 @@ function TransferOptionsList({ accountNumber, currency, balance, hasCreditCard }
     )
   }
   const mayPayCard = hasCreditCard && !isActionRestricted(ActionKeys.VELMORA_CARDPAYMENTS_CCP_VIEW)
-  const mayTransfer = [ActionKeys.MONEYTRANSFERS_VIEW, ActionKeys.GMONEY_TRANSFER_VIEW].some(
-    (key) => !isActionRestricted(key),
-  )
   const isInDirhams = currency === currenciesValues.AED
   const options = removeValuesByIds({
     arr: [

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { ResultPage, Section, ThemedTag } from '@/core/components'
 import { AccountSlab } from '@/core/journey/AccountSlab'
-import { openMoneyTransfer } from '@/core/journey/openMoneyTransfer'
+import { openMoneyTransfer, useMaySendMoney } from '@/core/journey/openMoneyTransfer'
 import { ReviewList } from '@/core/journey/ReviewList'
 import { finishJourney } from '@/core/navigation/navigationService'
 import type { ROUTE_LOANS_POSTPONEMENT_FUNDS } from '@/core/navigation/routeNames'
@@ -17,6 +17,7 @@ export default function InsufficientFundsScreen({ route }: ScreenProps<typeof RO
   const dispatch = useDispatch()
   const { lt, of } = usePostponement()
   const back = useBackToLoan()
+  const maySend = useMaySendMoney()
   const transfer = () => {
     dispatch(clearPersonalLoanJourney())
     openMoneyTransfer(finishJourney)
@@ -26,8 +27,8 @@ export default function InsufficientFundsScreen({ route }: ScreenProps<typeof RO
       variant="error"
       title={of('verification.declineInsufficientTitle')}
       text={of('verification.declineInsufficientSubtitle')}
-      secondary={back}
-      action={{ label: lt('actions.transferFunds'), onPress: transfer }}
+      secondary={maySend ? back : undefined}
+      action={maySend ? { label: lt('actions.transferFunds'), onPress: transfer } : back}
     >
       <ReviewList
         rows={[{ label: `${of('apply.fee1')} ${of('apply.fee2')}`, value: aed(answer.applicationFees), strong: true }]}

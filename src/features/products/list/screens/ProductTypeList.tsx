@@ -29,7 +29,9 @@ import {
   ROUTE_PRODUCT_LIST_VIEW,
 } from '@/core/navigation/routeNames'
 import type { RouteName, ScreenProps, Target } from '@/core/navigation/screenProps'
+import { WithheldPage } from '@/core/navigation/WithheldPage'
 import { ActionKeys } from '@/core/session/actionKeys'
+import { useEntitlement } from '@/core/session/useEntitlement'
 import { later } from '@/core/utils/later'
 import { getViewProductPermissionsKeys } from '@/core/utils/segments'
 import { testProps } from '@/core/utils/testProps'
@@ -101,8 +103,24 @@ const openings: Partial<Record<ProductKind, { route: RouteName; key: string }>> 
   [ProductType.Deposit]: { route: ROUTE_CASA_DEPOSITS_TERM_OPEN_DEPOSIT, key: ActionKeys.DEPOSITS_APPLY },
 }
 
+/** What the bank withholds on the home, it withholds here too: a link opens the list without the home. */
+const viewKeys: Partial<Record<ProductKind, string>> = {
+  [ProductType.Account]: ActionKeys.ACCOUNTS_VIEW,
+  [ProductType.CreditCard]: ActionKeys.CARDS_VIEW,
+  [ProductType.Loan]: ActionKeys.LOANS_VIEW,
+  [ProductType.Deposit]: ActionKeys.DEPOSITS_VIEW,
+  [ProductType.VelmoraTavrinor]: ActionKeys.VELMORATAVINOR_VIEW,
+}
+
+export default function ProductTypeList(props: Props) {
+  const { type = ProductType.Account } = props.route.params?.productSelectedInfo ?? {}
+  const key = viewKeys[type]
+  const isWithheld = useEntitlement().isActionRestricted
+  return key && isWithheld(key) ? <WithheldPage /> : <ProductsOfType {...props} />
+}
+
 /** All products of one type that the customer has. */
-export default function ProductTypeList({ navigation, route }: Props) {
+function ProductsOfType({ navigation, route }: Props) {
   const { t } = useTranslation()
   const segmentText = useSegmentBasedTranslation()
   const dispatch = useDispatch()
