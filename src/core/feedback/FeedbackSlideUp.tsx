@@ -91,6 +91,7 @@ export function FeedbackSlideUp({ showFeedback, feedbackId = '', logger, survey 
   return (
     <SlideUp
       visible={open}
+      uninvited
       onDismiss={leave}
       backdrop
       topbar

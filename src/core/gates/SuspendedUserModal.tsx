@@ -20,6 +20,7 @@ export function SuspendedUserModal({ showModal = false }: { showModal?: boolean 
   return (
     <Sheet
       visible={showModal && notActive}
+      uninvited
       onDismiss={close}
       title={t('suspendedInfo.modal.title')}
       action={{ label: t('suspendedInfo.modal.bottomCta'), onPress: close }}

@@ -41,23 +41,27 @@ function change(ground: Ground, by = 0) {
   tell()
 }
 
-/** Whether a window may show: it is its own turn, or another's, for which it makes room at once. */
-export function useTurn(isWanted: boolean): 'own' | 'others' | 'nobodys' {
+/**
+ * Whether a window may show: it is its own turn, or another's, for which it makes room at once. One that nobody has asked
+ * for waits until the others have gone: somebody may be typing there.
+ */
+export function useTurn(isWanted: boolean, isUninvited = false): 'own' | 'others' | 'nobodys' {
   const ground = useContext(GroundContext)
   const [id] = useState(() => Symbol('window'))
   useEffect(() => {
     if (!isWanted) return
-    ground.asking.push(id)
+    if (isUninvited) ground.asking.unshift(id)
+    else ground.asking.push(id)
     change(ground)
     return () => {
       ground.asking.splice(ground.asking.indexOf(id), 1)
       change(ground)
     }
-  }, [isWanted, ground, id])
+  }, [isWanted, isUninvited, ground, id])
   return useSyncExternalStore(watch, () => {
     const newest = ground.asking.at(-1)
     if (!newest || isTaken) return 'nobodys'
-    if (canStack && ground.asking.includes(id)) return 'own'
+    if (canStack && !isUninvited && ground.asking.includes(id)) return 'own'
     if (newest !== id) return 'others'
     return ground.next === id ? 'own' : 'nobodys'
   })

@@ -9,7 +9,7 @@ import { SheetTitle } from './SheetTitle'
 import { SlideUp, type SlideUpProps } from './SlideUp'
 
 export type SheetProps = FooterProps &
-  Pick<SlideUpProps, 'visible' | 'onDismiss' | 'dismissable' | 'scrolls' | 'testID' | 'aria-label'> & {
+  Pick<SlideUpProps, 'visible' | 'uninvited' | 'onDismiss' | 'dismissable' | 'scrolls' | 'testID' | 'aria-label'> & {
     title?: string
     text?: ReactNode
     testIDs?: { title?: string; text?: string }

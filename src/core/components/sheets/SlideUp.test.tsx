@@ -40,7 +40,7 @@ test('comes when it is called and goes when it is sent', () => {
   expect(screen.queryByText('Content')).toBeNull()
 })
 
-test('of two sheets the newer one shows, and the other comes back after it; one within another shows with it', () => {
+test('of two sheets the newer one shows unless it comes by itself; one within another shows with it', () => {
   const both = (second: boolean) => (
     <>
       {open({}, 'First')}
@@ -53,6 +53,13 @@ test('of two sheets the newer one shows, and the other comes back after it; one 
   rerender(both(true))
   expect(shown()).toEqual(['Second'])
   rerender(both(false))
+  expect(shown()).toEqual(['First'])
+  rerender(
+    <>
+      {open({}, 'First')}
+      {open({ uninvited: true }, 'Second')}
+    </>,
+  )
   expect(shown()).toEqual(['First'])
   rerender(<ThemeProvider theme={segmentThemes.CONV}>{<SlideUp>{open({}, 'Second')}</SlideUp>}</ThemeProvider>)
   expect(shown()).toEqual(['Second'])

@@ -34,6 +34,7 @@ function Popup() {
   return (
     <Sheet
       visible={!isClosed}
+      uninvited
       onDismiss={() => setIsClosed(true)}
       icon={<BellIcon />}
       title={t('communicationPreference.title')}
