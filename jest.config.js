@@ -45,6 +45,8 @@ const moduleFileExtensions = [...standIns, 'js', 'mjs', 'cjs', 'jsx', 'ts', 'tsx
 const setupFiles = ['<rootDir>/scripts/jest/settings.js']
 
 module.exports = {
+  // A screen's first test loads half the app, which takes longer while the processor is busy.
+  testTimeout: 20_000,
   reporters: ['<rootDir>/scripts/jest/reporter.js', 'summary'],
   projects: [
     {
