@@ -140,7 +140,7 @@ test('post goes to the correspondence address alone', () => {
 test('the mail to an employer', () => {
   expect(['hr@marsa.ae', 'hr@my-velmora.com', 'hr@'].map(isValidHrEmailId)).toEqual([true, false, false])
   const account = { name: 'Sara', accountNumber: '1', iban: 'AE07', swiftCode: 'VLMRAEAD' }
-  expect(hrMail('hr@marsa.ae', ' ', account).body).toMatch(/^ {3}Dear HR,[^]*IBAN:AE07/)
+  expect(hrMail('hr@marsa.ae', ' ', account).body).toMatch(/^ {3}Dear HR,[^]*IBAN: AE07/)
   expect(hrMail('hr@marsa.ae', '<b>Ali', account).html).toMatch(/^<p>Dear &#60;b&#62;Ali,<\/p><br><p>/)
 })
 

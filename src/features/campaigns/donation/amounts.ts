@@ -41,4 +41,4 @@ export function limitError(t: Translate, amount: string) {
 /** In English for everybody. */
 export const shareTextOf = (debitAmount: string) =>
   `I have contributed AED ${debitAmount} towards the Flood Relief Fund account 2022.\n\n` +
-  'Let’s join hands and make a difference today. Login to your Velmora app and donate in two simple steps only.'
+  'Let’s join hands and make a difference today. Log in to your Velmora app and donate in two simple steps only.'

@@ -21,12 +21,12 @@ export function hrMail(
 ): Mail {
   const lines = [
     `Dear ${contact.trim() || 'HR'},`,
-    'I request you to start transferring my salary/payroll to Velmora Oza immediately',
+    'I request you to start transferring my salary/payroll to Velmora Oza immediately.',
     'You can find all the necessary account details below:',
     `Account Holder Name: ${name}`,
-    `Account Number:${accountNumber}`,
-    `IBAN:${iban}`,
-    `Swift Code:${swiftCode}`,
+    `Account Number: ${accountNumber}`,
+    `IBAN: ${iban}`,
+    `SWIFT Code: ${swiftCode}`,
     'Please let me know if you have any queries.',
     'Thank you.',
   ]

@@ -7,11 +7,11 @@ import { Beside } from '../../components/cards'
 import { GUY_CARD_IN_HAND_IMAGE } from '../../pictures'
 import { useChildText } from '../../useChildText'
 
-const TO_PARENT = `Hi! Can you please active my Oza PIM Debit Card? Here is how you do so:
+const TO_PARENT = `Hi! Can you please activate my Oza PIM Debit Card? Here is how to do it:
 
-1. Login to your Velmora Oza or Velmora Mobile App
+1. Log in to your Velmora Oza or Velmora Mobile App
 2. Go to 'View all products' and choose my Oza PIM Account
-3. Tap on 'Oza PIM Debit Card ready to activate' section and assign a PIN for my card
+3. Tap on the 'Oza PIM Debit Card ready to activate' section and assign a PIN for my card
 
 Thank you!`
 
