@@ -19,7 +19,7 @@ import { useNoteEntry } from '@/core/navigation/entered'
 import { useTheme } from '@/core/theme/theme'
 import { FieldFrame, useValueInset, withoutBrowserOutline } from './FieldFrame'
 import { FieldNote } from './FieldNote'
-import { PrefixBeforeValue } from './PrefixBeforeValue'
+import { PREFIX_GAP, PrefixBeforeValue } from './PrefixBeforeValue'
 import { ProgressNote } from './ProgressNote'
 import { type TextFormatName, textFormats } from './textFormats'
 import { useTypedText } from './useTypedText'
@@ -164,6 +164,7 @@ export function CustomTextInput(props: CustomTextInputProps) {
             <PrefixBeforeValue
               value={text.shown || native.placeholder || ''}
               textStyle={[{ fontSize }, style]}
+              focused={focused}
               onWidth={setPrefixWidth}
             >
               {drawPrefix()}
@@ -252,7 +253,7 @@ const startAligned = (): TextStyle =>
 const styles = StyleSheet.create({
   fullWidth: { width: '100%' },
   line: { flexDirection: 'row' },
-  prefix: { paddingEnd: spacing.sm, justifyContent: 'center' },
+  prefix: { paddingEnd: PREFIX_GAP, justifyContent: 'center' },
   prefixText: { fontSize: 16, lineHeight: 22 },
   input: { flex: 1, minWidth: 0, paddingHorizontal: 0 },
   link: { alignSelf: 'flex-start', marginStart: spacing.md, marginTop: -spacing.sm, marginBottom: 0 },

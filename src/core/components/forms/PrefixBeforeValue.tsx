@@ -1,20 +1,30 @@
 import type { ReactNode } from 'react'
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native'
+import { spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
 import { LeftToRight } from './LeftToRight'
+
+export const PREFIX_GAP = spacing.sm
 
 type Props = {
   /** What the field shows: it takes the same room here, unseen, so that the prefix keeps in front of it. */
   value: string
   textStyle: StyleProp<TextStyle>
+  /** The cursor needs the gap behind the prefix also before anything is typed. */
+  focused: boolean
   onWidth: (width: number) => void
   children: ReactNode
 }
 
 /** In Arabic a number stands at the right of its field, and its currency or country code to the left of it. */
-export const PrefixBeforeValue = ({ value, textStyle, onWidth, children }: Props) => (
+export const PrefixBeforeValue = ({ value, textStyle, focused, onWidth, children }: Props) => (
   <LeftToRight style={[StyleSheet.absoluteFill, styles.line]}>
-    <View onLayout={({ nativeEvent }) => onWidth(nativeEvent.layout.width)}>{children}</View>
+    <View
+      onLayout={({ nativeEvent }) => onWidth(nativeEvent.layout.width)}
+      style={!value && !focused && { marginEnd: -PREFIX_GAP }}
+    >
+      {children}
+    </View>
     <View aria-hidden style={styles.value}>
       <Text numberOfLines={1} opacity={0} style={textStyle}>
         {value}
