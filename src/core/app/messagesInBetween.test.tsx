@@ -18,7 +18,7 @@ import { renderScreen } from '../../../scripts/jest/renderScreen'
 const message = `${buildConfig.DEEPLINK_PREFIX}Postlogin/Gold`
 const tapMessage = () => act(async () => openIncomingLink(message))
 
-function openForm() {
+function openForm({ hub = false } = {}) {
   const app = renderScreen(
     function Form() {
       const [amount, setAmount] = useState('')
@@ -26,7 +26,12 @@ function openForm() {
     },
     { routes: [ROUTE_DASHBOARD, 'Gold'] },
   )
-  joinJourneys([journey('signedIn', undefined, { Gold: declare({ entry: true, needs: null }) })])
+  joinJourneys([
+    journey('signedIn', undefined, {
+      Gold: declare({ entry: true, needs: null }),
+      Tested: declare({ hub, needs: null }),
+    }),
+  ])
   act(() => void app.store.dispatch(validatedSession()))
   return app
 }
@@ -48,8 +53,10 @@ test('the page of a tapped message lies over the home, and a filled form is give
   expect(backHome()).toBe(ROUTE_DASHBOARD)
 })
 
-test('nobody is asked about an empty form', async () => {
-  openForm()
+test.each(['an empty form', 'what a list was narrowed by'])('nobody is asked about %s', async (what) => {
+  const hub = what !== 'an empty form'
+  openForm({ hub })
+  if (hub) fireEvent.changeText(screen.getByLabelText('Amount'), '50')
   await tapMessage()
   expect(getCurrentRoute()).toBe('Gold')
   expect(backHome()).toBe(ROUTE_DASHBOARD)

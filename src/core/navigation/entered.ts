@@ -1,5 +1,6 @@
 import { NavigationRouteContext } from '@react-navigation/native'
 import { useContext } from 'react'
+import { routeNamed } from './screens'
 
 /** The keys of the screens on which the customer has typed, ticked or chosen something. */
 const entered = new Set<string>()
@@ -10,10 +11,11 @@ export function useNoteEntry() {
   return () => void (key && entered.add(key))
 }
 
-type Tree = { routes?: readonly { key?: string; state?: Tree }[] }
+type Tree = { routes?: readonly { key?: string; name?: string; state?: Tree }[] }
 
+/** What is chosen on a hub, such as the period of a list, only changes what it shows. */
 const keysIn = ({ routes = [] }: Tree = {}): string[] =>
-  routes.flatMap(({ key = '', state }) => [key, ...keysIn(state)])
+  routes.flatMap(({ key = '', name = '', state }) => [...(routeNamed(name)?.hub ? [] : [key]), ...keysIn(state)])
 
 /** Whether something would be lost if the open screens were closed. What has been sent lies on none of them. */
 export function holdsEntries(open?: Tree) {
