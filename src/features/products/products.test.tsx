@@ -19,6 +19,7 @@ import {
   addUpdateNicknameFailure,
   addUpdateNicknameSuccess,
   fetchAccountDetails,
+  fetchAccountDetailsFailed,
   fetchAccountDetailsSuccessful,
   fetchLoanDetailsSuccessful,
   fetchTransactionsFailed,
@@ -193,6 +194,31 @@ test('an account keeps its own transactions and stays selected when another one�
   expect(screen.getByText('Bakery')).toBeTruthy()
   expect(screen.queryByText('Taxi')).toBeNull()
   expect(store.getState().products.productDetails.selectedItem).toMatchObject({ identifier: '10123' })
+})
+
+test('an account shows what the list knew while the bank is asked; without its details only the actions are missing', async () => {
+  const productDetails = { accountNo: '10123', branch: 'Al Safa', currency: 'AED', availableBalance: 100 }
+  const { happens, sent } = renderScreen(ProductInfoView, {
+    params: { productType: ProductType.Account, productDetails },
+  })
+  const balance = () => screen.getByTestId('value')
+  const asked = (type: string) => sent.filter((action) => action.type === type).length
+  expect(balance()).toHaveTextContent('AED100.00')
+  expect([asked(fetchAccountDetails.type), asked('FETCH_TRANSACTIONS_REQUEST')]).toEqual([1, 1])
+
+  await happens(fetchAccountDetailsFailed({ errorCode: 'X' }))
+  await happens(fetchTransactionsSuccessful({ transactions: [entry('Bakery', 5, 'D')] }))
+  expect(screen.getByText('Bakery')).toBeTruthy()
+  fireEvent.press(screen.getByText('We couldn’t load the details'))
+  await happens(fetchAccountDetailsSuccessful({ accountNumber: '10123', currency: 'AED', availableBalance: 95 }))
+  expect(balance()).toHaveTextContent('AED95.00')
+  expect(asked('FETCH_TRANSACTIONS_REQUEST')).toBe(1)
+
+  // A payment has the details fetched again, and has added a transaction.
+  await act(async () => readers.get(fetchAccountDetails.type)?.forEach((askAgain) => askAgain()))
+  await happens(fetchAccountDetailsSuccessful({ accountNumber: '10123', currency: 'AED', availableBalance: 45 }))
+  expect(balance()).toHaveTextContent('AED45.00')
+  expect(asked('FETCH_TRANSACTIONS_REQUEST')).toBe(2)
 })
 
 test('a loan’s rate comes with its transactions', async () => {

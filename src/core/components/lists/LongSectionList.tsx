@@ -34,7 +34,8 @@ export const LongSectionList = <Item, Section>({
   <SectionList
     {...list}
     {...smallSteps}
-    initialNumToRender={24}
+    // These fill a screen, as headings and the ends of sections count too; the header takes half of it mostly.
+    initialNumToRender={12}
     renderItem={({ item }) => renderItem(item)}
     renderSectionHeader={({ section }) => renderSectionHeader(section)}
     stickySectionHeadersEnabled

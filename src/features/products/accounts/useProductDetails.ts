@@ -39,7 +39,8 @@ export function useProductDetails(productType: ProductKind, wanted: Wanted, know
     // A payment has the details fetched again, also beneath the page of another product.
     onSuccess: (details) => (isInFront || isSelected) && select(details),
   })
-  const { response } = productDetailsInfo
+  // A failed question takes nothing away that was known.
+  const response = useLast(productDetailsInfo.response)
   useOnVisit(() => select(response ?? undefined))
 
   return {

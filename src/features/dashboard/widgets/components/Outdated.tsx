@@ -17,7 +17,7 @@ export function Outdated({ onPress, style }: Pick<TouchableProps, 'onPress' | 's
         <RefreshIcon />
       </Icon>
       <Text variant="paragraph5" grey style={styles.text}>
-        {t('dashboard.outdated')}
+        {t('global.outdated')}
       </Text>
     </Touchable>
   )

@@ -1,11 +1,13 @@
 import { useState } from 'react'
-import { ActionItem, Icon, SlideUpSheet } from '@/core/components'
+import { View } from 'react-native'
+import { ActionItem, Icon, SlideUpSheet, TapToRefresh } from '@/core/components'
 import { MoreIcon } from '@/core/components/icons/drawings'
 import type { ProductKind } from '@/core/components/products/productTypes'
 import { useSegmentBasedTranslation } from '@/core/i18n/useSegmentBasedTranslation'
 import { ROUTE_AMORTIZATION_DETAIL_VIEW, ROUTE_CARD_ACTIVATION, ROUTE_CMN_MESSAGE } from '@/core/navigation/routeNames'
 import type { Navigation } from '@/core/navigation/screenProps'
 import { usePermissionFilter } from '@/core/session/useEntitlement'
+import type { ApiFailure } from '@/core/state/requestState'
 import { getLoansExtraActions } from '../../loans/loanProductActions'
 import {
   getActionItems,
@@ -18,7 +20,7 @@ import {
 import { ACTION_OPTIONS, type ActionKey, type ActionTarget, type ProductActionItem } from '../../shared/productActions'
 import type { ProductDetails } from '../../shared/types'
 import '../../summary/texts'
-import { RoundAction, RoundActions } from './RoundAction'
+import { RoundAction, RoundActions, RoundActionsLoading } from './RoundAction'
 
 /** As many as stand side by side on a small phone. */
 const PLACES = 4
@@ -100,7 +102,7 @@ export function ProductActionRow({
   }
 
   return (
-    <RoundActions>
+    <RoundActions wasAwaited>
       {shown.map((item) => (
         <RoundAction
           key={item.key}
@@ -134,4 +136,24 @@ export function ProductActionRow({
       )}
     </RoundActions>
   )
+}
+
+type AwaitedProps = Omit<Props, 'productDetails'> & {
+  details?: ProductDetails
+  error?: ApiFailure | null
+  retry: () => void
+}
+
+/** The same for a product that is still being asked for. Without its details there is only this row missing. */
+export function AwaitedActionRow({ details, error, retry, ...row }: AwaitedProps) {
+  const t = useSegmentBasedTranslation()
+  if (error)
+    return (
+      <RoundActions wasAwaited>
+        <View style={{ flex: 1 }}>
+          <TapToRefresh desc={t('global.outdated')} onTap={retry} />
+        </View>
+      </RoundActions>
+    )
+  return details ? <ProductActionRow {...row} productDetails={details} /> : <RoundActionsLoading count={PLACES} />
 }

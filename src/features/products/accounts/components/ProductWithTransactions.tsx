@@ -16,7 +16,7 @@ import { TransactionHistoryList, type TransactionListProps } from '../../transac
 
 type Tab = { label: string; eventName?: string }
 
-type Props = Pick<TransactionListProps, 'filters' | 'renderExtra' | 'refreshList'> & {
+type Props = Pick<TransactionListProps, 'filters' | 'renderExtra' | 'refreshList' | 'isAwaited'> & {
   header: ReactNode
   /** Stands above the tabs. */
   summary: ReactNode
@@ -52,7 +52,10 @@ export function ProductWithTransactions({ header, summary, tabs, details, ...pro
           <>
             {summary}
             {product.productType === ProductType.Account && (
-              <UncollectedChargesTile navigation={product.navigation} product={product.productDetails} />
+              <UncollectedChargesTile
+                navigation={product.navigation}
+                product={product.isAwaited ? undefined : product.productDetails}
+              />
             )}
             <CustomTab tabs={shownTabs} activeTab={tab} goToPage={open} scrollValue={place} style={styles.tabs} />
           </>

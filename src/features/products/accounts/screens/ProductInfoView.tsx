@@ -1,5 +1,14 @@
 import { useTranslation } from 'react-i18next'
-import { AppTitledHeader, Button, Layout, LogoLoader, ProductStatus, ProductType, Spacer } from '@/core/components'
+import {
+  AppTitledHeader,
+  Button,
+  Layout,
+  ProductStatus,
+  ProductType,
+  SkeletonRows,
+  Spacer,
+  TapToRefresh,
+} from '@/core/components'
 import { ErrorBlock } from '@/core/components/errors/SomethingWentWrong'
 import { backToDashboard } from '@/core/navigation/navigationService'
 import { ROUTE_ACCOUNT_ACTIVATION_SCREEN, ROUTE_PRODUCT_INFO_VIEW } from '@/core/navigation/routeNames'
@@ -11,7 +20,7 @@ import { ProductDetailSections } from '../../summary/components/ProductDetailSec
 import { ProductDetailTabs } from '../../summary/components/ProductDetailTabs'
 import { ProductSummaryByType } from '../../summary/components/ProductSummaryByType'
 import '../../texts'
-import { ProductActionRow } from '../components/ProductActionRow'
+import { AwaitedActionRow } from '../components/ProductActionRow'
 import { ProductWithTransactions } from '../components/ProductWithTransactions'
 import '../texts'
 import { useOpenedProduct } from '../useOpenedProduct'
@@ -26,6 +35,9 @@ type Props = ScreenProps<typeof ROUTE_PRODUCT_INFO_VIEW>
 
 const noProduct = {}
 
+/** As many details as fill the page while they are on their way. */
+const ROWS = 6
+
 /** The details stand on the page itself, so no action has to lead to them. */
 const shownHere: ActionKey[] = [ACTION_OPTIONS.ACCOUNT_DETAILS, ACTION_OPTIONS.LOAN_DETAILS]
 
@@ -34,52 +46,41 @@ export default function ProductInfoView({ navigation, route }: Props) {
   const { t } = useTranslation()
   const { productDetails: product = noProduct, productType = ProductType.Account } = route.params ?? {}
   const { insuranceType: productSubType = '' } = product as { insuranceType?: string }
-  const { display, details, title, loading, error } = useOpenedProduct(navigation, productType, product)
-  const { inActiveStatus, currentBalance } = display
+  const { display, details, known, balanceChanges, title, loading, error, retry } = useOpenedProduct(
+    navigation,
+    productType,
+    product,
+  )
 
   const header = <AppTitledHeader hideRight title={title} handleLeft={() => navigation.goBack()} />
-  const wayHome = error && (
-    <>
-      <Spacer size="md" />
-      <Button {...testProps('backToDashboard')} primary transparent onPress={backToDashboard}>
-        {t('global.backToDashBoard')}
-      </Button>
-      <Spacer size="md" />
-    </>
-  )
-  if (loading || !details)
-    return (
-      <Layout.Scrollable header={header}>
-        {loading && <LogoLoader />}
-        {error && <ErrorBlock />}
-        {wayHome}
-      </Layout.Scrollable>
-    )
-
   const page = { productType, productSubType, navigation }
   const summary = (
+    <ProductSummaryByType
+      {...page}
+      product={known}
+      isInActive={display.inActiveStatus}
+      currentBalance={known.currentBalance}
+      isAwaited={loading}
+    />
+  )
+  const actions = (
     <>
-      <ProductSummaryByType
+      <AwaitedActionRow
         {...page}
-        product={details}
-        isInActive={inActiveStatus}
-        // Something may have been booked since the home was filled.
-        currentBalance={details.currentBalance ?? currentBalance}
-      />
-      <ProductActionRow
-        {...page}
+        details={details}
+        error={error}
+        retry={retry}
         productSubType={route.params?.productSubType}
-        productDetails={details}
-        isInActive={inActiveStatus}
+        isInActive={display.inActiveStatus}
         without={shownHere}
       />
-      {details.status === ProductStatus.DORMANT && (
+      {known.status === ProductStatus.DORMANT && (
         <>
           <Spacer size="md" />
           <Button
             primary
             onPress={() =>
-              navigation.navigate(ROUTE_ACCOUNT_ACTIVATION_SCREEN, { accountNumber: details.accountNumber ?? '' })
+              navigation.navigate(ROUTE_ACCOUNT_ACTIVATION_SCREEN, { accountNumber: known.accountNumber ?? '' })
             }
           >
             {t('productActions.activateAccount')}
@@ -94,21 +95,44 @@ export default function ProductInfoView({ navigation, route }: Props) {
       <ProductWithTransactions
         {...page}
         header={header}
-        // The list beneath has no end at which the button could stand.
         summary={
           <>
             {summary}
-            {wayHome}
+            {actions}
           </>
         }
-        productDetails={details}
+        productDetails={known}
+        details={!details && (error ? <TapToRefresh onTap={retry} /> : <SkeletonRows count={ROWS} />)}
+        refreshList={balanceChanges}
+        // The bank lists the entries by number and branch.
+        isAwaited={loading && !known.branch && !known.branchId}
       />
+    )
+
+  const wayHome = error && (
+    <>
+      <Spacer size="md" />
+      <Button {...testProps('backToDashboard')} primary transparent onPress={backToDashboard}>
+        {t('global.backToDashBoard')}
+      </Button>
+      <Spacer size="md" />
+    </>
+  )
+
+  if (!details)
+    return (
+      <Layout.Scrollable header={header}>
+        {summary}
+        {error ? <ErrorBlock /> : <SkeletonRows count={ROWS} />}
+        {wayHome}
+      </Layout.Scrollable>
     )
 
   const isLifeInsurance = productSubType === ProductStatus.LIFE_INSURANCE
   return (
     <Layout.Scrollable header={header}>
       {summary}
+      {actions}
       {productSubType === 'MOTOR_INSURANCE' && <MotorRenewalActionItem product={product} />}
       {isLifeInsurance ? (
         <ProductDetailTabs {...page} route={route} productDetails={details} />

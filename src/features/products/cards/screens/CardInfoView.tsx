@@ -1,17 +1,15 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { AppTitledHeader, Layout, ProductType, SomethingWentWrong, Spacer } from '@/core/components'
+import { AppTitledHeader, ProductType, Spacer } from '@/core/components'
 import { ROUTE_CARD_INFO_VIEW } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { ProductActionRow } from '../../accounts/components/ProductActionRow'
+import { AwaitedActionRow } from '../../accounts/components/ProductActionRow'
 import { ProductWithTransactions } from '../../accounts/components/ProductWithTransactions'
 import '../../accounts/texts'
 import { useOpenedProduct } from '../../accounts/useOpenedProduct'
-import type { CardProduct } from '../../holdings/types'
 import { EppConversionSheet } from '../../instalments/components/EppConversionSheet'
 import { ACTION_OPTIONS, type ActionKey } from '../../shared/productActions'
-import { minimumDueOf } from '../../shared/productInfo'
-import type { CardDetails, Transaction } from '../../shared/types'
+import type { Transaction } from '../../shared/types'
 import { ProductSummaryByType } from '../../summary/components/ProductSummaryByType'
 import { isCredit } from '../../transactions/transactionQuery'
 import { cardTransactionFilters, getTabTitles } from '../cardTexts'
@@ -25,15 +23,6 @@ const productType = ProductType.CreditCard
 /** Stands behind the second tab. */
 const shownHere: ActionKey[] = [ACTION_OPTIONS.CARD_DETAILS]
 
-/** What the customer's list of cards already tells, until the bank has told everything. */
-const knownOf = ({ currentBalance, ...card }: Partial<CardProduct>): CardDetails => ({
-  ...card,
-  outstandingBalance: currentBalance,
-  utilisedLimit: currentBalance,
-  totalAvailableLimit: card.availableCreditLimit,
-  minimumPaymentDue: minimumDueOf(card),
-})
-
 /** Any purchase, unless the bank says otherwise; whether it offers plans shows when it is asked for them. */
 const canBeSplit = (transaction: Transaction) =>
   !isCredit(transaction) && !transaction.isEpp && transaction.isEppEligible !== false
@@ -43,37 +32,33 @@ export default function CardInfoView({ navigation, route }: Props) {
   const { t } = useTranslation()
   // The journeys that start here come back without parameters.
   const [{ productDetails: product = {}, productSubType }] = useState(() => route.params ?? {})
-  const { details, title, error } = useOpenedProduct(navigation, productType, product)
+  const {
+    details,
+    known: card,
+    balanceChanges,
+    title,
+    error,
+    retry,
+  } = useOpenedProduct(navigation, productType, product)
   const [conversions, setConversions] = useState(0)
-
-  const header = <AppTitledHeader hideRight title={title} handleLeft={() => navigation.goBack()} />
-  if (error && !details)
-    return (
-      <Layout.Scrollable header={header}>
-        <SomethingWentWrong />
-      </Layout.Scrollable>
-    )
-
-  const card = details ?? knownOf(product)
-  // A payment or a deal that changes the balance has added a transaction.
-  const moved = Math.abs(Number(card.outstandingBalance ?? card.currentBalance) - Number(product.currentBalance)) || 0
   const { left, right } = getTabTitles(t)
-  const page = { productType, productSubType, navigation, productDetails: card }
+  const page = { productType, productSubType, navigation }
   return (
     <ProductWithTransactions
       {...page}
-      header={header}
+      productDetails={card}
+      header={<AppTitledHeader hideRight title={title} handleLeft={() => navigation.goBack()} />}
       summary={
         <>
           <ProductSummaryByType {...page} product={card} />
-          <ProductActionRow {...page} without={shownHere} />
+          <AwaitedActionRow {...page} details={details} error={error} retry={retry} without={shownHere} />
           <Spacer size="xs" />
         </>
       }
       tabs={[left, right]}
       details={<YourCard card={card} productSubType={productSubType} navigation={navigation} />}
       filters={cardTransactionFilters(t)}
-      refreshList={conversions + moved}
+      refreshList={conversions + balanceChanges}
       renderExtra={(transaction) =>
         canBeSplit(transaction) ? (
           <EppConversionSheet

@@ -1,6 +1,7 @@
+import type { ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
-import { ActionItem, Balance, Icon, Spacer, Text } from '@/core/components'
+import { ActionItem, Balance, Icon, Skeleton, Spacer, Text } from '@/core/components'
 import { ClockIcon } from '@/core/components/icons/drawings'
 import type { ProductKind } from '@/core/components/products/productTypes'
 import { radius } from '@/core/components/scales'
@@ -18,6 +19,8 @@ export type ProductSummaryProps = {
   currentBalance?: Amount
   /** The bank has put the product to rest, as it does with an account that nobody uses. */
   isInActive?: boolean
+  /** What is missing among the amounts is still being asked for. */
+  isAwaited?: boolean
 }
 
 const noProduct = {}
@@ -28,6 +31,7 @@ export function ProductSummaryHeader({
   productType,
   currentBalance,
   isInActive = false,
+  isAwaited = false,
 }: ProductSummaryProps) {
   const { t } = useTranslation()
   const segmentText = useSegmentBasedTranslation()
@@ -35,24 +39,36 @@ export function ProductSummaryHeader({
   return (
     <View>
       {isInActive && <InactiveNote />}
-      {!!heading && (
+      {!!heading && (!!value || isAwaited) && (
         <View style={styles.headline}>
           <Text {...testProps('heading')} grey variant="paragraph4" align="center">
             {heading}
           </Text>
           <View {...testProps('value')} style={styles.value}>
-            <Balance size="page" amount={value} />
+            {isAwaited && !value ? (
+              <AmountLoading width={184}>
+                <Balance size="page" amount="AED 0.00" />
+              </AmountLoading>
+            ) : (
+              <Balance size="page" amount={value} />
+            )}
           </View>
         </View>
       )}
-      {!!subHeading && (
+      {!!subHeading && (!!subValue || isAwaited) && (
         <View style={styles.second}>
           <Text {...testProps('subHeading')} variant="paragraph5" grey>
             {subHeading}
           </Text>
-          <Text {...testProps('subValue')} variant="paragraph5" grey style={styles.figures}>
-            {subValue}
-          </Text>
+          {isAwaited && !subValue ? (
+            <AmountLoading width={88}>
+              <Text variant="paragraph5">AED</Text>
+            </AmountLoading>
+          ) : (
+            <Text {...testProps('subValue')} variant="paragraph5" grey style={styles.figures}>
+              {subValue}
+            </Text>
+          )}
         </View>
       )}
     </View>
@@ -91,9 +107,21 @@ function InactiveNote() {
   )
 }
 
+/** Holds the place of an amount, in a line as high as its own. */
+const AmountLoading = ({ width, children }: { width: number; children: ReactNode }) => (
+  <View style={{ width }}>
+    <View aria-hidden style={styles.unseen}>
+      {children}
+    </View>
+    <Skeleton containerStyle={StyleSheet.absoluteFill} layout={[styles.bone]} />
+  </View>
+)
+
 const styles = StyleSheet.create({
   headline: { alignItems: 'center', marginTop: spacing.sm },
   value: { maxWidth: '100%' },
+  unseen: { opacity: 0 },
+  bone: { flex: 1, marginVertical: spacing.xs },
   second: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: spacing.sm },
   figures: { fontVariant: ['tabular-nums'] },
 })

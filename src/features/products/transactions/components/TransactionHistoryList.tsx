@@ -50,6 +50,8 @@ export type TransactionListProps = {
   /** The number under which the bank lists the entries; the product's own when left out. */
   apiIdentifier?: string
   productSubType?: string
+  /** The bank is still being asked by what it lists the entries. */
+  isAwaited?: boolean
   /** Stands above the list and scrolls with it. */
   renderHeader?: () => ReactNode
   /** Asks for a fresh list when it turns true, or into another number. */
@@ -67,6 +69,7 @@ export function TransactionHistoryList({
   productDetails,
   productType,
   apiIdentifier = '',
+  isAwaited = false,
   renderHeader,
   refreshList = false,
   filters,
@@ -115,7 +118,9 @@ export function TransactionHistoryList({
     fetchAnew(period)
     setInitTransactionsDone()
   })
-  useEffect(() => open(), [])
+  useEffect(() => {
+    if (!isAwaited) open()
+  }, [isAwaited])
   useEffect(() => {
     if (refreshList) open()
   }, [refreshList])

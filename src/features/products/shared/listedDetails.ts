@@ -1,0 +1,39 @@
+import { type ProductKind, ProductType } from '@/core/components/products/productTypes'
+import type { AccountProduct, CardProduct, DepositProduct, LoanProduct } from '../holdings/types'
+import { minimumDueOf } from './productInfo'
+import type { AccountDetails, CardDetails, DepositDetails, LoanDetails, ProductDetails } from './types'
+
+const ofAccount = ({ accountNo, accountNumber = accountNo }: Partial<AccountProduct>): AccountDetails => ({
+  accountNumber,
+})
+
+const ofCard = (card: Partial<CardProduct>): CardDetails => ({
+  outstandingBalance: card.currentBalance,
+  utilisedLimit: card.currentBalance,
+  totalAvailableLimit: card.availableCreditLimit,
+  minimumPaymentDue: minimumDueOf(card),
+})
+
+const ofLoan = ({ loanAccNo, loanAccountNumber = loanAccNo, currency }: Partial<LoanProduct>): LoanDetails => ({
+  loanAccNo: loanAccountNumber,
+  loanCurrency: currency,
+})
+
+const ofDeposit = ({ availableBalance, currency, openingDate }: Partial<DepositProduct>): DepositDetails => ({
+  balance: availableBalance,
+  depositCurrency: currency,
+  depositDate: openingDate,
+})
+
+const sameFacts: Partial<Record<ProductKind, (listed: object) => ProductDetails>> = {
+  [ProductType.Account]: ofAccount,
+  [ProductType.CreditCard]: ofCard,
+  [ProductType.Loan]: ofLoan,
+  [ProductType.Deposit]: ofDeposit,
+}
+
+/** What the customer's lists already tell of a product, by the names that its details have too. */
+export const listedDetails = (type: ProductKind, listed: object): ProductDetails => ({
+  ...listed,
+  ...sameFacts[type]?.(listed),
+})
