@@ -171,6 +171,7 @@ answers.on('POST', Endpoints.PROMO_CODES, [], ({ body }): Promotion[] => {
       promoCode: one.code,
       headingAr: one.descriptionAar,
       descriptionAr: one.termsConditionsAr,
+      waivesCharge: true,
     }),
   }))
 })
