@@ -85,7 +85,11 @@ export function searchTasks(child: Customer, search: Fields): TaskList {
     wanted.some((one) => one === status || one === `REJECTED_BY_${rejectedBy}`),
   )
   const offset = search.number('offset', 0)
-  return { tasks: found.slice(offset, offset + search.number('maxResult', 100)), taskCount: found.length }
+  const shown = found.slice(offset, offset + search.number('maxResult', 100))
+  return {
+    tasks: shown.map(({ rejectedBy, ...task }) => ({ ...task, ...assumed({ rejectedBy }) })),
+    taskCount: found.length,
+  }
 }
 
 export function askForMoney(bank: Bank, child: Customer, amount: number, description: string) {

@@ -154,7 +154,6 @@ answers.on('GET', Endpoints.GET_ALL_CURRENCIES, [], (): AlertCurrency[] => forei
 answers.on('GET', Endpoints.GET_EXCHANGE_LIST('home'), ['home'], ({ params: { home } }): ExchangeRate[] =>
   foreignTo(home).map((currency) => ({
     ...currency,
-    buyRate: buyingRate(currency.code, home),
-    sellRate: sellingRate(currency.code, home),
+    ...assumed({ buyRate: buyingRate(currency.code, home), sellRate: sellingRate(currency.code, home) }),
   })),
 )

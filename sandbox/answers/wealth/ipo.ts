@@ -121,17 +121,13 @@ answers.on(
   'GET',
   Endpoints.IPO_IMA_REQUEST,
   ['issuerVal'],
-  ({ headers }): IpoDocument => ({
-    sections: [clausesIn(headers, managementAgreement)],
-  }),
+  ({ headers }): IpoDocument => assumed({ sections: [clausesIn(headers, managementAgreement)] }),
 )
 answers.on(
   'GET',
   Endpoints.IPO_LEVERAGE_REQUEST,
   ['issuerVal'],
-  ({ headers }): IpoDocument => ({
-    sections: [clausesIn(headers, leverageTerms)],
-  }),
+  ({ headers }): IpoDocument => assumed({ sections: [clausesIn(headers, leverageTerms)] }),
 )
 answers.on('POST', Endpoints.IPO_IMA_CONFIRM, ['issuerVal'], ({ bank, customer, body }): void => {
   body.only()
