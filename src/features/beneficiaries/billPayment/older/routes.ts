@@ -16,7 +16,8 @@ export const beneficiaryRoutesMap = journey('signedIn', () => import('./OlderBil
   [names.ROUTE_BILL_PAYMENT_BENEFICIARY_SUCCESS]: screen<{ paid?: Paid; error?: boolean; reason?: string }>(),
   [names.ROUTE_BILL_PAYMENT_BENEFICIARY_RECIEPT]: screen<{ paid: Paid }>(),
 
-  [names.ROUTE_MY_BILLPAYMENTS_SCREEN]: screen({ entry: true, needs: ActionKeys.BILLPAYMENTS_BENEFICIARY_VIEW }),
+  // Its bills are samples: no link may show them to a customer.
+  [names.ROUTE_MY_BILLPAYMENTS_SCREEN]: screen(),
   [names.ROUTE_ADD_BENEFICIARY_SCREEN]: screen({
     entry: true,
     needs: [ActionKeys.BILLPAYMENTS_BENEFICIARY_VIEW, ActionKeys.BENEFICIARY_ADD],

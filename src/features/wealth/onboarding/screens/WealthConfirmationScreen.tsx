@@ -1,4 +1,4 @@
-import { ListRow, Section, Text } from '@/core/components'
+import { ListRow, Section } from '@/core/components'
 import { HeadsetIcon } from '@/core/components/icons/drawings'
 import { useFeedback } from '@/core/feedback/useFeedback'
 import { ReceiptPage } from '@/core/journey/ReceiptPage'
@@ -39,10 +39,7 @@ function InvestmentAccountConfirmation({ account, currencies = [] }: WealthOutco
       referenceLabel={t('confirmation.discription1')}
       onDone={backToDashboard}
     >
-      <Section gap="sm">
-        <Text variant="subtitle3">
-          {t(areSeveral ? 'confirmation.currenciesSelected' : 'confirmation.currencySelected')}
-        </Text>
+      <Section gap="sm" title={t(areSeveral ? 'confirmation.currenciesSelected' : 'confirmation.currencySelected')}>
         {currencies.map(({ code, name }) => (
           <CurrencyItem key={code} noRight withBorder boldMiddle currencyCode={code} name={name} />
         ))}
