@@ -20,7 +20,7 @@ function CheckedField({ error, objection, isFinal, onFocus, onBlur, ...field }: 
   return (
     <CustomTextInput
       {...field}
-      error={error || ((isFinal || !isTyping) && objection) || ''}
+      error={error || ((isFinal || !isTyping) && objection) || false}
       onFocus={(event) => {
         setIsTyping(true)
         onFocus?.(event)
