@@ -66,7 +66,7 @@ test('the fee begins at 50 dirhams, with one biller only', () =>
 test('an account in credit is told by how much', () =>
   expect(getOutstandingForPostpaidMsg({ amount: -12.5, t })).toMatchObject({
     title: 'Nothing is due',
-    subtitle: expect.stringContaining('AED 12.50 in credit'),
+    subtitle: expect.stringContaining('AED\u00a012.50 in credit'),
   }))
 
 test('only a toll payment carries the PIN, and a card pays by its encrypted number', () => {
