@@ -4,7 +4,7 @@ import { useOnOpen } from '@/core/navigation/useOnOpen'
 import type { RequestFamily, RequestState } from '@/core/state/requestState'
 import { useLast } from '@/core/state/useLast'
 import { accLoanDep, cards, insurance, investment, orvan, ozaPimAccounts, vm } from './state'
-import { type Summaries, useSummaryState } from './useSummaryState'
+import { type Summaries, useNewestSummary, useSummaryState } from './useSummaryState'
 import type {
   AccountProduct,
   AccountSummary,
@@ -36,12 +36,16 @@ function useSummary<Answer>(
   { request, clear }: RequestFamily<void, Answer>,
   select: (summaries: Summaries) => RequestState<Answer>,
   fetch: boolean,
-  keep = false,
+  { keep = false, isUrgent = false } = {},
 ) {
   const dispatch = useDispatch()
-  const state = useSummaryState(select)
+  const settled = useSummaryState(select)
+  const newest = useNewestSummary(select)
+  const before = useLast(settled.response)
+  // Nobody scrolls yet who still waits for these.
+  const state = isUrgent && !before && newest.response ? newest : settled
   const { response, loading, error } = state
-  const known = useLast(response)
+  const known = response || before
 
   const clearProductInfo = () => {
     dispatch(clear())
@@ -61,7 +65,11 @@ function useSummary<Answer>(
 
 /** The customer's accounts, deposits, loans and investments, which the bank tells in one answer. */
 export function useAccLoanDep(fetch = false) {
-  const { known, state: _, ...rest } = useSummary(accLoanDep, (all) => all.accountLoanDeposit, fetch)
+  const {
+    known,
+    state: _,
+    ...rest
+  } = useSummary(accLoanDep, (all) => all.accountLoanDeposit, fetch, { isUrgent: fetch })
   const { snapshot, products } = known ?? {}
   return {
     ...rest,
@@ -90,7 +98,7 @@ export const pendingActivationCardsOf = (products: CardsAnswer['products']) =>
   [products?.disAllowedCard, products?.debitCard, products?.crd].flatMap((cards) => cards ?? []).filter(isPending)
 
 export function useCards(fetch = false) {
-  const { known, loading, error, fetchProductInfo } = useSummary(cards, (all) => all.card, fetch)
+  const { known, loading, error, fetchProductInfo } = useSummary(cards, (all) => all.card, fetch, { isUrgent: fetch })
   return {
     fetchProductInfo,
     cardSummary: (known?.snapshot?.crd ?? noSummary) as Partial<CardSummary>,
@@ -115,7 +123,7 @@ export function useInsurance(fetch = false) {
 
 /** The customer's prize-linked certificates. */
 export function useVelmoraTavrinor(fetch = false) {
-  const { known, loading, error, fetchProductInfo } = useSummary(vm, (all) => all.vm, fetch, true)
+  const { known, loading, error, fetchProductInfo } = useSummary(vm, (all) => all.vm, fetch, { keep: true })
   return {
     fetchProductInfo,
     vtcSummary: (known?.snapshot?.vml ?? noSummary) as Partial<CertificateSummary>,
@@ -126,7 +134,7 @@ export function useVelmoraTavrinor(fetch = false) {
 }
 
 export function useOrvanPoints(fetch = false) {
-  const { known, loading, error, fetchProductInfo } = useSummary(orvan, (all) => all.orvan, fetch, true)
+  const { known, loading, error, fetchProductInfo } = useSummary(orvan, (all) => all.orvan, fetch, { keep: true })
   return {
     fetchProductInfo,
     orvanSummary: (known?.snapshot?.orv ?? noSummary) as Partial<PointsSummary>,

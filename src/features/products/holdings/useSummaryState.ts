@@ -9,4 +9,8 @@ export type Summaries = RootState['dashboard']['widgets']['productSummary']
  * drawn in short steps, between which the page moves on.
  */
 export const useSummaryState = <State>(select: (summaries: Summaries) => State) =>
-  useDeferredValue(useAppSelector((state) => select(state.dashboard.widgets.productSummary)))
+  useDeferredValue(useNewestSummary(select))
+
+/** The same at once, for what the customer waits for. */
+export const useNewestSummary = <State>(select: (summaries: Summaries) => State) =>
+  useAppSelector((state) => select(state.dashboard.widgets.productSummary))

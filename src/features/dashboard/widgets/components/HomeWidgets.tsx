@@ -1,4 +1,4 @@
-import { type ComponentType, type ReactNode, startTransition, useEffect, useState } from 'react'
+import { type ComponentType, type ReactNode, startTransition, useDeferredValue, useEffect, useState } from 'react'
 import { View } from 'react-native'
 import { WidgetBoundary } from '@/core/components/errors/boundaries'
 import { Awaited, InTurn } from '@/core/components/loaders/InTurn'
@@ -67,7 +67,8 @@ const IN_SIGHT = 3
 /** What is in sight is drawn first. The rest follows one by one, once the bank has told of the accounts. */
 export function HomeWidgetList({ above, children, ...props }: ListProps) {
   const [count, setCount] = useState(IN_SIGHT)
-  const isAnswered = useAreAccountsAnswered()
+  // The accounts themselves come first.
+  const isAnswered = useDeferredValue(useAreAccountsAnswered())
   useEffect(() => {
     if (isAnswered && count < homeWidgetIndex.length) startTransition(() => setCount(count + 1))
   }, [isAnswered, count])
@@ -77,11 +78,7 @@ export function HomeWidgetList({ above, children, ...props }: ListProps) {
   }, [isAnswered])
   const { isLoading, widgets: chosen } = useAppSelector(({ dashboard }) => dashboard.customize.personalized)
   const widgets = inCustomersOrder(homeWidgetIndex, chosen)
-  const draw = ({ name, Widget }: HomeWidget) => (
-    <WidgetBoundary key={name}>
-      <Widget {...props} />
-    </WidgetBoundary>
-  )
+  const draw = ({ name, Widget }: HomeWidget) => <Place key={name} Widget={Widget} given={props} />
   return (
     <InTurn meanwhile={<ProductLoading rows={IN_SIGHT} />}>
       {above}
@@ -93,6 +90,13 @@ export function HomeWidgetList({ above, children, ...props }: ListProps) {
     </InTurn>
   )
 }
+
+/** A component of its own, so that a widget is not drawn anew whenever another one joins. */
+const Place = ({ Widget, given }: Pick<HomeWidget, 'Widget'> & { given: HomeWidgetProps }) => (
+  <WidgetBoundary>
+    <Widget {...given} />
+  </WidgetBoundary>
+)
 
 /** What the list is given goes to every widget. They share the segment's colour unless the caller gives another. */
 export const HomeWidgets = (props: Omit<ListProps, 'theme'>) => {
