@@ -1,9 +1,11 @@
 import { AppState } from 'react-native'
 import { openPhoneWindow } from '@/core/platform/phoneWindow'
+import { isWindowOpen } from '@/core/platform/windows'
 import { canGoBack } from './navigationService'
 import { onceLeft } from './onceLeft'
 
 jest.mock('react-native', () => ({ AppState: { addEventListener: jest.fn() } }))
+jest.mock('@/core/platform/windows', () => ({ isWindowOpen: jest.fn(() => false) }))
 jest.mock('./staying', () => ({ isOrderAwaited: () => false }))
 jest.mock('./navigationService', () => ({ canGoBack: jest.fn(() => false) }))
 
@@ -14,6 +16,8 @@ test('what may end the app waits until it is left with nothing begun', async () 
   onceLeft(() => change('newer'))
   tell('active')
   jest.mocked(canGoBack).mockReturnValueOnce(true)
+  tell('background')
+  jest.mocked(isWindowOpen).mockReturnValueOnce(true)
   tell('background')
   await openPhoneWindow(async () => tell('background'))
   expect(change).not.toHaveBeenCalled()

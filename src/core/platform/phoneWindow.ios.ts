@@ -31,17 +31,25 @@ export const nextTouch = () => new Promise<undefined>((done) => awaitingTouch.pu
 
 let last: Promise<unknown> = Promise.resolve()
 
-/** Opens a window of the phone's own, one at a time, and gives its answer; nothing when it went without a word. */
-export function openPhoneWindow<Answer>(open: () => Promise<Answer>): Promise<Answer | undefined> {
-  const answer = last.then(async () => {
+/**
+ * Opens a window of the phone's own, one at a time, and gives its answer; nothing when it went without a word. The photos
+ * go first and answer later, when the chosen one has come from the network and been copied: `answersWithin` is how long
+ * that may take after the customer has touched the app again, in milliseconds.
+ */
+export function openPhoneWindow<Answer>(open: () => Promise<Answer>, answersWithin = 0): Promise<Answer | undefined> {
+  const opened = last.then(async () => {
     await within(LONGEST, clearScreen()).catch(() => undefined)
-    return Promise.race([open(), pause(OPENS).then(nextTouch)])
+    const asked = open()
+    const touched = pause(OPENS).then(nextTouch)
+    const answer = Promise.race([asked, touched.then(() => pause(answersWithin)).then(() => undefined)])
+    return { answer, gone: Promise.race([asked, touched]) }
   })
-  last = answer
+  last = opened
+    .then(({ gone }) => gone)
     .catch(() => undefined)
     .then(() => pause(LEAVES))
     .then(freeScreen)
-  return answer
+  return opened.then(({ answer }) => answer)
 }
 
 export const isPhoneInFront = isScreenTaken

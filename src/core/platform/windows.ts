@@ -78,6 +78,7 @@ export function useStanding(isThere: boolean) {
 }
 
 export const isScreenTaken = () => isTaken
+export const isWindowOpen = () => standing > 0
 
 /** Sends all of them away, and tells when they have gone. */
 export function clearScreen() {

@@ -21,6 +21,9 @@ async function browse(type: FileUploadType): Promise<PickedFile | undefined> {
   return file && { uri: file.uri, name: file.name, type: file.mimeType ?? '', fileSize: file.size ?? 0 }
 }
 
+/** How long a chosen photo may take to come from the network, in milliseconds. */
+const PHOTO_COMES = 30_000
+
 async function capture(action: FilePickerAction, cameraType: CameraType): Promise<PickedFile | undefined> {
   if (action === FilePickerActions.CAMERA && openViewfinder) {
     const photo = await openViewfinder(cameraType)
@@ -28,14 +31,16 @@ async function capture(action: FilePickerAction, cameraType: CameraType): Promis
     if (photo !== 'noCamera') return photo
   }
   const open = action === FilePickerActions.CAMERA ? launchCameraAsync : launchImageLibraryAsync
-  const picked = await openPhoneWindow(() =>
-    open({
-      mediaTypes: ['images'],
-      quality: 1,
-      cameraType: cameraType as never,
-      // An iPhone keeps its photos in a format of its own, which the bank doesn't take.
-      preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
-    }),
+  const picked = await openPhoneWindow(
+    () =>
+      open({
+        mediaTypes: ['images'],
+        quality: 1,
+        cameraType: cameraType as never,
+        // An iPhone keeps its photos in a format of its own, which the bank doesn't take.
+        preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
+      }),
+    PHOTO_COMES,
   )
   const photo = picked?.assets?.[0]
   return (

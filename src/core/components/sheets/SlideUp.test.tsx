@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Modal, Text } from 'react-native'
-import { openPhoneWindow } from '@/core/platform/phoneWindow'
+import { noteTouch, openPhoneWindow } from '@/core/platform/phoneWindow'
 import { ThemeProvider } from '@/core/theme/theme'
 import { segmentThemes } from '@/themes/selectTheme'
 import { SlideUp, type SlideUpProps } from './SlideUp'
@@ -81,5 +81,21 @@ test("an iPhone's own window opens once no sheet is there, which comes back when
   expect(screen.queryByText('Content')).toBeNull()
   await pass(700)
   expect(screen.getByText('Content')).toBeTruthy()
+  jest.useRealTimers()
+})
+
+test("an iPhone's photo that is still being fetched is kept, though the customer touches the app meanwhile", async () => {
+  jest.useFakeTimers()
+  const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time))
+  let answer!: (picture: string) => void
+  render(open({}))
+  const photo = openPhoneWindow(() => new Promise<string>((done) => (answer = done)), 30_000)
+  await pass(0)
+  await pass(4000)
+  noteTouch?.()
+  await pass(5000)
+  expect(screen.getByText('Content')).toBeTruthy()
+  answer('photo')
+  expect(await photo).toBe('photo')
   jest.useRealTimers()
 })
