@@ -34,7 +34,7 @@ export type ServiceEvaluation = {
 type ServiceCodes = Pick<ServiceOption, 'caseTypeCode' | 'subCaseTypeCode'> & { productId?: string }
 type LetterRequest = { caseType: string; caseSubType: string; description: string }
 export type LimitRequest = ServiceCodes & { creditLimitIncrease: number; iban: string }
-type CaseReference = { crmCaseReference?: { caseRefNo?: string }; slaValue?: number }
+type CaseReference = { crmCaseReference?: { caseRefNo?: string }; slaValue?: number | null }
 
 export const requestServiceOptions = defineRead<void, CaseType[]>(
   'REQUEST_SERVICE_OPTIONS',

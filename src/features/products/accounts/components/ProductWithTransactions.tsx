@@ -65,7 +65,7 @@ export function ProductWithTransactions({ header, summary, tabs, details, ...pro
           ((answer) => {
             if (details) return details
             // The bank tells a loan's rate with its entries.
-            const { interestRate = product.productDetails.interestRate } = answer ?? {}
+            const interestRate = answer?.interestRate ?? product.productDetails.interestRate
             return <ProductDetailSections {...product} productDetails={{ ...product.productDetails, interestRate }} />
           })}
       </TransactionHistoryList>

@@ -25,9 +25,9 @@ export default function ServiceDetailsScreen({ navigation, route }: ScreenProps<
         heading: t('global.contactForm.success.heading'),
         subHeading: withReference(
           crmCaseReference?.caseRefNo,
-          slaValue === undefined
-            ? getServicesTranslation('general.follow')
-            : getServicesTranslation('general.successDetails', { count: slaValue }),
+          slaValue
+            ? getServicesTranslation('general.successDetails', { count: slaValue })
+            : getServicesTranslation('general.follow'),
         ),
         btnText: t('global.contactForm.services.general.back'),
         navTo: ROUTE_HELP_SCREEN,
