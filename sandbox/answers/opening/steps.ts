@@ -104,9 +104,10 @@ answers.open('POST', Endpoints.CASA_CONFIRM_OCR_ENDPOINT, [], (request): void =>
 
 answers.open('POST', Endpoints.CASA_SAVE_WEALTH, [], (request): void => {
   const { body } = request
+  // Wealth that is listed by source and years comes without totals.
   body.assumed(
-    ...['wealthInfo', 'totalValue', 'totalRealEstateValue', 'totalBusinessValue'],
-    ...['totalLiquidInvestmentValue', 'totalOtherValue'],
+    ...['wealthInfo', 'totalValue?', 'totalRealEstateValue?', 'totalBusinessValue?'],
+    ...['totalLiquidInvestmentValue?', 'totalOtherValue?'],
   )
   const { saved } = openApplication(request)
   const wealthInfo: WealthInfo = body.record('wealthInfo').all
