@@ -132,7 +132,7 @@ export const generateQuote = defineOrder<HomeQuoteRequest>(
 export const updateDomesticHelpers = defineOrder<{ quoteId: string; count: number }, { quoteId?: string }>(
   'DOMESTIC_HELPERS',
   (helpers) => post(Endpoints.HOME_INSURANCE_UPDATE_DOMESTIC_HELPERS, helpers),
-  { ...insurer('DOMESTIC_HELPERS'), refreshes: [getQuote, getRetriveQuoteId] },
+  { ...insurer('DOMESTIC_HELPERS'), refreshes: [getQuote, getRetriveQuoteId, whereYouLeft] },
 )
 
 export const saveCustomerDetails = defineOrder<object>('SAVE_CUSTOMER_DETAILS', (details) =>

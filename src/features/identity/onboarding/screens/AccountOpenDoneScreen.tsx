@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
 import { ListRow, ResultPage } from '@/core/components'
@@ -13,7 +14,8 @@ import '../texts'
 
 export default function AccountOpenDoneScreen() {
   const { t } = useTranslation()
-  const account = useAppSelector((state) => state.accountOnboarding.erfDeliveryDetailsReducer.response)
+  // Kept: a link may open the next application over this page, and that one begins without this one's account.
+  const [account] = useState(useAppSelector((state) => state.accountOnboarding.erfDeliveryDetailsReducer.response))
   const documents = getDocsToShow(account?.efrJourneyFlow)
   const logIn = () => finishJourney(ROUTE_LOGIN_SETUP_USERNAME)
   useBackKey(logIn)

@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { ListRow, ResultPage, Section } from '@/core/components'
 import { useBackKey } from '@/core/components/headers/useBackKey'
@@ -31,9 +32,10 @@ const highRiskDocs = (t: Translate) => [
 
 export default function CasaOnboardingSuccessScreen() {
   const { t } = useTranslation()
-  const { accountCreated, selectedProductDetails, appRefId } = useAppSelector(customerMoreInfoSelector)
-  const { isGoldEligible } = useAppSelector(employmentInfoSelector)
-  const { date, fromTime, toTime } = useAppSelector(bookAppointmentSelector)
+  // Kept: a link may open the next application over this page, and that one begins without this one's account.
+  const [{ accountCreated, selectedProductDetails, appRefId }] = useState(useAppSelector(customerMoreInfoSelector))
+  const [{ isGoldEligible }] = useState(useAppSelector(employmentInfoSelector))
+  const [{ date, fromTime, toTime }] = useState(useAppSelector(bookAppointmentSelector))
   const { isAwaited, handOver, waiting } = useHandOver()
   const { logAnalyticEvents } = useStep('AccountOffer', 'Success', { adjustEventName: 'ZCongrats2_page_loaded' })
   const productLabel = getAccountCreatedLabel(t, selectedProductDetails.productLabel)
