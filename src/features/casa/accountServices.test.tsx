@@ -11,6 +11,8 @@ import TermDepositSuccessScreen from './deposits/screens/TermDepositSuccessScree
 import { saveDepositDataAction } from './deposits/state'
 import LetterRequestSuccess from './letters/screens/LetterRequestSuccess'
 import { setLetterRequestData } from './letters/state'
+import CasaOnboardingSuccessScreen from './onboarding/credentials/screens/CasaOnboardingSuccessScreen'
+import { clearCustomerInfo, setAccountCreatedInfo } from './onboarding/customerRecord'
 import { ForeignCurrenciesList, isCustomerHavingAllFca, tamsaSaverPlusOf } from './newAccount/holdings'
 import { productCodeOf } from './newAccount/productCodes'
 import { kavoOtp } from './newAccount/state'
@@ -169,3 +171,11 @@ test.each([
     expect(screen.queryByText(/15,000|52\.50/)).toBeNull()
   },
 )
+
+test('the last page of an account opening keeps the account when the next application begins', async () => {
+  const accountCreated = { accountNo: '1015839201', ibanNumber: 'AE070331234567890123456' }
+  const given = [setAccountCreatedInfo(accountCreated as never)]
+  const { happens } = renderScreen(CasaOnboardingSuccessScreen, { given })
+  await happens(clearCustomerInfo())
+  expect(screen.getByText('1015839201')).toBeTruthy()
+})
