@@ -78,7 +78,7 @@ test('a card never shows the late answer about another one', async () => {
   await close()
 })
 
-test('an open page that is given another account shows nothing of the first, and the way home when it fails', async () => {
+test('an open page that is given another account shows nothing of the first, and asks again for what failed', async () => {
   const { page, bank, see, press, close } = await signIn('sara')
   await page.waitForFunction(() => 'devTools' in globalThis && devTools.isLetIn())
   const [first, second] = bank.customer('sara').accounts.map(({ number }) => number)
@@ -92,10 +92,10 @@ test('an open page that is given another account shows nothing of the first, and
   await tabs.waitFor()
   bank.fail('ACCOUNT_DETAIL_ENDPOINT', { status: 500 })
   await open(second)
-  await see('Back to home')
-  assert.equal(await tabs.filter({ visible: true }).count(), 0)
-  await press('Back to home')
-  await see('Welcome back')
+  await see('We couldn’t load the details')
+  assert.equal(await page.getByText(first!).filter({ visible: true }).count(), 0)
+  await press('We couldn’t load the details')
+  await page.getByText('We couldn’t load the details').waitFor({ state: 'hidden' })
   await close()
 })
 
