@@ -87,9 +87,8 @@ test('an open page that is given another account shows nothing of the first, and
       accountNumber,
       currency: 'AED',
     })
-  const tabs = page.getByRole('tab', { name: 'Transactions' })
   await open(first)
-  await tabs.waitFor()
+  await see('Total available balance')
   bank.fail('ACCOUNT_DETAIL_ENDPOINT', { status: 500 })
   await open(second)
   await see('We couldn’t load the details')
