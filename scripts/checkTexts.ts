@@ -167,7 +167,7 @@ function checkUses() {
     const code = codeOf(path)
     const found = (pattern: RegExp) => [...code.matchAll(pattern)].map(([, key]) => key!)
     const whole = found(/\b(?:t|translate)\(\s*['`]([\w-]+(?:\.[\w-]+)*)(?='|\.\$)/g)
-    const sections = found(/\b(?:useTexts|textsIn)\(['`]([\w-]+(?:\.[\w-]+)*)/g)
+    const sections = found(/\b(?:useTexts|useSegmentTexts|textsIn)\(['`]([\w-]+(?:\.[\w-]+)*)/g)
     // A component may pick its key from a table.
     const named = path.endsWith('.tsx') ? found(/['"]([\w-]+(?:\.[\w-]+)+)['"]/g).filter((key) => keys.has(key)) : []
 

@@ -2,8 +2,8 @@ import { Platform } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { errorFloatingMessage } from '@/core/components'
 import { useDeviceInfo } from '@/core/device/useDeviceInfo'
+import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { openUrl } from '@/core/platform/openUrl'
-import { useCardTexts } from '../shared/hooks'
 import './texts'
 
 const walletPackageOf = (manufacturer: string) =>
@@ -25,7 +25,7 @@ async function openCardWalletApp(manufacturer: string) {
 /** Opens the phone's wallet, in which the customer adds the card. */
 export function useCardWalletApp() {
   const dispatch = useDispatch()
-  const text = useCardTexts('creditCards.maintainence')
+  const text = useSegmentTexts('productCreditCard.creditCards.maintainence')
   const { manufacturer = '' } = useDeviceInfo()
   return async () => {
     if (Platform.OS === 'android' && !manufacturer) return

@@ -16,6 +16,7 @@ import {
 } from '@/core/components'
 import { radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
+import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { SegmentPicture } from '@/core/journey/SegmentPicture'
 import {
   ROUTE_CARD_ONBOARDING_BENEFIT_DETAILS,
@@ -26,7 +27,6 @@ import {
 import { useNavigation } from '@/core/navigation/screenProps'
 import { inkOf } from '@/core/theme/readableOn'
 import { useTheme } from '@/core/theme/theme'
-import { useCardTexts } from '../shared/hooks'
 import { Bullets } from '../shared/lists'
 import {
   FETCH_CARD_BENEFITS,
@@ -49,8 +49,6 @@ import {
   type WelcomeOffer,
 } from './useCardContent'
 import './texts'
-
-const section = 'cardOnboarding.productPage'
 
 type Props = { card: CardCmsRecord | undefined }
 
@@ -141,7 +139,7 @@ export function CardKeyBenefits({ card }: Props) {
 }
 
 export function CardCashbackOffersList({ card }: Props) {
-  const text = useCardTexts(section)
+  const text = useSegmentTexts('productCreditCard.cardOnboarding.productPage')
   const offers = useCardSection<Highlight>(FETCH_CARD_CASHBACK_OFFERS, card, 'cashbackOffer')
   return (
     <Part title={text('cashbackLabel')} of={offers}>
@@ -151,7 +149,7 @@ export function CardCashbackOffersList({ card }: Props) {
 }
 
 export function CardEligibilityList({ card }: Props) {
-  const text = useCardTexts(section)
+  const text = useSegmentTexts('productCreditCard.cardOnboarding.productPage')
   const terms = useCardSection<Highlight>(FETCH_CARD_ELIGIBILITY, card, 'eligibility')
   return (
     <Part title={text('eligibilityLabel')} of={terms}>
@@ -163,7 +161,7 @@ export function CardEligibilityList({ card }: Props) {
 const FOLDED = 5
 
 export function CardBenefitsList({ card }: Props) {
-  const text = useCardTexts(section)
+  const text = useSegmentTexts('productCreditCard.cardOnboarding.productPage')
   const navigation = useNavigation()
   const benefits = useCardSection<Benefit>(FETCH_CARD_BENEFITS, card, 'benefits')
   const [isOpen, setIsOpen] = useState(false)
@@ -200,7 +198,7 @@ export function CardFeesAndChargesList({
   hideLink,
   isCompact,
 }: Props & { hideLink?: boolean; isCompact?: boolean }) {
-  const text = useCardTexts(section)
+  const text = useSegmentTexts('productCreditCard.cardOnboarding.productPage')
   const navigation = useNavigation()
   const fees = useCardSection<Fee>(FETCH_CARD_FEES_N_CHARGES, card, 'feesNcharges')
   useReport(
@@ -233,7 +231,7 @@ export function CardFeesAndChargesList({
 }
 
 export function CardFaqSetsList({ card }: Props) {
-  const text = useCardTexts(section)
+  const text = useSegmentTexts('productCreditCard.cardOnboarding.productPage')
   const navigation = useNavigation()
   const sets = useCardSection<FaqSet>(FETCH_CARD_SET_OF_FAQS, card, 'setOffaqs')
   return (
@@ -255,7 +253,7 @@ export const OfferPicture = ({ name = '', height }: { name?: string; height?: nu
 )
 
 function WelcomeOfferCard({ offer, onSelect }: { offer: WelcomeOffer; onSelect: () => void }) {
-  const text = useCardTexts(section)
+  const text = useSegmentTexts('productCreditCard.cardOnboarding.productPage')
   const theme = useTheme()
   return (
     <Touchable role="button" style={[styles.offer, { borderColor: theme.get('neutral.300') }]} onPress={onSelect}>
@@ -269,7 +267,7 @@ function WelcomeOfferCard({ offer, onSelect }: { offer: WelcomeOffer; onSelect: 
 }
 
 export function CardWelcomeOffersCarousel({ card }: Props) {
-  const text = useCardTexts(section)
+  const text = useSegmentTexts('productCreditCard.cardOnboarding.productPage')
   const navigation = useNavigation()
   const offers = useCardSection<WelcomeOffer>(FETCH_CARD_WELCOME_OFFERS, card, 'welcomeOffers')
   useReport(

@@ -1,4 +1,5 @@
 import type { KeyIn } from '@/core/i18n/textKeys'
+import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import {
   type CmsChild,
   type CardProductFeatureTypes,
@@ -9,7 +10,6 @@ import {
 import { GqlQuery, useCmsQuery } from '@/core/network/cms/graphQLFacade'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import type { Faq } from '../shared/FaqPage'
-import { useCardTexts } from '../shared/hooks'
 import {
   CARDS_ROOT,
   FETCH_CARD_BENEFITS,
@@ -80,7 +80,7 @@ const LEGACY_CARDS: Record<
 }
 
 export function useCardBenefits(productCode = '') {
-  const text = useCardTexts('cardOnboarding.legacyBenefits')
+  const text = useSegmentTexts('productCreditCard.cardOnboarding.legacyBenefits')
   const legacy = LEGACY_CARDS[productCode]
   const card = useCardContent('productCode', legacy ? undefined : productCode)
   const { entries, loading } = useCardSection<Benefit>(FETCH_CARD_BENEFITS, card.response, 'benefits')

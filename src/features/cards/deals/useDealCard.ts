@@ -1,8 +1,9 @@
+import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { useFollowing } from '@/core/state/useFollowing'
 import { useRead } from '@/core/state/useRead'
 import type { CardProduct } from '@/features/products/holdings/types'
 import { isActivePrimary } from '../shared/card'
-import { useCardTexts, useOwnCards, useViewedCard } from '../shared/hooks'
+import { useOwnCards, useViewedCard } from '../shared/hooks'
 import { creditLeft, dealAmount } from './state'
 import './texts'
 
@@ -11,7 +12,7 @@ import './texts'
  * open already, or whose own page is open beneath, until another is chosen.
  */
 export function useDealCard(opened: { cardNumber?: string }) {
-  const text = useCardTexts('creditCards.maintainence.bookDeal.transactionDetails')
+  const text = useSegmentTexts('productCreditCard.creditCards.maintainence.bookDeal.transactionDetails')
   const viewed = useViewedCard()
   const { state, creditCards } = useOwnCards()
   const activePrimaryCards = creditCards.filter(isActivePrimary)

@@ -1,15 +1,13 @@
+import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { describeSource } from '@/core/journey/sources'
 import type { Summary } from '@/core/journey/summary'
 import { usePlanRows } from '../plans/components/PlanPieces'
-import { useCardTexts } from '../shared/hooks'
 import type { BookADealParams } from './booking'
 import { useDestinationParty } from './components/ChooseTransferTypeSheet'
 import './texts'
 
-const section = 'creditCards.maintainence.bookDeal'
-
 export function useDealSummary(deal: BookADealParams): Summary {
-  const text = useCardTexts(section)
+  const text = useSegmentTexts('productCreditCard.creditCards.maintainence.bookDeal')
   const partyOf = useDestinationParty()
   return {
     amount: deal.dealAmount,

@@ -2,10 +2,10 @@ import { useDispatch } from 'react-redux'
 import { captureEvents } from '@/core/analytics/analyticsActions'
 import { getGAEventObj } from '@/core/analytics/eventRecords'
 import { useJourneyAnalytics } from '@/core/analytics/useJourneyAnalytics'
+import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { finishJourney, navigate } from '@/core/navigation/navigationService'
 import { ROUTE_CARD_ONBOARDING_ERROR } from '@/core/navigation/routeNames'
 import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
-import { useCardTexts } from '../shared/hooks'
 import {
   type Application,
   applicationRequestOf,
@@ -41,7 +41,7 @@ const purchaseEventOf = ({ variantId, cardName }: ProductItem, appRefId: string)
 /** Sends the application behind a one-time password, and opens its outcome. */
 export function useCardApplication(application: Application) {
   const dispatch = useDispatch()
-  const text = useCardTexts('cardOnboarding')
+  const text = useSegmentTexts('productCreditCard.cardOnboarding')
   const { addEventParam } = useJourneyAnalytics()
   const { productItem, cardData } = application
   const routeToApplicationOutcome = (data: CardApplicationResult, optForDigitalCard: boolean) => {

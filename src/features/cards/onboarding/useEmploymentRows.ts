@@ -1,5 +1,5 @@
+import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { aed } from '../shared/card'
-import { useCardTexts } from '../shared/hooks'
 import type { Application } from './application'
 import './texts'
 
@@ -8,7 +8,7 @@ export function useEmploymentRows(
   { productItem, userCompany, selectedCompany, salary }: Application,
   onEdit?: () => void,
 ) {
-  const text = useCardTexts('cardOnboarding')
+  const text = useSegmentTexts('productCreditCard.cardOnboarding')
   const known = productItem.data.customerInfo
   return [
     { label: text('newEmployment.employer'), value: (userCompany ?? selectedCompany ?? known)?.employerName, onEdit },

@@ -3,10 +3,10 @@ import { ListPage, ListRow, ProductStatus } from '@/core/components'
 import { SearchIcon } from '@/core/components/icons/drawings'
 import type { LoadedProps } from '@/core/components/lists/Loaded'
 import type { KeyIn } from '@/core/i18n/textKeys'
+import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { maskNumber } from '@/core/utils/masks'
 import { getCreditCardProductName } from '@/core/utils/products'
 import { type AnyCard, isPrimary } from './card'
-import { useCardTexts } from './hooks'
 import { CardFront, CardIllustration } from './pictures'
 import './texts'
 
@@ -22,7 +22,7 @@ const statusTexts: Record<string, KeyIn<'productCreditCard.creditCards.status'> 
 /** A card's picture, name, last digits and standing. */
 export function CardItem({ item, onPress }: Props) {
   const { t } = useTranslation()
-  const text = useCardTexts('creditCards.status')
+  const text = useSegmentTexts('productCreditCard.creditCards.status')
   const status = statusTexts[item.cardStatus ?? '']
   const kind = t(isPrimary(item) ? 'global.primary' : 'global.supplementary')
   return (
@@ -46,7 +46,7 @@ type ChoiceProps<Item> = {
 
 /** The first step of a service that was opened for no card in particular. */
 export function CardChoice<Item extends AnyCard>({ items, onChoose, heading, emptyTitle, ...page }: ChoiceProps<Item>) {
-  const text = useCardTexts('creditCards.choice')
+  const text = useSegmentTexts('productCreditCard.creditCards.choice')
   return (
     <ListPage
       {...page}

@@ -3,13 +3,13 @@ import { ChoiceField } from '@/core/components/forms/ChoiceField'
 import type { CustomTextInputProps } from '@/core/components/forms/CustomTextInput'
 import type { FieldBoxProps } from '@/core/components/forms/FieldBox'
 import { digitsOf } from '@/core/components/forms/textFormats'
+import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { PickField } from '@/core/lists/PickList'
 import { useAsk } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
 import { nameOfEntry } from '@/features/beneficiaries/bankSearch/bankData'
 import { type BankDataEntry, getBankData } from '@/features/beneficiaries/bankSearch/state'
 import type { BankRecord } from '@/features/beneficiaries/shared/vocabulary'
-import { useCardTexts } from './hooks'
 import { OWN_BANK_CODE } from './otherCards'
 import './texts'
 
@@ -19,7 +19,7 @@ type BankProps = FieldBoxProps & { value: BankDataEntry | undefined; onChange: (
 
 /** The bank that has issued somebody's card. */
 export function OtherBankField(field: BankProps) {
-  const text = useCardTexts('creditCards.choice')
+  const text = useSegmentTexts('productCreditCard.creditCards.choice')
   const banks = useRead(getBankData, { field: 'bankNames', query: { countryCode } })
   // The directory lists names only, our own among them.
   const others = banks.response?.filter((bank) => !/^velmora\b/i.test(nameOfEntry(bank)))
@@ -28,7 +28,7 @@ export function OtherBankField(field: BankProps) {
 
 /** Looks up the code of the chosen bank. One that the directory has no code for goes by its name. */
 export function useOtherBank(refuse: (problem: string) => void) {
-  const text = useCardTexts('creditCards.choice')
+  const text = useSegmentTexts('productCreditCard.creditCards.choice')
   const { send, waiting } = useAsk(getBankData)
   const find = async (chosen: BankDataEntry): Promise<BankRecord | undefined> => {
     const bankName = typeof chosen === 'string' ? chosen : chosen.bankName

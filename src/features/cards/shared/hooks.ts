@@ -1,18 +1,9 @@
 import { ProductType } from '@/core/components'
-import type { TextsOf } from '@/core/i18n/textKeys'
-import { useSegmentBasedTranslation } from '@/core/i18n/useSegmentBasedTranslation'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useRead } from '@/core/state/useRead'
 import { useSelectedProduct } from '@/features/products/accounts/useSelectedProduct'
 import { cards } from '@/features/products/holdings/state'
 import type { AnyCard } from './card'
-
-/** The texts of one section of the card services, in the wording of the customer's segment. */
-export function useCardTexts<Section extends string>(section: Section): TextsOf<`productCreditCard.${Section}`> {
-  const segmentText = useSegmentBasedTranslation()
-  const start: string = `productCreditCard.${section}`
-  return (key: string, values?: Record<string, unknown>) => segmentText(`${start}.${key}`, values)
-}
 
 /** The credit card whose page is open beneath, if one is. */
 export function useViewedCard(): AnyCard | undefined {

@@ -5,7 +5,7 @@ import { Button, errorFloatingMessage, InputPinType, Page, PinInputRow, Sheet } 
 import type { PinInputRowRef } from '@/core/components/forms/PinInputRow'
 import { ShieldIcon } from '@/core/components/icons/drawings'
 import type { PageHeaderProps } from '@/core/components/layouts/Page'
-import { useCardTexts } from '../../shared/hooks'
+import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { Bullets } from '../../shared/lists'
 import '../texts'
 
@@ -20,7 +20,7 @@ const advice = ['uniquePin', 'noSequentialNumber', 'avoidEasilyAccessibleInfo', 
 export function PinSetForm({ buttonLabel, handleSubmit, ...header }: Props) {
   const dispatch = useDispatch()
   const { t } = useTranslation()
-  const text = useCardTexts('creditCards.maintainence.pinReset')
+  const text = useSegmentTexts('productCreditCard.creditCards.maintainence.pinReset')
   const [pins, setPins] = useState(noPins)
   const [isHelperModalOpen, setHelperModalOpen] = useState(false)
   const first = useRef<PinInputRowRef>(null)

@@ -1,15 +1,15 @@
+import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { backToDashboard } from '@/core/navigation/navigationService'
 import { ROUTE_CARD_ACTIVATION, type ROUTE_CARD_ACTIVATION_FAIL } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { Done, Failed } from '../../shared/Outcome'
-import { useCardTexts } from '../../shared/hooks'
 import '../texts'
 
 /** The card has been activated, and its PIN has not been set. */
 const PIN_FAILED = 'CM-7018'
 
 export default function ActivationFail({ navigation, route }: ScreenProps<typeof ROUTE_CARD_ACTIVATION_FAIL>) {
-  const text = useCardTexts('creditCards.maintainence.cardActivation.failed')
+  const text = useSegmentTexts('productCreditCard.creditCards.maintainence.cardActivation.failed')
   const home = { label: text('backToDashboard'), onPress: backToDashboard }
   if (route.params.errorCode === PIN_FAILED)
     return <Done contact variant="warning" title={text('pinFailedTitle')} text={text('pinFailedDesc')} action={home} />

@@ -1,17 +1,17 @@
 import { useTranslation } from 'react-i18next'
 import type { KeyIn } from '@/core/i18n/textKeys'
+import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { backToDashboard } from '@/core/navigation/navigationService'
 import type { ROUTE_CARD_ACTIVATION_SUCCESS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { Done } from '../../shared/Outcome'
-import { useCardTexts } from '../../shared/hooks'
 import { Bullets } from '../../shared/lists'
 import '../texts'
 import { useCardWalletApp } from '../walletApp'
 
 export default function ActivationSuccess({ route }: ScreenProps<typeof ROUTE_CARD_ACTIVATION_SUCCESS>) {
   const { t } = useTranslation()
-  const text = useCardTexts('creditCards.maintainence.cardActivation.succeeded')
+  const text = useSegmentTexts('productCreditCard.creditCards.maintainence.cardActivation.succeeded')
   const openCardWalletApp = useCardWalletApp()
   const home = { label: text('secondaryBtnText'), onPress: backToDashboard }
   if (route.params.isChildCard) {

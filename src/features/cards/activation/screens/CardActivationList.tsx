@@ -1,14 +1,13 @@
+import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { ROUTE_CARD_ACTIVATION } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { pendingActivationCardsOf } from '@/features/products/holdings/useProductSummary'
 import { CardChoice } from '../../shared/CardItems'
-import { useCardTexts, useOwnCards } from '../../shared/hooks'
+import { useOwnCards } from '../../shared/hooks'
 import '../texts'
 
-const section = 'creditCards.maintainence.cardActivation.validateExpiry'
-
 export default function CardActivationList({ navigation }: ScreenProps) {
-  const text = useCardTexts(section)
+  const text = useSegmentTexts('productCreditCard.creditCards.maintainence.cardActivation.validateExpiry')
   const { state } = useOwnCards()
   return (
     <CardChoice

@@ -1,3 +1,4 @@
+import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { finishJourney } from '@/core/navigation/navigationService'
 import {
   ROUTE_CARD_ACTIVATION_FAIL,
@@ -7,15 +8,13 @@ import {
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
 import { bodyOf } from '../../shared/card'
-import { useCardTexts } from '../../shared/hooks'
 import { PinSetForm } from '../components/PinSetForm'
 import { activation } from '../state'
 import '../texts'
 
-const section = 'creditCards.maintainence.cardActivation.validateExpiry'
-
 export default function PinSet({ navigation, route }: ScreenProps<typeof ROUTE_CARD_PIN_SET>) {
-  const headerText = useCardTexts(section)('headerText')
+  const text = useSegmentTexts('productCreditCard.creditCards.maintainence.cardActivation.validateExpiry')
+  const headerText = text('headerText')
   const { expiryMonth, expiryYear, ...card } = route.params
   const { sendWithCode } = useOrderWithCode(activation, {
     onSuccess: () => finishJourney(ROUTE_CARD_ACTIVATION_SUCCESS, { isChildCard: card.isChildCard }),

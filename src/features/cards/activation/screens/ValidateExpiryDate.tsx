@@ -1,19 +1,17 @@
 import { Page, Text, useForm } from '@/core/components'
+import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { ROUTE_CARD_ACTIVATION, ROUTE_CARD_PIN_SET } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAsk } from '@/core/state/useOrder'
 import { CardItem } from '../../shared/CardItems'
 import { refOf } from '../../shared/card'
 import { hasMonth, MonthField } from '../../shared/fields'
-import { useCardTexts } from '../../shared/hooks'
 import { validateExpiry } from '../state'
 import '../texts'
 
-const section = 'creditCards.maintainence.cardActivation.validateExpiry'
-
 /** Whoever knows the expiry date has the card in their hand. */
 export default function ValidateExpiryDate({ navigation, route }: ScreenProps<typeof ROUTE_CARD_ACTIVATION>) {
-  const text = useCardTexts(section)
+  const text = useSegmentTexts('productCreditCard.creditCards.maintainence.cardActivation.validateExpiry')
   const { cardDetails: card = {} } = route.params
   const ref = refOf(card)
   const form = useForm(

@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Button, Loaded, Page, PageFooter, Section, Sheet } from '@/core/components'
 import { InfoIcon, RepeatIcon } from '@/core/components/icons/drawings'
+import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { SourcePicker } from '@/core/journey/SourcePicker'
 import { sourceId } from '@/core/journey/sources'
 import { type ROUTE_CARD_AUTOPAY_REGISTER, ROUTE_CARD_INFO_VIEW, ROUTE_DASHBOARD } from '@/core/navigation/routeNames'
@@ -14,15 +15,13 @@ import { usePayFrom } from '@/features/beneficiaries/billPayment/usePayFrom'
 import type { CardDetails } from '@/features/products/shared/types'
 import { fetchSupLimit } from '../../control/state'
 import { CardItem } from '../../shared/CardItems'
-import { useCardTexts, useListedCard, useViewedCard } from '../../shared/hooks'
+import { useListedCard, useViewedCard } from '../../shared/hooks'
 import { Bullets, OptionBoxes } from '../../shared/lists'
 import { autopayOptionOf, AutopayOptions, registerAutopay } from '../state'
 import '../texts'
 
-const section = 'creditCards.maintainence.autopay'
-
 export default function AutopayRegister({ route }: ScreenProps<typeof ROUTE_CARD_AUTOPAY_REGISTER>) {
-  const text = useCardTexts(section)
+  const text = useSegmentTexts('productCreditCard.creditCards.maintainence.autopay')
   const viewed = useViewedCard()
   const { fromPayments, encryptedCardNumber = viewed?.encryptedCardNumber ?? '' } = route.params
   const listed = useListedCard(encryptedCardNumber)
@@ -37,7 +36,7 @@ export default function AutopayRegister({ route }: ScreenProps<typeof ROUTE_CARD
 
 function AutopayForm({ card, fromPayments }: { card: CardDetails; fromPayments?: boolean }) {
   const { t } = useTranslation()
-  const text = useCardTexts(section)
+  const text = useSegmentTexts('productCreditCard.creditCards.maintainence.autopay')
   const navigation = useNavigation()
   const [option, setOption] = useState<string | undefined>(autopayOptionOf(card))
   const [isExplained, setIsExplained] = useState(false)

@@ -1,14 +1,13 @@
+import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { ROUTE_CARD_BEPP_TRANSACTION_DETAILS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { CardChoice } from '../../shared/CardItems'
 import { isActivePrimary } from '../../shared/card'
-import { useCardTexts, useOwnCards } from '../../shared/hooks'
+import { useOwnCards } from '../../shared/hooks'
 import '../texts'
 
-const section = 'creditCards.bepp'
-
 export default function BEPPCardSelection({ navigation }: ScreenProps) {
-  const text = useCardTexts(section)
+  const text = useSegmentTexts('productCreditCard.creditCards.bepp')
   const { state, creditCards } = useOwnCards()
   return (
     <CardChoice

@@ -1,17 +1,15 @@
 import { ResultPage } from '@/core/components'
 import { CalendarIcon } from '@/core/components/icons/drawings'
 import { PageHeader } from '@/core/components/layouts/Page'
+import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { aed } from '../../shared/card'
-import { useCardTexts } from '../../shared/hooks'
 import { CardIllustration } from '../../shared/pictures'
 import { LEAST_TO_CONVERT } from '../state'
 import '../texts'
 
-const section = 'creditCards.bepp'
-
 export default function BEPPNotEligible({ navigation }: ScreenProps) {
-  const text = useCardTexts(section)
+  const text = useSegmentTexts('productCreditCard.creditCards.bepp')
   return (
     <ResultPage
       header={<PageHeader title={text('journeyTitle')} />}

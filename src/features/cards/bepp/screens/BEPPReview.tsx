@@ -1,4 +1,5 @@
 import { rules, useForm } from '@/core/components'
+import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { ConsentLine } from '@/core/journey/ConsentLine'
 import { ReviewPage } from '@/core/journey/ReviewPage'
 import { describeSource } from '@/core/journey/sources'
@@ -13,14 +14,11 @@ import {
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOrder } from '@/core/state/useOrder'
 import { usePlanRows } from '../../plans/components/PlanPieces'
-import { useCardTexts } from '../../shared/hooks'
 import { beppBooking } from '../state'
 import '../texts'
 
-const section = 'creditCards.bepp'
-
 export default function BEPPReview({ navigation, route }: ScreenProps<typeof ROUTE_CARD_BEPP_REVIEW>) {
-  const text = useCardTexts(section)
+  const text = useSegmentTexts('productCreditCard.creditCards.bepp')
   const { beppParams } = route.params
   const { beppAmount, repaymentItem, creditCard } = beppParams
   const rows = usePlanRows(beppAmount, repaymentItem, true)

@@ -1,3 +1,4 @@
+import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { ReceiptPage } from '@/core/journey/ReceiptPage'
 import { backToDashboard } from '@/core/navigation/navigationService'
 import type { ROUTE_CARD_BEPP_BOOKING_SUCCESS } from '@/core/navigation/routeNames'
@@ -7,13 +8,10 @@ import { getFormattedDate, readDate } from '@/core/utils/dates'
 import { calculateDealAmount } from '@/features/products/instalments/dealAmounts'
 import { fetchSupLimit } from '../../control/state'
 import { aed } from '../../shared/card'
-import { useCardTexts } from '../../shared/hooks'
 import '../texts'
 
-const section = 'creditCards.bepp'
-
 export default function BEPPSuccess({ route }: ScreenProps<typeof ROUTE_CARD_BEPP_BOOKING_SUCCESS>) {
-  const text = useCardTexts(section)
+  const text = useSegmentTexts('productCreditCard.creditCards.bepp')
   const { beppAmount, repaymentItem, creditCard } = route.params.beppParams
   const details = useRead(fetchSupLimit, { cardNumber: creditCard.encryptedCardNumber ?? '' })
   const billed = details.response?.lastBillingDate

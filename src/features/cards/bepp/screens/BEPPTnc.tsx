@@ -1,13 +1,11 @@
 import { Page, useUserSegment } from '@/core/components'
+import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { TNCViewer } from '@/core/terms/TNCViewer'
 import { isIslamic } from '@/core/utils/segments'
-import { useCardTexts } from '../../shared/hooks'
 import '../texts'
 
-const section = 'creditCards.bepp'
-
 export default function BEPPTnc() {
-  const text = useCardTexts(section)
+  const text = useSegmentTexts('productCreditCard.creditCards.bepp')
   const hasProfit = isIslamic(useUserSegment().userSegments)
   return (
     <Page title={text('terms2')} isTextOnly>

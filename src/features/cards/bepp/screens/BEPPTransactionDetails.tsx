@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Loaded, Page, PageFooter, useForm } from '@/core/components'
+import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { AmountField } from '@/core/journey/AmountField'
 import { validAmount } from '@/core/journey/amountRules'
 import {
@@ -14,11 +15,9 @@ import { useRead } from '@/core/state/useRead'
 import { type DealOption, offeredNow } from '@/features/products/instalments/dealAmounts'
 import { PlanField } from '../../plans/components/PlanPieces'
 import { CardItem } from '../../shared/CardItems'
-import { useCardTexts, useViewedCard } from '../../shared/hooks'
+import { useViewedCard } from '../../shared/hooks'
 import { beppEnquiry, canBeConverted } from '../state'
 import '../texts'
-
-const section = 'creditCards.bepp'
 
 const longestFirst = (plans: readonly DealOption[]) => [...plans].sort((one, other) => other.tenure - one.tenure)
 
@@ -27,7 +26,7 @@ export default function BEPPTransactionDetails({
   route,
 }: ScreenProps<typeof ROUTE_CARD_BEPP_TRANSACTION_DETAILS>) {
   const { t } = useTranslation()
-  const text = useCardTexts(section)
+  const text = useSegmentTexts('productCreditCard.creditCards.bepp')
   const viewed = useViewedCard()
   const creditCard = route.params.creditCard ?? viewed ?? {}
   const offer = useRead(

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { ContactUs, ContactUsTypes, FailedState, InfoMessageRow, Loaded, Page } from '@/core/components'
+import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { finishJourney } from '@/core/navigation/navigationService'
 import {
   type ROUTE_CARD_BLOCKING,
@@ -11,16 +12,13 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOrder } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
 import { bodyOf } from '../../shared/card'
-import { useCardTexts } from '../../shared/hooks'
 import { OptionBoxes } from '../../shared/lists'
 import { blockingInit, blockingReasons, replacement } from '../state'
 import '../texts'
 
-const section = 'creditCards.maintainence.blocking'
-
 export default function Blocking({ navigation, route }: ScreenProps<typeof ROUTE_CARD_BLOCKING>) {
   const { t } = useTranslation()
-  const text = useCardTexts(section)
+  const text = useSegmentTexts('productCreditCard.creditCards.maintainence.blocking')
   const reasons = useRead(blockingReasons, { isChildCard: route.params.isChildCard })
   const [reason, setReason] = useState<number>()
   const { send, waiting } = useOrder(blockingInit, {

@@ -1,15 +1,13 @@
 import { View } from 'react-native'
 import { ListRow } from '@/core/components'
 import { CardIcon, GiftIcon } from '@/core/components/icons/drawings'
+import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { backToDashboard } from '@/core/navigation/navigationService'
 import { Done } from '../../shared/Outcome'
-import { useCardTexts } from '../../shared/hooks'
 import '../texts'
 
-const section = 'creditCards.maintainence.blocking'
-
 export default function BlockingSuccess() {
-  const text = useCardTexts(`${section}.succesPage`)
+  const text = useSegmentTexts('productCreditCard.creditCards.maintainence.blocking.succesPage')
   return (
     <Done
       title={text('successTitle')}

@@ -1,13 +1,11 @@
+import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { ROUTE_CARD_CANCELLATION_ENTRYPOINT } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { backToOpener, Failed } from '../../shared/Outcome'
-import { useCardTexts } from '../../shared/hooks'
 import '../texts'
 
-const section = 'creditCards.maintainence.cardCancellation'
-
 export default function CancellationError({ navigation }: ScreenProps) {
-  const text = useCardTexts(section)
+  const text = useSegmentTexts('productCreditCard.creditCards.maintainence.cardCancellation')
   return (
     <Failed
       title={text('error.heading')}

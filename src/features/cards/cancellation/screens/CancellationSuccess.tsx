@@ -1,12 +1,10 @@
+import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { backToDashboard } from '@/core/navigation/navigationService'
 import { Done } from '../../shared/Outcome'
-import { useCardTexts } from '../../shared/hooks'
 import '../texts'
 
-const section = 'creditCards.maintainence.cardCancellation'
-
 export default function CancellationSuccess() {
-  const text = useCardTexts(section)
+  const text = useSegmentTexts('productCreditCard.creditCards.maintainence.cardCancellation')
   return (
     <Done
       title={text('success.heading')}

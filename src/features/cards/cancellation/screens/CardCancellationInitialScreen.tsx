@@ -2,6 +2,7 @@ import { View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { errorFloatingMessage, ListRow, Page, SkeletonRows } from '@/core/components'
 import { HeartIcon } from '@/core/components/icons/drawings'
+import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import {
   ROUTE_CARD_CANCELLATION_ENTRYPOINT,
   ROUTE_CARD_CANCELLATION_OUTSTANDING_BALANCE,
@@ -12,12 +13,9 @@ import { useAsk } from '@/core/state/useOrder'
 import { maskNumber } from '@/core/utils/masks'
 import { getIcon } from '../../content/getIcon'
 import { useCardBenefits } from '../../content/useCardContent'
-import { useCardTexts } from '../../shared/hooks'
 import { CardIllustration } from '../../shared/pictures'
 import { cardCancellationInquiry } from '../state'
 import '../texts'
-
-const section = 'creditCards.maintainence.cardCancellation'
 
 /** What the customer would lose, before the bank is asked whether the card can go. */
 export default function CardCancellationInitialScreen({
@@ -25,7 +23,7 @@ export default function CardCancellationInitialScreen({
   route,
 }: ScreenProps<typeof ROUTE_CARD_CANCELLATION_ENTRYPOINT>) {
   const dispatch = useDispatch()
-  const text = useCardTexts(section)
+  const text = useSegmentTexts('productCreditCard.creditCards.maintainence.cardCancellation')
   const card = route.params.productDetails
   const encryptedCardNumber = card.encryptedCardNumber ?? ''
   const { send, waiting } = useAsk(cardCancellationInquiry, {

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { InfoMessageRow, Page } from '@/core/components'
+import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { finishJourney } from '@/core/navigation/navigationService'
 import {
   ROUTE_CARD_CANCELLATION_FAIL,
@@ -9,19 +10,16 @@ import {
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOrder } from '@/core/state/useOrder'
-import { useCardTexts } from '../../shared/hooks'
 import { OptionBoxes } from '../../shared/lists'
 import { cancellation } from '../state'
 import '../texts'
-
-const section = 'creditCards.maintainence.cardCancellation'
 
 export default function CardCancellationReasons({
   navigation,
   route,
 }: ScreenProps<typeof ROUTE_CARD_CANCELLATION_REASONS>) {
   const { t } = useTranslation()
-  const text = useCardTexts(section)
+  const text = useSegmentTexts('productCreditCard.creditCards.maintainence.cardCancellation')
   const { encryptedCardNumber: cardNumber, reasons } = route.params
   const [reason, setReason] = useState<number>()
   const { send, waiting } = useOrder(cancellation, {

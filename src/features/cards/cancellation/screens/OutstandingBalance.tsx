@@ -1,4 +1,5 @@
 import { CashIcon } from '@/core/components/icons/drawings'
+import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { NAVIGATOR_CARD_PAYMENT, ROUTE_CARD_CANCELLATION_OUTSTANDING_BALANCE } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { ActionKeys } from '@/core/session/actionKeys'
@@ -6,17 +7,14 @@ import { useEntitlement } from '@/core/session/useEntitlement'
 import { CreditCardPaymentType } from '../../payments/types'
 import { backToOpener, Done } from '../../shared/Outcome'
 import { aed } from '../../shared/card'
-import { useCardTexts } from '../../shared/hooks'
 import { CardIllustration } from '../../shared/pictures'
 import '../texts'
-
-const section = 'creditCards.maintainence.cardCancellation'
 
 export default function OutstandingBalance({
   navigation,
   route,
 }: ScreenProps<typeof ROUTE_CARD_CANCELLATION_OUTSTANDING_BALANCE>) {
-  const text = useCardTexts(section)
+  const text = useSegmentTexts('productCreditCard.creditCards.maintainence.cardCancellation')
   const { card, outstandingBalance } = route.params
   const mayPay = ![ActionKeys.BILLPAYMENTS_CARDPAYMENTS_VIEW, ActionKeys.VELMORA_CARDPAYMENTS_CCP_VIEW].some(
     useEntitlement().isActionRestricted,

@@ -1,14 +1,12 @@
 import { ContactUs } from '@/core/components'
+import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { ROUTE_PAYPROTECT_CANCELLATION_FAIL } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { backToOpener, Failed } from '../../shared/Outcome'
-import { useCardTexts } from '../../shared/hooks'
 import '../texts'
 
-const section = 'creditCards.maintainence.payProtectCancellation'
-
 export default function PayProtectError({ route }: ScreenProps<typeof ROUTE_PAYPROTECT_CANCELLATION_FAIL>) {
-  const text = useCardTexts(section)
+  const text = useSegmentTexts('productCreditCard.creditCards.maintainence.payProtectCancellation')
   const { productName } = route.params
   return (
     <Failed

@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { Button, ContactUs, ContactUsTypes, Loaded, Page, ResultPage, Sheet } from '@/core/components'
 import { ShieldIcon, UmbrellaIcon } from '@/core/components/icons/drawings'
 import { PageHeader } from '@/core/components/layouts/Page'
+import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { finishJourney } from '@/core/navigation/navigationService'
 import {
   ROUTE_CARD_ONBOARDING_ABOUT_PAY_PROTECT,
@@ -12,15 +13,13 @@ import {
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOrder } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
-import { useCardTexts, useViewedCard } from '../../shared/hooks'
+import { useViewedCard } from '../../shared/hooks'
 import { CardIllustration } from '../../shared/pictures'
 import { payProtectCancel, payProtectInquiry } from '../state'
 import '../texts'
 
-const section = 'creditCards.maintainence.payProtectCancellation'
-
 export default function PayProtectInitialScreen({ navigation }: ScreenProps) {
-  const text = useCardTexts(section)
+  const text = useSegmentTexts('productCreditCard.creditCards.maintainence.payProtectCancellation')
   const cardNumber = useViewedCard()?.encryptedCardNumber ?? ''
   const inquiry = useRead(payProtectInquiry, { cardNumber })
   const { subscribed, productName = text('title') } = inquiry.response ?? {}

@@ -1,11 +1,9 @@
+import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { backToOpener, Done } from '../../shared/Outcome'
-import { useCardTexts } from '../../shared/hooks'
 import '../texts'
 
-const section = 'creditCards.maintainence.payProtectCancellation'
-
 export default function PayProtectSuccess() {
-  const text = useCardTexts(section)
+  const text = useSegmentTexts('productCreditCard.creditCards.maintainence.payProtectCancellation')
   return (
     <Done
       title={text('success.heading')}

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { Balance, ListRow, Loaded, Page, PageFooter, Section } from '@/core/components'
 import { HelpIcon } from '@/core/components/icons/drawings'
+import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { finishJourney } from '@/core/navigation/navigationService'
 import {
   type ROUTE_CARD_CASHBACK_DETAIL,
@@ -14,14 +15,11 @@ import { useRead } from '@/core/state/useRead'
 import { CardItem } from '../../shared/CardItems'
 import { CentsField } from '../../shared/CentsField'
 import { aed } from '../../shared/card'
-import { useCardTexts } from '../../shared/hooks'
 import { enquiryCashback, redeemCashback } from '../state'
 import '../texts'
 
-const section = 'creditCards.cashback'
-
 export default function CashbackDetails({ navigation, route }: ScreenProps<typeof ROUTE_CARD_CASHBACK_DETAIL>) {
-  const text = useCardTexts(section)
+  const text = useSegmentTexts('productCreditCard.creditCards.cashback')
   const card = route.params.productDetails
   const cardNumber = card.encryptedCardNumber ?? ''
   const cashback = useRead(enquiryCashback, { cardNumber })

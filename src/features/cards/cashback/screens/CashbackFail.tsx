@@ -1,12 +1,10 @@
+import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { backToOpener, Failed } from '../../shared/Outcome'
-import { useCardTexts } from '../../shared/hooks'
 import '../texts'
 
-const section = 'creditCards.cashback'
-
 export default function CashbackFail({ navigation }: ScreenProps) {
-  const text = useCardTexts(section)
+  const text = useSegmentTexts('productCreditCard.creditCards.cashback')
   return (
     <Failed
       title={text('errorRedeemTitle')}

@@ -1,16 +1,14 @@
 import { InfoMessageRow } from '@/core/components'
+import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { ROUTE_CARD_CASHBACK_SUCCESS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { maskNumber } from '@/core/utils/masks'
 import { backToOpener, Done } from '../../shared/Outcome'
 import { aed } from '../../shared/card'
-import { useCardTexts } from '../../shared/hooks'
 import '../texts'
 
-const section = 'creditCards.cashback'
-
 export default function CashbackSuccess({ route }: ScreenProps<typeof ROUTE_CARD_CASHBACK_SUCCESS>) {
-  const text = useCardTexts(section)
+  const text = useSegmentTexts('productCreditCard.creditCards.cashback')
   const { redeemCashbackAmount, cardNo } = route.params
   return (
     <Done

@@ -1,5 +1,6 @@
 import type { ComponentProps } from 'react'
 import { useUserSegment } from '@/core/components'
+import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { ConsentLine } from '@/core/journey/ConsentLine'
 import {
   ROUTE_CARD_ONBOARDING_DATA_COLLECTION_POLICY,
@@ -9,14 +10,13 @@ import {
 } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
 import { isIslamic } from '@/core/utils/segments'
-import { useCardTexts } from '../../shared/hooks'
 import '../texts'
 
 /** What an applicant agrees to, each document one press away. */
 export function AgreementConsent(
   field: Pick<ComponentProps<typeof ConsentLine>, 'ref' | 'value' | 'onChange' | 'error'>,
 ) {
-  const text = useCardTexts('cardOnboarding.review')
+  const text = useSegmentTexts('productCreditCard.cardOnboarding.review')
   const navigation = useNavigation()
   const hasProfit = isIslamic(useUserSegment().userSegments)
   return (

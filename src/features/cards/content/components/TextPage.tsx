@@ -1,10 +1,10 @@
 import { Page, Text } from '@/core/components'
 import type { SectionIn } from '@/core/i18n/textKeys'
-import { useCardTexts } from '../../shared/hooks'
+import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import '../texts'
 
 export function TextPage({ name }: { name: SectionIn<'productCreditCard.cardOnboarding'> }) {
-  const text = useCardTexts(`cardOnboarding.${name}`)
+  const text = useSegmentTexts(`productCreditCard.cardOnboarding.${name}`)
   return (
     <Page title={text('pageTitle')} isTextOnly>
       {[1, 2, 3, 4].map((paragraph) => (

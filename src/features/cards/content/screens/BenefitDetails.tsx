@@ -2,14 +2,14 @@ import { Fragment } from 'react'
 import { ListRow, Page } from '@/core/components'
 import { HelpIcon } from '@/core/components/icons/drawings'
 import { Markdown } from '@/core/components/markdown/Markdown'
+import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import type { ROUTE_CARD_ONBOARDING_BENEFIT_DETAILS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useCardTexts } from '../../shared/hooks'
 import { openLink } from '../documents'
 import '../texts'
 
 export default function BenefitDetails({ route }: ScreenProps<typeof ROUTE_CARD_ONBOARDING_BENEFIT_DETAILS>) {
-  const text = useCardTexts('cardOnboarding.benefitDetail')
+  const text = useSegmentTexts('productCreditCard.cardOnboarding.benefitDetail')
   return (
     <Page title={text('pageTitle')} isTextOnly>
       {route.params.clause.map(({ type, link = '', markdownValue = '' }, at) => (

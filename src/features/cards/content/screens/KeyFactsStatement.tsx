@@ -12,11 +12,11 @@ import {
 } from '@/core/components/icons/drawings'
 import { radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
+import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import type { ROUTE_CARD_ONBOARDING_KEY_FACT_STATEMENTS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useTheme } from '@/core/theme/theme'
 import { isIslamic, isOzaApp } from '@/core/utils/segments'
-import { useCardTexts } from '../../shared/hooks'
 import { CardIllustration } from '../../shared/pictures'
 import { keyFactsDocuments, openLink } from '../documents'
 import { CardBenefitsList, CardFeesAndChargesList, CardKeyBenefits, CardWelcomeOffersCarousel } from '../sections'
@@ -26,7 +26,7 @@ const otherFees = { late: CalendarIcon, overLimit: CardIcon, cash: CashIcon, for
 const facts = { repay: CalendarIcon, cooling: ClockIcon, safety: ShieldIcon }
 
 function KeyFactTiles() {
-  const text = useCardTexts('cardOnboarding.kfs')
+  const text = useSegmentTexts('productCreditCard.cardOnboarding.kfs')
   const borderColor = useTheme().get('neutral.300')
   return (
     <Section title={text('goodToKnow')}>
@@ -46,7 +46,7 @@ function KeyFactTiles() {
 }
 
 export default function KeyFactsStatement({ route }: ScreenProps<typeof ROUTE_CARD_ONBOARDING_KEY_FACT_STATEMENTS>) {
-  const text = useCardTexts('cardOnboarding.kfs')
+  const text = useSegmentTexts('productCreditCard.cardOnboarding.kfs')
   const { cardData, onKFSAgree, supplementaryCard } = route.params
   const { userSegments } = useUserSegment()
   const hasProfit = isIslamic(userSegments)

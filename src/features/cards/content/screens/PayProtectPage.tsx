@@ -1,14 +1,14 @@
 import { Button, ContactUs, ContactUsTypes, ListRow, Page } from '@/core/components'
 import { ShieldIcon } from '@/core/components/icons/drawings'
+import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { pageUrl } from '@/core/utils/pageUrl'
-import { useCardTexts } from '../../shared/hooks'
 import { CardIllustration } from '../../shared/pictures'
 import { openLink } from '../documents'
 import { getIcon } from '../getIcon'
 import '../texts'
 
 export default function PayProtectPage() {
-  const text = useCardTexts('cardOnboarding.payProtectPage')
+  const text = useSegmentTexts('productCreditCard.cardOnboarding.payProtectPage')
   return (
     <Page title={text('pageTitle')} picture={<CardIllustration sign={<ShieldIcon />} />} intro={text('intro')}>
       {['shield', 'cash', 'document'].map((icon, at) => (

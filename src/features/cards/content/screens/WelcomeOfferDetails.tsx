@@ -1,8 +1,8 @@
 import { ListRow, Page, Text } from '@/core/components'
 import { DocumentIcon } from '@/core/components/icons/drawings'
+import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import type { ROUTE_CARD_ONBOARDING_WELCOME_OFFER_DETAILS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useCardTexts } from '../../shared/hooks'
 import { openLink } from '../documents'
 import { OfferPicture } from '../sections'
 import '../texts'
@@ -10,7 +10,7 @@ import '../texts'
 export default function WelcomeOfferDetails({
   route,
 }: ScreenProps<typeof ROUTE_CARD_ONBOARDING_WELCOME_OFFER_DETAILS>) {
-  const text = useCardTexts('cardOnboarding.offerDetailPage')
+  const text = useSegmentTexts('productCreditCard.cardOnboarding.offerDetailPage')
   const { title, subTitle, description, secondaryImageUrl, terms } = route.params.welcomeOffer
   return (
     <Page

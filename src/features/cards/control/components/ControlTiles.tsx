@@ -11,7 +11,7 @@ import {
   WalletIcon,
 } from '@/core/components/icons/drawings'
 import { spacing } from '@/core/components/spacing/Spacer'
-import { useCardTexts } from '../../shared/hooks'
+import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import type { CardControlOption, Tile } from '../rules'
 import '../texts'
 
@@ -26,7 +26,7 @@ const PLACES = 4
 
 /** The card's actions in a row; what finds no place stands behind the last one. */
 export function ControlTiles({ tiles, isLocked, isLocking, actions }: Props) {
-  const text = useCardTexts('creditCards.cardControl')
+  const text = useSegmentTexts('productCreditCard.creditCards.cardControl')
   const [isOpen, setIsOpen] = useState(false)
   const lockLabel = isLocking
     ? isLocked

@@ -2,23 +2,21 @@ import { useState } from 'react'
 import { View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { LabelledSwitch, LineSeparator, successFloatingMessage } from '@/core/components'
+import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { finishJourney } from '@/core/navigation/navigationService'
 import { ROUTE_CARD_CONTROL } from '@/core/navigation/routeNames'
 import { useOrder } from '@/core/state/useOrder'
 import { getCountryName } from '@/core/utils/countries'
 import { bodyOf, type CardRef } from '../../shared/card'
-import { useCardTexts } from '../../shared/hooks'
 import { blockedOf } from '../rules'
 import { type Blockable, saveMCC } from '../state'
 import '../texts'
-
-const section = 'creditCards.cardControl'
 
 type SwitchesProps = { items: readonly Blockable[]; blocked: string[]; onChange: (blocked: string[]) => void }
 
 /** A switch that is on blocks. */
 export function Switches({ items, blocked, onChange }: SwitchesProps) {
-  const text = useCardTexts(section)
+  const text = useSegmentTexts('productCreditCard.creditCards.cardControl')
   const turn = (codes: string[], isOn: boolean) =>
     onChange([...blocked.filter((code) => !codes.includes(code)), ...(isOn ? codes : [])])
   const all = items.map(({ code }) => code)
@@ -45,7 +43,7 @@ export function Switches({ items, blocked, onChange }: SwitchesProps) {
 /** What is to be blocked, and the button that saves it once it differs from what is. */
 export function useBlocks(order: typeof saveMCC, card: CardRef, items: readonly Blockable[]) {
   const dispatch = useDispatch()
-  const text = useCardTexts(section)
+  const text = useSegmentTexts('productCreditCard.creditCards.cardControl')
   const before = blockedOf(items)
   const [blocked, onChange] = useState(before)
   const { send, waiting } = useOrder(order, {

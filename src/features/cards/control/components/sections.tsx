@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import { LineSeparator, ListRow, Section, SkeletonRows } from '@/core/components'
 import { BasketIcon, GlobeIcon, WarningIcon } from '@/core/components/icons/drawings'
+import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import {
   ROUTE_CARD_CONTROL_BLOCK_CONTINENT_LIST,
   ROUTE_CARD_LIMIT_CONTROL,
@@ -10,7 +11,6 @@ import { useNavigation } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
 import { formatNumber } from '@/core/utils/amounts'
 import { aed, type AnyCard, bodyOf, isPrimary, refOf } from '../../shared/card'
-import { useCardTexts } from '../../shared/hooks'
 import { blockedOf, countriesOf, isResting, limitControls, type LimitControlsType, type Limits } from '../rules'
 import { fetchCountryControl, fetchLimitControl, fetchMCC, fetchSupLimit } from '../state'
 import '../texts'
@@ -23,7 +23,7 @@ type RowsProps<Answer> = {
 
 /** Rows that load by themselves, so that their failure leaves the rest of the page usable. */
 function Rows<Answer>({ state, count = 1, children }: RowsProps<Answer>) {
-  const text = useCardTexts('creditCards.cardControl')
+  const text = useSegmentTexts('productCreditCard.creditCards.cardControl')
   if (state.response) return children(state.response)
   if (!state.error) return <SkeletonRows count={count} />
   return (
@@ -37,7 +37,7 @@ function Rows<Answer>({ state, count = 1, children }: RowsProps<Answer>) {
 }
 
 export function BlockControls({ card }: { card: AnyCard }) {
-  const text = useCardTexts('creditCards.cardControl')
+  const text = useSegmentTexts('productCreditCard.creditCards.cardControl')
   const navigation = useNavigation()
   const ref = refOf(card)
   const disabled = isResting(card)
@@ -71,7 +71,7 @@ export function BlockControls({ card }: { card: AnyCard }) {
 }
 
 export function LimitRows({ card }: { card: AnyCard }) {
-  const text = useCardTexts('creditCards.limitControl')
+  const text = useSegmentTexts('productCreditCard.creditCards.limitControl')
   const navigation = useNavigation()
   const ref = refOf(card)
   const hasShare = ref.isCredit && !isPrimary(card)

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
 import { ListRow, Page, ProductStatus, successFloatingMessage } from '@/core/components'
 import { HelpIcon } from '@/core/components/icons/drawings'
+import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import {
   NAVIGATOR_CARD_PIN_RESET,
   ROUTE_CARD_ACTIVATION,
@@ -16,7 +17,7 @@ import { faqData } from '@/features/products/cards/faqs/faqData'
 import { useCardWalletApp } from '../../activation/walletApp'
 import { CardItem } from '../../shared/CardItems'
 import { type AnyCard, bodyOf, CREDIT_ISSUER, refOf } from '../../shared/card'
-import { useCardTexts, useViewedCard } from '../../shared/hooks'
+import { useViewedCard } from '../../shared/hooks'
 import { ControlTiles } from '../components/ControlTiles'
 import { BlockControls, LimitRows } from '../components/sections'
 import { isResting, statusAfterLock, tilesOf } from '../rules'
@@ -26,7 +27,7 @@ import '../texts'
 export default function CardControlLanding({ navigation, route }: ScreenProps<typeof ROUTE_CARD_CONTROL>) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
-  const text = useCardTexts('creditCards.cardControl')
+  const text = useSegmentTexts('productCreditCard.creditCards.cardControl')
   const viewed = useViewedCard()
   const openCardWalletApp = useCardWalletApp()
   /** How the card stands since it was locked or unlocked here. */

@@ -1,11 +1,12 @@
+import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { ROUTE_CARD_CONTROL } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { CardChoice } from '../../shared/CardItems'
-import { useCardTexts, useOwnCards } from '../../shared/hooks'
+import { useOwnCards } from '../../shared/hooks'
 import '../texts'
 
 export default function CardControlList({ navigation }: ScreenProps) {
-  const text = useCardTexts('creditCards.cardControl')
+  const text = useSegmentTexts('productCreditCard.creditCards.cardControl')
   const { state, allCards } = useOwnCards()
   return (
     <CardChoice

@@ -1,15 +1,15 @@
+import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { ROUTE_CARD_CONTROL, type ROUTE_DEBIT_CARD_CONTROL_LIST } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
 import { cards } from '@/features/products/holdings/state'
 import type { CardsAnswer } from '@/features/products/holdings/types'
 import { CardChoice } from '../../shared/CardItems'
-import { useCardTexts } from '../../shared/hooks'
 import '../texts'
 
 /** The debit cards of one account; an only one opens at once. */
 export default function DebitCardControlList({ navigation, route }: ScreenProps<typeof ROUTE_DEBIT_CARD_CONTROL_LIST>) {
-  const text = useCardTexts('creditCards.debitCardControlList')
+  const text = useSegmentTexts('productCreditCard.creditCards.debitCardControlList')
   const ofAccount = (summary: CardsAnswer | null) =>
     (summary?.products?.debitCard ?? []).filter(
       (card) => card.cardAccountNumber === route.params.productDetails?.accountNumber,

@@ -2,20 +2,21 @@ import { useState } from 'react'
 import { useDispatch } from 'react-redux'
 import { InfoMessageRow, Loaded, Page, successFloatingMessage, TextField } from '@/core/components'
 import { digitsOf } from '@/core/components/forms/textFormats'
+import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { finishJourney } from '@/core/navigation/navigationService'
 import { ROUTE_CARD_CONTROL, type ROUTE_CARD_LIMIT_CONTROL } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOrder } from '@/core/state/useOrder'
 import { CentsField } from '../../shared/CentsField'
 import { aed, bodyOf } from '../../shared/card'
-import { useCardTexts, useOwnCards } from '../../shared/hooks'
+import { useOwnCards } from '../../shared/hooks'
 import { isShare, limitControls, limitProblem, primaryOf } from '../rules'
 import { saveLimitControl, saveSupLimitControl } from '../state'
 import '../texts'
 
 export default function LimitControl({ route }: ScreenProps<typeof ROUTE_CARD_LIMIT_CONTROL>) {
   const dispatch = useDispatch()
-  const text = useCardTexts('creditCards.limitControl')
+  const text = useSegmentTexts('productCreditCard.creditCards.limitControl')
   const { type, limits, ...card } = route.params
   const { field, label, info, saved } = limitControls[type]
   const before = Number(limits[field] ?? 0)

@@ -1,15 +1,13 @@
 import { Page } from '@/core/components'
+import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import type { ROUTE_CARD_MERCHANT_CONTROL } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useCardTexts } from '../../shared/hooks'
 import { Switches, useBlocks } from '../components/Switches'
 import { saveMCC } from '../state'
 import '../texts'
 
-const section = 'creditCards.cardControl'
-
 export default function MerchantControl({ route }: ScreenProps<typeof ROUTE_CARD_MERCHANT_CONTROL>) {
-  const text = useCardTexts(section)
+  const text = useSegmentTexts('productCreditCard.creditCards.cardControl')
   const { blockedCategories } = route.params
   const { action, ...choice } = useBlocks(saveMCC, route.params, blockedCategories)
   return (

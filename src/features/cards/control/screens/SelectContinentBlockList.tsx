@@ -1,23 +1,21 @@
 import { View } from 'react-native'
 import { ListRow, Page } from '@/core/components'
+import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import {
   type ROUTE_CARD_CONTROL_BLOCK_CONTINENT_LIST,
   ROUTE_CARD_CONTROL_BLOCK_COUNTRY_LIST,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useCardTexts } from '../../shared/hooks'
 import { useBlocks } from '../components/Switches'
 import { countriesOf } from '../rules'
 import { saveCountry } from '../state'
 import '../texts'
 
-const section = 'creditCards.cardControl'
-
 export default function SelectContinentBlockList({
   navigation,
   route,
 }: ScreenProps<typeof ROUTE_CARD_CONTROL_BLOCK_CONTINENT_LIST>) {
-  const text = useCardTexts(section)
+  const text = useSegmentTexts('productCreditCard.creditCards.cardControl')
   const { blockedCountryList } = route.params
   const { action, ...choice } = useBlocks(saveCountry, route.params, countriesOf(blockedCountryList))
   return (

@@ -1,14 +1,12 @@
 import { View } from 'react-native'
 import { ListRow, Sheet } from '@/core/components'
 import { BankIcon, CardsIcon, CashIcon, WalletIcon } from '@/core/components/icons/drawings'
+import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import type { Party } from '@/core/journey/summary'
 import { formatIban, maskNumber } from '@/core/utils/masks'
 import type { DealOption } from '@/features/products/instalments/dealAmounts'
-import { useCardTexts } from '../../shared/hooks'
 import { type DealTransferType, type Destination, offeredTransferTypes } from '../booking'
 import '../texts'
-
-const section = 'creditCards.maintainence.bookDeal.chooseTransferType'
 
 const looks = {
   OWN_VELMORA_ACCOUNT: { label: 'ownAccountLabel', Drawing: WalletIcon },
@@ -19,7 +17,7 @@ const looks = {
 
 /** Names where the money goes. */
 export function useDestinationParty() {
-  const text = useCardTexts(section)
+  const text = useSegmentTexts('productCreditCard.creditCards.maintainence.bookDeal.chooseTransferType')
   return (destination: Destination): Party => {
     if (destination.transferType === 'CASH_WITHDRAWAL') return { name: text(looks.CASH_WITHDRAWAL.label) }
     if (destination.transferType === 'OTHER_BANK_CREDIT_CARD') {
@@ -40,7 +38,7 @@ type Props = {
 
 /** Offers the destinations for which the bank has a plan. */
 export function ChooseTransferTypeSheet({ tenures, onTransferTypeSelection, ...sheet }: Props) {
-  const text = useCardTexts(section)
+  const text = useSegmentTexts('productCreditCard.creditCards.maintainence.bookDeal.chooseTransferType')
   return (
     <Sheet {...sheet} title={text('wantToSendLabel')}>
       <View>

@@ -1,22 +1,20 @@
 import { useTranslation } from 'react-i18next'
 import { AccountRow, ListPage, ProductStatus, ProductType } from '@/core/components'
+import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import type { ROUTE_CARD_BOOK_A_DEAL_ACCOUNT_SELECTION } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
 import { accLoanDep } from '@/features/products/holdings/state'
 import { getProductInfo } from '@/features/products/shared/productInfo'
-import { useCardTexts } from '../../shared/hooks'
 import type { DestinationAccount } from '../booking'
 import '../texts'
-
-const section = 'creditCards.maintainence.bookDeal'
 
 export default function AccountSelection({
   navigation,
   route,
 }: ScreenProps<typeof ROUTE_CARD_BOOK_A_DEAL_ACCOUNT_SELECTION>) {
   const { t } = useTranslation()
-  const text = useCardTexts(section)
+  const text = useSegmentTexts('productCreditCard.creditCards.maintainence.bookDeal')
   const summary = useRead(accLoanDep)
   const accounts = summary.response?.products?.acc?.filter(
     ({ currency, status }) => currency === 'AED' && status === ProductStatus.ACTIVE,

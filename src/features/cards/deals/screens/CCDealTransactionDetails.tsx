@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
 import { Button, Loaded, Page, PageFooter, rules, Sheet, useForm, warningFloatingMessage } from '@/core/components'
 import { InfoIcon } from '@/core/components/icons/drawings'
+import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { AmountField } from '@/core/journey/AmountField'
 import { SourcePicker } from '@/core/journey/SourcePicker'
 import { validAmount } from '@/core/journey/amountRules'
@@ -21,7 +22,6 @@ import { type DealOption, isRevolving, offeredNow } from '@/features/products/in
 import { PlanField } from '../../plans/components/PlanPieces'
 import { aed } from '../../shared/card'
 import { CardSelectFieldItem } from '../../shared/fields'
-import { useCardTexts } from '../../shared/hooks'
 import { Bullets } from '../../shared/lists'
 import { type DealTransferType, type Destination, plansFor, reviseForCash } from '../booking'
 import { ChooseTransferTypeSheet, useDestinationParty } from '../components/ChooseTransferTypeSheet'
@@ -40,7 +40,7 @@ export default function CCDealTransactionDetails({
 }: ScreenProps<typeof ROUTE_CARD_BOOK_A_DEAL_TRANSACTION_DETAILS>) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
-  const text = useCardTexts('creditCards.maintainence.bookDeal')
+  const text = useSegmentTexts('productCreditCard.creditCards.maintainence.bookDeal')
   const partyOf = useDestinationParty()
   const { bt } = route.params
   const { card: creditCard, offer, picker, loaded } = useDealCard(route.params)

@@ -1,17 +1,15 @@
 import { ListRow, Page } from '@/core/components'
 import { CashIcon, CheckIcon, PhoneIcon } from '@/core/components/icons/drawings'
+import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { ROUTE_CARD_BOOK_A_DEAL_REVIEW, type ROUTE_CARD_CASH_WTHDRAWAL_STEPS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useCardTexts } from '../../shared/hooks'
 import '../texts'
-
-const section = 'creditCards.maintainence.bookDeal'
 
 export default function CashWithdrawalSteps({
   navigation,
   route,
 }: ScreenProps<typeof ROUTE_CARD_CASH_WTHDRAWAL_STEPS>) {
-  const text = useCardTexts(section)
+  const text = useSegmentTexts('productCreditCard.creditCards.maintainence.bookDeal')
   return (
     <Page
       title={text('screenTitle')}

@@ -1,6 +1,7 @@
 import { rules, useForm } from '@/core/components'
 import { PhoneIcon } from '@/core/components/icons/drawings'
 import { BenefitRow } from '@/core/components/lists/BenefitRow'
+import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { ConsentLine } from '@/core/journey/ConsentLine'
 import { ReviewPage } from '@/core/journey/ReviewPage'
 import { finishJourney } from '@/core/navigation/navigationService'
@@ -12,16 +13,13 @@ import {
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useSession } from '@/core/session/useSession'
 import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
-import { useCardTexts } from '../../shared/hooks'
 import { termsOf, withoutCardNumber } from '../booking'
 import { postBookDeal } from '../state'
 import '../texts'
 import { useDealSummary } from '../useDealSummary'
 
-const section = 'creditCards.maintainence.bookDeal'
-
 export default function DealReview({ route }: ScreenProps<typeof ROUTE_CARD_BOOK_A_DEAL_REVIEW>) {
-  const text = useCardTexts(section)
+  const text = useSegmentTexts('productCreditCard.creditCards.maintainence.bookDeal')
   const deal = route.params.bookADealParams
   const { fullName = '' } = useSession().sessionInfo
   const form = useForm({ agreed: false }, { agreed: rules.required(text('review.mustAgree')) })

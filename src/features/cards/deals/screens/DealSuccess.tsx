@@ -1,15 +1,13 @@
+import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { ReceiptPage } from '@/core/journey/ReceiptPage'
 import { ROUTE_CARD_BOOK_A_DEAL_SUCCESS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useCardTexts } from '../../shared/hooks'
 import { backToOpener } from '../../shared/Outcome'
 import '../texts'
 import { useDealSummary } from '../useDealSummary'
 
-const section = 'creditCards.maintainence.bookDeal'
-
 export default function DealSuccess({ route }: ScreenProps<typeof ROUTE_CARD_BOOK_A_DEAL_SUCCESS>) {
-  const text = useCardTexts(section)
+  const text = useSegmentTexts('productCreditCard.creditCards.maintainence.bookDeal')
   const { bookADealParams: deal, extraData } = route.params
   const summary = useDealSummary(deal)
   return (

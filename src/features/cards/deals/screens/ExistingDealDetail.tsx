@@ -1,17 +1,15 @@
 import { Page } from '@/core/components'
+import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { ReviewList } from '@/core/journey/ReviewList'
 import { ROUTE_CARD_EXISTING_DEAL_DETAIL } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { maskNumber } from '@/core/utils/masks'
 import { aed } from '../../shared/card'
-import { useCardTexts } from '../../shared/hooks'
 import { dealName } from '../dealName'
 import '../texts'
 
-const section = 'creditCards.maintainence.bookDeal.instantCash'
-
 export default function ExistingDealDetail({ route }: ScreenProps<typeof ROUTE_CARD_EXISTING_DEAL_DETAIL>) {
-  const text = useCardTexts(section)
+  const text = useSegmentTexts('productCreditCard.creditCards.maintainence.bookDeal.instantCash')
   const deal = route.params.dealData
   return (
     <Page title={text('title')} heading={text('details', { type: dealName(text, deal) })}>

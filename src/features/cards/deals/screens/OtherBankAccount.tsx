@@ -1,23 +1,21 @@
 import { useTranslation } from 'react-i18next'
 import { Page, rules, TextField, useForm } from '@/core/components'
+import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { IbanField } from '@/core/journey/numberFields'
 import { validIban } from '@/core/journey/numberRules'
 import type { ROUTE_CARD_BOOK_A_DEAL_OTHER_BANK_ACCOUNT } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAsk } from '@/core/state/useOrder'
-import { useCardTexts } from '../../shared/hooks'
 import { OWN_BANK_CODE } from '../../shared/otherCards'
 import { getBankDetailWithIban } from '../state'
 import '../texts'
-
-const section = 'creditCards.maintainence.bookDeal'
 
 export default function OtherBankAccount({
   navigation,
   route,
 }: ScreenProps<typeof ROUTE_CARD_BOOK_A_DEAL_OTHER_BANK_ACCOUNT>) {
   const { t } = useTranslation()
-  const text = useCardTexts(section)
+  const text = useSegmentTexts('productCreditCard.creditCards.maintainence.bookDeal')
   const form = useForm({ iban: '', name: '' }, { iban: [rules.required(), validIban('AE')], name: rules.required() })
   const { send, waiting } = useAsk(getBankDetailWithIban, {
     onSuccess: ([bank], iban) => {

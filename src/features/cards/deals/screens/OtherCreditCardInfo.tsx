@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next'
 import { Page, rules, useForm } from '@/core/components'
+import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { CardNumberField } from '@/core/journey/numberFields'
 import { validCardNumber } from '@/core/journey/numberRules'
 import type { ROUTE_CARD_BOOK_A_DEAL_OTHER_CREDIT_CARD_INFO } from '@/core/navigation/routeNames'
@@ -7,10 +8,7 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import type { BankDataEntry } from '@/features/beneficiaries/bankSearch/state'
 import { bankToday } from '@/core/utils/dates'
 import { hasMonth, MonthField, OtherBankField, useOtherBank } from '../../shared/fields'
-import { useCardTexts } from '../../shared/hooks'
 import '../texts'
-
-const section = 'creditCards.maintainence.bookDeal'
 
 const isValidUntil = (date: string) =>
   date.length === 4 && hasMonth(date) && `20${date.slice(2)}-${date.slice(0, 2)}` >= bankToday().slice(0, 7)
@@ -20,7 +18,7 @@ export default function OtherCreditCardInfo({
   route,
 }: ScreenProps<typeof ROUTE_CARD_BOOK_A_DEAL_OTHER_CREDIT_CARD_INFO>) {
   const { t } = useTranslation()
-  const text = useCardTexts(`${section}.otherCreditCardInfo`)
+  const text = useSegmentTexts('productCreditCard.creditCards.maintainence.bookDeal.otherCreditCardInfo')
   const form = useForm(
     { cardNumber: '', expiryDate: '', bank: undefined as BankDataEntry | undefined },
     {

@@ -1,4 +1,5 @@
 import { BannerItem, ListRow, Loaded, Page, Section, SkeletonBlock, SkeletonRows, Text } from '@/core/components'
+import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { SourcePicker } from '@/core/journey/SourcePicker'
 import {
   ROUTE_CARD_BOOK_A_DEAL_TRANSACTION_DETAILS,
@@ -10,16 +11,13 @@ import { useRead } from '@/core/state/useRead'
 import { pictureUrl } from '@/core/utils/pictureUrl'
 import { CardItem } from '../../shared/CardItems'
 import { aed } from '../../shared/card'
-import { useCardTexts } from '../../shared/hooks'
 import { dealName } from '../dealName'
 import { type DealAmountResponse, type ExistingDeal, getExistingDeals } from '../state'
 import '../texts'
 import { useDealCard } from '../useDealCard'
 
-const section = 'creditCards.maintainence.bookDeal.instantCash'
-
 export default function YourCardDeals({ navigation, route }: ScreenProps<typeof ROUTE_CARD_YOUR_DEALS>) {
-  const text = useCardTexts(section)
+  const text = useSegmentTexts('productCreditCard.creditCards.maintainence.bookDeal.instantCash')
   const { card, isViewed, isUsedUp, offer, picker, loaded } = useDealCard(route.params)
   const cardNumber = card?.encryptedCardNumber
   const booked = useRead(getExistingDeals, { cardAccountNumber: card?.cardAccountNumber ?? '' }, { skip: !card })

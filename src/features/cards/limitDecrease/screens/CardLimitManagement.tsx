@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next'
 import { Loaded, Page, PageFooter, useForm } from '@/core/components'
+import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { AmountField } from '@/core/journey/AmountField'
 import { ReviewList } from '@/core/journey/ReviewList'
 import { validAmount } from '@/core/journey/amountRules'
@@ -8,18 +9,17 @@ import { type ScreenProps, useNavigation } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
 import { CardChoice, CardItem } from '../../shared/CardItems'
 import { aed, type AnyCard, isActivePrimary } from '../../shared/card'
-import { useCardTexts, useOwnCards, useViewedCard } from '../../shared/hooks'
+import { useOwnCards, useViewedCard } from '../../shared/hooks'
 import { decreaseCardLimitEnquiry, type LimitRange } from '../state'
 import '../texts'
 
-const section = 'creditCards.decreaseLimit'
 const STEP = 100
 
 /** The highest limit, in whole steps, that is lower than this one. */
 const stepBelow = (limit: number) => Math.ceil(limit / STEP) * STEP - STEP
 
 export default function CardLimitManagement({ navigation, route }: ScreenProps<typeof ROUTE_CARD_LIMIT_DECREASE>) {
-  const text = useCardTexts(section)
+  const text = useSegmentTexts('productCreditCard.creditCards.decreaseLimit')
   const viewed = useViewedCard()
   const card = route.params.hideCardSelection ? viewed : route.params.card
   const { state, creditCards } = useOwnCards({ skip: Boolean(card) })
@@ -50,7 +50,7 @@ export default function CardLimitManagement({ navigation, route }: ScreenProps<t
 
 function NewLimit({ card, currentLimit, minimumLimit }: LimitRange & { card: AnyCard }) {
   const { t } = useTranslation()
-  const text = useCardTexts(section)
+  const text = useSegmentTexts('productCreditCard.creditCards.decreaseLimit')
   const navigation = useNavigation()
   const limits = {
     currency: 'AED',

@@ -1,4 +1,5 @@
 import { InfoMessageRow } from '@/core/components'
+import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { ReviewPage } from '@/core/journey/ReviewPage'
 import { describeSource } from '@/core/journey/sources'
 import { finishJourney } from '@/core/navigation/navigationService'
@@ -10,17 +11,14 @@ import {
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOrder } from '@/core/state/useOrder'
 import { aed } from '../../shared/card'
-import { useCardTexts } from '../../shared/hooks'
 import { decreaseCardLimitChange } from '../state'
 import '../texts'
-
-const section = 'creditCards.decreaseLimit'
 
 export default function LimitDecreaseReview({
   navigation,
   route,
 }: ScreenProps<typeof ROUTE_CARD_LIMIT_DECREASE_REVIEW>) {
-  const text = useCardTexts(section)
+  const text = useSegmentTexts('productCreditCard.creditCards.decreaseLimit')
   const { card, currentLimit, newLimit } = route.params.decreaseLimitParams
   const { send, waiting } = useOrder(decreaseCardLimitChange, {
     onSuccess: () => finishJourney(ROUTE_CARD_LIMIT_DECREASE_SUCCESS, route.params),

@@ -5,10 +5,10 @@ import { resetJourneyState } from '@/core/analytics/analyticsActions'
 import { JourneyType } from '@/core/analytics/types'
 import { contactUsData, ListRow, useUserSegment } from '@/core/components'
 import { MailIcon } from '@/core/components/icons/drawings'
+import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { Reference } from '@/core/journey/ReceiptPage'
 import { backToDashboard } from '@/core/navigation/navigationService'
 import { sendEmail } from '@/core/utils/outsideApps'
-import { useCardTexts } from '../../shared/hooks'
 import { Done } from '../../shared/Outcome'
 import { getOBEligibleCards } from '../state'
 import '../texts'
@@ -21,7 +21,7 @@ type Props = Omit<ComponentProps<typeof Done>, 'action'> & {
 
 /** The last page of an application, however it has ended. */
 export function CardOnboardingMessageView({ reference, retry, children, ...page }: Props) {
-  const text = useCardTexts('cardOnboarding')
+  const text = useSegmentTexts('productCreditCard.cardOnboarding')
   const dispatch = useDispatch()
   const leave = () => {
     backToDashboard()
@@ -45,7 +45,7 @@ export function useCardSupport() {
 }
 
 export function WriteToUs() {
-  const text = useCardTexts('cardOnboarding.selfEmployeeError')
+  const text = useSegmentTexts('productCreditCard.cardOnboarding.selfEmployeeError')
   const { email } = useCardSupport()
   return (
     <ListRow

@@ -3,12 +3,12 @@ import { Button, Icon, ICON_SIZE, ListRow, SkeletonBlock, Text, Touchable } from
 import { ChevronForwardIcon, WarningIcon } from '@/core/components/icons/drawings'
 import { radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
+import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { inkOf } from '@/core/theme/readableOn'
 import { useTheme } from '@/core/theme/theme'
 import { CardHighlightsList } from '../../content/sections'
 import { type CardCmsRecord, useCardContent } from '../../content/useCardContent'
 import { aed } from '../../shared/card'
-import { useCardTexts } from '../../shared/hooks'
 import { CardFront } from '../../shared/pictures'
 import type { EligibleCard } from '../application'
 import '../texts'
@@ -23,7 +23,7 @@ type Props = {
 
 /** A card that the bank offers. One with a tag and a next best one stand out, and show their highlights. */
 export function EligibleCardItem({ item, tag, onCardSelect, nextBestCard }: Props) {
-  const text = useCardTexts('cardOnboarding.cardSelection')
+  const text = useSegmentTexts('productCreditCard.cardOnboarding.cardSelection')
   const theme = useTheme()
   const { response: content, loading, retry } = useCardContent('variantId', item.variantId)
   if (loading) return <SkeletonBlock />

@@ -3,11 +3,11 @@ import type { PageHeaderProps } from '@/core/components/layouts/Page'
 import { type CaptureTexts, DocumentUploadView } from '@/core/documents/DocumentUploadView'
 import { OcrDataReviewCard } from '@/core/documents/OcrDataReviewCard'
 import { multipart, type Multipart } from '@/core/files/multipart'
+import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { useNavigation } from '@/core/navigation/screenProps'
 import { countryInWords } from '@/core/utils/countries'
 import { getFormattedDate } from '@/core/utils/dates'
 import { formatEidNo } from '@/core/utils/texts'
-import { useCardTexts } from '../../shared/hooks'
 import type { EidReading } from '../application'
 import '../texts'
 
@@ -33,7 +33,7 @@ type ResultProps = PageHeaderProps & { ocrData: EidReading; loading: boolean; on
 
 /** What was read from it, to be confirmed. */
 export function EidResultPage({ ocrData, loading, onConfirm, ...header }: ResultProps) {
-  const text = useCardTexts('cardOnboarding.eidResult')
+  const text = useSegmentTexts('productCreditCard.cardOnboarding.eidResult')
   const navigation = useNavigation()
   return (
     <Page

@@ -4,10 +4,10 @@ import { useDispatch } from 'react-redux'
 import { InfoMessageRow } from '@/core/components'
 import type { ResultPageProps } from '@/core/components/messages/ResultPage'
 import type { SectionIn } from '@/core/i18n/textKeys'
+import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { useNavigation } from '@/core/navigation/screenProps'
 import { useOnOpen } from '@/core/navigation/useOnOpen'
 import { requestShowFeedback } from '@/core/state/commonState'
-import { useCardTexts } from '../../shared/hooks'
 import type { ApplicationOutcome } from '../application'
 import '../texts'
 import { CardOnboardingMessageView } from './CardOnboardingMessageView'
@@ -15,7 +15,7 @@ import { CardOnboardingMessageView } from './CardOnboardingMessageView'
 type Props = ApplicationOutcome & Pick<ResultPageProps, 'title' | 'text' | 'picture' | 'variant'>
 
 export function Received({ data, optForDigitalCard, title, text: words, picture, variant }: Props) {
-  const text = useCardTexts('cardOnboarding')
+  const text = useSegmentTexts('productCreditCard.cardOnboarding')
   return (
     <CardOnboardingMessageView
       {...{ title, picture, variant }}
@@ -37,7 +37,7 @@ export function BeingChecked({
   ...outcome
 }: ApplicationOutcome & Pick<Props, 'picture'> & { notice: 'notifyDesc' | 'notifyDigital' }) {
   const dispatch = useDispatch()
-  const text = useCardTexts('cardOnboarding.thankYouEtb')
+  const text = useSegmentTexts('productCreditCard.cardOnboarding.thankYouEtb')
   useOnOpen(() => void dispatch(requestShowFeedback('cardsOnboardingSuccess')))
   return (
     <Received
@@ -59,7 +59,7 @@ export function Stopped({
   isFinal?: boolean
 }) {
   const { t } = useTranslation()
-  const text = useCardTexts(`cardOnboarding.${name}`)
+  const text = useSegmentTexts(`productCreditCard.cardOnboarding.${name}`)
   const navigation = useNavigation()
   const back = isFinal ? undefined : { label: t('common.back'), onPress: () => navigation.goBack() }
   return (

@@ -1,13 +1,13 @@
+import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { ChoicePage } from '@/core/lists/ChoicePage'
 import type { ROUTE_CARD_ONBOARDING_BANK_LIST } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
-import { useCardTexts } from '../../shared/hooks'
 import { cardBankList } from '../../shared/otherCards'
 import '../texts'
 
 export default function CardBankList({ route }: ScreenProps<typeof ROUTE_CARD_ONBOARDING_BANK_LIST>) {
-  const text = useCardTexts('cardOnboarding.newSalary')
+  const text = useSegmentTexts('productCreditCard.cardOnboarding.newSalary')
   const banks = useRead(cardBankList)
   return (
     <ChoicePage

@@ -1,10 +1,10 @@
 import { useDispatch } from 'react-redux'
 import { errorFloatingMessage } from '@/core/components'
 import type { KeyIn, TextKey } from '@/core/i18n/textKeys'
+import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { ROUTE_CARD_ONBOARDING_EID_UPLOAD, ROUTE_CARD_ONBOARDING_EID_UPLOAD_RESULT } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAsk } from '@/core/state/useOrder'
-import { useCardTexts } from '../../shared/hooks'
 import { progressOf } from '../application'
 import { EidCapture } from '../components/identity'
 import { postEIDUpload } from '../state'
@@ -23,7 +23,7 @@ const uploadErrors: Record<string, KeyIn<'productCreditCard.cardOnboarding.eidUp
 
 export default function CardEIDUpload({ navigation, route }: ScreenProps<typeof ROUTE_CARD_ONBOARDING_EID_UPLOAD>) {
   const dispatch = useDispatch()
-  const text = useCardTexts('cardOnboarding.eidUpload')
+  const text = useSegmentTexts('productCreditCard.cardOnboarding.eidUpload')
   const { send, waiting } = useAsk(postEIDUpload, {
     onSuccess: (ocrData) => navigation.navigate(ROUTE_CARD_ONBOARDING_EID_UPLOAD_RESULT, { ...route.params, ocrData }),
     onError: ({ errorCode }, { tell }) => {

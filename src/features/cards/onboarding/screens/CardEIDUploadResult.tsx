@@ -1,10 +1,10 @@
+import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import {
   ROUTE_CARD_ONBOARDING_EID_UPLOAD_RESULT,
   ROUTE_CARD_ONBOARDING_GENERIC_ERROR,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAsk } from '@/core/state/useOrder'
-import { useCardTexts } from '../../shared/hooks'
 import { continueAfterIdentity, progressOf } from '../application'
 import { EidResultPage } from '../components/identity'
 import { postEIDConfirm } from '../state'
@@ -14,7 +14,7 @@ export default function CardEIDUploadResult({
   navigation,
   route,
 }: ScreenProps<typeof ROUTE_CARD_ONBOARDING_EID_UPLOAD_RESULT>) {
-  const text = useCardTexts('cardOnboarding')
+  const text = useSegmentTexts('productCreditCard.cardOnboarding')
   const { ocrData, ...application } = route.params
   const { appRefId, fullName: eidName } = ocrData
   const { send, waiting } = useAsk(postEIDConfirm, {

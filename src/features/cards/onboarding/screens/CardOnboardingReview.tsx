@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next'
 import { rules, useForm } from '@/core/components'
+import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { ReviewPage } from '@/core/journey/ReviewPage'
 import {
   ROUTE_CARD_ONBOARDING_EMPLOYMENT_DETAILS,
@@ -9,7 +10,6 @@ import {
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { AgreementConsent } from '../../content/components/AgreementConsent'
 import { CardFeesAndChargesList } from '../../content/sections'
-import { useCardTexts } from '../../shared/hooks'
 import { progressOf } from '../application'
 import '../texts'
 import { useEmploymentRows } from '../useEmploymentRows'
@@ -19,7 +19,7 @@ export default function CardOnboardingReview({
   route,
 }: ScreenProps<typeof ROUTE_CARD_ONBOARDING_REVIEW_PAGE>) {
   const { t } = useTranslation()
-  const text = useCardTexts('cardOnboarding')
+  const text = useSegmentTexts('productCreditCard.cardOnboarding')
   const { cardData, eidName, creditLimit } = route.params
   const employment = useEmploymentRows(route.params, () =>
     navigation.navigate(ROUTE_CARD_ONBOARDING_EMPLOYMENT_DETAILS, route.params),

@@ -1,12 +1,12 @@
+import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import type { ROUTE_CARD_ONBOARDING_SUCCESS_PAGE } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { CardHero } from '../../content/components/CardProductView'
-import { useCardTexts } from '../../shared/hooks'
 import { Received } from '../components/outcomes'
 import '../texts'
 
 export default function CardOnboardingSuccess({ route }: ScreenProps<typeof ROUTE_CARD_ONBOARDING_SUCCESS_PAGE>) {
-  const text = useCardTexts('cardOnboarding.success')
+  const text = useSegmentTexts('productCreditCard.cardOnboarding.success')
   const { cardData, optForDigitalCard } = route.params
   return (
     <Received

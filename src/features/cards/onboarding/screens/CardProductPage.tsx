@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react'
 import { useJourneyAnalytics } from '@/core/analytics/useJourneyAnalytics'
 import { Loaded, Page, PageFooter } from '@/core/components'
+import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import {
   ROUTE_CARD_ONBOARDING_ETB_WELCOME,
   ROUTE_CARD_ONBOARDING_KEY_FACT_STATEMENTS,
@@ -9,13 +10,12 @@ import {
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { CardProductView } from '../../content/components/CardProductView'
 import { type CardCmsRecord, useCardContent } from '../../content/useCardContent'
-import { useCardTexts } from '../../shared/hooks'
 import { numberOfStepsOf } from '../application'
 import { eventParamsOf, firstStepOf } from '../firstStep'
 import '../texts'
 
 export default function CardProductPage({ navigation, route }: ScreenProps<typeof ROUTE_CARD_ONBOARDING_PRODUCT_PAGE>) {
-  const text = useCardTexts('cardOnboarding')
+  const text = useSegmentTexts('productCreditCard.cardOnboarding')
   const { addEventParams } = useJourneyAnalytics()
   const { item: productItem, onApply } = route.params
   const content = useCardContent('variantId', productItem.variantId)

@@ -1,9 +1,9 @@
 import { Loaded, Page, PageHeading } from '@/core/components'
 import { ClockIcon, StarIcon } from '@/core/components/icons/drawings'
+import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { ROUTE_CARD_ONBOARDING_PRODUCT_PAGE } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
-import { useCardTexts } from '../../shared/hooks'
 import { CardIllustration } from '../../shared/pictures'
 import type { EligibleCards } from '../application'
 import { EligibleCardItem } from '../components/EligibleCardItem'
@@ -11,7 +11,7 @@ import { getOBEligibleCards } from '../state'
 import '../texts'
 
 export default function CardSelection({ navigation }: ScreenProps) {
-  const text = useCardTexts('cardOnboarding')
+  const text = useSegmentTexts('productCreditCard.cardOnboarding')
   const offer = useRead(getOBEligibleCards, undefined, {
     onSuccess: (data) => {
       const [only, another] = data.cards

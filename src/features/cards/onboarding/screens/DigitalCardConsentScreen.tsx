@@ -1,9 +1,9 @@
 import { useState } from 'react'
 import { Page, RadioField } from '@/core/components'
 import { SmartphoneIcon } from '@/core/components/icons/drawings'
+import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { ROUTE_CARD_ONBOARDING_DIGITAL_CARD_CONSENT } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useCardTexts } from '../../shared/hooks'
 import { CardIllustration } from '../../shared/pictures'
 import { progressOf } from '../application'
 import '../texts'
@@ -12,7 +12,7 @@ import { useCardApplication } from '../useCardApplication'
 export default function DigitalCardConsentScreen({
   route,
 }: ScreenProps<typeof ROUTE_CARD_ONBOARDING_DIGITAL_CARD_CONSENT>) {
-  const text = useCardTexts('cardOnboarding')
+  const text = useSegmentTexts('productCreditCard.cardOnboarding')
   const submitCardApplication = useCardApplication(route.params)
   const [isDigital, setIsDigital] = useState(true)
   return (

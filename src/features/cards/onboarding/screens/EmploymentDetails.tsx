@@ -1,11 +1,11 @@
 import { Page } from '@/core/components'
+import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { ReviewList } from '@/core/journey/ReviewList'
 import {
   ROUTE_CARD_ONBOARDING_EDIT_EMPLOYMENT_DETAILS,
   type ROUTE_CARD_ONBOARDING_EMPLOYMENT_DETAILS,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useCardTexts } from '../../shared/hooks'
 import '../texts'
 import { useEmploymentRows } from '../useEmploymentRows'
 
@@ -13,7 +13,7 @@ export default function EmploymentDetails({
   navigation,
   route,
 }: ScreenProps<typeof ROUTE_CARD_ONBOARDING_EMPLOYMENT_DETAILS>) {
-  const text = useCardTexts('cardOnboarding.newEmployment')
+  const text = useSegmentTexts('productCreditCard.cardOnboarding.newEmployment')
   return (
     <Page
       title={text('title')}

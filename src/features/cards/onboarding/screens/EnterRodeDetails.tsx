@@ -1,12 +1,12 @@
 import { useTranslation } from 'react-i18next'
 import { CheckField, Page, rules, TextField, useForm } from '@/core/components'
+import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import {
   ROUTE_CARD_ONBOARDING_EID_UPLOAD,
   type ROUTE_CARD_ONBOARDING_ENTER_RODE_DETAILS,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAsk } from '@/core/state/useOrder'
-import { useCardTexts } from '../../shared/hooks'
 import { progressOf } from '../application'
 import { postVerifyRodeId } from '../state'
 import '../texts'
@@ -16,7 +16,7 @@ export default function EnterRodeDetails({
   route,
 }: ScreenProps<typeof ROUTE_CARD_ONBOARDING_ENTER_RODE_DETAILS>) {
   const { t } = useTranslation()
-  const text = useCardTexts('cardOnboarding')
+  const text = useSegmentTexts('productCreditCard.cardOnboarding')
   const form = useForm({ rodeId: '', sendToRode: false }, { rodeId: rules.required() })
   const { send, waiting } = useAsk(postVerifyRodeId, {
     onSuccess: ({ verified }) =>

@@ -1,9 +1,9 @@
 import { useTranslation } from 'react-i18next'
 import { Page } from '@/core/components'
 import { SparklesIcon } from '@/core/components/icons/drawings'
+import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { ROUTE_CARD_ONBOARDING_ETB_WELCOME } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useCardTexts } from '../../shared/hooks'
 import { Bullets } from '../../shared/lists'
 import { CardIllustration } from '../../shared/pictures'
 import { firstStepOf } from '../firstStep'
@@ -11,7 +11,7 @@ import '../texts'
 
 export default function EtbWelcome({ navigation, route }: ScreenProps<typeof ROUTE_CARD_ONBOARDING_ETB_WELCOME>) {
   const { t } = useTranslation()
-  const text = useCardTexts('cardOnboarding')
+  const text = useSegmentTexts('productCreditCard.cardOnboarding')
   return (
     <Page
       title={text('title')}

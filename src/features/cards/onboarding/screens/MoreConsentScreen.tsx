@@ -1,13 +1,13 @@
 import { useTranslation } from 'react-i18next'
 import { Button, CheckField, Page, Section, useForm, YesNoField } from '@/core/components'
 import { InfoIcon, ShieldIcon } from '@/core/components/icons/drawings'
+import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import {
   ROUTE_CARD_ONBOARDING_ABOUT_PAY_PROTECT,
   ROUTE_CARD_ONBOARDING_DIGITAL_CARD_CONSENT,
   ROUTE_CARD_ONBOARDING_MORE_CONSENT,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useCardTexts } from '../../shared/hooks'
 import { SegmentNoteRow } from '../../shared/pictures'
 import { hasOption, progressOf } from '../application'
 import '../texts'
@@ -18,7 +18,7 @@ export default function MoreConsentScreen({
   route,
 }: ScreenProps<typeof ROUTE_CARD_ONBOARDING_MORE_CONSENT>) {
   const { t } = useTranslation()
-  const text = useCardTexts('cardOnboarding')
+  const text = useSegmentTexts('productCreditCard.cardOnboarding')
   const submitCardApplication = useCardApplication(route.params)
   const form = useForm(
     {

@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Page, RadioField, rules, Section, TextField, useForm } from '@/core/components'
 import { toLatinDigits } from '@/core/components/forms/textFormats'
+import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { PickField } from '@/core/lists/PickList'
 import {
   type ROUTE_CARD_ONBOARDING_NEW_EMPLOYMENT_DETAILS,
@@ -13,7 +14,6 @@ import {
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
 import { CardSelectFieldItem } from '../../shared/fields'
-import { useCardTexts } from '../../shared/hooks'
 import { type Company, progressOf } from '../application'
 import { companyList } from '../state'
 import '../texts'
@@ -34,7 +34,7 @@ export default function NewEmploymentDetails({
   route,
 }: ScreenProps<typeof ROUTE_CARD_ONBOARDING_NEW_EMPLOYMENT_DETAILS>) {
   const { t } = useTranslation()
-  const text = useCardTexts('cardOnboarding.newEmployment')
+  const text = useSegmentTexts('productCreditCard.cardOnboarding.newEmployment')
   const companies = useRead(companyList)
   const { selectedCompany, userCompany } = route.params
   const ofTyped = (value: string, { company }: { company?: Company }) =>

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Page, RadioField, rules, TextField, useForm } from '@/core/components'
+import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { AmountField } from '@/core/journey/AmountField'
 import { validAmount } from '@/core/journey/amountRules'
 import { IbanField } from '@/core/journey/numberFields'
@@ -18,7 +19,6 @@ import { useRead } from '@/core/state/useRead'
 import { isOzaApp } from '@/core/utils/segments'
 import { isIBan } from '@/core/utils/validators'
 import { CardSelectFieldItem } from '../../shared/fields'
-import { useCardTexts } from '../../shared/hooks'
 import { OWN_BANK_CODE, type UaeBank } from '../../shared/otherCards'
 import { afterEligibility } from '../afterEligibility'
 import { type AccountDetailsOfSalary, eligibilityCheckOf, progressOf } from '../application'
@@ -32,7 +32,7 @@ export default function NewSalaryDetails({
   route,
 }: ScreenProps<typeof ROUTE_CARD_ONBOARDING_NEW_SALARY_DETAILS>) {
   const { t } = useTranslation()
-  const text = useCardTexts('cardOnboarding.newSalary')
+  const text = useSegmentTexts('productCreditCard.cardOnboarding.newSalary')
   const velmoraAccounts = useRead(getOBVelmoraAccounts).response ?? []
   // In the digital brand's app one press says that the salary comes to the customer's account there.
   const ownAccount = isOzaApp() ? velmoraAccounts[0]?.accountNo : undefined

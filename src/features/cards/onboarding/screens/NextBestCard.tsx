@@ -1,5 +1,6 @@
 import { useJourneyAnalytics } from '@/core/analytics/useJourneyAnalytics'
 import { Page } from '@/core/components'
+import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import {
   ROUTE_CARD_ONBOARDING_KEY_FACT_STATEMENTS,
   ROUTE_CARD_ONBOARDING_NEXT_BEST_CARD,
@@ -8,7 +9,6 @@ import {
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAsk } from '@/core/state/useOrder'
 import type { CardCmsRecord } from '../../content/useCardContent'
-import { useCardTexts } from '../../shared/hooks'
 import { afterEligibility } from '../afterEligibility'
 import { type EligibleCard, hasOption, numberOfStepsOf } from '../application'
 import { EligibleCardItem } from '../components/EligibleCardItem'
@@ -18,7 +18,7 @@ import '../texts'
 
 /** The salary doesn't reach the chosen card, and does reach these. */
 export default function NextBestCard({ navigation, route }: ScreenProps<typeof ROUTE_CARD_ONBOARDING_NEXT_BEST_CARD>) {
-  const text = useCardTexts('cardOnboarding')
+  const text = useSegmentTexts('productCreditCard.cardOnboarding')
   const { nextBestCards, ...application } = route.params
   const { send, waiting } = useAsk(postNextCardEligibility)
   const { addEventParams } = useJourneyAnalytics()

@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next'
 import { Page, TextField, useForm, useUserSegment } from '@/core/components'
+import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { SegmentPicture } from '@/core/journey/SegmentPicture'
 import {
   ROUTE_CARD_ONBOARDING_NEW_EMPLOYMENT_DETAILS,
@@ -9,7 +10,6 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { bySegment } from '@/core/utils/bySegment'
 import { bankToday } from '@/core/utils/dates'
 import { hasMonth, MonthField } from '../../shared/fields'
-import { useCardTexts } from '../../shared/hooks'
 import { progressOf } from '../application'
 import '../texts'
 
@@ -29,7 +29,7 @@ function PassportPicture() {
 
 export default function ResidentSince({ navigation, route }: ScreenProps<typeof ROUTE_CARD_ONBOARDING_RESIDENT_SINCE>) {
   const { t } = useTranslation()
-  const text = useCardTexts('cardOnboarding')
+  const text = useSegmentTexts('productCreditCard.cardOnboarding')
   const { productItem, enameCheckRequired } = route.params
   const isResident = !productItem.data.customerInfo?.uaeNational
   const form = useForm(

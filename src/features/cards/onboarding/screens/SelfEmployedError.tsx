@@ -2,14 +2,14 @@ import { useState } from 'react'
 import { View } from 'react-native'
 import { ListRow, Sheet } from '@/core/components'
 import { VaultIcon } from '@/core/components/icons/drawings'
-import { useCardTexts } from '../../shared/hooks'
+import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { CardIllustration } from '../../shared/pictures'
 import { useCardSupport, WriteToUs } from '../components/CardOnboardingMessageView'
 import { Stopped } from '../components/outcomes'
 import '../texts'
 
 export default function SelfEmployedError() {
-  const text = useCardTexts('cardOnboarding.selfEmployeeError')
+  const text = useSegmentTexts('productCreditCard.cardOnboarding.selfEmployeeError')
   const { phone } = useCardSupport()
   const [isOpen, setIsOpen] = useState(false)
   const close = () => setIsOpen(false)

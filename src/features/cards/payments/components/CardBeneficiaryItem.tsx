@@ -1,16 +1,16 @@
 import { useTranslation } from 'react-i18next'
 import { AvatarText, ListRow } from '@/core/components'
+import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { maskNumber } from '@/core/utils/masks'
 import { isPayable } from '@/features/beneficiaries/billPayment/paymentRules'
 import type { BillBeneficiary } from '@/features/beneficiaries/billPayment/types'
 import { durationText } from '@/features/beneficiaries/shared/cooling'
-import { useCardTexts } from '../../shared/hooks'
 import '../texts'
 
 /** A saved card, which can be chosen unless something keeps it from being paid. */
 export function CardBeneficiaryItem({ item, onSelect }: { item: BillBeneficiary; onSelect?: () => void }) {
   const { t } = useTranslation()
-  const text = useCardTexts('creditCards.payments.payToCard')
+  const text = useSegmentTexts('productCreditCard.creditCards.payments.payToCard')
   const name = item.nickname || item.fullName || item.bankName || ''
   const number = maskNumber(item.maskedCardNumber ?? item.accountNumber)
   const time = durationText(item.activeAfterDuration, t)

@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { ListRow, PageFooter, RadioField, Sheet } from '@/core/components'
 import { BankIcon, CashIcon, InfoIcon } from '@/core/components/icons/drawings'
+import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { SourcePicker } from '@/core/journey/SourcePicker'
 import { sourceId } from '@/core/journey/sources'
 import { ROUTE_CARD_PAYMENT_WITHIN_VELMORA_REVIEW } from '@/core/navigation/routeNames'
@@ -9,7 +10,6 @@ import { useNavigation } from '@/core/navigation/screenProps'
 import { usePayFrom } from '@/features/beneficiaries/billPayment/usePayFrom'
 import { aed } from '../../shared/card'
 import { CentsField } from '../../shared/CentsField'
-import { useCardTexts } from '../../shared/hooks'
 import type { CardPayee } from '../types'
 import '../texts'
 
@@ -28,7 +28,7 @@ const OTHER = -1
 /** How much is paid, and from which account. */
 export function PaymentForm({ payee, fromAccount, offered: dues = [], max = Infinity }: Props) {
   const { t } = useTranslation()
-  const text = useCardTexts('creditCards.payments')
+  const text = useSegmentTexts('productCreditCard.creditCards.payments')
   const navigation = useNavigation()
   const { source, picker } = usePayFrom({ ccPayments: true, preselected: fromAccount })
   const balance = Number(picker.sources.find((one) => sourceId(one) === fromAccount)?.availableBalance)
@@ -86,7 +86,7 @@ export function PaymentForm({ payee, fromAccount, offered: dues = [], max = Infi
 
 /** For a customer whose accounts can't pay. */
 function AlternativePaymentModal() {
-  const text = useCardTexts('creditCards.payments.alternativePaymentModal')
+  const text = useSegmentTexts('productCreditCard.creditCards.payments.alternativePaymentModal')
   const [isOpen, setIsOpen] = useState(false)
   const close = () => setIsOpen(false)
   return (

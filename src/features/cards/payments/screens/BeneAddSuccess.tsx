@@ -1,3 +1,4 @@
+import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { backToDashboard, finishJourney } from '@/core/navigation/navigationService'
 import {
   ROUTE_BILL_PAYMENT_BENEFICIARY_LANDING_SCREEN,
@@ -8,12 +9,11 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { isPayable } from '@/features/beneficiaries/billPayment/paymentRules'
 import { hoursOf } from '@/features/beneficiaries/shared/cooling'
 import { Done } from '../../shared/Outcome'
-import { useCardTexts } from '../../shared/hooks'
 import { CardBeneficiaryItem } from '../components/CardBeneficiaryItem'
 import '../texts'
 
 export default function BeneAddSuccess({ route }: ScreenProps<typeof ROUTE_CARD_PAYMENT_BENE_ADD_SUCCESS>) {
-  const text = useCardTexts('creditCards.payments.otherBankBeneAddSuccess')
+  const text = useSegmentTexts('productCreditCard.creditCards.payments.otherBankBeneAddSuccess')
   const { beneParams } = route.params
   const hours = hoursOf(beneParams.activeAfterDuration)
   const moment = hours % 24 ? text('hours', { count: hours }) : text('days', { count: hours / 24 })

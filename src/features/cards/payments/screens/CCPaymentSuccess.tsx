@@ -1,13 +1,13 @@
 import { useTranslation } from 'react-i18next'
 import { ListRow, Permission } from '@/core/components'
 import { RepeatIcon } from '@/core/components/icons/drawings'
+import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { ReceiptPage } from '@/core/journey/ReceiptPage'
 import { backToDashboard, finishJourney } from '@/core/navigation/navigationService'
 import { ROUTE_CARD_AUTOPAY_REGISTER, ROUTE_CARD_PAYMENT_SUCCESS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { isPrimary } from '../../shared/card'
-import { useCardTexts } from '../../shared/hooks'
 import { Failed } from '../../shared/Outcome'
 import { summaryOf } from '../summary'
 import '../texts'
@@ -21,7 +21,7 @@ const failureTexts: Record<string, 'noFunds' | 'accountResting' | undefined> = {
 
 export default function CCPaymentSuccess({ navigation, route }: ScreenProps<typeof ROUTE_CARD_PAYMENT_SUCCESS>) {
   const { t } = useTranslation()
-  const text = useCardTexts('creditCards.payments.paymentSuccess')
+  const text = useSegmentTexts('productCreditCard.creditCards.payments.paymentSuccess')
   const { paymentParams, response, error } = route.params
   if (error) {
     const known = failureTexts[error.errorCode ?? '']

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Page, rules, TextField, useForm } from '@/core/components'
+import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { CardNumberField } from '@/core/journey/numberFields'
 import { validCardNumber } from '@/core/journey/numberRules'
 import { finishJourney } from '@/core/navigation/navigationService'
@@ -21,14 +22,13 @@ import { NicknameField } from '@/features/beneficiaries/shared/fields'
 import { lookInList } from '@/features/beneficiaries/shared/useBeneficiaryOrders'
 import { addUpdateBeneficiary, beneficiaryActivation } from '@/features/beneficiaries/state'
 import { OtherBankField, useOtherBank } from '../../shared/fields'
-import { useCardTexts } from '../../shared/hooks'
 import { ccAddBeneVelmoraOther } from '../state'
 import '../texts'
 
 /** Saves somebody's card, of another bank or of this one, to be paid from then on. */
 export default function OtherBankBeneAdd({ route }: ScreenProps<typeof ROUTE_CARD_OTHER_BANK_CARD_BENE_ADD>) {
   const { t } = useTranslation()
-  const text = useCardTexts('creditCards.payments.otherBankBeneDetails')
+  const text = useSegmentTexts('productCreditCard.creditCards.payments.otherBankBeneDetails')
   const { withinVelmora } = route.params
   const form = useForm(
     { accountNumber: '', bank: undefined as BankDataEntry | undefined, fullName: '', nickname: '' },

@@ -1,10 +1,10 @@
 import { Page } from '@/core/components'
+import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { ROUTE_CARD_PAYMENT_OTHER_CC_PAYMENT_DETAILS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
 import { CardBiller } from '@/features/beneficiaries/billPayment/billerCodes'
 import { limitForBP } from '@/features/beneficiaries/billPayment/state'
-import { useCardTexts } from '../../shared/hooks'
 import { CardBeneficiaryItem } from '../components/CardBeneficiaryItem'
 import { PaymentForm } from '../components/PaymentForm'
 import '../texts'
@@ -13,7 +13,7 @@ import { CreditCardPaymentType } from '../types'
 export default function OtherCardPaymentDetails({
   route,
 }: ScreenProps<typeof ROUTE_CARD_PAYMENT_OTHER_CC_PAYMENT_DETAILS>) {
-  const text = useCardTexts('creditCards.payments')
+  const text = useSegmentTexts('productCreditCard.creditCards.payments')
   const { beneficiary, fromAccount } = route.params
   const { serviceTypeCode, id } = beneficiary
   const limits = useRead(limitForBP, { beneficiaryTypeCode: serviceTypeCode, beneficiaryId: id })

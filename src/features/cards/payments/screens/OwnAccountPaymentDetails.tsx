@@ -1,18 +1,18 @@
 import { Loaded, Page } from '@/core/components'
+import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { ROUTE_CARD_PAYMENT_OWN_CC_PAYMENT_DETAILS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
 import type { CardDetails } from '@/features/products/shared/types'
 import { fetchSupLimit } from '../../control/state'
 import { CardItem } from '../../shared/CardItems'
-import { useCardTexts } from '../../shared/hooks'
 import { PaymentForm } from '../components/PaymentForm'
 import '../texts'
 
 export default function OwnAccountPaymentDetails({
   route,
 }: ScreenProps<typeof ROUTE_CARD_PAYMENT_OWN_CC_PAYMENT_DETAILS>) {
-  const text = useCardTexts('creditCards.payments')
+  const text = useSegmentTexts('productCreditCard.creditCards.payments')
   const { paymentParams, fromAccount, settlement } = route.params
   const card = paymentParams.cardForPayment
   const details = useRead(fetchSupLimit, { cardNumber: card.encryptedCardNumber ?? '' })

@@ -1,11 +1,11 @@
 import { InfoMessageRow } from '@/core/components'
+import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { ReviewPage } from '@/core/journey/ReviewPage'
 import { finishJourney } from '@/core/navigation/navigationService'
 import { ROUTE_CARD_PAYMENT_SUCCESS, type ROUTE_CARD_PAYMENT_WITHIN_VELMORA_REVIEW } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { isLimitError } from '@/core/network/errors'
 import { useOrder } from '@/core/state/useOrder'
-import { useCardTexts } from '../../shared/hooks'
 import { ccBookPayment } from '../state'
 import { summaryOf } from '../summary'
 import '../texts'
@@ -15,7 +15,7 @@ export default function PaymentReview({
   navigation,
   route,
 }: ScreenProps<typeof ROUTE_CARD_PAYMENT_WITHIN_VELMORA_REVIEW>) {
-  const text = useCardTexts('creditCards.payments')
+  const text = useSegmentTexts('productCreditCard.creditCards.payments')
   const { paymentParams } = route.params
   const { send, waiting } = useOrder(ccBookPayment, {
     onSuccess: (response) => finishJourney(ROUTE_CARD_PAYMENT_SUCCESS, { paymentParams, response }),

@@ -1,5 +1,6 @@
 import { ListRow, Loaded, Page, Permission, Section, SkeletonRows, Text } from '@/core/components'
 import { PlusIcon } from '@/core/components/icons/drawings'
+import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import {
   ROUTE_CARD_OTHER_BANK_CARD_BENE_ADD,
   ROUTE_CARD_PAYMENT_OTHER_CC_PAYMENT_DETAILS,
@@ -13,7 +14,7 @@ import { CardBiller } from '@/features/beneficiaries/billPayment/billerCodes'
 import { billPaymentBeneficiaries } from '@/features/beneficiaries/billPayment/state'
 import { CardItem } from '../../shared/CardItems'
 import type { AnyCard } from '../../shared/card'
-import { useCardTexts, useOwnCards } from '../../shared/hooks'
+import { useOwnCards } from '../../shared/hooks'
 import { CardBeneficiaryItem } from '../components/CardBeneficiaryItem'
 import '../texts'
 import { CreditCardPaymentType } from '../types'
@@ -22,7 +23,7 @@ export default function WithInVelmoraCardSelection({
   navigation,
   route,
 }: ScreenProps<typeof ROUTE_CARD_PAYMENT_WITHIN_VELMORA_CARD_SELECTION>) {
-  const text = useCardTexts('creditCards.payments')
+  const text = useSegmentTexts('productCreditCard.creditCards.payments')
   const { fromAccount } = route.params
   const { state, creditCards } = useOwnCards()
   const saved = useRead(billPaymentBeneficiaries)

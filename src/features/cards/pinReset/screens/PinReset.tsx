@@ -1,3 +1,4 @@
+import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { finishJourney } from '@/core/navigation/navigationService'
 import {
   type ROUTE_CARD_PIN_RESET,
@@ -9,13 +10,10 @@ import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
 import { PinSetForm } from '../../activation/components/PinSetForm'
 import { pinReset } from '../../activation/state'
 import { bodyOf } from '../../shared/card'
-import { useCardTexts } from '../../shared/hooks'
 import '../texts'
 
-const section = 'creditCards.maintainence.pinReset'
-
 export default function PinReset({ navigation, route }: ScreenProps<typeof ROUTE_CARD_PIN_RESET>) {
-  const text = useCardTexts(section)
+  const text = useSegmentTexts('productCreditCard.creditCards.maintainence.pinReset')
   const headerText = text('pageTitle')
   const { sendWithCode } = useOrderWithCode(pinReset, {
     onSuccess: () => finishJourney(ROUTE_CARD_PIN_RESET_SUCCESS),

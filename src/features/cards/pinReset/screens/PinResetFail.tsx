@@ -1,13 +1,11 @@
+import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { backToDashboard } from '@/core/navigation/navigationService'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { Failed } from '../../shared/Outcome'
-import { useCardTexts } from '../../shared/hooks'
 import '../texts'
 
-const section = 'creditCards.maintainence.pinReset'
-
 export default function PinResetFail({ navigation }: ScreenProps) {
-  const text = useCardTexts(section)
+  const text = useSegmentTexts('productCreditCard.creditCards.maintainence.pinReset')
   return (
     <Failed
       contact

@@ -1,11 +1,9 @@
+import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { backToOpener, Done } from '../../shared/Outcome'
-import { useCardTexts } from '../../shared/hooks'
 import '../texts'
 
-const section = 'creditCards.maintainence.pinReset'
-
 export default function PinResetSuccess() {
-  const text = useCardTexts(section)
+  const text = useSegmentTexts('productCreditCard.creditCards.maintainence.pinReset')
   return (
     <Done
       title={text('successTitle')}

@@ -1,4 +1,5 @@
 import { ListPage, ListRow, useUserSegment } from '@/core/components'
+import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { ReviewList } from '@/core/journey/ReviewList'
 import type { ReviewRows } from '@/core/journey/summary'
 import { useNavigation } from '@/core/navigation/screenProps'
@@ -7,23 +8,20 @@ import { isIslamic } from '@/core/utils/segments'
 import { calculateDealAmount, type DealOption, isRevolving } from '@/features/products/instalments/dealAmounts'
 import { aed } from '../../shared/card'
 import { CardSelectFieldItem } from '../../shared/fields'
-import { useCardTexts } from '../../shared/hooks'
 import '../texts'
-
-const section = 'creditCards.bepp'
 
 /** A figure that can't be worked out yet is a dash. */
 const price = (amount: number) => (Number.isFinite(amount) ? aed(amount) : '–')
 
 function useInstalment() {
-  const text = useCardTexts(section)
+  const text = useSegmentTexts('productCreditCard.creditCards.bepp')
   return (amount: string, plan: DealOption) =>
     isRevolving(plan) ? text('revolvingEMI') : price(calculateDealAmount(amount, plan).EMI)
 }
 
 /** What a plan costs, in rows that add up to the last one. */
 export function usePlanRows(amount: string, plan: DealOption | undefined, showAll = false): ReviewRows {
-  const text = useCardTexts(section)
+  const text = useSegmentTexts('productCreditCard.creditCards.bepp')
   const instalmentOf = useInstalment()
   const hasProfit = isIslamic(useUserSegment().userSegments)
   if (!plan) return []
@@ -47,7 +45,7 @@ export type PlanChoice = { repaymentPeriod: DealOption[]; onRepaySelect: (plan: 
 
 /** The plans with what each costs a month. */
 export function PlanListPage({ amount, repaymentPeriod, onRepaySelect }: PlanChoice & { amount: string }) {
-  const text = useCardTexts(section)
+  const text = useSegmentTexts('productCreditCard.creditCards.bepp')
   const navigation = useNavigation()
   const instalmentOf = useInstalment()
   const choose = (plan: DealOption) => {
@@ -73,7 +71,7 @@ export function PlanListPage({ amount, repaymentPeriod, onRepaySelect }: PlanCho
 
 /** The chosen plan, and under it what it costs. */
 export function PlanField({ amount, plan, onSelect }: { amount: string; plan?: DealOption; onSelect: () => void }) {
-  const text = useCardTexts(section)
+  const text = useSegmentTexts('productCreditCard.creditCards.bepp')
   const rows = usePlanRows(amount, plan)
   const name =
     plan &&

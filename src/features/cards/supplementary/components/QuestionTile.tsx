@@ -1,12 +1,12 @@
 import { ListRow } from '@/core/components'
 import { MailIcon } from '@/core/components/icons/drawings'
+import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { sendEmail } from '@/core/utils/outsideApps'
 import { useCardSupport } from '../../onboarding/components/CardOnboardingMessageView'
-import { useCardTexts } from '../../shared/hooks'
 import '../texts'
 
 export function QuestionTile() {
-  const text = useCardTexts('suppOnboarding')
+  const text = useSegmentTexts('productCreditCard.suppOnboarding')
   const { email } = useCardSupport()
   return (
     <ListRow

@@ -1,6 +1,7 @@
 import { useDispatch } from 'react-redux'
 import { errorFloatingMessage } from '@/core/components'
 import type { TextKey } from '@/core/i18n/textKeys'
+import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import {
   ROUTE_CARD_SUPP_ONBOARDING_EID_UPLOAD,
   ROUTE_CARD_SUPP_ONBOARDING_EID_UPLOAD_ERROR,
@@ -11,11 +12,8 @@ import { useAsk } from '@/core/state/useOrder'
 import { isOzaApp } from '@/core/utils/segments'
 import { useCardSupport } from '../../onboarding/components/CardOnboardingMessageView'
 import { EidCapture } from '../../onboarding/components/identity'
-import { useCardTexts } from '../../shared/hooks'
 import { suppEIDUpload } from '../state'
 import '../texts'
-
-const section = 'suppOnboarding'
 
 const captureTexts: Record<'title' | 'heading' | 'subHeading', TextKey> = {
   title: 'productCreditCard.suppOnboarding.productPage.pageTitle',
@@ -35,7 +33,7 @@ const pages: Record<string, string | undefined> = {
 
 export default function EIDUpload({ navigation, route }: ScreenProps<typeof ROUTE_CARD_SUPP_ONBOARDING_EID_UPLOAD>) {
   const dispatch = useDispatch()
-  const text = useCardTexts(`${section}.eidUpload`)
+  const text = useSegmentTexts('productCreditCard.suppOnboarding.eidUpload')
   const { email, phone } = useCardSupport()
   const { productItem, cardData } = route.params
   const { send, waiting } = useAsk(suppEIDUpload, {

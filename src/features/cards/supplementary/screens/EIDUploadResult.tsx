@@ -1,5 +1,6 @@
 import { useDispatch } from 'react-redux'
 import { errorFloatingMessage } from '@/core/components'
+import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import {
   ROUTE_CARD_SUPP_ONBOARDING_APPLICANT_DETAILS,
   ROUTE_CARD_SUPP_ONBOARDING_EID_UPLOAD_RESULT,
@@ -7,18 +8,15 @@ import {
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAsk } from '@/core/state/useOrder'
 import { EidResultPage } from '../../onboarding/components/identity'
-import { useCardTexts } from '../../shared/hooks'
 import { suppEIDConfirm } from '../state'
 import '../texts'
-
-const section = 'suppOnboarding'
 
 export default function EIDUploadResult({
   navigation,
   route,
 }: ScreenProps<typeof ROUTE_CARD_SUPP_ONBOARDING_EID_UPLOAD_RESULT>) {
   const dispatch = useDispatch()
-  const text = useCardTexts(section)
+  const text = useSegmentTexts('productCreditCard.suppOnboarding')
   const { ocrData } = route.params
   const { send, waiting } = useAsk(suppEIDConfirm, {
     onSuccess: ({ processed }) =>

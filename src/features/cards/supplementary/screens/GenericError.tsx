@@ -1,13 +1,13 @@
 import { useTranslation } from 'react-i18next'
+import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { CardOnboardingMessageView, WriteToUs } from '../../onboarding/components/CardOnboardingMessageView'
-import { useCardTexts } from '../../shared/hooks'
 import '../texts'
 
 /** Lies over the filled steps. */
 export default function GenericError({ navigation }: ScreenProps) {
   const { t } = useTranslation()
-  const text = useCardTexts('suppOnboarding.genericError')
+  const text = useSegmentTexts('productCreditCard.suppOnboarding.genericError')
   return (
     <CardOnboardingMessageView
       variant="warning"

@@ -1,12 +1,12 @@
 import { ClockIcon } from '@/core/components/icons/drawings'
+import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { SegmentPicture } from '@/core/journey/SegmentPicture'
 import { CardOnboardingMessageView } from '../../onboarding/components/CardOnboardingMessageView'
-import { useCardTexts } from '../../shared/hooks'
 import { CardIllustration } from '../../shared/pictures'
 import '../texts'
 
 export default function OpenApplicationExistError() {
-  const text = useCardTexts('suppOnboarding.primaryCardSelection')
+  const text = useSegmentTexts('productCreditCard.suppOnboarding.primaryCardSelection')
   return (
     <CardOnboardingMessageView
       contact

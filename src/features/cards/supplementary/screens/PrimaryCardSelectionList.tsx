@@ -1,3 +1,4 @@
+import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import {
   ROUTE_CARD_SUPP_ONBOARDING_OPEN_APPLICATION,
   ROUTE_CARD_SUPP_ONBOARDING_PRODUCT_PAGE,
@@ -5,14 +6,11 @@ import {
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
 import { CardChoice } from '../../shared/CardItems'
-import { useCardTexts } from '../../shared/hooks'
 import { getEligibleSuppCards } from '../state'
 import '../texts'
 
-const section = 'suppOnboarding'
-
 export default function PrimaryCardSelectionList({ navigation }: ScreenProps) {
-  const text = useCardTexts(section)
+  const text = useSegmentTexts('productCreditCard.suppOnboarding')
   const eligible = useRead(getEligibleSuppCards, undefined, {
     onSuccess: ({ hasOpenApplication }) =>
       hasOpenApplication && navigation.replace(ROUTE_CARD_SUPP_ONBOARDING_OPEN_APPLICATION),

@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next'
 import { Page, rules, SelectField, TextField, useForm } from '@/core/components'
+import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { AmountField } from '@/core/journey/AmountField'
 import { validAmount } from '@/core/journey/amountRules'
 import {
@@ -9,11 +10,9 @@ import {
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAsk } from '@/core/state/useOrder'
 import { isValidMobileNo } from '@/core/utils/validators'
-import { useCardTexts } from '../../shared/hooks'
 import { postSubmitSuppDetails } from '../state'
 import '../texts'
 
-const section = 'suppOnboarding'
 const relationships = ['SPOUSE', 'CHILD', 'PARENT', 'SIBLING', 'OTHER']
 /** So many letters fit on a card. */
 const NAME_LENGTH = 19
@@ -28,7 +27,7 @@ export default function SuppApplicantDetails({
   route,
 }: ScreenProps<typeof ROUTE_CARD_SUPP_ONBOARDING_APPLICANT_DETAILS>) {
   const { t } = useTranslation()
-  const text = useCardTexts(section)
+  const text = useSegmentTexts('productCreditCard.suppOnboarding')
   const { productItem, ocrData } = route.params
   const limits = { currency: 'AED', max: productItem.totalCreditLimit }
   const form = useForm(

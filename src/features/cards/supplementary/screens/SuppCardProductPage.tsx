@@ -1,4 +1,5 @@
 import { InfoMessageRow, Loaded, Page, PageFooter } from '@/core/components'
+import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import {
   ROUTE_CARD_ONBOARDING_KEY_FACT_STATEMENTS,
   ROUTE_CARD_SUPP_ONBOARDING_EID_UPLOAD,
@@ -7,16 +8,13 @@ import {
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { CardProductView } from '../../content/components/CardProductView'
 import { type CardCmsRecord, useCardContent } from '../../content/useCardContent'
-import { useCardTexts } from '../../shared/hooks'
 import '../texts'
-
-const section = 'suppOnboarding'
 
 export default function SuppCardProductPage({
   navigation,
   route,
 }: ScreenProps<typeof ROUTE_CARD_SUPP_ONBOARDING_PRODUCT_PAGE>) {
-  const text = useCardTexts(section)
+  const text = useSegmentTexts('productCreditCard.suppOnboarding')
   const productItem = route.params.item
   const { variantId, assetCode } = productItem
   const content = useCardContent(variantId ? 'variantId' : 'productCode', variantId ?? assetCode)

@@ -1,4 +1,5 @@
 import { rules, useForm } from '@/core/components'
+import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { ReviewPage } from '@/core/journey/ReviewPage'
 import { describeSource } from '@/core/journey/sources'
 import { finishJourney } from '@/core/navigation/navigationService'
@@ -11,15 +12,12 @@ import {
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
 import { AgreementConsent } from '../../content/components/AgreementConsent'
-import { useCardTexts } from '../../shared/hooks'
 import { formatMobile } from '@/core/utils/masks'
 import { suppApplication } from '../state'
 import '../texts'
 
-const section = 'suppOnboarding'
-
 export default function SuppReview({ navigation, route }: ScreenProps<typeof ROUTE_CARD_SUPP_ONBOARDING_REVIEW>) {
-  const text = useCardTexts(section)
+  const text = useSegmentTexts('productCreditCard.suppOnboarding')
   const { details, ...application } = route.params
   const form = useForm({ agreed: false }, { agreed: rules.required(text('review.mustAgree')) })
   const { sendWithCode } = useOrderWithCode(suppApplication, {

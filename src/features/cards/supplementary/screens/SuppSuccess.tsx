@@ -1,13 +1,13 @@
+import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import type { ROUTE_CARD_SUPP_ONBOARDING_SUCCESS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { CardHero } from '../../content/components/CardProductView'
 import { CardOnboardingMessageView } from '../../onboarding/components/CardOnboardingMessageView'
-import { useCardTexts } from '../../shared/hooks'
 import { QuestionTile } from '../components/QuestionTile'
 import '../texts'
 
 export default function SuppSuccess({ route }: ScreenProps<typeof ROUTE_CARD_SUPP_ONBOARDING_SUCCESS>) {
-  const text = useCardTexts('suppOnboarding.success')
+  const text = useSegmentTexts('productCreditCard.suppOnboarding.success')
   const { cardData, ocrData } = route.params
   return (
     <CardOnboardingMessageView

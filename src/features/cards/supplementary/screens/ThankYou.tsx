@@ -1,12 +1,12 @@
+import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import type { ROUTE_CARD_SUPP_ONBOARDING_THANK_YOU } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { CardOnboardingMessageView } from '../../onboarding/components/CardOnboardingMessageView'
-import { useCardTexts } from '../../shared/hooks'
 import { QuestionTile } from '../components/QuestionTile'
 import '../texts'
 
 export default function ThankYou({ route }: ScreenProps<typeof ROUTE_CARD_SUPP_ONBOARDING_THANK_YOU>) {
-  const text = useCardTexts('suppOnboarding.thankYou')
+  const text = useSegmentTexts('productCreditCard.suppOnboarding.thankYou')
   return (
     <CardOnboardingMessageView
       variant="inProgress"
