@@ -5,8 +5,9 @@ import { useBackKey } from '@/core/components/headers/useBackKey'
 import { Icon } from '@/core/components/icons/Icon'
 import { CloseIcon } from '@/core/components/icons/drawings'
 import { JourneyExitConfirmSheet } from '@/core/gates/JourneyExitConfirmSheet'
+import { useTexts } from '@/core/i18n/useTexts'
 import { backToDashboard } from '@/core/navigation/navigationService'
-import { useWealthTexts } from '../shared/useWealthTexts'
+import './texts'
 
 /**
  * A page's close control, which asks in the words of `section` and then leads home; before sign-in, to the welcome.
@@ -14,7 +15,7 @@ import { useWealthTexts } from '../shared/useWealthTexts'
  */
 export function useExit(section: 'initiateWealthJourney' | 'learnTheRisks', { isOnlyWayOut = false } = {}) {
   const { t } = useTranslation()
-  const w = useWealthTexts(`bundlePreposition.${section}`)
+  const w = useTexts(`codes.wealthOnboarding.bundlePreposition.${section}`)
   const [isAsking, setIsAsking] = useState(false)
   const ask = () => setIsAsking(true)
   useBackKey(isOnlyWayOut ? ask : undefined)

@@ -6,7 +6,7 @@ import { showMessage } from '@/core/navigation/showMessage'
 import type { MessageScreenInfo } from '@/core/components'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import type { TextsOf } from '@/core/i18n/textKeys'
-import { useWealthTexts } from '../shared/useWealthTexts'
+import { useTexts } from '@/core/i18n/useTexts'
 import { ENTRY_POINTS } from './ipoConstants'
 import { ipoSubscriptionSelector, setEntryPointData, setIpoSelectedData } from './state'
 import type { IpoSelection, Tranche } from './types'
@@ -17,12 +17,10 @@ const STEPS = ['leverage', 'risks', 'nin', 'tranche', 'amount', 'account', 'docu
 export const trancheName = (w: TextsOf<'codes.wealthOnboarding.ipoSubscription'>, { category }: Tranche) =>
   w(`tranche.${category}`, { defaultValue: w('tranche.other', { category }) })
 
-export const useIpoWords = () => useWealthTexts('ipoSubscription')
-
 /** What every step needs: its words and header, what the bank has told, and what the customer has chosen. */
 export function useIpoStep(step: (typeof STEPS)[number]) {
   const { t } = useTranslation()
-  const w = useIpoWords()
+  const w = useTexts('codes.wealthOnboarding.ipoSubscription')
   const dispatch = useDispatch()
   const ipo = useAppSelector(ipoSubscriptionSelector)
   const selection: IpoSelection = ipo.journeySelectedData.selectedItem ?? {}

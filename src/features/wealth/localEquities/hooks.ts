@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { useDispatch } from 'react-redux'
 import { errorFloatingMessage } from '@/core/components'
-import { textsWithin } from '@/core/i18n/useTexts'
+import { useTexts } from '@/core/i18n/useTexts'
 import { backToDashboard } from '@/core/navigation/navigationService'
 import { NAVIGATOR_LOCAL_EQUITIES } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
@@ -13,9 +13,6 @@ import { DOCUMENT_UPLOAD_TYPE } from './localEquitiesConstants'
 import { clearAllVelmSecurityDataRequest, convertedFiles, documentFetch } from './state'
 import type { DocumentKind } from './types'
 import './texts'
-
-/** The journey's texts of one section, by the ends of their keys. */
-export const useEquitiesTexts = textsWithin('codes.wealthOnboarding.localEquities')
 
 export const useLocalEquities = () => useAppSelector((state) => state.wealthInvestments.localEquities)
 
@@ -36,7 +33,7 @@ export function useKnownOrLanding<Fact>(fact: Fact) {
 /** Leaves the journey for the home. */
 export function useExit() {
   const dispatch = useDispatch()
-  const text = useEquitiesTexts('appHeader')
+  const text = useTexts('codes.wealthOnboarding.localEquities.appHeader')
   const onExit = () => {
     dispatch(clearAllVelmSecurityDataRequest())
     backToDashboard()
@@ -53,7 +50,7 @@ export function useApplicationStep() {
 /** For a step whose answer was lost. Sending it again only replaces it, so the customer stays where they are. */
 export function useAskToRepeat() {
   const dispatch = useDispatch()
-  const text = useEquitiesTexts('error')
+  const text = useTexts('codes.wealthOnboarding.localEquities.error')
   return () => errorFloatingMessage(dispatch, text('notSaved'))
 }
 

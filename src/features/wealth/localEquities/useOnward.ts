@@ -1,10 +1,10 @@
 import { Platform } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { errorFloatingMessage } from '@/core/components'
+import { useTexts } from '@/core/i18n/useTexts'
 import { navWithReset } from '@/core/navigation/navigationService'
 import { NAVIGATOR_IPO_SUBSCRIPTION } from '@/core/navigation/routeNames'
 import { openUrl } from '@/core/platform/openUrl'
-import { useEquitiesTexts } from './hooks'
 import { VELMORA_TRADE_APP } from './localEquitiesConstants'
 import { clearAllVelmSecurityDataRequest } from './state'
 import './texts'
@@ -12,14 +12,14 @@ import './texts'
 /** Opens an address outside the app, and says so when the phone can't. */
 export function useOpen() {
   const dispatch = useDispatch()
-  const text = useEquitiesTexts('error')
+  const text = useTexts('codes.wealthOnboarding.localEquities.error')
   return async (url: string) => {
     if (!(await openUrl(url))) errorFloatingMessage(dispatch, text('notOpened'))
   }
 }
 
 function useGetApp() {
-  const text = useEquitiesTexts('startTrading')
+  const text = useTexts('codes.wealthOnboarding.localEquities.startTrading')
   const open = useOpen()
   const link = Platform.OS === 'ios' ? VELMORA_TRADE_APP.iosLink : VELMORA_TRADE_APP.androidLink
   return { label: text('getApp'), onPress: () => open(link) }
@@ -27,7 +27,7 @@ function useGetApp() {
 
 /** For somebody with an account: the app to trade with, or the way back to the IPO that it was opened for. */
 export function useOnward(isForIpo = false) {
-  const text = useEquitiesTexts('confirmation')
+  const text = useTexts('codes.wealthOnboarding.localEquities.confirmation')
   const dispatch = useDispatch()
   const getApp = useGetApp()
   const toIpo = () => {

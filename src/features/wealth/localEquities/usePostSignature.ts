@@ -1,16 +1,16 @@
 import { useTranslation } from 'react-i18next'
+import { useTexts } from '@/core/i18n/useTexts'
 import { ROUTE_LOCAL_EQUITIES_TRADE_ACCOUNT } from '@/core/navigation/routeNames'
 import type { Navigation, RouteName } from '@/core/navigation/screenProps'
 import { showMessage } from '@/core/navigation/showMessage'
 import { useOrder } from '@/core/state/useOrder'
-import { useEquitiesTexts } from './hooks'
 import { postSignature } from './state'
 import './texts'
 
 /** Sends a signature and goes on; after a failure the customer returns to `from`. */
 export function usePostSignature(navigation: Navigation, from: RouteName) {
   const { t } = useTranslation()
-  const text = useEquitiesTexts('signatureCapture')
+  const text = useTexts('codes.wealthOnboarding.localEquities.signatureCapture')
   const fail = () =>
     showMessage(navigation, {
       variant: 'error',

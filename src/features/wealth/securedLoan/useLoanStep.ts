@@ -1,7 +1,7 @@
 import { useUserSegment } from '@/core/components'
+import { useTexts } from '@/core/i18n/useTexts'
 import { THEMES } from '@/themes/segments'
 import { useExit } from '../bundle/useExit'
-import { useWealthTexts } from '../shared/useWealthTexts'
 import './texts'
 
 const STEPS = ['keyFacts', 'terms', 'learn', 'risks', 'penalInterest', 'security'] as const
@@ -12,7 +12,7 @@ export const useIsPrivate = () => privateSegments.includes(useUserSegment().user
 
 /** The header of a step. */
 export function useLoanStep(step: (typeof STEPS)[number]) {
-  const w = useWealthTexts('investment.securedLoan')
+  const w = useTexts('codes.wealthOnboarding.investment.securedLoan')
   return {
     ...useExit('learnTheRisks'),
     title: w('securedLoanfacility'),

@@ -8,6 +8,7 @@ import { getFormattedDate, readDate } from '@/core/utils/dates'
 import { calculateDealAmount } from '@/features/products/instalments/dealAmounts'
 import { fetchSupLimit } from '../../control/state'
 import { aed } from '../../shared/card'
+import '../../plans/texts'
 import '../texts'
 
 export default function BEPPSuccess({ route }: ScreenProps<typeof ROUTE_CARD_BEPP_BOOKING_SUCCESS>) {

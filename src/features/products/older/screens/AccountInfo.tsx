@@ -5,6 +5,7 @@ import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { getProductName } from '@/core/utils/products'
 import '../../accounts/texts'
 import '../../texts'
+import '../texts'
 import { InfoPage } from '../components/InfoPage'
 import { useProductRecord } from '../useProductRecord'
 

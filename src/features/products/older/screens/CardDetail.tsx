@@ -12,6 +12,7 @@ import { getCreditCardProductName } from '@/core/utils/products'
 import type { CardDetails } from '../../shared/types'
 import { cardDetails, clearCardTransactions } from '../../state'
 import '../../texts'
+import '../texts'
 import { useProductRecord } from '../useProductRecord'
 
 type Props = { navigation: Navigation }

@@ -7,6 +7,7 @@ import { getFormattedDate } from '@/core/utils/dates'
 import { getCreditCardProductName } from '@/core/utils/products'
 import type { CardDetails } from '../../shared/types'
 import '../../texts'
+import '../texts'
 import { InfoPage } from '../components/InfoPage'
 
 const nothing: CardDetails = {}

@@ -1,11 +1,11 @@
 import { Section } from '@/core/components'
 import { BenefitRow } from '@/core/components/lists/BenefitRow'
-import { useWealthTexts } from '../../shared/useWealthTexts'
+import { useTexts } from '@/core/i18n/useTexts'
 import '../texts'
 
 /** The two ways to qualify; either is enough. */
 export function Eligibility() {
-  const w = useWealthTexts('investment.startInvesting')
+  const w = useTexts('codes.wealthOnboarding.investment.startInvesting')
   return (
     <Section title={w('eligibility')} gap="sm">
       <BenefitRow text={w('transferOfAed')} />

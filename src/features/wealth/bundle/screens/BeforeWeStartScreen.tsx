@@ -1,16 +1,16 @@
 import { useDispatch } from 'react-redux'
 import { Page, Text } from '@/core/components'
 import { BankIcon } from '@/core/components/icons/drawings'
+import { useTexts } from '@/core/i18n/useTexts'
 import { ROUTE_CASA_ONBOARDING_CAROUSAL } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { clearAllDataRequest, setWealthNTBClient } from '@/features/casa/onboarding/wealthBundle/state'
-import { useWealthTexts } from '../../shared/useWealthTexts'
 import { Emblem } from '../components/Emblem'
 import '../texts'
 import { useExit } from '../useExit'
 
 export default function BeforeWeStartScreen({ navigation }: ScreenProps) {
-  const w = useWealthTexts('investment')
+  const w = useTexts('codes.wealthOnboarding.investment')
   const dispatch = useDispatch()
   const proceed = () => {
     dispatch(clearAllDataRequest())

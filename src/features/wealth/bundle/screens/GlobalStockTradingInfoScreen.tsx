@@ -1,11 +1,11 @@
 import { Page } from '@/core/components'
 import { ChartIcon, TransferIcon } from '@/core/components/icons/drawings'
-import { useWealthTexts } from '../../shared/useWealthTexts'
+import { useTexts } from '@/core/i18n/useTexts'
 import { ProductInfoCard } from '../components/ProductInfoCard'
 import '../texts'
 
 export default function GlobalStockTradingInfoScreen() {
-  const w = useWealthTexts('investment.globalStock')
+  const w = useTexts('codes.wealthOnboarding.investment.globalStock')
   return (
     <Page title={w('stockTrading')}>
       <ProductInfoCard

@@ -1,5 +1,6 @@
 import { useDispatch } from 'react-redux'
 import { CheckField, FieldBox, Page, rules, useForm, useUserSegment } from '@/core/components'
+import { useTexts } from '@/core/i18n/useTexts'
 import { ROUTE_BEFORE_WE_START, ROUTE_NTB_WEALTH_ONBOARDING } from '@/core/navigation/routeNames'
 import type { ScreenProps, Target } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
@@ -12,7 +13,6 @@ import {
 } from '@/features/casa/onboarding/wealthBundle/products'
 import { islamicProduct, selectWealthProducts } from '@/features/casa/onboarding/wealthBundle/state'
 import { ProductTypes } from '@/features/casa/shared/casaConstants'
-import { useWealthTexts } from '../../shared/useWealthTexts'
 import { BundleProductCard } from '../components/BundleProductCard'
 import { Eligibility } from '../components/Eligibility'
 import '../texts'
@@ -31,7 +31,7 @@ export default function InvestmentPortfolioScreen({ navigation }: ScreenProps) {
 }
 
 function Portfolio({ isIslamic, navigation }: Pick<ScreenProps, 'navigation'> & { isIslamic: boolean }) {
-  const w = useWealthTexts('investment')
+  const w = useTexts('codes.wealthOnboarding.investment')
   const dispatch = useDispatch()
   const exit = useExit('initiateWealthJourney', { isOnlyWayOut: isIslamic })
   const casaAccNo = useNewAccountNumber()

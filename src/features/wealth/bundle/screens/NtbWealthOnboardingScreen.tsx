@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next'
 import { InfoMessageRow, Page, rules, StepsProgress, useForm } from '@/core/components'
 import { useBackKey } from '@/core/components/headers/useBackKey'
+import { useTexts } from '@/core/i18n/useTexts'
 import { ConsentLine } from '@/core/journey/ConsentLine'
 import {
   ROUTE_LOGIN_SETUP_USERNAME,
@@ -15,7 +16,6 @@ import { pageUrl } from '@/core/utils/pageUrl'
 import { WEALTH_BUNDLE_PRODUCT, WEALTH_BUNDLE_PRODUCT_ISLAMIC } from '@/features/casa/onboarding/wealthBundle/products'
 import { activeProductsSelector, type Completed } from '@/features/casa/onboarding/wealthBundle/state'
 import { useWealthLombard } from '../../securedLoan/useWealthLombard'
-import { useWealthTexts } from '../../shared/useWealthTexts'
 import '../texts'
 import { useBundleStep } from '../useBundleStep'
 import { useExit } from '../useExit'
@@ -24,8 +24,8 @@ import { stepsFor } from '../wealthBundleJourneyData'
 /** The chosen products, set up one after the other. */
 export default function NtbWealthOnboardingScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
-  const w = useWealthTexts('bundlePreposition.initiateWealthJourney')
-  const end = useWealthTexts('bundlePreposition.confirmation')
+  const w = useTexts('codes.wealthOnboarding.bundlePreposition.initiateWealthJourney')
+  const end = useTexts('codes.wealthOnboarding.bundlePreposition.confirmation')
   const products = useAppSelector(activeProductsSelector)
   const completed = useAppSelector((state) => state.wealthBundle.completedProducts.selectedItem)
   const savings = useBundleStep(WEALTH_BUNDLE_PRODUCT.TAMSA_SAVER)

@@ -4,13 +4,13 @@ import { Page, Text } from '@/core/components'
 import { Carousel } from '@/core/components/carousels/Carousel'
 import { radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
+import { useTexts } from '@/core/i18n/useTexts'
 import { ROUTE_INVESTMENT_PORTFOLIO } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useTheme } from '@/core/theme/theme'
 import { pictureUrl } from '@/core/utils/pictureUrl'
 import { clearAllDataRequest } from '@/features/casa/onboarding/wealthBundle/state'
 import { useClearOnLeaving } from '../../shared/useClearOnLeaving'
-import { useWealthTexts } from '../../shared/useWealthTexts'
 import { Eligibility } from '../components/Eligibility'
 import '../texts'
 import { JourneySetupPagination } from '../wealthBundleJourneyData'
@@ -18,7 +18,7 @@ import { JourneySetupPagination } from '../wealthBundleJourneyData'
 const clearJourney = (dispatch: Dispatch) => dispatch(clearAllDataRequest())
 
 export default function StartInvestingScreen({ navigation }: ScreenProps) {
-  const w = useWealthTexts('investment')
+  const w = useTexts('codes.wealthOnboarding.investment')
   const colour = useTheme().get('primary')
   useClearOnLeaving(clearJourney)
 

@@ -1,11 +1,11 @@
 import { PdfPage } from '@/core/documents/PdfPage'
+import { useTexts } from '@/core/i18n/useTexts'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { pictureUrl } from '@/core/utils/pictureUrl'
-import { useWealthTexts } from '../../shared/useWealthTexts'
 import '../texts'
 
 export default function TamsaSaverPlusKfsScreen({ navigation }: ScreenProps) {
-  const w = useWealthTexts('bundlePreposition.initiateWealthJourney')
+  const w = useTexts('codes.wealthOnboarding.bundlePreposition.initiateWealthJourney')
   return (
     <PdfPage
       title={w('kfsTitle')}

@@ -1,14 +1,14 @@
 import { InfoMessageRow, ResultPage } from '@/core/components'
 import { useBackKey } from '@/core/components/headers/useBackKey'
 import { useFeedback } from '@/core/feedback/useFeedback'
+import { useTexts } from '@/core/i18n/useTexts'
 import { ROUTE_NEW_OR_EXISTING_USER_SCREEN } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useWealthTexts } from '../../shared/useWealthTexts'
 import '../texts'
 
 /** For somebody who has an account now, and doesn't qualify for the products. */
 export default function WealthPropositionResultScreen({ navigation }: ScreenProps) {
-  const w = useWealthTexts('investment.successData')
+  const w = useTexts('codes.wealthOnboarding.investment.successData')
   const done = () => navigation.navigate(ROUTE_NEW_OR_EXISTING_USER_SCREEN)
   useBackKey(done)
   useFeedback('wealthBundlePropositionSuccess', 5000, { evenAfterLeaving: true })

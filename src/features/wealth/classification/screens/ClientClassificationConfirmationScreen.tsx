@@ -1,5 +1,6 @@
 import { Text } from '@/core/components'
 import type { KeyIn } from '@/core/i18n/textKeys'
+import { useTexts } from '@/core/i18n/useTexts'
 import { ReceiptPage } from '@/core/journey/ReceiptPage'
 import { finishJourney } from '@/core/navigation/navigationService'
 import {
@@ -7,14 +8,14 @@ import {
   type ROUTE_WEALTH_CLIENT_CLASSIFICATION_CONFIRMATION,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useWealthTexts } from '../../shared/useWealthTexts'
 import '../texts'
 import { useWaysOn } from '../useWaysOn'
+import '../../shared/texts'
 
 export default function ClientClassificationConfirmationScreen({
   route,
 }: ScreenProps<typeof ROUTE_WEALTH_CLIENT_CLASSIFICATION_CONFIRMATION>) {
-  const t = useWealthTexts()
+  const t = useTexts('codes.wealthOnboarding')
   const text = (key: KeyIn<'codes.wealthOnboarding.clientClassification.confirmationScreen'>) =>
     t(`clientClassification.confirmationScreen.${key}`)
   const { toHome, toQuestionnaire } = useWaysOn()

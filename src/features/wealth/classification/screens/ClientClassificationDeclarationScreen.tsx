@@ -1,5 +1,6 @@
 import { Page, rules, useForm } from '@/core/components'
 import { Markdown } from '@/core/components/markdown/Markdown'
+import { useTexts } from '@/core/i18n/useTexts'
 import { ConsentLine } from '@/core/journey/ConsentLine'
 import { finishJourney } from '@/core/navigation/navigationService'
 import {
@@ -8,13 +9,13 @@ import {
 } from '@/core/navigation/routeNames'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useOrder } from '@/core/state/useOrder'
-import { useWealthTexts } from '../../shared/useWealthTexts'
 import { ClientClassificationTypes, postClientClassification } from '../state'
 import '../texts'
 import { useWaysOn } from '../useWaysOn'
+import '../../shared/texts'
 
 export default function ClientClassificationDeclarationScreen() {
-  const t = useWealthTexts()
+  const t = useTexts('codes.wealthOnboarding')
   const { toHome } = useWaysOn()
   const selection = useAppSelector((state) => state.wealthOnboarding.clientClassificationSelection.selectedItem)
   const { clientClassification = ClientClassificationTypes.ORDINARY } = selection ?? {}

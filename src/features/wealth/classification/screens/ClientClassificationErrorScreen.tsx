@@ -1,17 +1,18 @@
 import { Markdown } from '@/core/components/markdown/Markdown'
 import type { KeyIn } from '@/core/i18n/textKeys'
+import { useTexts } from '@/core/i18n/useTexts'
 import type { ROUTE_WEALTH_CLIENT_CLASSIFICATION_ERROR } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { WealthErrorView } from '../../shared/WealthErrorView'
-import { useWealthTexts } from '../../shared/useWealthTexts'
 import { CLIENT_CLASSIFICATION_ERROR_CODES } from '../state'
 import '../texts'
 import { useWaysOn } from '../useWaysOn'
+import '../../shared/texts'
 
 export default function ClientClassificationErrorScreen({
   route,
 }: ScreenProps<typeof ROUTE_WEALTH_CLIENT_CLASSIFICATION_ERROR>) {
-  const t = useWealthTexts()
+  const t = useTexts('codes.wealthOnboarding')
   const { toHome, toQuestionnaire } = useWaysOn()
   const label = t(toQuestionnaire ? 'next' : 'done')
 

@@ -1,14 +1,15 @@
 import { useDispatch } from 'react-redux'
 import { Page, RadioField, rules, useForm } from '@/core/components'
+import { useTexts } from '@/core/i18n/useTexts'
 import {
   ROUTE_WEALTH_CLIENT_CLASSIFICATION_DECLARATION,
   type ROUTE_WEALTH_CLIENT_CLASSIFICATION_SELECTION,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
-import { useWealthTexts } from '../../shared/useWealthTexts'
 import { ClientClassificationTypes, setClientClassificationSelection } from '../state'
 import '../texts'
+import '../../shared/texts'
 
 const TYPES = Object.values(ClientClassificationTypes)
 
@@ -16,7 +17,7 @@ export default function ClientClassificationSelectionScreen({
   navigation,
   route,
 }: ScreenProps<typeof ROUTE_WEALTH_CLIENT_CLASSIFICATION_SELECTION>) {
-  const t = useWealthTexts()
+  const t = useTexts('codes.wealthOnboarding')
   const dispatch = useDispatch()
   const held = useAppSelector((state) => state.wealthOnboarding.clientClassificationEligibility.selectedItem)
   const form = useForm(

@@ -1,4 +1,5 @@
 import { InfoMessageRow, Loaded, Page, PageFooter, PageHeading, rules, useForm } from '@/core/components'
+import { useTexts } from '@/core/i18n/useTexts'
 import { ConsentLine } from '@/core/journey/ConsentLine'
 import { ReviewList } from '@/core/journey/ReviewList'
 import { finishJourney } from '@/core/navigation/navigationService'
@@ -6,13 +7,13 @@ import { ROUTE_COOLING_CONFIRMATION } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOrder } from '@/core/state/useOrder'
 import { getFormattedDate } from '@/core/utils/dates'
-import { useWealthTexts } from '../../shared/useWealthTexts'
 import { confirmationOfCooling } from '../state'
 import '../texts'
 import { useCoolingOffPeriod } from '../useCoolingOffPeriod'
+import '../../shared/texts'
 
 export default function ConsentFormScreen({ navigation }: ScreenProps) {
-  const t = useWealthTexts()
+  const t = useTexts('codes.wealthOnboarding')
   const { data: response, fetchCoolingOffInfo, loading, error } = useCoolingOffPeriod(true)
   const form = useForm({ agreed: false }, { agreed: rules.required(t('tickToGoOn')) })
   const { send, waiting } = useOrder(confirmationOfCooling, {

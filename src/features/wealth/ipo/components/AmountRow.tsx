@@ -5,11 +5,12 @@ import { reach } from '@/core/components/buttons/Touchable'
 import { InfoIcon } from '@/core/components/icons/drawings'
 import { GotItInfoSheet } from '@/core/components/sheets/GotItInfoSheet'
 import { spacing } from '@/core/components/spacing/Spacer'
+import { useTexts } from '@/core/i18n/useTexts'
 import { aed } from '@/core/utils/amounts'
-import { useIpoWords } from '../useIpoStep'
+import '../texts'
 
 export function AmountRow({ label, amount, explanation }: { label: string; amount: number; explanation?: string }) {
-  const w = useIpoWords()
+  const w = useTexts('codes.wealthOnboarding.ipoSubscription')
   const [isExplaining, setIsExplaining] = useState(false)
   return (
     <View style={styles.row}>

@@ -1,13 +1,14 @@
 import { Loaded, Page } from '@/core/components'
+import { useTexts } from '@/core/i18n/useTexts'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
 import { offer } from '../components/IpoDocumentView'
 import { NumberedPoints } from '../components/NumberedPoints'
 import { ipoTnc } from '../state'
-import { useIpoWords } from '../useIpoStep'
+import '../texts'
 
 export default function IpoDeclarationScreen({ navigation }: ScreenProps) {
-  const w = useIpoWords()
+  const w = useTexts('codes.wealthOnboarding.ipoSubscription')
   const terms = useRead(ipoTnc, offer)
   return (
     <Page

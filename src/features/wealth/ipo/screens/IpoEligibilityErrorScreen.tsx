@@ -1,4 +1,5 @@
 import { useTranslation } from 'react-i18next'
+import { useTexts } from '@/core/i18n/useTexts'
 import { backToDashboard, finishJourney } from '@/core/navigation/navigationService'
 import {
   NAVIGATOR_KYC,
@@ -10,7 +11,7 @@ import { ActionKeys } from '@/core/session/actionKeys'
 import { useEntitlement } from '@/core/session/useEntitlement'
 import { WealthErrorView } from '../../shared/WealthErrorView'
 import { ELIGIBILITY_ERROR_CODE } from '../ipoConstants'
-import { useIpoWords } from '../useIpoStep'
+import '../texts'
 
 /** Where the customer mends what stands in the way. */
 const remedies = new Map<string | undefined, { label: 'updateDetails' | 'openAccount'; route: RouteName }>([
@@ -22,7 +23,7 @@ export default function IpoEligibilityErrorScreen({
   route,
 }: ScreenProps<typeof ROUTE_IPO_SUBSCRIPTION_ELIGIBILITY_ERROR_SCREEN>) {
   const { t } = useTranslation()
-  const w = useIpoWords()
+  const w = useTexts('codes.wealthOnboarding.ipoSubscription')
   const code = Object.values(ELIGIBILITY_ERROR_CODE).find((known) => known === route.params.errorCode)
   const mayOpen = !useEntitlement().isActionRestricted(ActionKeys.ACCOUNTS_APPLY)
   const remedy = code === ELIGIBILITY_ERROR_CODE.NO_CASA && !mayOpen ? undefined : remedies.get(code)

@@ -4,6 +4,7 @@ import { ListRow, Loaded, Page, PageFooter, Section } from '@/core/components'
 import { DocumentIcon, HelpIcon, ScaleIcon } from '@/core/components/icons/drawings'
 import { BenefitRow } from '@/core/components/lists/BenefitRow'
 import { currentLanguage } from '@/core/i18n/texts'
+import { useTexts } from '@/core/i18n/useTexts'
 import { ReviewList } from '@/core/journey/ReviewList'
 import {
   ROUTE_IPO_SUBSCRIPTION_ELIGIBILITY_ERROR_SCREEN,
@@ -27,7 +28,7 @@ import {
   ipoSubscriptionEligibility,
 } from '../state'
 import type { Tranche } from '../types'
-import { useIpoWords } from '../useIpoStep'
+import '../texts'
 
 const offer = { issuer: CURRENT_IPO }
 
@@ -46,7 +47,7 @@ function publicMinimum(tranches: Tranche[]) {
 const clearJourney = (dispatch: Dispatch) => void dispatch(clearAllIpoDataRequest())
 
 export default function IpoSelectionScreen({ navigation }: ScreenProps) {
-  const w = useIpoWords()
+  const w = useTexts('codes.wealthOnboarding.ipoSubscription')
   const dispatch = useDispatch()
   // Before anything is asked. The journey before may not have gone yet, and would leave its choices.
   useOnOpen(() => clearJourney(dispatch))

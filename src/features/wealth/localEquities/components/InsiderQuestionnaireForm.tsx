@@ -6,8 +6,8 @@ import { CheckMark } from '@/core/components/forms/CheckMark'
 import { OptionRow } from '@/core/components/forms/OptionRow'
 import { DeleteIcon, PlusIcon } from '@/core/components/icons/drawings'
 import { spacing } from '@/core/components/spacing/Spacer'
+import { useTexts } from '@/core/i18n/useTexts'
 import { recordOf, STOCK_MARKET_TEXTFIELD, STOCK_QUESTION, saysYes, withAnswers, withText, withTick } from '../answers'
-import { useEquitiesTexts } from '../hooks'
 import { ANSWERED, QUESTIONTYPES, SELECT_TYPE } from '../localEquitiesConstants'
 import type { AnswerDefinition, AnswerEntry, AnswerRecord, Question } from '../types'
 import '../texts'
@@ -47,7 +47,7 @@ export function InsiderQuestionnaireForm({ questions, answers, setAnswers }: Pro
 /** "Yes" and "No" come as codes in every language. */
 function useLabel() {
   const { t } = useTranslation()
-  const text = useEquitiesTexts('questionary')
+  const text = useTexts('codes.wealthOnboarding.localEquities.questionary')
   return (words: string) =>
     words === ANSWERED.YES || words === ANSWERED.No
       ? text(words)
@@ -116,7 +116,7 @@ type TypedProps = Control & { answerId: number; label: string; onRemove?: () => 
 
 function Typed({ question, records, onChange, answerId, label, onRemove }: TypedProps) {
   const { t } = useTranslation()
-  const text = useEquitiesTexts('questionary')
+  const text = useTexts('codes.wealthOnboarding.localEquities.questionary')
   const value = recordFor(records, answerId)?.textValue ?? ''
   return (
     <TextField
@@ -139,7 +139,7 @@ function Typed({ question, records, onChange, answerId, label, onRemove }: Typed
 
 function StockHoldings(control: Control) {
   const { t } = useTranslation()
-  const text = useEquitiesTexts('questionary')
+  const text = useTexts('codes.wealthOnboarding.localEquities.questionary')
   const { question, records, onChange } = control
   const ids = STOCK_MARKET_TEXTFIELD.map(({ answerId }) => answerId)
   const [added, setAdded] = useState(() => ids.filter((id) => recordFor(records, id)))
@@ -177,7 +177,7 @@ function StockHoldings(control: Control) {
 /** A "Yes" that the securities arm wants explained. */
 function Details({ question, records, onChange }: Control) {
   const { t } = useTranslation()
-  const text = useEquitiesTexts('questionary')
+  const text = useTexts('codes.wealthOnboarding.localEquities.questionary')
   const [first] = question.answers
   if (!first?.textValue || !saysYes(records)) return null
   const value = recordFor(records, first.answerId)?.textValue ?? ''

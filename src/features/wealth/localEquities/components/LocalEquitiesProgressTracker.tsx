@@ -4,9 +4,10 @@ import { Icon, ICON_SIZE, LineSeparator, Text, Touchable } from '@/core/componen
 import { ArrowForwardIcon, CheckIcon, ClockIcon, InfoIcon } from '@/core/components/icons/drawings'
 import { GotItInfoSheet } from '@/core/components/sheets/GotItInfoSheet'
 import { spacing } from '@/core/components/spacing/Spacer'
+import { useTexts } from '@/core/i18n/useTexts'
 import { useTheme } from '@/core/theme/theme'
-import { useEquitiesTexts } from '../hooks'
 import { ScreenVariant } from '../localEquitiesConstants'
+import '../texts'
 
 type Props = {
   variant?: (typeof ScreenVariant)[keyof typeof ScreenVariant]
@@ -21,7 +22,7 @@ export function LocalEquitiesProgressTracker({
   variant = ScreenVariant.START_SCREEN,
   dfmObboardingValues = [],
 }: Props) {
-  const text = useEquitiesTexts('progressTracker')
+  const text = useTexts('codes.wealthOnboarding.localEquities.progressTracker')
   const theme = useTheme()
   const [sheetOpen, setSheetOpen] = useState(false)
   const [sheetStep, setSheetStep] = useState(0)

@@ -3,15 +3,16 @@ import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
 import { CheckField, Text } from '@/core/components'
 import { spacing } from '@/core/components/spacing/Spacer'
+import { useTexts } from '@/core/i18n/useTexts'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { usePostInsiderAnswers } from '../components/QuestionnaireStep'
 import { Step } from '../components/Step'
-import { useEquitiesTexts, useLocalEquities } from '../hooks'
+import { useLocalEquities } from '../hooks'
 import '../texts'
 
 export default function InsiderTraderDeclarationScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
-  const text = useEquitiesTexts('insideTrader.declaration')
+  const text = useTexts('codes.wealthOnboarding.localEquities.insideTrader.declaration')
   const prepared = useLocalEquities().quesionsInDeclaration.selectedItem
   const [isDeclared, setIsDeclared] = useState(false)
   const { send, waiting } = usePostInsiderAnswers({ navigation })

@@ -1,16 +1,16 @@
 import { useDispatch } from 'react-redux'
+import { useTexts } from '@/core/i18n/useTexts'
 import { ROUTE_LOCALEQUITIES_INSIDERTRADER_DECLARATION } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { needsDeclaration } from '../answers'
 import { QuestionnaireStep, usePostInsiderAnswers } from '../components/QuestionnaireStep'
-import { useEquitiesTexts } from '../hooks'
 import { QUESTIONARY_TYPE } from '../localEquitiesConstants'
 import { getQuestioner, velmoraSecurityQuestionInDecPageClear, velmoraSecurityQuestionInDecPageRequest } from '../state'
 import '../texts'
 import type { AnswersPayload } from '../types'
 
 export default function InsiderTraderQuestionnaireScreen({ navigation }: ScreenProps) {
-  const text = useEquitiesTexts('insideTrader')
+  const text = useTexts('codes.wealthOnboarding.localEquities.insideTrader')
   const dispatch = useDispatch()
   const { send, waiting } = usePostInsiderAnswers({ navigation })
   const next = (data: AnswersPayload) => {

@@ -1,11 +1,12 @@
 import { useTranslation } from 'react-i18next'
 import { ResultPage } from '@/core/components'
 import { useBackKey } from '@/core/components/headers/useBackKey'
+import { useTexts } from '@/core/i18n/useTexts'
 import type { ROUTE_LOCAL_EQUITIES_CONFIRMATION_SCREEEN } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { LocalEquitiesProgressTracker } from '../components/LocalEquitiesProgressTracker'
 import { isOpened } from '../firstStep'
-import { useEquitiesTexts, useExit, useKnownOrLanding } from '../hooks'
+import { useExit, useKnownOrLanding } from '../hooks'
 import { ScreenVariant } from '../localEquitiesConstants'
 import '../texts'
 import { useOnward } from '../useOnward'
@@ -15,7 +16,7 @@ export default function LocalEquitiesConfirmationScreen({
   route,
 }: ScreenProps<typeof ROUTE_LOCAL_EQUITIES_CONFIRMATION_SCREEEN>) {
   const { t } = useTranslation()
-  const text = useEquitiesTexts('confirmation')
+  const text = useTexts('codes.wealthOnboarding.localEquities.confirmation')
   const { onExit } = useExit()
   const onward = useOnward(route.params.isForIpo)
   const standing = useKnownOrLanding(route.params.standing)

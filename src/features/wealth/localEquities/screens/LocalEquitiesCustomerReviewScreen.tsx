@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
 import { Loaded, PageFooter, rules, Section, TextField, useForm } from '@/core/components'
 import { isRightToLeft } from '@/core/i18n/texts'
+import { useTexts } from '@/core/i18n/useTexts'
 import { ReviewList } from '@/core/journey/ReviewList'
 import { CountryField } from '@/core/lists/CountryField'
 import { PickField } from '@/core/lists/PickList'
@@ -10,13 +11,14 @@ import { useNavigation } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
 import { maskMobile } from '@/core/utils/masks'
 import { Step } from '../components/Step'
-import { useEquitiesTexts, useLocalEquities } from '../hooks'
+import { useLocalEquities } from '../hooks'
 import { CustomerDetailsInitialState, reviewDetailsOf, validateFields } from '../localEquitiesFormHelpers'
 import { countries, getCustomerDetails, postCustomerDetails, velmoraSecuritySaveUserSelectedData } from '../state'
 import type { City, CustomerDetails, TradingCountry } from '../types'
+import '../texts'
 
 export default function LocalEquitiesCustomerReviewScreen() {
-  const text = useEquitiesTexts('customerReview')
+  const text = useTexts('codes.wealthOnboarding.localEquities.customerReview')
   const details = useRead(getCustomerDetails)
   const places = useRead(countries)
   return (
@@ -32,7 +34,7 @@ const nameOf = ({ cityName, arabicCityName }: City) => (isRightToLeft() && arabi
 
 function DetailsForm({ known, places }: { known: Partial<CustomerDetails>; places: TradingCountry[] }) {
   const { t } = useTranslation()
-  const text = useEquitiesTexts('customerReview')
+  const text = useTexts('codes.wealthOnboarding.localEquities.customerReview')
   const dispatch = useDispatch()
   const navigation = useNavigation()
   const account = useLocalEquities().userSelectedData.selectedItem?.selectedAccount

@@ -2,18 +2,19 @@ import { StyleSheet, View } from 'react-native'
 import { Text } from '@/core/components'
 import { Carousel } from '@/core/components/carousels/Carousel'
 import { spacing } from '@/core/components/spacing/Spacer'
+import { useTexts } from '@/core/i18n/useTexts'
 import { ROUTE_LOCALEQUITIES_PROGRESS_SCREEEN } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { onPage } from '@/core/theme/readableOn'
 import { useTheme } from '@/core/theme/theme'
 import { Step } from '../components/Step'
 import { FinancialMarket, Stocks, Trading } from '../components/illustrations'
-import { useEquitiesTexts } from '../hooks'
+import '../texts'
 
 const slides = [FinancialMarket, Trading, Stocks]
 
 export default function LocalEquitiesDescriptionScreen({ navigation }: ScreenProps) {
-  const text = useEquitiesTexts('initialDescription')
+  const text = useTexts('codes.wealthOnboarding.localEquities.initialDescription')
   const colour = onPage(useTheme().get('primary'))
   return (
     <Step

@@ -3,6 +3,7 @@ import { Image, StyleSheet, View } from 'react-native'
 import { Button, FileUploadPicker, InfoMessageRow, Loader, Text } from '@/core/components'
 import { radius } from '@/core/components/scales'
 import type { LocalFile } from '@/core/files/fileTypes'
+import { useTexts } from '@/core/i18n/useTexts'
 import {
   ROUTE_LOCAL_EQUITIES_ELECTRONIC_SIGNATURE_SCREEN,
   ROUTE_LOCAL_EQUITIES_TRADE_ACCOUNT,
@@ -11,15 +12,14 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
 import { useTheme } from '@/core/theme/theme'
 import { Step } from '../components/Step'
-import { useEquitiesTexts } from '../hooks'
 import { getSignature } from '../state'
 import '../texts'
 import { usePostSignature } from '../usePostSignature'
 
 /** For whoever would rather not draw: the signature from an earlier visit, or a photo of one on paper. */
 export default function LocalEquitiesElectronicSignatureScreen({ navigation }: ScreenProps) {
-  const text = useEquitiesTexts('signatureCapture')
-  const header = useEquitiesTexts('appHeader')
+  const text = useTexts('codes.wealthOnboarding.localEquities.signatureCapture')
+  const header = useTexts('codes.wealthOnboarding.localEquities.appHeader')
   const theme = useTheme()
   const stored = useRead(getSignature)
   const [photo, setPhoto] = useState<LocalFile>()

@@ -3,17 +3,18 @@ import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
 import { ListRow, ResultPage } from '@/core/components'
 import { MailIcon, PhoneIcon } from '@/core/components/icons/drawings'
+import { useTexts } from '@/core/i18n/useTexts'
 import { NAVIGATOR_LOCAL_EQUITIES } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useEquitiesTexts, useExit, useLocalEquities } from '../hooks'
+import { useExit, useLocalEquities } from '../hooks'
 import { ELIGIBILITY_ERROR_CODE } from '../localEquitiesConstants'
 import '../texts'
 import { useOpen } from '../useOnward'
 
 export default function LocalEquitiesEligibilityErrorScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
-  const text = useEquitiesTexts('error')
-  const contact = useEquitiesTexts('contact')
+  const text = useTexts('codes.wealthOnboarding.localEquities.error')
+  const contact = useTexts('codes.wealthOnboarding.localEquities.contact')
   const { onExit } = useExit()
   const open = useOpen()
   const [{ error }] = useState(useLocalEquities().velmoraSecuritiesOnboardingEligibility)

@@ -1,13 +1,15 @@
 import { InfoMessageRow, Page, PageHeading } from '@/core/components'
+import { useTexts } from '@/core/i18n/useTexts'
 import { ROUTE_LOCALEQUITIES_INSIDERTRADER_SCREEN } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { LocalEquitiesProgressTracker } from '../components/LocalEquitiesProgressTracker'
 import { Notice } from '../components/Step'
-import { useEligibility, useEquitiesTexts, useExit } from '../hooks'
+import { useEligibility, useExit } from '../hooks'
+import '../texts'
 
 export default function LocalEquitiesProgressScreen({ navigation }: ScreenProps) {
-  const text = useEquitiesTexts('progressTracker')
-  const header = useEquitiesTexts('appHeader')
+  const text = useTexts('codes.wealthOnboarding.localEquities.progressTracker')
+  const header = useTexts('codes.wealthOnboarding.localEquities.appHeader')
   const eligibility = useEligibility()
   const exit = useExit()
   const showAdxNotice = eligibility?.adxAccountAvailable

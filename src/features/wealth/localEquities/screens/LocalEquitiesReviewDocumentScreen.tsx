@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next'
 import { OcrDataReviewCard } from '@/core/documents/OcrDataReviewCard'
+import { useTexts } from '@/core/i18n/useTexts'
 import { ROUTE_LOCAL_EQUITIES_SELECT_ACCOUNT } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { getCountryName } from '@/core/utils/countries'
@@ -7,7 +8,7 @@ import { getFormattedDate } from '@/core/utils/dates'
 import { documentNumber } from '@/core/utils/texts'
 import { getOCRDocumentKey, reviewOCRDataStructure } from '@/features/profile/docVault/kinds'
 import { Step } from '../components/Step'
-import { useDocumentKind, useEquitiesTexts, useLocalEquities } from '../hooks'
+import { useDocumentKind, useLocalEquities } from '../hooks'
 import { ocrFields } from '../localEquitiesFormHelpers'
 import { restartUpload } from '../restartUpload'
 import '../texts'
@@ -22,7 +23,7 @@ function shown(reading: OcrResult, field: keyof OcrResult) {
 
 export default function LocalEquitiesReviewDocumentScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
-  const text = useEquitiesTexts('uploadDocument')
+  const text = useTexts('codes.wealthOnboarding.localEquities.uploadDocument')
   const kind = useDocumentKind()
   const reading = useLocalEquities().documentUpload.response
   return (

@@ -4,18 +4,19 @@ import { StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { Loaded, PageHeading } from '@/core/components'
 import { spacing } from '@/core/components/spacing/Spacer'
+import { useTexts } from '@/core/i18n/useTexts'
 import { ROUTE_LOCAL_EQUITIES_CAPTURE_SIGNATURE_SCREEN } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
 import { CurrencyItem } from '../../shared/CurrencyItem'
 import { Notice, Step } from '../components/Step'
-import { useEligibility, useEquitiesTexts } from '../hooks'
+import { useEligibility } from '../hooks'
 import { casaAccounts, velmoraSecuritySaveUserSelectedData } from '../state'
 import '../texts'
 
 export default function LocalEquitiesSelectAccountScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
-  const text = useEquitiesTexts('accountSelection')
+  const text = useTexts('codes.wealthOnboarding.localEquities.accountSelection')
   const dispatch = useDispatch()
   const hasAdx = useEligibility()?.adxAccountAvailable
   const state = useRead(casaAccounts)

@@ -3,6 +3,7 @@ import { useWindowDimensions } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { errorFloatingMessage, Link } from '@/core/components'
 import { SignaturePad, type SignaturePadRef } from '@/core/documents/SignaturePad'
+import { useTexts } from '@/core/i18n/useTexts'
 import {
   ROUTE_LOCAL_EQUITIES_CAPTURE_SIGNATURE_SCREEN,
   ROUTE_LOCAL_EQUITIES_ELECTRONIC_SIGNATURE_SCREEN,
@@ -10,15 +11,14 @@ import {
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAsk } from '@/core/state/useOrder'
 import { Step } from '../components/Step'
-import { useEquitiesTexts } from '../hooks'
 import { DOCUMENT_UPLOAD_TYPE } from '../localEquitiesConstants'
 import { convertedSignature } from '../state'
 import '../texts'
 import { usePostSignature } from '../usePostSignature'
 
 export default function LocalEquitiesSignatureScreen({ navigation }: ScreenProps) {
-  const text = useEquitiesTexts('signatureCapture')
-  const header = useEquitiesTexts('appHeader')
+  const text = useTexts('codes.wealthOnboarding.localEquities.signatureCapture')
+  const header = useTexts('codes.wealthOnboarding.localEquities.appHeader')
   const dispatch = useDispatch()
   const { height } = useWindowDimensions()
   const pad = useRef<SignaturePadRef>(null)

@@ -1,14 +1,15 @@
 import { Page } from '@/core/components'
+import { useTexts } from '@/core/i18n/useTexts'
 import { Reference } from '@/core/journey/ReceiptPage'
 import { Trading } from '../components/illustrations'
 import { isOpened } from '../firstStep'
-import { useEligibility, useEquitiesTexts, useKnownOrLanding, useLocalEquities } from '../hooks'
+import { useEligibility, useKnownOrLanding, useLocalEquities } from '../hooks'
 import '../texts'
 import { useOnward } from '../useOnward'
 
 export default function LocalEquitiesStartTradingScreen() {
-  const text = useEquitiesTexts('startTrading')
-  const header = useEquitiesTexts('appHeader')
+  const text = useTexts('codes.wealthOnboarding.localEquities.startTrading')
+  const header = useTexts('codes.wealthOnboarding.localEquities.appHeader')
   const eligibility = useEligibility()
   const standing = useKnownOrLanding(eligibility && isOpened(eligibility) && eligibility)
   const onward = useOnward(useLocalEquities().userSelectedData.selectedItem?.isForIpo)

@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next'
 import { Loaded, rules, useForm } from '@/core/components'
+import { useTexts } from '@/core/i18n/useTexts'
 import { ConsentLine } from '@/core/journey/ConsentLine'
 import { finishJourney } from '@/core/navigation/navigationService'
 import { NAVIGATOR_LOCAL_EQUITIES, ROUTE_LOCAL_EQUITIES_CONFIRMATION_SCREEEN } from '@/core/navigation/routeNames'
@@ -7,13 +8,13 @@ import { useOrder } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
 import { Step } from '../components/Step'
 import { TermsContent } from '../components/TermsContent'
-import { useAskToRepeat, useEquitiesTexts, useLocalEquities } from '../hooks'
+import { useAskToRepeat, useLocalEquities } from '../hooks'
 import { postCustomerDetails, postTermsConditions, termsConditions } from '../state'
 import '../texts'
 
 export default function LocalEquitiesTermsScreen() {
   const { t } = useTranslation()
-  const text = useEquitiesTexts('terms')
+  const text = useTexts('codes.wealthOnboarding.localEquities.terms')
   const terms = useRead(termsConditions)
   const { selectedAccount, reviewDetails, isForIpo } = useLocalEquities().userSelectedData.selectedItem ?? {}
   const form = useForm({ agreed: false }, { agreed: rules.required(text('pleaseAgree')) })

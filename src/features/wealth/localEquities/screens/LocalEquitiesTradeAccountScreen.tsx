@@ -1,14 +1,14 @@
 import { useTranslation } from 'react-i18next'
+import { useTexts } from '@/core/i18n/useTexts'
 import { ROUTE_LOCALEQUITIES_VS_CPRA_SCREEN } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { Step } from '../components/Step'
 import { Stocks } from '../components/illustrations'
-import { useEquitiesTexts } from '../hooks'
 import '../texts'
 
 export default function LocalEquitiesTradeAccountScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
-  const text = useEquitiesTexts('accountSetup')
+  const text = useTexts('codes.wealthOnboarding.localEquities.accountSetup')
   return (
     <Step
       title={text('title')}

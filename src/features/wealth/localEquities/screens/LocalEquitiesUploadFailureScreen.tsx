@@ -1,9 +1,10 @@
 import { useTranslation } from 'react-i18next'
 import { ResultPage, Section, Text } from '@/core/components'
 import { PageHeader } from '@/core/components/layouts/Page'
+import { useTexts } from '@/core/i18n/useTexts'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { UploadImageType } from '@/core/utils/documents'
-import { useApplicationStep, useDocumentKind, useEquitiesTexts, useLocalEquities } from '../hooks'
+import { useApplicationStep, useDocumentKind, useLocalEquities } from '../hooks'
 import { PERFORM_OCR_ERROR_CODES } from '../localEquitiesConstants'
 import { getBannerMsgs } from '../localEquitiesFormHelpers'
 import { restartUpload } from '../restartUpload'
@@ -11,7 +12,7 @@ import '../texts'
 
 export default function LocalEquitiesUploadFailureScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
-  const text = useEquitiesTexts('postOcErrorCodes')
+  const text = useTexts('codes.wealthOnboarding.localEquities.postOcErrorCodes')
   const kind = useDocumentKind()
   const exit = useApplicationStep()
   const code = useLocalEquities().documentUpload.error?.errorCode ?? ''

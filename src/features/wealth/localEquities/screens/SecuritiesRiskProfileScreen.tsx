@@ -1,14 +1,15 @@
+import { useTexts } from '@/core/i18n/useTexts'
 import { ROUTE_LOCAL_EQUITIES_CUSTOMER_REVIEW_SCREEEN } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOrder } from '@/core/state/useOrder'
 import { QuestionnaireStep } from '../components/QuestionnaireStep'
-import { useAskToRepeat, useEquitiesTexts } from '../hooks'
+import { useAskToRepeat } from '../hooks'
 import { QUESTIONARY_TYPE } from '../localEquitiesConstants'
 import { onboardingPostAnswers, onboardingQuestions } from '../state'
 import '../texts'
 
 export default function SecuritiesRiskProfileScreen({ navigation }: ScreenProps) {
-  const text = useEquitiesTexts('riskProfile')
+  const text = useTexts('codes.wealthOnboarding.localEquities.riskProfile')
   const { send, waiting } = useOrder(onboardingPostAnswers, {
     onSuccess: () => navigation.navigate(ROUTE_LOCAL_EQUITIES_CUSTOMER_REVIEW_SCREEEN),
     onLost: useAskToRepeat(),

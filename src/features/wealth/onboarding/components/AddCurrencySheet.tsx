@@ -2,10 +2,11 @@ import { useState } from 'react'
 import { View } from 'react-native'
 import { LineSeparator, Sheet } from '@/core/components'
 import { BanknoteIcon } from '@/core/components/icons/drawings'
+import { useTexts } from '@/core/i18n/useTexts'
 import { CurrencyItem } from '../../shared/CurrencyItem'
-import { useWealthTexts } from '../../shared/useWealthTexts'
 import type { Currency } from '../types'
 import '../texts'
+import '../../shared/texts'
 
 type Props = {
   /** All that may be chosen. */
@@ -18,7 +19,7 @@ type Props = {
 
 /** The chosen currencies, in the order of choosing, above the others. */
 export function AddCurrencySheet({ countries, listToShow, onPress, onDismiss }: Props) {
-  const t = useWealthTexts()
+  const t = useTexts('codes.wealthOnboarding')
   const [chosen, setChosen] = useState(listToShow)
   const available = countries.filter(({ code }) => !chosen.some((one) => one.code === code))
   const row = (currency: Currency, selected: boolean) => (

@@ -3,15 +3,16 @@ import { Link, ResultPage, Section, Text } from '@/core/components'
 import { useBackKey } from '@/core/components/headers/useBackKey'
 import { Markdown } from '@/core/components/markdown/Markdown'
 import { GotItInfoSheet } from '@/core/components/sheets/GotItInfoSheet'
+import { useTexts } from '@/core/i18n/useTexts'
 import { ReviewList } from '@/core/journey/ReviewList'
 import { getFormattedDate } from '@/core/utils/dates'
-import { useWealthTexts } from '../../shared/useWealthTexts'
 import { ratingOf } from '../investor'
 import type { RiskResult } from '../types'
 import '../texts'
+import '../../shared/texts'
 
 export function RiskFacts({ result }: { result: RiskResult }) {
-  const t = useWealthTexts()
+  const t = useTexts('codes.wealthOnboarding')
   const rating = ratingOf(result)
   const { riskRating, completionDate, nextRenewalDate } = result
   return (
@@ -30,7 +31,7 @@ type Props = { postCpraData?: RiskResult; isNTB: boolean; onDone: () => void }
 
 /** What the bank has made of the answers. */
 export function CpraResultDetails({ postCpraData, isNTB, onDone }: Props) {
-  const t = useWealthTexts()
+  const t = useTexts('codes.wealthOnboarding')
   useBackKey(onDone)
   return (
     <ResultPage
@@ -44,7 +45,7 @@ export function CpraResultDetails({ postCpraData, isNTB, onDone }: Props) {
 }
 
 function Assessment({ result }: { result: RiskResult }) {
-  const t = useWealthTexts()
+  const t = useTexts('codes.wealthOnboarding')
   const [showRiskDesc, setShowRiskDesc] = useState(false)
   const { assetAllocation = [] } = result
   const rating = ratingOf(result)

@@ -1,9 +1,9 @@
 import { useState } from 'react'
 import { type Action, Button, Loaded, PageFooter, PageHeading, Section } from '@/core/components'
 import { PlusIcon } from '@/core/components/icons/drawings'
+import { useTexts } from '@/core/i18n/useTexts'
 import { useRead } from '@/core/state/useRead'
 import { CurrencyItem } from '../../shared/CurrencyItem'
-import { useWealthTexts } from '../../shared/useWealthTexts'
 import { currencyList } from '../state'
 import type { Currency } from '../types'
 import { AddCurrencySheet } from './AddCurrencySheet'
@@ -23,7 +23,7 @@ type Props = {
 
 /** The currencies in which the customer has no investment account yet, to choose from. */
 export function CurrencyChoice({ mode, heading, intro, chosen, onChange, action }: Props) {
-  const t = useWealthTexts()
+  const t = useTexts('codes.wealthOnboarding')
   const [isAdding, setIsAdding] = useState(false)
   const list = useRead(currencyList, { mode }, { skip: !mode })
   const isChosen = ({ code }: Currency) => chosen.some((one) => one.code === code)

@@ -1,8 +1,9 @@
 import { Section, Text } from '@/core/components'
 import { Markdown } from '@/core/components/markdown/Markdown'
-import { useWealthTexts } from '../../shared/useWealthTexts'
+import { useTexts } from '@/core/i18n/useTexts'
 import type { MasterAgreement } from '../types'
 import '../texts'
+import '../../shared/texts'
 
 const TABLES = ['HeadersEquitiesFees', 'HeadersFixedIncomeFees', 'HeadersAlternativeFees']
 const NOTES = [
@@ -21,7 +22,7 @@ const tableOf = (headers: string[], rows: string[][]) =>
   [headers, headers.map(() => '-'), ...rows].map(lineOf).join('\n')
 
 export function FeeSchedule({ fees = [], isPrivate }: Pick<MasterAgreement, 'fees'> & { isPrivate: boolean }) {
-  const t = useWealthTexts()
+  const t = useTexts('codes.wealthOnboarding')
   const text = (key?: string) => t(`feeScheduleForm.${key}`)
   return (
     <Section>

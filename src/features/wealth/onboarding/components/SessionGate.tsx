@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import { EmptyState, Loaded } from '@/core/components'
 import { StatusPicture } from '@/core/components/messages/StatusPicture'
+import { useTexts } from '@/core/i18n/useTexts'
 import { finishJourney } from '@/core/navigation/navigationService'
 import {
   NAVIGATOR_WEALTH_ADDNEWACCOUNT,
@@ -9,8 +10,8 @@ import {
 } from '@/core/navigation/routeNames'
 import type { RouteName } from '@/core/navigation/screenProps'
 import type { RequestState } from '@/core/state/requestState'
-import { useWealthTexts } from '../../shared/useWealthTexts'
 import '../texts'
+import '../../shared/texts'
 
 /** Why the bank starts no session, and the journey that helps. */
 const refusals: Partial<Record<string, { reason: string; next?: RouteName }>> = {
@@ -24,7 +25,7 @@ type Props = { session: RequestState<object> & { retry: () => void }; children: 
 
 /** Shows its children once the bank has started the journey's session, and in their place why it hasn't. */
 export function SessionGate({ session, children }: Props) {
-  const t = useWealthTexts()
+  const t = useTexts('codes.wealthOnboarding')
   const refusal = refusals[session.error?.errorCode ?? '']
   if (!refusal) return <Loaded state={session}>{() => children}</Loaded>
   const { reason, next } = refusal

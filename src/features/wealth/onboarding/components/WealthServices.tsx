@@ -11,17 +11,18 @@ import {
   NAVIGATOR_WEALTH_ONBOARDING,
 } from '@/core/navigation/routeNames'
 import type { TextsOf } from '@/core/i18n/textKeys'
+import { useTexts } from '@/core/i18n/useTexts'
 import { type RouteName, useNavigation } from '@/core/navigation/screenProps'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useEntitlement } from '@/core/session/useEntitlement'
 import { useCoolingOffPeriod } from '../../coolingOff/useCoolingOffPeriod'
 import { CurrencyItem } from '../../shared/CurrencyItem'
-import { useWealthTexts } from '../../shared/useWealthTexts'
 import { hasExpired, mayBeInvestor, ratingOf } from '../investor'
 import { investorOverview } from '../state'
 import type { Investor, RiskResult } from '../types'
 import { useInvestor } from '../useInvestor'
 import '../texts'
+import '../../shared/texts'
 
 type Service = {
   route: RouteName
@@ -85,7 +86,7 @@ function servicesOf(investor: Investor, mayCoolOff: boolean, t: Texts): (Service
 
 /** The customer's investment accounts and what goes with them, for the page of investments. */
 export function WealthServices() {
-  const t = useWealthTexts()
+  const t = useTexts('codes.wealthOnboarding')
   const navigation = useNavigation()
   const { isActionRestricted } = useEntitlement()
   const skip = isActionRestricted(ActionKeys.INVESTMENT_ON_BOARDING_VIEW)

@@ -1,20 +1,21 @@
 import { useState } from 'react'
 import { Page } from '@/core/components'
+import { useTexts } from '@/core/i18n/useTexts'
 import { finishJourney } from '@/core/navigation/navigationService'
 import { ROUTE_WEALTH_ADDCURRENCY_CONFIRMATION } from '@/core/navigation/routeNames'
 import { useOrder } from '@/core/state/useOrder'
-import { useWealthTexts } from '../../shared/useWealthTexts'
 import { CurrencyChoice } from '../components/CurrencyChoice'
 import { SessionGate } from '../components/SessionGate'
 import { account, API_FLAGS } from '../state'
 import '../texts'
 import type { Currency } from '../types'
 import { useJourneyEntry } from '../useWealthJourney'
+import '../../shared/texts'
 
 const mode = API_FLAGS.ADD_ACCOUNT
 
 export default function AddCurrencyEntryScreen() {
-  const t = useWealthTexts()
+  const t = useTexts('codes.wealthOnboarding')
   const session = useJourneyEntry('addCurrency')
   const [currencies, setCurrencies] = useState<Currency[]>([])
   const { send, waiting } = useOrder(account, {

@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { Loaded, Text } from '@/core/components'
 import { Markdown } from '@/core/components/markdown/Markdown'
 import { GotItInfoSheet } from '@/core/components/sheets/GotItInfoSheet'
+import { useTexts } from '@/core/i18n/useTexts'
 import { ConsentLine } from '@/core/journey/ConsentLine'
 import { finishJourney } from '@/core/navigation/navigationService'
 import {
@@ -16,13 +17,13 @@ import { useOrder } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
 import { mayRepeat } from '../../bundle/useBundleStep'
 import { Questionnaire } from '../../shared/questionnaire/Questionnaire'
-import { useWealthTexts } from '../../shared/useWealthTexts'
 import { cpra, cpraAgreement, postCpra } from '../state'
 import '../texts'
 import { useWealthJourney } from '../useWealthJourney'
+import '../../shared/texts'
 
 export default function CpraQuestionnaireScreen({ navigation, isRenewal }: ScreenProps & { isRenewal?: boolean }) {
-  const t = useWealthTexts()
+  const t = useTexts('codes.wealthOnboarding')
   const { asker, leave } = useWealthJourney(isRenewal)
   const [isGiven, setIsGiven] = useState(false)
   const [isReading, setIsReading] = useState(false)

@@ -1,12 +1,12 @@
 import { ListRow, Section } from '@/core/components'
 import { HeadsetIcon } from '@/core/components/icons/drawings'
 import { useFeedback } from '@/core/feedback/useFeedback'
+import { useTexts } from '@/core/i18n/useTexts'
 import { ReceiptPage } from '@/core/journey/ReceiptPage'
 import { backToDashboard } from '@/core/navigation/navigationService'
 import { type ROUTE_WEALTH_CONFIRMATION, ROUTE_WEALTH_IMA } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { CurrencyItem } from '../../shared/CurrencyItem'
-import { useWealthTexts } from '../../shared/useWealthTexts'
 import { CpraResultDetails } from '../components/CpraResultDetails'
 import '../texts'
 import type { WealthJourney, WealthOutcome } from '../types'
@@ -29,7 +29,7 @@ export default function WealthConfirmationScreen({ navigation, route }: ScreenPr
 }
 
 function InvestmentAccountConfirmation({ account, currencies = [] }: WealthOutcome) {
-  const t = useWealthTexts()
+  const t = useTexts('codes.wealthOnboarding')
   const areSeveral = currencies.length > 1
   return (
     <ReceiptPage

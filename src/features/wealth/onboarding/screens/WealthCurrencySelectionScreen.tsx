@@ -1,19 +1,20 @@
 import { useDispatch } from 'react-redux'
 import { Page } from '@/core/components'
+import { useTexts } from '@/core/i18n/useTexts'
 import { ROUTE_WEALTH_IMA, type ROUTE_WEALTH_JOURNEY_CURRENCY_SELECTION } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
-import { useWealthTexts } from '../../shared/useWealthTexts'
 import { CurrencyChoice } from '../components/CurrencyChoice'
 import { setAccountCurrencies } from '../state'
 import '../texts'
 import { useWealthJourney } from '../useWealthJourney'
+import '../../shared/texts'
 
 export default function WealthCurrencySelectionScreen({
   navigation,
   route,
 }: ScreenProps<typeof ROUTE_WEALTH_JOURNEY_CURRENCY_SELECTION>) {
-  const t = useWealthTexts()
+  const t = useTexts('codes.wealthOnboarding')
   const dispatch = useDispatch()
   const { asker, leave } = useWealthJourney()
   const chosen = useAppSelector((state) => state.wealthOnboarding.currencies)

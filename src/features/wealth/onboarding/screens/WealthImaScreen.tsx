@@ -13,6 +13,7 @@ import {
 } from '@/core/components'
 import { Markdown } from '@/core/components/markdown/Markdown'
 import { GotItInfoSheet } from '@/core/components/sheets/GotItInfoSheet'
+import { useTexts } from '@/core/i18n/useTexts'
 import { Agreement } from '@/core/journey/Agreement'
 import { ConsentLine } from '@/core/journey/ConsentLine'
 import '@/core/journey/texts'
@@ -25,19 +26,19 @@ import { isIslamic, isPrivate } from '@/core/utils/segments'
 import { WEALTH_BUNDLE_PRODUCT, WEALTH_BUNDLE_PRODUCT_ISLAMIC } from '@/features/casa/onboarding/wealthBundle/products'
 import { activeProductsSelector } from '@/features/casa/onboarding/wealthBundle/state'
 import { useBundleStep } from '../../bundle/useBundleStep'
-import { useWealthTexts } from '../../shared/useWealthTexts'
 import { FeeSchedule } from '../components/FeeSchedule'
 import { account, imaDocument } from '../state'
 import '../texts'
 import type { MasterAgreement } from '../types'
 import { useWealthJourney } from '../useWealthJourney'
+import '../../shared/texts'
 
 /** What can't be shown can't be accepted: the sections, the fees of each kind and the risks. */
 const isWhole = ({ sections, fees = [], riskDisclosure }: MasterAgreement) =>
   Boolean(sections?.length && riskDisclosure && [0, 1, 2].every((kind) => fees[kind]?.length))
 
 export default function WealthImaScreen() {
-  const t = useWealthTexts()
+  const t = useTexts('codes.wealthOnboarding')
   const { asker, leave } = useWealthJourney()
   const currencies = useAppSelector((state) => state.wealthOnboarding.currencies)
   const document = useRead(imaDocument, asker)
@@ -111,7 +112,7 @@ export default function WealthImaScreen() {
 }
 
 function Parties({ bankName, clientName, isIslamic }: MasterAgreement & { isIslamic: boolean }) {
-  const t = useWealthTexts()
+  const t = useTexts('codes.wealthOnboarding')
   const client = t('master_agreement.client')
   return (
     <Section title={t('master_agreement.parties')} gap="sm">

@@ -1,5 +1,6 @@
 import { ListRow, Loaded, Page, PageFooter, PageHeading, Section, StepsProgress } from '@/core/components'
 import { ChartIcon, GlobeIcon, LightbulbIcon, ScaleIcon } from '@/core/components/icons/drawings'
+import { useTexts } from '@/core/i18n/useTexts'
 import { isLetIn } from '@/core/navigation/navigationService'
 import {
   NAVIGATOR_WEALTH_CLIENT_CLASSIFICATION,
@@ -8,7 +9,6 @@ import {
   type ROUTE_WEALTH_ONBOARDING_INITIAL,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useWealthTexts } from '../../shared/useWealthTexts'
 import { SessionGate } from '../components/SessionGate'
 import { hasExpired } from '../investor'
 import { onBoardStatus } from '../state'
@@ -16,6 +16,7 @@ import '../texts'
 import type { Investor } from '../types'
 import { useInvestor } from '../useInvestor'
 import { useJourneyEntry } from '../useWealthJourney'
+import '../../shared/texts'
 
 const features = [ChartIcon, GlobeIcon, LightbulbIcon, ScaleIcon]
 
@@ -23,7 +24,7 @@ export default function WealthOnboardingInitialScreen({
   navigation,
   route,
 }: ScreenProps<typeof ROUTE_WEALTH_ONBOARDING_INITIAL>) {
-  const t = useWealthTexts()
+  const t = useTexts('codes.wealthOnboarding')
   const { isNTB = !isLetIn(), hideCta = false } = route.params
   const session = useJourneyEntry(isNTB ? 'newToBank' : 'opening', { skip: hideCta })
   const status = useInvestor(onBoardStatus, { skip: isNTB })

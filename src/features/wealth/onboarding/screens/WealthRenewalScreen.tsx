@@ -1,9 +1,9 @@
 import { InfoMessageRow, ListRow, Loaded, Page, PageFooter, PageHeading, Section } from '@/core/components'
 import { ClockIcon, MailIcon } from '@/core/components/icons/drawings'
+import { useTexts } from '@/core/i18n/useTexts'
 import { NAVIGATOR_WEALTH_CLIENT_CLASSIFICATION, ROUTE_WEALTH_CPRA_RENEWAL } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
-import { useWealthTexts } from '../../shared/useWealthTexts'
 import { RiskFacts } from '../components/CpraResultDetails'
 import { SessionGate } from '../components/SessionGate'
 import { hasExpired } from '../investor'
@@ -11,9 +11,10 @@ import { API_FLAGS, cpraStatus, onBoardStatus } from '../state'
 import '../texts'
 import { useInvestor } from '../useInvestor'
 import { useJourneyEntry } from '../useWealthJourney'
+import '../../shared/texts'
 
 export default function WealthRenewalScreen({ navigation }: ScreenProps) {
-  const t = useWealthTexts()
+  const t = useTexts('codes.wealthOnboarding')
   const session = useJourneyEntry('renewal')
   const profile = useRead(cpraStatus, { mode: API_FLAGS.CPRA_RENEWAL })
   const status = useInvestor(onBoardStatus)

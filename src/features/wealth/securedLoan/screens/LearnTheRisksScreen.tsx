@@ -1,14 +1,14 @@
 import { Page, Text } from '@/core/components'
 import { ScaleIcon } from '@/core/components/icons/drawings'
+import { useTexts } from '@/core/i18n/useTexts'
 import { ROUTE_UNDERSTAND_THE_RISKS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { Emblem } from '../../bundle/components/Emblem'
 import '../texts'
 import { useIsPrivate, useLoanStep } from '../useLoanStep'
-import { useRiskWords } from '../useUnderstanding'
 
 export default function LearnTheRisksScreen({ navigation }: ScreenProps) {
-  const w = useRiskWords()
+  const w = useTexts('codes.wealthOnboarding.bundlePreposition.learnTheRisks')
   const isPrivate = useIsPrivate()
   return (
     <Page

@@ -1,15 +1,15 @@
 import { InfoMessageRow } from '@/core/components'
 import { useFeedback } from '@/core/feedback/useFeedback'
+import { useTexts } from '@/core/i18n/useTexts'
 import { ReceiptPage } from '@/core/journey/ReceiptPage'
 import { backToDashboard } from '@/core/navigation/navigationService'
 import type { ROUTE_SECURE_LOAN_CONFIRMATION } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useWealthTexts } from '../../shared/useWealthTexts'
 import '../texts'
 import { useIsPrivate } from '../useLoanStep'
 
 export default function SecureLoanConfirmationScreen({ route }: ScreenProps<typeof ROUTE_SECURE_LOAN_CONFIRMATION>) {
-  const w = useWealthTexts('investment.secureLoanConfirmation')
+  const w = useTexts('codes.wealthOnboarding.investment.secureLoanConfirmation')
   const { status, data } = route.params.facility
   const limit = w(useIsPrivate() ? 'pvtLimit' : 'goldLimit')
   useFeedback(status === 'success' && 'wealthSecureLoanFacilityFeedback', undefined, { evenAfterLeaving: true })

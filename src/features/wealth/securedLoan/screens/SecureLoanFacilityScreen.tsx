@@ -1,18 +1,18 @@
 import { useTranslation } from 'react-i18next'
 import { InfoMessageRow, Page } from '@/core/components'
 import { CashIcon, ChartIcon } from '@/core/components/icons/drawings'
+import { useTexts } from '@/core/i18n/useTexts'
 import { isLetIn } from '@/core/navigation/navigationService'
 import { ROUTE_REVIEW_KEY_FACT } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { ProductInfoCard } from '../../bundle/components/ProductInfoCard'
-import { useWealthTexts } from '../../shared/useWealthTexts'
 import '../texts'
 import { useWealthLombard } from '../useWealthLombard'
 
 /** Before sign-in it only informs: somebody new gets the facility with the bundle. */
 export default function SecureLoanFacilityScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
-  const w = useWealthTexts('investment.securedLoan')
+  const w = useTexts('codes.wealthOnboarding.investment.securedLoan')
   const isCustomer = isLetIn()
   const { data, loading, error, fetchLombardProductInfo } = useWealthLombard(isCustomer)
   const isOpen = loading || (data.isValid && !data.hasFacility)

@@ -1,12 +1,12 @@
 import { useTranslation } from 'react-i18next'
 import { Section, Text } from '@/core/components'
+import { useTexts } from '@/core/i18n/useTexts'
 import { ReviewList } from '@/core/journey/ReviewList'
 import { ROUTE_LEARN_THE_RISKS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
 import { getFormattedDate } from '@/core/utils/dates'
 import { DocumentToAccept } from '../../shared/DocumentToAccept'
-import { useWealthTexts } from '../../shared/useWealthTexts'
 import { secureLoanTermCondition } from '../state'
 import '../texts'
 import { useLoanStep } from '../useLoanStep'
@@ -14,7 +14,7 @@ import { useBorrower } from '../useWealthLombard'
 
 export default function SecureLoanTermsScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
-  const w = useWealthTexts('investment.securedLoanTerms')
+  const w = useTexts('codes.wealthOnboarding.investment.securedLoanTerms')
   const terms = useRead(secureLoanTermCondition, useBorrower())
   return (
     <DocumentToAccept

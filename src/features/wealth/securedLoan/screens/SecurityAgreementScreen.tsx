@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { CheckField, InfoMessageRow, rules, Section, Sheet, useForm } from '@/core/components'
+import { useTexts } from '@/core/i18n/useTexts'
 import { ReviewList } from '@/core/journey/ReviewList'
 import { finishJourney } from '@/core/navigation/navigationService'
 import { NAVIGATOR_WEALTH_LOMBARD, ROUTE_SECURE_LOAN_CONFIRMATION } from '@/core/navigation/routeNames'
@@ -10,15 +11,14 @@ import { documentNumber } from '@/core/utils/texts'
 import { WEALTH_BUNDLE_PRODUCT } from '@/features/casa/onboarding/wealthBundle/products'
 import { mayRepeat, useStepEnd } from '../../bundle/useBundleStep'
 import { DocumentToAccept } from '../../shared/DocumentToAccept'
-import { useWealthTexts } from '../../shared/useWealthTexts'
 import { secureLoanAgreement, secureLoanFacility } from '../state'
 import '../texts'
 import { useLoanStep } from '../useLoanStep'
 import { useBorrower } from '../useWealthLombard'
 
 export default function SecurityAgreementScreen() {
-  const w = useWealthTexts('bundlePreposition.lombard.securityAgreement')
-  const risk = useWealthTexts('bundlePreposition.learnTheRisks')
+  const w = useTexts('codes.wealthOnboarding.bundlePreposition.lombard.securityAgreement')
+  const risk = useTexts('codes.wealthOnboarding.bundlePreposition.learnTheRisks')
   const step = useStepEnd(WEALTH_BUNDLE_PRODUCT.SECURED_LOAN)
   const borrower = useBorrower()
   const kfsCheck = useAppSelector((state) => state.wealthLombard.kfsCheck)

@@ -3,14 +3,15 @@ import { CheckField, Link, Page } from '@/core/components'
 import { ClockIcon } from '@/core/components/icons/drawings'
 import { BenefitRow } from '@/core/components/lists/BenefitRow'
 import { GotItInfoSheet } from '@/core/components/sheets/GotItInfoSheet'
+import { useTexts } from '@/core/i18n/useTexts'
 import { ROUTE_LOMBARD_SECURITY_AGREEMENT } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import '../texts'
 import { useLoanStep } from '../useLoanStep'
-import { useRiskWords, useUnderstanding } from '../useUnderstanding'
+import { useUnderstanding } from '../useUnderstanding'
 
 export default function UnderstandPenalInterestScreen({ navigation }: ScreenProps) {
-  const w = useRiskWords()
+  const w = useTexts('codes.wealthOnboarding.bundlePreposition.learnTheRisks')
   const { box, action } = useUnderstanding(() => navigation.navigate(ROUTE_LOMBARD_SECURITY_AGREEMENT))
   const [isExplaining, setIsExplaining] = useState(false)
   return (

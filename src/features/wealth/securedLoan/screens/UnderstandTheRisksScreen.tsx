@@ -1,15 +1,16 @@
 import { CheckField, InfoMessageRow, Page } from '@/core/components'
 import { BellIcon, WarningIcon } from '@/core/components/icons/drawings'
 import { BenefitRow } from '@/core/components/lists/BenefitRow'
+import { useTexts } from '@/core/i18n/useTexts'
 import { Agreement } from '@/core/journey/Agreement'
 import { ROUTE_UNDERSTAND_PENAL_INTEREST } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import '../texts'
 import { useLoanStep } from '../useLoanStep'
-import { useRiskWords, useUnderstanding } from '../useUnderstanding'
+import { useUnderstanding } from '../useUnderstanding'
 
 export default function UnderstandTheRisksScreen({ navigation }: ScreenProps) {
-  const w = useRiskWords()
+  const w = useTexts('codes.wealthOnboarding.bundlePreposition.learnTheRisks')
   const { box, action } = useUnderstanding(() => navigation.navigate(ROUTE_UNDERSTAND_PENAL_INTEREST))
   const kinds = ['market', 'liquidity', 'credit'].map((kind, at) => ({
     id: at + 1,

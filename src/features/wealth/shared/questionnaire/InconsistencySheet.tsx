@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { RadioField, Sheet } from '@/core/components'
-import { useWealthTexts } from '../useWealthTexts'
+import { useTexts } from '@/core/i18n/useTexts'
 import '../texts'
 
 const WAYS = ['proceed', 'change_current', 'change_goal'] as const
@@ -8,7 +8,7 @@ export type WayOn = (typeof WAYS)[number]
 
 /** Tells that an answer doesn't go with the customer's goal, and asks which of them holds. */
 export function InconsistencySheet({ onChoose }: { onChoose: (way: WayOn) => void }) {
-  const t = useWealthTexts()
+  const t = useTexts('codes.wealthOnboarding')
   const [way, setWay] = useState<WayOn>()
   return (
     <Sheet

@@ -1,20 +1,20 @@
 import { StyleSheet, View } from 'react-native'
 import { CheckField, Text } from '@/core/components'
 import { spacing } from '@/core/components/spacing/Spacer'
+import { useTexts } from '@/core/i18n/useTexts'
 import { CpraImageTiles, CpraLevelTiles, CpraOptionList } from './choiceControls'
 import { CpraMatrixQuestion } from './CpraMatrixQuestion'
 import { CpraTextAnswers } from './CpraTextAnswers'
 import { Explained } from './Explained'
 import { getTextArrInitialized, QUESTION_ID, type Step } from './rules'
 import { type Answer, type MatrixAnswer, QUESTION_TYPES, type TextAnswer } from './types'
-import { useWealthTexts } from '../useWealthTexts'
 import '../texts'
 
 type Props = { step: Step; answer?: Answer; onAnswer: (answer: Answer) => void }
 
 /** The control that a question is answered with. */
 export function QuestionView({ step: { question, page }, answer, onAnswer }: Props) {
-  const t = useWealthTexts()
+  const t = useTexts('codes.wealthOnboarding')
   const { questionId, displayType, choices } = question
   const single = { choices, answer: answer as number | undefined, handleSelectAnswer: onAnswer }
 

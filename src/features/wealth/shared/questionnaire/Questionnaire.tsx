@@ -2,12 +2,12 @@ import { type ReactNode, useRef, useState } from 'react'
 import type { ScrollView } from 'react-native'
 import { InfoMessageRow, Loaded, Page, Text, useUserSegment } from '@/core/components'
 import type { LoadedProps } from '@/core/components/lists/Loaded'
+import { useTexts } from '@/core/i18n/useTexts'
 import { isIslamic } from '@/core/utils/segments'
 import { InconsistencySheet, type WayOn } from './InconsistencySheet'
 import { QuestionView } from './QuestionView'
 import { contradictedBy, isAnswered, postedAnswers, stepsOf, titleMapping } from './rules'
 import type { Answer, Answers, PostedAnswer, Question } from './types'
-import { useWealthTexts } from '../useWealthTexts'
 import '../texts'
 
 type Props = {
@@ -25,7 +25,7 @@ type Props = {
 
 /** The page that asks a risk profile's questions one by one. */
 export function Questionnaire({ title, state, onSubmit, waiting, onExit, progress = [0, 1], consent }: Props) {
-  const t = useWealthTexts()
+  const t = useTexts('codes.wealthOnboarding')
   const { userSegments } = useUserSegment()
   const scrollRef = useRef<ScrollView>(null)
   const [at, setAt] = useState(0)

@@ -1,5 +1,0 @@
-import { textsWithin } from '@/core/i18n/useTexts'
-import './texts'
-
-/** The wealth texts, or one section of them. */
-export const useWealthTexts = textsWithin('codes.wealthOnboarding')
