@@ -10,7 +10,7 @@ import type { BillBeneficiary, BillerAccount, PaymentOutcome } from './types'
 export type ScreenType = 'Add' | 'AdHoc'
 
 /** The payments tab, the saved billers, and the payment of a bill. */
-export const billPaymentRoutes = journey('signedIn', () => import('./BillPaymentsNavigator'), {
+export const billPaymentRoutes = journey('signedIn', () => import('./BillPaymentsStack'), {
   [names.NAVIGATOR_BILL_PAYMENTS]: names.ROUTE_BILLPAYMENT_OVERVIEW,
   [names.ROUTE_BILLPAYMENT_OVERVIEW]: screen({
     entry: true,

@@ -1,12 +1,12 @@
 import * as names from '@/core/navigation/routeNames'
 import { stack } from '@/core/navigation/screens'
 import { payProtectCancellationRoutes } from './routes'
-import PayProtectError from './screens/PayProtectError'
-import PayProtectInitialScreen from './screens/PayProtectInitialScreen'
-import PayProtectSuccess from './screens/PayProtectSuccess'
+import PayProtectCancellationEntrypoint from './screens/PayProtectCancellationEntrypoint'
+import PayProtectCancellationFail from './screens/PayProtectCancellationFail'
+import PayProtectCancellationSuccess from './screens/PayProtectCancellationSuccess'
 
 export default stack(payProtectCancellationRoutes, {
-  [names.ROUTE_PAYPROTECT_CANCELLATION_ENTRYPOINT]: PayProtectInitialScreen,
-  [names.ROUTE_PAYPROTECT_CANCELLATION_FAIL]: PayProtectError,
-  [names.ROUTE_PAYPROTECT_CANCELLATION_SUCCESS]: PayProtectSuccess,
+  [names.ROUTE_PAYPROTECT_CANCELLATION_ENTRYPOINT]: PayProtectCancellationEntrypoint,
+  [names.ROUTE_PAYPROTECT_CANCELLATION_FAIL]: PayProtectCancellationFail,
+  [names.ROUTE_PAYPROTECT_CANCELLATION_SUCCESS]: PayProtectCancellationSuccess,
 })

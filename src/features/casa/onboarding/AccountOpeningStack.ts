@@ -2,9 +2,9 @@ import * as names from '@/core/navigation/routeNames'
 import { stack } from '@/core/navigation/screens'
 import BookAppointmentScreen from './appointment/screens/BookAppointmentScreen'
 import CarousalScreen from './carousal/screens/CarousalScreen'
-import ContactInfoScreen from './contact/screens/ContactInfoScreen'
 import CasaLoginEmailOtpScreen from './contact/screens/CasaLoginEmailOtpScreen'
 import CasaLoginOtpScreen from './contact/screens/CasaLoginOtpScreen'
+import ContactInfoScreen from './contact/screens/ContactInfoScreen'
 import CasaCreatePasswordScreen from './credentials/screens/CasaCreatePasswordScreen'
 import CasaCreateUsernameScreen from './credentials/screens/CasaCreateUsernameScreen'
 import CasaOnboardingSuccessScreen from './credentials/screens/CasaOnboardingSuccessScreen'
@@ -18,8 +18,8 @@ import MonthlyIncomeDetailsScreen from './employment/screens/MonthlyIncomeDetail
 import CasaOnboardingErrorScreen from './errors/screens/CasaOnboardingErrorScreen'
 import EidEditScreen from './identity/screens/EidEditScreen'
 import EidVerificationScreen from './identity/screens/EidVerificationScreen'
-import ImageCaptureScreen from './identity/screens/ImageCaptureScreen'
 import ImageCapturePassportScreen from './identity/screens/ImageCapturePassportScreen'
+import ImageCaptureScreen from './identity/screens/ImageCaptureScreen'
 import SearchTextSelectionScreen from './lists/screens/SearchTextSelectionScreen'
 import SelectCountryScreen from './lists/screens/SelectCountryScreen'
 import SelectionTypeScreen from './lists/screens/SelectionTypeScreen'
@@ -35,16 +35,16 @@ import TaxDetailsScreen from './tax/screens/TaxDetailsScreen'
 import TaxResidentListScreen from './tax/screens/TaxResidentListScreen'
 import TaxResidentScreen from './tax/screens/TaxResidentScreen'
 import './texts'
+import AddMultipleSowScreen from './wealth/screens/AddMultipleSowScreen'
 import AssetDetailsScreen from './wealth/screens/AssetDetailsScreen'
 import DeclareValueScreen from './wealth/screens/DeclareValueScreen'
-import HoldingFormScreen from './wealth/screens/HoldingFormScreen'
+import HoldingInfoFormScreen from './wealth/screens/HoldingInfoFormScreen'
 import NetWealthFormScreen from './wealth/screens/NetWealthFormScreen'
 import NetWealthListScreen from './wealth/screens/NetWealthListScreen'
-import OtherSourceFormScreen from './wealth/screens/OtherSourceFormScreen'
-import PropertyFormScreen from './wealth/screens/PropertyFormScreen'
+import OtherInfoFormScreen from './wealth/screens/OtherInfoFormScreen'
+import PropertyInfoFormScreen from './wealth/screens/PropertyInfoFormScreen'
 import PropertyListScreen from './wealth/screens/PropertyListScreen'
 import SourceOfWealthScreen from './wealth/screens/SourceOfWealthScreen'
-import AddMultipleSowScreen from './wealth/screens/AddMultipleSowScreen'
 
 export default stack(accountOpeningRoutes, {
   [names.ROUTE_CASA_ONBOARDING_CAROUSAL]: CarousalScreen,
@@ -67,9 +67,9 @@ export default stack(accountOpeningRoutes, {
   [names.ROUTE_CASA_ONBOARDING_ADD_MULTIPLE_SOW_SCREEN]: AddMultipleSowScreen,
   [names.ROUTE_CASA_ONBOARDING_SOW_RS_PROPERTY_LIST]: PropertyListScreen,
   [names.ROUTE_CASA_ONBOARDING_SOW_DECLARE_NET_INFO]: DeclareValueScreen,
-  [names.ROUTE_CASA_ONBOARDING_SOW_RS_INFO_FORM]: PropertyFormScreen,
-  [names.ROUTE_CASA_ONBOARDING_SOW_BS_INFO_FORM]: HoldingFormScreen,
-  [names.ROUTE_CASA_ONBOARDING_SOW_OT_INFO_FORM]: OtherSourceFormScreen,
+  [names.ROUTE_CASA_ONBOARDING_SOW_RS_INFO_FORM]: PropertyInfoFormScreen,
+  [names.ROUTE_CASA_ONBOARDING_SOW_BS_INFO_FORM]: HoldingInfoFormScreen,
+  [names.ROUTE_CASA_ONBOARDING_SOW_OT_INFO_FORM]: OtherInfoFormScreen,
   [names.ROUTE_CASA_ONBOARDING_SOW_ASSEST_DETAILS]: AssetDetailsScreen,
   [names.ROUTE_CASA_ONBOARDING_NET_WEALTH_LIST]: NetWealthListScreen,
   [names.ROUTE_CASA_ONBOARDING_NET_WEALTH_FORM]: NetWealthFormScreen,

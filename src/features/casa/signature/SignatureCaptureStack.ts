@@ -3,8 +3,8 @@ import { stack } from '@/core/navigation/screens'
 import { signatureRoutes } from './routes'
 import DrawSignature from './screens/DrawSignature'
 import PhotoIntro from './screens/PhotoIntro'
-import SignatureErrorScreen from './screens/SignatureErrorScreen'
 import SignatureExist from './screens/SignatureExist'
+import SignatureFailedScreen from './screens/SignatureFailedScreen'
 import SignatureFirstScreen from './screens/SignatureFirstScreen'
 import SignatureIntroScreen from './screens/SignatureIntroScreen'
 import SignatureSuccessScreen from './screens/SignatureSuccessScreen'
@@ -22,5 +22,5 @@ export default stack(signatureRoutes, {
   [names.ROUTE_SIGNATURE_CPATURE_UNDER_PROCESS]: UnderProcessScreen,
   [names.ROUTE_SIGNATURE_CPATURE_SIGN_EXIST]: SignatureExist,
   [names.ROUTE_SIGNATURE_CPATURE_SUCCESS]: SignatureSuccessScreen,
-  [names.ROUTE_SIGNATURE_CPATURE_FAILED]: SignatureErrorScreen,
+  [names.ROUTE_SIGNATURE_CPATURE_FAILED]: SignatureFailedScreen,
 })

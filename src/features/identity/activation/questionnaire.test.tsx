@@ -2,7 +2,7 @@ import { screen } from '@testing-library/react-native'
 import { accountActivation } from '@/features/customerStatus/state'
 import { renderScreen } from '../../../../scripts/jest/renderScreen'
 import { prepareAnswers } from './questions'
-import QuestionnaireScreen from './screens/QuestionnaireScreen'
+import ActivationQuestionsScreen from './screens/ActivationQuestionsScreen'
 
 jest.mock('@/core/files/files', () => ({ getBase64FromFormData: async () => 'AAAA' }))
 
@@ -12,7 +12,7 @@ test.each([
   [{ state: 'CUSTOMER_CLARIFICATION' }, 'Please call us, and we will take your answers on the phone.'],
   [{ state: 'ACTIVATED' }, 'We have no questions for you'],
 ])('a new customer whose status is %j reads: %s', async (status, text) => {
-  const { happens } = renderScreen(QuestionnaireScreen)
+  const { happens } = renderScreen(ActivationQuestionsScreen)
   await happens(accountActivation.success(status))
   expect(screen.getByText(text)).toBeTruthy()
 })

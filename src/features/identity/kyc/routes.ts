@@ -11,7 +11,7 @@ export type Review = Upload & { ocrData: KycReading; editedOCRData?: KycReading 
 type Edit = Upload & { ocrData: KycReading }
 
 /** The update of what the bank knows of a customer. `steps.ts` has its order. */
-export const kycRoutes = journey('signedIn', () => import('./KycNavigator'), {
+export const kycRoutes = journey('signedIn', () => import('./KycStack'), {
   [names.NAVIGATOR_KYC]: names.ROUTE_KYC_PROFILE,
   [names.ROUTE_KYC_WEB_VIEW]: names.ROUTE_KYC_PROFILE,
   [names.ROUTE_KYC_PROFILE]: screen({ entry: true, needs: null }),

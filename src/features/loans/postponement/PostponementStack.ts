@@ -1,9 +1,9 @@
 import * as names from '@/core/navigation/routeNames'
 import { stack } from '@/core/navigation/screens'
 import { postponementRoutes } from './routes'
-import InsufficientFundsScreen from './screens/InsufficientFundsScreen'
 import PostponementApply from './screens/PostponementApply'
 import PostponementDecline from './screens/PostponementDecline'
+import PostponementFunds from './screens/PostponementFunds'
 import PostponementSuccess from './screens/PostponementSuccess'
 import PostponementTNC from './screens/PostponementTNC'
 import PostponementVerification from './screens/PostponementVerification'
@@ -12,7 +12,7 @@ export default stack(postponementRoutes, {
   [names.ROUTE_LOANS_POSTPONEMENT_VERIFICATION]: PostponementVerification,
   [names.ROUTE_LOANS_POSTPONEMENT_APPLY]: PostponementApply,
   [names.ROUTE_LOANS_POSTPONEMENT_TNC]: PostponementTNC,
-  [names.ROUTE_LOANS_POSTPONEMENT_FUNDS]: InsufficientFundsScreen,
+  [names.ROUTE_LOANS_POSTPONEMENT_FUNDS]: PostponementFunds,
   [names.ROUTE_LOANS_POSTPONEMENT_DECLINE]: PostponementDecline,
   [names.ROUTE_LOANS_POSTPONEMENT_SUCCESS]: PostponementSuccess,
 })

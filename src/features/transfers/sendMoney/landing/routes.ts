@@ -3,7 +3,7 @@ import { journey, screen } from '@/core/navigation/screens'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { BottomNavs } from '@/core/navigation/bottomNavs'
 
-export const sendMoneyLandingRoutes = journey('signedIn', () => import('./NewMoneyTransferNavigator'), {
+export const sendMoneyLandingRoutes = journey('signedIn', () => import('./NewMoneyTransferStack'), {
   [names.NAVIGATOR_NEW_MONEY_TRANSFER]: names.ROUTE_SEND_MONEY_LANDING_PAGE,
   [names.ROUTE_SEND_MONEY_LANDING_PAGE]: screen<{ enableBack?: boolean }>({
     entry: true,

@@ -106,7 +106,7 @@ function Questions({ questions, waiting, onSubmit }: FormProps) {
   )
 }
 
-export default function QuestionnaireScreen({ navigation }: ScreenProps) {
+export default function ActivationQuestionsScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const [questions, setQuestions] = useState<Question[]>()
   const status = useRead(accountActivation, undefined, {

@@ -5,7 +5,7 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { backToOpener, Failed } from '../../shared/Outcome'
 import '../texts'
 
-export default function PayProtectError({ route }: ScreenProps<typeof ROUTE_PAYPROTECT_CANCELLATION_FAIL>) {
+export default function PayProtectCancellationFail({ route }: ScreenProps<typeof ROUTE_PAYPROTECT_CANCELLATION_FAIL>) {
   const text = useSegmentTexts('productCreditCard.creditCards.maintainence.payProtectCancellation')
   const { productName } = route.params
   return (

@@ -10,7 +10,7 @@ import '../texts'
 
 type Props = ScreenProps<typeof ROUTE_SIGNATURE_CPATURE_FAILED>
 
-export default function SignatureErrorScreen({ navigation, route }: Props) {
+export default function SignatureFailedScreen({ navigation, route }: Props) {
   const { t } = useTranslation()
   const text = useTexts('codes.oza.signatureCapture.errorScreen')
   const { journeyType, canTryAgain } = route.params

@@ -7,7 +7,7 @@ import { onPages } from '../onPages'
 import type { WealthItem } from '../state'
 import { useSowItems } from '../useSowItems'
 
-export default function OtherSourceFormScreen({ navigation }: ScreenProps) {
+export default function OtherInfoFormScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const { add } = useSowItems()
   const save = (source: WealthItem) => {

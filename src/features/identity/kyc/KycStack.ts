@@ -49,7 +49,6 @@ import OnboardingSelectCountryScreen from '../shared/screens/OnboardingSelectCou
 import { kycRoutes } from './routes'
 import AddressProofUpload from './screens/AddressProofUpload'
 import AskCompany from './screens/AskCompany'
-import ConfirmEmployment from './screens/ConfirmEmployment'
 import CrsInKycJourney from './screens/CrsInKycJourney'
 import EditEmployment from './screens/EditEmployment'
 import EditKycOcrData from './screens/EditKycOcrData'
@@ -62,24 +61,25 @@ import NoEmployment from './screens/NoEmployment'
 import NoEmploymentIncome from './screens/NoEmploymentIncome'
 import ResidencyStatus from './screens/ResidencyStatus'
 import ReviewOcr from './screens/ReviewOcr'
+import SalariedOrSelfEmployed from './screens/SalariedOrSelfEmployed'
 import SelfEmploymentIncome from './screens/SelfEmploymentIncome'
 import SponsorEmployment from './screens/SponsorEmployment'
 import SponsorHighRiskBusiness from './screens/SponsorHighRiskBusiness'
 import UnknownEmployment from './screens/UnknownEmployment'
 import UploadKycId from './screens/UploadKycId'
-import SourceOfWealthScreen from './wealth/screens/SourceOfWealthScreen'
 import SowAssetDetailsScreen from './wealth/screens/SowAssetDetailsScreen'
 import SowBreakupScreen from './wealth/screens/SowBreakupScreen'
 import SowDeclareValueScreen from './wealth/screens/SowDeclareValueScreen'
 import SowDocumentUploadScreen from './wealth/screens/SowDocumentUploadScreen'
 import SowNetWealthFormScreen from './wealth/screens/SowNetWealthFormScreen'
 import SowNetWealthListScreen from './wealth/screens/SowNetWealthListScreen'
-import SowPropertyScreen from './wealth/screens/SowPropertyScreen'
+import SowPropertyInfoFormScreen from './wealth/screens/SowPropertyInfoFormScreen'
+import SowSourceOfWealthScreen from './wealth/screens/SowSourceOfWealthScreen'
 
 export default stack(kycRoutes, {
   [ROUTE_KYC_PROFILE]: KycProfile,
-  [ROUTE_KYC_SALARIED]: ConfirmEmployment,
-  [ROUTE_KYC_SELF_EMPLOYED]: ConfirmEmployment,
+  [ROUTE_KYC_SALARIED]: SalariedOrSelfEmployed,
+  [ROUTE_KYC_SELF_EMPLOYED]: SalariedOrSelfEmployed,
   [ROUTE_KYC_NO_EMPLOYMENT]: NoEmployment,
   [ROUTE_KYC_UNKNOWN_EMPLOYMENT]: UnknownEmployment,
   [ROUTE_KYC_EDIT_EMPLOYMENT]: EditEmployment,
@@ -88,10 +88,10 @@ export default stack(kycRoutes, {
   [ROUTE_KYC_SELF_EMPLOYED_INCOME]: SelfEmploymentIncome,
   [ROUTE_KYC_NO_EMPLOYMENT_INCOME]: NoEmploymentIncome,
   [ROUTE_HIGH_RISK_BUSINESS]: HighRiskBusiness,
-  [ROUTE_SOW_SOURCE_OF_WEALTH]: SourceOfWealthScreen,
+  [ROUTE_SOW_SOURCE_OF_WEALTH]: SowSourceOfWealthScreen,
   [ROUTE_SOW_DECLARE_NET_INFO]: SowDeclareValueScreen,
   [ROUTE_SOW_COMBINED_BREAKUP]: SowBreakupScreen,
-  [ROUTE_SOW_RS_INFO_FORM]: SowPropertyScreen,
+  [ROUTE_SOW_RS_INFO_FORM]: SowPropertyInfoFormScreen,
   [ROUTE_SOW_ASSEST_DETAILS]: SowAssetDetailsScreen,
   [ROUTE_SOW_NET_WEALTH_LIST]: SowNetWealthListScreen,
   [ROUTE_SOW_NET_WEALTH_FORM]: SowNetWealthFormScreen,

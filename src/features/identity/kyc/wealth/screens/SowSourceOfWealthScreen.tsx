@@ -13,7 +13,7 @@ import { totalWealth } from '../sowRules'
 import { fetchSowDetails, fetchSowThreshold } from '../state'
 import { useSow } from '../useSow'
 
-export default function SourceOfWealthScreen({ navigation }: ScreenProps) {
+export default function SowSourceOfWealthScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const { addEventParam } = useJourneyAnalytics()
   const { profileId, sow, change, afterOverview } = useSow()

@@ -18,7 +18,7 @@ import { CardIllustration } from '../../shared/pictures'
 import { payProtectCancel, payProtectInquiry } from '../state'
 import '../texts'
 
-export default function PayProtectInitialScreen({ navigation }: ScreenProps) {
+export default function PayProtectCancellationEntrypoint({ navigation }: ScreenProps) {
   const text = useSegmentTexts('productCreditCard.creditCards.maintainence.payProtectCancellation')
   const cardNumber = useViewedCard()?.encryptedCardNumber ?? ''
   const inquiry = useRead(payProtectInquiry, { cardNumber })

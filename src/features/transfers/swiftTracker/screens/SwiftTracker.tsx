@@ -13,7 +13,7 @@ import { lastMonths, searchArray } from '../../tracking/lists'
 import '../../tracking/texts'
 import { requestGPITransactions } from '../state'
 
-export default function TranfersTracker({ navigation }: ScreenProps) {
+export default function SwiftTracker({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const [reach] = useState(() => lastMonths(4))
   const [period, setPeriod] = useState(reach)

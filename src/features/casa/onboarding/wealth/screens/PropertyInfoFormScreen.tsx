@@ -7,7 +7,7 @@ import { useStep } from '../../useStep'
 import { onPages } from '../onPages'
 import { useSowItems } from '../useSowItems'
 
-export default function PropertyFormScreen({ navigation }: ScreenProps) {
+export default function PropertyInfoFormScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const { itemsOf, add } = useSowItems()
   const { logAnalyticEvents } = useStep('WealthDetails', 'RealEstateBreakup')

@@ -10,7 +10,7 @@ import '../texts'
 import { useEfrIdentityDetails, useHolderName, useKycStep } from '../useKycStep'
 
 /** The employer or the own company that the bank has on record. */
-export default function ConfirmEmployment({ navigation }: ScreenProps) {
+export default function SalariedOrSelfEmployed({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const { profile, update, next } = useKycStep('employment')
   const holder = useHolderName()

@@ -12,7 +12,7 @@ import { clearPersonalLoanJourney } from '../../shared/state'
 import { useBackToLoan } from '../components/DueDate'
 import { usePostponement } from '../usePostponement'
 
-export default function InsufficientFundsScreen({ route }: ScreenProps<typeof ROUTE_LOANS_POSTPONEMENT_FUNDS>) {
+export default function PostponementFunds({ route }: ScreenProps<typeof ROUTE_LOANS_POSTPONEMENT_FUNDS>) {
   const { answer } = route.params
   const dispatch = useDispatch()
   const { lt, of } = usePostponement()

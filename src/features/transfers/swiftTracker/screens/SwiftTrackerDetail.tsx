@@ -14,7 +14,7 @@ import '../../tracking/texts'
 import { mailLinkOf } from '../mail'
 import { type GpiTransaction, requestSwiftTransfer, type TrackedSwiftTransfer } from '../state'
 
-export default function TrackerDetail({ route }: ScreenProps<typeof ROUTE_SWIFT_TRACKER_DETAIL>) {
+export default function SwiftTrackerDetail({ route }: ScreenProps<typeof ROUTE_SWIFT_TRACKER_DETAIL>) {
   const { t } = useTranslation()
   const { trackerDetail, activeTab } = route.params
   const tracked = useRead(requestSwiftTransfer, { uetr: trackerDetail.uetr })

@@ -4,7 +4,7 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { backToOpener, Failed } from '../../shared/Outcome'
 import '../texts'
 
-export default function CancellationError({ navigation }: ScreenProps) {
+export default function CardCancellationFail({ navigation }: ScreenProps) {
   const text = useSegmentTexts('productCreditCard.creditCards.maintainence.cardCancellation')
   return (
     <Failed

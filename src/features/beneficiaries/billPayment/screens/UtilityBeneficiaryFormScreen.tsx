@@ -21,7 +21,7 @@ function pinOf(account: object) {
 }
 
 /** Asks for the customer's account at a biller, to save it or to pay it once. */
-export default function BillerFormScreen({ route }: ScreenProps<typeof ROUTE_BENEFICIARY_UPDATE_UTILITY>) {
+export default function UtilityBeneficiaryFormScreen({ route }: ScreenProps<typeof ROUTE_BENEFICIARY_UPDATE_UTILITY>) {
   const { t } = useTranslation()
   const { billType, screenType = 'Add' } = route.params
   const isAdd = screenType === 'Add'

@@ -18,7 +18,7 @@ import { cardCancellationInquiry } from '../state'
 import '../texts'
 
 /** What the customer would lose, before the bank is asked whether the card can go. */
-export default function CardCancellationInitialScreen({
+export default function CardCancellationEntrypoint({
   navigation,
   route,
 }: ScreenProps<typeof ROUTE_CARD_CANCELLATION_ENTRYPOINT>) {

@@ -3,7 +3,7 @@ import { backToDashboard } from '@/core/navigation/navigationService'
 import { Done } from '../../shared/Outcome'
 import '../texts'
 
-export default function CancellationSuccess() {
+export default function CardCancellationSuccess() {
   const text = useSegmentTexts('productCreditCard.creditCards.maintainence.cardCancellation')
   return (
     <Done

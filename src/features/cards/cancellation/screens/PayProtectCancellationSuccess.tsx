@@ -2,7 +2,7 @@ import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { backToOpener, Done } from '../../shared/Outcome'
 import '../texts'
 
-export default function PayProtectSuccess() {
+export default function PayProtectCancellationSuccess() {
   const text = useSegmentTexts('productCreditCard.creditCards.maintainence.payProtectCancellation')
   return (
     <Done

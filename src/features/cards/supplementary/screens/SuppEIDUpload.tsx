@@ -31,7 +31,10 @@ const pages: Record<string, string | undefined> = {
   EID_ERROR_CANCELLED: 'eidSuppCancelledError',
 }
 
-export default function EIDUpload({ navigation, route }: ScreenProps<typeof ROUTE_CARD_SUPP_ONBOARDING_EID_UPLOAD>) {
+export default function SuppEIDUpload({
+  navigation,
+  route,
+}: ScreenProps<typeof ROUTE_CARD_SUPP_ONBOARDING_EID_UPLOAD>) {
   const dispatch = useDispatch()
   const text = useSegmentTexts('productCreditCard.suppOnboarding.eidUpload')
   const { email, phone } = useCardSupport()

@@ -8,7 +8,7 @@ import { kindText } from '@/features/applicant/wealth/WealthItemsList'
 import { useSowItems } from '../useSowItems'
 
 /** Adds a business, or savings. */
-export default function HoldingFormScreen({
+export default function HoldingInfoFormScreen({
   navigation,
   route,
 }: ScreenProps<typeof ROUTE_CASA_ONBOARDING_SOW_BS_INFO_FORM>) {

@@ -6,7 +6,7 @@ import '../../texts'
 import { onPages } from '../onPages'
 import { useSow } from '../useSow'
 
-export default function SowPropertyScreen() {
+export default function SowPropertyInfoFormScreen() {
   const { t } = useTranslation()
   const { sow, save } = useSow()
   return (
