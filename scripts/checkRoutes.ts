@@ -1,14 +1,15 @@
-/** Fails for a journey or a stack that is not part of the app, and for a route that code names and no journey declares. */
+/** Fails for a journey or a stack that is not part of the app, and for the name of a route that no journey declares. */
 import { dirname, join } from 'node:path'
 import { JourneyType } from '../src/core/analytics/types'
-import * as journeys from '../src/core/app/journeys'
+import { kitRoutes } from '../src/core/app/dev/routes'
+import * as appJourneys from '../src/core/app/journeys'
 import * as routeNames from '../src/core/navigation/routeNames'
 import type { Journey } from '../src/core/navigation/screens'
 import { readSources } from './sources'
 
 const problems: string[] = []
-const values: Record<string, string> = routeNames
-const sources = readSources('src').filter(({ path }) => !/routeNames\.ts$|^src\/core\/app\/dev/.test(path))
+const journeys = { ...appJourneys, kitRoutes }
+const sources = readSources('src')
 
 const owners = new Map<string, string>()
 for (const [owner, { routes }] of Object.entries<Journey>(journeys))
@@ -40,11 +41,8 @@ for (const { path, text } of sources) {
   if (loader && !stackOf) problems.push(`${path} must have stack(${loader}, …) as its default export.`)
 }
 
-for (const { path, text } of sources)
-  for (const [, imported = ''] of text.matchAll(/import (?:type )?\{([^}]*)\} from '[^']*routeNames'/g))
-    for (const name of imported.match(/\w+/g) ?? [])
-      if (name in values && !owners.has(values[name]!))
-        problems.push(`${path} names ${name}, which no journey declares.`)
+for (const [name, route] of Object.entries(routeNames))
+  if (!owners.has(route)) problems.push(`${name} is the name of no screen: no journey declares it.`)
 
 console.log(`${owners.size} routes are declared.`)
 if (problems.length) console.log(problems.join('\n'))
