@@ -18,12 +18,7 @@ export type KycStatus = {
 const quiet = { needsData: true, handleInlineError: true }
 
 export const kycExpiry = defineRead<void, KycStatus>('KYC_EXPIRY', () => get(Endpoints.KYC_EXPIRY_STATUS), quiet)
-export const {
-  request: kycExpiryRequest,
-  success: kycExpirySuccessRequest,
-  failure: kycExpiryFailureRequest,
-  clear: kycExpiryClear,
-} = kycExpiry
+export const { request: kycExpiryRequest } = kycExpiry
 
 /** How far the bank has come with opening the customer's first account. */
 type ActivationStatus = {
@@ -38,12 +33,7 @@ export const accountActivation = defineRead<void, ActivationStatus>(
   () => get(Endpoints.ACCOUNT_ACTIVATION_STATUS),
   quiet,
 )
-export const {
-  request: accountActivationStatusRequest,
-  success: accountActivationStatusSuccessRequest,
-  failure: accountActivationStatusFailureRequest,
-  clear: accountActivationStatusClear,
-} = accountActivation
+export const { request: accountActivationStatusRequest } = accountActivation
 
 export type RequiredDocuments = { efrJourneyFlow?: string; appRefId?: string; sponsorDocumentsRequired?: boolean }
 
@@ -52,22 +42,10 @@ export const requiredDocuments = defineRead<void, RequiredDocuments>(
   () => get(Endpoints.EFR_FETCH_STATUS_ENDPOINT),
   { needsData: true },
 )
-export const {
-  request: requiredDocumentsStatusRequest,
-  success: requiredDocumentsStatusSuccessRequest,
-  failure: requiredDocumentsStatusFailureRequest,
-  clear: requiredDocumentsStatusClear,
-} = requiredDocuments
 
 const accFlag = defineOrder<Record<string, unknown>, unknown>('UPDATE_ACC_FLAG', (flag) =>
   post(Endpoints.UPDATE_ACC_FLAG, flag),
 )
-export const {
-  request: updateAccFlagRequest,
-  success: updateAccFlagSuccess,
-  failure: updateAccFlagFailure,
-  clear: updateAccFlagClear,
-} = accFlag
 
 /** A question of the bank about a new account, with what the customer answered. */
 type ClarificationQuestion = Record<string, unknown>
@@ -79,12 +57,6 @@ export const questionnaire = defineOrder<Questionnaire, unknown>(
   (answers) => post(Endpoints.ACCOUNT_ACTIVATION_QUESTIONAIRE_SUBMISSION, answers),
   { needsData: true, refreshes: [accountActivation] },
 )
-export const {
-  request: questionaireSubmitRequest,
-  success: questionaireSubmitSuccess,
-  failure: questionaireSubmitFailure,
-  clear: questionaireSubmitClear,
-} = questionnaire
 
 export const accActivationOpsReducer = combineReducers({
   updateAccFlagStatus: accFlag.reducer,

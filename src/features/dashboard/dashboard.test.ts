@@ -3,7 +3,7 @@ import { Endpoints } from '@/core/network/endpoints'
 import { makeNetworkCall } from '@/core/network/makeNetworkCall'
 import { settle, startStore } from '../../../scripts/jest/startStore'
 import { AccountType } from '@/features/products/holdings/pimAccounts'
-import { kycExpiryRequest, questionaireSubmitRequest } from '@/features/customerStatus/state'
+import { kycExpiryRequest, questionnaire } from '@/features/customerStatus/state'
 import {
   requestCustDashAll,
   requestCustDashFailure,
@@ -12,12 +12,7 @@ import {
   updateCustDashPersonalized,
 } from './customise/state'
 import { requestRelSummaryHave } from '@/features/products/holdings/relationship'
-import {
-  requestAccLoanDep,
-  requestCards,
-  requestInsuranceRenewal,
-  requestOzaPimAccounts,
-} from '@/features/products/holdings/state'
+import { accLoanDep, cards, insuranceRenewal, ozaPimAccounts } from '@/features/products/holdings/state'
 import { dashboardReducer } from './state'
 import { dashboardWorkflows } from './workflow'
 
@@ -37,12 +32,12 @@ describe('the product summary', () => {
 
   test('takes an answer without data for a failure', async () => {
     answer({ data: null })
-    expect((await summary(requestAccLoanDep())).accountLoanDeposit).toMatchObject({ response: null, error: invalid })
+    expect((await summary(accLoanDep.request())).accountLoanDeposit).toMatchObject({ response: null, error: invalid })
   })
 
   test('keeps the whole answer about renewals', async () => {
     answer({ vehicleRenewalEligibleList: [] })
-    expect((await summary(requestInsuranceRenewal())).insuranceRenewal.response).toEqual({
+    expect((await summary(insuranceRenewal.request())).insuranceRenewal.response).toEqual({
       vehicleRenewalEligibleList: [],
     })
   })
@@ -50,7 +45,7 @@ describe('the product summary', () => {
   test('keeps the error when the cards do not arrive', async () => {
     const { ask } = start()
     call.mockRejectedValueOnce({ errorCode: 'CS-1' })
-    expect((await ask(requestCards())).widgets.productSummary.card.error).toEqual({ errorCode: 'CS-1' })
+    expect((await ask(cards.request())).widgets.productSummary.card.error).toEqual({ errorCode: 'CS-1' })
   })
 
   test('adds up what each child has saved; without an answer there are no children', async () => {
@@ -71,12 +66,12 @@ describe('the product summary', () => {
         ozaPimEligible: true,
       },
     })
-    expect((await summary(requestOzaPimAccounts())).ozaPimAccounts.response).toEqual({
+    expect((await summary(ozaPimAccounts.request())).ozaPimAccounts.response).toEqual({
       accounts: [{ ...child, savingGoals: 50.2, total: 150.3 }],
       ozaPimEligible: true,
     })
     answer({})
-    expect((await summary(requestOzaPimAccounts())).ozaPimAccounts.response).toEqual({
+    expect((await summary(ozaPimAccounts.request())).ozaPimAccounts.response).toEqual({
       accounts: [],
       ozaPimEligible: false,
     })
@@ -94,7 +89,7 @@ test('nothing due is an answer too, and no answer is a failure that stays off th
 test('the answers about a new account travel as the customer gave them', async () => {
   answer({ data: { submitted: true } })
   const answers = { accountNumber: '', questionAnswerDtos: [{ answer: 'Yes' }] }
-  await start().ask(questionaireSubmitRequest(answers))
+  await start().ask(questionnaire.request(answers))
   expect(call).toHaveBeenCalledWith(
     { method: 'POST', url: Endpoints.ACCOUNT_ACTIVATION_QUESTIONAIRE_SUBMISSION, data: answers, isOrder: true },
     0,

@@ -12,22 +12,18 @@ import { bankToday } from '@/core/utils/dates'
 import { renderScreen } from '../../../scripts/jest/renderScreen'
 import ProductInfoView from './accounts/screens/ProductInfoView'
 import { UncollectedChargesTile } from './charges/components/UncollectedChargesTile'
-import { requestAccLoanDep } from './holdings/state'
+import { accLoanDep } from './holdings/state'
 import LoanRepaymentInquiryScreen from './loans/screens/LoanRepaymentInquiryScreen'
 import NicknameEditScreen from './nickname/screens/NicknameEditScreen'
 import {
-  addUpdateNicknameFailure,
-  addUpdateNicknameSuccess,
-  fetchAccountDetails,
-  fetchAccountDetailsFailed,
-  fetchAccountDetailsSuccessful,
-  fetchLoanDetailsSuccessful,
+  accountDetails,
   fetchTransactionsFailed,
   fetchTransactionsSuccessful,
-  fetchUncollectedChargeFailed,
-  fetchUncollectedChargeSuccess,
-  loanRepaymentActivitySuccess,
+  loanDetails,
+  loanRepayment,
+  nickname,
   SetSelectedProductDetails,
+  uncollectedCharges,
 } from './state'
 import { TransactionHistoryList } from './transactions/components/TransactionHistoryList'
 
@@ -59,12 +55,12 @@ test.each([
 test('a saved nickname shows everywhere at once; a failed one can be sent again', async () => {
   const { store, sent, happens } = editNickname('', 'Rainy days')
   // The home has listed the account before.
-  await happens(requestAccLoanDep())
+  await happens(accLoanDep.request())
   sent.length = 0
-  await act(async () => void store.dispatch(addUpdateNicknameFailure({ errorCode: 'X' })))
+  await act(async () => void store.dispatch(nickname.failure({ errorCode: 'X' })))
   expect(screen.getByDisplayValue('Rainy days')).toBeTruthy()
   fireEvent.press(screen.getByText('Save'))
-  await act(async () => void store.dispatch(addUpdateNicknameSuccess({ nickNameUpdated: true })))
+  await act(async () => void store.dispatch(nickname.success({ nickNameUpdated: true })))
   expect(screen.getByText(ROUTE_PRODUCT_INFO_DETAIL_VIEW)).toBeTruthy()
   expect(store.getState().products.productDetails.selectedItem?.productDetails).toMatchObject({
     nickname: 'Rainy days',
@@ -75,10 +71,10 @@ test('a saved nickname shows everywhere at once; a failed one can be sent again'
 test('a new nickname outlasts the payment that has the account fetched again', async () => {
   const productDetails = { accountNo: '10123', nickname: 'Old' }
   const { happens } = renderScreen(ProductInfoView, { params: { productType: ProductType.Account, productDetails } })
-  await happens(fetchAccountDetailsSuccessful({ accountNumber: '10123' }))
+  await happens(accountDetails.success({ accountNumber: '10123' }))
   await happens(SetSelectedProductDetails({ productDetails: { accountNumber: '10123', nickname: 'Household' } }))
-  await act(async () => readers.get(fetchAccountDetails.type)?.forEach((askAgain) => askAgain()))
-  await happens(fetchAccountDetailsSuccessful({ accountNumber: '10123' }))
+  await act(async () => readers.get(accountDetails.request.type)?.forEach((askAgain) => askAgain()))
+  await happens(accountDetails.success({ accountNumber: '10123' }))
   expect(screen.getByText('Household')).toBeTruthy()
 })
 
@@ -98,19 +94,19 @@ test('charges that wait on an account are told, with a way to ask again after a 
   const asked = () => sent.filter(({ type }) => type === 'FETCH_ACCOUNT_UNCOLLECTED_CHARGE_REQUEST')
   expect(asked()).toEqual([expect.objectContaining({ payload: { accountNumber: '10123', branch: 'Al Safa' } })])
 
-  await act(async () => void store.dispatch(fetchUncollectedChargeFailed({ errorCode: 'X' })))
+  await act(async () => void store.dispatch(uncollectedCharges.failure({ errorCode: 'X' })))
   fireEvent.press(screen.getByText('We couldn’t load the uncollected charges'))
   expect(screen.queryByText('We couldn’t load the uncollected charges')).toBeNull()
   expect(asked()).toHaveLength(2)
 
-  await act(async () => void store.dispatch(fetchUncollectedChargeSuccess(charges)))
+  await act(async () => void store.dispatch(uncollectedCharges.success(charges)))
   fireEvent.press(screen.getByText('Uncollected charges'))
   expect(screen.getByText(ROUTE_DASH_UNCOLLECTED_CHARGES)).toBeTruthy()
 })
 
 test('an account without uncollected charges shows nothing about them', async () => {
   const { store } = renderScreen(UncollectedChargesTile, { routes })
-  await act(async () => void store.dispatch(fetchUncollectedChargeSuccess({ receivableAmount: 0 })))
+  await act(async () => void store.dispatch(uncollectedCharges.success({ receivableAmount: 0 })))
   expect(screen.queryByText('Uncollected charges')).toBeNull()
 })
 
@@ -183,7 +179,7 @@ test('an account keeps its own transactions and stays selected when another one�
   const screens = { [ROUTE_PRODUCT_INFO_VIEW]: ProductInfoView as Screen }
   const { happens, store } = renderScreen(ProductInfoView, { params: ofAccount('10123'), screens })
   const open = async (accountNumber: string, description: string) => {
-    await happens(fetchAccountDetailsSuccessful({ accountNumber, currency: 'AED' }))
+    await happens(accountDetails.success({ accountNumber, currency: 'AED' }))
     await happens(fetchTransactionsSuccessful({ transactions: [entry(description, 5, 'D')] }))
     expect(screen.getByText(description)).toBeTruthy()
   }
@@ -204,19 +200,19 @@ test('an account shows what the list knew while the bank is asked; without its d
   const balance = () => screen.getByTestId('value')
   const asked = (type: string) => sent.filter((action) => action.type === type).length
   expect(balance()).toHaveTextContent('AED100.00')
-  expect([asked(fetchAccountDetails.type), asked('FETCH_TRANSACTIONS_REQUEST')]).toEqual([1, 1])
+  expect([asked(accountDetails.request.type), asked('FETCH_TRANSACTIONS_REQUEST')]).toEqual([1, 1])
 
-  await happens(fetchAccountDetailsFailed({ errorCode: 'X' }))
+  await happens(accountDetails.failure({ errorCode: 'X' }))
   await happens(fetchTransactionsSuccessful({ transactions: [entry('Bakery', 5, 'D')] }))
   expect(screen.getByText('Bakery')).toBeTruthy()
   fireEvent.press(screen.getByText('We couldn’t load the details'))
-  await happens(fetchAccountDetailsSuccessful({ accountNumber: '10123', currency: 'AED', availableBalance: 95 }))
+  await happens(accountDetails.success({ accountNumber: '10123', currency: 'AED', availableBalance: 95 }))
   expect(balance()).toHaveTextContent('AED95.00')
   expect(asked('FETCH_TRANSACTIONS_REQUEST')).toBe(1)
 
   // A payment has the details fetched again, and has added a transaction.
-  await act(async () => readers.get(fetchAccountDetails.type)?.forEach((askAgain) => askAgain()))
-  await happens(fetchAccountDetailsSuccessful({ accountNumber: '10123', currency: 'AED', availableBalance: 45 }))
+  await act(async () => readers.get(accountDetails.request.type)?.forEach((askAgain) => askAgain()))
+  await happens(accountDetails.success({ accountNumber: '10123', currency: 'AED', availableBalance: 45 }))
   expect(balance()).toHaveTextContent('AED45.00')
   expect(asked('FETCH_TRANSACTIONS_REQUEST')).toBe(2)
 })
@@ -224,7 +220,7 @@ test('an account shows what the list knew while the bank is asked; without its d
 test('a loan’s rate comes with its transactions', async () => {
   const params = { productType: ProductType.Loan, productDetails: { loanAccNo: '20123' } }
   const { happens } = renderScreen(ProductInfoView, { params })
-  await happens(fetchLoanDetailsSuccessful({ loanAccNo: '20123', loanCurrency: 'AED' }))
+  await happens(loanDetails.success({ loanAccNo: '20123', loanCurrency: 'AED' }))
   await happens(fetchTransactionsSuccessful({ transactions: [], interestRate: 4.5 }))
   fireEvent.press(screen.getByText('Details'))
   expect(screen.getByText('4.5%')).toBeTruthy()
@@ -241,7 +237,7 @@ test.each([
   const asked = sent.find(({ type }) => type === 'LOAN_REPAYMENT_REQUEST')
   expect(asked?.payload).toMatchObject({ accountNumber: '20123', fromDate: '2024-01-31', toDate })
   const transactions = [{ transactionDate: '2024-02-29', summedAmount: '3484' }, { transactionDate: '2023-12-31' }]
-  await act(async () => void store.dispatch(loanRepaymentActivitySuccess({ transactions })))
+  await act(async () => void store.dispatch(loanRepayment.success({ transactions })))
   expect(screen.getByText('29/02/2024')).toBeTruthy()
   expect(screen.getByText('AED\u00a03,484.00')).toBeTruthy()
   expect(screen.queryByText('31/12/2023')).toBeNull()

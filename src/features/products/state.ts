@@ -33,12 +33,7 @@ export const cardDetails = defineRead<string, CardDetails>(
   (number) => get(fillPath(Endpoints.CARD_DETAILS_ENDPOINT, { ccNumber: number })),
   { types: { clear: 'CLEAR_CC' }, needsData: true },
 )
-export const {
-  request: fetchCCDetails,
-  success: fetchCCDetailsSuccessful,
-  failure: fetchCCDetailsFailed,
-  clear: clearCC,
-} = cardDetails
+export const { clear: clearCC } = cardDetails
 
 /** The card's transactions of the older screens, which keep what they get themselves. */
 export const cardTransactions = defineRead<string, TransactionsPage>(
@@ -46,12 +41,7 @@ export const cardTransactions = defineRead<string, TransactionsPage>(
   (number) => get(fillPath(Endpoints.CARD_TRANSACTIONS_ENDPOINT, { ccNumber: number })),
   { types: { clear: 'CLEAR_CARD_TRANSACTIONS' } },
 )
-export const {
-  request: fetchCCTransactions,
-  success: fetchCCTransactionsSuccessful,
-  failure: fetchCCTransactionsFailed,
-  clear: clearCardTransactions,
-} = cardTransactions
+export const { request: fetchCCTransactions, clear: clearCardTransactions } = cardTransactions
 
 // Accounts
 
@@ -67,12 +57,6 @@ export const accountDetails = defineRead<string, AccountDetails>(
     needsData: true,
   },
 )
-export const {
-  request: fetchAccountDetails,
-  success: fetchAccountDetailsSuccessful,
-  failure: fetchAccountDetailsFailed,
-  clear: clearAccountDetails,
-} = accountDetails
 
 export const uncollectedCharges = defineRead<
   { accountNumber?: string; branch?: string } | undefined,
@@ -80,22 +64,11 @@ export const uncollectedCharges = defineRead<
 >('FETCH_ACCOUNT_UNCOLLECTED_CHARGE', (account = {}) => post(Endpoints.UNCOLLECTED_CHARGES_ENDPOINT, account), {
   needsData: true,
 })
-export const {
-  request: fetchUncollectedCharge,
-  success: fetchUncollectedChargeSuccess,
-  failure: fetchUncollectedChargeFailed,
-  clear: clearUncollectedCharge,
-} = uncollectedCharges
 
 const accountTransactions = requestFamily<string, TransactionsPage>('FETCH_ACCOUNT_TRANSACTIONS', {
   clear: 'CLEAR_ACCOUNT_TRANSACTIONS',
 })
-export const {
-  request: fetchAccountTransactions,
-  success: fetchAccountTransactionsSuccessful,
-  failure: fetchAccountTransactionsFailed,
-  clear: clearAccountTransactions,
-} = accountTransactions
+export const { request: fetchAccountTransactions, clear: clearAccountTransactions } = accountTransactions
 
 // Loans
 
@@ -104,12 +77,6 @@ export const loanDetails = defineRead<string, LoanDetails>(
   (number) => get(fillPath(Endpoints.LOAN_DETAILS_ENDPOINT, { loanAccountNumber: number })),
   { types: { clear: 'CLEAR_LOAN' }, needsData: true },
 )
-export const {
-  request: fetchLoanDetails,
-  success: fetchLoanDetailsSuccessful,
-  failure: fetchLoanDetailsFailed,
-  clear: clearLoan,
-} = loanDetails
 
 const timeOf = ({ transactionDate }: LoanRepayment) => readDate(transactionDate).valueOf() || 0
 
@@ -124,12 +91,7 @@ export const loanRepayment = defineRead<LoanRepaymentInquiry, LoanRepayments>(
   (inquiry) => post(Endpoints.LOAN_TRANSACTIONS_ENDPOINT, inquiry),
   { needsData: true, response: oldestFirst },
 )
-export const {
-  request: loanRepaymentActivityRequest,
-  success: loanRepaymentActivitySuccess,
-  failure: loanRepaymentActivityFailure,
-  clear: loanRepaymentActivityClear,
-} = loanRepayment
+export const { clear: loanRepaymentActivityClear } = loanRepayment
 
 export const loanRepaymentPlan = defineRead<string, RepaymentPlan>(
   'LOAN_REPAYMENT_PLAN',
@@ -144,12 +106,6 @@ export const depositDetails = defineRead<{ accountNumber?: string; branch?: stri
   ({ accountNumber, branch }) => get(Endpoints.DEPOSIT_DETAILS_ENDPOINT(accountNumber, branch)),
   { types: { clear: 'FETCH_DEPOSIT_DETAILS_CLEAR' }, needsData: true },
 )
-export const {
-  request: fetchDepositDetails,
-  success: fetchDepositDetailsSuccessful,
-  failure: fetchDepositDetailsFailed,
-  clear: clearDepositDetails,
-} = depositDetails
 
 export const selectDeposit = defineAction<object | undefined>('SELECT_DEPOSIT')
 export const selectVTC = defineAction<object | undefined>('SELECT_VTC')
@@ -164,12 +120,6 @@ export const insurance = defineRead<{ type?: string; policyId?: string }, Policy
     ),
   { types: { failure: 'INSURANCE_ERROR' }, needsData: true },
 )
-export const {
-  request: insuranceRequest,
-  success: insuranceSuccess,
-  failure: insuranceFailure,
-  clear: clearInsurance,
-} = insurance
 
 // What every product has
 
@@ -179,12 +129,6 @@ export const nickname = defineOrder<NicknameUpdate, { nickNameUpdated: boolean }
   (update) => post(Endpoints.NICKNAME_ENDPOINT, update),
   { response: (body: object) => ({ ...body, nickNameUpdated: true }), movesMoney: false, refreshes: [accLoanDep] },
 )
-export const {
-  request: addUpdateNicknameRequest,
-  success: addUpdateNicknameSuccess,
-  failure: addUpdateNicknameFailure,
-  clear: addUpdateNicknameClear,
-} = nickname
 
 export const SetSelectedProductDetails = defineAction<SelectedProductDetails>('SELECTED_PRODUCT_DETAILS')
 export const ClearProductDetails = defineAction('CLEAR_PRODUCT_DETAILS')
@@ -195,12 +139,6 @@ export const smiles = defineRead<void, { sessionId?: string }>(
   () => get(Endpoints.SMILES_REDEEM_ID),
   { needsData: true },
 )
-export const {
-  request: smilesRedeemIdRequest,
-  success: smilesRedeemIdSuccessRequest,
-  failure: smilesRedeemIdFailureRequest,
-  clear: smilesRedeemIdClear,
-} = smiles
 
 // Transactions, which arrive page by page
 

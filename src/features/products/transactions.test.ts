@@ -3,13 +3,13 @@ import { ProductType } from '@/core/components/products/productTypes'
 import { makeNetworkCall } from '@/core/network/makeNetworkCall'
 import { settle, startStore } from '../../../scripts/jest/startStore'
 import {
+  accountDetails,
   clearTransactions,
-  fetchAccountDetails,
   fetchTransactions,
   fetchTransactionsFailed,
   fetchTransactionsSuccessful,
-  insuranceRequest,
-  loanRepaymentActivityRequest,
+  insurance,
+  loanRepayment,
   productBranches,
   setTransactionFilter,
 } from './state'
@@ -65,8 +65,8 @@ test.each([
     '/cards/transactions/a%2F1',
   ],
   ['a loan', fetchTransactions({ productType: ProductType.Loan, pageNumber: 2 }), '/products/loans/transactions'],
-  ['a life policy', insuranceRequest({ type: 'LIFE_INSURANCE', policyId: '7' }), '/insurance/life/policies/7'],
-  ['any other policy', insuranceRequest({ type: 'BOAT', policyId: '7' }), '/insurance/motor/policies/7'],
+  ['a life policy', insurance.request({ type: 'LIFE_INSURANCE', policyId: '7' }), '/insurance/life/policies/7'],
+  ['any other policy', insurance.request({ type: 'BOAT', policyId: '7' }), '/insurance/motor/policies/7'],
 ])('%s is asked for where the bank keeps it', (_, action, url) => {
   answer({})
   start().dispatch(action)
@@ -96,8 +96,8 @@ test('only the newest account’s details are kept', async () => {
           waiting.push((accountNumber) => resolve({ data: { data: { accountNumber } } } as never)),
         ),
     )
-  store.dispatch(fetchAccountDetails('first'))
-  store.dispatch(fetchAccountDetails('second'))
+  store.dispatch(accountDetails.request('first'))
+  store.dispatch(accountDetails.request('second'))
   waiting[1]?.('second')
   waiting[0]?.('first')
   await settle()
@@ -113,9 +113,7 @@ test.each([
 ])('repayments are kept oldest first, and their lack is a failure', async (data, dates) => {
   answer(data)
   const store = start()
-  store.dispatch(
-    loanRepaymentActivityRequest({ accountNumber: '', branch: '', loanType: '', fromDate: '', toDate: '' }),
-  )
+  store.dispatch(loanRepayment.request({ accountNumber: '', branch: '', loanType: '', fromDate: '', toDate: '' }))
   await settle()
   const { response, error } = store.getState().products.loan.loanRepayment
   expect(response?.transactions.map(({ transactionDate }) => transactionDate)).toEqual(dates)

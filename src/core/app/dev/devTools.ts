@@ -6,7 +6,7 @@ import * as navigation from '@/core/navigation/navigationService'
 import type { RouteName } from '@/core/navigation/screenProps'
 import { requestPreAuthClear, requestSignInClear, selectSession } from '@/core/session/sessionActions'
 import { sessionInfoOf } from '@/core/session/useSession'
-import { requestSignIn } from '@/features/access/signIn/state'
+import { signIn } from '@/features/access/signIn/state'
 import { store } from '../store'
 
 /** What scripts and the browser's console may use to drive a development build. */
@@ -42,7 +42,7 @@ const devTools = {
         resolve()
       })
     })
-    store.dispatch(requestSignIn({ loginId, password }))
+    store.dispatch(signIn.request({ loginId, password }))
     return answered
   },
 }

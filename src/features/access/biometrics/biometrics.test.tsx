@@ -8,9 +8,9 @@ import { setToken } from '@/core/network/tokens'
 import { selectSession } from '@/core/session/sessionActions'
 import { setNotificationPermissionVisibility } from '@/core/state/appActions'
 import { renderScreen } from '../../../../scripts/jest/renderScreen'
-import { saveRequestTnCSuccess } from '../terms/saveTnc'
+import { tnc } from '../terms/saveTnc'
 import BiometricLoaderScreen from './screens/BiometricLoaderScreen'
-import { registerBiometricFailure, registerBiometricSuccess } from './state'
+import { registration } from './state'
 import './texts'
 
 jest.mock('@/core/device/biometrics', () => ({
@@ -48,7 +48,7 @@ async function acceptTerms(happens: (action: { type: string }) => Promise<void>)
   fireEvent.press(screen.getByText('Turn on face login'))
   const terms = screen.UNSAFE_getAllByType(Text).find(({ props }) => props.children === ROUTE_TnC)
   act(() => void terms?.parent?.props.route.params.config.onTnCAccepted({ tncVersion: '1' }))
-  await happens(saveRequestTnCSuccess({}))
+  await happens(tnc.success({}))
 }
 
 beforeEach(() => jest.mocked(onDeviceRegistration).mockClear())
@@ -73,7 +73,7 @@ test('once terms, face and bank agree, the phone keeps the secret, and the store
   expect(request.payload).toMatchObject({ deviceId: 'id', hashedCif: 'cif', secret: expect.stringMatching(/^cif.+/) })
   expect(onDeviceRegistration).not.toHaveBeenCalled()
 
-  await happens(registerBiometricSuccess({ data: {} }))
+  await happens(registration.success({ data: {} }))
   expect(onDeviceRegistration).toHaveBeenCalledWith(request.payload.secret)
   expect(store.getState().device.biometrics.registered).toBe(true)
   expect(JSON.stringify(store.getState())).not.toContain(request.payload.secret)
@@ -81,7 +81,7 @@ test('once terms, face and bank agree, the phone keeps the secret, and the store
 })
 
 test('a registration that was left before the bank answered is not taken for this one', async () => {
-  const { store } = await open([], [registerBiometricSuccess({ data: {} })])
+  const { store } = await open([], [registration.success({ data: {} })])
   expect(onDeviceRegistration).not.toHaveBeenCalled()
   expect(store.getState().device.biometrics.registered).not.toBe(true)
 })
@@ -90,7 +90,7 @@ test('a refusal of the bank is told on its own page and leaves nothing behind', 
   promptAnswers({ success: true })
   const { happens } = await open()
   await acceptTerms(happens)
-  await happens(registerBiometricFailure({ errorCode: 'BIO_REGISTER_USSM_108' }))
+  await happens(registration.failure({ errorCode: 'BIO_REGISTER_USSM_108' }))
   expect(screen.getByText(ROUTE_BIOMETRIC_ERROR)).toBeTruthy()
   expect(onDeviceRegistration).not.toHaveBeenCalled()
 })

@@ -3,7 +3,7 @@ import { Endpoints } from '@/core/network/endpoints'
 import { makeNetworkCall } from '@/core/network/makeNetworkCall'
 import { newPreAuthKeys, readSecrets } from '../../../../sandbox/crypto/keys'
 import { startStore } from '../../../../scripts/jest/startStore'
-import { deRegisterBiometric, registerBiometric } from './state'
+import { deregistration, registration } from './state'
 
 jest.mock('@/core/network/makeNetworkCall', () => ({ makeNetworkCall: jest.fn() }))
 jest.mock('@/core/device/phone', () => ({ getUserAgent: async () => 'a'.repeat(61) }))
@@ -27,7 +27,7 @@ beforeEach(() => {
 
 test('a phone is registered by a secret that only the bank can read', async () => {
   const phone = { deviceId: 'id', deviceName: 'Pearl 9', deviceType: 'Android' }
-  const sent = await work(registerBiometric({ ...phone, hashedCif: 'cif', secret: 'the secret' }))
+  const sent = await work(registration.request({ ...phone, hashedCif: 'cif', secret: 'the secret' }))
   const { challengeToken, encBiometricPIN, ...body } = bodyOf(Endpoints.BIOMETRIC_REGISTER_ENDPOINT)
   expect(body).toEqual({
     deviceId: expect.stringMatching(/^id.{16}$/),
@@ -43,7 +43,7 @@ test('a phone is registered by a secret that only the bank can read', async () =
 
 test('without keys nothing is registered', async () => {
   network.mockRejectedValue({ errorCode: 'CS-5000' })
-  expect(await work(registerBiometric({ secret: 'the secret' }))).toMatchObject([
+  expect(await work(registration.request({ secret: 'the secret' }))).toMatchObject([
     { type: 'BIOMETRIC_REGISTER_FAILURE', payload: { errorCode: 'CS-5000' } },
   ])
   expect(network).toHaveBeenCalledTimes(1)
@@ -53,7 +53,7 @@ test.each([
   [{ deviceId: 'id', reason: 'lost' }, /^id.{16}$/],
   [{ deviceId: 'id', reason: 'lost', ignore: true }, /^id$/],
 ])('%j ends the registration of the right device', async (device, id) => {
-  await work(deRegisterBiometric(device))
+  await work(deregistration.request(device))
   expect(bodyOf(Endpoints.BIOMETRIC_UNREGISTER_ENDPOINT)).toEqual({
     deviceId: expect.stringMatching(id),
     reason: 'lost',

@@ -51,22 +51,9 @@ export const registration = defineOrder<BiometricRegistrationRequest, unknown>('
   whole: true,
   needsBody: true,
 })
-export const {
-  request: registerBiometric,
-  success: registerBiometricSuccess,
-  failure: registerBiometricFailure,
-  clear: registerBiometricClear,
-} = registration
 
 export const deregistration = defineOrder<BiometricDeregistration, unknown>('BIOMETRIC_DEREGISTER', unregister, {
   types: { request: 'BIOMETRIC_DEREGISTER' },
 })
-export const {
-  request: deRegisterBiometric,
-  success: deRegisterBiometricSuccess,
-  failure: deRegisterBiometricFailure,
-  clear: deRegisterBiometricClear,
-} = deregistration
 
 export const signin = requestFamily<object, unknown>('BIOMETRIC_SIGNIN', { request: 'BIOMETRIC_SIGNIN' })
-export const { request: signIn, success: signInSuccess, failure: signInFailure, clear: signInClear } = signin

@@ -5,7 +5,7 @@ import { renderScreen } from '../../../../scripts/jest/renderScreen'
 import SetPasswordScreen from '../registration/screens/SetPasswordScreen'
 import type { CardAuthType } from '../shared/types'
 import RetrieveUsernameScreen from './screens/RetrieveUsernameScreen'
-import { resetPasswordFailure, resetPasswordSuccess, retrievalUsernameFailure, retrievalUsernameSuccess } from './state'
+import { passwordReset, usernameRetrieval } from './state'
 
 const routes = [ROUTE_CMN_MESSAGE, ROUTE_TnC, ROUTE_LOGIN_SETUP_USERNAME, ROUTE_CARD_AUTH]
 
@@ -35,15 +35,15 @@ test('a new password is sent only when both entries are the same and differ from
 test('a password that was used before leaves the customer on the step; any other refusal ends it', async () => {
   const { store } = openPasswordStep('GENERATE_PASSWORD')
   choose('Velmora2!')
-  await act(async () => void store.dispatch(resetPasswordFailure({ errorCode: 'CS-1045' })))
+  await act(async () => void store.dispatch(passwordReset.failure({ errorCode: 'CS-1045' })))
   choose('Velmora3!')
-  await act(async () => void store.dispatch(resetPasswordFailure({ errorCode: 'CS-5000' })))
+  await act(async () => void store.dispatch(passwordReset.failure({ errorCode: 'CS-5000' })))
   expect(screen.getByText(ROUTE_CMN_MESSAGE)).toBeTruthy()
 })
 
 test('the answer to somebody else’s request changes nothing', async () => {
   const { store } = openPasswordStep('GENERATE_PASSWORD')
-  await act(async () => void store.dispatch(resetPasswordSuccess({})))
+  await act(async () => void store.dispatch(passwordReset.success({})))
   expect(screen.getByLabelText('New password')).toBeTruthy()
 })
 
@@ -55,9 +55,9 @@ test('who registers accepts the terms before the user is made', () => {
 })
 
 test.each([
-  ['sent', retrievalUsernameSuccess({ status: 'success' }), 'Proceed to Sign In', ROUTE_LOGIN_SETUP_USERNAME],
-  ['not there yet', retrievalUsernameFailure({ errorCode: 'CS-5010' }), 'Register', ROUTE_CARD_AUTH],
-  ['without an answer', retrievalUsernameFailure({ loading: false }), 'Back to login', ROUTE_LOGIN_SETUP_USERNAME],
+  ['sent', usernameRetrieval.success({ status: 'success' }), 'Proceed to Sign In', ROUTE_LOGIN_SETUP_USERNAME],
+  ['not there yet', usernameRetrieval.failure({ errorCode: 'CS-5010' }), 'Register', ROUTE_CARD_AUTH],
+  ['without an answer', usernameRetrieval.failure({ loading: false }), 'Back to login', ROUTE_LOGIN_SETUP_USERNAME],
 ])('a forgotten user name: %s', async (_case, outcome, button, route) => {
   const { store, sent } = renderScreen(RetrieveUsernameScreen, {
     given: [selectAuthCard({ identifier: 'id' })],

@@ -10,12 +10,6 @@ export const passwordReset = defineOrder<{ identifier: string; password: string 
     post(Endpoints.RESET_PW__USERNAME, { identifier, ...(await encryptPassword(password)) }),
   { types: { request: 'RESET_PASSWORD' }, whole: true, needsStatus: true },
 )
-export const {
-  request: resetPassword,
-  success: resetPasswordSuccess,
-  failure: resetPasswordFailure,
-  clear: resetPasswordClear,
-} = passwordReset
 
 /** `keyCred` is the new password. */
 type TemporaryReplacement = { username: string; keyCred: string; tncVersion: string }
@@ -30,24 +24,12 @@ export const temporaryReplacement = defineOrder<TemporaryReplacement, unknown>(
     }),
   { types: { request: 'RESET_TEMP_PASSWORD' }, whole: true, needsStatus: true },
 )
-export const {
-  request: resetTempPassword,
-  success: resetTempPasswordSuccess,
-  failure: resetTempPasswordFailure,
-  clear: resetTempPasswordClear,
-} = temporaryReplacement
 
 export const usernameRetrieval = defineRead<{ identifier: string }, { status?: string }>(
   'USERNAME_RETRIEVAL',
   ({ identifier }) => post(Endpoints.RETRIEVE_USERNAME, { identifier }),
   { whole: true },
 )
-export const {
-  request: retrievalUsername,
-  success: retrievalUsernameSuccess,
-  failure: retrievalUsernameFailure,
-  clear: retrievalUsernameClear,
-} = usernameRetrieval
 
 /** The changes that a customer makes while signed in; both are confirmed by a one-time password. */
 export const usernameChange = defineOrder<{ newUsername: string }>('CHANGE_USERNAME', (change) =>

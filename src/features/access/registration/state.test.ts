@@ -2,9 +2,9 @@ import { newDitKeys, newPreAuthKeys, readSecrets } from '../../../../sandbox/cry
 import { Endpoints } from '@/core/network/endpoints'
 import { makeNetworkCall, type NetworkRequest } from '@/core/network/makeNetworkCall'
 import { startStore } from '../../../../scripts/jest/startStore'
-import { resetPassword, resetPasswordFailure, resetTempPassword } from '../recovery/state'
+import { passwordReset, temporaryReplacement } from '../recovery/state'
 import { authReducer } from '../state'
-import { CheckUserType, checkUserExist, usercreationRequest, usernameAvailable } from './state'
+import { CheckUserType, userCreation, userExists, userNameAvailability } from './state'
 
 jest.mock('@/core/device/phone', () => ({}))
 jest.mock('@/core/device/secureStorage', () => ({}))
@@ -30,8 +30,8 @@ const settle = () => new Promise((resolve) => setTimeout(resolve, 20))
 
 test('a card proves who somebody is, and its numbers leave the phone encrypted', async () => {
   const { requests, dispatch } = start()
-  dispatch(checkUserExist({ identifier: '4100000', username: 'sara' }))
-  dispatch(checkUserExist({ cardNumber: '4000', cvv: '123', dob: '1990-06-15' }))
+  dispatch(userExists.request({ identifier: '4100000', username: 'sara' }))
+  dispatch(userExists.request({ cardNumber: '4000', cvv: '123', dob: '1990-06-15' }))
   await settle()
   const [byAccount, byCard] = requests
   expect(byAccount).toMatchObject({ url: Endpoints.CHECK_USER_EXIST_ACC_CIF, data: { identifier: '4100000' } })
@@ -48,9 +48,9 @@ test('one check of a customer fills the three places that read it', () => {
 test('passwords never leave as they were typed', async () => {
   const { requests, dispatch } = start()
   const password = 'Velmora1!'
-  dispatch(resetPassword({ identifier: 'id', password }))
-  dispatch(resetTempPassword({ username: 'nadia', keyCred: password, tncVersion: '' }))
-  dispatch(usercreationRequest({ username: 'nadia', password, identifier: 'id' } as never))
+  dispatch(passwordReset.request({ identifier: 'id', password }))
+  dispatch(temporaryReplacement.request({ username: 'nadia', keyCred: password, tncVersion: '' }))
+  dispatch(userCreation.request({ username: 'nadia', password, identifier: 'id' } as never))
   await settle()
   expect(requests.map(({ data }) => Object.keys(data))).toEqual([
     ['identifier', 'encPassword', 'challengeToken'],
@@ -64,11 +64,11 @@ test('passwords never leave as they were typed', async () => {
 test('without keys nothing is sent, and the request has failed', async () => {
   const { requests, actions, dispatch } = start()
   call.mockRejectedValue({ errorCode: 'CS-1', errorType: 'API_ERROR' })
-  dispatch(resetPassword({ identifier: 'id', password: 'Velmora1!' }))
+  dispatch(passwordReset.request({ identifier: 'id', password: 'Velmora1!' }))
   await settle()
   expect(requests).toEqual([])
   expect(actions).toContainEqual(
-    expect.objectContaining(resetPasswordFailure({ errorCode: 'CS-1', reportedType: 'API_ERROR' })),
+    expect.objectContaining(passwordReset.failure({ errorCode: 'CS-1', reportedType: 'API_ERROR' })),
   )
 })
 
@@ -76,7 +76,7 @@ test('while somebody types, a name is asked for once a second, and the last one 
   jest.useFakeTimers()
   const { requests, dispatch } = start()
   for (const username of ['nadia', 'nadia.', 'nadia.h', 'nadia.ha'])
-    dispatch(usernameAvailable({ username, checkUserType: CheckUserType.VOL }))
+    dispatch(userNameAvailability.request({ username, checkUserType: CheckUserType.VOL }))
   await jest.advanceTimersByTimeAsync(1500)
   jest.useRealTimers()
   expect(requests.map(({ url }) => atob(decodeURIComponent(url!.split('/').at(-1)!)))).toEqual(['nadia', 'nadia.ha'])

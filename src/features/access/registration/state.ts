@@ -31,24 +31,13 @@ export const userExists = defineRead<CardAuthRequest, CardAuthAnswer>(
       : post(Endpoints.CHECK_USER_EXIST_ACC_CIF, details),
   { types: { request: 'CHECK_USER_EXIST' }, response: customerIn },
 )
-export const {
-  request: checkUserExist,
-  success: checkUserExistSuccess,
-  failure: checkUserExistFailure,
-  clear: clearExistingUserDetails,
-} = userExists
+export const { clear: clearExistingUserDetails } = userExists
 
 export const userExistsSkipCvv = defineRead<CardAuthRequest, CardAuthAnswer>(
   'CHECK_USER_EXIST_SKIP_CVV',
   (details) => post(Endpoints.CHECK_USER_EXIST_ACC_CIF_SKIPCVV, details),
   { types: { request: 'CHECK_USER_EXIST_SKIP_CVV' }, response: customerIn },
 )
-export const {
-  request: checkUserExistSkipCvv,
-  success: checkUserExistSkipCvvSuccess,
-  failure: checkUserExistSkipCvvFailure,
-  clear: checkUserExistSkipCvvClear,
-} = userExistsSkipCvv
 
 /** Which back end knows the user names that are taken. */
 export const CheckUserType = { VOL: 'VOL', CASA: 'CASA' } as const
@@ -69,12 +58,6 @@ export const userNameAvailability = defineRead<{ username: string; checkUserType
     throttle: 1000,
   },
 )
-export const {
-  request: usernameAvailable,
-  success: usernameAvailableSuccess,
-  failure: usernameAvailableFailure,
-  clear: usernameAvailableClear,
-} = userNameAvailability
 
 type UserCreation = {
   username: string
@@ -95,12 +78,6 @@ export const userCreation = defineOrder<UserCreation, unknown>(
   },
   { types: { request: 'SIGNUP_USER_CREATION' }, whole: true, needsBody: true },
 )
-export const {
-  request: usercreationRequest,
-  success: usercreationSuccess,
-  failure: usercreationFailure,
-  clear: usercreationClear,
-} = userCreation
 
 export const selectInfo = defineAction<Record<string, unknown>>('SELECT_SIGN_UP')
 export const clearInfo = defineAction('SELECT_SIGN_UP_CLEAR')

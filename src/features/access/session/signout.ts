@@ -14,13 +14,7 @@ export const signOut = defineRead<void, { userLoggedOut: boolean }>(
     handleInlineError: true,
   },
 )
-export const {
-  request: signoutRequest,
-  success: signoutSuccess,
-  failure: signoutFailure,
-  clear: signoutClear,
-  reducer: signoutReducer,
-} = signOut
+export const { request: signoutRequest, clear: signoutClear, reducer: signoutReducer } = signOut
 
 function* logout() {
   try {

@@ -7,7 +7,7 @@ import { clearAuth } from '@/core/network/tokens'
 import { quickBalance } from '@/core/session/sessionActions'
 import { renderScreen } from '../../../../scripts/jest/renderScreen'
 import UsernameLoginScreen from './screens/UsernameLoginScreen'
-import { requestSignInFailure, requestSignInSuccess } from './state'
+import { signIn } from './state'
 
 jest.mock('@/core/network/tokens', () => ({ ...jest.requireActual('@/core/network/tokens'), clearAuth: jest.fn() }))
 jest.mock('@/core/device/biometrics', () => ({
@@ -42,7 +42,7 @@ async function open(rememberedName?: string) {
       act(async () => {
         app.store.dispatch(action)
       }),
-    signIn: () => {
+    logIn: () => {
       fireEvent.changeText(screen.getByLabelText('Password'), 'secret')
       fireEvent.press(screen.getByText('Log in'))
       return app.sent.find(({ type }) => type === 'SIGN_IN_REQUEST')
@@ -54,36 +54,36 @@ const usernameField = () => screen.getByLabelText('User name')
 beforeEach(() => jest.clearAllMocks())
 
 test('a remembered name is shown half hidden and signs in; once unticked it is forgotten', async () => {
-  const { signIn, happens } = await open('fatima')
+  const { logIn, happens } = await open('fatima')
   expect(usernameField().props).toMatchObject({ value: 'fa***a', editable: false })
   fireEvent.press(screen.getByText('Remember my user name'))
   expect(usernameField().props.editable).toBe(true)
-  expect(signIn()).toMatchObject({ payload: { loginId: 'fatima', password: 'secret' } })
+  expect(logIn()).toMatchObject({ payload: { loginId: 'fatima', password: 'secret' } })
   expect(storage.removeKey).not.toHaveBeenCalled()
-  await happens(requestSignInSuccess({ authenticated: true, fullName: 'Fatima' }))
+  await happens(signIn.success({ authenticated: true, fullName: 'Fatima' }))
   expect(storage.removeKey).toHaveBeenCalledWith('usrm')
 })
 
 test('analytics hears whose events follow, and nothing else of the customer', async () => {
-  const { signIn, happens, sent } = await open('fatima')
-  signIn()
+  const { logIn, happens, sent } = await open('fatima')
+  logIn()
   const customer = { hashedCif: 'a1b2', userType: 'RETAIL', userSegments: 'ISLAMIC' }
-  await happens(requestSignInSuccess({ authenticated: true, fullName: 'Fatima', ...customer }))
+  await happens(signIn.success({ authenticated: true, fullName: 'Fatima', ...customer }))
   expect(sent.filter(({ type }) => type === 'ANALYTICS_LOGIN')).toEqual([
     { type: 'ANALYTICS_LOGIN', payload: customer },
   ])
 })
 
 test('a new name is remembered only when the bank has accepted it', async () => {
-  const { signIn, happens } = await open()
+  const { logIn, happens } = await open()
   fireEvent.changeText(usernameField(), 'omar')
   fireEvent.press(screen.getByText('Remember my user name'))
-  signIn()
-  await happens(requestSignInSuccess({ authenticated: false }))
-  await happens(requestSignInFailure({ errorCode: 'ONEFA_LOGIN_10001' }))
+  logIn()
+  await happens(signIn.success({ authenticated: false }))
+  await happens(signIn.failure({ errorCode: 'ONEFA_LOGIN_10001' }))
   expect(storage.setValue).not.toHaveBeenCalled()
-  signIn()
-  await happens(requestSignInSuccess({ authenticated: true }))
+  logIn()
+  await happens(signIn.success({ authenticated: true }))
   expect(storage.setValue).toHaveBeenCalledWith('usrm', expect.any(String))
   expect(navigate).toHaveBeenLastCalledWith('Access_Notification_Permission')
 })
@@ -95,10 +95,10 @@ test.each([
   ['ONEFA_LOGIN_10403', { navTo: 'Access_Card_Auth', navData: { type: 'GENERATE_PASSWORD' } }],
   ['UNHEARD_OF', { navTo: 'Access_Login_SetupUsername', heading: 'We couldn’t log you in' }],
 ])('a sign-in refused with %s drops the tokens and leads to %j', async (errorCode, info) => {
-  const { signIn, happens, store } = await open()
+  const { logIn, happens, store } = await open()
   fireEvent.changeText(usernameField(), 'omar')
-  signIn()
-  await happens(requestSignInFailure({ errorCode }))
+  logIn()
+  await happens(signIn.failure({ errorCode }))
   expect(clearAuth).toHaveBeenCalled()
   expect(store.getState().auth.signIn.error).toEqual(info ? null : { errorCode })
   expect(navigate.mock.calls).toEqual(
@@ -107,20 +107,20 @@ test.each([
 })
 
 test('a lost biometric registration is forgotten, and the customer hears of it at the form', async () => {
-  const { signIn, happens, store } = await open()
+  const { logIn, happens, store } = await open()
   fireEvent.changeText(usernameField(), 'omar')
-  signIn()
-  await happens(requestSignInFailure({ errorCode: 'BIO_LOGIN_10000' }))
+  logIn()
+  await happens(signIn.failure({ errorCode: 'BIO_LOGIN_10000' }))
   expect(clearBiometricRegistrationKey).toHaveBeenCalled()
   expect(navigate.mock.calls).toEqual([['Access_Login_SetupUsername']])
   expect(store.getState().errorReducer.error).toMatchObject({ errorCode: 'BIO_LOGIN_10000' })
 })
 
 test('a sign-in ends the look at the balances, which would sign the customer out when the app is left', async () => {
-  const { signIn, happens, store } = await open()
+  const { logIn, happens, store } = await open()
   await happens(quickBalance.success({ data: {} }))
   fireEvent.changeText(usernameField(), 'omar')
-  signIn()
-  await happens(requestSignInSuccess({ authenticated: true }))
+  logIn()
+  await happens(signIn.success({ authenticated: true }))
   expect(store.getState().auth.quickBalance.response).toBeNull()
 })

@@ -3,7 +3,7 @@ import { newPreAuthKeys, readSecrets } from '../../../../sandbox/crypto/keys'
 import { settle, startStore } from '../../../../scripts/jest/startStore'
 import { authReducer } from '../state'
 import { prepareSignInKeys } from './signInKeys'
-import { requestSignIn } from './state'
+import { signIn } from './state'
 
 jest.mock('@/core/network/makeNetworkCall', () => ({ makeNetworkCall: jest.fn() }))
 jest.mock('@/core/device/phone', () => ({}))
@@ -29,7 +29,7 @@ beforeEach(() => {
 
 test('the password leaves the phone encrypted and never enters the store', async () => {
   const { store, states } = start()
-  store.dispatch(requestSignIn({ loginId: 'sara', password }))
+  store.dispatch(signIn.request({ loginId: 'sara', password }))
   await settle()
   const { data, url } = network.mock.lastCall![0]
   expect({ url, loginId: data.loginId, secrets: readSecrets(data.challengeToken, data.encPassword) }).toEqual({
@@ -48,10 +48,10 @@ test('keys that were fetched while the customer typed serve one sign-in', async 
   prepareSignInKeys()
   await settle()
   const asked = () => network.mock.calls.filter(([{ method }]) => method === 'GET').length
-  store.dispatch(requestSignIn({ loginId: 'sara', password }))
+  store.dispatch(signIn.request({ loginId: 'sara', password }))
   await settle()
   expect(asked()).toBe(1)
-  store.dispatch(requestSignIn({ loginId: 'sara', password }))
+  store.dispatch(signIn.request({ loginId: 'sara', password }))
   await settle()
   expect(asked()).toBe(2)
 })
@@ -60,11 +60,11 @@ test('keys that could not be fetched early are fetched again; a second failure e
   const { store } = start()
   network.mockRejectedValueOnce({ errorCode: 'E1', errorType: 'API_ERROR' })
   prepareSignInKeys()
-  store.dispatch(requestSignIn({ loginId: 'sara', password }))
+  store.dispatch(signIn.request({ loginId: 'sara', password }))
   await settle()
   expect(store.getState().signIn.response).toEqual({ authenticated: true })
   network.mockRejectedValueOnce({ errorCode: 'E2', errorType: 'API_ERROR' })
-  store.dispatch(requestSignIn({ loginId: 'sara', password }))
+  store.dispatch(signIn.request({ loginId: 'sara', password }))
   await settle()
   expect(store.getState().signIn.error).toEqual({ errorCode: 'E2', errorType: 'API_ERROR' })
 })

@@ -28,4 +28,3 @@ export const signIn = defineRead<SignInRequest, SignInResponse>(
       data?.userSegments ? { ...data, userSegments: segmentOf(data.userSegments) } : data,
   },
 )
-export const { request: requestSignIn, success: requestSignInSuccess, failure: requestSignInFailure } = signIn

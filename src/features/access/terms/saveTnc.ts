@@ -16,9 +16,3 @@ export const tnc = defineOrder<AcceptedTerms, unknown>(
     },
   },
 )
-export const {
-  request: saveRequestTnC,
-  success: saveRequestTnCSuccess,
-  failure: saveRequestTnCFailure,
-  clear: saveRequestTnCClear,
-} = tnc

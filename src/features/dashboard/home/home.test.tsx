@@ -4,7 +4,7 @@ import { NAVIGATOR_EFRCheck, NAVIGATOR_KYC, NAVIGATOR_DOC_VAULT } from '@/core/n
 import { selectSession } from '@/core/session/sessionActions'
 import { selectLanguage } from '@/core/state/appActions'
 import { renderScreen } from '../../../../scripts/jest/renderScreen'
-import { kycExpiryRequest, kycExpirySuccessRequest } from '@/features/customerStatus/state'
+import { kycExpiry, kycExpiryRequest } from '@/features/customerStatus/state'
 import { AuthorizationRequestsTile } from './components/AuthorizationRequestsTile'
 import { HomeBannerChooser } from './components/HomeBannerChooser'
 import { LastLogin, WelcomePanel } from './components/WelcomePanel'
@@ -37,7 +37,7 @@ test.each([
   [{}, undefined, false, ''],
 ])('for %j the banner says %j', (status, title, closes, opens) => {
   const { store } = renderScreen(HomeBannerChooser, { routes: journeys })
-  act(() => void store.dispatch(kycExpirySuccessRequest(status)))
+  act(() => void store.dispatch(kycExpiry.success(status)))
   if (!title) return expect(screen.queryByText(/./)).toBeNull()
   expect(Boolean(screen.queryByLabelText('Close'))).toBe(closes)
   fireEvent.press(screen.getByText(title))
@@ -47,7 +47,7 @@ test.each([
 test('the message about an identity document can be closed, the way to hand in a new one stays', () => {
   const { store } = renderScreen(HomeBannerChooser)
   const status = { expiryType: 'ID', category: 'R1', kycExpiryDate: '2026-12-05', expiredDays: 5 }
-  act(() => void store.dispatch(kycExpirySuccessRequest(status)))
+  act(() => void store.dispatch(kycExpiry.success(status)))
   expect(screen.getByText(/expired on 05\/12\/2026\. You have 5 days left/)).toBeTruthy()
   act(() => void store.dispatch(kycExpiryRequest()))
   // It stays in its place while the bank is asked again.

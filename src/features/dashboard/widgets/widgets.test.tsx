@@ -7,13 +7,8 @@ import {
 import { selectSession } from '@/core/session/sessionActions'
 import { segmentThemes } from '@/themes/selectTheme'
 import { renderScreen } from '../../../../scripts/jest/renderScreen'
-import { accountActivationStatusSuccessRequest } from '@/features/customerStatus/state'
-import {
-  orvan,
-  requestAccLoanDepFailure,
-  requestAccLoanDepSuccess,
-  requestCardsSuccess,
-} from '@/features/products/holdings/state'
+import { accountActivation } from '@/features/customerStatus/state'
+import { accLoanDep, cards, orvan } from '@/features/products/holdings/state'
 import type { AccountProduct, CardProduct } from '@/features/products/holdings/types'
 import { charityList } from '@/features/charities/state'
 import { Accounts } from './components/Accounts'
@@ -37,12 +32,12 @@ const card = (encryptedCardNumber: string, encryptedPrimaryCard?: string) =>
   }) as CardProduct
 
 const accounts = (...acc: AccountProduct[]) =>
-  requestAccLoanDepSuccess({
+  accLoanDep.success({
     snapshot: { acc: { count: acc.length, availableBalance: 10, currentBalance: 10, currency: 'AED' } },
     products: { acc },
   })
-const cards = (...crd: CardProduct[]) =>
-  requestCardsSuccess({
+const withCards = (...crd: CardProduct[]) =>
+  cards.success({
     snapshot: { crd: { count: crd.length, combinedAvailableLimit: 0, combinedOutstandingBal: 0, currency: 'AED' } },
     products: { crd },
   })
@@ -54,7 +49,7 @@ function show(Widget: React.ComponentType<HomeWidgetProps>, props: Partial<HomeW
 
 test('a failed summary is asked for again by a press', () => {
   const { store, sent } = show(Accounts)
-  act(() => void store.dispatch(requestAccLoanDepFailure({ errorCode: 'X' })))
+  act(() => void store.dispatch(accLoanDep.failure({ errorCode: 'X' })))
   sent.length = 0
   fireEvent.press(screen.getByText('We couldn’t load your accounts'))
   expect(sent.map(({ type }) => type)).toContain('PRODUCT_SUMMARY_ACC_LOAN_DEP_REQUEST')
@@ -63,7 +58,7 @@ test('a failed summary is asked for again by a press', () => {
 test('figures that could not be asked for again stay, and say so', () => {
   const { store, sent } = show(Accounts)
   act(() => void store.dispatch(accounts(account('Rent', 10))))
-  act(() => void store.dispatch(requestAccLoanDepFailure({ errorCode: 'X' })))
+  act(() => void store.dispatch(accLoanDep.failure({ errorCode: 'X' })))
   expect(screen.getByText('Rent')).toBeTruthy()
   sent.length = 0
   fireEvent.press(screen.getByText('May be out of date. Tap to refresh.'))
@@ -82,9 +77,9 @@ test('without an account the widget invites to open one, unless the customer cam
   const { store } = show(Accounts)
   act(() => void store.dispatch(accounts()))
   expect(screen.queryByText('Open an account')).toBeNull()
-  act(() => void store.dispatch(cards(card('1'))))
+  act(() => void store.dispatch(withCards(card('1'))))
   expect(screen.queryByText('Open an account')).toBeNull()
-  act(() => void store.dispatch(cards()))
+  act(() => void store.dispatch(withCards()))
   fireEvent.press(screen.getByText('Open an account'))
   expect(screen.getByText(ROUTE_CASA_CREATE_NEW_ACCOUNT)).toBeTruthy()
 })
@@ -95,9 +90,9 @@ test('the only account, while it is empty, makes way for how far its opening has
   expect(screen.getByText('New')).toBeTruthy()
   act(() => void store.dispatch(accounts(account('New', 0))))
   expect(sent.at(-1)?.type).toBe('ACCOUNT_ACTIVATION_STATUS_REQUEST')
-  act(() => void store.dispatch(accountActivationStatusSuccessRequest({ state: 'PENDING_WITH_BPM' })))
+  act(() => void store.dispatch(accountActivation.success({ state: 'PENDING_WITH_BPM' })))
   expect(screen.getByText('We are activating your account')).toBeTruthy()
-  act(() => void store.dispatch(accountActivationStatusSuccessRequest({ state: 'ACTIVATED' })))
+  act(() => void store.dispatch(accountActivation.success({ state: 'ACTIVATED' })))
   fireEvent.press(screen.getByText('Your account is active'))
   expect(screen.getByTestId('Accounts0')).toBeTruthy()
 })
@@ -105,14 +100,14 @@ test('the only account, while it is empty, makes way for how far its opening has
 test('an empty account of which the bank knows no opening shows at once', () => {
   const { store } = show(Accounts)
   act(() => void store.dispatch(accounts(account('Old', 0))))
-  act(() => void store.dispatch(accountActivationStatusSuccessRequest({ state: 'NOT_FOUND' })))
+  act(() => void store.dispatch(accountActivation.success({ state: 'NOT_FOUND' })))
   expect(screen.getByTestId('Accounts0')).toBeTruthy()
 })
 
 test('a card with supplementary cards lets the customer choose, any other opens', () => {
   const onShowCardsDialog = jest.fn()
   const { store } = show(Cards, { onShowCardsDialog })
-  act(() => void store.dispatch(cards(card('1'), card('2', '1'), card('3', '1'), card('4'))))
+  act(() => void store.dispatch(withCards(card('1'), card('2', '1'), card('3', '1'), card('4'))))
   expect(screen.queryByText('Card 2')).toBeNull()
   fireEvent.press(screen.getByText('Card 1'))
   expect(onShowCardsDialog.mock.calls[0][0]).toHaveLength(3)
@@ -122,7 +117,7 @@ test('a card with supplementary cards lets the customer choose, any other opens'
 
 test('where nobody can choose, the card that was pressed opens', () => {
   const { store } = show(Cards)
-  act(() => void store.dispatch(cards(card('1'), card('2', '1'))))
+  act(() => void store.dispatch(withCards(card('1'), card('2', '1'))))
   fireEvent.press(screen.getByText('Card 1'))
   expect(screen.getByText(ROUTE_CARD_INFO_VIEW)).toBeTruthy()
 })

@@ -18,24 +18,14 @@ export const insuranceStatusForCashback = defineRead<void, { isValid?: boolean }
   () => get(Endpoints.INSURANCE_ONBOARDING_ENTRY_CRITERIA),
   { ...optionsOf('INQUIRE_INSURANCE_STATUS_FOR_CASHBACK'), needsData: true },
 )
-export const {
-  request: inquireInsuranceStatusForCashback,
-  success: inquireInsuranceStatusForCashbackSuccess,
-  failure: inquireInsuranceStatusForCashbackError,
-  clear: clearInquireInsuranceStatusForCashback,
-} = insuranceStatusForCashback
+export const { request: inquireInsuranceStatusForCashback } = insuranceStatusForCashback
 
 export const cashbackDetails = defineRead<void, ProductCashback[]>(
   'GET_EARLY_BIRD_CASHBACK_DETAILS',
   () => get(Endpoints.EARLY_BIRD_CASHBACK_DETAILS),
   { ...optionsOf('GET_EARLY_BIRD_CASHBACK_DETAILS', 'CLEAR_EARLY_BIRD_CASHBACK_DETAILS'), needsData: true },
 )
-export const {
-  request: getEarlyBirdCashbackDetails,
-  success: getEarlyBirdCashbackDetailsSuccess,
-  failure: getEarlyBirdCashbackDetailsError,
-  clear: clearGetEarlyBirdCashbackDetails,
-} = cashbackDetails
+export const { request: getEarlyBirdCashbackDetails } = cashbackDetails
 
 /** Whether the campaign runs for the customer, and until when. It does unless the bank says no. */
 type CashbackEligibility = { isEligible?: boolean; offerEndDate?: number | string }
@@ -48,12 +38,7 @@ export const eligibility = defineRead<void, CashbackEligibility>(
     needsData: false,
   },
 )
-export const {
-  request: getEarlyBirdCashbackEligibility,
-  success: getEarlyBirdCashbackEligibilitySuccess,
-  failure: getEarlyBirdCashbackEligibilityError,
-  clear: clearGetEarlyBirdCashbackEligibility,
-} = eligibility
+export const { request: getEarlyBirdCashbackEligibility } = eligibility
 
 /** `exVmCert` tells how many certificates the customer holds already; an empty text when the bank does not say. */
 export type CertificateCashback = { exVmCert: number | string; [field: string]: unknown }
@@ -69,12 +54,7 @@ export const vtcCashbackStatus = defineRead<void, CertificateCashback>(
     },
   },
 )
-export const {
-  request: inquireVtcCashbackStatus,
-  success: inquireVtcCashbackStatusSuccess,
-  failure: inquireVtcCashbackStatusError,
-  clear: clearInquireVtcCashbackStatus,
-} = vtcCashbackStatus
+export const { request: inquireVtcCashbackStatus } = vtcCashbackStatus
 
 type Statuses = Record<CashbackKey, boolean>
 type Values = Record<CashbackKey, number>

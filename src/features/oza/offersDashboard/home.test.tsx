@@ -12,14 +12,7 @@ import './OffersDashboardStack'
 import { type Offer, OzaOffers } from './offers'
 import AddCustomerStoryScreen from './screens/AddCustomerStoryScreen'
 import { DcOffersSection } from './sections/DcOffersSection'
-import {
-  fetchAllOfferDetailsError,
-  fetchAllOfferDetailsSuccess,
-  fetchDcOffers,
-  fetchDcOffersError,
-  fetchDcOffersSuccess,
-  submitCustomerStorySuccess,
-} from './state'
+import { allOfferDetails, dcOffers, fetchDcOffers, storySubmission } from './state'
 
 const routes = [
   ROUTE_OFFERS_DASHBOARD_VIEW_ALL_OFFERS,
@@ -38,34 +31,34 @@ describe('a section of offers', () => {
   test('asks for its content once the bank has chosen, and again after a failure only on a new visit', () => {
     const { store, sent } = show(DcOffersSection)
     expect(sent).toEqual([])
-    act(() => void store.dispatch(fetchAllOfferDetailsSuccess([entry])))
+    act(() => void store.dispatch(allOfferDetails.success([entry])))
     expect(sent).toContainEqual(fetchDcOffers({ offerType: OzaOffers.DC_OFFERS, dcOffersData: [entry] }))
     sent.length = 0
-    act(() => void store.dispatch(fetchDcOffersError({ errorCode: 'X' })))
+    act(() => void store.dispatch(dcOffers.failure({ errorCode: 'X' })))
     expect(sent).toHaveLength(1)
     expect(screen.queryByText(title)).toBeNull()
   })
 
   test('stays away when the bank withholds it, or has not answered', () => {
     const { store, sent } = show(DcOffersSection, [ActionKeys.OFFERSDASHBOARD_EXCLUSIVE_DC_OFFERS_VIEW])
-    act(() => void store.dispatch(fetchAllOfferDetailsSuccess([entry])))
+    act(() => void store.dispatch(allOfferDetails.success([entry])))
     expect(sent).toHaveLength(1)
-    act(() => void store.dispatch(fetchDcOffersSuccess(offers(2))))
+    act(() => void store.dispatch(dcOffers.success(offers(2))))
     expect(screen.queryByText(title)).toBeNull()
   })
 
   test('keeps what it shows while the offers are asked for again', () => {
     const { store } = show(DcOffersSection)
-    act(() => void store.dispatch(fetchDcOffersSuccess(offers(3))))
+    act(() => void store.dispatch(dcOffers.success(offers(3))))
     act(() => void store.dispatch(fetchDcOffers({})))
-    act(() => void store.dispatch(fetchAllOfferDetailsError({ errorCode: 'X' })))
+    act(() => void store.dispatch(allOfferDetails.failure({ errorCode: 'X' })))
     expect(screen.getByText('Offer 2')).toBeTruthy()
     expect(screen.queryByText('See all')).toBeNull()
   })
 
   test('leads to the list of many offers, and to those that have more to tell', () => {
     const { store } = show(DcOffersSection)
-    act(() => void store.dispatch(fetchDcOffersSuccess(offers(4))))
+    act(() => void store.dispatch(dcOffers.success(offers(4))))
     fireEvent.press(screen.getByText('Offer 0'))
     expect(screen.queryByText(ROUTE_OZA_VIEW_OFFER_DETAILS)).toBeNull()
     fireEvent.press(screen.getByText('Offer 1'))
@@ -82,6 +75,6 @@ test('a story is sent as typed, when it is the address of a video', async () => 
   type('youtu.be/abcdefghijk?t=3')
   fireEvent.press(screen.getByText('Send'))
   expect(sent.at(-1)).toMatchObject({ type: 'SUBMIT_CUSTOMER_STORY', payload: { url: 'youtu.be/abcdefghijk?t=3' } })
-  await act(async () => void store.dispatch(submitCustomerStorySuccess({})))
+  await act(async () => void store.dispatch(storySubmission.success({})))
   expect(screen.getByText(ROUTE_OFFERSDASHBOARD_ADD_NEW_CUSTOMER_STORY_SUCCESS)).toBeTruthy()
 })

@@ -53,34 +53,19 @@ export const allOfferDetails = defineRead<void, CatalogueEntry[]>(
   () => get(Endpoints.OZA_OFFERS),
   optionsOf('FETCH_ALL_OFFER_DETAILS'),
 )
-export const {
-  request: fetchAllOfferDetails,
-  success: fetchAllOfferDetailsSuccess,
-  failure: fetchAllOfferDetailsError,
-  clear: clearFetchAllOfferDetails,
-} = allOfferDetails
+export const { request: fetchAllOfferDetails } = allOfferDetails
 
 export const dcOffers = defineOffers<{ offerType?: string; dcOffersData?: CatalogueEntry[] }>(
   'FETCH_DC_OFFERS',
   ({ offerType, dcOffersData = [] }) => chosenOffers(OzaOffers.DC_OFFERS, dcOffersData, offerType),
 )
-export const {
-  request: fetchDcOffers,
-  success: fetchDcOffersSuccess,
-  failure: fetchDcOffersError,
-  clear: clearFetchDcOffers,
-} = dcOffers
+export const { request: fetchDcOffers, clear: clearFetchDcOffers } = dcOffers
 
 export const offersForYou = defineOffers<{ offerType?: string; offersForYouData?: CatalogueEntry[] }>(
   'FETCH_OFFERS_FOR_YOU',
   ({ offerType, offersForYouData = [] }) => chosenOffers(OzaOffers.YOUR_OFFERS, offersForYouData, offerType),
 )
-export const {
-  request: fetchOffersForYou,
-  success: fetchOffersForYouSuccess,
-  failure: fetchOffersForYouError,
-  clear: clearFetchOffersForYou,
-} = offersForYou
+export const { request: fetchOffersForYou, clear: clearFetchOffersForYou } = offersForYou
 
 export const whatsNewOffers = defineOffers<{ offerType?: string; whatsNewOffersData?: CatalogueEntry[] }>(
   'FETCH_WHATS_NEW_OFFERS',
@@ -89,47 +74,27 @@ export const whatsNewOffers = defineOffers<{ offerType?: string; whatsNewOffersD
     return [offerOf(item.id, item)].filter(isOfType(OzaOffers.WHATS_NEW_OFFERS))
   },
 )
-export const {
-  request: fetchWhatsNewOffers,
-  success: fetchWhatsNewOffersSuccess,
-  failure: fetchWhatsNewOffersError,
-  clear: clearFetchWhatsNewOffers,
-} = whatsNewOffers
+export const { request: fetchWhatsNewOffers, clear: clearFetchWhatsNewOffers } = whatsNewOffers
 
 export const insuranceOffers = defineOffers<{ offerType?: string; insuranceOffersData?: object }>(
   'FETCH_INSURANCE_OFFERS',
   ({ offerType = OzaOffers.INSURANCE }) => offersOfType(offerType),
 )
-export const {
-  request: fetchInsuranceOffers,
-  success: fetchInsuranceOffersSuccess,
-  failure: fetchInsuranceOffersError,
-  clear: clearFetchInsuranceOffers,
-} = insuranceOffers
+export const { request: fetchInsuranceOffers, clear: clearFetchInsuranceOffers } = insuranceOffers
 
 const insuranceStatus = defineRead<void, { isValid?: boolean }>(
   'INQUIRE_INSURANCE_STATUS',
   () => get(Endpoints.INSURANCE_ONBOARDING_ENTRY_CRITERIA),
   { ...optionsOf('INQUIRE_INSURANCE_STATUS'), needsData: true },
 )
-export const {
-  request: inquireInsuranceStatus,
-  success: inquireInsuranceStatusSuccess,
-  failure: inquireInsuranceStatusError,
-  clear: clearInquireInsuranceStatus,
-} = insuranceStatus
+export const { request: inquireInsuranceStatus, clear: clearInquireInsuranceStatus } = insuranceStatus
 
 const vtcStatus = defineRead<void, CertificateCard[]>(
   'INQUIRE_VTC_STATUS',
   () => inOwnLanguage(get(Endpoints.OZA_OFFERS_VTC_CHECK)),
   { ...optionsOf('INQUIRE_VTC_STATUS'), response: ({ data }: { data: CertificateStatus }) => getVtcOffersData(data) },
 )
-export const {
-  request: inquireVtcStatus,
-  success: inquireVtcStatusSuccess,
-  failure: inquireVtcStatusError,
-  clear: clearInquireVtcStatus,
-} = vtcStatus
+export const { request: inquireVtcStatus, clear: clearInquireVtcStatus } = vtcStatus
 
 export const customerStories = defineOffers<{ offerType?: string; customerStoriesData?: object }>(
   'FETCH_CUSTOMER_STORIES',
@@ -139,24 +104,14 @@ export const customerStories = defineOffers<{ offerType?: string; customerStorie
     return stories.filter(isOfType(OzaOffers.CUSTOMER_STORIES)).reverse()
   },
 )
-export const {
-  request: fetchCustomerStories,
-  success: fetchCustomerStoriesSuccess,
-  failure: fetchCustomerStoriesError,
-  clear: clearFetchCustomerStories,
-} = customerStories
+export const { request: fetchCustomerStories } = customerStories
 
 export const storySubmission = defineOrder<{ url: string }, unknown>(
   'SUBMIT_CUSTOMER_STORY',
   (story) => post(Endpoints.OZA_SUBMIT_CUSTOMER_STORIES, story),
   optionsOf('SUBMIT_CUSTOMER_STORY'),
 )
-export const {
-  request: submitCustomerStory,
-  success: submitCustomerStorySuccess,
-  failure: submitCustomerStoryError,
-  clear: clearSubmitCustomerStory,
-} = storySubmission
+export const { clear: clearSubmitCustomerStory } = storySubmission
 
 /** Whether the customer's account is open, as far as the bank has told. */
 export const AccountStatusForOffers = {

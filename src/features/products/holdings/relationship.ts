@@ -38,26 +38,13 @@ export const relSummaryHave = widgetFamily<HaveSummary>(
   'REQUEST_REL_SUMMARY_HAVE',
   Endpoints.WIDGETS_SUMMARY_HAVE_ENDPOINT,
 )
-export const {
-  request: requestRelSummaryHave,
-  success: requestRelSummaryHaveSuccess,
-  failure: requestRelSummaryHaveFailure,
-} = relSummaryHave
+export const { request: requestRelSummaryHave } = relSummaryHave
 
 export const relSummaryOwe = widgetFamily<OweSummary>('REQUEST_REL_SUMMARY_OWE', Endpoints.WIDGETS_SUMMARY_OWE_ENDPOINT)
-export const {
-  request: requestRelSummaryOwe,
-  success: requestRelSummaryOweSuccess,
-  failure: requestRelSummaryOweFailure,
-} = relSummaryOwe
+export const { request: requestRelSummaryOwe } = relSummaryOwe
 
 export const rewards = widgetFamily<RewardsSummary>('REQUEST_REWARDS', Endpoints.WIDGETS_SUMMARY_REWARDS_ENDPOINT)
-export const {
-  request: requestRewards,
-  success: requestRewardsSuccess,
-  failure: requestRewardsFailure,
-  clear: requestRewardsClear,
-} = rewards
+export const { request: requestRewards } = rewards
 
 const initial = { error: null, isLoading: false, data: null }
 

@@ -29,109 +29,64 @@ export const accLoanDep = defineRead<void, AccountsAnswer>(
   () => get(Endpoints.PRODUCT_SUMMARY_ACC_LOAN_DEP_ENDPOINT),
   { ...quiet, showsMoney: true },
 )
-export const {
-  request: requestAccLoanDep,
-  clear: requestAccLoanDepClear,
-  success: requestAccLoanDepSuccess,
-  failure: requestAccLoanDepFailure,
-} = accLoanDep
 
 export const cards = defineRead<void, CardsAnswer>('PRODUCT_SUMMARY_CARD', () => get(Endpoints.PRODUCT_CARD_ENDPOINT), {
   ...quiet,
   showsMoney: true,
 })
-export const {
-  request: requestCards,
-  clear: requestCardsClear,
-  success: requestCardsSuccess,
-  failure: requestCardsFailure,
-} = cards
 
 export const insurance = defineRead<void, InsuranceAnswer>(
   'PRODUCT_SUMMARY_INSURANCE',
   () => get(Endpoints.PRODUCT_INSURANCE_ENDPOINT),
   quiet,
 )
-export const {
-  request: requestInsurance,
-  clear: requestInsuranceClear,
-  success: requestInsuranceSuccess,
-  failure: requestInsuranceFailure,
-} = insurance
 
 export const orvan = defineRead<void, PointsAnswer>(
   'PRODUCT_SUMMARY_ORVAN',
   () => get(Endpoints.PRODUCT_ORVAN_ENDPOINT),
   quiet,
 )
-export const {
-  request: requestOrvan,
-  clear: requestOrvanClear,
-  success: requestOrvanSuccess,
-  failure: requestOrvanFailure,
-} = orvan
+export const { clear: requestOrvanClear } = orvan
 
 export const insuranceRenewal = defineRead<void, RenewalAnswer>(
   'PRODUCT_SUMMARY_INSURANCE_RENEWAL',
   () => get(Endpoints.MOTOR_RENEWAL),
   { whole: true },
 )
-export const {
-  request: requestInsuranceRenewal,
-  clear: requestInsuranceRenewalClear,
-  success: requestInsuranceRenewalSuccess,
-  failure: requestInsuranceRenewalFailure,
-} = insuranceRenewal
 
 export const vm = defineRead<void, CertificatesAnswer>(
   'PRODUCT_SUMMARY_VM',
   () => get(Endpoints.PRODUCT_VM_ENDPOINT),
   quiet,
 )
-export const { request: requestVM, clear: requestVMClear, success: requestVMSuccess, failure: requestVMFailure } = vm
+export const { clear: requestVMClear } = vm
 
 export const investment = defineRead<void, InvestmentAnswer>(
   'PRODUCT_SUMMARY_INVESTMENT',
   () => get(Endpoints.PRODUCT_INVESTMENT_ENDPOINT),
   quiet,
 )
-export const { success: requestInvestmentSuccess, failure: requestInvestmentFailure } = investment
 
 export const insuranceOnboarding = defineRead<void, InsuranceCriteria>(
   'PRODUCT_SUMMARY_INSURANCE_ONBOARDING',
   () => get(Endpoints.INSURANCE_ONBOARDING_ENTRY_CRITERIA),
   quiet,
 )
-export const {
-  request: requestInsuranceOnboarding,
-  clear: requestInsuranceOnboardingClear,
-  success: requestInsuranceOnboardingSuccess,
-  failure: requestInsuranceOnboardingFailure,
-} = insuranceOnboarding
+export const { request: requestInsuranceOnboarding, clear: requestInsuranceOnboardingClear } = insuranceOnboarding
 
 export const wealthOnboarding = defineRead<void, WealthCriteria>(
   'PRODUCT_SUMMARY_WEALTH_ONBOARDING',
   () => get(Endpoints.WEALTH_ONBOARDING_ENTRY_CRITERIA),
   quiet,
 )
-export const {
-  request: requestWealthOnboarding,
-  clear: requestWealthOnboardingClear,
-  success: requestWealthOnboardingSuccess,
-  failure: requestWealthOnboardingFailure,
-} = wealthOnboarding
+export const { request: requestWealthOnboarding, clear: requestWealthOnboardingClear } = wealthOnboarding
 
 export const loanActiveOffer = defineRead<void, LoanOffer>(
   'LOAN_ACTIVE_OFFER',
   () => get(Endpoints.GET_CUSTOMER_ACTIVE_OFFER),
   quiet,
 )
-export const {
-  request: requestLoanActiveOffer,
-  clear: requestLoanActiveOfferClear,
-  success: requestLoanActiveOfferSuccess,
-  failure: requestLoanActiveOfferFailure,
-} = loanActiveOffer
+export const { request: requestLoanActiveOffer, clear: requestLoanActiveOfferClear } = loanActiveOffer
 
 export const ozaPimAccounts = defineRead<void, PimAccountsAnswer>(
   'OZA_PIM_ACCOUNTS',
@@ -144,12 +99,6 @@ export const ozaPimAccounts = defineRead<void, PimAccountsAnswer>(
     }),
   },
 )
-export const {
-  request: requestOzaPimAccounts,
-  clear: requestOzaPimAccountsClear,
-  success: requestOzaPimAccountSuccess,
-  failure: requestOzaPimAccountsFailure,
-} = ozaPimAccounts
 
 export const productSummaryReducer = combineReducers({
   accountLoanDeposit: accLoanDep.reducer,

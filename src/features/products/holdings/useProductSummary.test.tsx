@@ -1,15 +1,7 @@
 import { act, screen } from '@testing-library/react-native'
 import { Text } from 'react-native'
 import { renderScreen } from '../../../../scripts/jest/renderScreen'
-import {
-  requestAccLoanDep,
-  requestAccLoanDepClear,
-  requestAccLoanDepSuccess,
-  requestInvestmentSuccess,
-  requestVM,
-  requestVMClear,
-  requestVMSuccess,
-} from './state'
+import { accLoanDep, investment, requestVMClear, vm } from './state'
 import type { AccountProduct, CardProduct } from './types'
 import { pendingActivationCardsOf, useAccLoanDep, useInvestment, useVelmoraTavrinor } from './useProductSummary'
 
@@ -23,10 +15,10 @@ test('accounts are asked for when a screen opens, and the last ones stay in sigh
     return <Text>{`${accountProducts.length} ${loading}`}</Text>
   }
   const { store, sent } = renderScreen(Accounts)
-  expect(sent).toEqual([requestAccLoanDepClear(), requestAccLoanDep()])
+  expect(sent).toEqual([accLoanDep.clear(), accLoanDep.request()])
   screen.getByText('0 true')
   act(() => {
-    store.dispatch(requestAccLoanDepSuccess({ products: { acc: [account] } }))
+    store.dispatch(accLoanDep.success({ products: { acc: [account] } }))
   })
   screen.getByText('1 false')
   act(() => fetch())
@@ -41,11 +33,11 @@ test('an account with the broker that its own answer does not list comes from th
     return <Text>{investmentProducts.map(({ accountNumber }) => accountNumber).join()}</Text>
   }
   const inv = [{ accountNumber: '40', currency: 'USD' }]
-  const given = [requestAccLoanDepSuccess({ products: { inv } }), requestInvestmentSuccess({})]
+  const given = [accLoanDep.success({ products: { inv } }), investment.success({})]
   const { sent } = renderScreen(Stocks, { given })
   screen.getByText('40')
   act(() => fetch())
-  expect(sent).toContainEqual(requestAccLoanDep())
+  expect(sent).toContainEqual(accLoanDep.request())
 })
 
 test('certificates are asked for only while none are known', () => {
@@ -54,10 +46,10 @@ test('certificates are asked for only while none are known', () => {
     fetch = useVelmoraTavrinor(true).fetchProductInfo
     return null
   }
-  const { sent } = renderScreen(Certificates, { given: [requestVMSuccess({})] })
+  const { sent } = renderScreen(Certificates, { given: [vm.success({})] })
   expect(sent).toEqual([])
   act(() => fetch())
-  expect(sent).toEqual([requestVMClear(), requestVM()])
+  expect(sent).toEqual([requestVMClear(), vm.request()])
 })
 
 test('new cards wait for their activation; those that work in a phone already, once they have been delivered', () => {

@@ -1,27 +1,18 @@
-import {
-  authPhoneFailure,
-  authPhoneRequest,
-  authPhoneSuccess,
-  authUserSelect,
-  initData,
-  loginSetupReducer,
-  signInSuccess,
-  userReducer,
-} from './state'
+import { authPhone, authUserSelect, initData, loginSetupReducer, signInSuccess, userReducer } from './state'
 
 test('a check keeps the other one and drops whoever was selected', () => {
-  const asked = loginSetupReducer(undefined, authPhoneSuccess({ status: 'ACTIVE' }))
+  const asked = loginSetupReducer(undefined, authPhone.success({ status: 'ACTIVE' }))
   const selected = loginSetupReducer(asked, authUserSelect({ name: 'Sara' }))
   expect(selected.auth).toMatchObject({ phone: { response: { status: 'ACTIVE' } }, userData: { name: 'Sara' } })
-  expect(loginSetupReducer(selected, authPhoneRequest({ number: '501000000' }))).toEqual({
+  expect(loginSetupReducer(selected, authPhone.request({ number: '501000000' }))).toEqual({
     auth: { phone: { ...initData, loading: true }, user: initData },
   })
 })
 
 test('a failure is seen by the app as well as by the screen', () => {
   const error = { errorCode: 'CS-1', errorType: 'API_ERROR' }
-  expect(authPhoneFailure(error).payload).toBe(error)
-  expect(loginSetupReducer(undefined, authPhoneFailure(error)).auth.phone.error).toBe(error)
+  expect(authPhone.failure(error).payload).toBe(error)
+  expect(loginSetupReducer(undefined, authPhone.failure(error)).auth.phone.error).toBe(error)
 })
 
 test('the older sign-in keeps an empty record when nothing is allowed', () => {

@@ -29,24 +29,14 @@ export const authPhone = defineRead<PhoneRequest, PhoneCheck>(
   (phone) => post(Endpoints.AUTH_PHONE_ENDPOINT, phone),
   { types: { clear: 'CLEAR_AUTH_PHONE' } },
 )
-export const {
-  request: authPhoneRequest,
-  success: authPhoneSuccess,
-  failure: authPhoneFailure,
-  clear: clearAuthPhone,
-} = authPhone
+export const { clear: clearAuthPhone } = authPhone
 
 export const authUser = defineRead<UserRequest, UserCheck>(
   'AUTH_USER',
   (user) => postEncrypted(Endpoints.AUTH_USER_ENDPOINT, user),
   { types: { clear: 'CLEAR_AUTH_USER' } },
 )
-export const {
-  request: authUserRequest,
-  success: authUserSuccess,
-  failure: authUserFailure,
-  clear: clearAuthUser,
-} = authUser
+export const { clear: clearAuthUser } = authUser
 export const authUserSelect = defineAction<object>('AUTH_USER_SELECT')
 
 type LoginSetupState = {

@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native'
 import { selectSession } from '@/core/session/sessionActions'
 import { renderScreen } from '../../../../../scripts/jest/renderScreen'
-import { fetchAllOfferDetailsSuccess } from '@/features/oza/offersDashboard/state'
+import { allOfferDetails } from '@/features/oza/offersDashboard/state'
 import { EarlyBirdCashbackCard } from '../components/EarlyBirdCashbackCard'
 import { cashbackDetails, eligibility } from '../state'
 import EarlyBirdCashbackScreen from './EarlyBirdCashbackScreen'
@@ -22,10 +22,10 @@ test('the home asks for the cashback on each visit, and when the page is pulled 
   const { happens, sent } = renderScreen(EarlyBirdCashbackCard as never, {
     given: [selectSession({ restrictedActions: [] }), eligibility.success({}), cashbackDetails.success([earned])],
   })
-  await happens(fetchAllOfferDetailsSuccess([]))
+  await happens(allOfferDetails.success([]))
   await happens(cashbackDetails.success([{ ...earned, totalSpent: 50 }]))
   expect(screen.getByText('AED 0 of 50 earned')).toBeTruthy()
-  await happens(fetchAllOfferDetailsSuccess([]))
+  await happens(allOfferDetails.success([]))
   expect(sent.filter(({ type }) => type === cashbackDetails.request.type)).toHaveLength(2)
 })
 
