@@ -6,9 +6,3 @@ export function useTexts<Section extends string>(section: Section): TextsOf<Sect
   const { t } = useTranslation()
   return (key: string, values?: Record<string, unknown>) => t(`${section}.${key}` as TextKey, values)
 }
-
-/** Makes the hook of a journey whose sections lie in one: `const useCouponTexts = textsWithin('rewards.coupons')`. */
-export const textsWithin =
-  <Whole extends string>(whole: Whole) =>
-  <Section extends string = ''>(section?: Section) =>
-    useTexts((section ? `${whole}.${section}` : whole) as Section extends '' ? Whole : `${Whole}.${Section}`)

@@ -1,5 +1,5 @@
 import type { Translate } from '@/core/i18n/textKeys'
-import { termOptions } from '../shared/useWords'
+import { termOptions } from '../shared/terms'
 
 export const HOLDER_TYPE = { SELF: 'SELF', DEPENDANT: 'DEPENDANT', OTHERS: 'OTHERS' }
 export const HOLDER_TYPE_IN = { SELF: 'Self', DEPENDANT: 'Dependent', DRIVER: 'driver', HOLDER: 'holder' } as const

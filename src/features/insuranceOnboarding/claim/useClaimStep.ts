@@ -1,5 +1,6 @@
 import { clientIdOf } from '@/core/analytics/clientId'
 import { useJourneyAnalytics } from '@/core/analytics/useJourneyAnalytics'
+import { useTexts } from '@/core/i18n/useTexts'
 import {
   ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_CAR_IMAGES_UPLOAD,
   ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_CUSTOMER_DETAILS,
@@ -24,10 +25,10 @@ import type { Frame } from '../shared/components/Step'
 import { failingToErrorPage } from '../shared/tellAsFailed'
 import { useInsuranceExitHandler } from '../shared/useInsuranceExitHandler'
 import { useSaveJourneyProgress } from '../shared/useSaveJourneyProgress'
-import { useWords } from '../shared/useWords'
 import { HOLDER_TYPE } from './options'
 import { motorClaimPostUpload, motorClaimProgress, type MotorClaimProgress, saveMotorClaimJourney } from './state'
 import './texts'
+import '../shared/texts'
 
 /** The steps of a claim in their order. A saved claim reopens on one of them. */
 export const claimSteps: RouteName[] = [
@@ -46,7 +47,7 @@ export const claimSteps: RouteName[] = [
 
 /** One step of the claim in hand: it saves, and leads on once the bank has answered. */
 export function useClaimStep(resumeRouteId: RouteName) {
-  const w = useWords()
+  const w = useTexts('codes.insuranceOnboarding')
 
   const navigation = useNavigation()
   const claim = useAppSelector((state) => state.motorInsurance.saveMotorClaimJourney)

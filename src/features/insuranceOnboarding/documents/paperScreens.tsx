@@ -3,6 +3,7 @@ import { BannerVariant, Icon, InlineBanner } from '@/core/components'
 import { CarIcon, IdCardIcon } from '@/core/components/icons/drawings'
 import { OcrDataReviewCard } from '@/core/documents/OcrDataReviewCard'
 import { multipart, type Multipart } from '@/core/files/multipart'
+import { useTexts } from '@/core/i18n/useTexts'
 import { type RouteName, useNavigation } from '@/core/navigation/screenProps'
 import { useAsk } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
@@ -10,7 +11,7 @@ import { countryInWords } from '@/core/utils/countries'
 import { getFormattedDate } from '@/core/utils/dates'
 import { type Frame, LoadedStep, Step } from '../shared/components/Step'
 import { motorMasterPlaceOfRegistration } from '../shared/state'
-import { termOf, useWords } from '../shared/useWords'
+import { termOf } from '../shared/terms'
 import { Capture } from './components/Capture'
 import { PaperForm } from './components/PaperForm'
 import { fieldsOf, papers, problemOf, settleRegistration } from './papers'
@@ -98,7 +99,7 @@ function usePaper({ kind, step }: Props, read: Paper) {
 
 function PaperReview({ read, ...props }: Props & { read: ReadPaper }) {
   const { kind, routes, step } = props
-  const w = useWords('documentation')
+  const w = useTexts('codes.insuranceOnboarding.documentation')
   const navigation = useNavigation()
   const { places, isReady, fields, paper } = usePaper(props, read.paper)
   const [isEditing, setIsEditing] = useState(false)

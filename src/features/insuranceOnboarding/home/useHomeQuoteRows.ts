@@ -1,8 +1,8 @@
 import type { TextsOf } from '@/core/i18n/textKeys'
+import { useTexts } from '@/core/i18n/useTexts'
 import type { ReviewRow } from '@/core/journey/summary'
 import { useRead } from '@/core/state/useRead'
 import { numberFormat } from '../shared/formats'
-import { useWords } from '../shared/useWords'
 import { coverData, OWNERSHIP_DATA, PROPERTY_DATA } from './covers'
 import type { Quoted } from './routes'
 import { getQuote, type HomeCover, type InsuredHome } from './state'
@@ -17,7 +17,7 @@ const ownerTypeFormatter = (w: TextsOf<'codes.insuranceOnboarding.quote.homeInsu
 
 /** What a quotation insures. */
 export function useHomeQuoteRows(quote: InsuredHome = {}): ReviewRow[] {
-  const w = useWords('quote.homeInsurance')
+  const w = useTexts('codes.insuranceOnboarding.quote.homeInsurance')
   const { propertyType, ownershipType } = quote
   const sums = {
     Structure: quote.buildingValue,

@@ -1,5 +1,6 @@
 import { useDispatch } from 'react-redux'
 import { useJourneyAnalytics } from '@/core/analytics/useJourneyAnalytics'
+import { useTexts } from '@/core/i18n/useTexts'
 import { backToDashboard, finishJourney } from '@/core/navigation/navigationService'
 import { ROUTE_INSURANCE_HOME_FAILURE_MESSAGE, ROUTE_INSURANCE_HOME_QUOTATION } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
@@ -8,14 +9,14 @@ import { useOrder } from '@/core/state/useOrder'
 import type { Frame } from '../shared/components/Step'
 import { tellAsFailed } from '../shared/tellAsFailed'
 import { useInsuranceExitHandler } from '../shared/useInsuranceExitHandler'
-import { useWords } from '../shared/useWords'
 import { buildHomeQuoteRequest, homeOf, isTailorMade, nextValueStep } from './covers'
 import { useLatestQuote } from './quoted'
 import { generateQuote, type HomeAnswers, type HomeCover, onCloseLeadEmail } from './state'
 import './texts'
+import '../shared/texts'
 
 export function useHomeStep(progress: number) {
-  const w = useWords()
+  const w = useTexts('codes.insuranceOnboarding')
   const selections = useAppSelector((state) => state.combinedInsurance.homeInsurance)
   const answers: HomeAnswers = Object.assign({}, ...Object.values(selections))
   const frame: Frame = { title: w('home_insurance'), progress, onExit: backToDashboard }
@@ -24,17 +25,22 @@ export function useHomeStep(progress: number) {
 
 /** Above the steps of a quotation, which stays saved when the customer leaves. */
 export function useHomeQuoteFrame(progress: number, id: string): Frame {
-  const w = useWords('quotation.homeInsurance')
+  const w = useTexts('codes.insuranceOnboarding.quotation.homeInsurance')
   const exit = useInsuranceExitHandler(onCloseLeadEmail, backToDashboard)
   const leaving = { heading: w('savedJourney'), message: `${w('savedMsg')} ${w('byVisiting')}` }
-  return { title: useWords()('home_insurance'), progress, onExit: () => exit({ id }), leaving }
+  return {
+    title: useTexts('codes.insuranceOnboarding')('home_insurance'),
+    progress,
+    onExit: () => exit({ id }),
+    leaving,
+  }
 }
 
 /** Leads from the value of one cover to the next, and from the last to the quotation or to a call from the insurer. */
 export function useGenerateHomeQuote(after: HomeCover, progress: number) {
   const navigation = useNavigation()
   const { addEventParam } = useJourneyAnalytics()
-  const w = useWords()
+  const w = useTexts('codes.insuranceOnboarding')
   const step = useHomeStep(progress)
   // Who comes back to a value from the quotation may have changed its helpers there.
   const { quoteId } = useLatestQuote({ quoteId: step.answers.quoteId ?? '' })

@@ -1,13 +1,13 @@
+import { useTexts } from '@/core/i18n/useTexts'
 import type { Frame } from '../shared/components/Step'
 import type { LifeKey } from '../shared/state'
 import { useInsuranceExitHandler } from '../shared/useInsuranceExitHandler'
-import { useWords } from '../shared/useWords'
 import { lifeProducts } from './application'
 import { triggerLeadLifeInsurance } from './state'
 import './texts'
 
 export function useLifeFrame(key: LifeKey, progress: number): Frame {
-  const w = useWords()
+  const w = useTexts('codes.insuranceOnboarding')
   const exit = useInsuranceExitHandler(triggerLeadLifeInsurance)
   return { title: w(lifeProducts[key].title), progress, onExit: () => exit({ key }) }
 }

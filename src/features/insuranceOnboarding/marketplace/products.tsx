@@ -13,9 +13,6 @@ import { buildGeneralBenefits } from '../shared/components/InsuranceBenefitsLayo
 import type { Drawing, Point } from '../shared/components/pieces'
 import { type InsuranceProduct, InsuranceProducts } from '../shared/constants'
 import type { Eligibility } from '../shared/state'
-import { baseKey } from '../shared/useWords'
-
-export const marketPlaceKey = `${baseKey}.marketPlace`
 
 export const marketplacePictures = {
   helpSuccess: 'insurance/mobile/marketPlace/thankyou.png',

@@ -1,4 +1,5 @@
 import { useDispatch } from 'react-redux'
+import { useTexts } from '@/core/i18n/useTexts'
 import { finishJourney } from '@/core/navigation/navigationService'
 import { ROUTE_INSURANCE_ONBOARDING_MOTOR_ERROR } from '@/core/navigation/routeNames'
 import { type RouteName, useNavigation } from '@/core/navigation/screenProps'
@@ -10,9 +11,9 @@ import { type PaperKind, type ReadPaper, setDocumentsData } from '../documents/s
 import { type Frame, leaveToInsuranceHome, leaveToPortfolio } from '../shared/components/Step'
 import { tellAsFailed } from '../shared/tellAsFailed'
 import { useInsuranceExitHandler } from '../shared/useInsuranceExitHandler'
-import { useWords } from '../shared/useWords'
 import { motorSaveDoc, motorSendEid, motorTriggerMail } from './state'
 import './texts'
+import '../shared/texts'
 
 /** What a purchase or a renewal has gathered so far. */
 export function useMotorJourney() {
@@ -24,7 +25,7 @@ export function useMotorJourney() {
 
 /** Above the steps that follow a quotation: whoever leaves is mailed the quotation. */
 export function useQuotedFrame(progress: number, quoteId: string | undefined, leave = leaveToInsuranceHome): Frame {
-  const w = useWords()
+  const w = useTexts('codes.insuranceOnboarding')
   const exit = useInsuranceExitHandler(motorTriggerMail, leave)
   return {
     title: w('motor_insurance_heading'),
@@ -61,6 +62,6 @@ export function useQuotePaper(kind: PaperKind, next: RouteName, leave?: () => vo
 }
 
 export function useFrame(progress: number): Frame {
-  const w = useWords()
+  const w = useTexts('codes.insuranceOnboarding')
   return { title: w('motor_insurance_heading'), progress }
 }

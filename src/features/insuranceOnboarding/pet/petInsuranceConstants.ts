@@ -6,19 +6,6 @@ import {
 } from '@/core/navigation/routeNames'
 import type { RouteName } from '@/core/navigation/screenProps'
 
-export const petInsuranceKey = 'codes.insuranceOnboarding.petInsurance'
-export const petDocumentKey = `${petInsuranceKey}.documentList`
-export const petBenefitsKey = `${petInsuranceKey}.benefits`
-export const petAgeKey = `${petInsuranceKey}.petAgeBreed`
-export const petMicroChipKey = `${petInsuranceKey}.petMicroChip`
-export const petTypeKey = `${petInsuranceKey}.petType`
-export const petWeightKey = `${petInsuranceKey}.petWeight`
-export const petQuoteKey = `${petInsuranceKey}.quoteOptions`
-export const petRetrieveKey = `${petInsuranceKey}.retrieveQuote`
-export const petOwnerKey = `${petInsuranceKey}.petOwner`
-export const petSuccessKey = `${petInsuranceKey}.successScreen`
-export const petInConclusion = `${petInsuranceKey}.inConclusion`
-
 export const petContent = {
   singleDog: 'insurance/mobile/pet/animations/singleDog.json',
   singleCat: 'insurance/mobile/pet/animations/singleCat.json',

@@ -19,8 +19,8 @@ import type { Frame } from '../shared/components/Step'
 import { tellAsFailed } from '../shared/tellAsFailed'
 import { useInsuranceExitHandler } from '../shared/useInsuranceExitHandler'
 import { useSaveJourneyProgress } from '../shared/useSaveJourneyProgress'
-import { termOf, useWords } from '../shared/useWords'
-import { BREED_TYPE, OWNER_TYPE, PET_TYPE, petInsuranceKey, petSteps } from './petInsuranceConstants'
+import { termOf } from '../shared/terms'
+import { BREED_TYPE, OWNER_TYPE, PET_TYPE, petSteps } from './petInsuranceConstants'
 import {
   clearPetJourney,
   petAge,
@@ -33,12 +33,13 @@ import {
   savePetJourney,
 } from './state'
 import './texts'
+import '../shared/texts'
 
 const toldApart = ['name', 'petType', 'resumeRouteId'] as const
 
 /** One step of the application in hand. Those that `save` lead on once the bank has answered. */
 export function usePetStep(resumeRouteId: RouteName, progress: number) {
-  const w = useWords()
+  const w = useTexts('codes.insuranceOnboarding')
   const navigation = useNavigation()
   const pet = useAppSelector((state) => state.combinedInsurance.petInsurance.savePetJourney)
   const chosen = useAppSelector((state) => state.combinedInsurance.petInsurance.seletedQuote)
@@ -120,7 +121,7 @@ export function useBeginPet() {
 }
 
 export function usePetRows({ name, petType, breedType, breed, age }: PetApplication = {}): ReviewRow[] {
-  const w = useTexts(petInsuranceKey)
+  const w = useTexts('codes.insuranceOnboarding.petInsurance')
   const kind = Object.values(PET_TYPE).find((one) => one.toUpperCase() === petType?.toUpperCase())
   const isMixed = breedType === BREED_TYPE.MIXED
   return [

@@ -2,13 +2,14 @@ import { View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { InfoMessageRow, ListRow, LogoLoader } from '@/core/components'
 import { CarIcon } from '@/core/components/icons/drawings'
+import { useTexts } from '@/core/i18n/useTexts'
 import { ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_STATUS_TAB } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
 import { useAsk } from '@/core/state/useOrder'
 import { INSURANCE_JOURNEY } from '../../shared/constants'
 import { isDateExpired } from '../../shared/formats'
 import { clearAllJourneyData, type PortfolioPolicy } from '../../shared/state'
-import { termOf, useWords } from '../../shared/useWords'
+import { termOf } from '../../shared/terms'
 import { motorClaimDetails, type MotorClaimProgress, saveMotorClaimJourney } from '../state'
 import '../texts'
 import { claimStatusOf } from '../tracker'
@@ -25,7 +26,7 @@ export const canBeClaimedOn = ({ insuranceType, claimStatus, claimId, policyExpi
 
 /** Motor policies, each of which leads to a new claim, to its saved one, or to how its claim stands. */
 export function ClaimPolicyRows({ policies }: { policies: PortfolioPolicy[] }) {
-  const w = useWords('motorClaim')
+  const w = useTexts('codes.insuranceOnboarding.motorClaim')
   const dispatch = useDispatch()
   const navigation = useNavigation()
   const tellOf = usePolicyAnalytics()

@@ -2,17 +2,17 @@ import { useState } from 'react'
 import { FileUploadPicker, FileUploadType, Icon, ICON_SIZE } from '@/core/components'
 import { CarIcon } from '@/core/components/icons/drawings'
 import type { LocalFile } from '@/core/files/fileTypes'
+import { useTexts } from '@/core/i18n/useTexts'
 import { ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_CAR_IMAGES_UPLOAD } from '@/core/navigation/routeNames'
 import { UploadImageType } from '@/core/utils/documents'
 import { Capture } from '../../documents/components/Capture'
 import type { Sides } from '../../documents/state'
 import '../../documents/texts'
-import { useWords } from '../../shared/useWords'
 import '../texts'
 import { useClaimStep } from '../useClaimStep'
 
 export default function MotorClaimCarImagesUploadScreen() {
-  const w = useWords('documentation.motorImagesUpload')
+  const w = useTexts('codes.insuranceOnboarding.documentation.motorImagesUpload')
   const { frame, save, upload, waiting } = useClaimStep(ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_CAR_IMAGES_UPLOAD)
   const [second, setSecond] = useState<LocalFile>()
   const next = ({ frontDocument }: Sides) => {

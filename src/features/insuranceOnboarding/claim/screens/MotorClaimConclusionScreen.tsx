@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { Loaded, Section } from '@/core/components'
 import { GotItInfoSheet } from '@/core/components/sheets/GotItInfoSheet'
+import { useTexts } from '@/core/i18n/useTexts'
 import { ConsentLine } from '@/core/journey/ConsentLine'
 import { ReviewList } from '@/core/journey/ReviewList'
 import { finishJourney } from '@/core/navigation/navigationService'
@@ -17,14 +18,14 @@ import { lookInPortfolio } from '../../shared/components/PaymentStep'
 import { Step } from '../../shared/components/Step'
 import { INSURANCE_NAME } from '../../shared/constants'
 import { formatMobileNum } from '../../shared/formats'
-import { termOf, useWords } from '../../shared/useWords'
+import { termOf } from '../../shared/terms'
 import { HOLDER_TYPE_IN } from '../options'
 import { motorClaimConclusion, type MotorClaimProgress, motorClaimSave } from '../state'
 import '../texts'
 import { useClaimStep } from '../useClaimStep'
 
 export default function MotorClaimConclusionScreen() {
-  const w = useWords('motorClaim')
+  const w = useTexts('codes.insuranceOnboarding.motorClaim')
   const { claim, frame } = useClaimStep(ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_IN_CONCLUSION)
   const { claimId } = claim
   const summary = useRead(motorClaimConclusion, { claimId })
@@ -74,7 +75,7 @@ export default function MotorClaimConclusionScreen() {
 }
 
 function MotorClaimConclusionSummary({ claim }: { claim: MotorClaimProgress }) {
-  const w = useWords('motorClaim.inConclusion')
+  const w = useTexts('codes.insuranceOnboarding.motorClaim.inConclusion')
   const { ownerDetailsResponse: owner, driverDetailsResponseDto: driver, vehicleDetailsResponseDto: car } = claim
   const sections = {
     ownerDetail: {

@@ -1,16 +1,16 @@
 import { useForm } from '@/core/components'
+import { useTexts } from '@/core/i18n/useTexts'
 import { ReviewList } from '@/core/journey/ReviewList'
 import { ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_CUSTOMER_DETAILS } from '@/core/navigation/routeNames'
 import { ContactFields, contactOf } from '../../shared/components/ContactFields'
 import { Step } from '../../shared/components/Step'
 import { contactRules } from '../../shared/fieldRules'
 import { formatMobileNum } from '../../shared/formats'
-import { useWords } from '../../shared/useWords'
 import '../texts'
 import { useClaimStep } from '../useClaimStep'
 
 export default function MotorClaimCustomerDetailsScreen() {
-  const w = useWords('motorClaim.customerDetails')
+  const w = useTexts('codes.insuranceOnboarding.motorClaim.customerDetails')
   const { claim, frameWith, save, waiting } = useClaimStep(ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_CUSTOMER_DETAILS)
   const owner = claim.ownerDetailsResponse
   const form = useForm(

@@ -1,15 +1,16 @@
 import { Section } from '@/core/components'
 import { DocumentIcon } from '@/core/components/icons/drawings'
+import { useTexts } from '@/core/i18n/useTexts'
 import { ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_DOCUMENT_LIST } from '@/core/navigation/routeNames'
 import { Step } from '../../shared/components/Step'
 import { Points } from '../../shared/components/pieces'
-import { useWords } from '../../shared/useWords'
 import '../texts'
 import { useClaimStep } from '../useClaimStep'
+import '../../shared/texts'
 
 export default function MotorClaimDocumentListScreen() {
-  const w = useWords('motorClaim.documentList')
-  const common = useWords()
+  const w = useTexts('codes.insuranceOnboarding.motorClaim.documentList')
+  const common = useTexts('codes.insuranceOnboarding')
   const { frame, save, waiting } = useClaimStep(ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_DOCUMENT_LIST)
   return (
     <Step

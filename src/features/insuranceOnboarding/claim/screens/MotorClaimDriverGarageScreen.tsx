@@ -1,11 +1,12 @@
 import { useJourneyAnalytics } from '@/core/analytics/useJourneyAnalytics'
 import { RadioField, SelectField, TextField, useForm } from '@/core/components'
+import { useTexts } from '@/core/i18n/useTexts'
 import { PickField } from '@/core/lists/PickList'
 import { ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_DRIVER_GARAGE_DETAILS } from '@/core/navigation/routeNames'
 import { useRead } from '@/core/state/useRead'
 import { Step } from '../../shared/components/Step'
 import { filled } from '../../shared/fieldRules'
-import { termOptions, useWords } from '../../shared/useWords'
+import { termOptions } from '../../shared/terms'
 import { HOLDER_TYPE, HOLDER_TYPE_IN, holderDetails, REPAIR_CATEGORY, repairCategory } from '../options'
 import { motorClaimRepairers } from '../state'
 import '../texts'
@@ -14,7 +15,7 @@ import { useClaimStep } from '../useClaimStep'
 const garageDetailsForm = { garageName: filled, garageLocation: filled }
 
 export default function MotorClaimDriverGarageScreen() {
-  const w = useWords('motorClaim.driverGarageDetails')
+  const w = useTexts('codes.insuranceOnboarding.motorClaim.driverGarageDetails')
   const { addEventParam } = useJourneyAnalytics()
   const { claim, frameWith, save, waiting } = useClaimStep(ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_DRIVER_GARAGE_DETAILS)
   const {

@@ -1,14 +1,14 @@
 import { RadioField, TextField, useForm } from '@/core/components'
+import { useTexts } from '@/core/i18n/useTexts'
 import { ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_POLICE_REPORT } from '@/core/navigation/routeNames'
 import { Step } from '../../shared/components/Step'
 import { filled } from '../../shared/fieldRules'
-import { useWords } from '../../shared/useWords'
 import { faultType } from '../options'
 import '../texts'
 import { useClaimStep } from '../useClaimStep'
 
 export default function MotorClaimPoliceReportScreen() {
-  const w = useWords('motorClaim.reportView')
+  const w = useTexts('codes.insuranceOnboarding.motorClaim.reportView')
   const { claim, frameWith, save, waiting } = useClaimStep(ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_POLICE_REPORT)
   const form = useForm(
     { policeReportNumber: claim.policeReportNumber ?? '', fault: claim.fault },

@@ -1,12 +1,12 @@
 import { Loaded, Page } from '@/core/components'
+import { useTexts } from '@/core/i18n/useTexts'
 import { useRead } from '@/core/state/useRead'
 import { customerPortfolio } from '../../shared/state'
-import { useWords } from '../../shared/useWords'
 import { canBeClaimedOn, ClaimPolicyRows } from '../components/ClaimPolicyRows'
 import '../texts'
 
 export default function MotorClaimPolicyListScreen() {
-  const w = useWords('motorClaim')
+  const w = useTexts('codes.insuranceOnboarding.motorClaim')
   return (
     <Page title={w('documentList.title')}>
       <Loaded

@@ -1,4 +1,5 @@
 import { DateField, RadioField, SelectField, useForm } from '@/core/components'
+import { useTexts } from '@/core/i18n/useTexts'
 import { ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_REGISTRATION_DETAILS } from '@/core/navigation/routeNames'
 import { useRead } from '@/core/state/useRead'
 import { toDate } from '@/core/utils/dates'
@@ -7,7 +8,7 @@ import { CodeField } from '../../shared/components/pieces'
 import { filled } from '../../shared/fieldRules'
 import { oicFormatDate, today } from '../../shared/formats'
 import { causeOfExp } from '../../shared/state'
-import { emiratesList, useWords } from '../../shared/useWords'
+import { emiratesList } from '../../shared/terms'
 import { COUNTRY_LIST, countryOfAccidentList, HOLDER_TYPE, HOLDER_TYPE_IN, holderDetails } from '../options'
 import '../texts'
 import { useClaimStep } from '../useClaimStep'
@@ -15,7 +16,7 @@ import { useClaimStep } from '../useClaimStep'
 const { UAE } = COUNTRY_LIST
 
 export default function MotorClaimRegistrationDetailsScreen() {
-  const w = useWords('motorClaim.registration')
+  const w = useTexts('codes.insuranceOnboarding.motorClaim.registration')
   const { claim, frameWith, save, waiting } = useClaimStep(ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_REGISTRATION_DETAILS)
   const causes = useRead(causeOfExp)
   const { dependent = false, causeOfLoss, countryOfAccident = UAE, emirateOfAccident } = claim

@@ -1,10 +1,10 @@
 import { Page, Section, Text } from '@/core/components'
-import { useWords } from '../../shared/useWords'
+import { useTexts } from '@/core/i18n/useTexts'
 import '../texts'
 import { trackerDetails } from '../tracker'
 
 export default function MotorClaimStatusDetailsScreen() {
-  const w = useWords('motorClaim.status')
+  const w = useTexts('codes.insuranceOnboarding.motorClaim.status')
   return (
     <Page isTextOnly title={w('title')} heading={w('explain')}>
       {Object.entries(trackerDetails).map(([label, message]) => (

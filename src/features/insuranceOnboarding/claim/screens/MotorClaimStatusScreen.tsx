@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { Button, Icon, ICON_SIZE, OutlinedCard, Page, Text } from '@/core/components'
 import { CheckIcon, ClockIcon, InfoIcon, TargetIcon } from '@/core/components/icons/drawings'
 import { spacing } from '@/core/components/spacing/Spacer'
+import { useTexts } from '@/core/i18n/useTexts'
 import { ReviewList } from '@/core/journey/ReviewList'
 import {
   ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_STATUS_DETAILS,
@@ -10,7 +11,6 @@ import {
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { getFormattedDate } from '@/core/utils/dates'
-import { useWords } from '../../shared/useWords'
 import { carNameOf } from '../components/ClaimPolicyRows'
 import '../texts'
 import { mainStages, stagesOf, subStages } from '../tracker'
@@ -24,7 +24,7 @@ function ClaimStatusTimeline({
   current: number
   children?: ReactNode
 }) {
-  const w = useWords('motorClaim.status')
+  const w = useTexts('codes.insuranceOnboarding.motorClaim.status')
   return stages.map((stage, at) => {
     const state = at < current ? 'passed' : at === current ? 'present' : 'ahead'
     const title = w(stage, { defaultValue: stage })
@@ -51,7 +51,7 @@ export default function MotorClaimStatusScreen({
   navigation,
   route,
 }: ScreenProps<typeof ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_STATUS_TAB>) {
-  const w = useWords('motorClaim.status')
+  const w = useTexts('codes.insuranceOnboarding.motorClaim.status')
   const { policy } = route.params
   const { main, sub } = stagesOf(policy.claimStatus)
   return (

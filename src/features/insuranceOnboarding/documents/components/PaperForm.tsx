@@ -1,8 +1,9 @@
 import { DateField, SelectField, TextField, useForm } from '@/core/components'
+import { useTexts } from '@/core/i18n/useTexts'
 import { bankDay, toDate } from '@/core/utils/dates'
 import { type Frame, Step } from '../../shared/components/Step'
 import { InsuranceInfoSheet, Picture } from '../../shared/components/pieces'
-import { termOptions, useWords } from '../../shared/useWords'
+import { termOptions } from '../../shared/terms'
 import { type PaperField, rulesOf } from '../papers'
 import type { Paper } from '../state'
 import '../texts'
@@ -11,7 +12,7 @@ type Props = { frame: Frame; fields: PaperField[]; initial: Paper; handleNext: (
 
 /** Lets the customer correct what was read from a document. */
 export function PaperForm({ frame, fields, initial, handleNext }: Props) {
-  const w = useWords('documentation')
+  const w = useTexts('codes.insuranceOnboarding.documentation')
   const form = useForm<Record<string, string>>(
     Object.fromEntries(fields.map(({ name }) => [name, initial[name] ?? ''])),
     Object.fromEntries(fields.map((field) => [field.name, rulesOf(field)])),

@@ -1,12 +1,12 @@
 import { Section, Text } from '@/core/components'
+import { useTexts } from '@/core/i18n/useTexts'
 import { InsuranceInfoSheet, Points } from '../../shared/components/pieces'
-import { useWords } from '../../shared/useWords'
 import { keyFacts } from '../covers'
 import '../texts'
 
 /** A link to what a cover pays for, and what it doesn't. */
 export function KeyFactsSheet({ cover, title }: { cover: keyof typeof keyFacts; title: string }) {
-  const w = useWords('quote.homeInsurance.keyFacts')
+  const w = useTexts('codes.insuranceOnboarding.quote.homeInsurance.keyFacts')
   const { inclusionDamage, keyDamage } = keyFacts[cover]
   return (
     <InsuranceInfoSheet label={w('title')} title={title}>

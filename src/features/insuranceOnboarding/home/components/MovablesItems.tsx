@@ -3,12 +3,12 @@ import { useTranslation } from 'react-i18next'
 import { useJourneyAnalytics } from '@/core/analytics/useJourneyAnalytics'
 import { Button, RadioField, Section, TextField, YesNoField } from '@/core/components'
 import { PlusIcon } from '@/core/components/icons/drawings'
+import { useTexts } from '@/core/i18n/useTexts'
 import { useNavigation } from '@/core/navigation/screenProps'
 import { Step } from '../../shared/components/Step'
 import { filled } from '../../shared/fieldRules'
 import { numberFormat } from '../../shared/formats'
 import '../../shared/texts'
-import { useWords } from '../../shared/useWords'
 import { itemProblem, type Movable, movables, OWNERSHIP_DATA } from '../covers'
 import { type HomeItem, selectStructureBuildDetail } from '../state'
 import '../texts'
@@ -17,7 +17,7 @@ import { useGenerateHomeQuote } from '../useHomeStep'
 const MOST_ITEMS = 8
 
 export function MovablesValue({ cover }: { cover: Movable }) {
-  const w = useWords('quote.homeInsurance')
+  const w = useTexts('codes.insuranceOnboarding.quote.homeInsurance')
   const navigation = useNavigation()
   const { addEventParam } = useJourneyAnalytics()
   const { answers, frame, dispatch, goOn, waiting } = useGenerateHomeQuote(cover, 0.45)
@@ -55,7 +55,7 @@ export function MovablesValue({ cover }: { cover: Movable }) {
 
 export function MovablesItems({ cover }: { cover: Movable }) {
   const { t } = useTranslation()
-  const w = useWords('quote.homeInsurance')
+  const w = useTexts('codes.insuranceOnboarding.quote.homeInsurance')
   const { answers, frame, goOn, waiting } = useGenerateHomeQuote(cover, 0.5)
   const { total, list, listedAbove, select } = movables[cover]
   const blank = { description: '', value: '' }
@@ -110,7 +110,7 @@ type BlockProps = {
 }
 
 function HomeItemBlock({ index, item, errors, onChange, onValueBlur, handleRemove }: BlockProps) {
-  const w = useWords('quote.homeInsurance')
+  const w = useTexts('codes.insuranceOnboarding.quote.homeInsurance')
   return (
     <Section
       title={`${w('item')} ${index + 1}`}

@@ -1,8 +1,8 @@
 import { FailedState } from '@/core/components'
-import { useWords } from '../../shared/useWords'
+import { useTexts } from '@/core/i18n/useTexts'
 import '../texts'
 
 export function NoPrice({ onRetry }: { onRetry: () => void }) {
-  const w = useWords('quote.homeInsurance')
+  const w = useTexts('codes.insuranceOnboarding.quote.homeInsurance')
   return <FailedState title={w('noPrice')} text={w('noPriceText')} onRetry={onRetry} />
 }

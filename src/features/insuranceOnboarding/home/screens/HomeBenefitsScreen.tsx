@@ -1,16 +1,17 @@
 import { useDispatch } from 'react-redux'
 import { BasketIcon, BriefcaseIcon, HomeIcon, UsersIcon } from '@/core/components/icons/drawings'
+import { useTexts } from '@/core/i18n/useTexts'
 import { ROUTE_INSURANCE_HOME_OWNERSHIP_DETAIL } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { InsuranceBenefitsLayout } from '../../shared/components/InsuranceBenefitsLayout'
 import { InsuranceInfoSheet, Points } from '../../shared/components/pieces'
-import { useWords } from '../../shared/useWords'
 import { clearAllData } from '../state'
 import '../texts'
+import '../../shared/texts'
 
 export default function HomeBenefitsScreen({ navigation }: ScreenProps) {
-  const w = useWords('benefits.home')
-  const common = useWords()
+  const w = useTexts('codes.insuranceOnboarding.benefits.home')
+  const common = useTexts('codes.insuranceOnboarding')
   const dispatch = useDispatch()
   const features = [<HomeIcon key="1" />, <BasketIcon key="2" />, <BriefcaseIcon key="3" />, <UsersIcon key="4" />]
   const apply = () => {

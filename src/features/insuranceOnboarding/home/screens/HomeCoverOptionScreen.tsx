@@ -1,8 +1,8 @@
 import { Checkbox, OutlinedCard } from '@/core/components'
+import { useTexts } from '@/core/i18n/useTexts'
 import { ROUTE_INSURANCE_HOME_PROPERTY_ADDRESS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { Step } from '../../shared/components/Step'
-import { useWords } from '../../shared/useWords'
 import { KeyFactsSheet } from '../components/KeyFactsSheet'
 import { COVER_DATA, coverData, nextValueStep, OWNERSHIP_DATA } from '../covers'
 import { type HomeCover, selectCoverDetail } from '../state'
@@ -10,7 +10,7 @@ import '../texts'
 import { useHomeStep } from '../useHomeStep'
 
 export default function HomeCoverOptionScreen({ navigation }: ScreenProps) {
-  const w = useWords('quote.homeInsurance')
+  const w = useTexts('codes.insuranceOnboarding.quote.homeInsurance')
   const { answers, frame, dispatch } = useHomeStep(0.3)
   const { covers = [], ownerShipId, propertyId, quoteId } = answers
   const offered = (Object.keys(coverData) as HomeCover[]).filter(
@@ -35,7 +35,7 @@ export default function HomeCoverOptionScreen({ navigation }: ScreenProps) {
 type CheckListProps = { options: HomeCover[]; checkedValue: HomeCover[]; onChangeBox: (cover: HomeCover) => void }
 
 function HomeCoverCheckList({ options, checkedValue, onChangeBox }: CheckListProps) {
-  const w = useWords('quote.homeInsurance')
+  const w = useTexts('codes.insuranceOnboarding.quote.homeInsurance')
   return options.map((cover) => {
     const { descriptionHead, description } = coverData[cover]
     return (

@@ -1,4 +1,5 @@
 import { DateField, SelectField, TextField, useForm } from '@/core/components'
+import { useTexts } from '@/core/i18n/useTexts'
 import { CountryField } from '@/core/lists/CountryField'
 import { ROUTE_INSURANCE_HOME_PAYMENT_SUMMARY } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
@@ -14,12 +15,13 @@ import { contactRules, emiratesIdRules, filled } from '../../shared/fieldRules'
 import { formatMobileNum, oicFormatDate, today } from '../../shared/formats'
 import { type InsuranceProfile, userProfile } from '../../shared/state'
 import { tellAsFailed } from '../../shared/tellAsFailed'
-import { genderList, useWords } from '../../shared/useWords'
+import { genderList } from '../../shared/terms'
 import type { QuotedProps } from '../quoted'
 import type { Quoted } from '../routes'
 import { saveCustomerDetails } from '../state'
 import '../texts'
 import { useHomeQuoteFrame } from '../useHomeStep'
+import '../../shared/texts'
 
 export default function HomeCustomerDetailsScreen({ route: { params } }: QuotedProps) {
   const frame = useHomeQuoteFrame(0.75, params.quoteId)
@@ -31,7 +33,7 @@ export default function HomeCustomerDetailsScreen({ route: { params } }: QuotedP
 }
 
 function HomeCustomerForm({ frame, quoted, profile }: { frame: Frame; quoted: Quoted; profile: InsuranceProfile }) {
-  const w = useWords('customerDetails')
+  const w = useTexts('codes.insuranceOnboarding.customerDetails')
   const navigation = useNavigation()
   const { nationalityCode: code } = profile
   const form = useForm(

@@ -2,12 +2,12 @@ import { useState } from 'react'
 import { Icon, OutlinedCard, Section, Text } from '@/core/components'
 import { MinusIcon, PlusIcon } from '@/core/components/icons/drawings'
 import type { KeyIn, TextsOf } from '@/core/i18n/textKeys'
+import { useTexts } from '@/core/i18n/useTexts'
 import type { ROUTE_INSURANCE_HOME_EXTRA_COVERAGE } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { Points, Spread } from '../../shared/components/pieces'
 import { Step } from '../../shared/components/Step'
 import { inDirhams } from '../../shared/formats'
-import { useWords } from '../../shared/useWords'
 import { KeyFactsSheet } from '../components/KeyFactsSheet'
 import { DOMESTIC_HELPER_CHARGE } from '../covers'
 import { useDomesticHelpers } from '../quoted'
@@ -19,7 +19,7 @@ const MOST_HELPERS = 3
 type CounterProps = { totalCount: number; onIncrement: () => void; onDecrement: () => void }
 
 function DomesticHelperCounter({ totalCount, onIncrement, onDecrement }: CounterProps) {
-  const w = useWords('quote.homeInsurance.helpers')
+  const w = useTexts('codes.insuranceOnboarding.quote.homeInsurance.helpers')
   const button = (name: KeyIn<'codes.insuranceOnboarding.quote.homeInsurance.helpers'>, disabled: boolean) => ({
     touchable: true,
     chip: true,
@@ -65,7 +65,7 @@ export default function HomeExtraCoverageScreen({
   navigation,
   route,
 }: ScreenProps<typeof ROUTE_INSURANCE_HOME_EXTRA_COVERAGE>) {
-  const w = useWords('quote.homeInsurance')
+  const w = useTexts('codes.insuranceOnboarding.quote.homeInsurance')
   const frame = useHomeQuoteFrame(0.6, route.params.quoteId)
   const [count, setCount] = useState(route.params.count || 1)
   const { cover, waiting } = useDomesticHelpers(route.params, navigation.goBack)

@@ -2,6 +2,7 @@ import { View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { ListRow, Page } from '@/core/components'
 import { ClockIcon } from '@/core/components/icons/drawings'
+import { useTexts } from '@/core/i18n/useTexts'
 import {
   ROUTE_INSURANCE_HOME_CONTENT_BENEFITS,
   ROUTE_INSURANCE_HOME_COVER_OPTION,
@@ -10,13 +11,13 @@ import {
 import type { RouteName, ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
 import { JourneyRow } from '../../shared/components/JourneyRow'
-import { useWords } from '../../shared/useWords'
 import { nextValueStep } from '../covers'
 import { clearAllData, selectCoverDetail, selectOwnerShipDetail, setHomeInJourney, whereYouLeft } from '../state'
 import '../texts'
+import '../../shared/texts'
 
 export default function HomeJourneySelectionScreen({ navigation }: ScreenProps) {
-  const w = useWords()
+  const w = useTexts('codes.insuranceOnboarding')
   const dispatch = useDispatch()
   const left = useRead(whereYouLeft).response
   // What isn't known of the saved property is asked again, from the choice of covers on.

@@ -2,13 +2,13 @@ import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useJourneyAnalytics } from '@/core/analytics/useJourneyAnalytics'
 import { RadioField } from '@/core/components'
+import { useTexts } from '@/core/i18n/useTexts'
 import { ROUTE_INSURANCE_HOME_RESIDENCY_STATUS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
 import { Step } from '../../shared/components/Step'
 import { CodeField } from '../../shared/components/pieces'
 import type { Code } from '../../shared/state'
-import { useWords } from '../../shared/useWords'
 import { MORTGAGE_VALUE } from '../covers'
 import { getBankDetails, setMortgageDetails } from '../state'
 import '../texts'
@@ -16,7 +16,7 @@ import { useHomeStep } from '../useHomeStep'
 
 export default function HomeMortgageScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
-  const w = useWords('quote.homeInsurance.mortgage')
+  const w = useTexts('codes.insuranceOnboarding.quote.homeInsurance.mortgage')
   const { addEventParam } = useJourneyAnalytics()
   const { frame, dispatch } = useHomeStep(0.1)
   const banks = useRead(getBankDetails)

@@ -1,19 +1,19 @@
 import { useJourneyAnalytics } from '@/core/analytics/useJourneyAnalytics'
 import { RadioField } from '@/core/components'
+import { useTexts } from '@/core/i18n/useTexts'
 import {
   ROUTE_INSURANCE_HOME_PROPERTY_MORTGAGE,
   ROUTE_INSURANCE_HOME_PROPERTY_TYPE,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { Step } from '../../shared/components/Step'
-import { useWords } from '../../shared/useWords'
 import { OWNERSHIP_DATA } from '../covers'
 import { selectOwnerShipDetail } from '../state'
 import '../texts'
 import { useHomeStep } from '../useHomeStep'
 
 export default function HomeOwnershipScreen({ navigation }: ScreenProps) {
-  const w = useWords('quote.homeInsurance.typeOfOwner')
+  const w = useTexts('codes.insuranceOnboarding.quote.homeInsurance.typeOfOwner')
   const { addEventParam } = useJourneyAnalytics()
   const { answers, frame, dispatch } = useHomeStep(0.1)
   const { TENANT, MYSELF, SPOUSE, CO_OWNED } = OWNERSHIP_DATA

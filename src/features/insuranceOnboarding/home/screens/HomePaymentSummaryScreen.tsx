@@ -1,19 +1,20 @@
+import { useTexts } from '@/core/i18n/useTexts'
 import { finishJourney } from '@/core/navigation/navigationService'
 import { ROUTE_INSURANCE_HOME_CONFIRMATION } from '@/core/navigation/routeNames'
 import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
 import { type Payment, PaymentStep, paymentTelling } from '../../shared/components/PaymentStep'
 import { type Frame, LoadedStep, Step } from '../../shared/components/Step'
 import { Insurance_Disclaimer, INSURANCE_NAME } from '../../shared/constants'
-import { useWords } from '../../shared/useWords'
 import { NoPrice } from '../components/NoPrice'
 import type { HomePrice, QuotedProps } from '../quoted'
 import { issuePolicy } from '../state'
 import '../texts'
 import { useHomeQuote } from '../useHomeQuoteRows'
 import { useHomeQuoteFrame } from '../useHomeStep'
+import '../../shared/texts'
 
 function useHomePolicyPayment(quoteId: string, price: HomePrice | undefined, frame: Frame) {
-  const w = useWords('confirm.home')
+  const w = useTexts('codes.insuranceOnboarding.confirm.home')
   const { sendWithCode } = useOrderWithCode(issuePolicy, {
     onSuccess: ({ transactionRefNo }) =>
       finishJourney(ROUTE_INSURANCE_HOME_CONFIRMATION, {

@@ -1,5 +1,6 @@
 import { SelectField, TextField, useForm } from '@/core/components'
 import { translate } from '@/core/i18n/texts'
+import { useTexts } from '@/core/i18n/useTexts'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOrder } from '@/core/state/useOrder'
 import { RegEx } from '@/core/utils/validators'
@@ -7,7 +8,7 @@ import { isWithin } from '../../shared/components/CoverAmountSlider'
 import { Step } from '../../shared/components/Step'
 import { filled, fits } from '../../shared/fieldRules'
 import { tellAsFailed } from '../../shared/tellAsFailed'
-import { emiratesList, useWords } from '../../shared/useWords'
+import { emiratesList } from '../../shared/terms'
 import { coverOption, nextValueStep } from '../covers'
 import { savePropertyDetails, setHomeInJourney } from '../state'
 import '../texts'
@@ -27,7 +28,7 @@ const formSchema = {
 }
 
 export default function HomePropertyAddressScreen({ navigation }: ScreenProps) {
-  const w = useWords('quote.homeInsurance.address')
+  const w = useTexts('codes.insuranceOnboarding.quote.homeInsurance.address')
   const { answers, frame, dispatch } = useHomeStep(0.35)
   const { covers = [] } = answers
   const form = useForm({ buildingName: '', villaFlat: '', noBedrooms: '', makaniNumber: '', emirate: '' }, formSchema)

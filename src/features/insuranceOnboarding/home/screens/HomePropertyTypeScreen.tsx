@@ -1,9 +1,9 @@
 import { RadioField } from '@/core/components'
 import type { TextsOf } from '@/core/i18n/textKeys'
+import { useTexts } from '@/core/i18n/useTexts'
 import { ROUTE_INSURANCE_HOME_COVER_OPTION } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { Step } from '../../shared/components/Step'
-import { useWords } from '../../shared/useWords'
 import { PROPERTY_DATA } from '../covers'
 import { selectPropertyDetail } from '../state'
 import '../texts'
@@ -18,7 +18,7 @@ const propertyData = (w: TextsOf<'codes.insuranceOnboarding.quote.homeInsurance'
   }))
 
 export default function HomePropertyTypeScreen({ navigation }: ScreenProps) {
-  const w = useWords('quote.homeInsurance')
+  const w = useTexts('codes.insuranceOnboarding.quote.homeInsurance')
   const { answers, frame, dispatch } = useHomeStep(0.1)
   return (
     <Step

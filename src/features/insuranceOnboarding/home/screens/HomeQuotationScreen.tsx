@@ -1,5 +1,6 @@
 import { Icon, ListRow, Loaded, OutlinedCard, Text, ThemedTag } from '@/core/components'
 import { CloseIcon, UsersIcon } from '@/core/components/icons/drawings'
+import { useTexts } from '@/core/i18n/useTexts'
 import { ReviewList } from '@/core/journey/ReviewList'
 import type { ReviewRows } from '@/core/journey/summary'
 import {
@@ -10,16 +11,16 @@ import { Spread } from '../../shared/components/pieces'
 import { PlanHead } from '../../shared/components/PlanHead'
 import { Step } from '../../shared/components/Step'
 import { inDirhams } from '../../shared/formats'
-import { useWords } from '../../shared/useWords'
 import { NoPrice } from '../components/NoPrice'
 import { DOMESTIC_HELPER_CHARGE } from '../covers'
 import { type HomePrice, type QuotedProps, useDomesticHelpers, useLatestQuote } from '../quoted'
 import '../texts'
 import { useHomeQuote } from '../useHomeQuoteRows'
 import { useHomeQuoteFrame } from '../useHomeStep'
+import '../../shared/texts'
 
 export default function HomeQuotationScreen({ navigation, route }: QuotedProps) {
-  const w = useWords('quote.homeInsurance')
+  const w = useTexts('codes.insuranceOnboarding.quote.homeInsurance')
   const quoted = useLatestQuote(route.params)
   const frame = useHomeQuoteFrame(0.6, quoted.quoteId)
   const { state, price, rows, helpers: count } = useHomeQuote(quoted)
@@ -60,7 +61,7 @@ type CardProps = {
 }
 
 function HomeQuoteCard({ price: { total, totalBeforeDiscount }, rows, removeAddOn }: CardProps) {
-  const w = useWords()
+  const w = useTexts('codes.insuranceOnboarding')
   const totalSaved = totalBeforeDiscount && totalBeforeDiscount - total
   return (
     <OutlinedCard>

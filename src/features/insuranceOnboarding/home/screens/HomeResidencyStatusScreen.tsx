@@ -1,9 +1,9 @@
 import { InfoMessageRow, RadioField } from '@/core/components'
 import type { Translate } from '@/core/i18n/textKeys'
+import { useTexts } from '@/core/i18n/useTexts'
 import { ROUTE_INSURANCE_HOME_PROPERTY_TYPE } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { Step } from '../../shared/components/Step'
-import { useWords } from '../../shared/useWords'
 import { RESIDENCY_DATA } from '../covers'
 import { selectResidencyDetail } from '../state'
 import '../texts'
@@ -15,7 +15,7 @@ const residencyData = (w: Translate<'liveIn' | 'rentedOut'>) => [
 ]
 
 export default function HomeResidencyStatusScreen({ navigation }: ScreenProps) {
-  const w = useWords('quote.homeInsurance.isRentedProperty')
+  const w = useTexts('codes.insuranceOnboarding.quote.homeInsurance.isRentedProperty')
   const { answers, frame, dispatch } = useHomeStep(0.1)
   return (
     <Step

@@ -1,3 +1,4 @@
+import { useTexts } from '@/core/i18n/useTexts'
 import {
   ROUTE_INSURANCE_HOME_CONTENT_BENEFITS,
   ROUTE_INSURANCE_HOME_RETRIEVED_QUOTE,
@@ -5,14 +6,14 @@ import {
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
 import { SavedQuotes } from '../../shared/components/JourneyRow'
-import { useWords } from '../../shared/useWords'
 import { getRetriveQuoteId } from '../state'
 import '../texts'
 import { propertyTypeFormatter } from '../useHomeQuoteRows'
+import '../../shared/texts'
 
 export default function HomeRetrieveQuoteScreen({ navigation }: ScreenProps) {
-  const w = useWords('quote.homeInsurance')
-  const common = useWords()
+  const w = useTexts('codes.insuranceOnboarding.quote.homeInsurance')
+  const common = useTexts('codes.insuranceOnboarding')
   return (
     <SavedQuotes
       state={useRead(getRetriveQuoteId)}

@@ -1,3 +1,4 @@
+import { useTexts } from '@/core/i18n/useTexts'
 import { ReviewList } from '@/core/journey/ReviewList'
 import {
   ROUTE_INSURANCE_HOME_CONTENT_BENEFITS,
@@ -7,7 +8,6 @@ import {
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { Step } from '../../shared/components/Step'
 import { daysLeftOn } from '../../shared/formats'
-import { useWords } from '../../shared/useWords'
 import { useLatestQuote } from '../quoted'
 import '../texts'
 import { useHomeQuoteRows } from '../useHomeQuoteRows'
@@ -17,7 +17,7 @@ export default function HomeRetrievedQuoteScreen({
   navigation,
   route,
 }: ScreenProps<typeof ROUTE_INSURANCE_HOME_RETRIEVED_QUOTE>) {
-  const w = useWords('retrievedQuote.homeInsurance')
+  const w = useTexts('codes.insuranceOnboarding.retrievedQuote.homeInsurance')
   const { frame } = useHomeStep(0.5)
   const quote = route.params.selectedQuotation
   const quoted = useLatestQuote({ quoteId: quote.quoteId, insured: quote })

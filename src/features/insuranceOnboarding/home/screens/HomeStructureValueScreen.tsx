@@ -1,9 +1,9 @@
 import { useState } from 'react'
 import { useJourneyAnalytics } from '@/core/analytics/useJourneyAnalytics'
+import { useTexts } from '@/core/i18n/useTexts'
 import { CoverAmountSlider, isWithin } from '../../shared/components/CoverAmountSlider'
 import { Step } from '../../shared/components/Step'
 import '../../shared/texts'
-import { useWords } from '../../shared/useWords'
 import { selectStructureBuildDetail } from '../state'
 import '../texts'
 import { useGenerateHomeQuote } from '../useHomeStep'
@@ -11,7 +11,7 @@ import { useGenerateHomeQuote } from '../useHomeStep'
 const buildingRange = { minVal: 250_000, maxVal: 50_000_000, stepValue: 250_000 }
 
 export default function HomeStructureValueScreen() {
-  const w = useWords('quote.homeInsurance.covers.Structure')
+  const w = useTexts('codes.insuranceOnboarding.quote.homeInsurance.covers.Structure')
   const { addEventParam } = useJourneyAnalytics()
   const { answers, frame, goOn, waiting } = useGenerateHomeQuote('Structure', 0.4)
   const [structBuildVal, setValue] = useState(answers.structBuildVal ?? 1_500_000)

@@ -1,14 +1,15 @@
+import { useTexts } from '@/core/i18n/useTexts'
 import { useNavigation } from '@/core/navigation/screenProps'
 import { buildGeneralBenefits, InsuranceBenefitsLayout } from '../../shared/components/InsuranceBenefitsLayout'
 import type { LifeKey } from '../../shared/state'
 import { useInBackground } from '../../shared/useInBackground'
-import { useWords } from '../../shared/useWords'
 import { lifeProducts } from '../application'
 import { triggerInitialLeadLifeInsurance } from '../state'
 import '../texts'
+import '../../shared/texts'
 
 export function LifeLanding({ productKey }: { productKey: LifeKey }) {
-  const w = useWords()
+  const w = useTexts('codes.insuranceOnboarding')
   const navigation = useNavigation()
   const tellTeam = useInBackground(triggerInitialLeadLifeInsurance)
   const { title, landing, routes } = lifeProducts[productKey]

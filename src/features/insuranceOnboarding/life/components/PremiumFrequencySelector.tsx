@@ -1,9 +1,10 @@
 import { Button, InfoMessageRow, RadioField } from '@/core/components'
 import { RefreshIcon } from '@/core/components/icons/drawings'
+import { useTexts } from '@/core/i18n/useTexts'
 import type { RequestState } from '@/core/state/requestState'
 import { inDirhams } from '../../shared/formats'
-import { useWords } from '../../shared/useWords'
 import '../texts'
+import '../../shared/texts'
 
 export const MONTHLY = 'MONTHLY'
 export const YAERLY = 'YAERLY'
@@ -28,8 +29,8 @@ export function PremiumFrequencySelector({
   value,
   handlePaymentMod,
 }: Props) {
-  const w = useWords('policyDetails')
-  const common = useWords()
+  const w = useTexts('codes.insuranceOnboarding.policyDetails')
+  const common = useTexts('codes.insuranceOnboarding')
   const option = (frequency: Frequency, text: 'monthly' | 'yearly', price: number) => ({
     value: frequency,
     label: w(text, { amount: inDirhams(price) }),

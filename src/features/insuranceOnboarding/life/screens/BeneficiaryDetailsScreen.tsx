@@ -3,12 +3,12 @@ import { useTranslation } from 'react-i18next'
 import { useJourneyAnalytics } from '@/core/analytics/useJourneyAnalytics'
 import { Button, Section, SelectField, TextField } from '@/core/components'
 import { PlusIcon } from '@/core/components/icons/drawings'
+import { useTexts } from '@/core/i18n/useTexts'
 import { ROUTE_INSURANCE_ONBOARDING_TI_BENEFICIARY } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { Step } from '../../shared/components/Step'
 import { filled, fits, nameProblem } from '../../shared/fieldRules'
 import '../../shared/texts'
-import { useWords } from '../../shared/useWords'
 import { beneficiaryRelations, lifeProducts, shareProblem } from '../application'
 import type { PolicyBeneficiary } from '../state'
 import '../texts'
@@ -22,7 +22,7 @@ export default function BeneficiaryDetailsScreen({
   route,
 }: ScreenProps<typeof ROUTE_INSURANCE_ONBOARDING_TI_BENEFICIARY>) {
   const { t } = useTranslation()
-  const w = useWords('beneficiary')
+  const w = useTexts('codes.insuranceOnboarding.beneficiary')
   const { addEventParam } = useJourneyAnalytics()
   const { policyData } = route.params
   const frame = useLifeFrame(policyData.productKey, 0.3)
@@ -106,8 +106,8 @@ function BeneficiaryFormBlock({
   showPercentage,
   handleRemove,
 }: BlockProps) {
-  const w = useWords('beneficiary')
-  const remove = useWords('policyDetails')('critical_insurance_cover_remove')
+  const w = useTexts('codes.insuranceOnboarding.beneficiary')
+  const remove = useTexts('codes.insuranceOnboarding.policyDetails')('critical_insurance_cover_remove')
   const change = (name: keyof PolicyBeneficiary) => (value: string) => setBeneficiary({ ...beneficiary, [name]: value })
   const text = (name: keyof PolicyBeneficiary) => ({
     value: beneficiary[name],

@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { View } from 'react-native'
 import { OutlinedCard, Text } from '@/core/components'
 import { GotItInfoSheet } from '@/core/components/sheets/GotItInfoSheet'
+import { useTexts } from '@/core/i18n/useTexts'
 import { ConsentLine } from '@/core/journey/ConsentLine'
 import { ROUTE_IO_TI_HEALTH_DECLARATION } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
@@ -12,16 +13,16 @@ import { Step } from '../../shared/components/Step'
 import { InsuranceInfoSheet } from '../../shared/components/pieces'
 import { TERM_LIFE_INSURANCE_KEY } from '../../shared/constants'
 import type { LifeKey } from '../../shared/state'
-import { useWords } from '../../shared/useWords'
 import { keysOf, lifeProducts } from '../application'
 import '../texts'
 import { useLifeFrame } from '../useLifeFrame'
+import '../../shared/texts'
 
 export default function HealthDeclarationScreen({
   navigation,
   route,
 }: ScreenProps<typeof ROUTE_IO_TI_HEALTH_DECLARATION>) {
-  const w = useWords('healthDeclaration')
+  const w = useTexts('codes.insuranceOnboarding.healthDeclaration')
   const { policyData } = route.params
   const { productKey, isCover } = policyData
   const { cover, routes } = lifeProducts[productKey]
@@ -67,7 +68,7 @@ type Checks = Record<'healthDecChecked' | 'uaeResidentChecked' | 'acknowledgment
 type ChecksProps = { insuranceType: string; checks: Checks; setChecks: (checks: Checks) => void }
 
 function HealthDeclarationChecks({ insuranceType, checks, setChecks }: ChecksProps) {
-  const w = useWords()
+  const w = useTexts('codes.insuranceOnboarding')
   const { fullName = '' } = useAppSelector(selectSessionInfo)
   const [showsDisclaimer, setShowsDisclaimer] = useState(false)
   const tick = (name: keyof Checks) => ({
@@ -99,7 +100,7 @@ function HealthDeclarationChecks({ insuranceType, checks, setChecks }: ChecksPro
 }
 
 function InsuranceTermsLink({ type, isCombined }: { type: LifeKey; isCombined: boolean }) {
-  const w = useWords()
+  const w = useTexts('codes.insuranceOnboarding')
   return (
     <InsuranceInfoSheet label={w('tnc')}>
       <TNCViewer tncType={isCombined ? 'termLife-critical-illness' : lifeProducts[type].terms} />

@@ -1,13 +1,13 @@
 import { useState } from 'react'
 import { useJourneyAnalytics } from '@/core/analytics/useJourneyAnalytics'
 import { CheckField, Loaded, Text, useForm } from '@/core/components'
+import { useTexts } from '@/core/i18n/useTexts'
 import { ROUTE_INSURANCE_ONBOARDING_TI_POLICY } from '@/core/navigation/routeNames'
 import { type ScreenProps, useNavigation } from '@/core/navigation/screenProps'
 import { CoverAmountSlider, isWithin } from '../../shared/components/CoverAmountSlider'
 import { type Frame, LoadedStep, Step } from '../../shared/components/Step'
 import { inDirhams } from '../../shared/formats'
 import type { LifeKey, LifeProduct } from '../../shared/state'
-import { useWords } from '../../shared/useWords'
 import { keysOf, lifeProducts } from '../application'
 import { type Frequency, MONTHLY, PremiumFrequencySelector } from '../components/PremiumFrequencySelector'
 import { useGetLargestBalance, usePolicyTermData, usePremiumValues } from '../premiums'
@@ -28,7 +28,7 @@ export default function PolicyDetailsScreen({ route }: ScreenProps<typeof ROUTE_
 type Limits = Pick<LifeProduct, 'defaultPolicyTerm' | 'minPolicyTerm' | 'maxPolicyTerm'>
 
 function CoverAndTerm({ frame, productKey, limits }: { frame: Frame; productKey: LifeKey; limits: Limits }) {
-  const w = useWords('policyDetails')
+  const w = useTexts('codes.insuranceOnboarding.policyDetails')
   const navigation = useNavigation()
   const { addEventParam } = useJourneyAnalytics()
   const { name, other, routes } = lifeProducts[productKey]

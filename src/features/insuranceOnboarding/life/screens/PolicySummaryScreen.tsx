@@ -1,5 +1,6 @@
 import { useJourneyAnalytics } from '@/core/analytics/useJourneyAnalytics'
 import { Section } from '@/core/components'
+import { useTexts } from '@/core/i18n/useTexts'
 import { ReviewList } from '@/core/journey/ReviewList'
 import { SourcePicker } from '@/core/journey/SourcePicker'
 import { isCardSource } from '@/core/journey/sources'
@@ -12,16 +13,16 @@ import { canPay, payerOf, paymentTelling, usePaymentSource } from '../../shared/
 import { Step } from '../../shared/components/Step'
 import { CardType } from '../../shared/constants'
 import { inDirhams, numberFormat, today } from '../../shared/formats'
-import { useWords } from '../../shared/useWords'
 import { buildTermProducts, getSubmitParams, lifeProducts } from '../application'
 import { type PolicyBeneficiary, type PolicyData, submitRequest } from '../state'
 import '../texts'
 import { useLifeFrame } from '../useLifeFrame'
+import '../../shared/texts'
 
 export default function PolicySummaryScreen({
   route,
 }: ScreenProps<typeof ROUTE_INSURANCE_ONBOARDING_TI_POLICY_SUMMARY>) {
-  const w = useWords()
+  const w = useTexts('codes.insuranceOnboarding')
   const { addEventParam } = useJourneyAnalytics()
   const { policyData, beneficiaries = [] } = route.params
   const { productKey, premium, term } = policyData
@@ -70,7 +71,7 @@ export default function PolicySummaryScreen({
 }
 
 function PremiumPaymentsSummary({ policyData: { premium, isMonthly } }: { policyData: PolicyData }) {
-  const w = useWords('viewSummary')
+  const w = useTexts('codes.insuranceOnboarding.viewSummary')
   return (
     <Section title={w('premiumPaymentsTitle')} gap="none">
       <ReviewList
@@ -85,7 +86,7 @@ function PremiumPaymentsSummary({ policyData: { premium, isMonthly } }: { policy
 }
 
 function BeneficiarySummary({ beneficiaries }: { beneficiaries: PolicyBeneficiary[] }) {
-  const w = useWords()
+  const w = useTexts('codes.insuranceOnboarding')
   return (
     <Section title={w('viewSummary.beneficiaryDetailsTitle')} gap="none">
       <ReviewList

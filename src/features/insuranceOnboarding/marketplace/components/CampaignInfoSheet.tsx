@@ -1,13 +1,14 @@
 import { Sheet } from '@/core/components'
-import { useWords } from '../../shared/useWords'
+import { useTexts } from '@/core/i18n/useTexts'
 import type { Offered } from '../products'
 import '../texts'
+import '../../shared/texts'
 
 type Props = { campaign: Offered; handleModalClose: () => void; onDismiss: () => void }
 
 /** Names the insurer before a product's journey begins; open while it is drawn. */
 export function CampaignInfoSheet({ campaign, handleModalClose, onDismiss }: Props) {
-  const w = useWords()
+  const w = useTexts('codes.insuranceOnboarding')
   return (
     <Sheet
       visible

@@ -6,8 +6,7 @@ import { spacing } from '@/core/components/spacing/Spacer'
 import { useTexts } from '@/core/i18n/useTexts'
 import { Pills } from '@/core/journey/Pills'
 import { Picture } from '../../shared/components/pieces'
-import { useWords } from '../../shared/useWords'
-import { insuranceProductsList, islamicInsuranceProductsList, marketPlaceKey, type Offered } from '../products'
+import { insuranceProductsList, islamicInsuranceProductsList, type Offered } from '../products'
 import '../texts'
 
 type Props = { entitled: Offered[]; isIslamicAccount: boolean; onClickToNavigate: (product: Offered) => void }
@@ -15,7 +14,7 @@ type Props = { entitled: Offered[]; isIslamicAccount: boolean; onClickToNavigate
 /** The products by category, also those that the customer is not eligible for. */
 export function MarketplaceBuyInsuranceSection({ entitled, isIslamicAccount, onClickToNavigate }: Props) {
   const { t } = useTranslation()
-  const w = useWords()
+  const w = useTexts('codes.insuranceOnboarding')
   const [selectedId, setSelectedId] = useState(1)
   const categories = isIslamicAccount ? islamicInsuranceProductsList : insuranceProductsList
   const shown = (categories[selectedId - 1] ?? []).flatMap((type) =>
@@ -47,7 +46,7 @@ export function MarketplaceBuyInsuranceSection({ entitled, isIslamicAccount, onC
 }
 
 function MarketplaceProductCard({ data, onClick }: { data: Offered; onClick: (product: Offered) => void }) {
-  const w = useTexts(marketPlaceKey)
+  const w = useTexts('codes.insuranceOnboarding.marketPlace')
   return (
     <Touchable role="button" onPress={() => onClick(data)} style={styles.card}>
       <Picture path={data.image} height={100} fills />

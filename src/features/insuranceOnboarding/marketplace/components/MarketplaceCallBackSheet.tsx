@@ -7,7 +7,6 @@ import { useNavigation } from '@/core/navigation/screenProps'
 import { useOrder } from '@/core/state/useOrder'
 import { DateFormat, formatTimeToAmPm, getFormattedDate, inDays } from '@/core/utils/dates'
 import '../../shared/texts'
-import { marketPlaceKey } from '../products'
 import { checkTimeExpired, isWeekend, slots } from '../slots'
 import { marketPlaceEmailTrigger } from '../state'
 import '../texts'
@@ -31,7 +30,7 @@ function useBookingSlots() {
 
 /** Books a call from the insurance team; open while it is drawn. */
 export function MarketplaceCallBackSheet({ onDismiss }: { onDismiss: () => void }) {
-  const w = useTexts(marketPlaceKey)
+  const w = useTexts('codes.insuranceOnboarding.marketPlace')
   const navigation = useNavigation()
   const { firstDay, labels, selectedDate, setSelectedDate, selectedSlot, setSelectedSlot } = useBookingSlots()
   const { send, waiting } = useOrder(marketPlaceEmailTrigger, {

@@ -1,13 +1,13 @@
 import { InfoMessageRow, Page } from '@/core/components'
 import type { KeyIn } from '@/core/i18n/textKeys'
+import { useTexts } from '@/core/i18n/useTexts'
 import { Picture, Points } from '../../shared/components/pieces'
-import { useWords } from '../../shared/useWords'
 import { backToMarketplace } from '../backToMarketplace'
 import { marketplacePictures } from '../products'
 import '../texts'
 
 export default function ChildEducationComingSoonScreen() {
-  const w = useWords()
+  const w = useTexts('codes.insuranceOnboarding')
   const text = (name: KeyIn<'codes.insuranceOnboarding.marketPlace.childEduc'>) => w(`marketPlace.childEduc.${name}`)
   return (
     <Page

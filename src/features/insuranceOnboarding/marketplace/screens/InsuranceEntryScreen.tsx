@@ -5,6 +5,7 @@ import { JourneyType } from '@/core/analytics/types'
 import { useJourneyAnalytics } from '@/core/analytics/useJourneyAnalytics'
 import { InfoMessageRow, ListRow, Loaded, Page, ThemedTag } from '@/core/components'
 import { BasketIcon, ShieldIcon } from '@/core/components/icons/drawings'
+import { useTexts } from '@/core/i18n/useTexts'
 import {
   ROUTE_INSURANCE_MARKETPLACE,
   ROUTE_INSURANCE_ONBOARDING_EMPTY_LISTVIEW,
@@ -15,11 +16,11 @@ import { useAppSelector } from '@/core/state/useAppSelector'
 import '@/features/products/texts'
 import { petContent } from '../../pet/petInsuranceConstants'
 import { InsuranceProducts } from '../../shared/constants'
-import { useWords } from '../../shared/useWords'
 import { OfferCard } from '../components/OfferCard'
 import type { Offered } from '../products'
 import '../texts'
 import { useInsuranceProducts } from '../useInsuranceProducts'
+import '../../shared/texts'
 
 /** The insurance home. A link may name a product as `targetRoute`, which then opens at once. */
 export default function InsuranceEntryScreen({
@@ -27,7 +28,7 @@ export default function InsuranceEntryScreen({
   route,
 }: ScreenProps<typeof ROUTE_INSURANCE_ONBOARDING_EMPTY_LISTVIEW>) {
   const { t } = useTranslation()
-  const w = useWords()
+  const w = useTexts('codes.insuranceOnboarding')
   const { addEventParam } = useJourneyAnalytics()
   const { state, eligibleProducts, isIslamicAccount, setCampaign, campaignInfoSheet } = useInsuranceProducts()
   const hasEntryPoint = useAppSelector(({ analytics }) =>
@@ -96,7 +97,7 @@ function InsuranceProductList({
   onChoose: (product: Offered) => void
 }) {
   const { t } = useTranslation()
-  const w = useWords()
+  const w = useTexts('codes.insuranceOnboarding')
   return (
     <View>
       {eligibleProducts.map((product) => (
@@ -127,7 +128,7 @@ function InsuranceTargetProduct({
   eligibleProducts: Offered[]
   targetRoute: string
 }) {
-  const w = useWords()
+  const w = useTexts('codes.insuranceOnboarding')
   const navigation = useNavigation()
   const route = eligibleProducts.find(({ productName }) => productName === targetRoute)?.route
   const forget = useEffectEvent(() => navigation.setParams({ targetRoute: undefined }))

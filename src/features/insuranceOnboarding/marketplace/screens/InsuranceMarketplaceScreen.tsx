@@ -18,13 +18,13 @@ import { useInsuranceRenewal } from '../../renewal/useInsuranceRenewal'
 import { JourneyRow } from '../../shared/components/JourneyRow'
 import { InsuranceInfoSheet, Picture } from '../../shared/components/pieces'
 import { type InsuranceProduct, InsuranceProducts } from '../../shared/constants'
-import { useWords } from '../../shared/useWords'
 import { MarketplaceBuyInsuranceSection } from '../components/MarketplaceBuyInsuranceSection'
 import { MarketplaceCallBackSheet } from '../components/MarketplaceCallBackSheet'
 import { OfferCard } from '../components/OfferCard'
-import { marketPlaceKey, marketplacePictures, type Offered } from '../products'
+import { marketplacePictures, type Offered } from '../products'
 import '../texts'
 import { useInsuranceProducts } from '../useInsuranceProducts'
+import '../../shared/texts'
 
 const savedQuotes: Partial<Record<InsuranceProduct, RouteName>> = {
   MOTOR: ROUTE_INSURANCE_ONBOARDING_MOTOR_RETRIEVE_QUOTE_LANDING,
@@ -33,8 +33,8 @@ const savedQuotes: Partial<Record<InsuranceProduct, RouteName>> = {
 }
 
 export default function InsuranceMarketplaceScreen({ navigation }: ScreenProps) {
-  const w = useTexts(marketPlaceKey)
-  const common = useWords()
+  const w = useTexts('codes.insuranceOnboarding.marketPlace')
+  const common = useTexts('codes.insuranceOnboarding')
   const { state, entitled, eligibleProducts, isIslamicAccount, setCampaign, campaignInfoSheet } = useInsuranceProducts()
   const count = useInsuranceRenewal().vehicles.length
 
@@ -156,7 +156,7 @@ export default function InsuranceMarketplaceScreen({ navigation }: ScreenProps) 
 }
 
 function MarketplaceHomeOfferCard({ onClickToNavigate }: { onClickToNavigate: () => void }) {
-  const w = useTexts(marketPlaceKey)
+  const w = useTexts('codes.insuranceOnboarding.marketPlace')
   return (
     <OfferCard
       title={w('homeInsurance')}
@@ -168,7 +168,7 @@ function MarketplaceHomeOfferCard({ onClickToNavigate }: { onClickToNavigate: ()
 }
 
 function MarketplaceDisclaimer() {
-  const w = useWords()
+  const w = useTexts('codes.insuranceOnboarding')
   return (
     <>
       <InfoMessageRow infoMessage={w('marketPlace.disclaimerDesc')} />

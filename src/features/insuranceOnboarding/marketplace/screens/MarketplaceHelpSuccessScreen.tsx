@@ -1,16 +1,17 @@
 import { InfoMessageRow, ResultPage } from '@/core/components'
+import { useTexts } from '@/core/i18n/useTexts'
 import { ROUTE_INSURANCE_MARKETPLACE_HELPSUCCESS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { Picture } from '../../shared/components/pieces'
-import { useWords } from '../../shared/useWords'
 import { backToMarketplace } from '../backToMarketplace'
 import { marketplacePictures } from '../products'
 import '../texts'
+import '../../shared/texts'
 
 export default function MarketplaceHelpSuccessScreen({
   route,
 }: ScreenProps<typeof ROUTE_INSURANCE_MARKETPLACE_HELPSUCCESS>) {
-  const w = useWords()
+  const w = useTexts('codes.insuranceOnboarding')
   return (
     <ResultPage
       picture={<Picture path={marketplacePictures.helpSuccess} width={240} height={160} />}

@@ -1,16 +1,17 @@
 import { Page } from '@/core/components'
+import { useTexts } from '@/core/i18n/useTexts'
 import { ROUTE_MARKETPLACE_PRODUCT_FEATURES, ROUTE_MARKETPLACE_PRODUCT_INELIGIBLE } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { Points } from '../../shared/components/pieces'
-import { useWords } from '../../shared/useWords'
 import { productFeatures } from '../products'
 import '../texts'
+import '../../shared/texts'
 
 export default function MarketplaceProductFeaturesScreen({
   navigation,
   route,
 }: ScreenProps<typeof ROUTE_MARKETPLACE_PRODUCT_FEATURES>) {
-  const w = useWords()
+  const w = useTexts('codes.insuranceOnboarding')
   const { title, productType } = route.params
   const { heading, description, keyCoverages } = productFeatures(w, productType)
   return (

@@ -3,7 +3,6 @@ import { useTexts } from '@/core/i18n/useTexts'
 import { ROUTE_MULTI_INSURANCE_MARKETPLACE } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { InsuranceProducts } from '../../shared/constants'
-import { marketPlaceKey } from '../products'
 import '../texts'
 import { useInsuranceProducts } from '../useInsuranceProducts'
 
@@ -11,7 +10,7 @@ const { CRITICAL, TERM, MOTOR, HOME, PET } = InsuranceProducts
 const pickerOrder = [CRITICAL, TERM, MOTOR, HOME, PET]
 
 export default function MultiInsuranceScreen({ route }: ScreenProps<typeof ROUTE_MULTI_INSURANCE_MARKETPLACE>) {
-  const w = useTexts(marketPlaceKey)
+  const w = useTexts('codes.insuranceOnboarding.marketPlace')
   const { state, eligibleProducts, setCampaign, campaignInfoSheet } = useInsuranceProducts()
   const { digiTerm } = route.params
   return (

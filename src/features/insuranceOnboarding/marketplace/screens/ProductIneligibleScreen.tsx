@@ -1,12 +1,13 @@
 import { ResultPage } from '@/core/components'
+import { useTexts } from '@/core/i18n/useTexts'
 import { ROUTE_MARKETPLACE_PRODUCT_INELIGIBLE } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useWords } from '../../shared/useWords'
 import { backToMarketplace } from '../backToMarketplace'
 import '../texts'
+import '../../shared/texts'
 
 export default function ProductIneligibleScreen({ route }: ScreenProps<typeof ROUTE_MARKETPLACE_PRODUCT_INELIGIBLE>) {
-  const w = useWords()
+  const w = useTexts('codes.insuranceOnboarding')
   return (
     <ResultPage
       variant="info"

@@ -3,6 +3,7 @@ import { useJourneyAnalytics } from '@/core/analytics/useJourneyAnalytics'
 import { DateField, SelectField, useForm, YesNoField } from '@/core/components'
 import type { Rule } from '@/core/components/forms/rules'
 import { translate } from '@/core/i18n/texts'
+import { useTexts } from '@/core/i18n/useTexts'
 import { useNavigation } from '@/core/navigation/screenProps'
 import type { RequestState } from '@/core/state/requestState'
 import { useRead } from '@/core/state/useRead'
@@ -15,7 +16,7 @@ import { contactRules, filled, nameRules, twoNames } from '../../shared/fieldRul
 import { getAgeLimitDates, oicFormatDate } from '../../shared/formats'
 import { type InsuranceProfile, motorMortgageCountries, userProfile } from '../../shared/state'
 import '../../shared/texts'
-import { termOf, termOptions, useWords } from '../../shared/useWords'
+import { termOf, termOptions } from '../../shared/terms'
 import type { CustomerValues } from '../state'
 import '../texts'
 
@@ -78,7 +79,7 @@ function CustomerFields({
   onNext,
   profile,
 }: Props & { profile: InsuranceProfile }) {
-  const w = useWords('customerDetails')
+  const w = useTexts('codes.insuranceOnboarding.customerDetails')
   const { addEventParam } = useJourneyAnalytics()
   const [forDependent, setForDependent] = useState(false)
   const own = { ...contactOf(profile), dob: toDate(profile.birthday) }

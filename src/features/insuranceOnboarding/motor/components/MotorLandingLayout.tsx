@@ -1,10 +1,11 @@
 import { Section, StepsProgress } from '@/core/components'
 import { DocumentIcon } from '@/core/components/icons/drawings'
+import { useTexts } from '@/core/i18n/useTexts'
 import { TNCViewer } from '@/core/terms/TNCViewer'
 import { Step } from '../../shared/components/Step'
 import { InsuranceInfoSheet, Points } from '../../shared/components/pieces'
-import { useWords } from '../../shared/useWords'
 import '../texts'
+import '../../shared/texts'
 
 type Props = {
   description: string
@@ -28,8 +29,8 @@ export function MotorLandingLayout({
   handleProceed,
   handleRight,
 }: Props) {
-  const w = useWords('quote.motorInsurance')
-  const common = useWords()
+  const w = useTexts('codes.insuranceOnboarding.quote.motorInsurance')
+  const common = useTexts('codes.insuranceOnboarding')
   return (
     <Step
       frame={{ title: common('motor_insurance_heading'), progress: 0.2, onExit: handleRight }}
@@ -60,7 +61,7 @@ export function MotorLandingLayout({
 }
 
 export function MotorTncLink() {
-  const w = useWords()
+  const w = useTexts('codes.insuranceOnboarding')
   return (
     <InsuranceInfoSheet label={w('tnc')}>
       <TNCViewer tncType="insurance-motor-oic-op" />

@@ -1,4 +1,5 @@
 import { FailedState } from '@/core/components'
+import { useTexts } from '@/core/i18n/useTexts'
 import { finishJourney } from '@/core/navigation/navigationService'
 import { ROUTE_INSURANCE_ONBOARDING_CONFIRM_MOTOR } from '@/core/navigation/routeNames'
 import type { ApiFailure } from '@/core/state/requestState'
@@ -10,17 +11,18 @@ import { Insurance_Disclaimer, INSURANCE_NAME } from '../../shared/constants'
 import { formatDisclaimerDate } from '../../shared/formats'
 import type { Confirmation } from '../../shared/routes'
 import type { IssuedPolicy } from '../../shared/state'
-import { termOf, useWords } from '../../shared/useWords'
+import { termOf } from '../../shared/terms'
 import { carOf, priceOf } from '../quoting'
 import { INITIAL_SUCCESS_CODE, type MotorQuote, motorSubmit } from '../state'
 import '../texts'
 import { useMotorJourney, useQuotedFrame } from '../useMotorJourney'
+import '../../shared/texts'
 
 type Props = { leave?: () => void; requestOf: (quote: MotorQuote, startDate: Date) => object }
 
 /** Pays for the chosen plan, of a new policy as of a renewal. */
 export function MotorPayment({ leave, requestOf }: Props) {
-  const w = useWords()
+  const w = useTexts('codes.insuranceOnboarding')
   const { quote, promotion } = useMotorJourney()
   const frame = useQuotedFrame(0.9, quote?.quoteId, leave)
   const plan = quote?.plans?.[0]

@@ -3,6 +3,7 @@ import { View } from 'react-native'
 import { useJourneyAnalytics } from '@/core/analytics/useJourneyAnalytics'
 import { Button, OutlinedCard } from '@/core/components'
 import type { MessageScreenInfo } from '@/core/components/messages/CommonMessageScreen'
+import { useTexts } from '@/core/i18n/useTexts'
 import { ConsentLine } from '@/core/journey/ConsentLine'
 import { useAsk, useOrder } from '@/core/state/useOrder'
 import { PlanHead } from '../../shared/components/PlanHead'
@@ -10,7 +11,7 @@ import { PromoCodeSheet } from '../../shared/components/PromoCodeSheet'
 import { type Frame, Step } from '../../shared/components/Step'
 import { InsuranceInfoSheet, Points } from '../../shared/components/pieces'
 import { inDirhams } from '../../shared/formats'
-import { termOf, useWords } from '../../shared/useWords'
+import { termOf } from '../../shared/terms'
 import { buildDisplayPlans, carOf, type DisplayPlan, MOTOR_PROMO_CODE, priceOf } from '../quoting'
 import {
   type Cover,
@@ -38,7 +39,7 @@ type Props = {
 
 /** The plans of a quotation, with their optional covers and the promotion code. */
 export function MotorPlans({ frame, quote: first, lost, onChosen }: Props) {
-  const w = useWords('quotation.motorInsurance')
+  const w = useTexts('codes.insuranceOnboarding.quotation.motorInsurance')
   const { addEventParams } = useJourneyAnalytics()
   const [quote, setQuote] = useState(first)
   const [chosen, setChosen] = useState<Plan>()
@@ -103,7 +104,7 @@ export function MotorPlans({ frame, quote: first, lost, onChosen }: Props) {
 type CardProps = { plan: DisplayPlan; isUpdating: boolean; onToggle: (cover: Cover) => void; onChoose: () => void }
 
 function PlanCard({ plan, isUpdating, onToggle, onChoose }: CardProps) {
-  const w = useWords('quotation.motorInsurance')
+  const w = useTexts('codes.insuranceOnboarding.quotation.motorInsurance')
   const name = termOf(plan.name)
   return (
     <OutlinedCard>
@@ -135,7 +136,7 @@ function PlanCard({ plan, isUpdating, onToggle, onChoose }: CardProps) {
 }
 
 function MotorMoreBenefitsSheet({ name, benefits }: { name: string; benefits: DisplayPlan['moreBenefits'] }) {
-  const w = useWords('quotation.motorInsurance')
+  const w = useTexts('codes.insuranceOnboarding.quotation.motorInsurance')
   return (
     <InsuranceInfoSheet label={w('moreBenefits')} title={name}>
       <Points points={pointsOf(benefits)} />

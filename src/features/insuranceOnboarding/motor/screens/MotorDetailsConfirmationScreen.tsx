@@ -1,4 +1,5 @@
 import { useTranslation } from 'react-i18next'
+import { useTexts } from '@/core/i18n/useTexts'
 import { ReviewList } from '@/core/journey/ReviewList'
 import {
   ROUTE_INSURANCE_ONBOARDING_MOTOR_CONFIRMATION,
@@ -9,7 +10,7 @@ import { useOrder } from '@/core/state/useOrder'
 import { Step } from '../../shared/components/Step'
 import { numberFormat } from '../../shared/formats'
 import { tellAsFailed } from '../../shared/tellAsFailed'
-import { termOf, useWords } from '../../shared/useWords'
+import { termOf } from '../../shared/terms'
 import { questions } from '../questions'
 import { buildMotorQuoteRequest } from '../quoting'
 import { motorGetQuote, NO_INSTANT_QUOTE } from '../state'
@@ -22,7 +23,7 @@ export default function MotorDetailsConfirmationScreen({
   route,
 }: ScreenProps<typeof ROUTE_INSURANCE_ONBOARDING_MOTOR_CONFIRMATION>) {
   const { t } = useTranslation()
-  const w = useWords('vehicleDetails.motorInsurance')
+  const w = useTexts('codes.insuranceOnboarding.vehicleDetails.motorInsurance')
   const { values } = useMotorJourney()
   const { answers } = route.params
   const request = buildMotorQuoteRequest(values, answers)

@@ -1,5 +1,6 @@
 import { useJourneyAnalytics } from '@/core/analytics/useJourneyAnalytics'
 import { useForm, YesNoField } from '@/core/components'
+import { useTexts } from '@/core/i18n/useTexts'
 import { ROUTE_INSURANCE_ONBOARDING_MOTOR_CONFIRMATION } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
@@ -8,14 +9,13 @@ import { CodeField } from '../../shared/components/pieces'
 import { Step } from '../../shared/components/Step'
 import { filled } from '../../shared/fieldRules'
 import { motorMortgageBanks } from '../../shared/state'
-import { useWords } from '../../shared/useWords'
 import { questions } from '../questions'
 import type { CoverAnswers } from '../quoting'
 import '../texts'
 import { useFrame, useMotorJourney } from '../useMotorJourney'
 
 export default function MotorInsuranceDetailsScreen({ navigation }: ScreenProps) {
-  const w = useWords('vehicleDetails.motorInsurance')
+  const w = useTexts('codes.insuranceOnboarding.vehicleDetails.motorInsurance')
   const { addEventParam } = useJourneyAnalytics()
   const { values } = useMotorJourney()
   const { minValue: minVal, maxValue: maxVal } = values.vehicleCategory ?? {}

@@ -1,4 +1,5 @@
 import { useDispatch } from 'react-redux'
+import { useTexts } from '@/core/i18n/useTexts'
 import {
   ROUTE_INSURANCE_ONBOARDING_MOTOR_CUS_DETAILS,
   ROUTE_INSURANCE_ONBOARDING_MOTOR_LANDING_SCREEN,
@@ -6,7 +7,6 @@ import {
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { clearAllJourneyData } from '../../shared/state'
 import '../../shared/texts'
-import { useWords } from '../../shared/useWords'
 import { MotorLandingLayout } from '../components/MotorLandingLayout'
 import '../texts'
 import MotorQuoteLandingScreen from './MotorQuoteLandingScreen'
@@ -14,7 +14,7 @@ import MotorQuoteLandingScreen from './MotorQuoteLandingScreen'
 type Props = ScreenProps<typeof ROUTE_INSURANCE_ONBOARDING_MOTOR_LANDING_SCREEN>
 
 export default function MotorLandingScreen({ navigation, route }: Props) {
-  const w = useWords('quote.motorInsurance')
+  const w = useTexts('codes.insuranceOnboarding.quote.motorInsurance')
   const dispatch = useDispatch()
   const start = () => {
     dispatch(clearAllJourneyData())

@@ -1,12 +1,12 @@
+import { useTexts } from '@/core/i18n/useTexts'
 import { ROUTE_INSURANCE_ONBOARDING_MOTOR_LANDING_SCREEN } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { buildGeneralBenefits, InsuranceBenefitsLayout } from '../../shared/components/InsuranceBenefitsLayout'
 import '../../shared/texts'
-import { useWords } from '../../shared/useWords'
 import '../texts'
 
 export default function MotorQuoteLandingScreen({ navigation }: ScreenProps) {
-  const w = useWords()
+  const w = useTexts('codes.insuranceOnboarding')
   return (
     <InsuranceBenefitsLayout
       title={w('motor_insurance_heading')}

@@ -4,6 +4,7 @@ import { View } from 'react-native'
 import { useJourneyAnalytics } from '@/core/analytics/useJourneyAnalytics'
 import { Page, Sheet } from '@/core/components'
 import { CarIcon } from '@/core/components/icons/drawings'
+import { useTexts } from '@/core/i18n/useTexts'
 import {
   ROUTE_INSURANCE_MOTOR_RENEW_SELECT,
   ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_POLICY_LIST,
@@ -14,12 +15,11 @@ import {
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { JourneyRow } from '../../shared/components/JourneyRow'
 import '../../shared/texts'
-import { useWords } from '../../shared/useWords'
 import '../texts'
 
 export default function MotorQuoteOptionsScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
-  const w = useWords()
+  const w = useTexts('codes.insuranceOnboarding')
   const { addEventParam } = useJourneyAnalytics()
   const [isAsking, setIsAsking] = useState(false)
 

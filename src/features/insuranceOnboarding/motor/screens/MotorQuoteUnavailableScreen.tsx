@@ -3,12 +3,12 @@ import { useTranslation } from 'react-i18next'
 import { useJourneyAnalytics } from '@/core/analytics/useJourneyAnalytics'
 import { InfoMessageRow, ResultPage } from '@/core/components'
 import { useBackKey } from '@/core/components/headers/useBackKey'
+import { useTexts } from '@/core/i18n/useTexts'
 import { ROUTE_INSURANCE_ONBOARDING_MOTOR_ERROR } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { leaveToInsuranceHome, leaveToPortfolio } from '../../shared/components/Step'
 import '../../shared/texts'
 import { useInBackground } from '../../shared/useInBackground'
-import { useWords } from '../../shared/useWords'
 import { motorTriggerMail } from '../state'
 import '../texts'
 
@@ -17,7 +17,7 @@ export default function MotorQuoteUnavailableScreen({
   route,
 }: ScreenProps<typeof ROUTE_INSURANCE_ONBOARDING_MOTOR_ERROR>) {
   const { t } = useTranslation()
-  const w = useWords('errorPage.motorInsurance')
+  const w = useTexts('codes.insuranceOnboarding.errorPage.motorInsurance')
   const { addEventParam } = useJourneyAnalytics()
   const mail = useInBackground(motorTriggerMail)
   const { hasInsurance, isTcJourney, fromInsPortfolio } = route.params

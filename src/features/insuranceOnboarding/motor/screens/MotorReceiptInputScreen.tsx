@@ -1,5 +1,6 @@
 import { useDispatch } from 'react-redux'
 import { TextField, useForm } from '@/core/components'
+import { useTexts } from '@/core/i18n/useTexts'
 import { ROUTE_INSURANCE_ONBOARDING_MOTOR_PAYMENT } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { chassisRule } from '../../documents/papers'
@@ -7,12 +8,11 @@ import { setDocumentsData } from '../../documents/state'
 import '../../documents/texts'
 import { Step } from '../../shared/components/Step'
 import { filled } from '../../shared/fieldRules'
-import { useWords } from '../../shared/useWords'
 import '../texts'
 import { useMotorJourney, useQuotedFrame } from '../useMotorJourney'
 
 export default function MotorReceiptInputScreen({ navigation }: ScreenProps) {
-  const w = useWords('documentation')
+  const w = useTexts('codes.insuranceOnboarding.documentation')
   const dispatch = useDispatch()
   const frame = useQuotedFrame(0.85, useMotorJourney().quote?.quoteId)
   const form = useForm({ engineNumber: '', chassisNo: '' }, { engineNumber: filled, chassisNo: [filled, chassisRule] })

@@ -1,3 +1,4 @@
+import { useTexts } from '@/core/i18n/useTexts'
 import {
   ROUTE_INSURANCE_ONBOARDING_MOTOR_QUOTE,
   ROUTE_INSURANCE_ONBOARDING_MOTOR_QUOTE_LANDING,
@@ -6,13 +7,12 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
 import { SavedQuotes } from '../../shared/components/JourneyRow'
 import '../../shared/texts'
-import { useWords } from '../../shared/useWords'
 import { carOf } from '../quoting'
 import { motorRetrieveQuotes } from '../state'
 import '../texts'
 
 export default function MotorRetrieveQuoteScreen({ navigation }: ScreenProps) {
-  const w = useWords()
+  const w = useTexts('codes.insuranceOnboarding')
   return (
     <SavedQuotes
       state={useRead(motorRetrieveQuotes)}

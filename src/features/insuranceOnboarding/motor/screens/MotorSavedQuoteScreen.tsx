@@ -1,5 +1,6 @@
 import { useDispatch } from 'react-redux'
 import { Loaded, Page, PageFooter } from '@/core/components'
+import { useTexts } from '@/core/i18n/useTexts'
 import { ReviewList } from '@/core/journey/ReviewList'
 import {
   ROUTE_INSURANCE_ONBOARDING_MOTOR_QUOTATION,
@@ -11,7 +12,7 @@ import { useRead } from '@/core/state/useRead'
 import { daysLeftOn, inDirhams } from '../../shared/formats'
 import { clearAllJourneyData } from '../../shared/state'
 import '../../shared/texts'
-import { termOf, useWords } from '../../shared/useWords'
+import { termOf } from '../../shared/terms'
 import { carOf, priceOf } from '../quoting'
 import { motorRetrieveQuotes, type MotorQuote } from '../state'
 import '../texts'
@@ -21,7 +22,7 @@ export default function MotorSavedQuoteScreen({
   navigation,
   route,
 }: ScreenProps<typeof ROUTE_INSURANCE_ONBOARDING_MOTOR_QUOTE>) {
-  const w = useWords('retrievedQuote.motorInsurance')
+  const w = useTexts('codes.insuranceOnboarding.retrievedQuote.motorInsurance')
   const dispatch = useDispatch()
   const { quote: chosen } = route.params
   // The covers that were added to it since, and with them its price, stand in the bank's list.

@@ -3,13 +3,13 @@ import { useDispatch } from 'react-redux'
 import { useJourneyAnalytics } from '@/core/analytics/useJourneyAnalytics'
 import { SelectField } from '@/core/components'
 import type { TextsOf } from '@/core/i18n/textKeys'
+import { useTexts } from '@/core/i18n/useTexts'
 import { ROUTE_INSURANCE_ONBOARDING_MOTOR_INSURANCE_DETAILS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
 import { CodeField } from '../../shared/components/pieces'
 import { Step } from '../../shared/components/Step'
 import { type Code, modelYear, motorMasterPlaceOfRegistration, yearsOfExp } from '../../shared/state'
-import { useWords } from '../../shared/useWords'
 import { isVehicleFieldDisabled, purchaseType, vehicleFields } from '../quoting'
 import {
   motorCarCategory,
@@ -29,7 +29,7 @@ const optionsType = (w: TextsOf<'codes.insuranceOnboarding.vehicleDetails.motorI
 ]
 
 export default function MotorVehicleDetailsScreen({ navigation }: ScreenProps) {
-  const w = useWords('vehicleDetails.motorInsurance')
+  const w = useTexts('codes.insuranceOnboarding.vehicleDetails.motorInsurance')
   const dispatch = useDispatch()
   const { addEventParam } = useJourneyAnalytics()
   const [values, setValues] = useState<VehicleValues>({})

@@ -5,13 +5,13 @@ import { useRead } from '@/core/state/useRead'
 import { Step } from '../../shared/components/Step'
 import { CodeField } from '../../shared/components/pieces'
 import { filled } from '../../shared/fieldRules'
-import { BREED_TYPE, EMAIL_TYPE, OLDEST_AGE, petAgeKey } from '../petInsuranceConstants'
+import { BREED_TYPE, EMAIL_TYPE, OLDEST_AGE } from '../petInsuranceConstants'
 import { petAge, petBreed } from '../state'
 import '../texts'
 import { usePetStep } from '../usePetStep'
 
 export default function PetAgeBreedScreen() {
-  const w = useTexts(petAgeKey)
+  const w = useTexts('codes.insuranceOnboarding.petInsurance.petAgeBreed')
   const { pet, frameWith, save, refer, waiting } = usePetStep(ROUTE_INSURANCE_PET_AGE_BREED, 0.35)
   const ages = useRead(petAge)
   const breeds = useRead(petBreed)

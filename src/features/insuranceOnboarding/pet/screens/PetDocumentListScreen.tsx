@@ -4,15 +4,15 @@ import { useTexts } from '@/core/i18n/useTexts'
 import { ROUTE_INSURANCE_PET_PDF, ROUTE_INSURANCE_PET_TYPE } from '@/core/navigation/routeNames'
 import { InsuranceBenefitsLayout } from '../../shared/components/InsuranceBenefitsLayout'
 import { Points } from '../../shared/components/pieces'
-import { useWords } from '../../shared/useWords'
-import { petBenefitsKey, petContent, petDocumentKey } from '../petInsuranceConstants'
+import { petContent } from '../petInsuranceConstants'
 import '../texts'
 import { useBeginPet } from '../usePetStep'
+import '../../shared/texts'
 
 export default function PetDocumentListScreen() {
-  const w = useTexts(petBenefitsKey)
-  const documents = useTexts(petDocumentKey)
-  const common = useWords()
+  const w = useTexts('codes.insuranceOnboarding.petInsurance.benefits')
+  const documents = useTexts('codes.insuranceOnboarding.petInsurance.documentList')
+  const common = useTexts('codes.insuranceOnboarding')
   const begin = useBeginPet()
   return (
     <InsuranceBenefitsLayout

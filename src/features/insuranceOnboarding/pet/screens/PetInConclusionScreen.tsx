@@ -4,16 +4,15 @@ import { ROUTE_INSURANCE_PET_INCONCLUSION, ROUTE_INSURANCE_PET_PAYMENT_SUMMARY }
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { Step } from '../../shared/components/Step'
 import '../../shared/texts'
-import { petInConclusion, petInsuranceKey } from '../petInsuranceConstants'
 import { describePlan } from '../plans'
 import '../texts'
 import { usePetRows, usePetStep } from '../usePetStep'
 
 export default function PetInConclusionScreen({ navigation }: ScreenProps) {
-  const w = useTexts(petInsuranceKey)
+  const w = useTexts('codes.insuranceOnboarding.petInsurance')
   const { pet, chosen, frame } = usePetStep(ROUTE_INSURANCE_PET_INCONCLUSION, 0.92)
   const rows = usePetRows(pet)
-  const own = useTexts(petInConclusion)
+  const own = useTexts('codes.insuranceOnboarding.petInsurance.inConclusion')
   return (
     <Step
       frame={frame}

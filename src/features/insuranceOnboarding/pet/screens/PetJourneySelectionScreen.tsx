@@ -1,6 +1,7 @@
 import { View } from 'react-native'
 import { ListRow, Page, Section } from '@/core/components'
 import { ClockIcon } from '@/core/components/icons/drawings'
+import { useTexts } from '@/core/i18n/useTexts'
 import {
   ROUTE_INSURANCE_PET_DOCUMENT_LIST,
   ROUTE_INSURANCE_PET_QUOTE_OPTIONS,
@@ -11,14 +12,14 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
 import { JourneyRow } from '../../shared/components/JourneyRow'
 import { Points } from '../../shared/components/pieces'
-import { useWords } from '../../shared/useWords'
 import { petSteps } from '../petInsuranceConstants'
 import { petDetailsStartFromLeft, petPolicies } from '../state'
 import '../texts'
 import { useBeginPet } from '../usePetStep'
+import '../../shared/texts'
 
 export default function PetJourneySelectionScreen({ navigation }: ScreenProps) {
-  const w = useWords()
+  const w = useTexts('codes.insuranceOnboarding')
   const begin = useBeginPet()
   const left = useRead(petDetailsStartFromLeft).response
   const insured = useRead(petPolicies).response ?? []

@@ -8,12 +8,12 @@ import { Step } from '../../shared/components/Step'
 import { InsuranceInfoSheet, Picture } from '../../shared/components/pieces'
 import { filled, fits } from '../../shared/fieldRules'
 import '../../shared/texts'
-import { petContent, petMicroChipKey } from '../petInsuranceConstants'
+import { petContent } from '../petInsuranceConstants'
 import '../texts'
 import { usePetStep } from '../usePetStep'
 
 export default function PetMicrochipScreen() {
-  const w = useTexts(petMicroChipKey)
+  const w = useTexts('codes.insuranceOnboarding.petInsurance.petMicroChip')
   const { pet, frame, save, waiting } = usePetStep(ROUTE_INSURANCE_PET_MICROCHIP, 0.8)
   const form = useForm(
     { microChipID: pet.microChipID ?? '' },

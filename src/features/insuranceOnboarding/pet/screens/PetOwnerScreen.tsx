@@ -4,7 +4,7 @@ import type { TextsOf } from '@/core/i18n/textKeys'
 import { useTexts } from '@/core/i18n/useTexts'
 import { ROUTE_INSURANCE_PET_OWNER, ROUTE_INSURANCE_PET_WEIGHT } from '@/core/navigation/routeNames'
 import { Step } from '../../shared/components/Step'
-import { OWNER_TYPE, petOwnerKey } from '../petInsuranceConstants'
+import { OWNER_TYPE } from '../petInsuranceConstants'
 import '../texts'
 import { usePetStep } from '../usePetStep'
 
@@ -19,7 +19,7 @@ const dependantType = (w: TextsOf<'codes.insuranceOnboarding.petInsurance.petOwn
 ]
 
 export default function PetOwnerScreen() {
-  const w = useTexts(petOwnerKey)
+  const w = useTexts('codes.insuranceOnboarding.petInsurance.petOwner')
   const { pet, frameWith, save, waiting } = usePetStep(ROUTE_INSURANCE_PET_OWNER, 0.4)
   const [ownerType = '', setOwnerType] = useState(pet.ownerDetails?.ownerType)
   const [petOwnerType, petDependantType] = ownerType.split('_')

@@ -13,16 +13,16 @@ import { Step } from '../../shared/components/Step'
 import { Product } from '../../shared/constants'
 import { formatPolicyEndDate, oicFormatDate } from '../../shared/formats'
 import '../../shared/texts'
-import { petContent, petInsuranceKey, petSuccessKey } from '../petInsuranceConstants'
+import { petContent } from '../petInsuranceConstants'
 import { describePlan } from '../plans'
 import { petIssuePolicy } from '../state'
 import '../texts'
 import { usePetStep } from '../usePetStep'
 
 export default function PetPaymentSummaryScreen({ navigation }: ScreenProps) {
-  const w = useTexts(petInsuranceKey)
+  const w = useTexts('codes.insuranceOnboarding.petInsurance')
   const { pet, chosen, frame } = usePetStep(ROUTE_INSURANCE_PET_PAYMENT_SUMMARY, 0.95)
-  const success = useTexts(petSuccessKey)
+  const success = useTexts('codes.insuranceOnboarding.petInsurance.successScreen')
   const { plan, quoteId } = chosen
   const { sendWithCode } = useOrderWithCode(petIssuePolicy, {
     onSuccess: ({ policyNumber, transactionRefNo }) =>

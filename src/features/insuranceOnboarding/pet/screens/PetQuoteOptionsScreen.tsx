@@ -21,14 +21,14 @@ import { InsuranceInfoSheet, Points } from '../../shared/components/pieces'
 import { numberFormat } from '../../shared/formats'
 import { tellAsFailed } from '../../shared/tellAsFailed'
 import '../../shared/texts'
-import { EMAIL_TYPE, petInsuranceKey, petQuoteKey } from '../petInsuranceConstants'
+import { EMAIL_TYPE } from '../petInsuranceConstants'
 import { describePlan } from '../plans'
 import { type PetPlan, petQuote, type PetQuote, petSavePlan, selectPetQuote } from '../state'
 import '../texts'
 import { usePetStep } from '../usePetStep'
 
 export default function PetQuoteOptionsScreen({ navigation }: ScreenProps) {
-  const w = useTexts(petQuoteKey)
+  const w = useTexts('codes.insuranceOnboarding.petInsurance.quoteOptions')
   const dispatch = useDispatch()
   const { addEventParam } = useJourneyAnalytics()
   const { pet, frame, refer, waiting } = usePetStep(ROUTE_INSURANCE_PET_QUOTE_OPTIONS, 0.6)
@@ -99,8 +99,8 @@ const learMoreDetails = (w: TextsOf<'codes.insuranceOnboarding.petInsurance.quot
   benefits.map((at) => ({ title: w(`learMoreInfo.option${at}`), text: w(`learMoreInfo.desc${at}`) }))
 
 function PetPlanCard({ plan, handleNext }: { plan: PetPlan; handleNext: () => void }) {
-  const w = useTexts(petQuoteKey)
-  const { planName, benefits } = describePlan(useTexts(petInsuranceKey), plan)
+  const w = useTexts('codes.insuranceOnboarding.petInsurance.quoteOptions')
+  const { planName, benefits } = describePlan(useTexts('codes.insuranceOnboarding.petInsurance'), plan)
   const coverageOptions = [
     { label: w('annualLimit'), value: numberFormat(plan.annualLimit) },
     { label: w('excess'), value: plan.excess ? numberFormat(plan.excess) : undefined },

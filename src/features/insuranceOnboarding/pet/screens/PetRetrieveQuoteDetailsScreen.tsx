@@ -6,14 +6,13 @@ import {
   ROUTE_INSURANCE_PET_RETRIEVE_QUOTE_DETAILS,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { petRetrieveKey } from '../petInsuranceConstants'
 import '../texts'
 import { useBeginPet, usePetRows } from '../usePetStep'
 
 export default function PetRetrieveQuoteDetailsScreen({
   route,
 }: ScreenProps<typeof ROUTE_INSURANCE_PET_RETRIEVE_QUOTE_DETAILS>) {
-  const w = useTexts(petRetrieveKey)
+  const w = useTexts('codes.insuranceOnboarding.petInsurance.retrieveQuote')
   const begin = useBeginPet()
   const { quoteId, petDetails } = route.params.quote
   const rows = usePetRows(petDetails)

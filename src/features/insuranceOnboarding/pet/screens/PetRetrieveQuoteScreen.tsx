@@ -1,3 +1,4 @@
+import { useTexts } from '@/core/i18n/useTexts'
 import {
   ROUTE_INSURANCE_PET_DOCUMENT_LIST,
   ROUTE_INSURANCE_PET_RETRIEVE_QUOTE_DETAILS,
@@ -5,12 +6,12 @@ import {
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
 import { SavedQuotes } from '../../shared/components/JourneyRow'
-import { useWords } from '../../shared/useWords'
 import { petRetrieveQuote } from '../state'
 import '../texts'
+import '../../shared/texts'
 
 export default function PetRetrieveQuoteScreen({ navigation }: ScreenProps) {
-  const w = useWords()
+  const w = useTexts('codes.insuranceOnboarding')
   return (
     <SavedQuotes
       state={useRead(petRetrieveQuote)}

@@ -5,13 +5,13 @@ import { ROUTE_INSURANCE_PET_AGE_BREED, ROUTE_INSURANCE_PET_TYPE } from '@/core/
 import { pictureUrl } from '@/core/utils/pictureUrl'
 import { Step } from '../../shared/components/Step'
 import { filled, nameProblem, nameRules } from '../../shared/fieldRules'
-import { termOf } from '../../shared/useWords'
-import { petImages, petTypeKey } from '../petInsuranceConstants'
+import { termOf } from '../../shared/terms'
+import { petImages } from '../petInsuranceConstants'
 import '../texts'
 import { usePetStep } from '../usePetStep'
 
 export default function PetTypeScreen() {
-  const w = useTexts(petTypeKey)
+  const w = useTexts('codes.insuranceOnboarding.petInsurance.petType')
   const { pet, frameWith, save, waiting } = usePetStep(ROUTE_INSURANCE_PET_TYPE, 0.3)
   const form = useForm({ petType: pet.petType, name: pet.name ?? '' }, { petType: filled, name: nameRules })
   const option = ({ text, img }: (typeof petImages)[number]) => ({

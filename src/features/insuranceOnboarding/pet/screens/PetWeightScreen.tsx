@@ -4,13 +4,13 @@ import { useTexts } from '@/core/i18n/useTexts'
 import { Pills } from '@/core/journey/Pills'
 import { ROUTE_INSURANCE_PET_QUOTE_OPTIONS, ROUTE_INSURANCE_PET_WEIGHT } from '@/core/navigation/routeNames'
 import { Step } from '../../shared/components/Step'
-import { termOf } from '../../shared/useWords'
-import { EMAIL_TYPE, HEAVIEST_BAND, PET_WEIGHT, PET_WEIGHT_KG, petWeightKey, WEIGHT } from '../petInsuranceConstants'
+import { termOf } from '../../shared/terms'
+import { EMAIL_TYPE, HEAVIEST_BAND, PET_WEIGHT, PET_WEIGHT_KG, WEIGHT } from '../petInsuranceConstants'
 import '../texts'
 import { usePetStep } from '../usePetStep'
 
 export default function PetWeightScreen() {
-  const w = useTexts(petWeightKey)
+  const w = useTexts('codes.insuranceOnboarding.petInsurance.petWeight')
   const { pet, frameWith, save, refer, waiting } = usePetStep(ROUTE_INSURANCE_PET_WEIGHT, 0.5)
   const [unit, setUnit] = useState(WEIGHT.KG)
   const [weight, setWeight] = useState(pet.weight)

@@ -1,6 +1,7 @@
 import { Loaded, Page } from '@/core/components'
 import { buildConfig } from '@/core/config/buildConfig'
 import type { TextsOf } from '@/core/i18n/textKeys'
+import { useTexts } from '@/core/i18n/useTexts'
 import { ReviewList } from '@/core/journey/ReviewList'
 import { ROUTE_INSURANCE_POLICY_SUMMARY } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
@@ -10,7 +11,7 @@ import { getFormattedDate } from '@/core/utils/dates'
 import { MotorRenewalActionItem } from '../../renewal/components/MotorRenewalActionItem'
 import { INSURANCE_JOURNEY } from '../../shared/constants'
 import type { PortfolioPolicy } from '../../shared/state'
-import { termOf, useWords } from '../../shared/useWords'
+import { termOf } from '../../shared/terms'
 import { insuranceLife, insuranceMotor, type PolicyRecord } from '../state'
 import '../texts'
 
@@ -54,7 +55,7 @@ const entryOf = (
   )
 
 export default function InsurancePolicySummaryScreen({ route }: ScreenProps<typeof ROUTE_INSURANCE_POLICY_SUMMARY>) {
-  const w = useWords('portfolio')
+  const w = useTexts('codes.insuranceOnboarding.portfolio')
   const { policyNumber, insuranceType } = route.params.policy
   const isMotor = insuranceType === INSURANCE_JOURNEY.MOTOR_INSURANCE
   const list = useRead(isMotor ? insuranceMotor : insuranceLife)

@@ -3,6 +3,7 @@ import { View } from 'react-native'
 import { Button, ListRow, Loaded, Page } from '@/core/components'
 import { CarIcon, HeartIcon, HomeIcon, PawIcon, PlusIcon } from '@/core/components/icons/drawings'
 import { TabbedPage } from '@/core/components/layouts/TabbedPage'
+import { useTexts } from '@/core/i18n/useTexts'
 import {
   ROUTE_INSURANCE_MOTOR_RENEW,
   ROUTE_INSURANCE_ONBOARDING_EMPTY_LISTVIEW,
@@ -18,8 +19,9 @@ import { useInsuranceRenewal } from '../../renewal/useInsuranceRenewal'
 import { INSURANCE_JOURNEY } from '../../shared/constants'
 import { isDateExpired } from '../../shared/formats'
 import { customerPortfolio, type PortfolioPolicy } from '../../shared/state'
-import { termOf, useWords } from '../../shared/useWords'
+import { termOf } from '../../shared/terms'
 import '../texts'
+import '../../shared/texts'
 
 const icons = {
   MOTOR_INSURANCE: <CarIcon />,
@@ -31,7 +33,7 @@ const icons = {
 type ListProps = { data: PortfolioPolicy[]; onPressCard: (policy: PortfolioPolicy) => (() => void) | undefined }
 
 function PortfolioPolicyList({ data, onPressCard }: ListProps) {
-  const w = useWords('portfolio')
+  const w = useTexts('codes.insuranceOnboarding.portfolio')
   const tellOf = usePolicyAnalytics()
   return (
     <View>
@@ -87,7 +89,7 @@ export default function InsurancePortfolioScreen({
   navigation,
   route: { params },
 }: ScreenProps<typeof ROUTE_INSURANCE_PORTFOLIO>) {
-  const w = useWords()
+  const w = useTexts('codes.insuranceOnboarding')
   // A journey that ends here names a tab, which comes to the front whichever the customer had left open.
   const [arrival, setArrival] = useState({ params, count: 0 })
   if (params.claimPolicyTab !== undefined && params !== arrival.params) setArrival({ params, count: arrival.count + 1 })

@@ -1,14 +1,14 @@
 import { ListRow } from '@/core/components'
 import { RefreshIcon } from '@/core/components/icons/drawings'
+import { useTexts } from '@/core/i18n/useTexts'
 import { ROUTE_INSURANCE_MOTOR_RENEW } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
-import { useWords } from '../../shared/useWords'
 import '../texts'
 import { useInsuranceRenewal } from '../useInsuranceRenewal'
 
 /** Offers to renew a motor policy, wherever one is shown that is due. */
 export function MotorRenewalActionItem({ product }: { product: { policyNumber?: string } }) {
-  const w = useWords()
+  const w = useTexts('codes.insuranceOnboarding')
   const navigation = useNavigation()
   const due = useInsuranceRenewal().vehicles.find(({ policyNumber }) => policyNumber === product.policyNumber)
   if (!due) return null

@@ -1,4 +1,5 @@
 import { useDispatch } from 'react-redux'
+import { useTexts } from '@/core/i18n/useTexts'
 import { finishJourney } from '@/core/navigation/navigationService'
 import {
   ROUTE_INSURANCE_MOTOR_RENEW,
@@ -13,7 +14,6 @@ import '../../motor/texts'
 import { leaveToPortfolio, LoadedStep } from '../../shared/components/Step'
 import { clearAllJourneyData } from '../../shared/state'
 import { useInBackground } from '../../shared/useInBackground'
-import { useWords } from '../../shared/useWords'
 import { motorRenewQuote, triggerMotorRenewLead } from '../state'
 import '../texts'
 import { useInsuranceRenewal } from '../useInsuranceRenewal'
@@ -22,7 +22,7 @@ export default function MotorRenewLandingScreen({
   navigation,
   route,
 }: ScreenProps<typeof ROUTE_INSURANCE_MOTOR_RENEW>) {
-  const w = useWords('quote.motorInsurance')
+  const w = useTexts('codes.insuranceOnboarding.quote.motorInsurance')
   const dispatch = useDispatch()
   const { policyNumber, fromInsPortfolio } = route.params
   const { state, vehicles } = useInsuranceRenewal()

@@ -1,14 +1,14 @@
 import { ListPage, ListRow } from '@/core/components'
 import { CarIcon } from '@/core/components/icons/drawings'
+import { useTexts } from '@/core/i18n/useTexts'
 import { ROUTE_INSURANCE_MOTOR_RENEW } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import '../../motor/texts'
-import { useWords } from '../../shared/useWords'
 import '../texts'
 import { useInsuranceRenewal } from '../useInsuranceRenewal'
 
 export default function MotorRenewSelectPolicyScreen({ navigation }: ScreenProps) {
-  const w = useWords('select_policy.motorInsurance.renew')
+  const w = useTexts('codes.insuranceOnboarding.select_policy.motorInsurance.renew')
   const { state, vehicles } = useInsuranceRenewal()
   return (
     <ListPage

@@ -5,6 +5,7 @@ import { captureEvents } from '@/core/analytics/analyticsActions'
 import { getGAEventObj } from '@/core/analytics/eventRecords'
 import { AnalyticsProvider } from '@/core/analytics/types'
 import { InfoMessageRow, LottieUrlView } from '@/core/components'
+import { useTexts } from '@/core/i18n/useTexts'
 import { ReceiptPage } from '@/core/journey/ReceiptPage'
 import { backToDashboard } from '@/core/navigation/navigationService'
 import { requestShowFeedback } from '@/core/state/commonState'
@@ -13,7 +14,6 @@ import { isOzaApp } from '@/core/utils/segments'
 import { CardType, JourneyCategory, JourneyType } from '../constants'
 import type { Confirmation } from '../routes'
 import '../texts'
-import { useWords } from '../useWords'
 
 const FEEDBACK_AFTER = 2000
 
@@ -48,7 +48,7 @@ function usePurchaseReport({ policyData: { product, premium }, transactionRefere
 
 /** The end of every purchase and renewal, and of a claim, which has no premium. */
 export function Confirmed({ animation, ...params }: Confirmation & { animation?: string }) {
-  const w = useWords('confirm')
+  const w = useTexts('codes.insuranceOnboarding.confirm')
   usePurchaseReport(params)
   const { policyData, policyNumber, transactionReference, congratulation, description, message } = params
   const payer = params.paymentOptionType === CardType.CARD ? 'card' : 'account'

@@ -1,8 +1,8 @@
 import type { ComponentProps } from 'react'
 import { TextField } from '@/core/components'
+import { useTexts } from '@/core/i18n/useTexts'
 import type { InsuranceProfile } from '../state'
 import '../texts'
-import { useWords } from '../useWords'
 
 type Contact = { fullName: string; mobile: string; email: string }
 
@@ -20,7 +20,7 @@ type Props = {
 
 /** The name and the contact details that every insurer's form asks for. */
 export function ContactFields({ text, longestName = 50, longestEmail = 70 }: Props) {
-  const w = useWords('customerDetails')
+  const w = useTexts('codes.insuranceOnboarding.customerDetails')
   return (
     <>
       <TextField label={w('fullName')} maxLength={longestName} autoCapitalize="words" {...text('fullName')} />

@@ -1,8 +1,8 @@
 import { AmountSliderInput, TextField } from '@/core/components'
 import { useWholeNumber } from '@/core/components/forms/useWholeNumber'
+import { useTexts } from '@/core/i18n/useTexts'
 import { numberFormat } from '../formats'
 import '../texts'
-import { useWords } from '../useWords'
 
 /** Without bounds, any amount will do. */
 type Range = { minVal?: number; maxVal?: number }
@@ -22,7 +22,7 @@ export const isWithin = (value: number, { minVal = 1, maxVal = Number.POSITIVE_I
 
 /** A whole number to type, and within bounds to drag. One that is out of bounds is pulled back when the field is left. */
 export function CoverAmountSlider({ label, info, value, setValue, format = numberFormat, ...range }: Props) {
-  const w = useWords()
+  const w = useTexts('codes.insuranceOnboarding')
   const { minVal, maxVal, stepValue } = range
   const [text, type] = useWholeNumber(value, setValue)
   const field = { label, tip: info, maxLength: 8, onChangeText: type }

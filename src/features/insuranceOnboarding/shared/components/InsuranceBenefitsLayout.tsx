@@ -4,6 +4,7 @@ import { LineSeparator, Page } from '@/core/components'
 import { AppHeader } from '@/core/components/headers/AppHeader'
 import { BoltIcon, ShieldIcon, SparklesIcon, WalletIcon } from '@/core/components/icons/drawings'
 import type { TextsOf } from '@/core/i18n/textKeys'
+import { useTexts } from '@/core/i18n/useTexts'
 import { ConsentLine } from '@/core/journey/ConsentLine'
 import {
   ROUTE_INSURANCE_MOTOR_KFS,
@@ -13,7 +14,6 @@ import {
 } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
 import '../texts'
-import { useWords } from '../useWords'
 import { leaveToInsuranceHome } from './Step'
 import { type Point, Points } from './pieces'
 
@@ -44,7 +44,7 @@ export function InsuranceBenefitsLayout({
   onClickCta,
   children,
 }: Props) {
-  const w = useWords()
+  const w = useTexts('codes.insuranceOnboarding')
   const [tnc, setTnc] = useState({ kfs: false, dataPolicy: false })
   return (
     <Page
@@ -65,7 +65,7 @@ type Ticks = { kfs: boolean; dataPolicy: boolean }
 type AgreementProps = Pick<Props, 'kfsUrl' | 'kfsRoute'> & { tnc: Ticks; setTnc: (tnc: Ticks) => void }
 
 function KeyFactsAgreement({ tnc, setTnc, kfsUrl, kfsRoute = ROUTE_INSURANCE_MOTOR_KFS }: AgreementProps) {
-  const w = useWords('landingPage.motorInsurance')
+  const w = useTexts('codes.insuranceOnboarding.landingPage.motorInsurance')
   const navigation = useNavigation()
   return (
     <View>

@@ -2,11 +2,11 @@ import type { ReactNode } from 'react'
 import { useJourneyAnalytics } from '@/core/analytics/useJourneyAnalytics'
 import { ListPage, ListRow } from '@/core/components'
 import { DocumentIcon, PlusIcon, RefreshIcon, SearchIcon, WrenchIcon } from '@/core/components/icons/drawings'
+import { useTexts } from '@/core/i18n/useTexts'
 import type { RequestState } from '@/core/state/requestState'
 import { getFormattedDate, readDate } from '@/core/utils/dates'
 import { MOTOR_JOURNEY_ID, THIRTY } from '../constants'
 import '../texts'
-import { useWords } from '../useWords'
 
 const { BUY_NEW, RETRIEVE_QUOTE, RENEW, CLAIMVIEW } = MOTOR_JOURNEY_ID
 const icons = {
@@ -18,7 +18,7 @@ const icons = {
 
 /** One of the things that a customer can do about a product. */
 export function JourneyRow({ id, value, onPress }: { id: keyof typeof icons; value?: ReactNode; onPress: () => void }) {
-  const w = useWords('journeys')
+  const w = useTexts('codes.insuranceOnboarding.journeys')
   return (
     <ListRow icon={icons[id]} title={w(id)} text={w(`${id}Text`)} value={value} analyticsId={id} onPress={onPress} />
   )
@@ -38,7 +38,7 @@ export function SavedQuotes<Quote extends { quoteId: string }>({
   onChoose,
   onNew,
 }: SavedProps<Quote>) {
-  const w = useWords('journeys')
+  const w = useTexts('codes.insuranceOnboarding.journeys')
   const { addEventParam } = useJourneyAnalytics()
   const row = (quote: Quote) => {
     const { title, reference, createdDate } = describe(quote)

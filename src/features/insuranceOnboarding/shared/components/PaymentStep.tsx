@@ -3,6 +3,7 @@ import { useJourneyAnalytics } from '@/core/analytics/useJourneyAnalytics'
 import { DateField, Sheet } from '@/core/components'
 import { GotItInfoSheet } from '@/core/components/sheets/GotItInfoSheet'
 import { translate } from '@/core/i18n/texts'
+import { useTexts } from '@/core/i18n/useTexts'
 import { ConsentLine } from '@/core/journey/ConsentLine'
 import { ReviewList } from '@/core/journey/ReviewList'
 import { SourcePicker } from '@/core/journey/SourcePicker'
@@ -16,7 +17,6 @@ import { Insurance_Disclaimer, PaymentTypes, THIRTY } from '../constants'
 import { inDirhams } from '../formats'
 import { paymentOption, type PaymentSource } from '../state'
 import '../texts'
-import { useWords } from '../useWords'
 import { type Frame, Step } from './Step'
 import { InsurerLogo } from './pieces'
 
@@ -57,7 +57,7 @@ export const payerOf = (source: PaymentSource) =>
 
 /** The last step of a purchase or a renewal: what is debited, to the fils, and from where. */
 export function PaymentStep({ frame, price, rows, period, accountsOnly, disclaimer, onPay }: Props) {
-  const w = useWords('payment')
+  const w = useTexts('codes.insuranceOnboarding.payment')
   const { addEventParam } = useJourneyAnalytics()
   const picker = usePaymentSource(accountsOnly)
   const minDate = getDateFrom00Hrs(period?.earliest ?? bankToday())
@@ -123,7 +123,7 @@ export function PaymentStep({ frame, price, rows, period, accountsOnly, disclaim
 type DisclaimerProps = { value: boolean; onChange: (value: boolean) => void; disclaimer: Disclaimer }
 
 function InsurancePaymentDisclaimer({ disclaimer, ...tick }: DisclaimerProps) {
-  const w = useWords('payment')
+  const w = useTexts('codes.insuranceOnboarding.payment')
   const [isOpen, setIsOpen] = useState(false)
   const isTerms = typeof disclaimer === 'string'
   return (

@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native'
 import { Balance, Text } from '@/core/components'
 import { spacing } from '@/core/components/spacing/Spacer'
+import { useTexts } from '@/core/i18n/useTexts'
 import { inDirhams } from '../formats'
 import '../texts'
-import { useWords } from '../useWords'
 import { InsurerLogo, Spread } from './pieces'
 
 /** A plan's name and its price, beside the insurer's logo. `before` is the price without the insurer's discount. */
 export function PlanHead({ name, total, before }: { name: string; total: number; before?: number }) {
-  const w = useWords()
+  const w = useTexts('codes.insuranceOnboarding')
   return (
     <Spread>
       <View style={styles.words}>

@@ -1,9 +1,9 @@
 import { useState } from 'react'
 import { Button, Sheet, TextField } from '@/core/components'
+import { useTexts } from '@/core/i18n/useTexts'
 import { ReviewList } from '@/core/journey/ReviewList'
 import { inDirhams } from '../formats'
 import '../texts'
-import { useWords } from '../useWords'
 
 type Props = {
   /** The plan's price without a code. */
@@ -29,8 +29,8 @@ export function PromoCodeSheet({
   onProceed,
   onDismiss,
 }: Props) {
-  const w = useWords('quotation.motorInsurance')
-  const common = useWords()
+  const w = useTexts('codes.insuranceOnboarding.quotation.motorInsurance')
+  const common = useTexts('codes.insuranceOnboarding')
   const [code, setCode] = useState('')
   const [checked, setChecked] = useState<{ code: string; price?: number }>()
   const answer = checked?.code === code ? checked : undefined

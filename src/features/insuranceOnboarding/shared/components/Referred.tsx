@@ -1,16 +1,16 @@
 import { useTranslation } from 'react-i18next'
 import { InfoMessageRow, ResultPage } from '@/core/components'
 import { useBackKey } from '@/core/components/headers/useBackKey'
+import { useTexts } from '@/core/i18n/useTexts'
 import { backToDashboard } from '@/core/navigation/navigationService'
 import '../texts'
-import { useWords } from '../useWords'
 
 export type Referral = { heading: string; subHeading: string }
 
 /** The end of a journey that the app can't finish, with what happens instead. */
 export function Referred({ heading, subHeading, contact }: Referral & { contact?: string }) {
   const { t } = useTranslation()
-  const w = useWords()
+  const w = useTexts('codes.insuranceOnboarding')
   useBackKey(backToDashboard)
   return (
     <ResultPage

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react'
 import { AppHeaderWithProgress, Loaded, Page } from '@/core/components'
 import type { PageProps } from '@/core/components/layouts/Page'
+import { useTexts } from '@/core/i18n/useTexts'
 import { finishJourney } from '@/core/navigation/navigationService'
 import { ROUTE_INSURANCE_ONBOARDING_EMPTY_LISTVIEW, ROUTE_INSURANCE_PORTFOLIO } from '@/core/navigation/routeNames'
 import type { RequestState } from '@/core/state/requestState'
 import '../texts'
-import { useWords } from '../useWords'
 
 export const leaveToInsuranceHome = () => finishJourney(ROUTE_INSURANCE_ONBOARDING_EMPTY_LISTVIEW)
 export const leaveToPortfolio = () => finishJourney(ROUTE_INSURANCE_PORTFOLIO, { claimPolicyTab: 0 })
@@ -44,7 +44,7 @@ type Props = Pick<PageProps, 'heading' | 'intro' | 'children' | 'footer' | 'seco
 
 /** A page of an insurance journey, with the button that leads on. */
 export function Step({ frame, onNext, label, loading, disabled, ...page }: Props) {
-  const w = useWords()
+  const w = useTexts('codes.insuranceOnboarding')
   return (
     <Page
       {...page}

@@ -4,13 +4,14 @@ import { Button, Icon, ICON_SIZE, Sheet, Text } from '@/core/components'
 import { CheckIcon, InfoIcon } from '@/core/components/icons/drawings'
 import { radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
+import { useTexts } from '@/core/i18n/useTexts'
 import { PickField, type PickFieldProps } from '@/core/lists/PickList'
 import type { RequestState } from '@/core/state/requestState'
 import { pictureUrl } from '@/core/utils/pictureUrl'
 import { INSURER_LOGO } from '../constants'
 import type { Code } from '../state'
 import '../texts'
-import { termOf, useWords } from '../useWords'
+import { termOf } from '../terms'
 
 export type Drawing = ComponentProps<typeof Icon>['children']
 
@@ -62,7 +63,7 @@ type InfoProps = { label: string; title?: string; text?: string; children?: Reac
 
 /** A link that explains something in a sheet. */
 export function InsuranceInfoSheet({ label, title = label, text, children }: InfoProps) {
-  const w = useWords()
+  const w = useTexts('codes.insuranceOnboarding')
   const [isOpen, setIsOpen] = useState(false)
   const close = () => setIsOpen(false)
   return (

@@ -1,12 +1,12 @@
+import { useTexts } from '@/core/i18n/useTexts'
 import { ROUTE_INSURANCE_HOME_FAILURE_MESSAGE } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { Referred } from '../components/Referred'
 import '../texts'
-import { useWords } from '../useWords'
 
 /** `tailorMade`: it is the building that is priced by hand, and not a single item. */
 export default function HomeCallBackErrorScreen({ route }: ScreenProps<typeof ROUTE_INSURANCE_HOME_FAILURE_MESSAGE>) {
-  const w = useWords('quote.homeInsurance.errorMsg')
+  const w = useTexts('codes.insuranceOnboarding.quote.homeInsurance.errorMsg')
   return (
     <Referred
       heading={w('callYouBack')}

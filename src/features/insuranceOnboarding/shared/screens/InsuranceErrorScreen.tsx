@@ -1,14 +1,14 @@
 import { useTranslation } from 'react-i18next'
 import { ResultPage } from '@/core/components'
+import { useTexts } from '@/core/i18n/useTexts'
 import { backToDashboard } from '@/core/navigation/navigationService'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import '../texts'
-import { useWords } from '../useWords'
 
 /** Lies over the step that has failed, so that what was entered there can be sent again. */
 export default function InsuranceErrorScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
-  const w = useWords()
+  const w = useTexts('codes.insuranceOnboarding')
   return (
     <ResultPage
       variant="warning"

@@ -1,17 +1,18 @@
 import { useState } from 'react'
 import { useDispatch } from 'react-redux'
 import { successFloatingMessage } from '@/core/components'
+import { useTexts } from '@/core/i18n/useTexts'
 import { useSession } from '@/core/session/useSession'
 import { useOrder } from '@/core/state/useOrder'
 import { AvatarKey, savedAvatarOf } from '../../shared/constants'
 import { showChildError } from '../errors'
-import { useChildText } from '../useChildText'
 import { usePimChildAccountDetails } from '../usePimChildAccountDetails'
 import { type Avatars, avatarSave } from './state'
+import '../texts'
 
 export function useGreeting() {
   const { fullName = '' } = useSession().sessionInfo
-  const text = useChildText('dashboard.acountDetails')
+  const text = useTexts('codes.oza.pim.child.dashboard.acountDetails')
   return `${text('hello')} ${fullName.trim().split(/\s+/)[0]}`
 }
 
@@ -23,7 +24,7 @@ export const inTurns = ({ male = [], female = [] }: Avatars) =>
 
 /** The avatar that is saved, and the one that the child has chosen in its place. */
 export function useAvatarChange() {
-  const text = useChildText('avatars')
+  const text = useTexts('codes.oza.pim.child.avatars')
   const dispatch = useDispatch()
   const { avatarLink } = usePimChildAccountDetails()
   const [choice, setChoice] = useState<string>()

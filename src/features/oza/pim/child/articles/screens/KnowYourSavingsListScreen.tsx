@@ -1,13 +1,14 @@
 import { StyleSheet } from 'react-native'
 import { ListPage, Text, Touchable } from '@/core/components'
 import { spacing } from '@/core/components/spacing/Spacer'
+import { useTexts } from '@/core/i18n/useTexts'
 import { ROUTE_KYS_DETAILS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { gql, useCmsQuery, withGraphQLClient } from '@/core/network/cms/graphQLFacade'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import type { Article } from '../../routes'
-import { useChildText } from '../../useChildText'
 import { Cover } from '../components/Cover'
+import '../../texts'
 
 // "shotrtDesc" is how the content system spells it.
 const FETCH_PIM_KNOW_YOUR_SAVINGS = gql`
@@ -37,7 +38,7 @@ const articleOf = ({ item = {} }: Hit): Article => ({
 })
 
 function Articles({ navigation }: ScreenProps) {
-  const text = useChildText('kys.landing')
+  const text = useTexts('codes.oza.pim.child.kys.landing')
   const lang = useAppSelector((state) => state.app.setup.lang)
   const { data, loading, error, retry } = useCmsQuery<Hit[]>(FETCH_PIM_KNOW_YOUR_SAVINGS, {
     variables: { lang },

@@ -2,18 +2,19 @@ import { StyleSheet, View } from 'react-native'
 import { AvatarImage, Loaded, Page, Section, Text, Touchable } from '@/core/components'
 import { radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
+import { useTexts } from '@/core/i18n/useTexts'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
 import { useTheme } from '@/core/theme/theme'
 import { pictureUrl } from '@/core/utils/pictureUrl'
 import { Drawing } from '@/features/campaigns/shared/pictures'
 import { onShare } from '@/features/oza/pim/child/onShare'
-import { useChildText } from '../../useChildText'
 import { avatarsList } from '../state'
 import { inTurns, useAvatarChange, useGreeting } from '../useAvatarChange'
+import '../../texts'
 
 export default function PimChildAvatarsScreen({ navigation }: ScreenProps) {
-  const text = useChildText('avatars')
+  const text = useTexts('codes.oza.pim.child.avatars')
   const accent = useTheme().get('accent')
   const list = useRead(avatarsList)
   const { saved, avatar, onSelectAvatar, onRemove, onILoveIt, isSaveAvatarloading } = useAvatarChange()

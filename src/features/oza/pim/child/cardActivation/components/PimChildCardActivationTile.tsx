@@ -1,4 +1,5 @@
 import { Image, StyleSheet } from 'react-native'
+import { useTexts } from '@/core/i18n/useTexts'
 import { navigate } from '@/core/navigation/navigationService'
 import { ROUTE_CARD_ACTIVATION_STEPS } from '@/core/navigation/routeNames'
 import { useOnVisit } from '@/core/navigation/useOnOpen'
@@ -6,11 +7,11 @@ import { useCards } from '@/features/products/holdings/useProductSummary'
 import { useSummaryState } from '@/features/products/holdings/useSummaryState'
 import { RectangularCard } from '../../components/cards'
 import { PIM_CARD_ACTIVATION_IMAGE_URI } from '../../pictures'
-import { useChildText } from '../../useChildText'
+import '../../texts'
 
 /** Stands on the home while a card waits for the parent. */
 export function PimChildCardActivationTile() {
-  const text = useChildText('dashboard.cardActivationTile')
+  const text = useTexts('codes.oza.pim.child.dashboard.cardActivationTile')
   const { pendingActivationCards, fetchProductInfo } = useCards()
   const isKnown = useSummaryState((all) => !!all.card.response)
   const isPending = pendingActivationCards.length > 0

@@ -1,11 +1,12 @@
 import { Page, Text } from '@/core/components'
 import { IconChip } from '@/core/components/icons/IconChip'
+import { useTexts } from '@/core/i18n/useTexts'
 import { shareMessage } from '@/core/platform/share'
 import { useTheme } from '@/core/theme/theme'
 import { Drawing } from '@/features/campaigns/shared/pictures'
 import { Beside } from '../../components/cards'
 import { GUY_CARD_IN_HAND_IMAGE } from '../../pictures'
-import { useChildText } from '../../useChildText'
+import '../../texts'
 
 const TO_PARENT = `Hi! Can you please activate my Oza PIM Debit Card? Here is how to do it:
 
@@ -16,7 +17,7 @@ const TO_PARENT = `Hi! Can you please activate my Oza PIM Debit Card? Here is ho
 Thank you!`
 
 export default function PimChildCardActivationStepsScreen() {
-  const text = useChildText('cardActivationSteps')
+  const text = useTexts('codes.oza.pim.child.cardActivationSteps')
   const accent = useTheme().get('accent')
   return (
     <Page

@@ -1,4 +1,5 @@
 import { Page, rules, TextField, useForm } from '@/core/components'
+import { useTexts } from '@/core/i18n/useTexts'
 import { AmountField } from '@/core/journey/AmountField'
 import { validAmount } from '@/core/journey/amountRules'
 import { finishJourney } from '@/core/navigation/navigationService'
@@ -12,14 +13,14 @@ import { GoalPicture } from '../../../shared/GoalPicture'
 import { showChildError } from '../../errors'
 import { useLostGoalOrder } from '../../goals/useLostGoalOrder'
 import { pimChildCreateGoal } from '../../state'
-import { useChildText } from '../../useChildText'
+import '../../texts'
 
 const limits = { currency: 'AED', min: 10, max: 50_000 }
 
 export default function PimChildCreateGoalDetailsScreen({
   route,
 }: ScreenProps<typeof ROUTE_PIMCHILD_CREATE_GOALS_DETAILS>) {
-  const text = useChildText('goals.create.details')
+  const text = useTexts('codes.oza.pim.child.goals.create.details')
   const goalCategory = route.params.type
   const form = useForm({ name: '', amount: '' }, { name: rules.required(), amount: validAmount(limits) })
   const { send, waiting } = useOrder(pimChildCreateGoal, {

@@ -1,3 +1,4 @@
+import { useTexts } from '@/core/i18n/useTexts'
 import { navigate } from '@/core/navigation/navigationService'
 import {
   ROUTE_PIMCHILD_CREATE_GOALS_SUCCESS,
@@ -7,10 +8,10 @@ import {
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { ChildResult } from '../../components/ChildResult'
 import { BOW_SUCCESS_ANIMATION_URL } from '../../pictures'
-import { useChildText } from '../../useChildText'
+import '../../texts'
 
 export default function PimChildGoalCreatedScreen({ route }: ScreenProps<typeof ROUTE_PIMCHILD_CREATE_GOALS_SUCCESS>) {
-  const text = useChildText('goals.create.success')
+  const text = useTexts('codes.oza.pim.child.goals.create.success')
   const { goalName = '', accountNo } = route.params
   const topUp = () => {
     navigate(ROUTE_PIMCHILD_GOALS_VIEW)

@@ -4,16 +4,17 @@ import { ImageBackground, StyleSheet, View } from 'react-native'
 import { LottieUrlView, Page, Text, Touchable } from '@/core/components'
 import { radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
+import { useTexts } from '@/core/i18n/useTexts'
 import { ROUTE_PIMCHILD_CREATE_GOALS_DETAILS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useTheme } from '@/core/theme/theme'
 import type { ChildGoalCategories } from '../../../shared/constants'
 import { getNewGoalTypes } from '../../../shared/goalProgress'
-import { useChildText } from '../../useChildText'
+import '../../texts'
 
 export default function PimChildSelectGoalScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
-  const text = useChildText('goals.create.selectGoal')
+  const text = useTexts('codes.oza.pim.child.goals.create.selectGoal')
   const theme = useTheme()
   const [type, setType] = useState<ChildGoalCategories>()
   const chosen = { backgroundColor: theme.get('primary.300'), borderColor: theme.get('accent') }

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { Balance, Icon, ProgressBar, Text, Touchable } from '@/core/components'
 import { ShareIcon } from '@/core/components/icons/drawings'
 import { spacing } from '@/core/components/spacing/Spacer'
+import { useTexts } from '@/core/i18n/useTexts'
 import { aed } from '@/core/utils/amounts'
 import { Film } from '@/features/campaigns/shared/pictures'
 import { onShare } from '@/features/oza/pim/child/onShare'
@@ -9,7 +10,7 @@ import { Fact } from '../../../shared/Fact'
 import { progressOf, remainingOf } from '../../../shared/goalProgress'
 import type { Goal } from '../../../shared/types'
 import { Tile } from '../../components/cards'
-import { useChildText } from '../../useChildText'
+import '../../texts'
 
 type Props = { goalDetails: Pick<Goal, 'goalAmount' | 'availableBalance'>; animationUrl: string; shareUrl: string }
 
@@ -18,7 +19,7 @@ export function PimChildGoalAmountCard({
   animationUrl,
   shareUrl,
 }: Props) {
-  const text = useChildText('goals.view.goalAmountCard')
+  const text = useTexts('codes.oza.pim.child.goals.view.goalAmountCard')
   return (
     <Tile>
       <Film key={animationUrl} url={animationUrl} loop={false} width={140} height={140} />

@@ -1,11 +1,12 @@
 import { Loaded, SkeletonBlock } from '@/core/components'
+import { useTexts } from '@/core/i18n/useTexts'
 import { AccountSlab } from '@/core/journey/AccountSlab'
 import { useOnOpen } from '@/core/navigation/useOnOpen'
-import { useChildText } from '../../useChildText'
 import { usePimChildAccountDetails } from '../../usePimChildAccountDetails'
+import '../../texts'
 
 export function PrimaryAccount() {
-  const text = useChildText('myAccount')
+  const text = useTexts('codes.oza.pim.child.myAccount')
   const { primaryAccountDetails: response, loading, error, fetchAccountDetails } = usePimChildAccountDetails()
   useOnOpen(fetchAccountDetails)
   return (

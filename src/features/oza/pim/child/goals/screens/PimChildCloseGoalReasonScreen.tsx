@@ -1,20 +1,21 @@
 import { useState } from 'react'
 import { Page, Text } from '@/core/components'
+import { useTexts } from '@/core/i18n/useTexts'
 import { ConsentLine } from '@/core/journey/ConsentLine'
 import { ROUTE_PIMCHILD_COMPLETE_GOAL_REASON } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { aed } from '@/core/utils/amounts'
 import { pageUrl } from '@/core/utils/pageUrl'
 import { NoteField } from '../../components/NoteField'
-import { useChildText } from '../../useChildText'
 import { PrimaryAccount } from '../components/PrimaryAccount'
 import { usePimChildCompleteGoal } from '../usePimChildCompleteGoal'
+import '../../texts'
 
 export default function PimChildCloseGoalReasonScreen({
   route,
 }: ScreenProps<typeof ROUTE_PIMCHILD_COMPLETE_GOAL_REASON>) {
   const { type, goalDetails } = route.params
-  const text = useChildText('goals.complete.reason')
+  const text = useTexts('codes.oza.pim.child.goals.complete.reason')
   const { isReady, loading, triggerCompleteGoalRequest } = usePimChildCompleteGoal(type, goalDetails)
   const [reason, setReason] = useState('')
   const [isAgreed, setIsAgreed] = useState(true)

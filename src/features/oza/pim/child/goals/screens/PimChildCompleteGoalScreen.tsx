@@ -1,4 +1,5 @@
 import { Page } from '@/core/components'
+import { useTexts } from '@/core/i18n/useTexts'
 import {
   type ROUTE_PIMCHILD_COMPLETE_GOAL_LANDING,
   ROUTE_PIMCHILD_COMPLETE_GOAL_REASON,
@@ -7,17 +8,17 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { aed } from '@/core/utils/amounts'
 import { Drawing } from '@/features/campaigns/shared/pictures'
 import { GOAL_COMPLETED_IMAGE, RUNNING_TO_SUMMIT_IMAGE } from '../../pictures'
-import { useChildText } from '../../useChildText'
 import { PrimaryAccount } from '../components/PrimaryAccount'
 import { isCompleting, suffixOf } from '../goalActions'
 import { usePimChildCompleteGoal } from '../usePimChildCompleteGoal'
+import '../../texts'
 
 export default function PimChildCompleteGoalScreen({
   navigation,
   route,
 }: ScreenProps<typeof ROUTE_PIMCHILD_COMPLETE_GOAL_LANDING>) {
   const { type, goalDetails } = route.params
-  const text = useChildText(`goals.complete.landing.${suffixOf(type)}`)
+  const text = useTexts(`codes.oza.pim.child.goals.complete.landing.${suffixOf(type)}`)
   const { isReady, loading, triggerCompleteGoalRequest } = usePimChildCompleteGoal(type, goalDetails)
   const page = {
     title: text('title'),

@@ -1,16 +1,17 @@
+import { useTexts } from '@/core/i18n/useTexts'
 import { ROUTE_PIMCHILD_COMPLETE_GOAL_SUCCESS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { aed } from '@/core/utils/amounts'
 import { ChildResult } from '../../components/ChildResult'
 import { BOW_SUCCESS_ANIMATION_URL, ROCKET_SUCCESS_ANIMATION_URL } from '../../pictures'
-import { useChildText } from '../../useChildText'
 import { isCompleting, suffixOf } from '../goalActions'
+import '../../texts'
 
 export default function PimChildCompleteGoalSuccessScreen({
   route,
 }: ScreenProps<typeof ROUTE_PIMCHILD_COMPLETE_GOAL_SUCCESS>) {
   const { type, saved } = route.params
-  const text = useChildText(`goals.complete.success.${suffixOf(type)}`)
+  const text = useTexts(`codes.oza.pim.child.goals.complete.success.${suffixOf(type)}`)
   return (
     <ChildResult
       animationUrl={isCompleting(type) ? BOW_SUCCESS_ANIMATION_URL : ROCKET_SUCCESS_ANIMATION_URL}

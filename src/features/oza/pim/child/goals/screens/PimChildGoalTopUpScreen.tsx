@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { Loaded, Page, PageFooter } from '@/core/components'
+import { useTexts } from '@/core/i18n/useTexts'
 import { AccountSlab } from '@/core/journey/AccountSlab'
 import { AmountField } from '@/core/journey/AmountField'
 import { amountProblem } from '@/core/journey/amountRules'
@@ -19,11 +20,11 @@ import { QrPaymentStatus } from '@/features/transfers/shared/vocabulary'
 import { pimFetchTransferInfo, type TransferAccount } from '../../../shared/state'
 import { showChildError } from '../../errors'
 import { pimChildRequestGoalTopUp } from '../../state'
-import { useChildText } from '../../useChildText'
 import { useLostGoalOrder } from '../useLostGoalOrder'
+import '../../texts'
 
 export default function PimChildGoalTopUpScreen({ route }: ScreenProps<typeof ROUTE_PIMCHILD_GOAL_TOP_UP_DETAILS>) {
-  const text = useChildText('goalAccountTopUp.details')
+  const text = useTexts('codes.oza.pim.child.goalAccountTopUp.details')
   const { accountDesc, accountNo } = route.params.toAccountDetails
   const options = useRead(pimFetchTransferInfo)
   const source = options.response?.source?.accounts?.find(
@@ -41,7 +42,7 @@ export default function PimChildGoalTopUpScreen({ route }: ScreenProps<typeof RO
 }
 
 function TopUpForm({ source, accountNo, finTxnNo }: { source: TransferAccount; accountNo: string; finTxnNo: string }) {
-  const text = useChildText('goalAccountTopUp.details')
+  const text = useTexts('codes.oza.pim.child.goalAccountTopUp.details')
   const [amount, setAmount] = useState('')
   const lost = useLostGoalOrder()
   const refused = () => showChildError('GOAL_TOP_UP_ERROR')

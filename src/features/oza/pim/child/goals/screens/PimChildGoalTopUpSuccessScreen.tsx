@@ -1,3 +1,4 @@
+import { useTexts } from '@/core/i18n/useTexts'
 import { Reference } from '@/core/journey/ReceiptPage'
 import { ROUTE_PIMCHILD_GOAL_TOP_UP_SUCCESS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
@@ -5,13 +6,13 @@ import { aed } from '@/core/utils/amounts'
 import { FootballAfterTopUp } from '@/features/campaigns/football/components/FootballAfterTopUp'
 import { ChildResult } from '../../components/ChildResult'
 import { PIM_CHILD_GOAL_TOP_UP_SUCCESS_URL } from '../../pictures'
-import { useChildText } from '../../useChildText'
 import { usePimChildAccountDetails } from '../../usePimChildAccountDetails'
+import '../../texts'
 
 export default function PimChildGoalTopUpSuccessScreen({
   route,
 }: ScreenProps<typeof ROUTE_PIMCHILD_GOAL_TOP_UP_SUCCESS>) {
-  const text = useChildText('goalAccountTopUp.success')
+  const text = useTexts('codes.oza.pim.child.goalAccountTopUp.success')
   const { transactionRefNo, mwReferenceNo, paidAmount } = route.params
   const { primaryAccountNo } = usePimChildAccountDetails()
   return (

@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next'
 import { ListRow, Loaded, Page, ProgressBar, Section, Text } from '@/core/components'
 import { CheckIcon, CloseIcon } from '@/core/components/icons/drawings'
+import { useTexts } from '@/core/i18n/useTexts'
 import { backToDashboard, navigate } from '@/core/navigation/navigationService'
 import {
   NAVIGATOR_PIMCHILD_CREATE_GOALS_STACK,
@@ -18,11 +19,11 @@ import type { Goal } from '../../../shared/types'
 import { Beside, Cue, Tile } from '../../components/cards'
 import { GOALS_ANIMATION_URL } from '../../pictures'
 import { AccountStatusForPimChildDashboard, pimChildViewGoals } from '../../state'
-import { useChildText } from '../../useChildText'
 import { usePimChildAccountDetails } from '../../usePimChildAccountDetails'
+import '../../texts'
 
 export default function PimChildGoalsScreen({ navigation, route }: ScreenProps<typeof ROUTE_PIMCHILD_GOALS_VIEW>) {
-  const text = useChildText('goals.view')
+  const text = useTexts('codes.oza.pim.child.goals.view')
   const list = useFreshRead(pimChildViewGoals)
   const isWaiting = usePimChildAccountDetails().accountStatus === AccountStatusForPimChildDashboard.NOT_YET_ACTIVATED
   const create = () => navigation.navigate(NAVIGATOR_PIMCHILD_CREATE_GOALS_STACK)
@@ -62,7 +63,7 @@ export default function PimChildGoalsScreen({ navigation, route }: ScreenProps<t
 
 function GoalCard({ goal }: { goal: Goal }) {
   const { t } = useTranslation()
-  const text = useChildText('goals.view')
+  const text = useTexts('codes.oza.pim.child.goals.view')
   const { goalName, goalCategory, goalAmount, availableBalance } = goal
   return (
     <Tile

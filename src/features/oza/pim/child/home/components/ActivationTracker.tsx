@@ -1,11 +1,11 @@
 import { createElement } from 'react'
 import { View } from 'react-native'
 import { Button, Icon, InfoMessageRow, Spacer, Text } from '@/core/components'
+import { useTexts } from '@/core/i18n/useTexts'
 import { navigate } from '@/core/navigation/navigationService'
 import { ROUTE_SUBMIT_DOCS_CHECK_ACCOUNT_ACTIVATION } from '@/core/navigation/routeNames'
 import { useTheme } from '@/core/theme/theme'
 import { Beside, Tile } from '../../components/cards'
-import { useChildText } from '../../useChildText'
 import { usePimChildAccountDetails } from '../../usePimChildAccountDetails'
 import {
   CHILD_ACTIVATION_STATUS,
@@ -14,10 +14,11 @@ import {
   getChildAccountActivationStatus,
   getChipIcon,
 } from '../childActivationTracker'
+import '../../texts'
 
 /** How far the opening of the account has come. */
 export function ActivationTracker() {
-  const text = useChildText('dashboard.tracker')
+  const text = useTexts('codes.oza.pim.child.dashboard.tracker')
   const theme = useTheme()
   const { accountActivationStatus: status, customerClarificationQuestions } = usePimChildAccountDetails()
   const { icon } = childAccountActivationIcons[getChildAccountActivationStatus(status).index]!

@@ -4,6 +4,7 @@ import { AvatarImage, Balance, Icon, LineSeparator, Permission, Text, Touchable 
 import { SettingsIcon } from '@/core/components/icons/drawings'
 import { shadow } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
+import { useTexts } from '@/core/i18n/useTexts'
 import { navigate } from '@/core/navigation/navigationService'
 import { ROUTE_PIMCHILD_AVATARS } from '@/core/navigation/routeNames'
 import { ActionKeys } from '@/core/session/actionKeys'
@@ -12,8 +13,8 @@ import { savedAvatarOf } from '../../../shared/constants'
 import { useGreeting } from '../../avatars/useAvatarChange'
 import { Fact } from '../../../shared/Fact'
 import { Tile } from '../../components/cards'
-import { useChildText } from '../../useChildText'
 import { usePimChildAccountDetails } from '../../usePimChildAccountDetails'
+import '../../texts'
 
 const changeAvatar = () => navigate(ROUTE_PIMCHILD_AVATARS)
 
@@ -47,7 +48,7 @@ export function PimChildAccountHeader({ openProfile }: { openProfile: () => void
 
 /** What the child can spend, has saved, and has in all. */
 export function Balances() {
-  const text = useChildText('dashboard.acountDetails')
+  const text = useTexts('codes.oza.pim.child.dashboard.acountDetails')
   const { primaryAccountBalance, currentSavings } = usePimChildAccountDetails()
   return (
     <Tile style={styles.raised}>

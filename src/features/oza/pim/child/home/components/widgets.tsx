@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { Loaded, Permission, ProgressBar, Section, SkeletonBlock, Text } from '@/core/components'
 import { spacing } from '@/core/components/spacing/Spacer'
+import { useTexts } from '@/core/i18n/useTexts'
 import { navigate } from '@/core/navigation/navigationService'
 import {
   NAVIGATOR_NEW_MONEY_TRANSFER,
@@ -26,8 +27,8 @@ import {
   WHISTLE_ANIMATION_URL,
 } from '../../pictures'
 import { usePimChildTasks } from '../../tasks/usePimChildTasks'
-import { useChildText } from '../../useChildText'
 import { usePimChildAccountDetails } from '../../usePimChildAccountDetails'
+import '../../texts'
 
 const Headline = ({ url, children }: { url: string; children: string }) => (
   <Beside picture={<Film url={url} loop={false} width={56} height={56} />}>
@@ -36,7 +37,7 @@ const Headline = ({ url, children }: { url: string; children: string }) => (
 )
 
 function PimChildRequestMoneyCard() {
-  const text = useChildText('dashboard')
+  const text = useTexts('codes.oza.pim.child.dashboard')
   return (
     <Permission restrictKeys={[ActionKeys.PIMCHILD_REQUEST_MONEY_VIEW]}>
       <SquareCard
@@ -50,7 +51,7 @@ function PimChildRequestMoneyCard() {
 }
 
 function PimChildSendMoneyCard() {
-  const text = useChildText('dashboard')
+  const text = useTexts('codes.oza.pim.child.dashboard')
   return (
     <Permission restrictKeys={[ActionKeys.PIMCHILD_SEND_MONEY_VIEW]}>
       <SquareCard
@@ -64,7 +65,7 @@ function PimChildSendMoneyCard() {
 }
 
 export function PimChildMoneyCards() {
-  const text = useChildText('dashboard')
+  const text = useTexts('codes.oza.pim.child.dashboard')
   return (
     <Section title={text('requestOrSendMoney')}>
       <View style={styles.pair}>
@@ -80,7 +81,7 @@ export function PimChildMoneyCards() {
 }
 
 export function PimChildGoalsCard() {
-  const text = useChildText('dashboard.goalsCard')
+  const text = useTexts('codes.oza.pim.child.dashboard.goalsCard')
   const { goalAccounts, currentSavings, totalGoalAmount } = usePimChildAccountDetails()
   const progress = progressOf(currentSavings, totalGoalAmount)
   return (
@@ -109,7 +110,7 @@ export function PimChildGoalsCard() {
 const openTasks = () => navigate(NAVIGATOR_PIMCHILD_TASKS_STACK, { enableBack: true })
 
 export function PimChildTasksCard() {
-  const text = useChildText('dashboard.tasksCard')
+  const text = useTexts('codes.oza.pim.child.dashboard.tasksCard')
   const list = usePimChildTasks([TaskSearch.IN_PROGRESS])
   return (
     <Section title={text('title')}>
@@ -142,7 +143,7 @@ export function PimChildTasksCard() {
 }
 
 export function PimChildKnowYourSpendingCard() {
-  const text = useChildText('dashboard.knowYourSpending')
+  const text = useTexts('codes.oza.pim.child.dashboard.knowYourSpending')
   return (
     <Section title={text('title')}>
       <RectangularCard

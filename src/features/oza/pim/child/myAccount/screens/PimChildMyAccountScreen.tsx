@@ -2,18 +2,19 @@ import { useIsFocused } from '@react-navigation/native'
 import { type ReactNode, useState } from 'react'
 import { Loaded, Page, ProductStatus, ProductType, Spacer } from '@/core/components'
 import { PageHeader } from '@/core/components/layouts/Page'
+import { useTexts } from '@/core/i18n/useTexts'
 import type { Navigation, ScreenProps } from '@/core/navigation/screenProps'
 import { ProductWithTransactions } from '@/features/products/accounts/components/ProductWithTransactions'
 import '@/features/products/accounts/texts'
 import { useProductDetails } from '@/features/products/accounts/useProductDetails'
 import { ProductSummaryByType } from '@/features/products/summary/components/ProductSummaryByType'
 import '@/features/products/texts'
-import { useChildText } from '../../useChildText'
 import { usePimChildAccountDetails } from '../../usePimChildAccountDetails'
+import '../../texts'
 
 /** The child's current account. Each visit begins anew: a parent may have paid in since. */
 export default function PimChildMyAccountScreen({ navigation }: ScreenProps) {
-  const text = useChildText('myAccount')
+  const text = useTexts('codes.oza.pim.child.myAccount')
   const header = <PageHeader title={text('title')} onBack={false} />
   const { primaryAccountNo, loading, error, fetchAccountDetails } = usePimChildAccountDetails()
   const visit = useVisitNumber()

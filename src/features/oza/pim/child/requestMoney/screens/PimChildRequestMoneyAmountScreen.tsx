@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { Page } from '@/core/components'
+import { useTexts } from '@/core/i18n/useTexts'
 import { AmountField } from '@/core/journey/AmountField'
 import { amountProblem } from '@/core/journey/amountRules'
 import { ROUTE_PIMCHILD_REQUESTMONEY_DESC } from '@/core/navigation/routeNames'
@@ -7,12 +8,12 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { aed } from '@/core/utils/amounts'
 import { Film } from '@/features/campaigns/shared/pictures'
 import { SEND_MONEY_ANIMATION_URL, SEND_MONEY_ERROR_ANIMATION_URL } from '../../pictures'
-import { useChildText } from '../../useChildText'
+import '../../texts'
 
 const limits = { currency: 'AED', min: 1, max: 5000 }
 
 export default function PimChildRequestMoneyAmountScreen({ navigation }: ScreenProps) {
-  const text = useChildText('requestMoney.enterMoney')
+  const text = useTexts('codes.oza.pim.child.requestMoney.enterMoney')
   const [amount, setAmount] = useState('')
   const problem = amountProblem(amount, limits)
   const film = problem === 'max' ? SEND_MONEY_ERROR_ANIMATION_URL : SEND_MONEY_ANIMATION_URL

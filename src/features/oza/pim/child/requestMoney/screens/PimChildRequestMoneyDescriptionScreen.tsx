@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { Page } from '@/core/components'
+import { useTexts } from '@/core/i18n/useTexts'
 import { finishJourney } from '@/core/navigation/navigationService'
 import { ROUTE_PIMCHILD_REQUESTMONEY_DESC, ROUTE_PIMCHILD_REQUESTMONEY_SUCCESS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
@@ -8,12 +9,12 @@ import { aed } from '@/core/utils/amounts'
 import { isNoteLongEnough, NoteField } from '../../components/NoteField'
 import { showChildError } from '../../errors'
 import { pimChildRequestMoney } from '../../state'
-import { useChildText } from '../../useChildText'
+import '../../texts'
 
 export default function PimChildRequestMoneyDescriptionScreen({
   route,
 }: ScreenProps<typeof ROUTE_PIMCHILD_REQUESTMONEY_DESC>) {
-  const text = useChildText('requestMoney.enterDesc')
+  const text = useTexts('codes.oza.pim.child.requestMoney.enterDesc')
   const money = route.params.selectedAmount
   const [description, setDescription] = useState('')
   const { send, waiting } = useOrder(pimChildRequestMoney, {

@@ -1,9 +1,10 @@
+import { useTexts } from '@/core/i18n/useTexts'
 import { ChildResult } from '../../components/ChildResult'
 import { FLIGH_HIGH_SUCCESS_ANIMATION_URL } from '../../pictures'
-import { useChildText } from '../../useChildText'
+import '../../texts'
 
 export default function PimChildRequestMoneySuccessScreen() {
-  const text = useChildText('requestMoney.success')
+  const text = useTexts('codes.oza.pim.child.requestMoney.success')
   return (
     <ChildResult
       animationUrl={FLIGH_HIGH_SUCCESS_ANIMATION_URL}

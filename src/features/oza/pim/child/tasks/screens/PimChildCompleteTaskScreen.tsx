@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { Page } from '@/core/components'
+import { useTexts } from '@/core/i18n/useTexts'
 import { finishJourney } from '@/core/navigation/navigationService'
 import {
   ROUTE_PIM_CHILD_ERROR,
@@ -12,15 +13,15 @@ import { useOrder } from '@/core/state/useOrder'
 import { TaskStatusTypes } from '../../../shared/constants'
 import { isNoteLongEnough, NoteField } from '../../components/NoteField'
 import { pimChildUpdateTask } from '../../state'
-import { useChildText } from '../../useChildText'
+import '../../texts'
 
 export default function PimChildCompleteTaskScreen({
   navigation,
   route,
 }: ScreenProps<typeof ROUTE_PIMCHILD_COMPLETE_TASK>) {
   const { reject = false, taskId, reward = 0 } = route.params
-  const text = useChildText(`tasks.${reject ? 'reject' : 'success'}`)
-  const listText = useChildText('tasks.list')
+  const text = useTexts(`codes.oza.pim.child.tasks.${reject ? 'reject' : 'success'}`)
+  const listText = useTexts('codes.oza.pim.child.tasks.list')
   const [comments, setComments] = useState('')
   const { send, waiting } = useOrder(pimChildUpdateTask, {
     onSuccess: () => finishJourney(ROUTE_PIMCHILD_COMPLETE_TASK_SUCCESS, { reject, reward }),

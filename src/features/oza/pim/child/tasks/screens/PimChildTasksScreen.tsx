@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { Button, ColourTag, Loaded, Page, Section, Text } from '@/core/components'
 import { spacing } from '@/core/components/spacing/Spacer'
+import { useTexts } from '@/core/i18n/useTexts'
 import { backToDashboard, navigate } from '@/core/navigation/navigationService'
 import { ROUTE_PIMCHILD_COMPLETE_TASK, type ROUTE_PIMCHILD_TASKS_VIEW } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
@@ -12,8 +13,8 @@ import { OzaPimUserType, TaskSearch } from '../../../shared/constants'
 import type { Task } from '../../../shared/types'
 import { Tile } from '../../components/cards'
 import { EMPTY_POCKET_BROKEN_WEIGHTS_ANIMATION_URL } from '../../pictures'
-import { useChildText } from '../../useChildText'
 import { usePimChildTasks } from '../usePimChildTasks'
+import '../../texts'
 
 const { IN_PROGRESS, COMPLETED, APPROVED, REJECTED } = TaskSearch
 const groups: [name: 'open' | 'waiting' | 'past', statuses: string[]][] = [
@@ -23,7 +24,7 @@ const groups: [name: 'open' | 'waiting' | 'past', statuses: string[]][] = [
 ]
 
 export default function PimChildTasksScreen({ route }: ScreenProps<typeof ROUTE_PIMCHILD_TASKS_VIEW>) {
-  const text = useChildText('tasks.list')
+  const text = useTexts('codes.oza.pim.child.tasks.list')
   const list = usePimChildTasks([IN_PROGRESS, COMPLETED, APPROVED, REJECTED])
   const picture = <Film url={EMPTY_POCKET_BROKEN_WEIGHTS_ANIMATION_URL} loop={false} width={140} height={140} />
   return (
@@ -53,7 +54,7 @@ export default function PimChildTasksScreen({ route }: ScreenProps<typeof ROUTE_
 }
 
 function TaskCard({ taskId, name, description, reward, deadline, status, rejectedBy }: Task) {
-  const text = useChildText('tasks.list')
+  const text = useTexts('codes.oza.pim.child.tasks.list')
   const theme = useTheme()
   const isOpen = status === IN_PROGRESS
   const end = (reject: boolean) => navigate(ROUTE_PIMCHILD_COMPLETE_TASK, { reject, taskId, reward })

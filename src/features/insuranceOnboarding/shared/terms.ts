@@ -1,12 +1,6 @@
 import { translate } from '@/core/i18n/texts'
-import { textsWithin } from '@/core/i18n/useTexts'
 import { EMIRATES, Gender } from './constants'
 import './texts'
-
-export const baseKey = 'codes.insuranceOnboarding'
-
-/** A section of the insurance texts. */
-export const useWords = textsWithin(baseKey)
 
 /** The insurer names its plans, covers and choices in English. Those that we know are shown in the app's language. */
 export const termOf = (term = '') =>
