@@ -15,7 +15,6 @@ import { RenderTAndC, RenderVTCTAndC } from '../../shared/termsLinks'
 import '../../shared/texts'
 import { CERTIFICATE_PRICE, valueOf } from '../state'
 import '../texts'
-import { useErrandTexts } from '../useErrandTexts'
 
 const CURRENCY = 'AED'
 const MOST_AT_ONCE = 500
@@ -25,7 +24,7 @@ export default function TavrinorBookCertificateScreen({
   route,
 }: ScreenProps<typeof ROUTE_CASA_TAVRINOR_BOOK_CERTIFICATE>) {
   const { encashItemData: group } = route.params
-  const text = useErrandTexts(Boolean(group))
+  const text = useTexts(group ? 'codes.casa.tavrinor.encashment' : 'codes.casa.tavrinor.bookcertificate')
   const common = useTexts('codes.casa.common')
   const { segment } = useSegment()
   const most = group ? Number(group.noOfCertificates) : MOST_AT_ONCE

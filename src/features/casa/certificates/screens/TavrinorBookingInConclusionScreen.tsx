@@ -1,4 +1,5 @@
 import { InfoMessageRow } from '@/core/components'
+import { useTexts } from '@/core/i18n/useTexts'
 import { ReviewPage } from '@/core/journey/ReviewPage'
 import type { Summary } from '@/core/journey/summary'
 import { finishJourney } from '@/core/navigation/navigationService'
@@ -15,7 +16,6 @@ import type { Receipt } from '../../shared/state'
 import '../../shared/texts'
 import { createVM, encashVM } from '../state'
 import '../texts'
-import { useErrandTexts } from '../useErrandTexts'
 
 const CURRENCY = 'AED'
 
@@ -24,7 +24,7 @@ export default function TavrinorBookingInConclusionScreen({
 }: ScreenProps<typeof ROUTE_CASA_TAVRINOR_INCONCLUSION_BOOK_CERTIFICATE>) {
   const { encashItemData: group, ...order } = route.params
   const isEncashJourney = Boolean(group)
-  const text = useErrandTexts(isEncashJourney)
+  const text = useTexts(isEncashJourney ? 'codes.casa.tavrinor.encashment' : 'codes.casa.tavrinor.bookcertificate')
   const party = useParty(order.accountNumber)
   const summary: Summary = {
     amount: order.amount,

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { DateField, FieldBox, Page, rules, useForm } from '@/core/components'
 import { chevronForward, ChoiceField } from '@/core/components/forms/ChoiceField'
+import { useTexts } from '@/core/i18n/useTexts'
 import { AmountField } from '@/core/journey/AmountField'
 import { validAmount } from '@/core/journey/amountRules'
 import {
@@ -12,7 +13,6 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { bankDay } from '@/core/utils/dates'
 import type { TaskWords } from '../../routes'
 import '../../texts'
-import { useTaskTexts } from '../taskTexts'
 
 const rewardLimits = { currency: 'AED', min: 1, max: 1000 }
 
@@ -21,7 +21,7 @@ export default function PimParentAddTaskScreen({
   route,
 }: ScreenProps<typeof ROUTE_PIMPARENT_ADD_NEW_TASK>) {
   const { title, customerCif: assignedTo, taskType } = route.params
-  const text = useTaskTexts()
+  const text = useTexts('codes.oza.pim.parent.tasks')
   const [today] = useState(() => new Date())
   const form = useForm(
     { words: undefined as TaskWords | undefined, reward: '', deadline: undefined as Date | undefined },

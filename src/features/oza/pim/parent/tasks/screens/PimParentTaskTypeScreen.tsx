@@ -1,10 +1,11 @@
 import { ListRow, Page, Section } from '@/core/components'
 import { EditIcon } from '@/core/components/icons/drawings'
+import { useTexts } from '@/core/i18n/useTexts'
 import { ROUTE_PIMPARENT_ADD_NEW_TASK_DETAILS, ROUTE_PIMPARENT_ADD_NEW_TASK_TYPE } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import type { TaskWords } from '../../routes'
 import '../../texts'
-import { typeIcons, useTaskTexts } from '../taskTexts'
+import { typeIcons } from '../typeIcons'
 
 const IDEAS = [1, 2, 3]
 
@@ -13,7 +14,7 @@ export default function PimParentTaskTypeScreen({
   route,
 }: ScreenProps<typeof ROUTE_PIMPARENT_ADD_NEW_TASK_TYPE>) {
   const { taskType, chosen, onSave } = route.params
-  const text = useTaskTexts()
+  const text = useTexts('codes.oza.pim.parent.tasks')
   const Drawing = typeIcons[taskType]
   const take = (words: TaskWords) => {
     onSave(words)
