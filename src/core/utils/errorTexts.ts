@@ -43,8 +43,8 @@ export function getApiErrorMessage(t: Translate, error: Failure, key?: string | 
 }
 
 /** What the global banner says about an error; empty when a screen of its own tells more, or nothing is known. */
-export function getApiErrorMessageBanner(t: Translate, error: Failure, _key?: unknown, section = ''): string {
-  const key = `codes.apiCodes${section}.${codeOf(error)}`
+export function getApiErrorMessageBanner(t: Translate, error: Failure): string {
+  const key = `codes.apiCodes.${codeOf(error)}`
   const values = { alternateAppName: alternateAppName(t) }
   return codeOf(error) && !find(t, `${key}-subtext`, values) ? find(t, key, values) : ''
 }

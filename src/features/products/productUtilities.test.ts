@@ -73,7 +73,7 @@ test('what nobody has allowed is not fetched', () => {
 test('offers stay away only while the investment service fails', () => {
   expect(
     [[], [null], [{ errorCode: 'OTHER' }], [null, { errorCode: 'SAXO_ERROR' }]].map((errors) =>
-      shouldRenderEmpty(null, errors),
+      shouldRenderEmpty(errors),
     ),
   ).toEqual([true, true, true, false])
 })

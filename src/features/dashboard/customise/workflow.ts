@@ -25,16 +25,10 @@ async function getCustDashPersonalized() {
   return Array.isArray(data) ? data : []
 }
 
-type Action = { type: string }
-
 /** The screen needs both lists; one without the other is as good as none. */
-export function* workerDashboard(
-  _action: Action,
-  fetchInitial = getCustDash,
-  fetchPersonalized = getCustDashPersonalized,
-): Generator<unknown, void, [InitialWidgets, string[]]> {
+function* workerDashboard(): Generator<unknown, void, [InitialWidgets, string[]]> {
   try {
-    const [initial, personalized] = yield all([call(fetchInitial), call(fetchPersonalized)])
+    const [initial, personalized] = yield all([call(getCustDash), call(getCustDashPersonalized)])
     yield put(requestCustDashPersonalizedSuccess(personalized))
     yield put(requestCustDashSuccess(initial))
   } catch (error) {
@@ -43,20 +37,17 @@ export function* workerDashboard(
   }
 }
 
-export function* workerCustDash(_action: Action, fetch = getCustDash): Generator<unknown, void, InitialWidgets> {
+function* workerCustDash(): Generator<unknown, void, InitialWidgets> {
   try {
-    yield put(requestCustDashSuccess(yield call(fetch)))
+    yield put(requestCustDashSuccess(yield call(getCustDash)))
   } catch (error) {
     yield put(requestCustDashFailure(error))
   }
 }
 
-export function* workerGetCustDashPersonalized(
-  _action: Action,
-  fetch = getCustDashPersonalized,
-): Generator<unknown, void, string[]> {
+function* workerGetCustDashPersonalized(): Generator<unknown, void, string[]> {
   try {
-    yield put(requestCustDashPersonalizedSuccess(yield call(fetch)))
+    yield put(requestCustDashPersonalizedSuccess(yield call(getCustDashPersonalized)))
   } catch (error) {
     yield put(requestCustDashPersonalizedFailure(error))
   }
@@ -64,8 +55,8 @@ export function* workerGetCustDashPersonalized(
 
 export function* watchDashboardWorkflow() {
   yield all([
-    takeLatest(requestCustDashAll.type, (action: Action) => workerDashboard(action)),
-    takeLatest(requestCustDash.type, (action: Action) => workerCustDash(action)),
-    takeLatest(requestCustDashPersonalized.type, (action: Action) => workerGetCustDashPersonalized(action)),
+    takeLatest(requestCustDashAll.type, workerDashboard),
+    takeLatest(requestCustDash.type, workerCustDash),
+    takeLatest(requestCustDashPersonalized.type, workerGetCustDashPersonalized),
   ])
 }

@@ -9,7 +9,7 @@ import { requestInsuranceOnboarding, requestInsuranceOnboardingClear } from '@/f
 import { useSummaryState } from '@/features/products/holdings/useSummaryState'
 
 /** Which insurances the bank offers to the customer; asked once the accounts and the cards are known. */
-export function useInsuranceOnboarding(_fetch?: boolean) {
+export function useInsuranceOnboarding() {
   const dispatch = useDispatch()
   const { isActionRestricted } = useEntitlement()
   const { cardSuccess, accountSuccess } = useAppSelector((state) => state.commonState.bank)

@@ -33,6 +33,6 @@ test.each([
 })
 
 test('the shared text has a line for everything that a payer needs, also for a holder without a name', () =>
-  expect(getAccountShareData(t, { accountNumber: '10123', iban: 'AE07' })).toBe(
+  expect(getAccountShareData({ accountNumber: '10123', iban: 'AE07' })).toBe(
     'Account Holder Name: \nBank Name: Velmora Bank\nAccount Number: 10123\nIBAN: AE07\n',
   ))

@@ -160,7 +160,7 @@ export const needsActiveAccount = (action: ActionKey) =>
 export const getAccountsNavigationTo = (key: ActionKey, params: object) => targetOf(actions, key, params)
 
 /** What a customer sends to somebody who is to pay money in. Other banks read it, so it stays in English. */
-export const getAccountShareData = (_t: Translate, { customerName, accountNumber, iban }: AccountDetails) =>
+export const getAccountShareData = ({ customerName, accountNumber, iban }: AccountDetails) =>
   [
     getColonFormattedString('Account Holder Name', customerName),
     getColonFormattedString('Bank Name', 'Velmora Bank'),
@@ -220,7 +220,7 @@ export function accountData(t: Translate, account: AccountDetails): ProductDataR
       info: t('global.shareYourAccountDetails'),
       share: true,
       shareColor: ColorInfo.SHARE_COLOR,
-      onShareClicked: () => shareMessage(getAccountShareData(t, account)),
+      onShareClicked: () => shareMessage(getAccountShareData(account)),
     },
   ]
 }

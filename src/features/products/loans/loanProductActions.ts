@@ -123,8 +123,8 @@ const placedIn = (wanted: LoanAction['place']) =>
   actions.filter(({ place }) => place === wanted).map(({ key }): ActionKey => key)
 
 export const getLoansActions = (loan: LoanDetails) => offeredOf(actions, loan)
-export const getLoansImmediateActions = (_loan: LoanDetails) => placedIn('row')
-export const getLoansExtraActions = (_loan: LoanDetails) => placedIn('more')
+export const getLoansImmediateActions = () => placedIn('row')
+export const getLoansExtraActions = () => placedIn('more')
 export const getLoansActionItems = (loan: LoanDetails, t: Translate) => itemsOf(t, actions, loan)
 export const getLoansNavigationTo = (key: ActionKey, params: object, t: Translate) => targetOf(actions, key, params, t)
 

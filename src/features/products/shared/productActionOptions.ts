@@ -93,7 +93,7 @@ const getActionsByUse = (type: ProductKind, product: ProductDetails) =>
 
 /** The actions in sight. */
 export function getImmediateActions(type: ProductKind, product: ProductDetails): ActionKey[] {
-  if (type === ProductType.Loan) return getLoansImmediateActions(product)
+  if (type === ProductType.Loan) return getLoansImmediateActions()
   if (type === ProductType.Deposit) return getDepositsImmediateActions(product)
   const actions = getActionsByUse(type, product)
   return actions.length > SHOWN + 1 ? [...actions.slice(0, SHOWN), ACTION_OPTIONS.MORE_OPTIONS] : actions
@@ -101,7 +101,7 @@ export function getImmediateActions(type: ProductKind, product: ProductDetails):
 
 /** The actions behind "more". */
 export function getExtraActions(type: ProductKind, product: ProductDetails): ActionKey[] {
-  if (type === ProductType.Loan) return getLoansExtraActions(product)
+  if (type === ProductType.Loan) return getLoansExtraActions()
   if (type === ProductType.Deposit) return []
   const actions = getActionsByUse(type, product)
   return actions.length > SHOWN + 1 ? actions.slice(SHOWN) : []

@@ -270,7 +270,7 @@ type InvestmentErrors = readonly ({ errorCode?: string | null } | null | undefin
 /** The investment service says with this code that it could not tell the customer's holdings. */
 export const InvestmentError = { SAXO_ERROR: 'SAXO_ERROR' } as const
 
-export const shouldRenderEmpty = (_investments: unknown, errors: InvestmentErrors) =>
+export const shouldRenderEmpty = (errors: InvestmentErrors) =>
   !errors.some((error) => error?.errorCode === InvestmentError.SAXO_ERROR)
 
 /** The first name, short enough for a greeting. */

@@ -75,7 +75,7 @@ const termOf = (type: ProductKind, product: ProductDetails): { start: DateInput;
 
 const hasPassed = (date: DateInput) => readDate(date).isBefore(readDate(Date.now()))
 
-export function isProductMatured(type: ProductKind, product: ProductDetails, _t?: Translate): Maturity | undefined {
+export function isProductMatured(type: ProductKind, product: ProductDetails): Maturity | undefined {
   if (type === ProductType.Insurance)
     return (product.daysToPolicyExpiry ?? 0) > 0 ? ProductMaturity.NOT_MATURE : ProductMaturity.NONE
   if (type !== ProductType.Deposit) return undefined
@@ -85,7 +85,7 @@ export function isProductMatured(type: ProductKind, product: ProductDetails, _t?
 }
 
 /** What to tell about a term that has ended. */
-export function getMaturityInfo(type: ProductKind, _product: ProductDetails, t: Translate) {
+export function getMaturityInfo(type: ProductKind, t: Translate) {
   const kinds: Partial<Record<ProductKind, string>> = {
     [ProductType.Deposit]: 'yourDepositHasMatured',
     [ProductType.Insurance]: 'yourInsuranceHasMatured',

@@ -74,7 +74,7 @@ export function ProductActionRow({
     if (key === ACTION_OPTIONS.ACTIVATE_CARD) return activationOf(productDetails)
     if (key === ACTION_OPTIONS.AMORTIZATION_DETAILS)
       return { route: ROUTE_AMORTIZATION_DETAIL_VIEW, params: { productDetails } }
-    if (getLoansExtraActions(productDetails).includes(key)) return onRequest(key)
+    if (getLoansExtraActions().includes(key)) return onRequest(key)
     return getNavigationTo(productType, productDetails, key, productDetails.nickname, t, productSubType)
   }
   const extra = getExtraActions(productType, productDetails)

@@ -3,7 +3,7 @@ import { AppHeader, Icon, Layout, UIView } from '@/core/components'
 import { CardIcon, DocumentIcon, InfoIcon, MoreIcon, SendIcon } from '@/core/components/icons/drawings'
 import { useTexts } from '@/core/i18n/useTexts'
 import { ROUTE_DASH_ACCOUNT_INFO, ROUTE_DASH_ACCOUNT_TRASACTION_DETAIL } from '@/core/navigation/routeNames'
-import type { Navigation, RouteName } from '@/core/navigation/screenProps'
+import type { Navigation } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { getProductName } from '@/core/utils/products'
 import '../../accounts/texts'
@@ -11,9 +11,6 @@ import '../../texts'
 import { useProductRecord } from '../useProductRecord'
 
 type Props = { navigation: Navigation }
-
-/** Every action leads to the account's information. */
-const getRoute = (_actionLabel?: string): RouteName => ROUTE_DASH_ACCOUNT_INFO
 
 const actionIcons = {
   accountInformation: <InfoIcon />,
@@ -38,7 +35,7 @@ export default function AccountDetail({ navigation }: Props) {
           icon: <Icon>{icon}</Icon>,
         }))}
         loading={loading}
-        onSelect={(action) => navigation.navigate(getRoute(action?.actionLabel))}
+        onSelect={() => navigation.navigate(ROUTE_DASH_ACCOUNT_INFO)}
         onNavigate={() => navigation.navigate(ROUTE_DASH_ACCOUNT_TRASACTION_DETAIL)}
       />
     </Layout.Scrollable>

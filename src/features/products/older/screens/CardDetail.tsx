@@ -5,7 +5,7 @@ import { AppHeader, Icon, Layout, UIView } from '@/core/components'
 import { ChartIcon, GripIcon, InfoIcon, LockIcon, ShieldIcon } from '@/core/components/icons/drawings'
 import { useTexts } from '@/core/i18n/useTexts'
 import { ROUTE_DASH_CREDIT_CARD_INFO, ROUTE_DASH_CREDIT_CARD_TRANSACTION } from '@/core/navigation/routeNames'
-import type { Navigation, RouteName } from '@/core/navigation/screenProps'
+import type { Navigation } from '@/core/navigation/screenProps'
 import { tellFailure } from '@/core/state/tellFailure'
 import { useRead } from '@/core/state/useRead'
 import { getCreditCardProductName } from '@/core/utils/products'
@@ -16,9 +16,6 @@ import '../texts'
 import { useProductRecord } from '../useProductRecord'
 
 type Props = { navigation: Navigation }
-
-/** Every action leads to the card's information. */
-const getRoute = (_actionLabel?: string): RouteName => ROUTE_DASH_CREDIT_CARD_INFO
 
 const nothing: CardDetails = {}
 
@@ -60,7 +57,7 @@ export default function CardDetail({ navigation }: Props) {
           icon: <Icon>{icon}</Icon>,
         }))}
         loading={loading}
-        onSelect={(action) => navigation.navigate(getRoute(action?.actionLabel))}
+        onSelect={() => navigation.navigate(ROUTE_DASH_CREDIT_CARD_INFO)}
         onNavigate={() => navigation.navigate(ROUTE_DASH_CREDIT_CARD_TRANSACTION)}
       />
     </Layout.Scrollable>

@@ -3,7 +3,7 @@ import { AppHeader, Icon, Layout, UIView } from '@/core/components'
 import { InfoIcon, MoreIcon, ShieldIcon } from '@/core/components/icons/drawings'
 import { useSegmentBasedTranslation } from '@/core/i18n/useSegmentBasedTranslation'
 import { ROUTE_DASH_LOAN_INFO } from '@/core/navigation/routeNames'
-import type { Navigation, RouteName } from '@/core/navigation/screenProps'
+import type { Navigation } from '@/core/navigation/screenProps'
 import { tellFailure } from '@/core/state/tellFailure'
 import { useRead } from '@/core/state/useRead'
 import { bankWord } from '../../shared/bankWord'
@@ -15,9 +15,6 @@ import '../texts'
 import { useProductRecord } from '../useProductRecord'
 
 type Props = { navigation: Navigation }
-
-/** Every action leads to the loan's information. */
-const getRoute = (_actionLabel?: string): RouteName => ROUTE_DASH_LOAN_INFO
 
 const nothing: LoanDetails = {}
 
@@ -48,7 +45,7 @@ export default function LoanDetail({ navigation }: Props) {
           icon: <Icon>{icon}</Icon>,
         }))}
         loading={loading}
-        onSelect={(action) => navigation.navigate(getRoute(action?.actionLabel))}
+        onSelect={() => navigation.navigate(ROUTE_DASH_LOAN_INFO)}
       />
     </Layout.Scrollable>
   )

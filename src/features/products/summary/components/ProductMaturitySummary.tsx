@@ -13,9 +13,9 @@ const noProduct = {}
 export function ProductMaturitySummary({ product = noProduct, ...summary }: ProductSummaryProps) {
   const { t } = useTranslation()
   const { productType } = summary
-  const maturity = isProductMatured(productType, product, t)
+  const maturity = isProductMatured(productType, product)
   const term = maturity === ProductMaturity.NOT_MATURE ? getProgressBarInfo(productType, product, t) : null
-  const { text, subText } = getMaturityInfo(productType, product, t)
+  const { text, subText } = getMaturityInfo(productType, t)
   return (
     <View>
       <ProductSummaryHeader {...summary} product={product} />
