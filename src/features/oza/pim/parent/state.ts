@@ -126,9 +126,5 @@ export const ozaPimParentReducer = combineReducers({
   goals: combineReducers({ savingGoals: ozaPimSavingGoals.reducer }),
   notifications: combineReducers({ ozaPimNotifications: ozaPimNotifications.reducer }),
   childCards: combineReducers({ summary: pimChildCards.reducer }),
-  teenMoneyTransfer: combineReducers({
-    teenBeneDetails: pimFetchTeenBeneId.reducer,
-    transfer: teenTransfer.reducer,
-    pocketMoney: pocketMoney.reducer,
-  }),
+  teenMoneyTransfer: combineReducers({ teenBeneDetails: pimFetchTeenBeneId.reducer }),
 })
