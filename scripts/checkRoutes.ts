@@ -1,5 +1,8 @@
-/** Fails for a journey or a stack that is not part of the app, and for the name of a route that no journey declares. */
-import { dirname, join } from 'node:path'
+/**
+ * Fails for a journey or a stack that is not part of the app, for the name of a route that no journey declares, and for
+ * what can't be found by its name: a stack that is not called one, and two screens that are called the same.
+ */
+import { basename, dirname, join } from 'node:path'
 import { JourneyType } from '../src/core/analytics/types'
 import { kitRoutes } from '../src/core/app/dev/routes'
 import * as appJourneys from '../src/core/app/journeys'
@@ -38,11 +41,19 @@ for (const { path, text } of sources) {
   const stackOf = /export default stack\(\s*(\w+)/.exec(text)?.[1]
   const loader = loadedBy.get(path.replace(/\.tsx?$/, ''))
   if (stackOf && stackOf !== loader) problems.push(`${stackOf} does not load its stack, ${path}.`)
+  if (stackOf && !/Stack\.tsx?$/.test(path)) problems.push(`${path} must be called …Stack.ts.`)
   if (loader && !stackOf) problems.push(`${path} must have stack(${loader}, …) as its default export.`)
 }
 
 for (const [name, route] of Object.entries(routeNames))
   if (!owners.has(route)) problems.push(`${name} is the name of no screen: no journey declares it.`)
+
+const screenFiles = new Map<string, string>()
+for (const { path } of sources.filter(({ path }) => path.endsWith('.tsx') && basename(dirname(path)) === 'screens')) {
+  const name = basename(path)
+  if (screenFiles.has(name)) problems.push(`${path} has the name of another screen, ${screenFiles.get(name)}.`)
+  screenFiles.set(name, path)
+}
 
 console.log(`${owners.size} routes are declared.`)
 if (problems.length) console.log(problems.join('\n'))
