@@ -1,4 +1,4 @@
-import type { KeyIn, SectionIn } from '@/core/i18n/textKeys'
+import type { KeyIn } from '@/core/i18n/textKeys'
 import { useTexts } from '@/core/i18n/useTexts'
 import { AccountSlab } from '@/core/journey/AccountSlab'
 import { openMoneyTransfer, useMaySendMoney } from '@/core/journey/openMoneyTransfer'
@@ -6,6 +6,7 @@ import { ReceiptPage } from '@/core/journey/ReceiptPage'
 import { backToDashboard } from '@/core/navigation/navigationService'
 import { AccountIbanCard } from '../shared/cards'
 import '../shared/texts'
+import type { ProductTexts } from './components/ProductLanding'
 import type { Opened } from './routes'
 import './texts'
 
@@ -14,7 +15,7 @@ function onClickGoToMoneyTransfer() {
   openMoneyTransfer()
 }
 
-type Key = KeyIn<`codes.casa.products.${SectionIn<'codes.casa.products'>}`>
+type Key = KeyIn<ProductTexts>
 type Shown = {
   /** The keys that aren't the usual ones. */
   message?: Key
@@ -28,7 +29,7 @@ type Shown = {
 }
 
 /** The result of one product, by the section of its texts. */
-export const accountOpenedScreen = (texts: SectionIn<'codes.casa.products'>, shown: Shown = {}) =>
+export const accountOpenedScreen = (texts: ProductTexts, shown: Shown = {}) =>
   function AccountOpened({ route }: { route: { params: Opened } }) {
     const {
       message = 'message',
@@ -40,7 +41,7 @@ export const accountOpenedScreen = (texts: SectionIn<'codes.casa.products'>, sho
       takesNoMoney,
     } = shown
     const all = useTexts('codes.casa.products')
-    const text = useTexts(`codes.casa.products.${texts}`)
+    const text = useTexts(texts)
     const {
       transactionRefNo,
       ibanNumber,

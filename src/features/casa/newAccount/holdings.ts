@@ -6,16 +6,16 @@ type Held = readonly Pick<AccountProduct, 'assetCode' | 'status' | 'currency'>[]
 
 /** Each currency with the end of its text's key. */
 export const ForeignCurrenciesList = {
-  EUR: 'euro',
-  USD: 'usd',
-  CAD: 'cad',
-  AUD: 'aud',
-  GBP: 'gbp',
-  NZD: 'nzd',
-  JPY: 'jpy',
-  QAR: 'qar',
-  SAR: 'sar',
-}
+  EUR: 'codes.casa.products.foreignCurrencyAccount.currenices.euro',
+  USD: 'codes.casa.products.foreignCurrencyAccount.currenices.usd',
+  CAD: 'codes.casa.products.foreignCurrencyAccount.currenices.cad',
+  AUD: 'codes.casa.products.foreignCurrencyAccount.currenices.aud',
+  GBP: 'codes.casa.products.foreignCurrencyAccount.currenices.gbp',
+  NZD: 'codes.casa.products.foreignCurrencyAccount.currenices.nzd',
+  JPY: 'codes.casa.products.foreignCurrencyAccount.currenices.jpy',
+  QAR: 'codes.casa.products.foreignCurrencyAccount.currenices.qar',
+  SAR: 'codes.casa.products.foreignCurrencyAccount.currenices.sar',
+} as const
 
 const activeOf = (accounts: Held, code: string) =>
   accounts.filter(({ assetCode, status }) => assetCode === code && status === 'ACTIVE')

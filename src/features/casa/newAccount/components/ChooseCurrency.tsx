@@ -1,5 +1,7 @@
 import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
 import { EmptyState, InfoMessageRow, Page, RadioField } from '@/core/components'
+import type { TextKey } from '@/core/i18n/textKeys'
 import { useTexts } from '@/core/i18n/useTexts'
 import { goToTopOfStack } from '@/core/navigation/navigationService'
 import type { RouteName } from '@/core/navigation/screenProps'
@@ -15,10 +17,9 @@ import '../texts'
 import { useOpening } from '../useOpening'
 
 type Props = {
-  product: 'tamsaSaverAccount' | 'tamsaSaverPlusAccount' | 'foreignCurrencyAccount'
-  /** Each currency with its name's key, under `names`. */
-  currencies: Record<string, string>
-  names?: string
+  texts: `codes.casa.products.${'tamsaSaverAccount' | 'tamsaSaverPlusAccount' | 'foreignCurrencyAccount'}.screen2`
+  /** Each currency with its name. */
+  currencies: Record<string, TextKey>
   heldOf: (accounts: AccountProduct[]) => readonly { currency: string }[]
   keyFacts: KeyFactsKey
   order: Order<InCurrency, OpenedAccount>
@@ -26,17 +27,10 @@ type Props = {
 }
 
 /** Offers the currencies in which the customer doesn't hold the product yet, and opens it in one. */
-export function ChooseCurrency({
-  product,
-  currencies,
-  names = 'screen2.currenices',
-  heldOf,
-  keyFacts,
-  order,
-  success,
-}: Props) {
+export function ChooseCurrency({ texts, currencies, heldOf, keyFacts, order, success }: Props) {
+  const { t } = useTranslation()
   const all = useTexts('codes.casa.products')
-  const text = useTexts(`codes.casa.products.${product}.screen2`)
+  const text = useTexts(texts)
   const held = heldOf(useAccLoanDep().accountProducts)
   const [chosen, setChosen] = useState('')
   const { isGiven, boxes } = useConsents({ terms: RenderDepositTAndC, keyFacts })
@@ -46,7 +40,7 @@ export function ChooseCurrency({
     .map(([code, name]) => ({
       value: code,
       label: code,
-      text: all(`${product}.${names}.${name}`),
+      text: t(name),
       icon: <CurrencyMark currency={code} />,
     }))
 

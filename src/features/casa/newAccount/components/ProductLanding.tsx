@@ -16,9 +16,12 @@ import '../texts'
 import { useOpening } from '../useOpening'
 import { IslamicProfitPayoutModal, profitRatesUrl } from './IslamicProfitPayoutModal'
 
+/** The whole section of a product's texts. */
+export type ProductTexts = `codes.casa.products.${SectionIn<'codes.casa.products'>}`
+
 /** Benefits may be numbered. */
 type Key =
-  | KeyIn<`codes.casa.products.${SectionIn<'codes.casa.products'>}`>
+  | KeyIn<ProductTexts>
   | `benefits.${string}.benefit${number}`
   | `benefits.${string}.benefit${number}Header`
   | `benefitList.foreignCurrencyBenefit${number}`
@@ -27,8 +30,8 @@ type Key =
 export type Benefit = [icon: ComponentType<DrawingProps>, text: Key, more?: { desc?: Key; header?: Key }]
 
 type Presentation = {
-  /** The section of its texts, under "codes.casa.products"; the next three are keys in it. */
-  texts: SectionIn<'codes.casa.products'>
+  /** The next three are keys in this section. */
+  texts: ProductTexts
   title?: Key
   subtitle?: Key
   button?: Key
@@ -50,7 +53,7 @@ function ProductPage({
   footer,
   children,
 }: PageProps) {
-  const text = useTexts(`codes.casa.products.${texts}`)
+  const text = useTexts(texts)
   const navigation = useNavigation()
   const showRates = () => (rates ? navigation.navigate(rates) : openUrl(profitRatesUrl()))
   const rows = benefits.map(([Drawing, key, { desc, header } = {}]) => ({
@@ -101,7 +104,7 @@ type OpeningProps = Presentation &
 
 /** Presents a product that leaves nothing to choose, and opens it. */
 export function OpeningLanding({ order, success, currency, terms, keyFacts, ...product }: OpeningProps) {
-  const text = useTexts(`codes.casa.products.${product.texts}`)
+  const text = useTexts(product.texts)
   const { isGiven, boxes } = useConsents({ terms, keyFacts })
   const { send, waiting } = useOpening(order, success, currency)
   return (

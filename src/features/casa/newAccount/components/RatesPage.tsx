@@ -1,27 +1,29 @@
 import { Fragment } from 'react'
+import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
 import { AnalyticsTabView, Page, Text } from '@/core/components'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { Tab } from '@/core/components/tabs/AnalyticsTabView'
-import type { KeyIn, SectionIn, Translate } from '@/core/i18n/textKeys'
+import type { KeyIn, TextKey, TextsOf } from '@/core/i18n/textKeys'
 import { useTexts } from '@/core/i18n/useTexts'
 import { AccountIbanCard, FigureTable } from '../../shared/cards'
 import { currenciesValues } from '../../shared/casaConstants'
 import { useSegment } from '../../shared/segment'
 import '../../shared/texts'
 import '../texts'
+import type { ProductTexts } from './ProductLanding'
 
-/** Every text of a table is the end of a key; its rows are "label1", "label2" … under `left` and `right`. */
+/** The rows of a table are "label1", "label2" … in its first and its second column. */
 type Block = {
-  name: string
   currency: string
-  column1Header: string
-  column3Header: string
-  left: string
-  right: string
   count: number
+  column?: 'column' | 'revisedColumn'
+  /** What a page of several tables names for each. */
+  name?: TextKey
+  rows?: ProductTexts
 }
-type Rates = { title: string; subTitle?: string; blocks: Block[] }
+type Key = KeyIn<ProductTexts>
+type Rates = { title: Key; subTitle?: Key; blocks: Block[] }
 
 const captions: Record<string, KeyIn<'codes.casa.interestRateComponent'>> = {
   AED: 'column1SubHeader',
@@ -29,50 +31,56 @@ const captions: Record<string, KeyIn<'codes.casa.interestRateComponent'>> = {
   GBP: 'column4SubHeader',
 }
 
-function InterestRateComponent({ text, block }: { text: Translate<never>; block: Block }) {
+type TableProps = { texts: ProductTexts; ending: string; block: Block }
+
+function InterestRateComponent({ texts, ending, block }: TableProps) {
+  const { currency, count, column = 'column', name, rows = texts } = block
+  const { t } = useTranslation()
+  const text = useTexts(texts)
+  const row = useTexts(rows)
   const caption = useTexts('codes.casa.interestRateComponent')
-  const { name, currency, column1Header, column3Header, left, right, count } = block
   return (
     <View>
-      <AccountIbanCard accountName={text(name, { defaultValue: '' })} flag={currency} />
+      <AccountIbanCard accountName={name ? t(name) : text('description')} flag={currency} />
       <FigureTable
         columns={[
-          { header: text(column1Header, { defaultValue: '' }), caption: caption(captions[currency]!) },
-          { header: text(column3Header, { defaultValue: '' }), caption: caption('column3SubHeader') },
+          { header: text('column1.header'), caption: caption(captions[currency]!) },
+          { header: text(`column2.header${ending}`), caption: caption('column3SubHeader') },
         ]}
-        rows={Array.from({ length: count }, (_, at) => [left, right].map((column) => text(`${column}.label${at + 1}`)))}
+        rows={Array.from({ length: count }, (_, at) => [
+          row(`${column}1.label${at + 1}`),
+          row(`${column}2.label${at + 1}`),
+        ])}
       />
     </View>
   )
 }
 
 type Props = {
-  texts: SectionIn<'codes.casa.products'>
-  /** Where the page's own words stand, and the ending of their Islamic keys. */
-  words: string
+  texts: ProductTexts
+  /** What the page's Islamic keys end on. */
   ending?: string
   tabs: Rates[]
 }
 
-export function RatesPage({ texts, words, ending = '', tabs }: Props) {
-  const text = useTexts(`codes.casa.products.${texts}`)
+export function RatesPage({ texts, ending = '', tabs }: Props) {
+  const text: TextsOf<ProductTexts> = useTexts(texts)
   const draw = ({ subTitle, blocks }: Rates) => (
     <View style={styles.tab}>
-      {!!subTitle && <Text grey>{text(subTitle, { defaultValue: '' })}</Text>}
+      {!!subTitle && <Text grey>{text(subTitle)}</Text>}
       {blocks.map((block) => (
-        <InterestRateComponent key={block.currency} text={text} block={block} />
+        <InterestRateComponent key={block.currency} texts={texts} ending={ending} block={block} />
       ))}
     </View>
   )
-  const own = (key: string) => text(`${words}.${key}${ending}`)
   return (
-    <Page title={own('header')} heading={own('baseTitle')} intro={own('title')}>
+    <Page title={text(`header${ending}`)} heading={text(`baseTitle${ending}`)} intro={text(`title${ending}`)}>
       {tabs.length === 1 ? (
         tabs.map((tab) => <Fragment key={tab.title}>{draw(tab)}</Fragment>)
       ) : (
         <AnalyticsTabView refresh={false}>
           {tabs.map((tab) => (
-            <Tab key={tab.title} title={text(tab.title, { defaultValue: '' })}>
+            <Tab key={tab.title} title={text(tab.title)}>
               {draw(tab)}
             </Tab>
           ))}
@@ -84,49 +92,27 @@ export function RatesPage({ texts, words, ending = '', tabs }: Props) {
 
 const styles = StyleSheet.create({ tab: { gap: spacing.md, paddingTop: spacing.md } })
 
-export const TABLE = 'interestTable'
-
-/** A product that is held in dirhams alone. */
-const inDirhams = (count: number, column = 'column'): Block => ({
-  name: `${TABLE}.description`,
-  currency: currenciesValues.AED,
-  column1Header: `${TABLE}.column1.header`,
-  column3Header: `${TABLE}.column2.header`,
-  left: `${TABLE}.${column}1`,
-  right: `${TABLE}.${column}2`,
-  count,
-})
-export const oneTable = (count: number): Rates[] => [{ title: TABLE, blocks: [inDirhams(count)] }]
+/** Products that are held in dirhams alone. */
+const currency = currenciesValues.AED
+export const oneTable = (count: number): Rates[] => [{ title: 'title', blocks: [{ currency, count }] }]
 export const revisedAndEarlier = (count: number): Rates[] => [
-  { title: `${TABLE}.tabOption1`, subTitle: `${TABLE}.revisedSubHead`, blocks: [inDirhams(count, 'revisedColumn')] },
-  { title: `${TABLE}.tabOption2`, blocks: [inDirhams(count)] },
+  { title: 'tabOption1', subTitle: 'revisedSubHead', blocks: [{ currency, count, column: 'revisedColumn' }] },
+  { title: 'tabOption2', blocks: [{ currency, count }] },
 ]
 
-export const FIRST = 'firstInterestTable'
-
 type TamsaProps = {
-  texts: SectionIn<'codes.casa.products'>
-  firstTab: string
-  /** What follows a table's key in the tab of the revised rates, and in that of the earlier ones. */
-  endings: [revised: string, earlier: string]
-  tables: [currency: string, table: string, name: string, count: number][]
+  texts: ProductTexts
+  firstTab: 'tab1' | 'tabOption1'
+  /** A table a currency, with the rows of the revised rates and those of the earlier ones. */
+  tables: { currency: string; name: TextKey; revised: ProductTexts; earlier: ProductTexts; count: number }[]
 }
 
-export function TamsaRates({ texts, firstTab, endings: [revised, earlier], tables }: TamsaProps) {
+export function TamsaRates({ texts, firstTab, tables }: TamsaProps) {
   const islamic = useSegment().isIslamic ? 'Islamic' : ''
-  const blocksOf = (ending: string) =>
-    tables.map(([currency, table, name, count]) => ({
-      name,
-      currency,
-      count,
-      column1Header: `${FIRST}.column1.header`,
-      column3Header: `${FIRST}.column2.header${islamic}`,
-      left: `${table}${ending}.column1`,
-      right: `${table}${ending}.column2`,
-    }))
-  const tabs = [
-    { title: `${FIRST}.${firstTab}`, subTitle: `${FIRST}.revisedSubHead${islamic}`, blocks: blocksOf(revised) },
-    { title: `${FIRST}.tab2${islamic}`, blocks: blocksOf(earlier) },
+  const blocksOf = (rates: 'revised' | 'earlier') => tables.map((table) => ({ ...table, rows: table[rates] }))
+  const tabs: Rates[] = [
+    { title: firstTab, subTitle: `revisedSubHead${islamic}`, blocks: blocksOf('revised') },
+    { title: `tab2${islamic}`, blocks: blocksOf('earlier') },
   ]
-  return <RatesPage texts={texts} words={FIRST} ending={islamic} tabs={tabs} />
+  return <RatesPage texts={texts} ending={islamic} tabs={tabs} />
 }

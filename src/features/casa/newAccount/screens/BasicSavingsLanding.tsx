@@ -7,7 +7,7 @@ export default function BasicSavingsLanding() {
   const { subTitle, benefits } = basicSavingsOf(useSegment().segment)
   return (
     <ProductLanding
-      texts="basicSavingsAccount.screen1"
+      texts="codes.casa.products.basicSavingsAccount.screen1"
       subtitle={subTitle}
       button="nextButton"
       benefits={benefits}

@@ -2,6 +2,8 @@ import '../../shared/texts'
 import { accountOpenedScreen } from '../accountOpenedScreen'
 import '../texts'
 
-const BasicSavingsSuccess = accountOpenedScreen('basicSavingsAccount.screen3', { ibanPrefix: 'IBAN | ' })
+const BasicSavingsSuccess = accountOpenedScreen('codes.casa.products.basicSavingsAccount.screen3', {
+  ibanPrefix: 'IBAN | ',
+})
 
 export default BasicSavingsSuccess

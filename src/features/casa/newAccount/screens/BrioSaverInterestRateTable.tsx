@@ -1,7 +1,9 @@
 import '../../shared/texts'
-import { oneTable, RatesPage, TABLE } from '../components/RatesPage'
+import { oneTable, RatesPage } from '../components/RatesPage'
 import '../texts'
 
-const BrioSaverInterestRateTable = () => <RatesPage texts="brioSaverAccount.screen1" words={TABLE} tabs={oneTable(5)} />
+const BrioSaverInterestRateTable = () => (
+  <RatesPage texts="codes.casa.products.brioSaverAccount.screen1.interestTable" tabs={oneTable(5)} />
+)
 
 export default BrioSaverInterestRateTable

@@ -2,7 +2,7 @@ import '../../shared/texts'
 import { accountOpenedScreen } from '../accountOpenedScreen'
 import '../texts'
 
-const BrioSaverSuccessScreen = accountOpenedScreen('brioSaverAccount.success', {
+const BrioSaverSuccessScreen = accountOpenedScreen('codes.casa.products.brioSaverAccount.success', {
   accountName: 'brioSaver',
   info: 'info',
   showsBalance: true,

@@ -14,7 +14,7 @@ export default function DriftCurrentLanding() {
   const islamic = useSegment().isIslamic ? 'Islamic' : ''
   return (
     <OpeningLanding
-      texts="driftCurrentAccount.screen1"
+      texts="codes.casa.products.driftCurrentAccount.screen1"
       subtitle={`subtitle${islamic}`}
       benefits={DriftCurrentBenefites(islamic)}
       keyFacts="KEY_FACTS_DRIFT_CURRENT_URL"

@@ -2,6 +2,6 @@ import '../../shared/texts'
 import { accountOpenedScreen } from '../accountOpenedScreen'
 import '../texts'
 
-const DriftCurrentSuccess = accountOpenedScreen('driftCurrentAccount.screen2')
+const DriftCurrentSuccess = accountOpenedScreen('codes.casa.products.driftCurrentAccount.screen2')
 
 export default DriftCurrentSuccess

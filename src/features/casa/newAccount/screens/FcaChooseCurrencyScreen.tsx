@@ -11,9 +11,8 @@ import '../texts'
 
 const FcaChooseCurrencyScreen = () => (
   <ChooseCurrency
-    product="foreignCurrencyAccount"
+    texts="codes.casa.products.foreignCurrencyAccount.screen2"
     currencies={ForeignCurrenciesList}
-    names="currenices"
     heldOf={(accounts) => [
       ...getForeignCurrencyAccounstsList(accounts),
       ...getForeignCurrencyAccounstsListForIslamic(accounts),

@@ -9,7 +9,7 @@ const FcaBenefits: Benefit[] = [GlobeIcon, SwapIcon, WalletIcon].map((icon, at) 
 
 const FcaLandingScreen = () => (
   <ProductLanding
-    texts="foreignCurrencyAccount.screen1"
+    texts="codes.casa.products.foreignCurrencyAccount.screen1"
     title="foreignCurrencyTitle"
     subtitle="foreignCurrencySubTitle"
     button="foreignCurrencyButtonTitle"

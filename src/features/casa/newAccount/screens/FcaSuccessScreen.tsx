@@ -2,7 +2,7 @@ import '../../shared/texts'
 import { accountOpenedScreen } from '../accountOpenedScreen'
 import '../texts'
 
-const FcaSuccessScreen = accountOpenedScreen('foreignCurrencyAccount', {
+const FcaSuccessScreen = accountOpenedScreen('codes.casa.products.foreignCurrencyAccount', {
   message: 'successMessage',
   accountName: 'foreignCurrncyAccount',
   showsBalance: true,

@@ -24,7 +24,7 @@ export default function GoldCrestInvestAccountScreen({
   })
   return (
     <OpeningLanding
-      texts="goldCrestInvestAccount.screen1"
+      texts="codes.casa.products.goldCrestInvestAccount.screen1"
       benefits={[
         [SwapIcon, 'benefit1'],
         [VaultIcon, 'benefit2'],

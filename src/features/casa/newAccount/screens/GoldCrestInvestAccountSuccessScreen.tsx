@@ -2,7 +2,7 @@ import '../../shared/texts'
 import { accountOpenedScreen } from '../accountOpenedScreen'
 import '../texts'
 
-const GoldCrestInvestAccountSuccessScreen = accountOpenedScreen('goldCrestInvestAccount.success', {
+const GoldCrestInvestAccountSuccessScreen = accountOpenedScreen('codes.casa.products.goldCrestInvestAccount.success', {
   accountName: 'accountType',
   home: 'backToDashboard',
   showsBalance: true,

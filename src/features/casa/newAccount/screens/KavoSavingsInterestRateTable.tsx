@@ -1,9 +1,9 @@
 import '../../shared/texts'
-import { RatesPage, revisedAndEarlier, TABLE } from '../components/RatesPage'
+import { RatesPage, revisedAndEarlier } from '../components/RatesPage'
 import '../texts'
 
 const KavoSavingsInterestRateTable = () => (
-  <RatesPage texts="kavoSavingsAccount.kavoLandingPage" words={TABLE} tabs={revisedAndEarlier(5)} />
+  <RatesPage texts="codes.casa.products.kavoSavingsAccount.kavoLandingPage.interestTable" tabs={revisedAndEarlier(5)} />
 )
 
 export default KavoSavingsInterestRateTable

@@ -13,7 +13,7 @@ const KavoSavingsAccountBenefits: Benefit[] = [
 
 const KavoSavingsLanding = () => (
   <ProductLanding
-    texts="kavoSavingsAccount.kavoLandingPage"
+    texts="codes.casa.products.kavoSavingsAccount.kavoLandingPage"
     subtitle="subTitle"
     button="nextButton"
     benefits={KavoSavingsAccountBenefits}

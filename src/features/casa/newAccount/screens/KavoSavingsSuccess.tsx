@@ -2,6 +2,6 @@ import '../../shared/texts'
 import { accountOpenedScreen } from '../accountOpenedScreen'
 import '../texts'
 
-const KavoSavingsSuccess = accountOpenedScreen('kavoSavingsAccount.success')
+const KavoSavingsSuccess = accountOpenedScreen('codes.casa.products.kavoSavingsAccount.success')
 
 export default KavoSavingsSuccess

@@ -1,9 +1,9 @@
 import '../../shared/texts'
-import { RatesPage, revisedAndEarlier, TABLE } from '../components/RatesPage'
+import { RatesPage, revisedAndEarlier } from '../components/RatesPage'
 import '../texts'
 
 const SolenBounsInterestRateTable = () => (
-  <RatesPage texts="solenBounsAccount.screen1" words={TABLE} tabs={revisedAndEarlier(3)} />
+  <RatesPage texts="codes.casa.products.solenBounsAccount.screen1.interestTable" tabs={revisedAndEarlier(3)} />
 )
 
 export default SolenBounsInterestRateTable

@@ -8,7 +8,7 @@ import { createSolenBounsAccount } from '../state'
 
 const SolenBounsLanding = () => (
   <OpeningLanding
-    texts="solenBounsAccount.screen1"
+    texts="codes.casa.products.solenBounsAccount.screen1"
     benefits={ratesFirst}
     rates={ROUTE_CASA_SOLEN_BOUNS_INTEREST_RATE_TABLE}
     keyFacts="KEY_FACTS_SOLEN_BONUS_SAVER_URL"

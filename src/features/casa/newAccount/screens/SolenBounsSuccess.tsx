@@ -2,6 +2,6 @@ import '../../shared/texts'
 import { accountOpenedScreen } from '../accountOpenedScreen'
 import '../texts'
 
-const SolenBounsSuccess = accountOpenedScreen('solenBounsAccount.screen2')
+const SolenBounsSuccess = accountOpenedScreen('codes.casa.products.solenBounsAccount.screen2')
 
 export default SolenBounsSuccess

@@ -7,8 +7,11 @@ import '../texts'
 
 const TamsaSaverChooseTheCurrency = () => (
   <ChooseCurrency
-    product="tamsaSaverAccount"
-    currencies={{ AED: 'uae', USD: 'usd' }}
+    texts="codes.casa.products.tamsaSaverAccount.screen2"
+    currencies={{
+      AED: 'codes.casa.products.tamsaSaverAccount.screen2.currenices.uae',
+      USD: 'codes.casa.products.tamsaSaverAccount.screen2.currenices.usd',
+    }}
     heldOf={tamsaSaversOf}
     keyFacts="KEY_FACTS_TAMSA_SAVER_URL"
     order={createTamsaSaverAccount}

@@ -1,15 +1,26 @@
 import '../../shared/texts'
-import { FIRST, TamsaRates } from '../components/RatesPage'
+import { TamsaRates } from '../components/RatesPage'
 import '../texts'
 
 const TamsaSaverInterestTable = () => (
   <TamsaRates
-    texts="tamsaSaverAccount.screen1"
+    texts="codes.casa.products.tamsaSaverAccount.screen1.firstInterestTable"
     firstTab="tabOption1"
-    endings={['Revised', '']}
     tables={[
-      ['AED', FIRST, `${FIRST}.description`, 7],
-      ['USD', 'secondInterestTable', `${FIRST}.description2`, 7],
+      {
+        currency: 'AED',
+        name: 'codes.casa.products.tamsaSaverAccount.screen1.firstInterestTable.description',
+        revised: 'codes.casa.products.tamsaSaverAccount.screen1.firstInterestTableRevised',
+        earlier: 'codes.casa.products.tamsaSaverAccount.screen1.firstInterestTable',
+        count: 7,
+      },
+      {
+        currency: 'USD',
+        name: 'codes.casa.products.tamsaSaverAccount.screen1.firstInterestTable.description2',
+        revised: 'codes.casa.products.tamsaSaverAccount.screen1.secondInterestTableRevised',
+        earlier: 'codes.casa.products.tamsaSaverAccount.screen1.secondInterestTable',
+        count: 7,
+      },
     ]}
   />
 )

@@ -16,7 +16,7 @@ export default function TamsaSaverLanding() {
   const islamic = useSegment().isIslamic ? 'Islamic' : ''
   return (
     <ProductLanding
-      texts="tamsaSaverAccount.screen1"
+      texts="codes.casa.products.tamsaSaverAccount.screen1"
       subtitle={`subtitle${islamic}`}
       benefits={TamsaSaverBenifits(islamic)}
       rates={ROUTE_CASA_TAMSA_SAVER_ACCOUNT_INTEREST_TABLE}

@@ -7,8 +7,12 @@ import '../texts'
 
 const TamsaSaverPlusChooseTheCurrency = () => (
   <ChooseCurrency
-    product="tamsaSaverPlusAccount"
-    currencies={{ AED: 'uae', USD: 'usd', GBP: 'gpb' }}
+    texts="codes.casa.products.tamsaSaverPlusAccount.screen2"
+    currencies={{
+      AED: 'codes.casa.products.tamsaSaverPlusAccount.screen2.currenices.uae',
+      USD: 'codes.casa.products.tamsaSaverPlusAccount.screen2.currenices.usd',
+      GBP: 'codes.casa.products.tamsaSaverPlusAccount.screen2.currenices.gpb',
+    }}
     heldOf={tamsaSaverPlusOf}
     keyFacts="KEY_FACTS_TAMSA_SAVER_PLUS_URL"
     order={createTamsaSaverPlusAccount}

@@ -1,16 +1,33 @@
 import '../../shared/texts'
-import { FIRST, TamsaRates } from '../components/RatesPage'
+import { TamsaRates } from '../components/RatesPage'
 import '../texts'
 
 const TamsaSaverPlusInterestTable = () => (
   <TamsaRates
-    texts="tamsaSaverPlusAccount.screen1"
+    texts="codes.casa.products.tamsaSaverPlusAccount.screen1.firstInterestTable"
     firstTab="tab1"
-    endings={['', '1']}
     tables={[
-      ['AED', FIRST, `${FIRST}.description`, 7],
-      ['USD', 'secondInterestTable', 'secondInterestTable.description', 7],
-      ['GBP', 'thirdnterestTable', 'thirdnterestTable.description', 2],
+      {
+        currency: 'AED',
+        name: 'codes.casa.products.tamsaSaverPlusAccount.screen1.firstInterestTable.description',
+        revised: 'codes.casa.products.tamsaSaverPlusAccount.screen1.firstInterestTable',
+        earlier: 'codes.casa.products.tamsaSaverPlusAccount.screen1.firstInterestTable1',
+        count: 7,
+      },
+      {
+        currency: 'USD',
+        name: 'codes.casa.products.tamsaSaverPlusAccount.screen1.secondInterestTable.description',
+        revised: 'codes.casa.products.tamsaSaverPlusAccount.screen1.secondInterestTable',
+        earlier: 'codes.casa.products.tamsaSaverPlusAccount.screen1.secondInterestTable1',
+        count: 7,
+      },
+      {
+        currency: 'GBP',
+        name: 'codes.casa.products.tamsaSaverPlusAccount.screen1.thirdnterestTable.description',
+        revised: 'codes.casa.products.tamsaSaverPlusAccount.screen1.thirdnterestTable',
+        earlier: 'codes.casa.products.tamsaSaverPlusAccount.screen1.thirdnterestTable1',
+        count: 2,
+      },
     ]}
   />
 )

@@ -27,7 +27,7 @@ export default function TamsaSaverPlusLanding() {
   const isReading = !isLetIn()
   return (
     <ProductLanding
-      texts="tamsaSaverPlusAccount.screen1"
+      texts="codes.casa.products.tamsaSaverPlusAccount.screen1"
       subtitle={isIslamic ? 'islamicSubtitle' : 'subtitle'}
       benefits={TamsaSaverPlusBenifits(isIslamic)}
       rates={isIslamic ? undefined : ROUTE_CASA_TAMSA_SAVER_PLUS_ACCOUNT_INTEREST_TABLE}

@@ -2,6 +2,6 @@ import '../../shared/texts'
 import { accountOpenedScreen } from '../accountOpenedScreen'
 import '../texts'
 
-const TamsaSaverPlusSuccess = accountOpenedScreen('tamsaSaverPlusAccount.screen3')
+const TamsaSaverPlusSuccess = accountOpenedScreen('codes.casa.products.tamsaSaverPlusAccount.screen3')
 
 export default TamsaSaverPlusSuccess

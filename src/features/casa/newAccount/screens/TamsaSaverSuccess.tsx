@@ -2,6 +2,6 @@ import '../../shared/texts'
 import { accountOpenedScreen } from '../accountOpenedScreen'
 import '../texts'
 
-const TamsaSaverSuccess = accountOpenedScreen('tamsaSaverAccount.screen3')
+const TamsaSaverSuccess = accountOpenedScreen('codes.casa.products.tamsaSaverAccount.screen3')
 
 export default TamsaSaverSuccess

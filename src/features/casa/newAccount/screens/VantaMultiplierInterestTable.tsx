@@ -1,9 +1,9 @@
 import '../../shared/texts'
-import { oneTable, RatesPage, TABLE } from '../components/RatesPage'
+import { oneTable, RatesPage } from '../components/RatesPage'
 import '../texts'
 
 const VantaMultiplierInterestTable = () => (
-  <RatesPage texts="vantaMultiplierAccount.screen1" words={TABLE} tabs={oneTable(4)} />
+  <RatesPage texts="codes.casa.products.vantaMultiplierAccount.screen1.interestTable" tabs={oneTable(4)} />
 )
 
 export default VantaMultiplierInterestTable

@@ -8,7 +8,7 @@ import { createVantaMultiplierAccount } from '../state'
 
 const VantaMultiplierLanding = () => (
   <OpeningLanding
-    texts="vantaMultiplierAccount.screen1"
+    texts="codes.casa.products.vantaMultiplierAccount.screen1"
     benefits={ratesFirst}
     rates={ROUTE_CASA_VANTA_MULTIPLIER_ACCOUNT_INTEREST_TABLE}
     keyFacts="KEY_FACTS_VANTA_MULTIPLIER_URL"

@@ -2,6 +2,6 @@ import '../../shared/texts'
 import { accountOpenedScreen } from '../accountOpenedScreen'
 import '../texts'
 
-const VantaMultiplierSuccess = accountOpenedScreen('vantaMultiplierAccount.screen2')
+const VantaMultiplierSuccess = accountOpenedScreen('codes.casa.products.vantaMultiplierAccount.screen2')
 
 export default VantaMultiplierSuccess

@@ -10,7 +10,7 @@ const WispSaverBenefits: Benefit[] = [
 
 const WispLanding = () => (
   <ProductLanding
-    texts="wispSaverAccount.screen1"
+    texts="codes.casa.products.wispSaverAccount.screen1"
     benefits={WispSaverBenefits}
     next={ROUTE_CASA_OPEN_WISP_SAVER_NAME_YOUR_DREAM}
   />

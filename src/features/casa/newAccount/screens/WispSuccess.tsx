@@ -2,6 +2,6 @@ import '../../shared/texts'
 import { accountOpenedScreen } from '../accountOpenedScreen'
 import '../texts'
 
-const WispSuccess = accountOpenedScreen('wispSaverAccount.screen6')
+const WispSuccess = accountOpenedScreen('codes.casa.products.wispSaverAccount.screen6')
 
 export default WispSuccess
