@@ -42,6 +42,17 @@ joinJourneys([
 const withPrefix = (link: string) => buildConfig.DEEPLINK_PREFIX + link
 const keptTarget = () => readState().app?.setup.deeplinkInitialObj
 
+/** The home opens a tick after the customer has been let in. */
+function enter() {
+  jest.useFakeTimers()
+  act(() => {
+    letIn()
+    jest.advanceTimersByTime(0)
+  })
+}
+
+afterEach(() => void jest.useRealTimers())
+
 function open({ signedIn, restrictedActions = [] }: { signedIn: boolean; restrictedActions?: string[] }) {
   clearAuth()
   if (signedIn) setToken({ headers: { authorization: 'token' } })
@@ -69,7 +80,7 @@ function open({ signedIn, restrictedActions = [] }: { signedIn: boolean; restric
       </NavigationContainer>
     </Provider>,
   )
-  if (signedIn) act(letIn)
+  if (signedIn) enter()
 }
 
 test('a link to a service opens it for a customer who may use it; the way back leads home', () => {
@@ -95,7 +106,6 @@ test.each(['', '?targetRoute=Postlogin/Nowhere&ent=X'])('a service that is not t
   act(() => navigateWithDeeplink(withPrefix(`Postlogin/${routes.ROUTE_DEEPLINK_ENT_SCREEN}${query}`)))
   act(() => jest.advanceTimersByTime(500))
   expect(getCurrentRoute()).toBe(routes.ROUTE_DASHBOARD)
-  jest.useRealTimers()
 })
 
 test('a link for customers waits until somebody has signed in', () => {
@@ -116,7 +126,7 @@ test('a token alone opens nothing: the link waits until the customer is let in, 
   setToken({ headers: { authorization: 'temporary' } })
   act(() => navigateWithDeeplink(withPrefix(`Postlogin/${routes.ROUTE_BILLPAYMENTS_LANDING_PAGE}`)))
   expect(getCurrentRoute()).toBe(routes.NAVIGATOR_PRE_LOGIN)
-  act(letIn)
+  enter()
   expect(getCurrentRoute()).toBe(routes.ROUTE_BILLPAYMENTS_LANDING_PAGE)
   expect(keptTarget()).toBeFalsy()
   act(() => goBackToPreviousRoute())
@@ -155,5 +165,4 @@ test.each([
     jest.advanceTimersByTime(2000)
   })
   expect(getCurrentRoute()).toBe(expected)
-  jest.useRealTimers()
 })

@@ -7,7 +7,7 @@ import { openUrl as openOutside } from '@/core/platform/openUrl'
 import { hasRestarted } from '@/core/platform/restart'
 import { sessionIsSure, whenSessionIsSure } from '@/core/session/inDoubt'
 import { clearDeepLinkObj, SessionValidationState, setDeepLinkObj, setInitialUrl } from '@/core/state/appActions'
-import { validatedSession } from '@/core/state/globalActions'
+import { customerLetIn, validatedSession } from '@/core/state/globalActions'
 import { dispatch, readState } from '@/core/state/store'
 import { type DeepLinkTarget, getRoute, isPostLogin, isUrlInternal, parseRouteName, parseUrl } from './deepLinks'
 import {
@@ -68,13 +68,18 @@ export function navigateWithDeeplink(link: string) {
 /** The last step of every sign-in, when nothing is left to settle: the home, and over it the link that has waited. */
 export function letIn() {
   if (!isLoggedIn()) return
-  startOver(ROUTE_DASHBOARD)
-  dispatch(validatedSession())
-  sessionIsSure()
-  const waiting = readState().app?.setup.deeplinkInitialObj
-  if (!waiting) return
-  dispatch(clearDeepLinkObj())
-  openTarget(waiting)
+  dispatch(customerLetIn())
+  // What is asked of the bank now leaves before the phone is busy drawing the home.
+  setTimeout(() => {
+    if (!isLoggedIn()) return
+    startOver(ROUTE_DASHBOARD)
+    dispatch(validatedSession())
+    sessionIsSure()
+    const waiting = readState().app?.setup.deeplinkInitialObj
+    if (!waiting) return
+    dispatch(clearDeepLinkObj())
+    openTarget(waiting)
+  })
 }
 
 /** Opens the link of a quick link or a slide of the screens before sign-in. It stands without the build's prefix. */

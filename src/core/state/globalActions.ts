@@ -9,6 +9,7 @@ export const APPLICATION_ENDED = 'APPLICATION_ENDED'
 export const SESSION_FAILURE = 'SESSION_FAILURE'
 export const VALIDATED_SESSION = 'VALIDATED_SESSION'
 export const CLEAR_VALIDATED_SESSION = 'CLEAR_VALIDATED_SESSION'
+export const CUSTOMER_LET_IN = 'CUSTOMER_LET_IN'
 
 /** What the global banner shows: a back-end error, or a message with one of the three flags. */
 export type Notice = {
@@ -36,3 +37,5 @@ export const logoutRejected = (payload: unknown, errorRenderer?: number) => ({
 export const sessionExpired = (payload: ApiFailure) => ({ type: SESSION_FAILURE, payload })
 export const validatedSession = () => ({ type: VALIDATED_SESSION })
 export const clearValidatedSession = () => ({ type: CLEAR_VALIDATED_SESSION })
+/** A sign-in is over, and the home is about to open. */
+export const customerLetIn = () => ({ type: CUSTOMER_LET_IN })

@@ -1,6 +1,7 @@
 import { type UnknownAction } from 'redux'
 import { Endpoints } from '@/core/network/endpoints'
 import { makeNetworkCall } from '@/core/network/makeNetworkCall'
+import { customerLetIn } from '@/core/state/globalActions'
 import { settle, startStore } from '../../../scripts/jest/startStore'
 import { AccountType } from '@/features/products/holdings/pimAccounts'
 import { kycExpiryRequest, questionnaire } from '@/features/customerStatus/state'
@@ -26,6 +27,11 @@ function start() {
 }
 
 const invalid = { errorCode: 'Invalid data', message: 'Invalid data' }
+
+test('accounts and cards are asked for as soon as a customer is let in', async () => {
+  const { productSummary } = (await start().ask(customerLetIn())).widgets
+  expect(productSummary.accountLoanDeposit.error).toBeTruthy()
+})
 
 describe('the product summary', () => {
   const summary = async (action: UnknownAction) => (await start().ask(action)).widgets.productSummary

@@ -62,7 +62,7 @@ test.each([
   ['none', [], 'Turn on face login'],
 ])('with %s registered the customer sees what is possible', async (_, devices, text) => {
   await open(devices)
-  expect(screen.getByText(text)).toBeTruthy()
+  expect(await screen.findByText(text)).toBeTruthy()
 })
 
 test('once terms, face and bank agree, the phone keeps the secret, and the store does not', async () => {
@@ -77,7 +77,7 @@ test('once terms, face and bank agree, the phone keeps the secret, and the store
   expect(onDeviceRegistration).toHaveBeenCalledWith(request.payload.secret)
   expect(store.getState().device.biometrics.registered).toBe(true)
   expect(JSON.stringify(store.getState())).not.toContain(request.payload.secret)
-  expect(screen.getByText(ROUTE_DASHBOARD)).toBeTruthy()
+  expect(await screen.findByText(ROUTE_DASHBOARD)).toBeTruthy()
 })
 
 test('a registration that was left before the bank answered is not taken for this one', async () => {
@@ -104,12 +104,12 @@ test.each([
   promptAnswers({ success: false, error })
   const { sent, happens } = await open()
   await acceptTerms(happens)
-  expect(screen.getByText(text)).toBeTruthy()
+  expect(await screen.findByText(text)).toBeTruthy()
   expect(sent.some(({ type }) => type === 'BIOMETRIC_REGISTER')).toBe(false)
 })
 
 test('whoever skips goes on into the app', async () => {
   await open()
   fireEvent.press(screen.getByText('Skip'))
-  expect(screen.getByText(ROUTE_DASHBOARD)).toBeTruthy()
+  expect(await screen.findByText(ROUTE_DASHBOARD)).toBeTruthy()
 })

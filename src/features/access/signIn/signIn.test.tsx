@@ -62,6 +62,13 @@ test('a remembered name is shown half hidden and signs in; once unticked it is f
   expect(storage.removeKey).not.toHaveBeenCalled()
   await happens(signIn.success({ authenticated: true, fullName: 'Fatima' }))
   expect(storage.removeKey).toHaveBeenCalledWith('usrm')
+
+  // Terms that come next may lead back here.
+  fireEvent.changeText(usernameField(), 'fatima')
+  fireEvent.press(screen.getByText('Remember my user name'))
+  logIn()
+  await happens(signIn.success({ authenticated: true }))
+  expect(storage.setValue).toHaveBeenCalledWith('usrm', expect.any(String))
 })
 
 test('analytics hears whose events follow, and nothing else of the customer', async () => {

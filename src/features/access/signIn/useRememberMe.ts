@@ -19,6 +19,9 @@ export function useRememberMe() {
   }, [])
 
   const remember = async (loginId: string, keep: boolean) => {
+    // It is kept already, and encrypting takes a phone's time just when the home is to open.
+    if (keep && loginId === rememberedUsername) return
+    setUsername(keep ? loginId : '')
     if (keep) return SecureStorageUtils.setValue(REMEMBERED_USER_KEY, encrypt(loginId))
     await SecureStorageUtils.removeKey(REMEMBERED_USER_KEY).then(
       () => setError(false),

@@ -1,3 +1,4 @@
+import { useRef } from 'react'
 import { useDispatch } from 'react-redux'
 import type { MessageScreenInfo } from '@/core/components/messages/CommonMessageScreen'
 import { encrypt } from '@/core/crypto/encrypt'
@@ -41,10 +42,13 @@ type Options = {
 const nothing = {}
 const untranslated: Translate = (key: string) => key
 
+const loginIdOf = (request: SignInRequest) => ('loginId' in request ? request.loginId : '')
+
 /** Signs a customer in and does what each refusal asks for. */
 export function useSignIn({ navigation, t = untranslated, authType, loggedIn }: Options = {}) {
   const dispatch = useDispatch()
   const { response, loading, error } = useAppSelector((state) => state.auth.signIn)
+  const encrypted = useRef<{ loginId: string; identifier: string }>(undefined)
 
   const clear = () => {
     dispatch(clearSession())
@@ -56,16 +60,21 @@ export function useSignIn({ navigation, t = untranslated, authType, loggedIn }: 
     if (navigation) showMessage(navigation, { ...messageOf(t, failure, 'signin'), ...target })
   }
 
+  const encryptedIdOf = (request: SignInRequest) => {
+    const loginId = loginIdOf(request)
+    if (encrypted.current?.loginId !== loginId) encrypted.current = { loginId, identifier: encrypt(loginId) }
+    return encrypted.current.identifier
+  }
+
   const accept = (answer: SignInResponse, request: SignInRequest) => {
-    const loginId = 'loginId' in request ? request.loginId : ''
     // A look at the balances ends with a sign-out when the app is left: this session must outlive that.
     dispatch(requestQuickBalanceAccountClear())
     if (answer.temporaryCredentials) {
       clear()
-      navigation?.navigate(ROUTE_CARD_AUTH_TMP_DBC, { identifier: loginId })
+      navigation?.navigate(ROUTE_CARD_AUTH_TMP_DBC, { identifier: loginIdOf(request) })
     }
     if (!answer.authenticated) return
-    loggedIn?.({ ...answer, identifier: encrypt(loginId) })
+    loggedIn?.({ ...answer, identifier: encryptedIdOf(request) })
   }
 
   const refuse = async (failure: ApiFailure, { tell }: { tell: () => void }) => {
@@ -101,6 +110,8 @@ export function useSignIn({ navigation, t = untranslated, authType, loggedIn }: 
       // What was wrong with the last try is no longer of interest.
       dispatch(resetError())
       send(request)
+      // The phone has time while the bank looks at the request, and none when the home is to open.
+      setTimeout(() => encryptedIdOf(request))
     },
     signInData: response ?? nothing,
     signInLoading: loading,

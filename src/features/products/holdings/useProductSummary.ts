@@ -55,7 +55,8 @@ function useSummary<Answer>(
     dispatch(request())
   }
   useOnOpen(() => {
-    if (fetch && !(keep && response)) fetchProductInfo()
+    // The sign-in, or another widget, may have asked a moment ago.
+    if (fetch && !newest.loading && !(keep && response)) fetchProductInfo()
   })
   // Before it is known that the question has gone out, nothing known must not read as nothing held.
   const isAboutToAsk = fetch && !known && !error
