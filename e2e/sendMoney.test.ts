@@ -155,7 +155,7 @@ test('in Arabic, a beneficiary is added and paid at once by quick remit, with an
   await page.getByRole('textbox').nth(1).fill('Meera')
   await fill('عنوان الشارع', '2 Beach Road')
   await fill('المدينة', 'Kozhikode')
-  await tap('صلة القرابة')
+  await tap('صلتك بالمستفيد')
   await page.getByRole('dialog').getByRole('radio').first().click()
   await tap('متابعة', 'التأكيد برمز')
   await app.enterCode()

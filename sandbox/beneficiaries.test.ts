@@ -43,6 +43,11 @@ test.each([
     { ...abroad, bankCountryISO: 'FR', accountNumber: withIbanCheck('DE', '1'.repeat(18)) },
     'BN-1001',
   ],
+  [
+    'somebody without the city that Germany insists on',
+    { ...abroad, bankCountryISO: 'DE', accountNumber: withIbanCheck('DE', '1'.repeat(18)) },
+    'INVALID_REQUEST',
+  ],
   ['a bank without its routing code', { ...abroad, bankCountryISO: 'US', accountNumber: '1234567' }, 'INVALID_REQUEST'],
 ])('the bank refuses %s', (_, fields, errorCode) => {
   expect(open().save('POST', fields)).toBe(errorCode)

@@ -98,9 +98,20 @@ function atLocalBank(iban: string) {
 
 beneficiaryService(['LOCAL'], { check: ({ accountNumber }) => ({ ...atLocalBank(accountNumber), currency: 'AED' }) })
 
+/** The banks of a country send back what comes without something that their rules insist on. */
+function checkAttributes(details: Partial<BeneficiaryDetails>, country: string) {
+  const { mandatoryAttributes = [] } = countryOf(country)
+  const lacking = mandatoryAttributes.find(({ fieldName }) => !details[fieldName as keyof BeneficiaryDetails])
+  if (lacking) refuse('INVALID_REQUEST', `${lacking.fieldName} is missing, which the country's banks ask for.`)
+}
+
 beneficiaryService(['INFT', 'QRIN', 'QRPK'], {
   check({ serviceTypeCode, accountNumber, bankCountryISO = '', currency, ...details }) {
-    if (bankCountryISO === 'AE') return { ...atLocalBank(accountNumber), currency: currency ?? 'USD' }
+    if (bankCountryISO === 'AE') {
+      const bank = atLocalBank(accountNumber)
+      checkAttributes(details, bankCountryISO)
+      return { ...bank, currency: currency ?? 'USD' }
+    }
     const { name, iban, routingCode, nativeCurrency, formattingRules = {} } = countryOf(bankCountryISO)
     const { accountNumberMinLength = 1, accountNumberMaxLength = 34 } = formattingRules
     if (iban?.required) checkIban(accountNumber, bankCountryISO)
@@ -111,6 +122,7 @@ beneficiaryService(['INFT', 'QRIN', 'QRPK'], {
       refuse('INVALID_REQUEST', 'The bank has no code.')
     if (routingCode && !iban && !new RegExp(routingCode.routingCodeRegex).test(details.routingCode ?? ''))
       refuse('INVALID_REQUEST', 'The routing code is missing or wrong.')
+    checkAttributes(details, bankCountryISO)
     return { bankCountry: name, currency: currency ?? nativeCurrency, routingCodeType: routingCode?.code }
   },
 })

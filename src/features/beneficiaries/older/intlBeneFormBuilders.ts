@@ -7,8 +7,8 @@ import { filledIn, type Values } from '../add/details'
 import type { DetailFormParams } from '../add/kinds'
 import { bankFieldsOf } from '../bankSearch/searches'
 import type { BankSearchType } from '../bankSearch/state'
+import { getBeneficiaryRelationShipList } from '../shared/attributes'
 import {
-  getBeneficiaryRelationShipList,
   getNicknameShape,
   ibanRules,
   routingCodeRules,

@@ -4,13 +4,14 @@ import type { Translate } from '@/core/i18n/textKeys'
 import { validIban } from '@/core/journey/numberRules'
 import { fillPattern, RegEx } from '@/core/utils/validators'
 import '../texts'
-import { BeneficiaryRelationShip, type CountryRules } from './vocabulary'
+import { type AttributeName, attributeOf, attributesIn, attributesOf } from './attributes'
+import type { CountryRules } from './vocabulary'
 
 type Country = Partial<CountryRules> | null | undefined
 export type TextRules = Rule<string>[]
 
-export type FieldSchema = {
-  name: string
+export type FieldSchema<Name = string> = {
+  name: Name
   required: boolean
   fieldsProps: { maxLength?: number; minLength?: number; tip?: string }
 }
@@ -87,37 +88,47 @@ export function getAddressFieldsValidation(country: Country, t: Translate) {
   return { validations, fieldsSchema, addressLength: addressMaxLength }
 }
 
-const ADDRESS_GROUP = ['beneficiaryCity', 'beneficiaryState', 'beneficiaryPostalCode']
-const DETAIL_GROUP = ['beneficiaryMobile', 'beneficiaryRelationship', 'beneficiaryPassport']
+const mobileLengthOf = (country: Country) => {
+  const { beneficiaryMobileNumberMinLength: min = 7, beneficiaryMobileNumberMaxLength: max = 15 } =
+    country?.formattingRules ?? {}
+  return { min, max }
+}
+
+/** How a form asks for one of `beneficiaryAttributes`. */
+export function attributeSchema(
+  name: AttributeName,
+  isRequired: boolean,
+  country: Country,
+  t: Translate,
+): FieldSchema<AttributeName> {
+  const { tip, maxLength } = attributeOf(name)
+  const ownLength =
+    name === 'beneficiaryMobile' ? mobileLengthOf(country).max : country?.formattingRules?.[`${name}Length`]
+  return { name, required: isRequired, fieldsProps: { maxLength: ownLength ?? maxLength, tip: tip && t(tip) } }
+}
+
+export function attributeRules(name: string, country: Country, t: Translate): TextRules {
+  if (name !== 'beneficiaryMobile') return patternRules(country?.formattingRules?.[`${name}Regex`], t)
+  const limits = mobileLengthOf(country)
+  return [matches(fillPattern(RegEx.NUMERIC_LIMIT, limits), t('validation.beneMobileNumberError', limits))]
+}
 
 export function getOptionalAttributes(country: Country, t: Translate) {
-  const { optionalAttributes = [], mandatoryAttributes = [], formattingRules: limits = {} } = country ?? {}
-  const { beneficiaryMobileNumberMinLength: min = 7, beneficiaryMobileNumberMaxLength: max = 15 } = limits
+  const asked = attributesIn(country ?? {})
   const validations: Record<string, TextRules> = {}
-  const fields = new Map<string, FieldSchema>()
+  // It is chosen from a list.
+  for (const [name, isRequired] of asked)
+    if (name !== 'beneficiaryRelationship')
+      validations[name] = [...when(isRequired, () => filled(t)), ...attributeRules(name, country, t)]
 
-  for (const { fieldName: name, required: isRequired } of [...optionalAttributes, ...mandatoryAttributes]) {
-    const isMobile = name === 'beneficiaryMobile'
-    const fieldsProps = isMobile
-      ? { maxLength: max, tip: t('utilityTips.beneMobileNoHelper') }
-      : { maxLength: limits[`${name}Length`] }
-    fields.set(name, { name, required: isRequired, fieldsProps })
-    // It is chosen from a list.
-    if (name === 'beneficiaryRelationship') continue
-    const mobile = () =>
-      matches(fillPattern(RegEx.NUMERIC_LIMIT, { min, max }), t('validation.beneMobileNumberError', { min, max }))
-    validations[name] = [
-      ...when(isRequired, () => filled(t)),
-      ...(isMobile ? [mobile()] : patternRules(limits[`${name}Regex`], t)),
-    ]
-  }
-
-  const schemaOf = (group: string[]) => group.flatMap((name) => fields.get(name) ?? [])
+  const schemaOf = (names: AttributeName[]) =>
+    names.filter((name) => asked.has(name)).map((name) => attributeSchema(name, asked.get(name)!, country, t))
+  const limits = country?.formattingRules ?? {}
   return {
     validations,
-    addressSchema: schemaOf(ADDRESS_GROUP),
-    detailSchema: schemaOf(DETAIL_GROUP),
-    isBeneficiaryRelationShipRequired: Boolean(fields.get('beneficiaryRelationship')?.required),
+    addressSchema: schemaOf(attributesOf('address')),
+    detailSchema: schemaOf(attributesOf('person')),
+    isBeneficiaryRelationShipRequired: Boolean(asked.get('beneficiaryRelationship')),
     accountNumberMinLength: limits.accountNumberMinLength ?? 1,
     accountNumberMaxLength: limits.accountNumberMaxLength ?? 34,
     accountNumberRegex: limits.accountNumberRegex,
@@ -136,6 +147,3 @@ export function getBeneFullNameValidation(country: Country, t: Translate) {
   ]
   return { validations: { fullName }, fieldsProps: hasLimits ? { maxLength: max, minLength: min } : {} }
 }
-
-export const getBeneficiaryRelationShipList = (t: Translate) =>
-  Object.values(BeneficiaryRelationShip).map((value) => ({ value, label: t(`global.${value.toLowerCase()}`) }))

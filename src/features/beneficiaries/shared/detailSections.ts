@@ -3,6 +3,7 @@ import type { ReviewRows } from '@/core/journey/summary'
 import { getCountryName } from '@/core/utils/countries'
 import { getFormattedDate } from '@/core/utils/dates'
 import { isIBan } from '@/core/utils/validators'
+import { type AttributeName, attributeRows, attributesOf } from './attributes'
 import { kindOf } from './beneficiaryEnums'
 import { getRoutingCodeName } from './beneficiaryFieldRules'
 import { accountText } from './status'
@@ -10,11 +11,21 @@ import { type Beneficiary, TransferType } from './vocabulary'
 
 type DetailSection = { title?: string; data: ReviewRows }
 
+/** Only the banks hear of these: the page tells where the money goes. Any other attribute is on it. */
+const UNTOLD: AttributeName[] = [
+  'beneficiaryState',
+  'beneficiaryPostalCode',
+  'beneficiaryMobile',
+  'beneficiaryRelationship',
+  'beneficiaryPassport',
+]
+const toldOf = (group: 'address' | 'person') => attributesOf(group).filter((name) => !UNTOLD.includes(name))
+
 /** Every row that a beneficiary's page can have; those without a value are not drawn. */
 function rowsOf(one: Partial<Beneficiary>, t: Translate) {
   const row = (key: TextKey, value: string | undefined) => ({ label: t(key), value })
   const { accountNumber, beneficiaryAccountType: type, routingCodeType, createdDate } = one
-  const address = [one.addressLine1, one.addressLine2, one.addressLine3, one.beneficiaryCity]
+  const address = [one.addressLine1, one.addressLine2, one.addressLine3, ...toldOf('address').map((name) => one[name])]
   return {
     country: row(
       'moneyTransferBene.beneCountry',
@@ -35,6 +46,7 @@ function rowsOf(one: Partial<Beneficiary>, t: Translate) {
     currency: row('global.accountCurrency', one.currency),
     holder: row('shareDetails.accountHolderNameFullName', one.fullName),
     address: row('moneyTransferBene.beneficiaryaddress', [...new Set(address)].filter(Boolean).join(', ')),
+    person: attributeRows(one, toldOf('person'), t),
     created: row('beneficiary.moneyTransferGlobal.creationDate', createdDate && getFormattedDate(createdDate)),
   }
 }
@@ -45,17 +57,17 @@ const inTwo = (t: Translate, primary: ReviewRows, secondary: ReviewRows): Detail
 ]
 
 export function getNonAEDWithUAELabels(beneficiary: Partial<Beneficiary>, t: Translate) {
-  const { country, bank, account, swift, type, currency, holder, address, created } = rowsOf(beneficiary, t)
-  return inTwo(t, [country, bank, account, swift], [type, currency, holder, address, created])
+  const { country, bank, account, swift, type, currency, holder, address, person, created } = rowsOf(beneficiary, t)
+  return inTwo(t, [country, bank, account, swift], [type, currency, holder, address, ...person, created])
 }
 
 export function getIMTBeneficiaryLables(beneficiary: Partial<Beneficiary>, t: Translate) {
   const { country, bank, routing, swift, branch, city, state, ...rest } = rowsOf(beneficiary, t)
-  const { type, account, currency, holder, address, created } = rest
+  const { type, account, currency, holder, address, person, created } = rest
   return inTwo(
     t,
     [country, bank, routing, swift, branch, city, state],
-    [type, account, currency, holder, address, created],
+    [type, account, currency, holder, address, ...person, created],
   )
 }
 

@@ -1,12 +1,14 @@
 import type { ComponentProps } from 'react'
 import { useTranslation } from 'react-i18next'
-import { Icon, RadioField, TextField } from '@/core/components'
-import { toLatinDigits } from '@/core/components/forms/textFormats'
+import { Icon, RadioField, SelectField, TextField, type useForm } from '@/core/components'
+import { digitsOf, toLatinDigits } from '@/core/components/forms/textFormats'
 import { BriefcaseIcon, UserIcon } from '@/core/components/icons/drawings'
 import { IbanField } from '@/core/journey/numberFields'
+import type { Translate } from '@/core/i18n/textKeys'
 import type { BankSearchType } from '../bankSearch/state'
 import '../texts'
-import { getRoutingCodeName, NICKNAME_LENGTH } from './beneficiaryFieldRules'
+import { type AttributeName, attributeOf } from './attributes'
+import { type FieldSchema, getRoutingCodeName, NICKNAME_LENGTH } from './beneficiaryFieldRules'
 import { BankAccountType, type CountryRules } from './vocabulary'
 
 /** Each takes `{...form.text(name)}`. */
@@ -121,4 +123,36 @@ export function RoutingCodeField({ selectedCountry, ...field }: InCountry) {
 export function BankCodeField({ type, selectedCountry, ...field }: InCountry & { type: BankSearchType }) {
   if (type === 'iban') return <IbanField country={selectedCountry.code} {...field} />
   return type === 'swift' ? <SwiftCode {...field} /> : <RoutingCodeField selectedCountry={selectedCountry} {...field} />
+}
+
+export type AttributesProps = {
+  form: ReturnType<typeof useForm<Record<string, string>>>
+  fieldsSchema: FieldSchema<AttributeName>[]
+}
+
+export const labelled = (label: string, { required }: Pick<FieldSchema, 'required'>, t: Translate) =>
+  required ? label : t('moneyTransferBene.optionalField', { label })
+
+/** What the beneficiary's country asks for beside name and account. */
+export function OptionalAttributes({ form, fieldsSchema }: AttributesProps) {
+  const { t } = useTranslation()
+  return fieldsSchema.map((field) => {
+    const { name, fieldsProps } = field
+    const { label: key, options, keyboardType } = attributeOf(name)
+    const label = labelled(t(key), field, t)
+    if (options) return <SelectField key={name} label={label} options={options(t)} {...form.choice(name)} />
+    return (
+      <TextField
+        key={name}
+        label={label}
+        keyboardType={keyboardType}
+        autoCapitalize="words"
+        autoCorrect={false}
+        returnKeyType="done"
+        {...fieldsProps}
+        {...form.text(name)}
+        {...(keyboardType === 'number-pad' && { onChangeText: (text) => form.set(name, digitsOf(text)) })}
+      />
+    )
+  })
 }

@@ -1,4 +1,5 @@
 /** What all transfers and payments call whom they pay, the banks where those are, and the rules of their countries. */
+import type { AttributeName } from './attributes'
 
 /** The kinds of transfer by their service codes. */
 export const TransferType = {
@@ -80,7 +81,7 @@ export type Beneficiary = BeneficiaryDetails & {
 }
 
 /** What the customer tells the bank about a beneficiary. */
-export type BeneficiaryDetails = {
+export type BeneficiaryDetails = { [Name in AttributeName]?: string } & {
   /** A `TransferType`, a `TransferTypeQR` or a biller's code. */
   serviceTypeCode: string
   nickname: string
@@ -107,13 +108,8 @@ export type BeneficiaryDetails = {
   addressLine1?: string
   addressLine2?: string
   addressLine3?: string
-  beneficiaryCity?: string
-  beneficiaryState?: string
-  beneficiaryPostalCode?: string
   beneficiaryCountryOfResidence?: string
-  beneficiaryMobile?: string
   beneficiaryEmail?: string
-  beneficiaryPassport?: string
   beneficiaryRelationship?: BeneficiaryRelationShip
   documentNumber?: string
 }

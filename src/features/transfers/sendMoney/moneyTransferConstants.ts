@@ -43,19 +43,13 @@ export const SOURCE_OF_FUNDS = ['SALARY', 'SAVINGS', 'BUSINESS', 'GIFT'] as cons
 
 export const RoutingCodeNames = { IBAN: 'iban', SWIFTCODE: 'swiftCode' } as const
 
-/** The fields of a beneficiary, each by the name under which the bank asks for it. */
+/** What is asked about every beneficiary, by the bank's names; countries ask for `beneficiaryAttributes` too. */
 export const INPUT_NAME_TYPES = {
   accNo: 'accountNumber',
   addressLine1: 'addressLine1',
   beneAccType: 'beneficiaryAccountType',
-  beneCity: 'beneficiaryCity',
   beneCOR: 'beneficiaryCountryOfResidence',
   beneEmail: 'beneficiaryEmail',
-  beneMobile: 'beneficiaryMobile',
-  benePassport: 'beneficiaryPassport',
-  benePostalCode: 'beneficiaryPostalCode',
-  beneRelationship: 'beneficiaryRelationship',
-  beneState: 'beneficiaryState',
   finalName: 'finalName',
   fullName: 'fullName',
   nickname: 'nickname',

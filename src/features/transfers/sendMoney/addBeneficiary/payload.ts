@@ -1,4 +1,5 @@
 import { getCountryName } from '@/core/utils/countries'
+import { attributeValues } from '@/features/beneficiaries/shared/attributes'
 import {
   type BankRecord,
   beneCreationEncriptionKey,
@@ -33,7 +34,8 @@ export type BenePayload = ReturnType<typeof getBenePayload>
 
 export function getBenePayload(draft: Draft, cancelPayLaterSI: boolean) {
   const serviceTypeCode = serviceTypeOf(draft)
-  const documentNumber = draft.beneficiaryPassport || draft.documentNumber
+  const { beneficiaryPassport, ...attributes } = attributeValues(draft)
+  const documentNumber = beneficiaryPassport || draft.documentNumber
   const account = {
     ...draft,
     source: serviceTypeCode,
@@ -54,12 +56,8 @@ export function getBenePayload(draft: Draft, cancelPayLaterSI: boolean) {
     nickname: draft.nickname,
     fullName: draft.fullName,
     finalName: draft.finalName,
-    beneficiaryMobile: draft.beneficiaryMobile,
+    ...attributes,
     beneficiaryCountryOfResidence: draft.beneficiaryCountryOfResidence,
-    beneficiaryCity: draft.beneficiaryCity,
-    beneficiaryState: draft.beneficiaryState,
-    beneficiaryPostalCode: draft.beneficiaryPostalCode,
-    beneficiaryRelationship: draft.beneficiaryRelationship,
     beneficiaryEmail: draft.beneficiaryEmail,
     documentNumber,
     documentType: documentNumber && 'POC',

@@ -2,6 +2,7 @@ import type { Translate } from '@/core/i18n/textKeys'
 import type { ReviewRows } from '@/core/journey/summary'
 import { getCountryName } from '@/core/utils/countries'
 import { isIBan } from '@/core/utils/validators'
+import { attributeRows, attributesOf } from '@/features/beneficiaries/shared/attributes'
 import { getRoutingCodeName } from '@/features/beneficiaries/shared/beneficiaryFieldRules'
 import { accountText } from '@/features/beneficiaries/shared/status'
 import type { BeneficiaryDetails } from '@/features/beneficiaries/shared/vocabulary'
@@ -32,21 +33,17 @@ export const bankRows = (one: Details, t: Translate): ReviewRows => [
 
 export function personRows(one: Details, t: Translate): ReviewRows {
   const row = (key: string, value?: string) => ({ label: t(`sendMoney.addBeneficiary.${key}`), value })
-  const { beneficiaryAccountType: type, beneficiaryRelationship: relationship } = one
+  const { beneficiaryAccountType: type } = one
+  const beneficiaryPassport = one.beneficiaryPassport || one.documentNumber
   return [
     row('beneficiaryFullName', one.fullName),
     row('beneficiaryNickName', one.nickname),
     row('finalBene', one.finalName),
     row('beneficiaryAccountType', type && t(`moneyTransferBene.accountType.${type}`)),
     one.myAccInOtherBank && row('companyInfo', t('global.yes')),
-    row(
-      'addressDetails',
-      placeOf(one.addressLine1, one.beneficiaryCity, one.beneficiaryState, one.beneficiaryPostalCode),
-    ),
+    row('addressDetails', placeOf(one.addressLine1, ...attributesOf('address').map((name) => one[name]))),
     row('beneficiaryCountry', getCountryName(one.beneficiaryCountryOfResidence)),
-    row('beneficiaryRelationship', relationship && t(`global.${relationship.toLowerCase()}`)),
-    row('beneficiaryMobileNumber', one.beneficiaryMobile),
+    ...attributeRows({ ...one, beneficiaryPassport }, attributesOf('person'), t),
     row('beneficiaryEmail', one.beneficiaryEmail),
-    row('beneficiaryPassport', one.beneficiaryPassport || one.documentNumber),
   ]
 }

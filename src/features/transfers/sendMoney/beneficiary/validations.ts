@@ -1,34 +1,30 @@
 import { email, matches } from '@/core/components/forms/rules'
 import type { Translate } from '@/core/i18n/textKeys'
+import { type AttributeName, attributesIn, beneficiaryAttributes } from '@/features/beneficiaries/shared/attributes'
 import {
   accountNumberRules,
+  attributeRules,
   getAddressFieldsValidation,
   getBeneFullNameValidation,
   getNicknameShape,
   ibanRules,
-  patternRules,
   routingCodeRules,
   swiftRules,
   type TextRules,
 } from '@/features/beneficiaries/shared/beneficiaryFieldRules'
-import type { CountryAttribute, CountryRules } from '@/features/beneficiaries/shared/vocabulary'
+import type { CountryRules } from '@/features/beneficiaries/shared/vocabulary'
 import { INPUT_NAME_TYPES } from '../moneyTransferConstants'
 import '../texts'
 
 export const isRoutingCode = (name: string, country: CountryRules) =>
   name === 'routingCode' || name === country.routingCode?.code
 
-const { beneEmail, beneMobile, benePassport, benePostalCode, beneState } = INPUT_NAME_TYPES
-const DISPENSABLE: string[] = [beneState, benePostalCode, benePassport, beneMobile]
-
-/** The countries' lists have two names for the mobile number. */
-export const nameOfAttribute = ({ fieldName }: CountryAttribute) =>
-  fieldName === 'beneficiaryMobileNumber' ? beneMobile : fieldName
+/** When the bank finds these missing it needs them, whatever the country's lists say. */
+const INDISPENSABLE: string[] = ['beneficiaryCity', 'beneficiaryRelationship'] satisfies AttributeName[]
 
 /** Whether the country's banks do without a field. */
-export const isOptionalIn = ({ optionalAttributes = [] }: CountryRules, name: string) =>
-  name === beneEmail ||
-  (DISPENSABLE.includes(name) && optionalAttributes.some((one) => !one.required && nameOfAttribute(one) === name))
+export const isOptionalIn = (country: CountryRules, name: string) =>
+  name === INPUT_NAME_TYPES.beneEmail || (!INDISPENSABLE.includes(name) && attributesIn(country).get(name) === false)
 
 export function personalDetailValidations(country: CountryRules, t: Translate): Record<string, TextRules> {
   const { fullName } = getBeneFullNameValidation(country, t).validations
@@ -37,9 +33,7 @@ export function personalDetailValidations(country: CountryRules, t: Translate): 
   const mobileError = t('sendMoney.addBeneficiary.beneMobileNumberLengthError', { min, max })
   return {
     ...getAddressFieldsValidation(country, t).validations,
-    beneficiaryCity: patternRules(limits.beneficiaryCityRegex, t),
-    beneficiaryState: patternRules(limits.beneficiaryStateRegex, t),
-    beneficiaryPostalCode: patternRules(limits.beneficiaryPostalCodeRegex, t),
+    ...Object.fromEntries(Object.keys(beneficiaryAttributes).map((name) => [name, attributeRules(name, country, t)])),
     beneficiaryMobile: [`^.{${min},${max}}$`, limits.beneficiaryMobileNumberRegex ?? '^[0-9]*$'].map((regex) =>
       matches(new RegExp(regex), mobileError),
     ),

@@ -6,35 +6,34 @@ import {
   ROUTE_ADD_BENEFICIARY_REVIEW_SCREEN,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
+import { attributesIn, attributesOf } from '@/features/beneficiaries/shared/attributes'
 import { BankAccountType, type CountryRules, TransferType } from '@/features/beneficiaries/shared/vocabulary'
 import { BeneficiaryField, fieldLabel } from '../../beneficiary/components/BeneficiaryField'
-import { nameOfAttribute, personalDetailValidations } from '../../beneficiary/validations'
+import { personalDetailValidations } from '../../beneficiary/validations'
 import { INPUT_NAME_TYPES } from '../../moneyTransferConstants'
 import '../../texts'
 import { type Draft, serviceTypeOf } from '../payload'
 
-const { addressLine1, beneAccType, beneCity, beneCOR, benePostalCode, beneState } = INPUT_NAME_TYPES
-const { beneEmail, beneMobile, benePassport, beneRelationship, finalName, fullName, nickname } = INPUT_NAME_TYPES
+const { addressLine1, beneAccType, beneCOR, beneEmail, finalName, fullName, nickname } = INPUT_NAME_TYPES
 
-const ADDRESS = [addressLine1, beneCity, beneState, benePostalCode, beneCOR]
-const CONTACT = [beneRelationship, beneMobile, benePassport, beneEmail]
+const ADDRESS = [addressLine1, ...attributesOf('address'), beneCOR]
+const CONTACT = [...attributesOf('person'), beneEmail]
 
 /** What is asked in each part of the page. Banks in the UAE need no address. What the bank lacks is asked for anyway. */
-function getFields(draft: Draft, { mandatoryAttributes = [], optionalAttributes = [] }: CountryRules) {
+function getFields(draft: Draft, country: CountryRules) {
   const type = serviceTypeOf(draft)
   const names = [beneAccType, fullName, nickname]
   const isLacking = (name: string) => Boolean(draft.lacking?.includes(name))
   if (type !== TransferType.INTERNATIONAL)
     return { names, address: ADDRESS.filter(isLacking), contact: CONTACT.filter(isLacking), optional: [] }
-  const attributes = [...mandatoryAttributes, ...optionalAttributes]
+  const attributes = attributesIn(country)
   const always: string[] = [addressLine1, beneCOR, beneEmail]
-  const isAsked = (name: string) =>
-    isLacking(name) || always.includes(name) || attributes.map(nameOfAttribute).includes(name)
+  const isAsked = (name: string) => isLacking(name) || always.includes(name) || attributes.has(name)
   return {
     names,
     address: ADDRESS.filter(isAsked),
     contact: [...CONTACT.filter(isAsked), finalName],
-    optional: [finalName, beneEmail, ...attributes.filter(({ required }) => !required).map(nameOfAttribute)],
+    optional: [finalName, beneEmail, ...[...attributes.keys()].filter((name) => !attributes.get(name))],
   }
 }
 

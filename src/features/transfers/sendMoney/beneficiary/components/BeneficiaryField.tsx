@@ -1,14 +1,17 @@
 import { useTranslation } from 'react-i18next'
-import { SelectField, TextField, type useForm } from '@/core/components'
+import { TextField, type useForm } from '@/core/components'
 import type { Translate } from '@/core/i18n/textKeys'
 import { IbanField } from '@/core/journey/numberFields'
 import { CountryField } from '@/core/lists/CountryField'
 import { getCountryName } from '@/core/utils/countries'
-import { getBeneficiaryRelationShipList } from '@/features/beneficiaries/shared/beneficiaryFieldRules'
+import { attributeOf, isAttribute } from '@/features/beneficiaries/shared/attributes'
+import { attributeSchema } from '@/features/beneficiaries/shared/beneficiaryFieldRules'
 import {
   AccountTypeSelection,
   ForeignAccountField,
+  labelled,
   NicknameField,
+  OptionalAttributes,
   RoutingCodeField,
   SwiftCode,
 } from '@/features/beneficiaries/shared/fields'
@@ -24,27 +27,24 @@ const labels: Record<string, string> = {
   fullName: 'beneficiaryFullName',
   finalName: 'finalBene',
   nickname: 'beneficiaryNickName',
-  beneficiaryMobile: 'beneficiaryMobileNumber',
   beneficiaryCountryOfResidence: 'beneficiaryCountry',
 }
 
 /** A field that the app doesn't know is called what the bank calls it. */
 export const fieldLabel = (name: string, t: Translate) =>
-  t(`sendMoney.addBeneficiary.${labels[name] ?? name}`, { defaultValue: name })
+  isAttribute(name)
+    ? t(attributeOf(name).label)
+    : t(`sendMoney.addBeneficiary.${labels[name] ?? name}`, { defaultValue: name })
 
 function maxLengthOf(name: string, { formattingRules: limits = {}, addressMaxLength }: CountryRules) {
   const lengths: Record<string, number | undefined> = {
     addressLine1: addressMaxLength,
     fullName: limits.beneficiaryNameMaxLength,
     finalName: limits.beneficiaryNameMaxLength,
-    beneficiaryMobile: limits.beneficiaryMobileNumberMaxLength,
-    beneficiaryPassport: 35,
     beneficiaryEmail: 100,
   }
   return lengths[name] ?? limits[`${name}Length`]
 }
-
-const keyboards = { beneficiaryMobile: 'phone-pad', beneficiaryEmail: 'email-address' } as const
 
 type Props = {
   name: string
@@ -55,10 +55,13 @@ type Props = {
 
 export function BeneficiaryField({ name, form, country, isOptional }: Props) {
   const { t } = useTranslation()
-  const label = isOptional ? t('sendMoney.optional', { label: fieldLabel(name, t) }) : fieldLabel(name, t)
+  const label = labelled(fieldLabel(name, t), { required: !isOptional }, t)
+  const isEmail = name === INPUT_NAME_TYPES.beneEmail
   const text = form.text(name)
   const choice = { label, ...form.choice(name), value: text.value, onChange: text.onChangeText }
 
+  if (isAttribute(name))
+    return <OptionalAttributes form={form} fieldsSchema={[attributeSchema(name, !isOptional, country, t)]} />
   if (isRoutingCode(name, country)) return <RoutingCodeField selectedCountry={country} {...text} />
   switch (name) {
     case RoutingCodeNames.SWIFTCODE:
@@ -69,8 +72,6 @@ export function BeneficiaryField({ name, form, country, isOptional }: Props) {
       return <ForeignAccountField selectedCountry={country} {...text} />
     case INPUT_NAME_TYPES.nickname:
       return <NicknameField {...text} />
-    case INPUT_NAME_TYPES.beneRelationship:
-      return <SelectField<string> {...choice} options={getBeneficiaryRelationShipList(t)} />
     case INPUT_NAME_TYPES.beneAccType:
       return <AccountTypeSelection {...choice} />
     case INPUT_NAME_TYPES.beneCOR:
@@ -86,8 +87,8 @@ export function BeneficiaryField({ name, form, country, isOptional }: Props) {
         <TextField
           label={label}
           maxLength={maxLengthOf(name, country)}
-          keyboardType={keyboards[name as keyof typeof keyboards]}
-          autoCapitalize={name in keyboards ? 'none' : 'words'}
+          keyboardType={isEmail ? 'email-address' : undefined}
+          autoCapitalize={isEmail ? 'none' : 'words'}
           autoCorrect={false}
           returnKeyType="done"
           {...text}
