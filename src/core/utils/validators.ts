@@ -55,8 +55,6 @@ export function fillPattern(
   )
 }
 
-export const isValidNumeric = (text: string) => /^\d+$/.test(text)
-
 const countryFirst = (iban: string) => iban.slice(4) + iban.slice(0, 4)
 
 /** Whether an account number is an IBAN: its form and its check digits. */

@@ -51,7 +51,6 @@ export const userDataFields: Record<string, string | undefined> = {
   INVALID_MOBILE_NUMBER: 'mobileNumber',
 }
 
-export type SdkErrorType = 'GENERIC' | 'SPECIFIC' | 'COMMON_ERROR_SCREEN'
 type ErrorInfo =
   | { type: 'GENERIC' }
   | { type: 'SPECIFIC' }
