@@ -7,8 +7,13 @@ import type { KeyIn } from '@/core/i18n/textKeys'
 import { useTexts } from '@/core/i18n/useTexts'
 import { SuspendedStepRow } from './SuspendedStepRow'
 
-const features = ['feature1', 'feature2', 'feature3', 'feature4']
-const steps = ['step1', 'step2', 'step3']
+const features = [
+  'affectedFeatures.feature1',
+  'affectedFeatures.feature2',
+  'affectedFeatures.feature3',
+  'affectedFeatures.feature4',
+] as const
+const steps = ['steps.step1', 'steps.step2', 'steps.step3'] as const
 
 type Key = KeyIn<'suspendedInfo.modal'>
 type Props = {
@@ -41,7 +46,7 @@ export function SuspendedUserInfo({ showIcon, header, messages = ['message3', 'm
               <LockIcon />
             </Icon>
             <Text wrap variant="subtitle3">
-              {text(`affectedFeatures.${key}`)}
+              {text(key)}
             </Text>
           </View>
         ))}
@@ -49,7 +54,7 @@ export function SuspendedUserInfo({ showIcon, header, messages = ['message3', 'm
       <Text variant="paragraph4">{text(messages[1])}</Text>
       <View>
         {steps.map((key, at) => (
-          <SuspendedStepRow key={key} number={at + 1} title={text(`steps.${key}`)} />
+          <SuspendedStepRow key={key} number={at + 1} title={text(key)} />
         ))}
       </View>
     </View>

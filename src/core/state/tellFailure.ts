@@ -23,15 +23,15 @@ export const hasSessionEnded = ({ errorType }: ApiFailure) => errorType === ERRO
 export function tellFailure(error: ApiFailure, { errorSection = '', lost }: Telling = {}) {
   if (hasSessionEnded(error)) return
   if (error.isLost) {
-    const place = isLetIn() ? 'customer' : 'visitor'
+    const place = isLetIn() ? 'app.lost.customer' : 'app.lost.visitor'
     return showMessage(
       { navigate },
       {
         variant: 'warning',
         closing: true,
         heading: translate('app.lost.heading'),
-        subHeading: translate(`app.lost.${place}.text`),
-        btnText: translate(`app.lost.${place}.button`),
+        subHeading: translate(`${place}.text`),
+        btnText: translate(`${place}.button`),
         navTo: ROUTE_DASHBOARD,
         ...lost,
       },

@@ -7,7 +7,11 @@ import { ValidatedCustomTextInput, type ValidatedCustomTextInputProps } from './
 type Props = ValidatedCustomTextInputProps
 
 /** A field whose `right` element opens an explanation. */
-function ExplainedTextInput({ about, onPress, ...input }: Props & { about: 'cardInfoModal' | 'cvvInfoModal' }) {
+function ExplainedTextInput({
+  about,
+  onPress,
+  ...input
+}: Props & { about: `signup.enterCardDetails.${'cardInfoModal' | 'cvvInfoModal'}` }) {
   const { t } = useTranslation()
   const [isOpen, setOpen] = useState(false)
   return (
@@ -20,8 +24,8 @@ function ExplainedTextInput({ about, onPress, ...input }: Props & { about: 'card
         }}
       />
       <CardInfoSheet
-        title={t(`signup.enterCardDetails.${about}.title`)}
-        subtitle={t(`signup.enterCardDetails.${about}.subTitle`)}
+        title={t(`${about}.title`)}
+        subtitle={t(`${about}.subTitle`)}
         visible={isOpen}
         onDismiss={() => setOpen(false)}
       />
@@ -29,8 +33,12 @@ function ExplainedTextInput({ about, onPress, ...input }: Props & { about: 'card
   )
 }
 
-export const CardTextInput = (props: Props) => <ExplainedTextInput {...props} about="cardInfoModal" />
-export const CvvTextInput = (props: Props) => <ExplainedTextInput {...props} about="cvvInfoModal" />
+export const CardTextInput = (props: Props) => (
+  <ExplainedTextInput {...props} about="signup.enterCardDetails.cardInfoModal" />
+)
+export const CvvTextInput = (props: Props) => (
+  <ExplainedTextInput {...props} about="signup.enterCardDetails.cvvInfoModal" />
+)
 
 /** The field of a described form: its variant says which input it is. */
 export function VariantTextInput(props: Props) {

@@ -7,11 +7,27 @@ import '../texts'
 
 /** The bank knows more types than an applicant may choose. */
 const offered = [
-  { value: EmploymentTypeValues.SALARIED, key: 'salaried', Drawing: BriefcaseIcon },
-  { value: EmploymentTypeValues.SELF_EMPLOYED, key: 'selfEmployed', Drawing: BankIcon },
-  { value: EmploymentTypeValues.STUDENT, key: 'student', Drawing: CertificateIcon },
-  { value: EmploymentTypeValues.HOMEMAKER, key: 'homemaker', Drawing: HomeIcon },
-]
+  {
+    value: EmploymentTypeValues.SALARIED,
+    key: 'codes.casa.onboarding.employmentInfo.employmentType.salaried',
+    Drawing: BriefcaseIcon,
+  },
+  {
+    value: EmploymentTypeValues.SELF_EMPLOYED,
+    key: 'codes.casa.onboarding.employmentInfo.employmentType.selfEmployed',
+    Drawing: BankIcon,
+  },
+  {
+    value: EmploymentTypeValues.STUDENT,
+    key: 'codes.casa.onboarding.employmentInfo.employmentType.student',
+    Drawing: CertificateIcon,
+  },
+  {
+    value: EmploymentTypeValues.HOMEMAKER,
+    key: 'codes.casa.onboarding.employmentInfo.employmentType.homemaker',
+    Drawing: HomeIcon,
+  },
+] as const
 
 type Props = { employmentType?: string; onSelected: (type: string) => void }
 
@@ -19,7 +35,7 @@ export function EmploymentTypeList({ employmentType, onSelected }: Props) {
   const { t } = useTranslation()
   const options = offered.map(({ value, key, Drawing }) => ({
     value,
-    label: t(`codes.casa.onboarding.employmentInfo.employmentType.${key}`),
+    label: t(key),
     icon: <ChoiceIcon drawing={Drawing} />,
   }))
   return <RadioField<string> options={options} value={employmentType} onChange={onSelected} />

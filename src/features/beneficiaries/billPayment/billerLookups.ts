@@ -76,16 +76,16 @@ export type BillPaymentFilterKey = (typeof BillPaymentFilterKey)[keyof typeof Bi
 export type BillFilter = { key: BillPaymentFilterKey; text: string; serviceType?: string }
 
 const filters = [
-  [BillPaymentFilterKey.ALL, 'all', undefined],
-  [BillPaymentFilterKey.TELECOM, 'telecom', 'Telecom'],
-  [BillPaymentFilterKey.UTILITY, 'utilityServices', 'Utility Services'],
-  [BillPaymentFilterKey.RTA, 'rta', 'RTA'],
-  [BillPaymentFilterKey.NOQODI, 'noqodi', 'Wallets'],
-  [BillPaymentFilterKey.CREDIT_CARD_BILLS, 'creditCardBills', 'Card Payments'],
+  [BillPaymentFilterKey.ALL, 'billPaymentBeneficiaries.filters.all', undefined],
+  [BillPaymentFilterKey.TELECOM, 'billPaymentBeneficiaries.filters.telecom', 'Telecom'],
+  [BillPaymentFilterKey.UTILITY, 'billPaymentBeneficiaries.filters.utilityServices', 'Utility Services'],
+  [BillPaymentFilterKey.RTA, 'billPaymentBeneficiaries.filters.rta', 'RTA'],
+  [BillPaymentFilterKey.NOQODI, 'billPaymentBeneficiaries.filters.noqodi', 'Wallets'],
+  [BillPaymentFilterKey.CREDIT_CARD_BILLS, 'billPaymentBeneficiaries.filters.creditCardBills', 'Card Payments'],
 ] as const
 
 export const getFilters = (t: Translate): BillFilter[] =>
-  filters.map(([key, name, serviceType]) => ({ key, text: t(`billPaymentBeneficiaries.filters.${name}`), serviceType }))
+  filters.map(([key, name, serviceType]) => ({ key, text: t(name), serviceType }))
 
 /** Of beneficiaries or of billers, those of the filter's category. */
 export const getFilteredList = <Item extends Pick<ServiceCategory, 'category'>>(

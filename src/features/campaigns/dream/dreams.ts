@@ -9,13 +9,13 @@ export const enrolmentUrl = (path: string) => campaignUrl(`dreamCampaign/enrolme
 
 export const getDreamCampaignExamples = (t: Translate, segment: string) =>
   [
-    ['creditCard', 'card-spends'],
-    ['remittance', 'intl-remittance'],
-    ['salaryTransfer', 'salary-transfer'],
+    ['codes.oza.dreamCampaign.enrolment.landing.examples.creditCard', 'card-spends'],
+    ['codes.oza.dreamCampaign.enrolment.landing.examples.remittance', 'intl-remittance'],
+    ['codes.oza.dreamCampaign.enrolment.landing.examples.salaryTransfer', 'salary-transfer'],
   ].map(([name, file], at) => ({
     key: at + 1,
-    title: t(`codes.oza.dreamCampaign.enrolment.landing.examples.${name}.heading`),
-    subtitle: t(`codes.oza.dreamCampaign.enrolment.landing.examples.${name}.subHeading`),
+    title: t(`${name}.heading`),
+    subtitle: t(`${name}.subHeading`),
     icon: enrolmentUrl(`examples/${segment}/${file}.svg`),
   }))
 

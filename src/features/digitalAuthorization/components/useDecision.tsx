@@ -24,7 +24,8 @@ export function useDecision(request: AuthorizationRequest, canApprove = true) {
     close()
     navigation.navigate(ROUTE_AUTHORIZATION_APPROVAL_REJECTION, { request, requestAction })
   }
-  const texts = requestAction === RequestAction.APPROVE ? 'approveModal' : 'rejectModal'
+  const texts =
+    requestAction === RequestAction.APPROVE ? 'digitalAuthorization.approveModal' : 'digitalAuthorization.rejectModal'
   return {
     buttons: {
       secondary: { label: t('digitalAuthorization.pdfViewScreen.reject'), onPress: ask(RequestAction.REJECT) },
@@ -39,10 +40,10 @@ export function useDecision(request: AuthorizationRequest, canApprove = true) {
         visible={isAsking}
         onDismiss={close}
         icon={requestAction === RequestAction.APPROVE ? <ShieldIcon /> : <BlockedIcon />}
-        title={t(`digitalAuthorization.${texts}.title`)}
-        text={t(`digitalAuthorization.${texts}.info`)}
+        title={t(`${texts}.title`)}
+        text={t(`${texts}.info`)}
         secondary={{ label: t('digitalAuthorization.rejectModal.back'), onPress: close }}
-        action={{ label: t(`digitalAuthorization.${texts}.confirm`), onPress: decide }}
+        action={{ label: t(`${texts}.confirm`), onPress: decide }}
       />
     ),
   }

@@ -209,8 +209,11 @@ const rowsOf = (t: Translate, { currency }: CardDetails) => {
 /** Which part of the debt the bank collects by itself; empty when it collects nothing. */
 function autoPaymentOf({ autoRecoveryOption }: CardDetails, segmentText: Translate) {
   if (!autoRecoveryOption) return ''
-  const part = autoRecoveryOption === 'P' ? 'minimumDueLabel' : 'totalOutstandingLabel'
-  return segmentText(`productCreditCard.creditCards.maintainence.autopay.${part}`)
+  const part =
+    autoRecoveryOption === 'P'
+      ? 'productCreditCard.creditCards.maintainence.autopay.minimumDueLabel'
+      : 'productCreditCard.creditCards.maintainence.autopay.totalOutstandingLabel'
+  return segmentText(part)
 }
 
 export function creditCardGenericData(t: Translate, card: CardDetails, segmentText: Translate): ProductDataRow[] {

@@ -7,6 +7,8 @@ export function dayTitle(t: Translate, day: DateInput): string {
   const today = readDate(bankToday())
   if (date.isSame(today, 'day')) return t('products.transactions.today')
   if (date.isSame(today.subtract(1, 'day'), 'day')) return t('products.transactions.yesterday')
-  const format = date.isSame(today, 'year') ? 'dayFormat' : 'dayFormatWithYear'
-  return getFormattedDate(date, t(`products.transactions.${format}`))
+  const format = date.isSame(today, 'year')
+    ? 'products.transactions.dayFormat'
+    : 'products.transactions.dayFormatWithYear'
+  return getFormattedDate(date, t(format))
 }

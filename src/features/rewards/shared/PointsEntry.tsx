@@ -51,7 +51,7 @@ export function PointsEntry({ rate, words, look = {}, autoFocus, onContinue }: P
     roundTo: formatNumber(rate.roundTo),
     points: formatNumber(points),
   }
-  const tip = rate.roundTo > 1 ? 'limits' : 'range'
+  const tip = rate.roundTo > 1 ? 'productRewards.entry.limits' : 'productRewards.entry.range'
   const error =
     problem && (text || isTried) ? fillMarks(t(`productRewards.entry.${problem}ValueErrorMessage`), limits) : ''
 
@@ -79,7 +79,7 @@ export function PointsEntry({ rate, words, look = {}, autoFocus, onContinue }: P
         autoFocus={autoFocus}
         value={text}
         error={Boolean(error)}
-        tip={most === Infinity ? undefined : fillMarks(t(`productRewards.entry.${tip}`), limits)}
+        tip={most === Infinity ? undefined : fillMarks(t(tip), limits)}
         onChangeText={setText}
         onFocus={() => setHasLeft(false)}
         onBlur={() => setHasLeft(true)}

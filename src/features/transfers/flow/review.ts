@@ -27,7 +27,7 @@ export const partiesOf = ({ source, destination }: Pick<AccountChoice, 'source' 
   from: { ...describeSource(source), label: t('moneyTransfer.review.account.debitLabel') },
   to: {
     ...describeDestination(destination),
-    label: t(`moneyTransfer.review.${destination.id ? 'bene' : 'account'}.creditLabel`),
+    label: t(destination.id ? 'moneyTransfer.review.bene.creditLabel' : 'moneyTransfer.review.account.creditLabel'),
   },
 })
 
@@ -97,7 +97,9 @@ export function priceRowsOf(
       label: t(
         charge !== undefined
           ? 'moneyTransfer.review.charge.totalDebitAmount'
-          : `moneyTransfer.review.amount.${chargesByBearer ? 'beforeCharges' : 'debitLabel'}`,
+          : chargesByBearer
+            ? 'moneyTransfer.review.amount.beforeCharges'
+            : 'moneyTransfer.review.amount.debitLabel',
       ),
       value: money(debitAmount, srcCurrency),
       strong: true,

@@ -14,7 +14,7 @@ export function VevoLockWalletSheet({ onDismiss }: { onDismiss: () => void }) {
   const dispatch = useDispatch()
   const { walletState } = useVevoWalletData()
   const [locks] = useState(walletState !== 'BLOCKED')
-  const texts = `vevo.lockWallet.${locks ? 'lock' : 'unlock'}`
+  const texts = locks ? 'vevo.lockWallet.lock' : 'vevo.lockWallet.unlock'
   const { send, waiting } = useOrder(locks ? blockVevoWallet : unblockVevoWallet, {
     onSuccess: () => {
       onDismiss()

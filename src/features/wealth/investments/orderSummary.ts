@@ -13,7 +13,12 @@ export function priceRows(t: Translate, order: InvestmentOrder, total?: string):
   return [
     {
       label:
-        total ?? t(`products.investmentDetails.globalStock.${isSell(type) ? 'Withdraw' : 'depositCash'}.debitAmount`),
+        total ??
+        t(
+          isSell(type)
+            ? 'products.investmentDetails.globalStock.Withdraw.debitAmount'
+            : 'products.investmentDetails.globalStock.depositCash.debitAmount',
+        ),
       value: getCurrencyFormattedString(convertedAmount, currency),
       strong: true,
     },

@@ -19,9 +19,9 @@ type Props<Item> = {
 }
 
 const defaults = [
-  ['benefit1', 'benefit1'],
-  ['benefit2', 'benefit2'],
-  ['benefit1', 'benefit2'],
+  ['prelaunch.carousel.benefit1', 'prelaunch.carousel.benefit1'],
+  ['prelaunch.carousel.benefit2', 'prelaunch.carousel.benefit2'],
+  ['prelaunch.carousel.benefit1', 'prelaunch.carousel.benefit2'],
 ] as const
 
 /** What the bank offers, slide by slide, on the segment's colour. */
@@ -36,8 +36,8 @@ export function BenefitsCarousel<Item extends Benefit = Benefit>({
   const { t } = useTranslation()
   const color = useTheme().get('onPrimary')
   const benefits = defaults.map(([title, text]) => ({
-    title: t(`prelaunch.carousel.${title}.title`),
-    subtitle: t(`prelaunch.carousel.${text}.desc`),
+    title: t(`${title}.title`),
+    subtitle: t(`${text}.desc`),
   }))
 
   const drawBenefit: RenderSlide<Item> = ({ item }) => (

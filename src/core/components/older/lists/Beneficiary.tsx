@@ -28,7 +28,9 @@ export function Beneficiary<Item extends BeneficiaryRecord>({ data, onSelect }: 
   const { t } = useTranslation()
   const { nickname, accountNumber, bankCountryISO, bankName } = data ?? {}
   const flag = getFlag(bankCountryISO)
-  const numberLabel = isIBan(accountNumber) ? 'iban' : 'accountNumber'
+  const numberLabel = isIBan(accountNumber)
+    ? 'moneyTransfer.account.beneSelector.iban'
+    : 'moneyTransfer.account.beneSelector.accountNumber'
   return (
     <ActionItem
       grey
@@ -42,7 +44,7 @@ export function Beneficiary<Item extends BeneficiaryRecord>({ data, onSelect }: 
       desc={
         <View style={styles.lines}>
           <Text grey variant="caption2">
-            {accountNumber ? `${t(`moneyTransfer.account.beneSelector.${numberLabel}`)} | ${accountNumber}` : ''}
+            {accountNumber ? `${t(numberLabel)} | ${accountNumber}` : ''}
           </Text>
           {!!bankName && (
             <Text grey variant="caption2">

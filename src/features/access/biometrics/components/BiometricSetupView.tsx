@@ -22,7 +22,7 @@ export function BiometricSetupView({ onSkip, onAuthenticate, btnDisabled = true,
   const { t } = useTranslation()
   const isFace = biometric?.support === BIOMETRIC_TYPES.FACEID
   const Illustration = isFace ? FaceIllustration : FingerprintIllustration
-  const section = `biometric.${isFace ? 'face' : 'fingerprint'}Setup`
+  const section = isFace ? 'biometric.faceSetup' : 'biometric.fingerprintSetup'
   return (
     <Page
       onBack={false}

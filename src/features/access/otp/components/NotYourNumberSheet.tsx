@@ -18,7 +18,7 @@ export function NotYourNumberSheet({ visible = false, isTyped = false, buttonTex
       onDismiss={buttonCallback}
       icon={<SmartphoneIcon />}
       title={t('notYourNumberSetup.title')}
-      text={t(`notYourNumberSetup.${isTyped ? 'typedDescription' : 'description'}`)}
+      text={t(isTyped ? 'notYourNumberSetup.typedDescription' : 'notYourNumberSetup.description')}
       action={{ label: buttonText, onPress: buttonCallback }}
     >
       <View>

@@ -101,7 +101,7 @@ export function OtpEntryView({
     )
   if (status === 'OVER') return null
 
-  const recipient = email ? 'emailSubTitle' : customNumber ? 'customSubTitle' : 'subTitle'
+  const recipient = email ? 'otpSetup.emailSubTitle' : customNumber ? 'otpSetup.customSubTitle' : 'otpSetup.subTitle'
   const attempts = code.otpVerificationAttemptsRemaining
   return (
     <View style={styles.form}>
@@ -110,7 +110,7 @@ export function OtpEntryView({
           {otpTitle || t('otpSetup.title')}
         </Text>
         <Text variant="paragraph4" grey heighted>
-          {t(`otpSetup.${recipient}`)}
+          {t(recipient)}
         </Text>
       </View>
       <OtpRecipientRow email={email} mobileNumberMasked={mobileNumber} />
@@ -129,7 +129,7 @@ export function OtpEntryView({
         <Text variant="paragraph4" color={theme.get('error')} role="alert" style={styles.wrongCode}>
           {isWrongCodeShown &&
             `${t('otpSetup.errors.invalid.title')} ${t(
-              `otpSetup.errors.invalid.${attempts === 1 ? 'attempt' : 'attempts'}`,
+              attempts === 1 ? 'otpSetup.errors.invalid.attempt' : 'otpSetup.errors.invalid.attempts',
               { attemptsCount: String(attempts) },
             )}`}
         </Text>

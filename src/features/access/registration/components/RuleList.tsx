@@ -33,7 +33,7 @@ function Rule({ label, checked, isAsked }: RuleItem & { isAsked: boolean }) {
   return (
     <View
       role="listitem"
-      aria-label={`${t(label)}, ${t(`signup.rules.${checked ? 'kept' : 'open'}`)}`}
+      aria-label={`${t(label)}, ${t(checked ? 'signup.rules.kept' : 'signup.rules.open')}`}
       style={styles.rule}
     >
       <View style={[styles.mark, checked && styles.kept]}>

@@ -31,7 +31,9 @@ export function QuickBalanceSheet({ visible, onDismiss }: { visible: boolean; on
           />
         ))}
         {((response && !accounts.length) || error) && (
-          <Text variant="paragraph4">{t(`biometric.quickBalance.${error ? 'failed' : 'empty'}`)}</Text>
+          <Text variant="paragraph4">
+            {t(error ? 'biometric.quickBalance.failed' : 'biometric.quickBalance.empty')}
+          </Text>
         )}
       </View>
       <InfoMessageRow infoMessage={t('biometric.quickBalance.note')} />

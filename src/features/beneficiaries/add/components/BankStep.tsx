@@ -77,14 +77,18 @@ export function BankStep({ searchMultiResponse, completesBranch, onConfirm, ...s
   }
 
   const lacksSome = lacksIban || (!isSeveral && (lacksRoutingCode || asksForSwift || placeFields.length > 0))
-  const intro = isSeveral ? 'chooseBranch' : lacksSome ? 'pleaseaddselectdetails' : 'benedetailsgather'
+  const intro = isSeveral
+    ? 'moneyTransferBene.chooseBranch'
+    : lacksSome
+      ? 'moneyTransferBene.pleaseaddselectdetails'
+      : 'moneyTransferBene.benedetailsgather'
   return (
     <Page
       title={t(kinds[kind].title)}
       progress={0.3}
       onExit={backToList}
       heading={t(lacksSome ? 'moneyTransferBene.wearemissingsomedata' : 'moneyTransferBene.benebankdetails')}
-      intro={t(`moneyTransferBene.${intro}`)}
+      intro={t(intro)}
       action={{ label: t('moneyTransferBene.confirmandcontd'), onPress: form.submit(confirm), loading: search.waiting }}
     >
       {isSeveral ? (

@@ -64,10 +64,14 @@ function AmountForm({ account, bill, rules, limits, onSubmit, slot }: Props & Kn
   const hasSomethingToPay = canBePaid(rules, bill)
   const exceeded = hasSomethingToPay && exceededLimit(amountRules, limits)
   const isOpen = hasSomethingToPay && !exceeded
-  const question = rules.isPostpaidType ? (isFixed ? 'notDetected' : 'howMuchToPay') : 'howMuchToTopUp'
+  const question = rules.isPostpaidType
+    ? isFixed
+      ? 'myBillPayments.notDetected'
+      : 'myBillPayments.howMuchToPay'
+    : 'myBillPayments.howMuchToTopUp'
   const outStandingBalanceMsg = (rules.isPostpaidType &&
     getOutstandingForPostpaidMsg({ amount: bill.dueAmount, partialAllowed: hasSomethingToPay && !isFixed, t })) || {
-    title: t(`myBillPayments.${question}`),
+    title: t(question),
     subtitle: undefined,
   }
 

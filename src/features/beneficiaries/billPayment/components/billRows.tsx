@@ -44,11 +44,15 @@ export function BillPresentmentRow({ code, bill, atEnd }: AmountProps) {
   const { kind, amount } = detectedAmount(code, bill)
   if (amount === undefined) return null
   const isBill = kind === minMaxType.OUTSTANDING_DUE_AMOUNT
-  const label = !isBill ? 'currentBalance' : amount < 0 ? 'inCredit' : 'totalLabel'
+  const label = !isBill
+    ? 'myBillPayments.currentBalance'
+    : amount < 0
+      ? 'myBillPayments.inCredit'
+      : 'myBillPayments.totalLabel'
   return (
     <View accessible style={atEnd ? styles.end : styles.start}>
       <Text variant="paragraph5" grey>
-        {t(`myBillPayments.${label}`)}
+        {t(label)}
       </Text>
       <Balance size={atEnd ? 'row' : 'card'} amount={isBill ? Math.abs(amount) : amount} currency={BILL_CURRENCY} />
       {!atEnd && !!bill.dueDate && (

@@ -35,7 +35,11 @@ export function BirthdayEntry({ navigation }: ScreenProps) {
       <Drawing uri={campaignUrl('birthdayProgram/Icons/cake.svg')} width={64} height={64} />
       <View style={styles.words}>
         <Text variant="subtitle2" color="#fff">
-          {t(`codes.oza.birthdayProgram.entry.${isBdayDateToday(dateOfBirth) ? 'today' : 'around'}`)}
+          {t(
+            isBdayDateToday(dateOfBirth)
+              ? 'codes.oza.birthdayProgram.entry.today'
+              : 'codes.oza.birthdayProgram.entry.around',
+          )}
         </Text>
         <Text variant="paragraph5" color="#fff">
           {t('codes.oza.birthdayProgram.entry.text')}

@@ -49,8 +49,8 @@ export default function RamadanDonationLandingScreen({ navigation }: ScreenProps
     >
       <View style={[styles.thanks, { backgroundColor }]}>
         <Text role="heading" variant="heading4" align="center" color="#fff">
-          {['titleStart', 'titleNumber', 'titleEnd']
-            .map((part) => text(`existingLanding.${part}`, { number }))
+          {(['existingLanding.titleStart', 'existingLanding.titleNumber', 'existingLanding.titleEnd'] as const)
+            .map((part) => text(part, { number }))
             .join(' ')}
         </Text>
         <Drawing uri={campaignUrl(`pakFloodRelief/thank-you.svg${STAMP}`)} height={220} />

@@ -29,8 +29,8 @@ export default function DreamCampaignEnrolmentLandingScreen({ navigation }: Scre
         <WidePicture uri={enrolmentUrl(`draw/${segment}/grand-draw-banner.png${STAMP}`)} aspectRatio={2.4} />
         <Text grey>{text('drawInfo.info')}</Text>
         <View>
-          {['car', 'gold', 'worldTour', 'cash'].map((prize) => (
-            <ListRow key={prize} title={text('drawInfo.oneWinner')} value={text(`drawInfo.${prize}`)} />
+          {(['drawInfo.car', 'drawInfo.gold', 'drawInfo.worldTour', 'drawInfo.cash'] as const).map((prize) => (
+            <ListRow key={prize} title={text('drawInfo.oneWinner')} value={text(prize)} />
           ))}
         </View>
       </Section>

@@ -13,14 +13,14 @@ export default function TermDepositSuccessScreen({ route }: ScreenProps<typeof R
   const isFixed = depositType === depositTypes.FIXED
   return (
     <ReceiptPage
-      title={text(`successScreen.${isFixed ? 'successFixedDeposit' : 'successUnFixedDeposit'}`)}
+      title={text(isFixed ? 'successScreen.successFixedDeposit' : 'successScreen.successUnFixedDeposit')}
       reference={transactionRefNo}
       referenceLabel={text('successScreen.refNo')}
       doneLabel={text('successScreen.backToDashboard')}
       onDone={backToDashboard}
     >
       <AccountSlab
-        itemTitle={text(`screen1.${isFixed ? 'fixedDeposit' : 'unFixedDeposit'}`)}
+        itemTitle={text(isFixed ? 'screen1.fixedDeposit' : 'screen1.unFixedDeposit')}
         accountNumber={accountNo}
         balance={dealAmount}
         currency={dealCurrency}

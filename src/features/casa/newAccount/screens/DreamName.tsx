@@ -22,14 +22,14 @@ import { saveWispSaverData } from '../state'
 import '../texts'
 
 const DREAM_CATEGORIES = [
-  ['HOUSE', 'house', HomeIcon],
-  ['CAR', 'car', CarIcon],
-  ['BUSINESS', 'business', BriefcaseIcon],
-  ['RETIREMENT', 'retirement', UmbrellaIcon],
-  ['MARRIAGE', 'married', HeartIcon],
-  ['EDUCATION', 'education', GraduationIcon],
-  ['OTHERS', 'others', StarIcon],
-  ['TRAVEL', 'travel', PlaneIcon],
+  ['HOUSE', 'dreamList.house', HomeIcon],
+  ['CAR', 'dreamList.car', CarIcon],
+  ['BUSINESS', 'dreamList.business', BriefcaseIcon],
+  ['RETIREMENT', 'dreamList.retirement', UmbrellaIcon],
+  ['MARRIAGE', 'dreamList.married', HeartIcon],
+  ['EDUCATION', 'dreamList.education', GraduationIcon],
+  ['OTHERS', 'dreamList.others', StarIcon],
+  ['TRAVEL', 'dreamList.travel', PlaneIcon],
 ] as const
 
 export default function DreamName({ navigation }: ScreenProps) {
@@ -55,7 +55,7 @@ export default function DreamName({ navigation }: ScreenProps) {
       <View role="radiogroup" aria-label={text('selectDream')} style={styles.tiles}>
         {DREAM_CATEGORIES.map(([dreamValue, key, Drawing]) => {
           const isChosen = dreamValue === dream?.dreamValue
-          const dreamTitle = text(`dreamList.${key}`)
+          const dreamTitle = text(key)
           return (
             <Touchable
               key={dreamValue}

@@ -46,27 +46,20 @@ function KycToBeUpdatedList({ profile }: { profile: Profile }) {
   const { t } = useTranslation()
   const isAbroad = isNonResidentOnRecord(profile)
   const rows = [
-    ['efrStatus.Success', CheckIcon, profile.efrStatus === KYCEfrStatus.SUCCESS],
-    ['efrStatus.DeclaredNR', CheckIcon, profile.declaredNR],
-    ['efrStatus.Pending', FaceIdIcon, awaitsFaceCheck(profile)],
-    ['employmentDetails', BriefcaseIcon, true],
-    ['emiratesId', IdCardIcon, profile.nationalIdExpiryDays <= 0 && !isAbroad],
-    ['passport', DocumentIcon, isAbroad],
-    ['address', HomeIcon, isAbroad || profile.defaultRiskLevel === RISK_LEVEL.L3],
+    ['codes.kyc.kycHome.toBeUpdated.efrStatus.Success', CheckIcon, profile.efrStatus === KYCEfrStatus.SUCCESS],
+    ['codes.kyc.kycHome.toBeUpdated.efrStatus.DeclaredNR', CheckIcon, profile.declaredNR],
+    ['codes.kyc.kycHome.toBeUpdated.efrStatus.Pending', FaceIdIcon, awaitsFaceCheck(profile)],
+    ['codes.kyc.kycHome.toBeUpdated.employmentDetails', BriefcaseIcon, true],
+    ['codes.kyc.kycHome.toBeUpdated.emiratesId', IdCardIcon, profile.nationalIdExpiryDays <= 0 && !isAbroad],
+    ['codes.kyc.kycHome.toBeUpdated.passport', DocumentIcon, isAbroad],
+    ['codes.kyc.kycHome.toBeUpdated.address', HomeIcon, isAbroad || profile.defaultRiskLevel === RISK_LEVEL.L3],
   ] as const
   return (
     <Section title={t('codes.kyc.kycHome.toBeUpdated.title')}>
       <View>
         {rows.map(
           ([name, Drawing, isShown]) =>
-            isShown && (
-              <ListRow
-                key={name}
-                icon={<Drawing />}
-                title={t(`codes.kyc.kycHome.toBeUpdated.${name}.title`)}
-                text={t(`codes.kyc.kycHome.toBeUpdated.${name}.sub`)}
-              />
-            ),
+            isShown && <ListRow key={name} icon={<Drawing />} title={t(`${name}.title`)} text={t(`${name}.sub`)} />,
         )}
       </View>
     </Section>

@@ -80,7 +80,9 @@ export default function LoanCalculator({
     !amountError &&
     (isTooShort || tenor > maxTenor) &&
     lt('configureLoanOffer.tenorBetween', { min: minTenor, max: maxTenor })
-  const debts = `configureLoanOffer.debtConsolidationBanner.${offer.debtBeingSettled ? 'editDebts' : 'addDebts'}`
+  const debts = offer.debtBeingSettled
+    ? 'configureLoanOffer.debtConsolidationBanner.editDebts'
+    : 'configureLoanOffer.debtConsolidationBanner.addDebts'
   const chooseDate = () =>
     navigation.navigate(ROUTE_LOANS_EMI_CALENDAR, {
       date: loan.startDate,
@@ -98,7 +100,9 @@ export default function LoanCalculator({
         disabled: Boolean(amountError || tenorError),
       }}
     >
-      {isResumed && <LoanInfoBanner message={lt(`configureLoanOffer.${isAccepted ? 'accepted' : 'resumed'}`)} />}
+      {isResumed && (
+        <LoanInfoBanner message={lt(isAccepted ? 'configureLoanOffer.accepted' : 'configureLoanOffer.resumed')} />
+      )}
       <SummaryPanel loan={loan} standard={standard} showsDate={isShort} />
       <NumberSlider
         label={lt('configureLoanOffer.loanAmount')}
@@ -127,7 +131,7 @@ export default function LoanCalculator({
         <ActionCard
           icon={<GiftIcon />}
           title={aed(totalSaving)}
-          text={lt(`configureLoanOffer.${promotion.promoCode ? 'savings' : 'savingsByOffer'}`, {
+          text={lt(promotion.promoCode ? 'configureLoanOffer.savings' : 'configureLoanOffer.savingsByOffer', {
             code: promotion.promoCode,
           })}
           value={

@@ -37,20 +37,22 @@ function Entry({ onPress }: { onPress: () => void }) {
   const isAwaited = loading || (response && !configResponse)
 
   if (!response || !configResponse) return isAwaited ? <Awaited /> : null
-  const variant = response.activeGroups ? 'activeGroup' : 'noActiveGroup'
+  const variant = response.activeGroups
+    ? 'codes.oza.boost.entryPoint.activeGroup'
+    : 'codes.oza.boost.entryPoint.noActiveGroup'
   return (
     <View style={styles.room}>
       <EntryCard
-        title={t(`codes.oza.boost.entryPoint.${variant}.title`)}
+        title={t(`${variant}.title`)}
         text={
           <>
-            {t(`codes.oza.boost.entryPoint.${variant}.message`, { maxInterestRate })}{' '}
+            {t(`${variant}.message`, { maxInterestRate })}{' '}
             {!response.activeGroups && (
               <Text variant="caption2">{t('codes.oza.boost.entryPoint.noActiveGroup.ozaGroup')}</Text>
             )}
           </>
         }
-        link={t(`codes.oza.boost.entryPoint.${variant}.info`)}
+        link={t(`${variant}.info`)}
         picture={
           <SegmentPicture path={response.activeGroups ? ENTRY_POINT_VIEW_GROUP : MAIN_CAMPAIGN_IMAGE_URL} height={88} />
         }

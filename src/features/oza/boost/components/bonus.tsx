@@ -32,13 +32,14 @@ export function BoostBonusModal({ isVisible, onToggleBonusModal, firstTransferAm
       text={t('codes.oza.boost.groupCreation.bonusModal.des')}
       action={{ label: t('codes.oza.boost.groupCreation.bonusModal.footer'), onPress: onToggleBonusModal }}
     >
-      {['desA', 'desB', 'desC'].map((line) => (
-        <TextBold
-          key={line}
-          variant="paragraph4"
-          boldVariant="caption1"
-          text={t(`codes.oza.boost.groupCreation.bonusModal.${line}`)}
-        />
+      {(
+        [
+          'codes.oza.boost.groupCreation.bonusModal.desA',
+          'codes.oza.boost.groupCreation.bonusModal.desB',
+          'codes.oza.boost.groupCreation.bonusModal.desC',
+        ] as const
+      ).map((line) => (
+        <TextBold key={line} variant="paragraph4" boldVariant="caption1" text={t(line)} />
       ))}
       <InfoMessageRow
         infoMessage={t('codes.oza.boost.groupCreation.bonusModal.info', {

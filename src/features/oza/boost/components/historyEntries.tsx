@@ -69,7 +69,7 @@ export function renderGroupHistoryAction(t: Translate, entry: HistoryEntry, name
         <GroupHistoryMemberRow
           {...who}
           icon={<UserPlusIcon />}
-          des={t(`codes.oza.boost.groupHistory.${isYou ? 'youJoinDes' : 'joinDes'}`)}
+          des={t(isYou ? 'codes.oza.boost.groupHistory.youJoinDes' : 'codes.oza.boost.groupHistory.joinDes')}
         />
       )
     case OzaBoostGroupActionTypes.LEFT:
@@ -77,7 +77,7 @@ export function renderGroupHistoryAction(t: Translate, entry: HistoryEntry, name
         <GroupHistoryMemberRow
           {...who}
           icon={<LogOutIcon />}
-          des={t(`codes.oza.boost.groupHistory.${isYou ? 'youLeftDes' : 'leftDes'}`)}
+          des={t(isYou ? 'codes.oza.boost.groupHistory.youLeftDes' : 'codes.oza.boost.groupHistory.leftDes')}
         />
       )
     case OzaBoostGroupActionTypes.MONEY_ADDED:

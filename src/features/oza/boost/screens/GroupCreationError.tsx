@@ -14,7 +14,11 @@ export default function GroupCreationError({ route }: ScreenProps<typeof ROUTE_B
       variant="warning"
       header={<PageHeader />}
       title={t('codes.oza.boost.groupCreation.error.heading')}
-      text={t(`codes.oza.boost.groupCreation.error.${isAtLimit ? 'groupLimitExhausted' : 'message'}`)}
+      text={t(
+        isAtLimit
+          ? 'codes.oza.boost.groupCreation.error.groupLimitExhausted'
+          : 'codes.oza.boost.groupCreation.error.message',
+      )}
       action={{
         label: t('codes.oza.boost.groupCreation.error.footer'),
         onPress: () => finishJourney(ROUTE_BOOST_DASHBOARD_VIEW),

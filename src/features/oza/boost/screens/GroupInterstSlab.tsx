@@ -21,9 +21,15 @@ export default function GroupInterstSlab({ route }: ScreenProps<typeof ROUTE_BOO
     <Page isTextOnly title={t('codes.oza.boost.groupHistory.groupInterestSlab.header')}>
       <SegmentPicture path="oza/AE/mobile/oza-boost/groupHistory/groupSlab.svg" height={140} />
       <InterestTable slabs={fdInterestRates} />
-      {['des1', 'des2', 'des3'].map((line) => (
+      {(
+        [
+          'codes.oza.boost.groupHistory.groupInterestSlab.des1',
+          'codes.oza.boost.groupHistory.groupInterestSlab.des2',
+          'codes.oza.boost.groupHistory.groupInterestSlab.des3',
+        ] as const
+      ).map((line) => (
         <Text key={line} grey>
-          {t(`codes.oza.boost.groupHistory.groupInterestSlab.${line}`, values)}
+          {t(line, values)}
         </Text>
       ))}
     </Page>

@@ -70,10 +70,15 @@ export default function GroupLeaveConfirmation({
       <TextBold
         variant="paragraph4"
         boldVariant="caption1"
-        text={t(`codes.oza.boost.leaveConfrimation.${isMemberContributed ? 'contributor' : 'nonContributer'}.des`, {
-          amountAllowedPerGroup: formatNumber(amountAllowedPerGroup),
-          membersInGroup,
-        })}
+        text={t(
+          isMemberContributed
+            ? 'codes.oza.boost.leaveConfrimation.contributor.des'
+            : 'codes.oza.boost.leaveConfrimation.nonContributer.des',
+          {
+            amountAllowedPerGroup: formatNumber(amountAllowedPerGroup),
+            membersInGroup,
+          },
+        )}
       />
     </Page>
   )

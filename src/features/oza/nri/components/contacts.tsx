@@ -20,10 +20,10 @@ function ContactRow({ type, label, value }: { type: ContactType; label: string; 
 }
 
 const contacts = [
-  { label: 'dubaiCall', type: 'phone', value: buildConfig.NRI_DUBAI_PHONE },
-  { label: 'abdCall', type: 'phone', value: buildConfig.NRI_ABU_DHABI_PHONE },
-  { label: 'dubaiEmail', type: 'email', value: buildConfig.NRI_DUBAI_EMAIL },
-  { label: 'abdEmail', type: 'email', value: buildConfig.NRI_ABU_DHABI_EMAIL },
+  { label: 'codes.oza.dariruzBankNRI.contactModal.dubaiCall', type: 'phone', value: buildConfig.NRI_DUBAI_PHONE },
+  { label: 'codes.oza.dariruzBankNRI.contactModal.abdCall', type: 'phone', value: buildConfig.NRI_ABU_DHABI_PHONE },
+  { label: 'codes.oza.dariruzBankNRI.contactModal.dubaiEmail', type: 'email', value: buildConfig.NRI_DUBAI_EMAIL },
+  { label: 'codes.oza.dariruzBankNRI.contactModal.abdEmail', type: 'email', value: buildConfig.NRI_ABU_DHABI_EMAIL },
 ] as const
 
 /** How to reach the partner bank's offices in the UAE. */
@@ -32,7 +32,7 @@ export function NRIContactList() {
   return (
     <Section gap="none">
       {contacts.map(({ label, ...contact }) => (
-        <ContactRow key={label} {...contact} label={t(`codes.oza.dariruzBankNRI.contactModal.${label}`)} />
+        <ContactRow key={label} {...contact} label={t(label)} />
       ))}
     </Section>
   )

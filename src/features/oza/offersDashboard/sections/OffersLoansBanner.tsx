@@ -24,7 +24,9 @@ const keys = [ActionKeys.PERSONAL_LOAN_VIEW]
 
 function textKeyOf({ journeyType, applicatonType }: LoanOffer) {
   if (journeyType === JOURNEY_TYPE.OZA) return 'codes.oza.loanBanner.ozaInstant'
-  return `codes.oza.loanBanner.ozaStl.${applicatonType === LOANS_APPLICATION_TYPE.TOP_UP ? 'topUp' : 'fresh'}`
+  return applicatonType === LOANS_APPLICATION_TYPE.TOP_UP
+    ? 'codes.oza.loanBanner.ozaStl.topUp'
+    : 'codes.oza.loanBanner.ozaStl.fresh'
 }
 
 /** The loan that the bank has approved for the customer already. */

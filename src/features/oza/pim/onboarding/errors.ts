@@ -65,8 +65,11 @@ export const repeatable = { onError: showError, onLost: showError }
 
 /** What a parent whose own details are due is told. */
 export function getKycErrorData(bannerType: string | undefined, t: Translate) {
-  const kind = bannerType === BannerType.ID_EXPIRY_BANNER ? 'id' : 'kyc'
-  const text = (name: string) => t(`codes.oza.pim.etbChildOnboarding.started.error.${kind}.${name}`)
+  const kind =
+    bannerType === BannerType.ID_EXPIRY_BANNER
+      ? 'codes.oza.pim.etbChildOnboarding.started.error.id'
+      : 'codes.oza.pim.etbChildOnboarding.started.error.kyc'
+  const text = (name: string) => t(`${kind}.${name}`)
   return {
     heading: text('heading'),
     message: text('message'),

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next'
 import { Image, StyleSheet } from 'react-native'
 import { AccountRow, Icon, ICON_SIZE, ListPage } from '@/core/components'
 import { ChevronForwardIcon } from '@/core/components/icons/drawings'
+import type { TextKey } from '@/core/i18n/textKeys'
 import { type ROUTE_COMPLAINT_ACCOUNT_CARD, ROUTE_COMPLANT_DETAILS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { getFlags } from '@/core/utils/flags'
@@ -25,17 +26,22 @@ function Choices({
   summary,
   choices,
   onSelect,
-}: ListProps & { texts: string; empty: string; summary: Summary; choices: Choice[] }) {
+}: ListProps & {
+  texts: `global.contactForm.${'AccountSelect' | 'CreditCardSelect'}`
+  empty: TextKey
+  summary: Summary
+  choices: Choice[]
+}) {
   const { t } = useTranslation()
   const { loading, error, fetchProductInfo } = summary
   return (
     <ListPage
-      title={t(`global.contactForm.${texts}.heading`)}
-      intro={t(`global.contactForm.${texts}.subHeading`)}
+      title={t(`${texts}.heading`)}
+      intro={t(`${texts}.subHeading`)}
       onExit={backToHelp}
       state={{ loading, error, retry: fetchProductInfo }}
       items={choices}
-      empty={t(`global.contactForm.empty.${empty}`)}
+      empty={t(empty)}
       row={(choice) => (
         <AccountRow
           name={choice.name}
@@ -63,7 +69,13 @@ function ComplaintAccountList({ onSelect }: ListProps) {
     const name = nickname || getProductName(t, assetCode) || accountDescription
     return { context: accountNo, name, identifier: accountNo, left: Flag && <Flag width={35} height={35} /> }
   })
-  return <Choices texts="AccountSelect" empty="emptyAccounts" {...{ summary, choices, onSelect }} />
+  return (
+    <Choices
+      texts="global.contactForm.AccountSelect"
+      empty="global.contactForm.empty.emptyAccounts"
+      {...{ summary, choices, onSelect }}
+    />
+  )
 }
 
 function ComplaintCardList({ onSelect }: ListProps) {
@@ -84,7 +96,13 @@ function ComplaintCardList({ onSelect }: ListProps) {
       />
     ),
   }))
-  return <Choices texts="CreditCardSelect" empty="emptyCards" {...{ summary, choices, onSelect }} />
+  return (
+    <Choices
+      texts="global.contactForm.CreditCardSelect"
+      empty="global.contactForm.empty.emptyCards"
+      {...{ summary, choices, onSelect }}
+    />
+  )
 }
 
 export default function ComplaintAccountCardScreen({

@@ -15,14 +15,19 @@ import '../texts'
 
 const helpOptions = [
   {
-    title: 'trackExisting',
+    title: 'global.contactForm.options.trackExisting',
     icon: <TasksIcon />,
     route: ROUTE_TRACK_EXISTING_COMPLAINT,
     needs: ActionKeys.COMPLAINTS_VIEW,
   },
-  { title: 'RaisCompaint', icon: <FlagIcon />, route: ROUTE_SELECT_HELP_OPTION, needs: ActionKeys.COMPLAINTS_CREATE },
   {
-    title: 'requestService',
+    title: 'global.contactForm.options.RaisCompaint',
+    icon: <FlagIcon />,
+    route: ROUTE_SELECT_HELP_OPTION,
+    needs: ActionKeys.COMPLAINTS_CREATE,
+  },
+  {
+    title: 'global.contactForm.options.requestService',
     icon: <DocumentIcon />,
     route: ROUTE_SERVICE_REQUEST_SCREEN,
     needs: ActionKeys.SERVICE_REQUEST_CREATE,
@@ -42,11 +47,7 @@ export default function HelpScreen({ navigation }: ScreenProps) {
       <Section title={t('global.contactForm.helpScreen.secondSubHeading')} gap="none">
         {helpOptions.map(({ title, icon, route, needs }) => (
           <Permission key={title} restrictKeys={[needs]}>
-            <ListRow
-              icon={icon}
-              title={t(`global.contactForm.options.${title}`)}
-              onPress={() => navigation.navigate(route)}
-            />
+            <ListRow icon={icon} title={t(title)} onPress={() => navigation.navigate(route)} />
           </Permission>
         ))}
       </Section>

@@ -59,7 +59,9 @@ function Limits({ limit }: { limit: LimitDetail }) {
         rows={[
           {
             label: t('moreScreen.limitManagement.limitType'),
-            value: t(`moreScreen.limitManagement.${isPermanent(limit) ? 'Permanent' : 'Temporary'}`),
+            value: t(
+              isPermanent(limit) ? 'moreScreen.limitManagement.Permanent' : 'moreScreen.limitManagement.Temporary',
+            ),
           },
           limit.maxTrxAmount !== undefined && {
             label: t('moreScreen.limitManagement.maximumTransactionAmount'),

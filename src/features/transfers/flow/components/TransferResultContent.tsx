@@ -22,7 +22,9 @@ export function TransferResultContent({ data = {}, successTitle, backToTransfers
   return (
     <ReceiptPage
       variant={isInProgress ? 'inProgress' : 'success'}
-      title={successTitle ?? t(`moneyTransfer.result.${isInProgress ? 'inProgress' : 'success'}.title`)}
+      title={
+        successTitle ?? t(isInProgress ? 'moneyTransfer.result.inProgress.title' : 'moneyTransfer.result.success.title')
+      }
       text={status === MT_STATUS.SUCCESS ? undefined : t('moneyTransfer.result.follow')}
       reference={
         status === MT_STATUS.SUCCESS ? details?.transactionRefNo : details?.orderId || details?.transactionRefNo

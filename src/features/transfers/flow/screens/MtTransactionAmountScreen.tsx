@@ -116,7 +116,11 @@ export default function MtTransactionAmountScreen({
             value={isDealEnabled ? form.values.fxDeal : ''}
             disabled={!isDealEnabled}
             label={t('moneyTransfer.amountSelection.fxDeal.label')}
-            tip={t(`moneyTransfer.amountSelection.${isDealEnabled ? 'fxDeal.tip' : 'exhangeInfo.disableDesc'}`)}
+            tip={t(
+              isDealEnabled
+                ? 'moneyTransfer.amountSelection.fxDeal.tip'
+                : 'moneyTransfer.amountSelection.exhangeInfo.disableDesc',
+            )}
             maxLength={21}
             autoCapitalize="characters"
             autoCorrect={false}

@@ -101,9 +101,14 @@ export default function M2MAmountScreen({
       />
       {details.isRegistered !== undefined && (
         <InfoMessageRow
-          infoMessage={t(`moneyTransfer.m2m.generating.${details.isRegistered ? 'registered' : 'notRegistered'}`, {
-            name: details.name || formatMobile(benMobileNo),
-          })}
+          infoMessage={t(
+            details.isRegistered
+              ? 'moneyTransfer.m2m.generating.registered'
+              : 'moneyTransfer.m2m.generating.notRegistered',
+            {
+              name: details.name || formatMobile(benMobileNo),
+            },
+          )}
         />
       )}
       <TncCallout tncType="m2m" />

@@ -63,7 +63,7 @@ function M2MRegistrationCard({ mobileNumber, creditAccountNumber, bankId, bankDa
         rows={[
           { label: t('moneyTransfer.m2m.settings.bankName'), value: bankName },
           {
-            label: t(`moneyTransfer.m2m.settings.${bankId ? 'iban' : 'creditAccountLabel'}`),
+            label: t(bankId ? 'moneyTransfer.m2m.settings.iban' : 'moneyTransfer.m2m.settings.creditAccountLabel'),
             value: accountText(creditAccountNumber),
           },
         ]}

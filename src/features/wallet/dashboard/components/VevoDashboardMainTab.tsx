@@ -93,7 +93,7 @@ export function VevoDashboardMainTab({ balance }: { balance: BalanceState }) {
       <View>
         <ListRow
           icon={isLocked ? <UnlockIcon /> : <LockIcon />}
-          title={t(`vevo.lockWallet.${isLocked ? 'unlock' : 'lock'}.row`)}
+          title={t(isLocked ? 'vevo.lockWallet.unlock.row' : 'vevo.lockWallet.lock.row')}
           onPress={() => setSheet('lock')}
         />
         <ListRow icon={<HelpIcon />} title={t('vevo.faqs.headerTitle')} onPress={() => navigate(ROUTE_VEVO_FAQS)} />

@@ -19,14 +19,20 @@ export default function VevoRegistrationSuccessScreen({ route }: ScreenProps<typ
   const { support } = useBiometricInfo()
   useBackKey(backToWallet)
   const hasBiometrics = route.params.biometricStatus !== 'NO_BIOMETRIC_SUPPORT'
-  const texts = `vevo.registration.success.${hasBiometrics ? 'biometricRegistered' : 'biometricNotSupported'}`
+  const texts = hasBiometrics
+    ? 'vevo.registration.success.biometricRegistered'
+    : 'vevo.registration.success.biometricNotSupported'
   const kind = support === BIOMETRIC_TYPES.FACEID ? support : BIOMETRIC_TYPES.TOUCHID
   const Biometry = kind === BIOMETRIC_TYPES.FACEID ? FaceIllustration : FingerprintIllustration
   return (
     <ResultPage
       picture={hasBiometrics ? <Biometry width={180} /> : <WalletIllustration sign={<CheckIcon />} />}
       title={t(`${texts}.heading`)}
-      text={t(hasBiometrics ? `${texts}.message.${kind}` : `${texts}.message`)}
+      text={t(
+        hasBiometrics
+          ? `vevo.registration.success.biometricRegistered.message.${kind}`
+          : 'vevo.registration.success.biometricNotSupported.message',
+      )}
       action={{ label: t(`${texts}.bottomCta`), onPress: backToWallet }}
     >
       {hasBiometrics && (

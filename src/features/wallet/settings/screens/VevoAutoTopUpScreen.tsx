@@ -52,7 +52,11 @@ function AutoTopUpForm({ saved }: { saved: AutoTopUpSettings }) {
   const { sendWithCode } = useOrderWithCode(submitAutoTopUp, {
     onSuccess: (_answer, { autoTopUpEnabled }) => {
       finishJourney(ROUTE_VEVO_SETTINGS)
-      successFloatingMessage(dispatch, t(`vevo.autoTopUp.${autoTopUpEnabled === 'Y' ? 'savedOn' : 'savedOff'}`), true)
+      successFloatingMessage(
+        dispatch,
+        t(autoTopUpEnabled === 'Y' ? 'vevo.autoTopUp.savedOn' : 'vevo.autoTopUp.savedOff'),
+        true,
+      )
     },
     lost: { navTo: ROUTE_VEVO_SETTINGS, subHeading: t('vevo.settings.lost'), btnText: t('vevo.settings.headerTitle') },
   })

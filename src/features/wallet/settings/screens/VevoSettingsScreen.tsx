@@ -66,7 +66,7 @@ export default function VevoSettingsScreen({ navigation }: ScreenProps) {
         />
         <ListRow
           icon={isLocked ? <UnlockIcon /> : <LockIcon />}
-          title={t(`vevo.lockWallet.${isLocked ? 'unlock' : 'lock'}.row`)}
+          title={t(isLocked ? 'vevo.lockWallet.unlock.row' : 'vevo.lockWallet.lock.row')}
           onPress={() => setSheet('lock')}
         />
         <ListRow

@@ -43,7 +43,7 @@ export default function VevoInitScreen() {
       <ResultPage
         picture={<WalletIllustration sign={<BlockedIcon />} />}
         title={t('vevo.errors.notAvailable.title')}
-        text={t(`vevo.errors.notAvailable.${hasVevoSdk ? 'oldPhone' : 'message'}`)}
+        text={t(hasVevoSdk ? 'vevo.errors.notAvailable.oldPhone' : 'vevo.errors.notAvailable.message')}
         secondary={{ label: t('global.backToDashBoard'), onPress: backToDashboard }}
       />
     )

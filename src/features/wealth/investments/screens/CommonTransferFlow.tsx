@@ -50,7 +50,7 @@ export default function CommonTransferFlow({ navigation, route }: ScreenProps<ty
         {...limits}
         {...field}
         autoFocus
-        label={t(`products.investmentDetails.${id === 'trading' ? 'amount' : 'ounces'}`)}
+        label={t(id === 'trading' ? 'products.investmentDetails.amount' : 'products.investmentDetails.ounces')}
         error={shortfall(field.value) || field.error}
         tip={isSell(type) ? undefined : t('products.investmentDetails.accountHolds', { balance })}
         suggestions={

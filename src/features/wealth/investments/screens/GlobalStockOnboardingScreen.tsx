@@ -50,7 +50,9 @@ export default function GlobalStockOnboardingScreen({ navigation }: ScreenProps)
       onBack={isLast ? false : undefined}
       headerRight={
         <Link
-          text={t(`products.investmentDetails.onBoarding.${isLast ? 'notNow' : 'skip'}`)}
+          text={t(
+            isLast ? 'products.investmentDetails.onBoarding.notNow' : 'products.investmentDetails.onBoarding.skip',
+          )}
           onPress={isLast ? () => navigation.goBack() : toSurvey}
         />
       }

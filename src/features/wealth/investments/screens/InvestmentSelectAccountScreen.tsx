@@ -98,7 +98,7 @@ export default function InvestmentSelectAccountScreen({
         sources={accounts}
         value={account}
         onChange={setAccount}
-        empty={t(`products.investmentDetails.${id === 'trading' ? 'noAccount' : 'noAedAccount'}`)}
+        empty={t(id === 'trading' ? 'products.investmentDetails.noAccount' : 'products.investmentDetails.noAedAccount')}
       />
       {account && drawRate(account)}
     </Page>

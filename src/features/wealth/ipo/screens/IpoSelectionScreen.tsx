@@ -33,10 +33,10 @@ import '../texts'
 const offer = { issuer: CURRENT_IPO }
 
 const documents = [
-  { name: 'prospectus', filePath: prospectusUrl, icon: <DocumentIcon /> },
-  { name: 'faq', filePath: faqUrl, icon: <HelpIcon /> },
-  { name: 'tnc', filePath: tncUrl, icon: <ScaleIcon /> },
-]
+  { name: 'offer.prospectus', filePath: prospectusUrl, icon: <DocumentIcon /> },
+  { name: 'offer.faq', filePath: faqUrl, icon: <HelpIcon /> },
+  { name: 'offer.tnc', filePath: tncUrl, icon: <ScaleIcon /> },
+] as const
 
 /** The employees' tranche begins lower, which would mislead everybody else. */
 function publicMinimum(tranches: Tranche[]) {
@@ -95,10 +95,8 @@ export default function IpoSelectionScreen({ navigation }: ScreenProps) {
                 <ListRow
                   key={name}
                   icon={icon}
-                  title={w(`offer.${name}`)}
-                  onPress={() =>
-                    navigation.navigate(ROUTE_IPO_SUBSCRIPTION_VIEW_PDF, { filePath, pageTitle: w(`offer.${name}`) })
-                  }
+                  title={w(name)}
+                  onPress={() => navigation.navigate(ROUTE_IPO_SUBSCRIPTION_VIEW_PDF, { filePath, pageTitle: w(name) })}
                 />
               ))}
             </Section>

@@ -1,3 +1,4 @@
+import { useTranslation } from 'react-i18next'
 import { CheckField, InfoMessageRow, Page } from '@/core/components'
 import { BellIcon, WarningIcon } from '@/core/components/icons/drawings'
 import { BenefitRow } from '@/core/components/lists/BenefitRow'
@@ -10,12 +11,17 @@ import { useLoanStep } from '../useLoanStep'
 import { useUnderstanding } from '../useUnderstanding'
 
 export default function UnderstandTheRisksScreen({ navigation }: ScreenProps) {
+  const { t } = useTranslation()
   const w = useTexts('codes.wealthOnboarding.bundlePreposition.learnTheRisks')
   const { box, action } = useUnderstanding(() => navigation.navigate(ROUTE_UNDERSTAND_PENAL_INTEREST))
-  const kinds = ['market', 'liquidity', 'credit'].map((kind, at) => ({
+  const kinds = [
+    'codes.wealthOnboarding.bundlePreposition.learnTheRisks.kinds.market',
+    'codes.wealthOnboarding.bundlePreposition.learnTheRisks.kinds.liquidity',
+    'codes.wealthOnboarding.bundlePreposition.learnTheRisks.kinds.credit',
+  ].map((kind, at) => ({
     id: at + 1,
-    title: w(`kinds.${kind}.title`),
-    content: w(`kinds.${kind}.content`),
+    title: t(`${kind}.title`),
+    content: t(`${kind}.content`),
   }))
   return (
     <Page {...useLoanStep('risks')} heading={w('understandTheRisk')} intro={w('liquidationRisks')} action={action}>

@@ -51,7 +51,11 @@ export function AccountTypeList({ productType, gold }: Omit<AccountChoice, 'acco
       <View style={styles.picture}>
         {isIslamic ? <IslamicPicture width={180} /> : <AccountPicture width={180} />}
         <Text grey align="center">
-          {t(`codes.casa.onboarding.productSelection.${isIslamic ? 'islamic' : 'conventional'}About`)}
+          {t(
+            isIslamic
+              ? 'codes.casa.onboarding.productSelection.islamicAbout'
+              : 'codes.casa.onboarding.productSelection.conventionalAbout',
+          )}
         </Text>
       </View>
       {isEmployed(businessType) && (

@@ -7,11 +7,11 @@ import { CloseHeader } from '../../components/CloseHeader'
 import '../../texts'
 
 const benefits = [
-  { icon: <ChartIcon />, title: 'higherTransferLimit', text: 'higherTransferLimitInfo' },
-  { icon: <SwapIcon />, title: 'fxRateBenefit', text: 'fxRateBenefitLabel' },
-  { icon: <SearchIcon />, title: 'trackSwiftNetwork', text: 'trackSwiftNetworkLabel' },
-  { icon: <BankIcon />, title: 'routeCorrespondentBank', text: 'routeCorrespondentBankLabel' },
-]
+  { icon: <ChartIcon />, title: 'sendMoney.higherTransferLimit', text: 'sendMoney.higherTransferLimitInfo' },
+  { icon: <SwapIcon />, title: 'sendMoney.fxRateBenefit', text: 'sendMoney.fxRateBenefitLabel' },
+  { icon: <SearchIcon />, title: 'sendMoney.trackSwiftNetwork', text: 'sendMoney.trackSwiftNetworkLabel' },
+  { icon: <BankIcon />, title: 'sendMoney.routeCorrespondentBank', text: 'sendMoney.routeCorrespondentBankLabel' },
+] as const
 
 export default function SendMoneyNormalTransferInfoScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
@@ -23,7 +23,7 @@ export default function SendMoneyNormalTransferInfoScreen({ navigation }: Screen
     >
       <Section gap="none">
         {benefits.map(({ icon, title, text }) => (
-          <ListRow key={title} icon={icon} title={t(`sendMoney.${title}`)} text={t(`sendMoney.${text}`)} />
+          <ListRow key={title} icon={icon} title={t(title)} text={t(text)} />
         ))}
       </Section>
     </Page>

@@ -20,7 +20,7 @@ export default function PimChildCompleteTaskScreen({
   route,
 }: ScreenProps<typeof ROUTE_PIMCHILD_COMPLETE_TASK>) {
   const { reject = false, taskId, reward = 0 } = route.params
-  const text = useTexts(`codes.oza.pim.child.tasks.${reject ? 'reject' : 'success'}`)
+  const text = useTexts(reject ? 'codes.oza.pim.child.tasks.reject' : 'codes.oza.pim.child.tasks.success')
   const listText = useTexts('codes.oza.pim.child.tasks.list')
   const [comments, setComments] = useState('')
   const { send, waiting } = useOrder(pimChildUpdateTask, {

@@ -10,7 +10,7 @@ export default function PimChildCompleteTaskSuccessScreen({
   route,
 }: ScreenProps<typeof ROUTE_PIMCHILD_COMPLETE_TASK_SUCCESS>) {
   const { reject = false, reward = 0 } = route.params
-  const text = useTexts(`codes.oza.pim.child.tasks.${reject ? 'reject' : 'success'}.screen`)
+  const text = useTexts(reject ? 'codes.oza.pim.child.tasks.reject.screen' : 'codes.oza.pim.child.tasks.success.screen')
   return (
     <ChildResult
       animationUrl={reject ? WEIGHT_LIFTING_BROKEN_ANIMATION_URL : WEIGHT_LIFTING_SUCCESS_ANIMATION_URL}
