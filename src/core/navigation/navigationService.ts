@@ -1,7 +1,7 @@
 import { CommonActions, type NavigationContainerRef, StackActions } from '@react-navigation/native'
 import { getRouteForUrl } from './deepLinks'
 import { holdsEntries } from './entered'
-import { NAVIGATOR_PRE_LOGIN, ROUTE_DASHBOARD, ROUTE_REDIRECT_HANDLER } from './routeNames'
+import { NAVIGATOR_PRE_LOGIN, ROUTE_CMN_MESSAGE, ROUTE_DASHBOARD, ROUTE_REDIRECT_HANDLER } from './routeNames'
 import { isFor, isLetInto } from './router'
 import type { Open, ParamsArgument, RouteName } from './screenProps'
 import { routeNamed } from './screens'
@@ -22,6 +22,23 @@ export const isLetIn = () => isLetInto((container?.isReady() && container.getRoo
 
 /** Whether the customer has entered something on the open screens that isn't sent yet. */
 export const hasEntries = () => Boolean(container?.isReady() && holdsEntries(container.getRootState()))
+
+/** Whether the page in front tells how something went. */
+export function isOutcomeInFront() {
+  const front: { name: string; isResult?: boolean } | undefined = container?.isReady()
+    ? container.getRootState()?.routes.at(-1)
+    : undefined
+  return front?.isResult === true || front?.name === ROUTE_CMN_MESSAGE
+}
+
+/** Does it, once, after the customer has gone on or back. */
+export function onceMoved(act: () => void) {
+  const stop = container?.addListener('state', () => {
+    stop?.()
+    // Whatever has moved the customer may still go on.
+    setTimeout(act)
+  })
+}
 
 /** Whether a name from outside is that of a route which this customer may open now. */
 export function canOpen(name?: string | null): name is RouteName {

@@ -1,5 +1,6 @@
 import { NavigationContext } from '@react-navigation/native'
 import { useContext, useEffect } from 'react'
+import { isOutcomeInFront, onceMoved } from './navigationService'
 
 /** For each screen whose order is under way, whether it is in front. */
 const staying = new Set<() => boolean>()
@@ -11,16 +12,19 @@ export const mustStay = () => [...staying].some((isInFront) => isInFront())
 /** Whether a customer waits for an order, on whichever screen. */
 export const isOrderAwaited = () => staying.size > 0
 
-/** Does it now, or once the screen in front has its outcome: a result ends whichever journey is in front then. */
+/**
+ * Does it now, or once the screen in front has its outcome and the customer has seen it: nobody else tells whether the
+ * money has gone. Of several things only the last is done.
+ */
 export function whenFreeToLeave(leave: () => void) {
-  if (mustStay()) putOff = leave
-  else leave()
+  putOff = mustStay() ? leave : undefined
+  if (!putOff) leave()
 }
 
 function catchUp() {
-  const leave = putOff
-  putOff = undefined
-  if (leave) whenFreeToLeave(leave)
+  if (!putOff) return
+  if (isOutcomeInFront()) onceMoved(catchUp)
+  else whenFreeToLeave(putOff)
 }
 
 /**

@@ -1,7 +1,9 @@
-import { act, fireEvent, screen } from '@testing-library/react-native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { useState } from 'react'
 import { Text } from 'react-native'
-import { ROUTE_CMN_MESSAGE } from '@/core/navigation/routeNames'
+import { backToDashboard } from '@/core/navigation/navigationService'
+import { ROUTE_CMN_MESSAGE, ROUTE_DASHBOARD } from '@/core/navigation/routeNames'
+import { whenFreeToLeave } from '@/core/navigation/staying'
 import { useOnVisit } from '@/core/navigation/useOnOpen'
 import { get, post } from '@/core/network/requests'
 import { renderScreen } from '../../../scripts/jest/renderScreen'
@@ -40,7 +42,10 @@ function pay(handlers: OrderHandlers<number, object>) {
     const { send, waiting } = useOrder(payment, handlers)
     return <Text onPress={() => send(5)}>{waiting ? 'waiting' : 'pay'}</Text>
   }
-  const app = renderScreen(Review, { given: [payment.success({ earlier: true })], routes: [ROUTE_CMN_MESSAGE] })
+  const app = renderScreen(Review, {
+    given: [payment.success({ earlier: true })],
+    routes: [ROUTE_DASHBOARD, ROUTE_CMN_MESSAGE],
+  })
   fireEvent.press(screen.getByText('pay'))
   return app
 }
@@ -72,6 +77,18 @@ test.each([
     onError.mock.calls.length && 'screen',
   ]
   expect(told.filter(Boolean).join()).toBe(by)
+})
+
+test('a message that is tapped while an order waits opens once its outcome has been read', async () => {
+  const { happens } = pay({})
+  const message = jest.fn()
+  whenFreeToLeave(message)
+  await happens(payment.failure({ isLost: true }))
+  await act(() => new Promise((resolve) => setTimeout(resolve)))
+  expect(screen.getByText(ROUTE_CMN_MESSAGE)).toBeTruthy()
+  expect(message).not.toHaveBeenCalled()
+  await act(async () => backToDashboard())
+  await waitFor(() => expect(message).toHaveBeenCalledTimes(1))
 })
 
 test('an effect may send, also one of a part of the screen', () => {
