@@ -10,7 +10,7 @@ const shown = ({ page }: App, role: 'checkbox' | 'radio', name: RegExp) =>
 const acceptTerms = (app: App) => shown(app, 'checkbox', /I accept/).click()
 
 async function chooseAccount(app: App, name: RegExp) {
-  await app.press('Select an account')
+  await app.press('Choose an account')
   await shown(app, 'radio', name).click()
 }
 
@@ -81,7 +81,7 @@ test('a deposit is paid out in part, and changed', async () => {
   await app.press('A part of it')
   await app.fill('Amount', '20000')
   await app.press('Continue')
-  await app.see('You redeem')
+  await app.see('You are redeeming')
   await app.press(/^Redeem deposit$/)
   await app.see('The money is in your account')
   assert.equal(deposit!.amount, amount - 20_000)

@@ -30,7 +30,7 @@ async function start(userName: string, service: string) {
 }
 
 async function toBeneficiary(app: App, nickname: string, amount: string) {
-  await app.press('Select a beneficiary')
+  await app.press('Choose a beneficiary')
   await choose(app, nickname)
   await app.press('Continue')
   await app.fill('Transfer amount', amount)
@@ -76,7 +76,7 @@ test('nothing can be changed while the answer to a press is awaited: what goes o
   const pressKeepingFocus = (name: string) =>
     page.getByRole('button', { name }).evaluate((button: HTMLElement) => button.click())
 
-  await app.press('Select a beneficiary')
+  await app.press('Choose a beneficiary')
   await choose(app, 'Thomas')
   await field('Final beneficiary (optional)').fill('Thomas')
   app.bank.fail('GET_CURRENCIES_ENDPOINT', { delay: 1500 })
@@ -180,7 +180,7 @@ test.describe('the older steps', () => {
 
 test('a transfer between own accounts whose answer is lost can’t be sent again', async () => {
   const app = await start('rania', 'Between my accounts')
-  await select(app, 'Select an account', 'USD')
+  await select(app, 'Choose an account', 'USD')
   await app.press('Continue')
   await app.fill('Transfer amount', '100')
   await app.press('Review')
@@ -196,7 +196,7 @@ test('gold is sold for what the review has shown', async () => {
   const account = app.bank.customer('tariq').accounts[0]!
   const before = account.balance
   await select(app, 'Current account', 'Gold account')
-  await select(app, 'Select an account', 'Current account')
+  await select(app, 'Choose an account', 'Current account')
   await app.press('Continue')
   await app.fill('Ounces of gold', '1.5')
   await app.press('Review')
@@ -252,7 +252,7 @@ test('a currency is added only to a list that has been read', async () => {
   await openTab(app, 'More')
   app.bank.fail(Endpoints.GET_USER_SETTING, { status: 503 })
   await app.press('Exchange rates')
-  await app.see("We couldn't load this")
+  await app.see('We couldn’t load this')
   await app.press('Add a currency')
   await app.press('British Pound')
   await app.see('British Pound (GBP)')

@@ -23,6 +23,9 @@ const WORDS: Record<'en' | 'ar', [RegExp, string][]> = {
     [/^Ok(ay)?, got it$/i, 'Got it'],
     [/^(Find out|Read|Know) more$/i, 'Learn more'],
     [/\bcard control$|\bautomatic payment$/i, 'Card controls, Autopay'],
+    [/^Select (an?|your|this)\b/, 'Choose'],
+    [/\bShar\S*a\b/, 'Shari’ah'],
+    [/[a-z]'[a-z]/i, 'an apostrophe: ’'],
   ],
   ar: [
     [/كلمة (ال)?مرور لمرة واحدة|رمز (ال)?تحقق(?! CVV)/, 'رمز'],

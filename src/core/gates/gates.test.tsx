@@ -53,12 +53,12 @@ test('without a network the app hides until a check reaches the internet, and ke
   report('none', false)
   expect(screen.queryByText('taps: 1')).toBeNull()
   report('wifi', true)
-  expect(screen.getByText("You're offline")).toBeTruthy()
+  expect(screen.getByText('You’re offline')).toBeTruthy()
   await check(false)
   expect(screen.getByText('There is still no internet connection')).toBeTruthy()
   await check(true)
   expect(screen.getByText('taps: 1')).toBeTruthy()
-  expect(screen.queryByText("You're offline")).toBeNull()
+  expect(screen.queryByText('You’re offline')).toBeNull()
 })
 
 test('only a maintenance of warning severity closes the app', () => {
