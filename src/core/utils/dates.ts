@@ -88,6 +88,10 @@ export function getFormattedDate(date: DateInput, format: string = DateFormat.DD
   return read.isValid() ? read.locale(currentLanguage()).format(format) : ''
 }
 
+/** A day within a sentence, such as "5th Dec 2026": it stays on one line. */
+export const dayInWords = (date: DateInput, format: string = DateFormat.DO_MM_YYYY) =>
+  getFormattedDate(date, format).replaceAll(' ', '\u00a0')
+
 /** A day as back ends and calendars take it: 2026-12-05. */
 export const bankDay = (date: DateInput) => getFormattedDate(date, DateFormat.YYYY_MM_DD)
 

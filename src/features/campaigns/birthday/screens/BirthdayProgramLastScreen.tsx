@@ -5,14 +5,14 @@ import { useTexts } from '@/core/i18n/useTexts'
 import { backToDashboard } from '@/core/navigation/navigationService'
 import { ROUTE_OZA_BIRTHDAY_PROGRAM_LAST_SCREEN } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { DateFormat, getFormattedDate } from '@/core/utils/dates'
+import { dayInWords } from '@/core/utils/dates'
 import { Celebration } from '../components/Celebration'
 
 export default function BirthdayProgramLastScreen({
   route,
 }: ScreenProps<typeof ROUTE_OZA_BIRTHDAY_PROGRAM_LAST_SCREEN>) {
   const text = useTexts('codes.oza.birthdayProgram.finalScreen')
-  const drawDate = getFormattedDate(route.params.drawDate, DateFormat.DO_MM_YYYY)
+  const drawDate = dayInWords(route.params.drawDate)
   useBackKey(backToDashboard)
   return (
     <ResultPage

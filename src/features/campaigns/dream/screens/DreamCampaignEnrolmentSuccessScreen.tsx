@@ -8,7 +8,7 @@ import { finishJourney } from '@/core/navigation/navigationService'
 import { ROUTE_DREAM_CAMPAIGN_ENROLMENT_SUCCESS, ROUTE_DREAM_CAMPAIGN_VIEW_ENTRIES } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOnOpen } from '@/core/navigation/useOnOpen'
-import { getFormattedDate } from '@/core/utils/dates'
+import { dayInWords } from '@/core/utils/dates'
 import { Drawing } from '../../shared/pictures'
 import { DreamCampaignExamples } from '../components/DreamCampaignExamples'
 import { fetchDreamCampaignEligibility } from '../state'
@@ -22,7 +22,7 @@ export default function DreamCampaignEnrolmentSuccessScreen({
   const seeEntries = () => finishJourney(ROUTE_DREAM_CAMPAIGN_VIEW_ENTRIES, { dreamType: dream })
   useOnOpen(() => dispatch(fetchDreamCampaignEligibility.clear()))
   useBackKey(seeEntries)
-  const date = getFormattedDate(grandDrawDate, 'Do MMMM YYYY')
+  const date = dayInWords(grandDrawDate, 'Do MMMM YYYY')
   return (
     <ResultPage
       picture={

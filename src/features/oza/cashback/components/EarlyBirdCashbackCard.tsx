@@ -12,7 +12,7 @@ import { useEntitlement } from '@/core/session/useEntitlement'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useLast } from '@/core/state/useLast'
 import { useTheme } from '@/core/theme/theme'
-import { DateFormat, getFormattedDate } from '@/core/utils/dates'
+import { dayInWords } from '@/core/utils/dates'
 import { isOpen, useFetchAllOfferDetails } from '@/features/oza/offersDashboard/useOffers'
 import { getCashbackActionKeys, isFullyEarned, type ProductCashback } from '../campaign'
 import { getEarlyBirdCashbackDetails, getEarlyBirdCashbackEligibility } from '../state'
@@ -65,9 +65,7 @@ export function EarlyBirdCashbackCard({ navigation }: { navigation: Navigation }
           <View style={styles.texts}>
             <Text variant="subtitle2">{t(`${texts}.title`, { total })}</Text>
             {!!offerEndDate && (
-              <Text variant="paragraph5">
-                {t(`${texts}.until`, { date: getFormattedDate(offerEndDate, DateFormat.DO_MM_YYYY) })}
-              </Text>
+              <Text variant="paragraph5">{t(`${texts}.until`, { date: dayInWords(offerEndDate) })}</Text>
             )}
           </View>
           <Icon size={ICON_SIZE.M} colour={theme.get('neutral.800')}>

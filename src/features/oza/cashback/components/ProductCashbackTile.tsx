@@ -9,7 +9,7 @@ import { useLast } from '@/core/state/useLast'
 import { inkOf } from '@/core/theme/readableOn'
 import { useTheme } from '@/core/theme/theme'
 import { formatCurrency, formatNumber } from '@/core/utils/amounts'
-import { DateFormat, type DateInput, getFormattedDate } from '@/core/utils/dates'
+import { type DateInput, dayInWords } from '@/core/utils/dates'
 import { isOpen } from '@/features/oza/offersDashboard/useOffers'
 import {
   CashbackStatus,
@@ -142,7 +142,7 @@ function EarnedTitle({ title, cashbackAmount, offerEndDate }: TitleProps & Pick<
       </Text>
       <Text variant="paragraph5">
         {' '}
-        {t(`${title}.part4`)} {getFormattedDate(offerEndDate, DateFormat.DO_MM_YYYY)}
+        {t(`${title}.part4`)} {dayInWords(offerEndDate)}
       </Text>
     </Text>
   )
