@@ -8,7 +8,7 @@ import { spacing } from '@/core/components/spacing/Spacer'
 import { useTexts } from '@/core/i18n/useTexts'
 import { makeStyles } from '@/core/theme/theme'
 import { getCurrencyFlag } from '@/core/utils/flags'
-import { formatIban } from '@/core/utils/masks'
+import { formatIban, formatMobile } from '@/core/utils/masks'
 import type { Contact } from './delivery'
 import './texts'
 
@@ -67,8 +67,7 @@ export function DeliveryAddressCard({ addressLines = [], phoneNumber }: Partial<
           {line}
         </Text>
       ))}
-      {/* The mark keeps the plus before the digits in Arabic. */}
-      {!!phoneNumber && <Text grey>{`\u200E+971\u00A0\u200E${phoneNumber.slice(-9)}`}</Text>}
+      {!!phoneNumber && <Text grey>{formatMobile(`971${phoneNumber.slice(-9)}`)}</Text>}
     </InfoCard>
   )
 }

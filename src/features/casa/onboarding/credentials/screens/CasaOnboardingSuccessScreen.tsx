@@ -78,7 +78,9 @@ export default function CasaOnboardingSuccessScreen() {
       {!!date && (
         <BenefitRow
           icon={<CalendarIcon />}
-          title={`${getFormattedDate(date)}, ${slotLabel({ timeslotStart: fromTime, timeslotEnd: toTime })}`}
+          title={[getFormattedDate(date), slotLabel({ timeslotStart: fromTime, timeslotEnd: toTime })].join(
+            t('common.comma'),
+          )}
           text={t(`codes.casa.onboarding.bookAppointment.${variant}Desc`)}
         />
       )}
