@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next'
 import { RadioField } from '@/core/components'
-import { BankIcon, BriefcaseIcon, CertificateIcon, HomeIcon } from '@/core/components/icons/drawings'
+import { BriefcaseIcon, GraduationIcon, HomeIcon, UserIcon } from '@/core/components/icons/drawings'
 import { ChoiceIcon } from '../ChoiceIcon'
 import { EmploymentTypeValues } from './employmentTypes'
 import '../texts'
@@ -15,12 +15,12 @@ const offered = [
   {
     value: EmploymentTypeValues.SELF_EMPLOYED,
     key: 'codes.casa.onboarding.employmentInfo.employmentType.selfEmployed',
-    Drawing: BankIcon,
+    Drawing: UserIcon,
   },
   {
     value: EmploymentTypeValues.STUDENT,
     key: 'codes.casa.onboarding.employmentInfo.employmentType.student',
-    Drawing: CertificateIcon,
+    Drawing: GraduationIcon,
   },
   {
     value: EmploymentTypeValues.HOMEMAKER,

@@ -41,5 +41,12 @@ export function SegmentNoteRow({ sign, text }: NoteProps) {
 }
 
 const styles = StyleSheet.create({
-  note: { flexDirection: 'row', alignItems: 'center', gap: spacing.sm, padding: spacing.sm, borderRadius: radius.lg },
+  note: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.sm,
+    padding: spacing.sm,
+    paddingEnd: spacing.md,
+    borderRadius: radius.lg,
+  },
 })

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { LineSeparator, ListRow, Section, SkeletonRows } from '@/core/components'
+import { ListRow, Section, SkeletonRows } from '@/core/components'
 import { BasketIcon, GlobeIcon, WarningIcon } from '@/core/components/icons/drawings'
 import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import {
@@ -54,7 +54,6 @@ export function BlockControls({ card }: { card: AnyCard }) {
           />
         )}
       </Rows>
-      <LineSeparator />
       <Rows state={useRead(fetchMCC, bodyOf(ref))}>
         {(blockedCategories) => (
           <ListRow

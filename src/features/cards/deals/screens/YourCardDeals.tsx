@@ -1,4 +1,4 @@
-import { BannerItem, ListRow, Loaded, Page, Section, SkeletonBlock, SkeletonRows, Text } from '@/core/components'
+import { BannerItem, Card, ListRow, Loaded, Page, Section, SkeletonBlock, SkeletonRows, Text } from '@/core/components'
 import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { SourcePicker } from '@/core/journey/SourcePicker'
 import {
@@ -30,17 +30,18 @@ export default function YourCardDeals({ navigation, route }: ScreenProps<typeof 
   const banners = (answer: DealAmountResponse) =>
     offersOf(answer).length && !isUsedUp ? (
       offersOf(answer).map(({ kind, desc, picture }) => (
-        <BannerItem
-          key={kind}
-          item={{
-            title: text(`${kind}BannerTitle`),
-            desc,
-            ctaLabel: text(`${kind}CTA`),
-            image: pictureUrl(`cards/mobile/instant-cash/${picture}@3x.png`),
-            ctaClickHandler: () =>
-              navigation.navigate(ROUTE_CARD_BOOK_A_DEAL_TRANSACTION_DETAILS, { bt: kind === 'bt', cardNumber }),
-          }}
-        />
+        <Card.Base key={kind} flat border hidePadding>
+          <BannerItem
+            item={{
+              title: text(`${kind}BannerTitle`),
+              desc,
+              ctaLabel: text(`${kind}CTA`),
+              image: pictureUrl(`cards/mobile/instant-cash/${picture}@3x.png`),
+              ctaClickHandler: () =>
+                navigation.navigate(ROUTE_CARD_BOOK_A_DEAL_TRANSACTION_DETAILS, { bt: kind === 'bt', cardNumber }),
+            }}
+          />
+        </Card.Base>
       ))
     ) : (
       <Text grey>{text('emptyOffersTitle')}</Text>
