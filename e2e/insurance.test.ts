@@ -8,128 +8,101 @@ useBrowser()
 
 describe('insurance', { concurrency: 3 }, () => {
   test('critical illness cover is bought for a beneficiary', async () => {
-    const { tap, on, apply, type, tickAll, paid } = await openInsurance('sara', 'marketPlace.criticalInsurance')
-    await tap('proceedButton')
+    const { tap, on, apply, type, tickAll, paid } = await openInsurance('sara', 'Critical illness')
+    await tap('Continue')
     await apply()
-    await on('policyDetails.frequency', 'next')
-    await type('beneficiary.fullName', 'Omar Haddad')
-    await type('beneficiary.age', '12')
-    await tap('beneficiary.relation', 'beneficiary.relations.daughter', 'next')
-    await on('healthDeclaration.heading')
+    await on('Your premium', 'Continue')
+    await type('Full name', 'Omar Haddad')
+    await type('Age', '12')
+    await tap('Relationship', 'Daughter', 'Continue')
+    await on('Health declaration')
     await tickAll()
-    await tap('next')
-    await on('viewSummary.firstPayment', 'payment.pay')
+    await tap('Continue')
+    await on('First payment', 'Pay')
     await paid()
   })
 
   test('a tenant insures the contents of a flat', async () => {
-    const { tap, on, apply, type, pay, paid } = await openInsurance('sara', 'marketPlace.homeInsurance')
-    const key = (name: string) => `quote.homeInsurance.${name}`
-    await tap('proceedButton', 'journeys.buyNew')
+    const { tap, on, apply, type, pay, paid } = await openInsurance('sara', 'Home insurance')
+    await tap('Continue', 'Get a new quote')
     await apply()
-    await tap(
-      key('typeOfOwner.imTenant'),
-      'next',
-      key('propertyType.apartment'),
-      'next',
-      key('covers.homeOnly'),
-      'next',
-    )
-    for (const [field, value] of Object.entries({ buildingName: 'Marina Heights', villaFlat: '1204', noBedrooms: '2' }))
-      await type(key(`address.${field}`), value)
-    await tap(key('address.emirate'), 'terms.Dubai', 'next', '350,000', 'next')
-    await on(key('perYear'), 'next')
-    await on('customerDetails.description', 'next')
+    await tap('I’m a tenant', 'Continue', 'Apartment', 'Continue', 'Home contents', 'Continue')
+    await type('Building or community', 'Marina Heights')
+    await type('Villa or flat number', '1204')
+    await type('Bedrooms', '2')
+    await tap('Emirate', 'Dubai', 'Continue', '350,000', 'Continue')
+    await on('For one year', 'Continue')
+    await on('Please check them. They will appear on the policy.', 'Continue')
     await pay()
     await paid()
   })
 
   test('a cat is insured', async () => {
-    const { tap, on, apply, type, paper, photograph, pay, paid } = await openInsurance(
-      'sara',
-      'marketPlace.petInsurance',
-    )
-    const key = (name: string) => `petInsurance.${name}`
-    await tap('proceedButton', 'journeys.buyNew')
+    const { tap, on, apply, type, paper, photograph, pay, paid } = await openInsurance('sara', 'Pet insurance')
+    await tap('Continue', 'Get a new quote')
     await apply()
-    await tap('terms.Cat')
-    await type(key('petType.inputName'), 'Luna')
-    await tap(
-      'next',
-      key('petAgeBreed.mixedBreed'),
-      key('petAgeBreed.age'),
-      'terms.1_to_3_years',
-      'next',
-      key('petOwner.self'),
-      'next',
-      '4.5',
-      'next',
-    )
-    await on(key('quoteOptions.annualLimit'), key('quoteOptions.choose'), 'quotation.motorInsurance.proceedPayment')
-    await paper('emiratesId')
-    await type(key('petMicroChip.petInputID'), '900123456789012')
-    await tap('next')
-    await photograph('documentation.petVaccination.frontTitle')
-    await on('documentation.petImage.subHeading', 'next')
-    await on(key('inConclusion.plan'), 'next')
+    await tap('Cat')
+    await type('Pet’s name', 'Luna')
+    await tap('Continue', 'Mixed breed', 'Age', '1 to 3 years', 'Continue', 'I do', 'Continue', '4.5', 'Continue')
+    await on('Vet fees a year, up to', 'Choose', 'Continue with this plan')
+    await paper('Emirates ID')
+    await type('Microchip number', '900123456789012')
+    await tap('Continue')
+    await photograph('Photo of the card')
+    await on('Optional. It helps identify your pet in a claim.', 'Continue')
+    await on('Plan', 'Continue')
     await pay()
     await paid()
   })
 
   test('a pet that was left half described is resumed, and an old one goes to an adviser', async () => {
-    const { customer, tap, on, apply, type, leaveJourney, close } = await openInsurance(
-      'sara',
-      'marketPlace.petInsurance',
-    )
-    const key = (name: string) => `petInsurance.${name}`
-    await tap('proceedButton', 'journeys.buyNew')
+    const { customer, tap, on, apply, type, leaveJourney, close } = await openInsurance('sara', 'Pet insurance')
+    await tap('Continue', 'Get a new quote')
     await apply()
-    await tap('terms.Dog')
-    await type(key('petType.inputName'), 'Rex')
+    await tap('Dog')
+    await type('Pet’s name', 'Rex')
     await leaveJourney()
-    await on('buyIn3Steps', 'marketPlace.petInsurance', 'proceedButton', 'Rex', 'next')
-    await tap(key('petAgeBreed.mixedBreed'), key('petAgeBreed.age'), 'terms.8_years_or_more', 'next')
-    await on(key('referred.heading'))
+    await on('Get a quote, check your details, pay. All in the app.', 'Pet insurance', 'Continue', 'Rex', 'Continue')
+    await tap('Mixed breed', 'Age', '8 years or more', 'Continue')
+    await on('We’ll be in touch')
     assert.deepEqual(insuranceMailsOf(customer), ['Pet PET_AGE'])
     await close()
   })
 
   test('a call is booked in the marketplace', async () => {
-    const { page, customer, tap, on, close } = await openInsurance('sara', 'marketPlace.title')
-    await on('marketPlace.inauguralOffer', 'marketPlace.needHelp')
+    const { page, customer, tap, on, close } = await openInsurance('sara', 'Insurance marketplace')
+    await on('With our launch offer for new policies.', 'Need help choosing?')
     const sheet = page.getByRole('dialog')
     await sheet.getByRole('radio', { disabled: false }).last().click()
     await sheet.getByRole('radio', { name: /5:30/ }).click()
-    await tap('marketPlace.chooseSlot')
-    await on('marketPlace.executiveReach', 'done')
-    await on('marketPlace.inauguralOffer')
+    await tap('Book the call')
+    await on('An adviser will call you on', 'Done')
+    await on('With our launch offer for new policies.')
     assert.match(insuranceMailsOf(customer).join(), /^Call .*2:30.*5:30/)
     await close()
   })
 
   test('a saved home quote is paid with cover for helpers', async () => {
-    const { bank, tap, on, pay, paid } = await openInsurance('sara', 'marketPlace.homeInsurance')
-    const key = (name: string) => `quote.homeInsurance.${name}`
-    const openQuote = () =>
-      tap('journeys.retrieveQuote', key('propertyType.apartment'), 'retrievedQuote.homeInsurance.proceedToPayment')
-    await tap('proceedButton')
+    const { bank, tap, on, pay, paid } = await openInsurance('sara', 'Home insurance')
+    const openQuote = () => tap('Retrieve a quote', 'Apartment', 'Continue with this quote')
+    await tap('Continue')
     await openQuote()
     // The quotation has another id by then.
     bank.fail('HOME_INSURANCE_UPDATE_DOMESTIC_HELPERS', 'LOST_ANSWER')
-    await tap(key('helpers.add'), key('helpers.confirm'))
+    await tap('Add cover for domestic helpers', 'Cover them for')
     await openQuote()
     await on(
-      key('helpers.change'),
-      key('helpers.remove'),
-      key('helpers.add'),
-      key('helpers.more'),
-      key('helpers.confirm'),
+      'Change cover for domestic helpers',
+      'Remove this cover',
+      'Add cover for domestic helpers',
+      'One helper more',
+      'Cover them for',
     )
     // By now it has a third id, and the page beneath was opened with the second.
-    await on(key('helpers.change'), 'kit.back')
-    await on('retrievedQuote.homeInsurance.heading', 'retrievedQuote.homeInsurance.proceedToPayment')
-    await on(key('helpers.change'), 'next')
-    await on('customerDetails.description', 'next')
+    await on('Change cover for domestic helpers', 'Back')
+    await on('Your saved quote', 'Continue with this quote')
+    await on('Change cover for domestic helpers', 'Continue')
+    await on('Please check them. They will appear on the policy.', 'Continue')
     await pay()
     await paid()
   })

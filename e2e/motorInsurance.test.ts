@@ -10,55 +10,41 @@ useBrowser()
 
 describe('motor insurance', { concurrency: 3 }, () => {
   test('a car is insured with a promotion code', async () => {
-    const { tap, on, apply, type, paper, pay, paid } = await openInsurance('sara', 'marketPlace.carInsurance')
-    await tap('proceedButton', 'journeys.buyNew', 'global.no')
+    const { tap, on, apply, type, paper, pay, paid } = await openInsurance('sara', 'Motor insurance')
+    await tap('Continue', 'Get a new quote', 'No')
     await apply()
-    await on(
-      'quote.motorInsurance.heading',
-      'proceedButton',
-      'customerDetails.salutation',
-      'terms.Mrs',
-      'customerDetails.licenceCountry',
-      'terms.Egypt',
-      'next',
-    )
+    await on('Let’s get your car covered', 'Continue', 'Title', 'Mrs', 'Country of first licence', 'Egypt', 'Continue')
     const car = {
-      type: 'vehicleDetails.motorInsurance.renew',
-      drivingExp: 'terms.5_years_or_more',
-      year: String(new Date().getFullYear() - 3),
-      regPlace: 'terms.Dubai',
-      make: 'Falcon',
-      model: 'Breeze',
-      spec: 'GLX',
-      vehicleCategory: '2.0 L',
+      'What are you insuring?': 'A car I already own',
+      'Driving experience': '5 years or more',
+      'Model year': String(new Date().getFullYear() - 3),
+      'Emirate of registration': 'Dubai',
+      Make: 'Falcon',
+      Model: 'Breeze',
+      Specification: 'GLX',
+      Engine: '2.0 L',
     }
-    for (const [field, choice] of Object.entries(car)) await tap(`vehicleDetails.motorInsurance.${field}`, choice)
-    await tap('next')
-    await on('vehicleDetails.motorInsurance.coverHeading')
-    await type('vehicleDetails.motorInsurance.sumInsured', '60000')
-    await tap('next', 'vehicleDetails.motorInsurance.getQuote', 'quotation.motorInsurance.choose')
-    await type('quotation.motorInsurance.enterCode', 'DRIVE10')
+    for (const field of Object.entries(car)) await tap(...field)
+    await tap('Continue')
+    await on('Value and cover')
+    await type('Value of the car (AED)', '60000')
+    await tap('Continue', 'Get my quote', 'Choose')
+    await type('Promo code', 'DRIVE10')
     // A code that was typed but not applied still counts.
-    await tap('quotation.motorInsurance.proceedPayment')
-    await on('quotation.motorInsurance.youSaved', 'quotation.motorInsurance.proceedPayment')
-    for (const section of ['emiratesId', 'drivingLicence', 'vehicleRegistration']) await paper(section)
+    await tap('Continue with this plan')
+    await on('You saved', 'Continue with this plan')
+    for (const name of ['Emirates ID', 'Driving licence', 'Vehicle registration'] as const) await paper(name)
     await pay()
     await paid()
   })
 
   test('a policy is renewed with its documents', async () => {
-    const { customer, tap, on, paper, pay, paid } = await openInsurance('ruqayya', 'myPolicies')
+    const { customer, tap, on, paper, pay, paid } = await openInsurance('ruqayya', 'My policies')
     const policy = customer.policies.at(-4)!
     const { ends } = policy
-    await tap(
-      policy.number,
-      'renewCtaInpolicy',
-      'proceedButton',
-      'quotation.motorInsurance.choose',
-      'quotation.motorInsurance.proceedPayment',
-    )
-    await on('terms.United_Arab_Emirates', 'customerDetails.salutation', 'terms.Mrs', 'next')
-    for (const section of ['emiratesId', 'drivingLicence', 'vehicleRegistration']) await paper(section)
+    await tap(policy.number, 'Renew this policy', 'Continue', 'Choose', 'Continue with this plan')
+    await on('United Arab Emirates', 'Title', 'Mrs', 'Continue')
+    for (const name of ['Emirates ID', 'Driving licence', 'Vehicle registration'] as const) await paper(name)
     await pay()
     await paid(() => policy)
     // Thirteen months on top of the present cover, and none of it paid twice.
@@ -66,41 +52,32 @@ describe('motor insurance', { concurrency: 3 }, () => {
   })
 
   test('a renewal gets over a failed profile, and leaving it mails the quote and shows all policies', async () => {
-    const { bank, customer, tap, on, leaveJourney, close } = await openInsurance('ruqayya', 'myPolicies')
-    await tap('motorClaim.tabValue.renew', 'Falcon Breeze', 'proceedButton', 'quotation.motorInsurance.choose')
+    const { bank, customer, tap, on, leaveJourney, close } = await openInsurance('ruqayya', 'My policies')
+    await tap('Renew', 'Falcon Breeze', 'Continue', 'Choose')
     bank.fail('MOTOR_GET_USER_PROFILE', { status: 503 })
-    await tap('quotation.motorInsurance.proceedPayment')
-    await on('global.backToDashBoard', 'tryAgain')
-    await on('customerDetails.description')
+    await tap('Continue with this plan')
+    await on('Back to home', 'Try again')
+    await on('Please check them. They will appear on the policy.')
     await leaveJourney()
-    await on('portfolio.explore', 'portfolio.explore')
-    await on('buyIn3Steps')
+    await on('Get insured', 'Get insured')
+    await on('Get a quote, check your details, pay. All in the app.')
     assert.match(insuranceMailsOf(customer).join(), /^Quotation/)
     await close()
   })
 
   test('a saved claim is resumed and submitted', async () => {
-    const { customer, tap, on, type, paper, photograph, tickAll, close } = await openInsurance('ruqayya', 'myPolicies')
-    const key = (name: string) => `motorClaim.${name}`
-    await tap(
-      key('tabValue.reportClaim'),
-      key('continueClaim'),
-      key('driverGarageDetails.garageName'),
-      'Al Marsa Garage',
-      key('driverGarageDetails.garageLocation'),
-      'terms.Dubai',
-      'next',
-    )
-    await on(key('customerDetails.heading'), 'next', key('reportView.noFault'))
-    await type(key('reportView.number'), '2026-4471')
-    await tap('next')
-    await photograph('documentation.policeReport.frontTitle')
-    for (const section of ['emiratesId', 'drivingLicence', 'vehicleRegistration']) await paper(section)
-    await photograph('documentation.motorImagesUpload.frontTitle')
-    await on(key('inConclusion.ownerDetail'))
+    const { customer, tap, on, type, paper, photograph, tickAll, close } = await openInsurance('ruqayya', 'My policies')
+    await tap('Claims', 'Continue your saved claim', 'Workshop', 'Al Marsa Garage', 'Location', 'Dubai', 'Continue')
+    await on('How can we reach you?', 'Continue', 'I was not at fault')
+    await type('Report number', '2026-4471')
+    await tap('Continue')
+    await photograph('Photo of the report')
+    for (const name of ['Emirates ID', 'Driving licence', 'Vehicle registration'] as const) await paper(name)
+    await photograph('First photo')
+    await on('Policyholder')
     await tickAll()
-    await tap(key('confirm'))
-    await on(key('successScreen.claimSubmit'))
+    await tap('Submit claim')
+    await on('Claim submitted')
     const { claim, claimStatus } = particularsOf(customer.policies.at(-1)!)
     assert.equal(claimStatus, 'PENDING_REGISTRATION')
     assert.equal(claimDocumentsOf(customer, claim?.claimId).at(-1), 'CAR_IMAGE')
@@ -110,11 +87,11 @@ describe('motor insurance', { concurrency: 3 }, () => {
   test('a saved quotation for a new car is paid with the dealer’s receipt, and with the cover that was added unheard', async () => {
     const { bank, page, tap, on, type, paper, photograph, pay, paid } = await openInsurance(
       'ruqayya',
-      'marketPlace.carInsurance',
+      'Motor insurance',
     )
-    const openPlans = () => tap('journeys.retrieveQuote', 'Falcon Summit', 'retrievedQuote.motorInsurance.seePlans')
+    const openPlans = () => tap('Retrieve a quote', 'Falcon Summit', 'See the plans')
     const covers = page.getByRole('checkbox').filter({ visible: true })
-    await tap('proceedButton')
+    await tap('Continue')
     await openPlans()
     bank.fail('MOTOR_INSURANCE_UPDTE_QUOTE', 'LOST_ANSWER')
     await covers.last().click()
@@ -126,22 +103,18 @@ describe('motor insurance', { concurrency: 3 }, () => {
       .first()
       .and(page.getByRole('checkbox', { checked: true }))
       .waitFor()
-    await tap('kit.back')
-    await on('retrievedQuote.motorInsurance.quoteRef', 'retrievedQuote.motorInsurance.seePlans')
+    await tap('Back')
+    await on('Quote reference', 'See the plans')
     await covers
       .first()
       .and(page.getByRole('checkbox', { checked: true }))
       .waitFor()
-    await on(
-      'quotation.motorInsurance.heading',
-      'quotation.motorInsurance.choose',
-      'quotation.motorInsurance.proceedPayment',
-    )
-    for (const section of ['emiratesId', 'drivingLicence']) await paper(section)
-    await photograph('documentation.paymentReceipt.frontTitle')
-    await type('documentation.fields.engineNumber', 'EN4471')
-    await type('documentation.fields.chassisNo', 'SHL4RV7C012345678')
-    await tap('next')
+    await on('Choose your plan', 'Choose', 'Continue with this plan')
+    for (const name of ['Emirates ID', 'Driving licence'] as const) await paper(name)
+    await photograph('Payment receipt')
+    await type('Engine number', 'EN4471')
+    await type('Chassis number', 'SHL4RV7C012345678')
+    await tap('Continue')
     await pay()
     await paid()
   })
