@@ -77,7 +77,12 @@ test('nothing can be changed while the answer to a press is awaited: what goes o
     page.getByRole('button', { name }).evaluate((button: HTMLElement) => button.click())
 
   await app.press('Choose a beneficiary')
+  await choose(app, 'Jose')
+  await field('Final beneficiary (optional)').fill('Jose')
+  await app.press(/^Beneficiary.*Jose/)
   await choose(app, 'Thomas')
+  // Who gets the money in the end belongs to the beneficiary who passes it on.
+  assert.equal(await field('Final beneficiary (optional)').inputValue(), '')
   await field('Final beneficiary (optional)').fill('Thomas')
   app.bank.fail('GET_CURRENCIES_ENDPOINT', { delay: 1500 })
   await pressKeepingFocus('Continue')

@@ -25,6 +25,8 @@ type Props = {
   sources: PaymentSourceSelection
   onContinue: (choice: AccountChoice) => void
   action?: Pick<Action, 'loading' | 'disabled'>
+  /** Another beneficiary takes the place of the one that was chosen. */
+  onReplace?: () => void
   /** Further fields. */
   children?: ReactNode
 }
@@ -58,7 +60,16 @@ function useDestination(beneficiary: Beneficiary | undefined) {
 }
 
 /** From which account or card to which beneficiary. */
-export function SourceAndBeneficiaryView({ type, country, bene, sources, onContinue, action, children }: Props) {
+export function SourceAndBeneficiaryView({
+  type,
+  country,
+  bene,
+  sources,
+  onContinue,
+  action,
+  onReplace,
+  children,
+}: Props) {
   const { t } = useTranslation()
   const all = useTransferBeneficiaries()
   const addBeneficiary = useAddBeneficiary(type, country)
@@ -69,7 +80,11 @@ export function SourceAndBeneficiaryView({ type, country, bene, sources, onConti
   const beneficiary = beneficiaries?.find(({ id }) => id === chosenId)
   const { destination, loading, error, retry } = useDestination(beneficiary)
 
-  const choose = ({ id }: Beneficiary) => (id === chosenId ? retry?.() : setChosenId(id))
+  const choose = ({ id }: Beneficiary) => {
+    if (id === chosenId) return retry?.()
+    if (beneficiary) onReplace?.()
+    setChosenId(id)
+  }
   const next = () =>
     source && destination && onContinue({ financialTxnNumber: sources.financialTxnNumber, source, destination })
 

@@ -69,6 +69,7 @@ function AccountStep({ navigation }: ScreenProps) {
               bene={accInfo.bene}
               onContinue={proceed}
               action={{ loading: currencies.waiting, disabled: !form.isValid }}
+              onReplace={() => form.set('finalBene', '')}
             >
               {isExternal(type) && (
                 <>
