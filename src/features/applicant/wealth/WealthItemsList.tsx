@@ -8,19 +8,39 @@ import { AddedItem } from '../AddedItem'
 import { type NetWealth, WealthInfoType } from './wealth'
 import '../texts'
 
-/** The kinds of wealth; `keyLabel` names the section of each one's texts. */
+/** The kinds of wealth; `keyLabel` is what analytics calls them. */
 export const wealthInfoItems = [
-  { key: WealthInfoType.REAL_ESTATE, keyLabel: 'realEstate', icon: <HomeIcon /> },
-  { key: WealthInfoType.BUSINESS_VALUE, keyLabel: 'businessValue', icon: <BriefcaseIcon /> },
-  { key: WealthInfoType.LIQUID_INVESTMENT, keyLabel: 'liquidInvestment', icon: <ChartIcon /> },
-  { key: WealthInfoType.OTHERS, keyLabel: 'others', icon: <GiftIcon /> },
+  {
+    key: WealthInfoType.REAL_ESTATE,
+    keyLabel: 'realEstate',
+    texts: 'codes.casa.onboarding.sourceOfWealth.realEstate',
+    icon: <HomeIcon />,
+  },
+  {
+    key: WealthInfoType.BUSINESS_VALUE,
+    keyLabel: 'businessValue',
+    texts: 'codes.casa.onboarding.sourceOfWealth.businessValue',
+    icon: <BriefcaseIcon />,
+  },
+  {
+    key: WealthInfoType.LIQUID_INVESTMENT,
+    keyLabel: 'liquidInvestment',
+    texts: 'codes.casa.onboarding.sourceOfWealth.liquidInvestment',
+    icon: <ChartIcon />,
+  },
+  {
+    key: WealthInfoType.OTHERS,
+    keyLabel: 'others',
+    texts: 'codes.casa.onboarding.sourceOfWealth.others',
+    icon: <GiftIcon />,
+  },
 ] as const
 
 type KindText = 'heading' | 'desc' | 'subHeading' | 'addMore' | 'declarationTitle' | 'declarationHeading'
 
 /** The key of one of a kind's texts. */
 export const kindText = (kind: WealthInfoType, name: KindText) =>
-  `codes.casa.onboarding.sourceOfWealth.${wealthInfoItems.find(({ key }) => key === kind)!.keyLabel}.${name}` as const
+  `${wealthInfoItems.find(({ key }) => key === kind)!.texts}.${name}` as const
 
 type Props = { totalOf: (kind: WealthInfoType) => number; onSelect: (kind: WealthInfoType) => void }
 

@@ -49,7 +49,7 @@ test.each(Object.values(AccountProductCodes))('the product %s leads back to its 
   if (productType === 'OZA') return
   const choice = { gold, productType, accountType }
   const keys = JSON.stringify(getProductBenefitData(choice)).match(/\w+(\.\w+)+/g) ?? []
-  expect(keys.filter((key) => !i18next.exists(`codes.casa.onboarding.velmoraProducts.${key}`))).toEqual([])
+  expect(keys.filter((key) => !i18next.exists(key))).toEqual([])
   expect(JSON.stringify(getBenefitList(t, choice))).not.toContain('codes.casa')
 })
 

@@ -1,4 +1,5 @@
-import { translate } from '@/core/i18n/texts'
+import type { KeyIn } from '@/core/i18n/textKeys'
+import { textsIn, translate } from '@/core/i18n/texts'
 import { navigate } from '@/core/navigation/navigationService'
 import { ROUTE_CASA_ERROR_SCREEN } from '@/core/navigation/routeNames'
 import { ERROR_TYPES, isLimitError } from '@/core/network/errors'
@@ -9,7 +10,12 @@ import './texts'
 
 type Name = keyof typeof JourniesErrorsCodes
 
-const groups: [header: string, subHeader: string, ...codes: Name[]][] = [
+const header = textsIn('codes.casa.common.casaPossibleErrorCodes.headerErrorCodes')
+const subHeader = textsIn('codes.casa.common.casaPossibleErrorCodes.subHeaderErrorCodes')
+type Header = KeyIn<'codes.casa.common.casaPossibleErrorCodes.headerErrorCodes'>
+type SubHeader = KeyIn<'codes.casa.common.casaPossibleErrorCodes.subHeaderErrorCodes'>
+
+const groups: [Header, SubHeader, ...codes: Name[]][] = [
   [
     'unableToContinue',
     'inviteToBranch',
@@ -59,9 +65,8 @@ const mendable: string[] = [
   JourniesErrorsCodes.maxLimitOfVmCertificates,
 ]
 
-const SECTION = 'codes.casa.common.casaPossibleErrorCodes'
-export const headerErrorCodes = (code: string) => translate(`${SECTION}.headerErrorCodes.${groupOf(code)[0]}`)
-export const subHeaderErrorCodes = (code: string) => translate(`${SECTION}.subHeaderErrorCodes.${groupOf(code)[1]}`)
+export const headerErrorCodes = (code: string) => header(groupOf(code)[0])
+export const subHeaderErrorCodes = (code: string) => subHeader(groupOf(code)[1])
 
 export const errorDataOf = (code: string): ErrorData => ({
   errorMessage: headerErrorCodes(code),
@@ -75,7 +80,9 @@ export const refusalDataOf = (code: string): ErrorData => ({
   ...errorDataOf(code),
   // A goal may have been emptied before its closure failed.
   moreErrorDetails:
-    code === JourniesErrorsCodes.wispSaverClosureFailed ? undefined : translate(`${SECTION}.nothingDone`),
+    code === JourniesErrorsCodes.wispSaverClosureFailed
+      ? undefined
+      : translate('codes.casa.common.casaPossibleErrorCodes.nothingDone'),
   canTryAgain: groupOf(code) === general || mendable.includes(code),
 })
 

@@ -1,12 +1,9 @@
-import { textsIn } from '@/core/i18n/texts'
 import { formatNumber } from '@/core/utils/amounts'
 import type { Partner } from '../shared/types'
 import { merchantReads } from '../state'
 import '../texts'
 import type { Programme } from './components/memberSteps'
 import type { MerchantConversion } from './conversions'
-
-export const text = textsIn('productRewards.merchantRedeem')
 
 export const programmeOf = (
   merchant: Partner,

@@ -10,7 +10,7 @@ import type { SkywardsConversion } from './conversions'
 
 export const AIRLINE_BLUE = '#1A4198'
 
-export const text = textsIn('productRewards.skywards')
+const text = textsIn('productRewards.skywards')
 
 export const skywards = (label: KeyIn<'productRewards.skywards'> = 'enterCard.inputLabel'): Programme => ({
   title: text('journeyTitle'),

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
 import { radius } from '@/core/components/scales'
-import { textsIn, translate } from '@/core/i18n/texts'
+import { translate } from '@/core/i18n/texts'
 import { searchQuery, useSearch } from '../shared/content'
 import '../texts'
 import { ORVANA_OFFERS_LIST_ROOT_ITEM, refactorCmsAddress, refactorCmsOrvanaOffers, type Store } from './stores'
@@ -18,7 +18,6 @@ const OFFERS = searchQuery(
   'address',
 )
 
-export const text = textsIn('productRewards.pos')
 export const placeOf = ({ address }: Store) => refactorCmsAddress(address).join(translate('common.comma'))
 
 export function useStores() {

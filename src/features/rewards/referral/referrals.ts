@@ -28,7 +28,7 @@ const errorGroups: Record<ReferralErrorCodes, string> = {
   E_REFERRAL_INVALID_REGISTERED_MOBILE_NO: 'registeredMobileNo',
 }
 
-export const referralText = textsIn('codes.oza.referral')
+const referralText = textsIn('codes.oza.referral')
 
 export function getErrorMessage(code = '') {
   const group = `error.${errorGroups[code as ReferralErrorCodes] ?? 'genericError'}`

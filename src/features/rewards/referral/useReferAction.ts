@@ -1,6 +1,9 @@
+import { textsIn } from '@/core/i18n/texts'
 import { ROUTE_REFERRAL_AND_EARN_NEW_REFERRAL } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
-import { referralText } from './referrals'
+import './texts'
+
+const referralText = textsIn('codes.oza.referral')
 
 export function useReferAction() {
   const navigation = useNavigation()

@@ -1,12 +1,9 @@
-import { textsIn } from '@/core/i18n/texts'
 import { type CmsChild, getCMSidByFeature } from '@/core/network/cms/cmsRecords'
 import type { ApiFailure } from '@/core/state/requestState'
 import { formatNumber } from '@/core/utils/amounts'
 import { RewardFeatureTypes } from '../shared/content'
 import type { VoucherRate } from '../shared/types'
 import '../texts'
-
-export const text = textsIn('productRewards.voucherRedeem')
 
 export const worthOf = ({ amount, currency = 'AED' }: VoucherRate) => `${currency}\u00a0${formatNumber(amount)}`
 

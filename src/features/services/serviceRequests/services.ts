@@ -5,7 +5,7 @@ import { caseName } from '../help/caseName'
 import { LETTERS_SUBTYPE, SERVICE_REQUEST, type ServiceOption } from './state'
 import './texts'
 
-export const getServicesTranslation = textsIn('global.contactForm.services')
+const serviceText = textsIn('global.contactForm.services')
 
 export const isLetter = ({ subCaseTypeCode }: ServiceOption) => subCaseTypeCode in LETTERS_SUBTYPE
 
@@ -36,7 +36,7 @@ export function serviceErrorOf({ errorCode }: ApiFailure, service: ServiceOption
   return {
     errorVariant: errorCode === 'NO_ELIGIBLE_PRODUCTS' ? ('EMPTY_PRODUCTS' as const) : ('ERROR' as const),
     title: service.description,
-    errorTitle: getServicesTranslation(`errors.${errorCode}.title`),
-    description: getServicesTranslation(`errors.${errorCode}.text`),
+    errorTitle: serviceText(`errors.${errorCode}.title`),
+    description: serviceText(`errors.${errorCode}.text`),
   }
 }

@@ -8,11 +8,12 @@ import { PERFORM_OCR_ERROR_CODES } from './localEquitiesConstants'
 import type { CustomerDetails, DocumentKind, ReviewDetails, TradingCountry } from './types'
 import './texts'
 
-const getI18nDocumentKey = (type: DocumentKind) => (type === UploadImageType.EIDA ? 'eid' : 'passport')
-
 /** The words of the upload page, which differ when the bank has the document already. */
 export function getStringDataToDisplay(type: DocumentKind, frontFile?: LocalFile): CaptureTexts {
-  const base = `codes.wealthOnboarding.localEquities.uploadDocument.${getI18nDocumentKey(type)}`
+  const base =
+    type === UploadImageType.EIDA
+      ? 'codes.wealthOnboarding.localEquities.uploadDocument.eid'
+      : 'codes.wealthOnboarding.localEquities.uploadDocument.passport'
   const same = ['frontTitle', 'frontText', 'backTitle', 'backText', 'tipsLabel', 'tipsTitle', 'tipsMessage']
   return {
     ocrDocumentType: getOCRDocumentKey(type),

@@ -83,8 +83,10 @@ function PimVoucher({ goal = true, couponCode, cashbackType = '', amount, validi
   const { FOOTBALL_FEVER_VOUCHER_TYPES: types, getVoucherTnc } = pimFootballFeverConstants
   if (!(cashbackType in types)) return null
   const isShopping = cashbackType === types.AMAZON
-  const prefix = `footballFever.success.voucher.${isShopping ? 'amazon' : 'burgerKing'}.${goal ? 'goal' : 'noGoal'}`
-  const text = (key: string, values = {}) => translate(`${prefix}.${key}`, values)
+  const [scored, missed] = isShopping
+    ? ['footballFever.success.voucher.amazon.goal', 'footballFever.success.voucher.amazon.noGoal']
+    : ['footballFever.success.voucher.burgerKing.goal', 'footballFever.success.voucher.burgerKing.noGoal']
+  const text = (key: string, values = {}) => translate(`${goal ? scored : missed}.${key}`, values)
   const url = getVoucherTnc(cashbackType)
   return (
     <>

@@ -14,7 +14,12 @@ type Props = PageHeaderProps & { buttonLabel?: string; handleSubmit: (pin: strin
 const DIGITS = 4
 const FOCUS_DELAY = 100
 const noPins = { SET: '', CONFIRM: '' }
-const advice = ['uniquePin', 'noSequentialNumber', 'avoidEasilyAccessibleInfo', 'useDiffDigits']
+const advice = [
+  'pinResetHelperModal.uniquePin',
+  'pinResetHelperModal.noSequentialNumber',
+  'pinResetHelperModal.avoidEasilyAccessibleInfo',
+  'pinResetHelperModal.useDiffDigits',
+] as const
 
 /** The page on which a new PIN is typed twice. It forgets the PIN as soon as it has handed it over. */
 export function PinSetForm({ buttonLabel, handleSubmit, ...header }: Props) {
@@ -58,7 +63,7 @@ export function PinSetForm({ buttonLabel, handleSubmit, ...header }: Props) {
         title={text('pinResetHelperModal.title')}
         text={text('pinResetHelperModal.subTitle')}
       >
-        <Bullets lines={advice.map((key) => text(`pinResetHelperModal.${key}`))} />
+        <Bullets lines={advice.map((key) => text(key))} />
       </Sheet>
     </Page>
   )

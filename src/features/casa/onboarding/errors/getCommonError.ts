@@ -30,20 +30,25 @@ export const refusalWith = (errorId: string): ApiFailure => ({ data: { errorId }
 function tellingOf(failure?: ApiFailure): Telling {
   const errorId = errorIdOf(failure)
   // What the bank has not refused may be tried again.
-  if (failure && !errorId) return ['notAnswered', 'back']
-  const telling = tellings[errorId] ?? ['backendError']
+  if (failure && !errorId) return ['codes.casa.onboarding.errors.notAnswered', 'back']
+  const telling = tellings[errorId] ?? ['codes.casa.onboarding.errors.backendError']
   if (telling !== unreadable || !failure?.uploadType) return telling
-  return [failure.uploadType === UploadImageType.EID ? 'unableToReadEidOcr' : 'unableToReadPassportOcr', 'back']
+  return [
+    failure.uploadType === UploadImageType.EID
+      ? 'codes.casa.onboarding.errors.unableToReadEidOcr'
+      : 'codes.casa.onboarding.errors.unableToReadPassportOcr',
+    'back',
+  ]
 }
 
 /** The error page for a failure, to which a step may have added `uploadType` and `productLabel`. */
 export function getCommonError(t: Translate, failure?: ApiFailure, analyticsInfo: AnalyticsInfo = {}): ErrorPageParams {
-  const [key, wayOn] = tellingOf(failure)
+  const [texts, wayOn] = tellingOf(failure)
   const productLabel = getAccountCreatedLabel(t, String(failure?.productLabel ?? ''))
   return {
-    errorMessage: t(`codes.casa.onboarding.errors.${key}.errorMessage`),
-    errorDetails: t(`codes.casa.onboarding.errors.${key}.errorDetails`, { productLabel }),
-    buttonLabel: t(`codes.casa.onboarding.errors.${key}.buttonLabel`),
+    errorMessage: t(`${texts}.errorMessage`),
+    errorDetails: t(`${texts}.errorDetails`, { productLabel }),
+    buttonLabel: t(`${texts}.buttonLabel`),
     register: wayOn === 'register',
     navStack:
       wayOn === 'signIn'

@@ -7,8 +7,11 @@ import '../texts'
 
 type Props = { route: { params: Booked } }
 
-export function OnItsWay({ texts, route }: Props & { texts: 'chequebook' | 'paperStatement' }) {
-  const text = useTexts(`codes.casa.otherFeatures.${texts}.success`)
+export function OnItsWay({
+  texts,
+  route,
+}: Props & { texts: `codes.casa.otherFeatures.${'chequebook' | 'paperStatement'}.success` }) {
+  const text = useTexts(texts)
   const { transactionRefNo, deliveryDate, ...contact } = route.params.bookingDetails ?? {}
   return (
     <ReceiptPage

@@ -4,6 +4,8 @@ import '../texts'
 
 type Props = { route: { params: Booked } }
 
-const ChequeBookSuccessScreen = ({ route }: Props) => <OnItsWay texts="chequebook" route={route} />
+const ChequeBookSuccessScreen = ({ route }: Props) => (
+  <OnItsWay texts="codes.casa.otherFeatures.chequebook.success" route={route} />
+)
 
 export default ChequeBookSuccessScreen

@@ -3,6 +3,8 @@ import type { Booked } from '../routes'
 import '../texts'
 
 type Props = { route: { params: Booked } }
-const PaperStatementsSuccessScreen = ({ route }: Props) => <OnItsWay texts="paperStatement" route={route} />
+const PaperStatementsSuccessScreen = ({ route }: Props) => (
+  <OnItsWay texts="codes.casa.otherFeatures.paperStatement.success" route={route} />
+)
 
 export default PaperStatementsSuccessScreen

@@ -25,13 +25,13 @@ export default function TransferSalaryLanding({ navigation }: ScreenProps) {
   const text = useTexts('transferSalary')
   const [showsTerms, setShowsTerms] = useState(false)
   const isOza = isOzaApp()
-  const offer = (key: string) => text(isOza ? key : `pb.${key}`, { defaultValue: '' })
+  const offer = useTexts(isOza ? 'transferSalary' : 'transferSalary.pb')
   const bands = (isOza ? cashbacks : joiningBonuses).map((figures, at) => [offer(`bands.${at + 1}`), ...figures])
   const columns = isOza
     ? [{ header: text('salaryBand') }, { header: text('cashback') }]
     : [
         { header: offer('monthlySalaryRange'), caption: 'AED' },
-        ...['onlineAccounts', 'nonOnlineAccounts'].map((key) => ({
+        ...(['onlineAccounts', 'nonOnlineAccounts'] as const).map((key) => ({
           header: offer('joiningBonus'),
           caption: offer(key),
         })),

@@ -16,39 +16,53 @@ import '@/features/identity/faceCheck/texts'
 import './texts'
 
 /** The texts of each code, and whether the journey ends with it. */
-type Table = Record<string, [texts: string, ending?: 'stop']>
+type Table = Record<string, [texts: `codes.oza.pim.etbChildOnboarding.errors.${string}`, ending?: 'stop']>
 
 /** Analytics counts each of these by itself. */
 const counted: Table = {
-  [EFROCRAPIErrorCodes.E_JOURNEY_ACCOUNT_ALREADY_EXIST]: ['exists', 'stop'],
-  [EFROCRAPIErrorCodes.E_ABOVE_17]: ['tooOld', 'stop'],
-  [EFROCRAPIErrorCodes.E_UNDER_12]: ['tooYoung', 'stop'],
-  [EtbChildOnboardingErrorCodes.E_INVALID_OCR_AGE_ABOVE_17]: ['tooOld', 'stop'],
-  [EtbChildOnboardingErrorCodes.E_INVALID_OCR_AGE_UNDER_12]: ['tooYoung', 'stop'],
-  [ERFLivenessCheckCodes.E_EFR_TECHNICAL_ERROR]: ['livenessCheckFailed'],
-  [ERFLivenessCheckCodes.E_EFR_INPUT_VALIDATION_FAILED]: ['livenessCheckFailed'],
-  [ERFLivenessCheckCodes.E_EFR_LIVELINESS_NO_MATCH]: ['livenessSoftStop'],
-  [ERFLivenessCheckCodes.E_EFR_LIVELINESS_NO_MATCH_STOP]: ['livenessHardStop', 'stop'],
-  [EfrErrorCodes.LIVENESS_CHECK_FAILED]: ['livenessCheckFailed'],
-  [EfrErrorCodes.LIVENESS_CHECK_MAX_RETRIES]: ['livenessHardStop', 'stop'],
-  [EFRInfoErrorCodes.E_JOURNEY_NOT_ALLOWED_SOW_LIMIT_REACHED]: ['branch', 'stop'],
-  [EFRInfoErrorCodes.E_JOURNEY_NOT_ALLOWED_L3_CUSTOMER]: ['branch', 'stop'],
+  [EFROCRAPIErrorCodes.E_JOURNEY_ACCOUNT_ALREADY_EXIST]: ['codes.oza.pim.etbChildOnboarding.errors.exists', 'stop'],
+  [EFROCRAPIErrorCodes.E_ABOVE_17]: ['codes.oza.pim.etbChildOnboarding.errors.tooOld', 'stop'],
+  [EFROCRAPIErrorCodes.E_UNDER_12]: ['codes.oza.pim.etbChildOnboarding.errors.tooYoung', 'stop'],
+  [EtbChildOnboardingErrorCodes.E_INVALID_OCR_AGE_ABOVE_17]: ['codes.oza.pim.etbChildOnboarding.errors.tooOld', 'stop'],
+  [EtbChildOnboardingErrorCodes.E_INVALID_OCR_AGE_UNDER_12]: [
+    'codes.oza.pim.etbChildOnboarding.errors.tooYoung',
+    'stop',
+  ],
+  [ERFLivenessCheckCodes.E_EFR_TECHNICAL_ERROR]: ['codes.oza.pim.etbChildOnboarding.errors.livenessCheckFailed'],
+  [ERFLivenessCheckCodes.E_EFR_INPUT_VALIDATION_FAILED]: [
+    'codes.oza.pim.etbChildOnboarding.errors.livenessCheckFailed',
+  ],
+  [ERFLivenessCheckCodes.E_EFR_LIVELINESS_NO_MATCH]: ['codes.oza.pim.etbChildOnboarding.errors.livenessSoftStop'],
+  [ERFLivenessCheckCodes.E_EFR_LIVELINESS_NO_MATCH_STOP]: [
+    'codes.oza.pim.etbChildOnboarding.errors.livenessHardStop',
+    'stop',
+  ],
+  [EfrErrorCodes.LIVENESS_CHECK_FAILED]: ['codes.oza.pim.etbChildOnboarding.errors.livenessCheckFailed'],
+  [EfrErrorCodes.LIVENESS_CHECK_MAX_RETRIES]: ['codes.oza.pim.etbChildOnboarding.errors.livenessHardStop', 'stop'],
+  [EFRInfoErrorCodes.E_JOURNEY_NOT_ALLOWED_SOW_LIMIT_REACHED]: [
+    'codes.oza.pim.etbChildOnboarding.errors.branch',
+    'stop',
+  ],
+  [EFRInfoErrorCodes.E_JOURNEY_NOT_ALLOWED_L3_CUSTOMER]: ['codes.oza.pim.etbChildOnboarding.errors.branch', 'stop'],
 }
 const known: Table = {
   ...counted,
-  [EtbChildOnboardingErrorCodes.E_OZA_PIM_ELIGIBILITY_CHECK]: ['notEligible', 'stop'],
-  [EFROCRAPIErrorCodes.E_JOURNEY_ACCOUNT_BLACKLISTED]: ['branch', 'stop'],
-  [EFROCRAPIErrorCodes.E_INVALID_OCR_EID_EXPIRED]: ['expired'],
-  [EFROCRAPIErrorCodes.E_INVALID_OCR_BLANK]: ['unreadable'],
-  [EFROCRAPIErrorCodes.E_OCR_UNABLE_TO_PROCESS]: ['unreadable'],
-  [EFRInfoErrorCodes.E_CREATE_USERNAME_FAILED]: ['credentials'],
+  [EtbChildOnboardingErrorCodes.E_OZA_PIM_ELIGIBILITY_CHECK]: [
+    'codes.oza.pim.etbChildOnboarding.errors.notEligible',
+    'stop',
+  ],
+  [EFROCRAPIErrorCodes.E_JOURNEY_ACCOUNT_BLACKLISTED]: ['codes.oza.pim.etbChildOnboarding.errors.branch', 'stop'],
+  [EFROCRAPIErrorCodes.E_INVALID_OCR_EID_EXPIRED]: ['codes.oza.pim.etbChildOnboarding.errors.expired'],
+  [EFROCRAPIErrorCodes.E_INVALID_OCR_BLANK]: ['codes.oza.pim.etbChildOnboarding.errors.unreadable'],
+  [EFROCRAPIErrorCodes.E_OCR_UNABLE_TO_PROCESS]: ['codes.oza.pim.etbChildOnboarding.errors.unreadable'],
+  [EFRInfoErrorCodes.E_CREATE_USERNAME_FAILED]: ['codes.oza.pim.etbChildOnboarding.errors.credentials'],
 }
 
 export function getPimErrorMessage(t: Translate, errorCode: string) {
-  const [texts = 'generic', ending] = known[errorCode] ?? []
+  const [texts = 'codes.oza.pim.etbChildOnboarding.errors.generic', ending] = known[errorCode] ?? []
   return {
-    errorMessage: t(`codes.oza.pim.etbChildOnboarding.errors.${texts}.errorMessage`),
-    errorDetails: t(`codes.oza.pim.etbChildOnboarding.errors.${texts}.errorDetails`),
+    errorMessage: t(`${texts}.errorMessage`),
+    errorDetails: t(`${texts}.errorDetails`),
     buttonLabel: t(ending ? 'codes.oza.pim.etbChildOnboarding.toHome' : 'kit.tryAgain'),
     stop: Boolean(ending),
   }

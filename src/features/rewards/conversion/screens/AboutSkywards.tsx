@@ -1,10 +1,12 @@
 import { ListRow, Page, Section, useUserSegment } from '@/core/components'
 import { DocumentIcon, GiftIcon, PlaneIcon } from '@/core/components/icons/drawings'
+import { textsIn } from '@/core/i18n/texts'
 import { ROUTE_SKYWARDS_TNC } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { getAeroplaneIllustration } from '../../shared/illustrations'
 import '../../texts'
-import { text } from '../skywards'
+
+const text = textsIn('productRewards.skywards')
 
 export default function AboutSkywards({ navigation }: ScreenProps) {
   const { userSegments } = useUserSegment()

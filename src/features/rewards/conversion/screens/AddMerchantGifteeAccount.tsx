@@ -1,3 +1,4 @@
+import { textsIn } from '@/core/i18n/texts'
 import {
   ROUTE_REWARDS_ADD_MERCHANT_GIFTEE_ACCOUNT,
   ROUTE_REWARDS_MERCHANT_CONVERSION_DETAIL,
@@ -7,7 +8,9 @@ import { FETCH_REWARDS_GIFTEE_DATA, WithContent } from '../../shared/content'
 import '../../texts'
 import { ReceiverStep } from '../components/memberSteps'
 import { RewardsJourneys } from '../conversions'
-import { programmeOf, text } from '../merchant'
+import { programmeOf } from '../merchant'
+
+const text = textsIn('productRewards.merchantRedeem')
 
 export default function AddMerchantGifteeAccount({
   navigation,

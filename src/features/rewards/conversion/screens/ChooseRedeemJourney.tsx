@@ -1,5 +1,6 @@
 import { Icon, ListRow, Page, Section } from '@/core/components'
 import { GiftIcon, InfoIcon, UserIcon } from '@/core/components/icons/drawings'
+import { textsIn } from '@/core/i18n/texts'
 import {
   NAVIGATOR_ORVANA_CONVERT_GIFT_STACK,
   NAVIGATOR_ORVANA_CONVERT_TO_OWN_STACK,
@@ -11,7 +12,8 @@ import { FETCH_REWARDS_CHOOSE_JOURNEY, WithContent } from '../../shared/content'
 import { Cover, RewardsFeatureTile } from '../../shared/tiles'
 import '../../texts'
 import { MerchantNoticeBanner } from '../components/MerchantNoticeBanner'
-import { text } from '../merchant'
+
+const text = textsIn('productRewards.merchantRedeem')
 
 export default function ChooseRedeemJourney({
   navigation,

@@ -1,4 +1,4 @@
-import { translate } from '@/core/i18n/texts'
+import { textsIn, translate } from '@/core/i18n/texts'
 import { ROUTE_REWARDS_MERCHANT_SUCCESS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { FETCH_REWARDS_MERCHANT_REDEEM_SUCCESS, useContent } from '../../shared/content'
@@ -6,7 +6,9 @@ import { Redeemed } from '../../shared/results'
 import { ConversionTile, Logo } from '../../shared/tiles'
 import '../../texts'
 import { isGift } from '../conversions'
-import { creditOf, text } from '../merchant'
+import { creditOf } from '../merchant'
+
+const text = textsIn('productRewards.merchantRedeem')
 
 export default function MerchantRedeemSuccess({
   route: { params },

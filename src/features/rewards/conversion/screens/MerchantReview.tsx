@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
 import { CHIP_SIZE, InfoMessageRow, LottieUrlView, Text, useUserSegment } from '@/core/components'
-import { translate } from '@/core/i18n/texts'
+import { textsIn, translate } from '@/core/i18n/texts'
 import { ReviewPage } from '@/core/journey/ReviewPage'
 import { finishJourney } from '@/core/navigation/navigationService'
 import {
@@ -24,7 +24,9 @@ import { showNumber } from '../components/memberSteps'
 import { MerchantNoticeBanner } from '../components/MerchantNoticeBanner'
 import { PartnerIcon } from '../components/PartnerIcon'
 import { isGift } from '../conversions'
-import { creditOf, programmeOf, text } from '../merchant'
+import { creditOf, programmeOf } from '../merchant'
+
+const text = textsIn('productRewards.merchantRedeem')
 
 function MerchantLoader({ title, desc, animation }: { title: string; desc: string; animation: string }) {
   const { userSegments } = useUserSegment()

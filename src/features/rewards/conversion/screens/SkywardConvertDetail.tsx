@@ -1,6 +1,6 @@
 import { Icon, ICON_SIZE } from '@/core/components'
 import { PlaneIcon } from '@/core/components/icons/drawings'
-import { translate } from '@/core/i18n/texts'
+import { textsIn, translate } from '@/core/i18n/texts'
 import {
   ROUTE_ORVANA_SKYWARDS_ENTER_CARD,
   ROUTE_ORVANA_SKYWARDS_REDEEM_CONVERT_DETAIL,
@@ -10,7 +10,9 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import '../../texts'
 import { AmountStep } from '../components/conversionSteps'
 import { isGift } from '../conversions'
-import { AIRLINE_BLUE, skywards, text } from '../skywards'
+import { AIRLINE_BLUE, skywards } from '../skywards'
+
+const text = textsIn('productRewards.skywards')
 
 export default function SkywardConvertDetail({
   navigation,

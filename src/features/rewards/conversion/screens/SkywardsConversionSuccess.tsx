@@ -1,11 +1,14 @@
 import type { KeyIn } from '@/core/i18n/textKeys'
+import { textsIn } from '@/core/i18n/texts'
 import { ROUTE_ORVANA_SKYWARDS_SUCCESS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { Redeemed } from '../../shared/results'
 import { ConversionTile } from '../../shared/tiles'
 import '../../texts'
 import { isGift } from '../conversions'
-import { milesTile, text } from '../skywards'
+import { milesTile } from '../skywards'
+
+const text = textsIn('productRewards.skywards')
 
 export default function SkywardsConversionSuccess({
   route: { params },

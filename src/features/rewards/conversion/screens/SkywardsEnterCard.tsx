@@ -1,5 +1,6 @@
 import { ListRow } from '@/core/components'
 import { InfoIcon } from '@/core/components/icons/drawings'
+import { textsIn } from '@/core/i18n/texts'
 import {
   ROUTE_ABOUT_SKYWARDS_PAGE,
   ROUTE_ORVANA_SKYWARDS_ENTER_CARD,
@@ -8,7 +9,9 @@ import {
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import '../../texts'
 import { OwnMemberStep } from '../components/memberSteps'
-import { skywards, text } from '../skywards'
+import { skywards } from '../skywards'
+
+const text = textsIn('productRewards.skywards')
 
 const SkywardsEnterCard = ({ navigation, route }: ScreenProps<typeof ROUTE_ORVANA_SKYWARDS_ENTER_CARD>) => (
   <OwnMemberStep

@@ -1,3 +1,4 @@
+import { textsIn } from '@/core/i18n/texts'
 import { ROUTE_SKYWARDS_FAIL } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
@@ -5,7 +6,8 @@ import { formatNumber } from '@/core/utils/amounts'
 import { fillMarks } from '../../shared/points'
 import '../../texts'
 import { ConversionFail } from '../components/conversionSteps'
-import { text } from '../skywards'
+
+const text = textsIn('productRewards.skywards')
 
 export default function SkywardsFail({ route }: ScreenProps<typeof ROUTE_SKYWARDS_FAIL>) {
   const minimum = useAppSelector((state) => state.rewards.skywardsRedeem.rewardsExchangeRate.response?.minimumValue)

@@ -1,3 +1,4 @@
+import { textsIn } from '@/core/i18n/texts'
 import {
   ROUTE_ORVANA_SKYWARDS_REDEEM_CONVERT_DETAIL,
   ROUTE_SKYWARDS_GIFT_RECIEVER_PAGE,
@@ -6,7 +7,9 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import '../../texts'
 import { ReceiverStep } from '../components/memberSteps'
 import { RewardsJourneys } from '../conversions'
-import { skywards, text } from '../skywards'
+import { skywards } from '../skywards'
+
+const text = textsIn('productRewards.skywards')
 
 export default function SkywardsGiftReciever({
   navigation,

@@ -1,5 +1,5 @@
 import { InfoMessageRow } from '@/core/components'
-import { translate } from '@/core/i18n/texts'
+import { textsIn, translate } from '@/core/i18n/texts'
 import { ReviewPage } from '@/core/journey/ReviewPage'
 import { finishJourney } from '@/core/navigation/navigationService'
 import {
@@ -18,7 +18,9 @@ import '../../texts'
 import { ConversionLoader, keepsReview, MemberTile } from '../components/conversionSteps'
 import { showNumber } from '../components/memberSteps'
 import { PlaneAnimation } from '../components/PlaneAnimation'
-import { AIRLINE_BLUE, milesTile, skywards, text } from '../skywards'
+import { AIRLINE_BLUE, milesTile, skywards } from '../skywards'
+
+const text = textsIn('productRewards.skywards')
 
 const SkywardsLoader = () => (
   <ConversionLoader title={text('loader.title')} desc={text('loader.desc')} footerNote={text('loader.footerNote')}>

@@ -1,9 +1,11 @@
 import type { KeyIn } from '@/core/i18n/textKeys'
+import { textsIn } from '@/core/i18n/texts'
 import { ROUTE_ORVANA_TNC, ROUTE_POINTS_TNC } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { TermsPage } from '../../shared/terms'
 import '../../texts'
-import { text } from '../skywards'
+
+const text = textsIn('productRewards.skywards')
 
 export default function SkywardsTNC({ navigation }: ScreenProps) {
   type Key = KeyIn<'productRewards.skywards.skwardsTerms'>

@@ -1,5 +1,6 @@
 import { ListRow, Page, Section } from '@/core/components'
 import { LocationIcon, PhoneIcon } from '@/core/components/icons/drawings'
+import { textsIn } from '@/core/i18n/texts'
 import { hasPosition } from '@/core/maps/mapTypes'
 import { PlacesMap } from '@/core/maps/PlacesMap'
 import { ROUTE_ORVANA_POS_STOREDETAIL } from '@/core/navigation/routeNames'
@@ -7,7 +8,9 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { callNumber } from '@/core/utils/outsideApps'
 import '../../texts'
 import { markerOf } from '../stores'
-import { placeOf, styles, text } from '../useStores'
+import { placeOf, styles } from '../useStores'
+
+const text = textsIn('productRewards.pos')
 
 export default function StoreDetail({
   route: {

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { FilterChips, ListPage, ListRow } from '@/core/components'
 import { BasketIcon } from '@/core/components/icons/drawings'
+import { textsIn } from '@/core/i18n/texts'
 import { searchItems } from '@/core/lists/search'
 import { SearchField } from '@/core/lists/SearchField'
 import { ROUTE_ORVANA_POS_STOREDETAIL } from '@/core/navigation/routeNames'
@@ -8,7 +9,9 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { searchQuery, useSearch } from '../../shared/content'
 import '../../texts'
 import { CATEGORIES_LIST_ROOT_ITEM, refactorCmsCategoriesData } from '../stores'
-import { placeOf, text, useStores } from '../useStores'
+import { placeOf, useStores } from '../useStores'
+
+const text = textsIn('productRewards.pos')
 
 const CATEGORIES = searchQuery('StoreCategories', CATEGORIES_LIST_ROOT_ITEM, 'categoryname')
 

@@ -1,4 +1,5 @@
 import { Loaded, Page } from '@/core/components'
+import { textsIn } from '@/core/i18n/texts'
 import { PlacesMap } from '@/core/maps/PlacesMap'
 import { ROUTE_ORVANA_POS_STOREDETAIL, ROUTE_ORVANA_POS_STORELIST } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
@@ -7,7 +8,9 @@ import { TileLine } from '../../shared/tiles'
 import '../../texts'
 import { PosStoreCarousel } from '../components/PosStoreCarousel'
 import { markerOf } from '../stores'
-import { styles, text, useStores } from '../useStores'
+import { styles, useStores } from '../useStores'
+
+const text = textsIn('productRewards.pos')
 
 export default function StoreListDashboard({ navigation }: ScreenProps) {
   const stores = useStores()

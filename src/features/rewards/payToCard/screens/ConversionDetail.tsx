@@ -1,6 +1,6 @@
 import { ListRow, Loaded, Page } from '@/core/components'
 import { DocumentIcon } from '@/core/components/icons/drawings'
-import { translate } from '@/core/i18n/texts'
+import { textsIn, translate } from '@/core/i18n/texts'
 import { SourcePicker } from '@/core/journey/SourcePicker'
 import { describeSource, useSource } from '@/core/journey/sources'
 import {
@@ -16,7 +16,8 @@ import { useShortfall } from '../../shared/useShortfall'
 import { CASH_CONVERSION, fetchOrvanaToCashRate } from '../../state'
 import '../../texts'
 import { getFilteredCreditCards } from '../payableCards'
-import { text } from '../payToCardTexts'
+
+const text = textsIn('productRewards.payToCard')
 
 export default function ConversionDetail({ navigation }: ScreenProps) {
   const rate = useRead(fetchOrvanaToCashRate, { conversionType: CASH_CONVERSION })

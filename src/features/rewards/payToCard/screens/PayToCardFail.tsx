@@ -1,6 +1,8 @@
+import { textsIn } from '@/core/i18n/texts'
 import { NotRedeemed } from '../../shared/results'
 import '../../texts'
-import { text } from '../payToCardTexts'
+
+const text = textsIn('productRewards.payToCard')
 
 const PayToCardFail = () => (
   <NotRedeemed

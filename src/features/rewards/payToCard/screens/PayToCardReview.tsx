@@ -1,5 +1,6 @@
 import { Icon, ICON_SIZE, InfoMessageRow, Section } from '@/core/components'
 import { CardIcon, CashIcon } from '@/core/components/icons/drawings'
+import { textsIn } from '@/core/i18n/texts'
 import { ReviewPage } from '@/core/journey/ReviewPage'
 import { finishJourney } from '@/core/navigation/navigationService'
 import {
@@ -13,7 +14,9 @@ import { lookInStatement } from '../../shared/results'
 import { Conversion, ConversionTile } from '../../shared/tiles'
 import { CASH_CONVERSION, postOrvanaToCashRedeem } from '../../state'
 import '../../texts'
-import { cashOf, text } from '../payToCardTexts'
+import { cashOf } from '../payToCardTexts'
+
+const text = textsIn('productRewards.payToCard')
 
 export default function PayToCardReview({ navigation, route }: ScreenProps<typeof ROUTE_ORVANA_TO_CARD_REVIEW>) {
   const { conversionDetails } = route.params

@@ -1,12 +1,15 @@
 import { InfoMessageRow } from '@/core/components'
 import type { KeyIn } from '@/core/i18n/textKeys'
+import { textsIn } from '@/core/i18n/texts'
 import { ROUTE_ORVANA_TO_CARD_SUCCESS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { maskNumber } from '@/core/utils/masks'
 import { Emphasised } from '../../shared/Emphasised'
 import { Redeemed } from '../../shared/results'
 import '../../texts'
-import { cashOf, text } from '../payToCardTexts'
+import { cashOf } from '../payToCardTexts'
+
+const text = textsIn('productRewards.payToCard')
 
 export default function PayToCardSuccess({ route }: ScreenProps<typeof ROUTE_ORVANA_TO_CARD_SUCCESS>) {
   const { data, conversionDetails } = route.params

@@ -5,14 +5,18 @@ import { CheckIcon, ClockIcon, InfoIcon, PiggyBankIcon, SendIcon } from '@/core/
 import { radius } from '@/core/components/scales'
 import { GotItInfoSheet } from '@/core/components/sheets/GotItInfoSheet'
 import { spacing } from '@/core/components/spacing/Spacer'
+import { textsIn } from '@/core/i18n/texts'
 import { ROUTE_REFERRAL_AND_EARN_PROCESS_STATUS } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
 import { makeStyles } from '@/core/theme/theme'
 import { formatCurrency } from '@/core/utils/amounts'
 import { sendWhatsAppReminder } from '@/core/utils/outsideApps'
 import { Framed, TileLine } from '../../shared/tiles'
-import { referralText, reminderOf, statusText } from '../referrals'
+import { reminderOf, statusText } from '../referrals'
 import { type Referral, ReferralStatusCodes } from '../state'
+import '../texts'
+
+const referralText = textsIn('codes.oza.referral')
 
 /** What the customer has earned; a press explains it. */
 export function AmountEarnedCard({ amount = 0 }: { amount?: number }) {

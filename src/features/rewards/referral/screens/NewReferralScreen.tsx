@@ -4,6 +4,7 @@ import { errorFloatingMessage, Icon, Page, RoundBadge, rules, Text, TextField, u
 import type { DrawingProps } from '@/core/components/icons/drawing'
 import { MailIcon, SmartphoneIcon, UserPlusIcon } from '@/core/components/icons/drawings'
 import { selectContactPhone } from '@/core/contacts/selectContactPhone'
+import { textsIn } from '@/core/i18n/texts'
 import { finishJourney } from '@/core/navigation/navigationService'
 import {
   ROUTE_REFERRAL_AND_EARN_CONGRATULATIONS,
@@ -16,8 +17,11 @@ import { readableOn } from '@/core/theme/readableOn'
 import { useTheme } from '@/core/theme/theme'
 import { RegEx } from '@/core/utils/validators'
 import { RewardsFeatureTile } from '../../shared/tiles'
-import { initialsOf, referralText } from '../referrals'
+import { initialsOf } from '../referrals'
 import { addNewRefer } from '../state'
+import '../texts'
+
+const referralText = textsIn('codes.oza.referral')
 
 const PREFIX = '+971'
 

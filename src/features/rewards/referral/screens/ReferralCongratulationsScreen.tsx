@@ -1,11 +1,14 @@
 import { ResultPage } from '@/core/components'
+import { textsIn } from '@/core/i18n/texts'
 import { finishJourney } from '@/core/navigation/navigationService'
 import {
   ROUTE_REFERRAL_AND_EARN_CONGRATULATIONS,
   ROUTE_REFERRAL_AND_EARN_NEW_REFERRAL,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { referralText } from '../referrals'
+import '../texts'
+
+const referralText = textsIn('codes.oza.referral')
 
 const ReferralCongratulationsScreen = ({
   navigation,

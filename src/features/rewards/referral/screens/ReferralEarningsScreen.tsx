@@ -1,8 +1,12 @@
 import { ListPage, Text } from '@/core/components'
+import { textsIn } from '@/core/i18n/texts'
 import { AmountEarnedCard, MyEarningReferralCardItem } from '../components/referralParts'
-import { listFailureOf, referralText } from '../referrals'
+import { listFailureOf } from '../referrals'
 import { useMyReferrals } from '../useMyReferrals'
 import { useReferAction } from '../useReferAction'
+import '../texts'
+
+const referralText = textsIn('codes.oza.referral')
 
 export default function ReferralEarningsScreen() {
   const referrals = useMyReferrals()

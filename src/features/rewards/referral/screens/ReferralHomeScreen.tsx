@@ -1,14 +1,18 @@
 import { LineSeparator, ListRow, Loaded, Page, Section, SkeletonRows, Text } from '@/core/components'
 import { GiftIcon, UsersIcon } from '@/core/components/icons/drawings'
+import { textsIn } from '@/core/i18n/texts'
 import {
   ROUTE_REFERRAL_AND_EARN_PROCESS_STEPS,
   ROUTE_REFERRAL_AND_EARN_VIEW_REFERRALS,
 } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
 import { AmountEarnedCard } from '../components/referralParts'
-import { listFailureOf, referralText } from '../referrals'
+import { listFailureOf } from '../referrals'
 import { useMyReferrals } from '../useMyReferrals'
 import { useReferAction } from '../useReferAction'
+import '../texts'
+
+const referralText = textsIn('codes.oza.referral')
 
 export default function ReferralHomeScreen({ showBack }: { showBack?: boolean }) {
   const navigation = useNavigation()

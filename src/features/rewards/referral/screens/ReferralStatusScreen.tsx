@@ -1,12 +1,16 @@
 import { View } from 'react-native'
 import { Icon, ICON_SIZE, Page, RoundBadge, Text } from '@/core/components'
 import { CheckIcon } from '@/core/components/icons/drawings'
+import { textsIn } from '@/core/i18n/texts'
 import { ROUTE_REFERRAL_AND_EARN_PROCESS_STATUS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useTheme } from '@/core/theme/theme'
 import { TrackStop } from '../components/referralParts'
-import { getCurrentReferralStatus, type Milestone, MILESTONES, referralText, statusText } from '../referrals'
+import { getCurrentReferralStatus, type Milestone, MILESTONES, statusText } from '../referrals'
 import { ReferralStatusCodes } from '../state'
+import '../texts'
+
+const referralText = textsIn('codes.oza.referral')
 
 const milestoneColours: Record<Milestone, string> = {
   done: 'semantic.success',

@@ -1,11 +1,14 @@
 import { View } from 'react-native'
 import { ICON_SIZE, Page, RoundBadge, Text } from '@/core/components'
+import { textsIn } from '@/core/i18n/texts'
 import { readableOn } from '@/core/theme/readableOn'
 import { useTheme } from '@/core/theme/theme'
 import { TileLine } from '../../shared/tiles'
 import { TrackStop } from '../components/referralParts'
-import { referralText } from '../referrals'
 import { useReferAction } from '../useReferAction'
+import '../texts'
+
+const referralText = textsIn('codes.oza.referral')
 
 const PROCESS_STEPS = ['1', '2', '3']
 

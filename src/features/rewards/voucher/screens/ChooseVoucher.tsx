@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { FilterChips, ListRow, Loaded, Page, PageFooter, Section, Text } from '@/core/components'
 import { DocumentIcon, InfoIcon } from '@/core/components/icons/drawings'
-import { translate } from '@/core/i18n/texts'
+import { textsIn, translate } from '@/core/i18n/texts'
 import {
   ROUTE_ORVANA_TO_VOUCHER_ABOUT,
   ROUTE_ORVANA_TO_VOUCHER_CHOOSE_AMOUNT,
@@ -17,7 +17,9 @@ import { RewardsGiftCard } from '../../shared/RewardsGiftCard'
 import type { VoucherRate } from '../../shared/types'
 import { fetchVoucherRates } from '../../state'
 import '../../texts'
-import { termsOf, text, worthOf } from '../voucherTexts'
+import { termsOf, worthOf } from '../voucherTexts'
+
+const text = textsIn('productRewards.voucherRedeem')
 
 export default function ChooseVoucher({
   navigation,

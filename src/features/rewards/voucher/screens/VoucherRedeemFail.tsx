@@ -1,9 +1,12 @@
+import { textsIn } from '@/core/i18n/texts'
 import { Reference } from '@/core/journey/ReceiptPage'
 import { ROUTE_ORVANA_TO_VOUCHER_REDEEM_FAIL } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { NotRedeemed } from '../../shared/results'
 import '../../texts'
-import { failureTextOf, text } from '../voucherTexts'
+import { failureTextOf } from '../voucherTexts'
+
+const text = textsIn('productRewards.voucherRedeem')
 
 export default function VoucherRedeemFail({ route }: ScreenProps<typeof ROUTE_ORVANA_TO_VOUCHER_REDEEM_FAIL>) {
   const { data, notEnoughPointsErrorDesc } = route.params

@@ -1,5 +1,5 @@
 import { Section, Text } from '@/core/components'
-import { translate } from '@/core/i18n/texts'
+import { textsIn, translate } from '@/core/i18n/texts'
 import { Reference } from '@/core/journey/ReceiptPage'
 import { ROUTE_ORVANA_TO_VOUCHER_REDEEM_SUCCESS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
@@ -15,7 +15,9 @@ import {
 import { Redeemed } from '../../shared/results'
 import { RewardsGiftCard } from '../../shared/RewardsGiftCard'
 import '../../texts'
-import { text, worthOf } from '../voucherTexts'
+import { worthOf } from '../voucherTexts'
+
+const text = textsIn('productRewards.voucherRedeem')
 
 export default function VoucherRedeemSuccess({ route }: ScreenProps<typeof ROUTE_ORVANA_TO_VOUCHER_REDEEM_SUCCESS>) {
   const { voucherData, rate, data } = route.params

@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next'
 import { PageFooter, rules, useForm } from '@/core/components'
+import { textsIn } from '@/core/i18n/texts'
 import { AmountField } from '@/core/journey/AmountField'
 import { validAmount } from '@/core/journey/amountRules'
 import { IbanField } from '@/core/journey/numberFields'
@@ -7,9 +8,10 @@ import { validIban } from '@/core/journey/numberRules'
 import { ReviewList } from '@/core/journey/ReviewList'
 import { describeSource } from '@/core/journey/sources'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
-import { getServicesTranslation } from '../services'
 import type { LimitRequest, ServiceCard, ServiceEvaluation } from '../state'
 import '../texts'
+
+const serviceText = textsIn('global.contactForm.services')
 
 type Props = {
   details: ServiceEvaluation['details']
@@ -24,9 +26,9 @@ function CardRows({ card }: { card: ServiceCard }) {
   return (
     <ReviewList
       rows={[
-        { label: getServicesTranslation('creditLimitIncrease.card'), value: name, note: identifier },
+        { label: serviceText('creditLimitIncrease.card'), value: name, note: identifier },
         card.creditLimit !== undefined && {
-          label: getServicesTranslation('creditLimitIncrease.current'),
+          label: serviceText('creditLimitIncrease.current'),
           value: getCurrencyFormattedString(card.creditLimit, 'AED'),
         },
       ]}
@@ -42,7 +44,7 @@ export function CreditLimitIncreaseForm({ details = {}, chosen, onSubmit, waitin
     { creditLimitIncrease: '', iban: '' },
     {
       creditLimitIncrease: validAmount(limits),
-      iban: [rules.required(getServicesTranslation('creditLimitIncrease.ibanEmptyError')), validIban('AE')],
+      iban: [rules.required(serviceText('creditLimitIncrease.ibanEmptyError')), validIban('AE')],
     },
   )
   const submit = form.submit(({ creditLimitIncrease, iban }) =>
@@ -52,11 +54,11 @@ export function CreditLimitIncreaseForm({ details = {}, chosen, onSubmit, waitin
     <>
       {card && <CardRows card={card} />}
       <AmountField
-        label={getServicesTranslation('creditLimitIncrease.wanted')}
+        label={serviceText('creditLimitIncrease.wanted')}
         {...limits}
         {...form.text('creditLimitIncrease')}
       />
-      <IbanField country="AE" tip={getServicesTranslation('creditLimitIncrease.ibanTip')} {...form.text('iban')} />
+      <IbanField country="AE" tip={serviceText('creditLimitIncrease.ibanTip')} {...form.text('iban')} />
       <PageFooter
         action={{ label: t('global.contactForm.requestService.submitRequest'), onPress: submit, loading: waiting }}
       />

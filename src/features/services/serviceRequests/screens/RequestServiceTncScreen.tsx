@@ -3,13 +3,15 @@ import { useTranslation } from 'react-i18next'
 import { Icon, ListRow, Page } from '@/core/components'
 import { CheckIcon, InfoIcon } from '@/core/components/icons/drawings'
 import { GotItInfoSheet } from '@/core/components/sheets/GotItInfoSheet'
+import { textsIn } from '@/core/i18n/texts'
 import { type ROUTE_REQUEST_SERVICE_TNC, ROUTE_SERVICE_DETAILS_SCREEN } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { getServicesTranslation } from '../services'
 import type { Consent } from '../state'
 import '../texts'
 
-const textOf = (key?: string) => (key ? getServicesTranslation(`tnc.${key}`, { defaultValue: '' }) : '')
+const serviceText = textsIn('global.contactForm.services')
+
+const textOf = (key?: string) => (key ? serviceText(`tnc.${key}`, { defaultValue: '' }) : '')
 
 function ServiceConsentItem({ title, description, infoTitle, infoDescription }: Consent) {
   const [showsInfo, setShowsInfo] = useState(false)

@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next'
 import { FailedState, Page } from '@/core/components'
+import { textsIn } from '@/core/i18n/texts'
 import {
   ROUTE_HELP_SCREEN,
   ROUTE_REQUEST_SERVICE_ERROR_SCREEN,
@@ -10,9 +11,11 @@ import { showMessage } from '@/core/navigation/showMessage'
 import { useOrder } from '@/core/state/useOrder'
 import { backToHelp, lookInComplaints, withReference } from '../../help/backToHelp'
 import { CreditLimitIncreaseForm } from '../components/CreditLimitIncreaseForm'
-import { getServicesTranslation, serviceErrorOf } from '../services'
+import { serviceErrorOf } from '../services'
 import { SERVICE_REQUEST, submitServiceRequest } from '../state'
 import '../texts'
+
+const serviceText = textsIn('global.contactForm.services')
 
 export default function ServiceDetailsScreen({ navigation, route }: ScreenProps<typeof ROUTE_SERVICE_DETAILS_SCREEN>) {
   const { service, evaluation, card } = route.params
@@ -25,9 +28,7 @@ export default function ServiceDetailsScreen({ navigation, route }: ScreenProps<
         heading: t('global.contactForm.success.heading'),
         subHeading: withReference(
           crmCaseReference?.caseRefNo,
-          slaValue
-            ? getServicesTranslation('general.successDetails', { count: slaValue })
-            : getServicesTranslation('general.follow'),
+          slaValue ? serviceText('general.successDetails', { count: slaValue }) : serviceText('general.follow'),
         ),
         btnText: t('global.contactForm.services.general.back'),
         navTo: ROUTE_HELP_SCREEN,

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { AccountRow, Loaded, Page, RadioField, Section, Sheet } from '@/core/components'
+import { textsIn } from '@/core/i18n/texts'
 import { describeSource } from '@/core/journey/sources'
 import {
   ROUTE_CASA_OPEN_LETTER_REQUEST,
@@ -15,7 +16,7 @@ import type { ApiFailure } from '@/core/state/requestState'
 import { tellFailure } from '@/core/state/tellFailure'
 import { useAsk } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
-import { getServicesTranslation, isLetter, mapServiceCodes, serviceErrorOf } from '../services'
+import { isLetter, mapServiceCodes, serviceErrorOf } from '../services'
 import {
   LETTERS_SUBTYPE,
   requestServiceDetails,
@@ -24,6 +25,8 @@ import {
   type ServiceOption,
 } from '../state'
 import '../texts'
+
+const serviceText = textsIn('global.contactForm.services')
 
 /** The services, and opened once more the sub-services of one. */
 export default function ServiceRequestScreen({ navigation, route }: ScreenProps<typeof ROUTE_SERVICE_REQUEST_SCREEN>) {
@@ -83,11 +86,7 @@ export default function ServiceRequestScreen({ navigation, route }: ScreenProps<
           />
         )}
       </Loaded>
-      <Sheet
-        visible={Boolean(cards)}
-        onDismiss={() => setCards(undefined)}
-        title={getServicesTranslation('general.whichCard')}
-      >
+      <Sheet visible={Boolean(cards)} onDismiss={() => setCards(undefined)} title={serviceText('general.whichCard')}>
         <Section gap="none">
           {cards?.map((card, at) => (
             <AccountRow

@@ -5,7 +5,6 @@ import { FailedState, ListRow, Page, Section, Sheet, Text } from '@/core/compone
 import { CheckIcon, DocumentIcon, GiftIcon, HelpIcon, StarIcon, SwapIcon } from '@/core/components/icons/drawings'
 import { BenefitRow } from '@/core/components/lists/BenefitRow'
 import { Points } from '@/core/components/lists/Points'
-import type { Translate } from '@/core/i18n/textKeys'
 import { ROUTE_CASA_ONBOARDING_ACCOUNT_SELECTION } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { openUrl } from '@/core/platform/openUrl'
@@ -22,7 +21,6 @@ import { useProductConfirmation } from '../useProductConfirmation'
 
 const { CURRENT_ACCOUNT, SAVINGS_ACCOUNT } = AccountTypes
 const drawings = { offer: <GiftIcon />, highlight: <StarIcon />, benefit: <CheckIcon /> }
-const words = (t: Translate, key: string) => t(`codes.casa.onboarding.velmoraProducts.${key}`)
 
 export default function AccountSelectionScreen({
   navigation,
@@ -57,11 +55,11 @@ export default function AccountSelectionScreen({
 
   return (
     <Page
-      title={words(t, data.title)}
+      title={t(data.title)}
       progress={0.34}
-      heading={words(t, data.heading)}
-      intro={words(t, data.subHeading)}
-      action={{ label: words(t, data.nextLabel), onPress: () => selectAccountProduct(choice), loading: waiting }}
+      heading={t(data.heading)}
+      intro={t(data.subHeading)}
+      action={{ label: t(data.nextLabel), onPress: () => selectAccountProduct(choice), loading: waiting }}
     >
       {data.allBenefits.map((benefitInfo) => (
         <ProductBenefitSection key={benefitInfo.heading} benefitInfo={benefitInfo} />
@@ -71,16 +69,16 @@ export default function AccountSelectionScreen({
           <ListRow
             key={info}
             icon={linkType ? <HelpIcon /> : <DocumentIcon />}
-            title={words(t, info)}
-            text={words(t, details)}
+            title={t(info)}
+            text={t(details)}
             onPress={() => openUrl(links[linkType]!)}
           />
         ))}
         {isEmployed(businessType) && (
           <ListRow
             icon={<SwapIcon />}
-            title={words(t, data.otherProduct.productType)}
-            text={words(t, data.otherProduct.knowBenefits)}
+            title={t(data.otherProduct.productType)}
+            text={t(data.otherProduct.knowBenefits)}
             onPress={() => setShowsOther(true)}
           />
         )}
@@ -101,13 +99,13 @@ export default function AccountSelectionScreen({
 function ProductBenefitSection({ benefitInfo: { kind, heading, benefits, footer } }: { benefitInfo: BenefitSection }) {
   const { t } = useTranslation()
   return (
-    <Section title={words(t, heading)}>
+    <Section title={t(heading)}>
       {benefits.map(({ text, details }) => (
-        <BenefitRow key={text} icon={drawings[kind]} text={words(t, text)} note={details && words(t, details)} />
+        <BenefitRow key={text} icon={drawings[kind]} text={t(text)} note={details && t(details)} />
       ))}
       {!!footer && (
         <Text variant="paragraph5" grey>
-          {words(t, footer)}
+          {t(footer)}
         </Text>
       )}
     </Section>

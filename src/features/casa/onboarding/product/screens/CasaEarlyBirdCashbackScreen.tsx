@@ -11,14 +11,12 @@ import {
 } from '@/core/components/icons/drawings'
 import { BenefitRow } from '@/core/components/lists/BenefitRow'
 import { spacing } from '@/core/components/spacing/Spacer'
-import type { Translate } from '@/core/i18n/textKeys'
 import { ReviewList } from '@/core/journey/ReviewList'
 import { ROUTE_CASA_ONBOARDING_EARLY_BIRD_CASHBACK } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
 import { numbered } from '../benefits'
 import { OzaProducts } from '../productSelectionHelpers'
 
-const words = (t: Translate, key: string) => t(`codes.casa.onboarding.productSelection.${key}`)
 const drawings = [GiftIcon, CardIcon, TransferIcon, PiggyBankIcon, SmartphoneIcon]
 
 const Benefit = ({ at, ...row }: { at: number; title?: string; text: string }) => {
@@ -30,13 +28,19 @@ export function OzaProductBenefits({ product }: { product: 'ozaSmart' | 'ozaSala
   const { t } = useTranslation()
   const navigation = useNavigation()
   const isSmart = product === OzaProducts.OZA_SMART
-  const [first = '', ...rest] = numbered(`${product}.benefit`, isSmart ? 4 : 3).map((key) => words(t, key))
-  const inAed = words(t, 'ozaSalaried.inAED')
+  const texts = isSmart
+    ? 'codes.casa.onboarding.productSelection.ozaSmart'
+    : 'codes.casa.onboarding.productSelection.ozaSalaried'
+  const [first = '', ...rest] = numbered(`${product}.benefit`, isSmart ? 4 : 3).map((key) => t(key))
+  const inAed = t('codes.casa.onboarding.productSelection.ozaSalaried.inAED')
   const cashback = [
-    { label: `${words(t, 'ozaSalaried.salaryBand')} ${inAed}`, value: `${words(t, 'ozaSalaried.cashback')} ${inAed}` },
-    ...numbered('ozaSalaried.subBene', 4).map((band) => ({
-      label: words(t, `${band}.left`),
-      value: words(t, `${band}.right`),
+    {
+      label: `${t('codes.casa.onboarding.productSelection.ozaSalaried.salaryBand')} ${inAed}`,
+      value: `${t('codes.casa.onboarding.productSelection.ozaSalaried.cashback')} ${inAed}`,
+    },
+    ...numbered('codes.casa.onboarding.productSelection.ozaSalaried.subBene', 4).map((band) => ({
+      label: t(`${band}.left`),
+      value: t(`${band}.right`),
     })),
   ]
   return (
@@ -57,7 +61,7 @@ export function OzaProductBenefits({ product }: { product: 'ozaSmart' | 'ozaSala
         <Benefit key={text} at={at + 1} text={text} />
       ))}
       <Text variant="paragraph5" grey>
-        {words(t, `${product}.extraInfo`)}
+        {t(`${texts}.extraInfo`)}
       </Text>
     </View>
   )
@@ -66,16 +70,21 @@ export function OzaProductBenefits({ product }: { product: 'ozaSmart' | 'ozaSala
 /** What Oza Savings offers a student, or a homemaker. */
 export function OzaSavingsBenefits({ isStudent }: { isStudent: boolean }) {
   const { t } = useTranslation()
-  return numbered(`ozaSavings.benefits.${isStudent ? 'student' : 'homemaker'}.benefit`, 5).map((key, at) =>
+  return numbered(
+    isStudent
+      ? 'codes.casa.onboarding.productSelection.ozaSavings.benefits.student.benefit'
+      : 'codes.casa.onboarding.productSelection.ozaSavings.benefits.homemaker.benefit',
+    5,
+  ).map((key, at) =>
     isStudent && at === 0 ? (
       <Benefit
         key={key}
         at={at}
-        title={words(t, 'ozaSavings.specialOffer')}
-        text={`${words(t, `${key}.part1`)} ${words(t, `${key}.part2`)}`}
+        title={t('codes.casa.onboarding.productSelection.ozaSavings.specialOffer')}
+        text={`${t(`${key}.part1`)} ${t(`${key}.part2`)}`}
       />
     ) : (
-      <Benefit key={key} at={at} text={words(t, key)} />
+      <Benefit key={key} at={at} text={t(key)} />
     ),
   )
 }
@@ -87,8 +96,8 @@ export default function CasaEarlyBirdCashbackScreen() {
       title={t('codes.casa.onboarding.productSelection.earlyBirdCashback.header')}
       heading={t('codes.casa.onboarding.productSelection.earlyBirdCashback.title')}
     >
-      {numbered('earlyBirdCashback.bene', 5).map((key, at) => (
-        <Benefit key={key} at={at} title={words(t, `${key}.title`)} text={words(t, `${key}.desc`)} />
+      {numbered('codes.casa.onboarding.productSelection.earlyBirdCashback.bene', 5).map((key, at) => (
+        <Benefit key={key} at={at} title={t(`${key}.title`)} text={t(`${key}.desc`)} />
       ))}
     </Page>
   )
