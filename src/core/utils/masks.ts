@@ -12,9 +12,13 @@ export const maskNumber = (number: string | null | undefined) => {
 /** A mobile number with its country and its last four digits: "+971 ** *** 4567". */
 export const maskMobile = (number = '') => inOrder(number.replace(/^\+?(\d{3})\d+(\d{4})$/, '+$1 ** *** $2'))
 
-/** A mobile number of the UAE in its groups: "+971 50 123 4567". Any other as it is. */
+/** A number of the UAE in its groups: "+971 50 123 4567", or "04 123 4567" for a landline. Any other as it is. */
 export const formatMobile = (number = '') =>
-  inOrder(number.replace(/^\+?971\s*(\d{2})\s*(\d{3})\s*(\d{4})$/, '+971 $1 $2 $3'))
+  inOrder(
+    number
+      .replace(/^\+?971\s*(\d{2})\s*(\d{3})\s*(\d{4})$/, '+971 $1 $2 $3')
+      .replace(/^(0[2-9])\s*(\d{3})\s*(\d{4})$/, '$1 $2 $3'),
+  )
 
 /** An IBAN as it is printed, in groups of four. What is copied or sent stays in one run. */
 export const formatIban = (iban: string | null | undefined) =>

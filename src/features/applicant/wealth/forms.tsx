@@ -6,15 +6,15 @@ import type { FieldBoxProps } from '@/core/components/forms/FieldBox'
 import { digitsOf } from '@/core/components/forms/textFormats'
 import type { DrawingProps } from '@/core/components/icons/drawing'
 import {
-  BankIcon,
-  BasketIcon,
   BriefcaseIcon,
+  BuildingIcon,
   ChartIcon,
   GiftIcon,
   HomeIcon,
+  LandIcon,
   MoreIcon,
+  StoreIcon,
   UsersIcon,
-  WheatIcon,
 } from '@/core/components/icons/drawings'
 import { translate } from '@/core/i18n/texts'
 import { ChoiceIcon } from '../ChoiceIcon'
@@ -93,7 +93,7 @@ export function PropertyForm({ pickers = inSheets, onSave }: PickingProps<Proper
     <>
       <pickers.List
         label={t('codes.casa.onboarding.realEstatePropertyBreakup.propertyType')}
-        options={optionsOf(getPropertyData(t), [BankIcon, HomeIcon, WheatIcon, BasketIcon])}
+        options={optionsOf(getPropertyData(t), [BuildingIcon, HomeIcon, LandIcon, StoreIcon])}
         {...form.choice('type')}
       />
       <DirhamField
@@ -183,7 +183,7 @@ export function NetWealthForm({ pickers = inSheets, onSave }: PickingProps<NetWe
     <>
       <pickers.List
         label={t('applicant.wealth.sourceOfIncome')}
-        options={optionsOf(getSourceOfIncomeTypes(t), [BriefcaseIcon, BankIcon, HomeIcon, ChartIcon])}
+        options={optionsOf(getSourceOfIncomeTypes(t), [BriefcaseIcon, StoreIcon, HomeIcon, ChartIcon])}
         {...form.choice('sourceOfIncome')}
       />
       <TextField label={t('applicant.wealth.description')} maxLength={100} {...form.text('description')} />

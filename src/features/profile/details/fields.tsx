@@ -46,7 +46,7 @@ export const customerPrimaryDetails: { title: TextKey; info: Detail[] }[] = [
   {
     title: 'profile.tabs.details.categoryTitleContactDetails',
     info: [
-      { label: 'phoneNumber', valueKey: 'phoneNumber', icon: <PhoneIcon />, editable: true },
+      { label: 'phoneNumber', valueKey: 'phoneNumber', icon: <PhoneIcon />, value: formatMobile, editable: true },
       { label: 'mobileNumber', valueKey: 'mobileNumber', icon: <SmartphoneIcon />, value: formatMobile },
       { label: 'email', valueKey: 'email', icon: <MailIcon />, editable: true },
       { label: 'secondaryEmail', valueKey: 'secondaryEmail', icon: <MailIcon />, editable: true },

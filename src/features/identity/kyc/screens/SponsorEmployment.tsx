@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
 import { ListRow } from '@/core/components'
-import { BankIcon, BriefcaseIcon } from '@/core/components/icons/drawings'
+import { BriefcaseIcon, StoreIcon } from '@/core/components/icons/drawings'
 import { KycQuestionLayout } from '../components/KycQuestionLayout'
 import { EMPLOYMENT_STATUS } from '../constants'
 import '../texts'
@@ -19,7 +19,7 @@ export default function SponsorEmployment() {
     >
       <View>
         <ListRow
-          icon={<BankIcon />}
+          icon={<StoreIcon />}
           title={t('codes.kyc.sponsor.selfEmployed')}
           onPress={() => next({ sponsorEmploymentType: EMPLOYMENT_STATUS.SELF_EMPLOYED })}
         />

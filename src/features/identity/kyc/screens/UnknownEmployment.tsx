@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
 import { InfoMessageRow, ListRow } from '@/core/components'
-import { BankIcon, BriefcaseIcon, HomeIcon } from '@/core/components/icons/drawings'
+import { BriefcaseIcon, HomeIcon, StoreIcon } from '@/core/components/icons/drawings'
 import { ROUTE_KYC_INPUT_COMPANY } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { KycQuestionLayout } from '../components/KycQuestionLayout'
@@ -16,7 +16,7 @@ export default function UnknownEmployment({ navigation }: ScreenProps) {
   const withCompany = [
     {
       status: EMPLOYMENT_STATUS.SELF_EMPLOYED,
-      Drawing: BankIcon,
+      Drawing: StoreIcon,
       label: t(
         currentStatus === EMPLOYMENT_STATUS.SELF_EMPLOYED
           ? 'codes.kyc.employment.unknown.unknownNewCompany'

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { loansClickEvents } from '@/core/analytics/journeys'
-import { ListRow, Page, Section, Text } from '@/core/components'
+import { ListRow, Page, Section } from '@/core/components'
 import {
   BoltIcon,
   CalendarIcon,
@@ -32,6 +32,7 @@ export function Welcome({ onBack }: { onBack: () => void }) {
       progress={0.1}
       onBack={onBack}
       heading={lt('welcome.title')}
+      intro={isShortTerm(journeyType) ? undefined : lt('welcome.intro')}
       action={{
         label: lt('actions.agreeAndBegin'),
         onPress: () => verify({}),
@@ -70,7 +71,6 @@ function ConventionalContent() {
   })
   return (
     <>
-      <Text grey>{lt('welcome.intro')}</Text>
       <Consents />
       <ActionCard
         icon={<GiftIcon />}

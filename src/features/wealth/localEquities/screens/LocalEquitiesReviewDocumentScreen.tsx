@@ -18,7 +18,7 @@ function shown(reading: OcrResult, field: keyof OcrResult) {
   const value = reading[field]
   if (field === 'nationality') return (value && getCountryName(value)) || value
   if (field === 'identityNumber') return documentNumber(value)
-  return (field.startsWith('dateOf') && getFormattedDate(value, 'DD MMM, YYYY')) || value
+  return (field.startsWith('dateOf') && getFormattedDate(value)) || value
 }
 
 export default function LocalEquitiesReviewDocumentScreen({ navigation }: ScreenProps) {
