@@ -32,7 +32,7 @@ test('a gift of miles takes the rounded points, and the statement names its rece
   app.bank.fail('REWARD_POST_SKYWARD_GIFTING_REDEEM_ENDPOINT', 'LOST_ANSWER')
   await confirm(app)
   await app.press('See points statement')
-  await app.see('74,420 Points')
+  await app.see('74,420 points')
   await app.press('Points redeemed')
   await app.see('Skywards miles for Huda Saleh')
   assert.equal(pointsOf(app), POINTS - 12_000)

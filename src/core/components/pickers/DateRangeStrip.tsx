@@ -70,6 +70,6 @@ const useStyles = makeStyles((theme) =>
     },
     bleed: { marginHorizontal: -GUTTER, paddingHorizontal: GUTTER },
     inset: { paddingHorizontal: spacing.sm, borderRadius: radius.md },
-    date: { flexDirection: 'row', alignItems: 'center', gap: spacing.xs, minHeight: TOUCH_TARGET },
+    date: { flexDirection: 'row', alignItems: 'center', gap: spacing.xxs, minHeight: TOUCH_TARGET },
   }),
 )
