@@ -20,6 +20,7 @@ import {
   UserPlusIcon,
   UsersIcon,
 } from '@/core/components/icons/drawings'
+import type { TextKey } from '@/core/i18n/textKeys'
 import {
   NAVIGATOR_APP_NOTIFICATION,
   NAVIGATOR_ATM_LOCATOR,
@@ -46,8 +47,7 @@ import type { RouteName } from '@/core/navigation/screenProps'
 import { ActionKeys } from '@/core/session/actionKeys'
 
 type Service = {
-  /** Its text stands under "moreScreen.services.". */
-  key: string
+  title: TextKey
   icon: ComponentType<DrawingProps>
   route: RouteName
   /** The name under which a press is reported. */
@@ -56,54 +56,54 @@ type Service = {
   needs?: string
 }
 
-/** What customers find under "More", by sections; the sections' titles stand under "moreScreen.sections.". */
-const sections: { key: string; needs?: string; services: Service[] }[] = [
+/** What customers find under "More", by sections. */
+const sections: { title: TextKey; needs?: string; services: Service[] }[] = [
   {
-    key: 'money',
+    title: 'moreScreen.sections.money',
     services: [
       {
-        key: 'cardlessCash',
+        title: 'moreScreen.services.cardlessCash',
         icon: CashIcon,
         route: ROUTE_CASH_WITHDRAW_TRANSFER_SCREEN,
         event: ClickEventCodes.MORE_CARDLESSCASH,
         needs: ActionKeys.SERVICES_CARDLESSCASH_VIEW,
       },
       {
-        key: 'transferBeneficiaries',
+        title: 'moreScreen.services.transferBeneficiaries',
         icon: UsersIcon,
         route: ROUTE_MY_MONEY_TRANSFER_BENEFICIARIES,
         event: ClickEventCodes.MORE_MTBENE,
         needs: ActionKeys.MONEYTRANSFERS_VIEW,
       },
       {
-        key: 'billBeneficiaries',
+        title: 'moreScreen.services.billBeneficiaries',
         icon: BillIcon,
         route: NAVIGATOR_BILL_PAYMENT_BENEFICIARY,
         event: ClickEventCodes.MORE_BPBENE,
         needs: ActionKeys.BILLPAYMENTS_BENEFICIARY_VIEW,
       },
       {
-        key: 'exchangeRates',
+        title: 'moreScreen.services.exchangeRates',
         icon: ChartIcon,
         route: NAVIGATOR_FOREX_ALERT,
         event: ClickEventCodes.MORE_EXCHANGERATES,
       },
       {
-        key: 'transferSalary',
+        title: 'moreScreen.services.transferSalary',
         icon: TransferIcon,
         route: ROUTE_TRANSFERS_YOUR_SALARY,
         event: ClickEventCodes.MORE_TRANSFERSALARY,
         needs: ActionKeys.ACCOUNTS_APPLY,
       },
       {
-        key: 'otherInvestments',
+        title: 'moreScreen.services.otherInvestments',
         icon: InvestmentIcon,
         route: NAVIGATOR_VELMORA_SECURITIES,
         event: ClickEventCodes.MORE_OTHERINVESTMENTS,
         needs: ActionKeys.INVESTMENTS_VIEW,
       },
       {
-        key: 'pimOnboarding',
+        title: 'moreScreen.services.pimOnboarding',
         icon: PiggyBankIcon,
         route: NAVIGATOR_PIMCHILD_ETB_ONBOARDING_STACK,
         event: ClickEventCodes.MORE_PIMONBOARDING,
@@ -112,39 +112,39 @@ const sections: { key: string; needs?: string; services: Service[] }[] = [
     ],
   },
   {
-    key: 'cards',
+    title: 'moreScreen.sections.cards',
     needs: ActionKeys.CARDS_VIEW,
     services: [
       {
-        key: 'cardControl',
+        title: 'moreScreen.services.cardControl',
         icon: CardIcon,
         route: ROUTE_CARD_CONTROL_LIST,
         event: ClickEventCodes.MORE_CARDCONTROL,
         needs: ActionKeys.CARDS_CARDCONTROL_VIEW,
       },
       {
-        key: 'instantCash',
+        title: 'moreScreen.services.instantCash',
         icon: SparklesIcon,
         route: ROUTE_CARD_BOOK_A_DEAL_TRANSACTION_DETAILS,
         event: ClickEventCodes.MORE_INSTANTCASH,
         needs: ActionKeys.CARDS_DEALS_VIEW,
       },
       {
-        key: 'cardLimit',
+        title: 'moreScreen.services.cardLimit',
         icon: SettingsIcon,
         route: NAVIGATOR_CARD_LIMIT_MANAGEMENT,
         event: ClickEventCodes.MORE_CREDIT_CARD_LIMIT,
         needs: ActionKeys.CARDSERVICES_LIMIT_DECREASE_VIEW,
       },
       {
-        key: 'newCard',
+        title: 'moreScreen.services.newCard',
         icon: CardIcon,
         route: NAVIGATOR_CARD_ONBOARDING_STACK,
         event: ClickEventCodes.MORE_NEW_CREDIT_CARD,
         needs: ActionKeys.CARDS_APPLY,
       },
       {
-        key: 'supplementaryCard',
+        title: 'moreScreen.services.supplementaryCard',
         icon: UserPlusIcon,
         route: NAVIGATOR_CARD_SUPP_ONBOARDING_STACK,
         event: ClickEventCodes.MORE_SUPPLEMENTARY_CREDIT_CARD_APPLY,
@@ -153,51 +153,61 @@ const sections: { key: string; needs?: string; services: Service[] }[] = [
     ],
   },
   {
-    key: 'services',
+    title: 'moreScreen.sections.services',
     services: [
       {
-        key: 'eStatements',
+        title: 'moreScreen.services.eStatements',
         icon: DocumentIcon,
         route: ROUTE_ESTATEMENT_SUBSCRIBE_OR_MANAGE_SCREEN,
         event: ClickEventCodes.MORE_ESTATEMENTS,
         needs: ActionKeys.SERVICES_ESTATEMENTS_VIEW,
       },
       {
-        key: 'limits',
+        title: 'moreScreen.services.limits',
         icon: SettingsIcon,
         route: ROUTE_LIMIT_MANAGEMENT_LISTING,
         event: ClickEventCodes.MORE_LIMIT_MANAGEMENT,
       },
       {
-        key: 'notifications',
+        title: 'moreScreen.services.notifications',
         icon: BellIcon,
         route: NAVIGATOR_APP_NOTIFICATION,
         event: ClickEventCodes.MORE_NOTIFICATIONSETTINGS,
         needs: ActionKeys.NOTIFICATIONS_VIEW,
       },
       {
-        key: 'rewards',
+        title: 'moreScreen.services.rewards',
         icon: StarIcon,
         route: ROUTE_REWARDS_LANDING_PAGE,
         event: ClickEventCodes.MORE_REWARDS,
         needs: ActionKeys.ORVANAREWARDS_VIEW,
       },
       {
-        key: 'referAndEarn',
+        title: 'moreScreen.services.referAndEarn',
         icon: UsersIcon,
         route: ROUTE_REFER_AND_EARN,
         event: ClickEventCodes.MORE_REFERANDEARN,
         needs: ActionKeys.SERVICES_REFERRAL_VIEW,
       },
-      { key: 'offers', icon: GiftIcon, route: ROUTE_VELMORA_OFFERS, event: ClickEventCodes.MORE_OFFERS },
       {
-        key: 'branches',
+        title: 'moreScreen.services.offers',
+        icon: GiftIcon,
+        route: ROUTE_VELMORA_OFFERS,
+        event: ClickEventCodes.MORE_OFFERS,
+      },
+      {
+        title: 'moreScreen.services.branches',
         icon: LocationIcon,
         route: NAVIGATOR_ATM_LOCATOR,
         event: ClickEventCodes.MORE_ATMBRANCH,
         needs: ActionKeys.SERVICES_ATMBRANCHLOCATOR_VIEW,
       },
-      { key: 'help', icon: HelpIcon, route: ROUTE_CONTACTFORM_NAVIGATOR, event: ClickEventCodes.MORE_CONTACTUS },
+      {
+        title: 'moreScreen.services.help',
+        icon: HelpIcon,
+        route: ROUTE_CONTACTFORM_NAVIGATOR,
+        event: ClickEventCodes.MORE_CONTACTUS,
+      },
     ],
   },
 ]
@@ -207,6 +217,6 @@ export function servicesFor(isWithheld: (key: string) => boolean) {
   const isThere = ({ needs }: { needs?: string }) => !needs || !isWithheld(needs)
   return sections
     .filter(isThere)
-    .map(({ key, services }) => ({ key, services: services.filter(isThere) }))
+    .map(({ title, services }) => ({ title, services: services.filter(isThere) }))
     .filter(({ services }) => services.length > 0)
 }

@@ -14,8 +14,9 @@ export type HomeWidgetProps = {
 
 /** One family of the customer's products, as a tile shows it. */
 export type ProductInfo = {
-  /** The family's texts stand under "products." and this. */
   key: string
+  /** The section of the family's texts. */
+  texts: `products.${string}`
   summary: { count?: number }
   products: readonly object[]
   themeColor?: string

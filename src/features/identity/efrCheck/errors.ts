@@ -15,17 +15,25 @@ export const EfrCheckLivenessCheckCodes = {
 } as const
 const codes = EfrCheckLivenessCheckCodes
 
-const messages: Record<string, { group: string; stop?: boolean; fromFace?: boolean }> = {
-  [codes.EFR_CHECK_EID_CARDNUMBER_MISMATCH]: { group: 'eidCardNumberMismatch', stop: true },
-  [codes.EFR_CHECK_TECHNICAL_ERROR]: { group: 'eidCardNumberMismatch' },
-  [codes.EFR_CHECK_EID_NOT_FOUND]: { group: 'eidCardNumberMismatch', stop: true },
+type Message = { texts: `efrCheck.livenessCheck.errors.${string}`; stop?: boolean; fromFace?: boolean }
+const messages: Record<string, Message> = {
+  [codes.EFR_CHECK_EID_CARDNUMBER_MISMATCH]: {
+    texts: 'efrCheck.livenessCheck.errors.eidCardNumberMismatch',
+    stop: true,
+  },
+  [codes.EFR_CHECK_TECHNICAL_ERROR]: { texts: 'efrCheck.livenessCheck.errors.eidCardNumberMismatch' },
+  [codes.EFR_CHECK_EID_NOT_FOUND]: { texts: 'efrCheck.livenessCheck.errors.eidCardNumberMismatch', stop: true },
   // The same portrait would be refused again.
-  [codes.EFR_CHECK_CAPTURE_FACE_FAILED]: { group: 'livenessSoftStop', fromFace: true },
-  [codes.EFR_CHECK_NO_MATCH_STOP]: { group: 'livenessHardStop', stop: true },
-  [codes.EFR_CHECK_FLEX_ERROR]: { group: 'livenessCheckFailed', stop: true },
-  [EfrCheckErrorCodes.LIVENESS_CHECK_FAILED]: { group: 'livenessCheckFailed' },
-  [EfrCheckErrorCodes.LIVENESS_CHECK_MAX_RETRIES]: { group: 'livenessCheckMaxRetries', fromFace: true },
+  [codes.EFR_CHECK_CAPTURE_FACE_FAILED]: { texts: 'efrCheck.livenessCheck.errors.livenessSoftStop', fromFace: true },
+  [codes.EFR_CHECK_NO_MATCH_STOP]: { texts: 'efrCheck.livenessCheck.errors.livenessHardStop', stop: true },
+  [codes.EFR_CHECK_FLEX_ERROR]: { texts: 'efrCheck.livenessCheck.errors.livenessCheckFailed', stop: true },
+  [EfrCheckErrorCodes.LIVENESS_CHECK_FAILED]: { texts: 'efrCheck.livenessCheck.errors.livenessCheckFailed' },
+  [EfrCheckErrorCodes.LIVENESS_CHECK_MAX_RETRIES]: {
+    texts: 'efrCheck.livenessCheck.errors.livenessCheckMaxRetries',
+    fromFace: true,
+  },
 }
 
-/** The group of a code's texts, whether there is no use in trying again, and whether that starts with the face. */
-export const getErrorMessage = (code = '') => messages[code] ?? { group: 'genericError' }
+/** The section of a code's texts, whether there is no use in trying again, and whether that starts with the face. */
+export const getErrorMessage = (code = ''): Message =>
+  messages[code] ?? { texts: 'efrCheck.livenessCheck.errors.genericError' }

@@ -21,20 +21,20 @@ export function getVariantIdByType(type: string, code: string) {
   return type === EmploymentTypes.HOMEMAKER || (earns && code === OzaSavings) ? HOMEMAKER : GENERIC
 }
 
-/** Each benefit by the name of its texts, with the name of its icon. */
-const icons = {
-  card: 'credit-card-visa',
-  cashback: 'credit-card-give',
-  bonus: 'products-give-gift',
-  transfers: 'cash-payment-bills-3',
-  interest: 'saving-bag-increase',
-  pace: 'cash-shield',
-  atm: 'money-atm',
-  bills: 'receipt',
-  phone: 'mobile-phone',
-}
+/** Each benefit with the section of its texts and the name of its icon. */
+const kinds = {
+  card: { texts: 'codes.oza.efrOnboarding.productSelection.benefits.card', icon: 'credit-card-visa' },
+  cashback: { texts: 'codes.oza.efrOnboarding.productSelection.benefits.cashback', icon: 'credit-card-give' },
+  bonus: { texts: 'codes.oza.efrOnboarding.productSelection.benefits.bonus', icon: 'products-give-gift' },
+  transfers: { texts: 'codes.oza.efrOnboarding.productSelection.benefits.transfers', icon: 'cash-payment-bills-3' },
+  interest: { texts: 'codes.oza.efrOnboarding.productSelection.benefits.interest', icon: 'saving-bag-increase' },
+  pace: { texts: 'codes.oza.efrOnboarding.productSelection.benefits.pace', icon: 'cash-shield' },
+  atm: { texts: 'codes.oza.efrOnboarding.productSelection.benefits.atm', icon: 'money-atm' },
+  bills: { texts: 'codes.oza.efrOnboarding.productSelection.benefits.bills', icon: 'receipt' },
+  phone: { texts: 'codes.oza.efrOnboarding.productSelection.benefits.phone', icon: 'mobile-phone' },
+} as const
 
-const benefits: Record<string, Partial<Record<VariantIds, (keyof typeof icons)[]>>> = {
+const benefits: Record<string, Partial<Record<VariantIds, (keyof typeof kinds)[]>>> = {
   [OzaSmart]: { [GENERIC]: ['cashback', 'card', 'transfers', 'phone', 'bills'] },
   [OzaSalaried]: { [GENERIC]: ['bonus', 'pace', 'cashback', 'transfers', 'card', 'bills'] },
   [OzaSimple]: { [GENERIC]: ['pace', 'transfers', 'atm', 'card'] },
@@ -48,8 +48,8 @@ export const getBenefitsToRender = (t: Translate, code: string, type: string): M
   heading: t(`codes.oza.efrOnboarding.productSelection.products.${code}.name`, { defaultValue: code }),
   title: t(`codes.oza.efrOnboarding.productSelection.products.${code}.text`, { defaultValue: '' }),
   details: (benefits[code]?.[getVariantIdByType(type, code)] ?? []).map((name) => ({
-    icon: icons[name],
-    title: t(`codes.oza.efrOnboarding.productSelection.benefits.${name}.title`),
-    description: t(`codes.oza.efrOnboarding.productSelection.benefits.${name}.text`),
+    icon: kinds[name].icon,
+    title: t(`${kinds[name].texts}.title`),
+    description: t(`${kinds[name].texts}.text`),
   })),
 })

@@ -49,31 +49,32 @@ export const EtbChildOnboardingErrorCodes = namedCodes(
 export const MoengageErroCodeSuffix = namedCodes('Others')
 
 /** The texts of each code, and whether the journey ends with it. */
-export const errorTexts: Record<string, [texts: string, ending?: 'stop']> = {
-  [EFROCRAPIErrorCodes.E_INVALID_OCR_EID_EXPIRED]: ['expired'],
-  [EFROCRAPIErrorCodes.E_INVALID_OCR_BLANK]: ['unreadable'],
-  [EFROCRAPIErrorCodes.E_OCR_UNABLE_TO_PROCESS]: ['unreadable'],
-  [EFROCRAPIErrorCodes.E_DOCUMENT_MISMATCH]: ['notYours'],
-  [EFROCRAPIErrorCodes.E_UNDER_18]: ['underAge', 'stop'],
-  [EFROCRAPIErrorCodes.E_INVALID_OCR_EID_MINOR]: ['underAge', 'stop'],
-  [EFROCRAPIErrorCodes.E_ABOVE_65]: ['branch', 'stop'],
-  [EFROCRAPIErrorCodes.E_JOURNEY_ACCOUNT_ALREADY_EXIST]: ['customerAlready', 'stop'],
-  [EFROCRAPIErrorCodes.E_JOURNEY_REGESTED_MOBILE_MISMATCH]: ['otherMobile', 'stop'],
-  [EFROCRAPIErrorCodes.E_JOURNEY_ACCOUNT_BLACKLISTED]: ['branch', 'stop'],
-  [EFRInfoErrorCodes.E_JOURNEY_NOT_ALLOWED_L3_CUSTOMER]: ['branch', 'stop'],
-  [EFRInfoErrorCodes.E_JOURNEY_NOT_ALLOWED_SOW_LIMIT_REACHED]: ['branch', 'stop'],
-  [EFRPostLoginAPICodes.E_JOURNEY_OZA_NOT_ALLOWED]: ['branch', 'stop'],
-  [EFROTPGenerationErrors.E_MAX_LIMIT_OTP_REGENERATE_EXCEEDED]: ['codeLocked', 'stop'],
-  [EFROTPGenerationErrors.E_OTP_REGENERATION_NOT_ALLOWED]: ['codeLocked', 'stop'],
-  [EFROTPValidationErrors.E_MAX_LIMIT_OTP_ATTEMPT_EXCEEDED]: ['codeLocked', 'stop'],
-  [EFROTPValidationErrors.INVALID_OTP]: ['codeLocked', 'stop'],
+export const errorTexts: Record<string, [texts: `codes.oza.shared.errors.${string}`, ending?: 'stop']> = {
+  [EFROCRAPIErrorCodes.E_INVALID_OCR_EID_EXPIRED]: ['codes.oza.shared.errors.expired'],
+  [EFROCRAPIErrorCodes.E_INVALID_OCR_BLANK]: ['codes.oza.shared.errors.unreadable'],
+  [EFROCRAPIErrorCodes.E_OCR_UNABLE_TO_PROCESS]: ['codes.oza.shared.errors.unreadable'],
+  [EFROCRAPIErrorCodes.E_DOCUMENT_MISMATCH]: ['codes.oza.shared.errors.notYours'],
+  [EFROCRAPIErrorCodes.E_UNDER_18]: ['codes.oza.shared.errors.underAge', 'stop'],
+  [EFROCRAPIErrorCodes.E_INVALID_OCR_EID_MINOR]: ['codes.oza.shared.errors.underAge', 'stop'],
+  [EFROCRAPIErrorCodes.E_ABOVE_65]: ['codes.oza.shared.errors.branch', 'stop'],
+  [EFROCRAPIErrorCodes.E_JOURNEY_ACCOUNT_ALREADY_EXIST]: ['codes.oza.shared.errors.customerAlready', 'stop'],
+  [EFROCRAPIErrorCodes.E_JOURNEY_REGESTED_MOBILE_MISMATCH]: ['codes.oza.shared.errors.otherMobile', 'stop'],
+  [EFROCRAPIErrorCodes.E_JOURNEY_ACCOUNT_BLACKLISTED]: ['codes.oza.shared.errors.branch', 'stop'],
+  [EFRInfoErrorCodes.E_JOURNEY_NOT_ALLOWED_L3_CUSTOMER]: ['codes.oza.shared.errors.branch', 'stop'],
+  [EFRInfoErrorCodes.E_JOURNEY_NOT_ALLOWED_SOW_LIMIT_REACHED]: ['codes.oza.shared.errors.branch', 'stop'],
+  [EFRPostLoginAPICodes.E_JOURNEY_OZA_NOT_ALLOWED]: ['codes.oza.shared.errors.branch', 'stop'],
+  [EFROTPGenerationErrors.E_MAX_LIMIT_OTP_REGENERATE_EXCEEDED]: ['codes.oza.shared.errors.codeLocked', 'stop'],
+  [EFROTPGenerationErrors.E_OTP_REGENERATION_NOT_ALLOWED]: ['codes.oza.shared.errors.codeLocked', 'stop'],
+  [EFROTPValidationErrors.E_MAX_LIMIT_OTP_ATTEMPT_EXCEEDED]: ['codes.oza.shared.errors.codeLocked', 'stop'],
+  [EFROTPValidationErrors.INVALID_OTP]: ['codes.oza.shared.errors.codeLocked', 'stop'],
 }
 
 /** With these the bank has refused an order, whatever HTTP status they come with. */
 export const refusals = Object.keys(errorTexts)
 
 /** Whether the code speaks against the document or its holder, and not just of a reading that failed. */
-export const refusesDocument = (code: string) => code in errorTexts && errorTexts[code]?.[0] !== 'unreadable'
+export const refusesDocument = (code: string) =>
+  code in errorTexts && errorTexts[code]?.[0] !== 'codes.oza.shared.errors.unreadable'
 
 const { E_UNDER_18, E_ABOVE_65, E_INVALID_OCR_EID_MINOR, ...ocr } = EFROCRAPIErrorCodes
 const among =

@@ -26,14 +26,15 @@ type Options = {
 export function handleEFRError(error: ApiFailure, { onDismiss, route, force = false }: Options = {}) {
   const code = error.errorCode ?? ''
   // Without a code no answer came.
-  const [own = code ? 'refused' : 'generic', ending] = errorTexts[code] ?? []
-  const texts = force && !ending ? 'attemptsUsed' : own
+  const [own = code ? 'codes.oza.shared.errors.refused' : 'codes.oza.shared.errors.generic', ending] =
+    errorTexts[code] ?? []
+  const texts = force && !ending ? 'codes.oza.shared.errors.attemptsUsed' : own
   const stop = force || Boolean(ending)
   // Their account may be open and lack its login.
   const mayRegister = code === EFROCRAPIErrorCodes.E_JOURNEY_ACCOUNT_ALREADY_EXIST && !isLoggedIn()
   navigate(ROUTE_ONBOARDING_ERROR_SCREEN, {
-    headerLabel: translate(`codes.oza.shared.errors.${texts}.errorMessage`),
-    infoLabel: translate(`codes.oza.shared.errors.${texts}.errorDetails`),
+    headerLabel: translate(`${texts}.errorMessage`),
+    infoLabel: translate(`${texts}.errorDetails`),
     buttonLabel: translate(mayRegister ? 'lable.login' : stop ? 'codes.oza.shared.close' : 'kit.tryAgain'),
     secondary: mayRegister
       ? { label: translate('codes.oza.shared.createLogin'), onPress: openRegistration }

@@ -17,8 +17,7 @@ import { formatMobile } from '@/core/utils/masks'
 import { ADDRESS_TYPES, type CustomerProfile } from './state'
 
 type Detail = {
-  /** Stands under "profile.tabs.details.labels.". */
-  label: string
+  label: TextKey
   valueKey: keyof CustomerProfile
   icon: ReactElement<DrawingProps>
   value?: (stored?: string) => string | undefined
@@ -26,9 +25,9 @@ type Detail = {
 }
 
 /** A date that can't be read is shown as the bank sends it. */
-const day = (label: keyof CustomerProfile): Detail => ({
+const day = (valueKey: keyof CustomerProfile, label: TextKey): Detail => ({
   label,
-  valueKey: label,
+  valueKey,
   icon: <CalendarIcon />,
   value: (stored) => getFormattedDate(stored) || stored,
 })
@@ -37,27 +36,60 @@ export const customerPrimaryDetails: { title: TextKey; info: Detail[] }[] = [
   {
     title: 'profile.tabs.details.categoryTitleNationality',
     info: [
-      { label: 'nationality', valueKey: 'nationality', icon: <GlobeIcon />, value: getCountryName },
-      day('visaExpiryDate'),
-      day('passportIssueDate'),
-      day('passportExpiryDate'),
+      {
+        label: 'profile.tabs.details.labels.nationality',
+        valueKey: 'nationality',
+        icon: <GlobeIcon />,
+        value: getCountryName,
+      },
+      day('visaExpiryDate', 'profile.tabs.details.labels.visaExpiryDate'),
+      day('passportIssueDate', 'profile.tabs.details.labels.passportIssueDate'),
+      day('passportExpiryDate', 'profile.tabs.details.labels.passportExpiryDate'),
     ],
   },
   {
     title: 'profile.tabs.details.categoryTitleContactDetails',
     info: [
-      { label: 'phoneNumber', valueKey: 'phoneNumber', icon: <PhoneIcon />, value: formatMobile, editable: true },
-      { label: 'mobileNumber', valueKey: 'mobileNumber', icon: <SmartphoneIcon />, value: formatMobile },
-      { label: 'email', valueKey: 'email', icon: <MailIcon />, editable: true },
-      { label: 'secondaryEmail', valueKey: 'secondaryEmail', icon: <MailIcon />, editable: true },
-      { label: 'faxNumber', valueKey: 'fax', icon: <PrinterIcon /> },
+      {
+        label: 'profile.tabs.details.labels.phoneNumber',
+        valueKey: 'phoneNumber',
+        icon: <PhoneIcon />,
+        value: formatMobile,
+        editable: true,
+      },
+      {
+        label: 'profile.tabs.details.labels.mobileNumber',
+        valueKey: 'mobileNumber',
+        icon: <SmartphoneIcon />,
+        value: formatMobile,
+      },
+      { label: 'profile.tabs.details.labels.email', valueKey: 'email', icon: <MailIcon />, editable: true },
+      {
+        label: 'profile.tabs.details.labels.secondaryEmail',
+        valueKey: 'secondaryEmail',
+        icon: <MailIcon />,
+        editable: true,
+      },
+      { label: 'profile.tabs.details.labels.faxNumber', valueKey: 'fax', icon: <PrinterIcon /> },
     ],
   },
 ]
 
 /** The last line of an address is its country; the courier goes to the UAE only, so there it is the emirate. */
 export const addressDetails = {
-  [ADDRESS_TYPES.PERMANANT]: { label: 'permanentAddress', icon: <HomeIcon />, isCountryDropdown: true },
-  [ADDRESS_TYPES.MAILING]: { label: 'residenceAddress', icon: <HomeIcon />, isCountryDropdown: true },
-  [ADDRESS_TYPES.COURIER]: { label: 'courierAddress', icon: <LocationIcon />, isCountryDropdown: false },
-}
+  [ADDRESS_TYPES.PERMANANT]: {
+    label: 'profile.tabs.details.labels.permanentAddress',
+    icon: <HomeIcon />,
+    isCountryDropdown: true,
+  },
+  [ADDRESS_TYPES.MAILING]: {
+    label: 'profile.tabs.details.labels.residenceAddress',
+    icon: <HomeIcon />,
+    isCountryDropdown: true,
+  },
+  [ADDRESS_TYPES.COURIER]: {
+    label: 'profile.tabs.details.labels.courierAddress',
+    icon: <LocationIcon />,
+    isCountryDropdown: false,
+  },
+} as const

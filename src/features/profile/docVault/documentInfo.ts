@@ -1,45 +1,45 @@
 import { getCountryName } from '@/core/utils/countries'
-import type { Translate } from '@/core/i18n/textKeys'
+import type { TextKey, Translate } from '@/core/i18n/textKeys'
 import { dayText, genderText } from './kinds'
 import type { DocumentKind, VaultDocument } from './state'
 
-type Row = [label: string, field: keyof VaultDocument]
+type Row = [label: TextKey, field: keyof VaultDocument]
 
 const validity: Row[] = [
-  ['issueDate', 'issueDate'],
-  ['expiryDate', 'expiryDate'],
+  ['docVault.documentDetails.labels.issueDate', 'issueDate'],
+  ['docVault.documentDetails.labels.expiryDate', 'expiryDate'],
 ]
 
-/** What the page of a document shows, by its kind; the labels stand under "docVault.documentDetails.labels.". */
-export const documentInfoStructure: Record<DocumentKind, { idNumberLabel: string; otherInfo: Row[] }> = {
+/** What the page of a document shows, by its kind. */
+export const documentInfoStructure: Record<DocumentKind, { idNumberLabel: TextKey; otherInfo: Row[] }> = {
   PASSPORT: {
-    idNumberLabel: 'passportNumber',
+    idNumberLabel: 'docVault.documentDetails.labels.passportNumber',
     otherInfo: [
-      ['countryCode', 'countryCode'],
-      ['name', 'customerName'],
-      ['dob', 'birthday'],
-      ['nationality', 'nationality'],
-      ['gender', 'gender'],
+      ['docVault.documentDetails.labels.countryCode', 'countryCode'],
+      ['docVault.documentDetails.labels.name', 'customerName'],
+      ['docVault.documentDetails.labels.dob', 'birthday'],
+      ['docVault.documentDetails.labels.nationality', 'nationality'],
+      ['docVault.documentDetails.labels.gender', 'gender'],
       ...validity,
     ],
   },
   VISA: {
-    idNumberLabel: 'uidNumber',
+    idNumberLabel: 'docVault.documentDetails.labels.uidNumber',
     otherInfo: [
-      ['file', 'docNumber'],
-      ['passportNumber', 'passportNumber'],
-      ['name', 'customerName'],
-      ['profession', 'profession'],
+      ['docVault.documentDetails.labels.file', 'docNumber'],
+      ['docVault.documentDetails.labels.passportNumber', 'passportNumber'],
+      ['docVault.documentDetails.labels.name', 'customerName'],
+      ['docVault.documentDetails.labels.profession', 'profession'],
       ...validity,
     ],
   },
   EIDA: {
-    idNumberLabel: 'emiratesId',
+    idNumberLabel: 'docVault.documentDetails.labels.emiratesId',
     otherInfo: [
-      ['dob', 'birthday'],
-      ['expiryDate', 'expiryDate'],
-      ['gender', 'gender'],
-      ['nationality', 'nationality'],
+      ['docVault.documentDetails.labels.dob', 'birthday'],
+      ['docVault.documentDetails.labels.expiryDate', 'expiryDate'],
+      ['docVault.documentDetails.labels.gender', 'gender'],
+      ['docVault.documentDetails.labels.nationality', 'nationality'],
     ],
   },
 }

@@ -6,24 +6,42 @@ import { type DocumentKind, documentKinds, type VaultDocument, type VaultListing
 import './texts'
 
 const kinds = {
-  EIDA: { name: 'emiratesId', submitValue: 'Identity Card', reviewKey: 'eid' },
-  VISA: { name: 'visa', submitValue: 'Residence Visa', reviewKey: 'visa' },
-  PASSPORT: { name: 'passport', submitValue: 'Passport', reviewKey: 'passport' },
+  EIDA: {
+    submitValue: 'Identity Card',
+    name: 'docVault.documentDetails.titles.emiratesId',
+    listTitle: 'profile.tabs.documents.emiratesId.title',
+    uploadHeading: 'docVault.uploadDocument.eid.heading',
+    review: 'docVault.reviewOCRData.eid',
+  },
+  VISA: {
+    submitValue: 'Residence Visa',
+    name: 'docVault.documentDetails.titles.visa',
+    listTitle: 'profile.tabs.documents.visa.title',
+    uploadHeading: 'docVault.uploadDocument.visa.heading',
+    review: 'docVault.reviewOCRData.visa',
+  },
+  PASSPORT: {
+    submitValue: 'Passport',
+    name: 'docVault.documentDetails.titles.passport',
+    listTitle: 'profile.tabs.documents.passport.title',
+    uploadHeading: 'docVault.uploadDocument.passport.heading',
+    review: 'docVault.reviewOCRData.passport',
+  },
 } as const
 
 /** `displayValue` is the key of the kind's name, `submitValue` what recognition calls it. */
 export const getOCRDocumentKey = (code: DocumentKind) => ({
   code,
   submitValue: kinds[code].submitValue,
-  displayValue: `docVault.documentDetails.titles.${kinds[code].name}` as const,
+  displayValue: kinds[code].name,
 })
 
-export const listTitleOf = (kind: DocumentKind) => `profile.tabs.documents.${kinds[kind].name}.title` as const
+export const listTitleOf = (kind: DocumentKind) => kinds[kind].listTitle
 
 /** The texts of the page on which a document is photographed. */
 export const getStringDataToDisplay = (kind: DocumentKind) => ({
   ocrDocumentType: getOCRDocumentKey(kind),
-  heading: `docVault.uploadDocument.${kinds[kind].reviewKey}.heading`,
+  heading: kinds[kind].uploadHeading,
 })
 
 const reviewRows = {
@@ -51,7 +69,7 @@ export const reviewOCRDataStructure = <Field extends string = string>(
 ) =>
   reviewRows[kind].flatMap((row) => {
     const valueKey = fields[row]
-    return valueKey ? { label: `docVault.reviewOCRData.${kinds[kind].reviewKey}.${row}` as const, valueKey } : []
+    return valueKey ? { label: `${kinds[kind].review}.${row}` as const, valueKey } : []
   })
 
 export const withFallbackText = (value: string | undefined, t: Translate) =>

@@ -17,6 +17,7 @@ import {
   TasksIcon,
   UserIcon,
 } from '@/core/components/icons/drawings'
+import type { TextKey } from '@/core/i18n/textKeys'
 import {
   NAVIGATOR_APP_NOTIFICATION,
   NAVIGATOR_DECLARATIONS,
@@ -39,8 +40,7 @@ import { ActionKeys } from '@/core/session/actionKeys'
 import type { KycStatus } from '@/features/customerStatus/state'
 
 export type Entry = {
-  /** Its text stands under "profileSection.entries.". */
-  key: string
+  title: TextKey
   icon: ReactElement<DrawingProps>
   route: RouteName
   event: string
@@ -54,19 +54,39 @@ const events = ClickEventCodes
 
 export const profileEntries = {
   details: [
-    { key: 'details', icon: <UserIcon />, route: NAVIGATOR_PROFILE_DETAILS, event: events.PROFILE_DETAILS },
-    { key: 'documents', icon: <IdCardIcon />, route: NAVIGATOR_DOC_VAULT, event: events.PROFILE_IDDOCS },
-    { key: 'declarations', icon: <ScaleIcon />, route: NAVIGATOR_DECLARATIONS, event: events.PROFILE_DECLARATIONS },
-    { key: 'signature', icon: <EditIcon />, route: ROUTE_SIGNATURE_CPATURE_STACK, event: events.UPDATE_SIGNATURE },
     {
-      key: 'kyc',
+      title: 'profileSection.entries.details',
+      icon: <UserIcon />,
+      route: NAVIGATOR_PROFILE_DETAILS,
+      event: events.PROFILE_DETAILS,
+    },
+    {
+      title: 'profileSection.entries.documents',
+      icon: <IdCardIcon />,
+      route: NAVIGATOR_DOC_VAULT,
+      event: events.PROFILE_IDDOCS,
+    },
+    {
+      title: 'profileSection.entries.declarations',
+      icon: <ScaleIcon />,
+      route: NAVIGATOR_DECLARATIONS,
+      event: events.PROFILE_DECLARATIONS,
+    },
+    {
+      title: 'profileSection.entries.signature',
+      icon: <EditIcon />,
+      route: ROUTE_SIGNATURE_CPATURE_STACK,
+      event: events.UPDATE_SIGNATURE,
+    },
+    {
+      title: 'profileSection.entries.kyc',
       icon: <TasksIcon />,
       route: NAVIGATOR_KYC,
       event: events.PROFILE_UPDATEKYC,
       isDue: ({ expiryType }) => expiryType === 'KYC',
     },
     {
-      key: 'faceCheck',
+      title: 'profileSection.entries.faceCheck',
       icon: <FaceIdIcon />,
       route: NAVIGATOR_EFRCheck,
       event: events.PROFILE_EFRCHECK,
@@ -75,39 +95,64 @@ export const profileEntries = {
   ],
   preferences: [
     {
-      key: 'communication',
+      title: 'profileSection.entries.communication',
       icon: <MailIcon />,
       route: ROUTE_COMMUNICATION_PREFERENCES,
       event: events.PROFILE_COMM_PREFERENCES,
     },
     {
-      key: 'alerts',
+      title: 'profileSection.entries.alerts',
       icon: <AlarmIcon />,
       route: ROUTE_TRANSACTION_ALERTS_SCREEN,
       event: events.TRANSACTION_ALERTS_ENTRY_CLICKED,
     },
     {
-      key: 'notifications',
+      title: 'profileSection.entries.notifications',
       icon: <BellIcon />,
       route: NAVIGATOR_APP_NOTIFICATION,
       event: events.PROFILE_NOTIFICATIONSETTINGS,
       needs: ActionKeys.NOTIFICATIONS_VIEW,
     },
-    { key: 'language', icon: <LanguageIcon />, route: ROUTE_APP_LANGUAGE_SWITCH, event: events.PROFILE_LANGUAGE },
+    {
+      title: 'profileSection.entries.language',
+      icon: <LanguageIcon />,
+      route: ROUTE_APP_LANGUAGE_SWITCH,
+      event: events.PROFILE_LANGUAGE,
+    },
   ],
   security: [
-    { key: 'password', icon: <LockIcon />, route: ROUTE_UPDATE_PASSWORD, event: events.PROFILE_UPDATEPASSWORD },
-    { key: 'userName', icon: <EditIcon />, route: ROUTE_USERNAME_RESET, event: events.PROFILE_UPDATEUSERNAME },
-    { key: 'devices', icon: <SmartphoneIcon />, route: ROUTE_MANAGE_DEVICES, event: events.PROFILE_MANAGEDEVICES },
+    {
+      title: 'profileSection.entries.password',
+      icon: <LockIcon />,
+      route: ROUTE_UPDATE_PASSWORD,
+      event: events.PROFILE_UPDATEPASSWORD,
+    },
+    {
+      title: 'profileSection.entries.userName',
+      icon: <EditIcon />,
+      route: ROUTE_USERNAME_RESET,
+      event: events.PROFILE_UPDATEUSERNAME,
+    },
+    {
+      title: 'profileSection.entries.devices',
+      icon: <SmartphoneIcon />,
+      route: ROUTE_MANAGE_DEVICES,
+      event: events.PROFILE_MANAGEDEVICES,
+    },
   ],
   support: [
     {
-      key: 'manager',
+      title: 'profileSection.entries.manager',
       icon: <HeadsetIcon />,
       route: ROUTE_RM_INFO_SCREEN,
       event: events.PROFILE_RM_DETAILS,
       needs: ActionKeys.RM_DETAILS_VIEW,
     },
-    { key: 'complain', icon: <FlagIcon />, route: ROUTE_PROFILE_COMPLAIN, event: events.PROFILE_COMPLAIIN },
+    {
+      title: 'profileSection.entries.complain',
+      icon: <FlagIcon />,
+      route: ROUTE_PROFILE_COMPLAIN,
+      event: events.PROFILE_COMPLAIIN,
+    },
   ],
 } satisfies Record<string, Entry[]>

@@ -41,13 +41,13 @@ export default function MoreScreen() {
     >
       <ProfileCard forward={forward} />
       <RelationshipOverview />
-      {servicesFor(isActionRestricted).map(({ key, services }) => (
-        <View key={key} style={styles.section}>
+      {servicesFor(isActionRestricted).map(({ title, services }) => (
+        <View key={title} style={styles.section}>
           <Text variant="caption1" grey role="heading">
-            {t(`moreScreen.sections.${key}`)}
+            {t(title)}
           </Text>
           <View style={styles.card}>
-            {services.map(({ key: service, icon: Drawing, route, event }, at) => (
+            {services.map(({ title: service, icon: Drawing, route, event }, at) => (
               <ActionItem
                 key={service}
                 analyticsId={event}
@@ -56,7 +56,7 @@ export default function MoreScreen() {
                     <Drawing />
                   </Icon>
                 }
-                middleText={t(`moreScreen.services.${service}`)}
+                middleText={t(service)}
                 right={forward}
                 alignRight="center"
                 border={at < services.length - 1}

@@ -53,6 +53,7 @@ export function Accounts(props: HomeWidgetProps) {
           {...props}
           productInfo={{
             key: 'accountDetails',
+            texts: 'products.accountDetails',
             summary: accountSummary,
             products: accountProducts,
             themeColor: props.themeColor,

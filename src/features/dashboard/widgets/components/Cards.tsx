@@ -20,6 +20,7 @@ export function Cards(props: HomeWidgetProps) {
         {...props}
         productInfo={{
           key: 'cards',
+          texts: 'products.cards',
           summary: cardSummary,
           products: cardProducts,
           themeColor: props.themeColor,

@@ -13,6 +13,7 @@ export function Deposits(props: HomeWidgetProps) {
         {...props}
         productInfo={{
           key: 'depositDetails',
+          texts: 'products.depositDetails',
           summary: depositSummary,
           products: depositProducts,
           themeColor: props.themeColor,

@@ -4,12 +4,13 @@ import { RefreshIcon } from '@/core/components/icons/drawings'
 import { useSegmentBasedTranslation } from '@/core/i18n/useSegmentBasedTranslation'
 import { tintOf } from '@/core/theme/readableOn'
 import { useTheme } from '@/core/theme/theme'
+import type { ProductInfo } from '../types'
 import { TileGaps } from './TileGaps'
 
-type Props = { familyKey: string; color?: string; testID?: string; onPress?: () => void }
+type Props = { texts: ProductInfo['texts']; color?: string; testID?: string; onPress?: () => void }
 
 /** Stands for a family of products that could not be loaded; a press asks again. */
-export function FailedTile({ familyKey, color, testID, onPress }: Props) {
+export function FailedTile({ texts, color, testID, onPress }: Props) {
   const { t } = useTranslation()
   const segmentText = useSegmentBasedTranslation()
   const theme = useTheme()
@@ -26,7 +27,7 @@ export function FailedTile({ familyKey, color, testID, onPress }: Props) {
             <RefreshIcon />
           </Icon>
         }
-        title={segmentText(`products.${familyKey}.unableToload`)}
+        title={segmentText(`${texts}.unableToload`)}
         desc={t('global.tapToRefreshThisTile')}
         onPress={onPress}
       />

@@ -37,7 +37,14 @@ export function InsuranceOnboarding(props: HomeWidgetProps) {
     <Permission restrictKeys={[ActionKeys.INSURANCE_APPLY]}>
       <ProductTileContainer
         {...props}
-        productInfo={{ key, summary: { count: 0 }, products: [], themeColor, type: ProductType.InsuranceOnboarding }}
+        productInfo={{
+          key,
+          texts: 'products.insuranceOnboarding',
+          summary: { count: 0 },
+          products: [],
+          themeColor,
+          type: ProductType.InsuranceOnboarding,
+        }}
         loading={loading}
         error={error}
         applyRestrictKeys={[ActionKeys.INSURANCE_APPLY]}

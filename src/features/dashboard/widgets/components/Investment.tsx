@@ -25,13 +25,26 @@ function InvestmentTile({ themeColor, navigation }: HomeWidgetProps) {
   const segmentText = useSegmentBasedTranslation()
   const { investmentProducts, globalTrading, localTrading, wealthProducts, loading, error, fetchProductInfo } =
     useAccLoanDep()
-  const key = 'investmentDetails'
-  const family: ProductInfo = { key, summary: {}, products: [], themeColor, type: ProductType.Investment }
+  const family: ProductInfo = {
+    key: 'investmentDetails',
+    texts: 'products.investmentDetails',
+    summary: {},
+    products: [],
+    themeColor,
+    type: ProductType.Investment,
+  }
 
   if (!investmentProducts) return loading ? <ProductLoading /> : null
   // The first time it is the accounts, which come in the same answer, that tell of a failure.
   if (error)
-    return <FailedTile familyKey={key} color={themeColor} testID="ErrorInvestmentTile" onPress={fetchProductInfo} />
+    return (
+      <FailedTile
+        texts="products.investmentDetails"
+        color={themeColor}
+        testID="ErrorInvestmentTile"
+        onPress={fetchProductInfo}
+      />
+    )
 
   const invests = globalTrading || localTrading || wealthProducts || investmentProducts.length > 0
   const first = invests ? undefined : applyTarget(family)
@@ -43,8 +56,8 @@ function InvestmentTile({ themeColor, navigation }: HomeWidgetProps) {
       <Invitation
         type={family.type}
         {...testProps('EmptyTile')}
-        heading={t(`products.${key}.nfHeading`)}
-        subHeading={segmentText(`products.${key}.nfSubheading`)}
+        heading={t('products.investmentDetails.nfHeading')}
+        subHeading={segmentText('products.investmentDetails.nfSubheading')}
         themeColor={themeColor}
         onSelect={open}
       />
@@ -59,10 +72,10 @@ function InvestmentTile({ themeColor, navigation }: HomeWidgetProps) {
         onPress={open}
       >
         <Text variant="subtitle3" color="#ffffff">
-          {t(`products.${key}.investmentStaticTileHeading`)}
+          {t('products.investmentDetails.investmentStaticTileHeading')}
         </Text>
         <Text variant="paragraph5" color="#ffffff">
-          {t(`products.${key}.investmentStaticTileSubH`)}
+          {t('products.investmentDetails.investmentStaticTileSubH')}
         </Text>
       </ColorTile>
     </TileGaps>

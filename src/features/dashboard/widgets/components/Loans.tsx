@@ -15,6 +15,7 @@ export function Loans(props: HomeWidgetProps) {
           {...props}
           productInfo={{
             key: 'loanDetails',
+            texts: 'products.loanDetails',
             summary: loanSummary,
             products: loanProducts,
             themeColor: props.themeColor,

@@ -13,11 +13,11 @@ import { useSummaryState } from '@/features/products/holdings/useSummaryState'
 import { Invitation } from './Invitation'
 import { ProductLoading } from './ProductTileContainer'
 
-/** The wording of an offer; its texts stand under "loans.dashboard." and this. */
-function offerKind({ journeyType, applicatonType }: LoanOffer) {
-  if (journeyType === JOURNEY_TYPE.PBST) return 'pbst'
-  if (journeyType === JOURNEY_TYPE.OZA) return 'oza'
-  return applicatonType === LOANS_APPLICATION_TYPE.TOP_UP ? 'topUp' : 'freshLoan'
+/** The section of an offer's texts. */
+function textsOf({ journeyType, applicatonType }: LoanOffer) {
+  if (journeyType === JOURNEY_TYPE.PBST) return 'loans.dashboard.pbst'
+  if (journeyType === JOURNEY_TYPE.OZA) return 'loans.dashboard.oza'
+  return applicatonType === LOANS_APPLICATION_TYPE.TOP_UP ? 'loans.dashboard.topUp' : 'loans.dashboard.freshLoan'
 }
 
 /** The loan that the bank has approved for the customer already. */
@@ -37,13 +37,13 @@ export function LoansActiveOfferTile({ themeColor }: { themeColor?: string }) {
   if (!offer) return <ProductLoading />
   if (!offer.offerExists) return null
   const { journeyType } = offer
-  const kind = offerKind(offer)
+  const texts = textsOf(offer)
   return (
     <Invitation
       type={ProductType.Loan}
       {...testProps('LoansActiveOfferTile')}
-      heading={text(`loans.dashboard.${kind}.heading`)}
-      subHeading={text(`loans.dashboard.${kind}.subHeading`)}
+      heading={text(`${texts}.heading`)}
+      subHeading={text(`${texts}.subHeading`)}
       themeColor={themeColor}
       onSelect={() => navigation.navigate(ROUTE_LOANS_WELCOME, { journeyType })}
     />

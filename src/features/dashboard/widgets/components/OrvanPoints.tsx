@@ -29,6 +29,7 @@ function PointsTile({ themeColor, navigation, theme }: HomeWidgetProps) {
   const { openSummary, reportSummary } = useProductTile(
     {
       key,
+      texts: 'products.orvanPointsDetails',
       summary: { count: isKnown ? 1 : 0, ...orvanSummary },
       products: orvanProducts,
       themeColor,
@@ -39,7 +40,7 @@ function PointsTile({ themeColor, navigation, theme }: HomeWidgetProps) {
   useEffect(animateNextLayout, [loading])
 
   if (loading && !isKnown) return <ProductLoading />
-  if (error) return <FailedTile familyKey={key} color={themeColor} onPress={fetchProductInfo} />
+  if (error) return <FailedTile texts="products.orvanPointsDetails" color={themeColor} onPress={fetchProductInfo} />
   const ink = theme.get('onPrimary')
   const open =
     openSummary &&

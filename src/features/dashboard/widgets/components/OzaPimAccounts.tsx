@@ -25,6 +25,7 @@ export function OzaPimAccounts(props: HomeWidgetProps) {
         {...props}
         productInfo={{
           key: summary.count === 1 ? 'ozaPimAccount' : 'ozaPimAccounts',
+          texts: summary.count === 1 ? 'products.ozaPimAccount' : 'products.ozaPimAccounts',
           summary,
           products: accounts ?? [],
           themeColor: props.themeColor,

@@ -57,7 +57,7 @@ export function ProductTile({
 }: ProductTileProps) {
   const { t } = useTranslation()
   const segmentText = useSegmentBasedTranslation()
-  const { key, type, products, themeColor } = productInfo
+  const { texts, type, products, themeColor } = productInfo
   const { apply, ...presses } = useProductTile(productInfo, list)
 
   if (products.length > 0)
@@ -73,22 +73,22 @@ export function ProductTile({
             apply &&
             openAgain.includes(type) && (
               <Permission restrictKeys={applyRestrictKeys}>
-                <TileLink label={t(`products.${key}.openAnother`)} color={themeColor} onPress={apply} />
+                <TileLink label={t(`${texts}.openAnother`)} color={themeColor} onPress={apply} />
               </Permission>
             )
           }
         />
       </TileGaps>
     )
-  if (error) return <FailedTile familyKey={key} color={themeColor} testID={`Error${type}`} onPress={onReloadTile} />
+  if (error) return <FailedTile texts={texts} color={themeColor} testID={`Error${type}`} onPress={onReloadTile} />
   if (!apply || (needAccount.includes(type) && !isActiveCasa)) return null
   return (
     <Permission restrictKeys={applyRestrictKeys}>
       <Invitation
         type={type}
         {...testPropsExtended(type, 'Apply')}
-        heading={t(`products.${key}.nfHeading`)}
-        subHeading={segmentText(`products.${key}.nfSubheading`)}
+        heading={t(`${texts}.nfHeading`)}
+        subHeading={segmentText(`${texts}.nfSubheading`)}
         themeColor={themeColor}
         onSelect={apply}
       />

@@ -19,6 +19,7 @@ export function VelmoraTavrinor(props: HomeWidgetProps) {
         {...props}
         productInfo={{
           key: 'vtcDetails',
+          texts: 'products.vtcDetails',
           summary: vtcSummary,
           products: vtcProducts,
           themeColor: props.themeColor,

@@ -23,10 +23,15 @@ function WealthTile(props: HomeWidgetProps) {
   const coolingOff = period?.data
   if (!data) return error ? null : <Awaited />
   if (error) return null
-  const tile = (key: string, type: ProductInfo['type'], applyRestrictKeys: string[] = []) => (
+  const tile = (
+    texts: ProductInfo['texts'],
+    key: string,
+    type: ProductInfo['type'],
+    applyRestrictKeys: string[] = [],
+  ) => (
     <ProductTileContainer
       {...props}
-      productInfo={{ key, summary: { count: 0 }, products: [], themeColor: props.themeColor, type }}
+      productInfo={{ key, texts, summary: { count: 0 }, products: [], themeColor: props.themeColor, type }}
       loading={loading}
       applyRestrictKeys={applyRestrictKeys}
       onReloadTile={fetchProductInfo}
@@ -35,10 +40,12 @@ function WealthTile(props: HomeWidgetProps) {
   return (
     <>
       {isPeriodAwaited && !period && <Awaited />}
-      {data.onboardable && tile('wealth', ProductType.WealthOnboarding)}
+      {data.onboardable && tile('products.wealth', 'wealth', ProductType.WealthOnboarding)}
       {coolingOff?.eligible &&
-        tile('coolingOff', ProductType.CoolingOffPeriod, [ActionKeys.INVESTMENT_COOLING_OFFPERIOD])}
-      {isInvestor && tile('wealthAddAccount', ProductType.WealthAddNewAccount)}
+        tile('products.coolingOff', 'coolingOff', ProductType.CoolingOffPeriod, [
+          ActionKeys.INVESTMENT_COOLING_OFFPERIOD,
+        ])}
+      {isInvestor && tile('products.wealthAddAccount', 'wealthAddAccount', ProductType.WealthAddNewAccount)}
     </>
   )
 }

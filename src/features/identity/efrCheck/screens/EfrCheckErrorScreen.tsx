@@ -14,7 +14,7 @@ import '../texts'
 
 export default function EfrCheckErrorScreen({ navigation, route }: ScreenProps<typeof ROUTE_EFR_CHECK_ERROR_SCREEN>) {
   const { t } = useTranslation()
-  const { group, stop, fromFace } = getErrorMessage(route.params.errorCode)
+  const { texts, stop, fromFace } = getErrorMessage(route.params.errorCode)
   const retry = () => (fromFace ? navigation.navigate(ROUTE_EFR_CHECK_IDENTITY_VERIFICATION) : navigation.goBack())
   useOnOpen(() =>
     reportEvent('EFRCheckError', { productName: 'EFRCheck', screenName: 'EFRCheck_Error_View' }, [
@@ -31,12 +31,14 @@ export default function EfrCheckErrorScreen({ navigation, route }: ScreenProps<t
           fallback={<StatusPicture variant={stop ? 'error' : 'warning'} />}
         />
       }
-      title={t(`efrCheck.livenessCheck.errors.${group}.errorMessage`)}
-      text={t(`efrCheck.livenessCheck.errors.${group}.errorDetails`)}
+      title={t(`${texts}.errorMessage`)}
+      text={t(`${texts}.errorDetails`)}
       action={stop ? home : { label: t('kit.tryAgain'), onPress: retry }}
       secondary={!stop && home}
     >
-      {group === 'genericError' && <ContactUs type={ContactUsTypes.SEGMENTED} hideExtra />}
+      {texts === 'efrCheck.livenessCheck.errors.genericError' && (
+        <ContactUs type={ContactUsTypes.SEGMENTED} hideExtra />
+      )}
     </ResultPage>
   )
 }

@@ -20,13 +20,19 @@ import '../texts'
 const PROGRESS = 0.25
 const CHILD_ATTEMPTS = 3
 
-const errorTexts = {
-  HARD_STOP: 'livenessHardStop',
-  PIM_MAX_RETRIES: 'livenessHardStop',
-  SOFT_STOP: 'livenessSoftStop',
-  SDK_ERROR: 'livenessCheckFailed',
+const childTexts = {
+  HARD_STOP: 'codes.oza.pim.etbChildOnboarding.errors.livenessHardStop',
+  PIM_MAX_RETRIES: 'codes.oza.pim.etbChildOnboarding.errors.livenessHardStop',
+  SOFT_STOP: 'codes.oza.pim.etbChildOnboarding.errors.livenessSoftStop',
+  SDK_ERROR: 'codes.oza.pim.etbChildOnboarding.errors.livenessCheckFailed',
 } as const
-type EfrErrorTypes = keyof typeof errorTexts
+const ownTexts = {
+  HARD_STOP: 'codes.oza.shared.errors.livenessHardStop',
+  PIM_MAX_RETRIES: 'codes.oza.shared.errors.livenessHardStop',
+  SOFT_STOP: 'codes.oza.shared.errors.livenessSoftStop',
+  SDK_ERROR: 'codes.oza.shared.errors.livenessCheckFailed',
+} as const
+type EfrErrorTypes = keyof typeof ownTexts
 
 const serviceNow = (): LivenessService => ({
   livenessBaseURL: isPostLoginEfr()
@@ -37,9 +43,8 @@ const serviceNow = (): LivenessService => ({
 
 function LivenessErrorView({ errorType, onRetry }: { errorType: EfrErrorTypes; onRetry: () => void }) {
   const { t } = useTranslation()
-  const section = isPostLoginEfr() ? 'codes.oza.pim.etbChildOnboarding.errors' : 'codes.oza.shared.errors'
-  const text = useTexts(`${section}.${errorTexts[errorType]}`)
-  const isStop = errorTexts[errorType] === errorTexts.HARD_STOP
+  const text = useTexts(isPostLoginEfr() ? childTexts[errorType] : ownTexts[errorType])
+  const isStop = errorType === 'HARD_STOP' || errorType === 'PIM_MAX_RETRIES'
   useBackKey(isStop ? backToDashboard : undefined)
   return (
     <ResultPage

@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next'
 import { CheckField, RadioField, rules, Section, TextField, useForm } from '@/core/components'
+import type { TextKey } from '@/core/i18n/textKeys'
 import { translate } from '@/core/i18n/texts'
 import { aed } from '@/core/utils/amounts'
 import { CountryCodeField, DirhamField } from '@/features/applicant/fields'
@@ -9,6 +10,21 @@ import type { EmploymentData } from '../state'
 import '../texts'
 
 type Name = keyof EmploymentData
+
+const labels: Partial<Record<Name, TextKey>> = {
+  companyName: 'codes.oza.efrOnboarding.employmentInfo.companyNameFieldLabel',
+  designation: 'codes.oza.efrOnboarding.employmentInfo.designationFieldLabel',
+  salary: 'codes.oza.efrOnboarding.employmentInfo.salaryFieldLabel',
+  annualIncome: 'codes.oza.efrOnboarding.employmentInfo.annualIncomeFieldLabel',
+  workAddress: 'codes.oza.efrOnboarding.employmentInfo.workAddressFieldLabel',
+  workEmirate: 'codes.oza.efrOnboarding.employmentInfo.workEmirateFieldLabel',
+  workArea: 'codes.oza.efrOnboarding.employmentInfo.workAreaFieldLabel',
+  isSalaryTransferred: 'codes.oza.efrOnboarding.employmentInfo.isSalaryTransferredFieldLabel',
+  approxBalToMaintain: 'codes.oza.efrOnboarding.employmentInfo.approxBalToMaintainFieldLabel',
+  sponsorName: 'codes.oza.efrOnboarding.employmentInfo.sponsorNameFieldLabel',
+  sponsorNationality: 'codes.oza.efrOnboarding.employmentInfo.sponsorNationalityFieldLabel',
+  sponsorEmploymentType: 'codes.oza.efrOnboarding.employmentInfo.sponsorEmploymentTypeFieldLabel',
+}
 
 function salaryProblem(salary: string) {
   if (Number(salary) > SALARY_LIMITS.most)
@@ -42,7 +58,7 @@ type Props = { name: Name; form: ReturnType<typeof useEmploymentDetailsForm>; is
 
 export function EmploymentField({ name, form, isFixed }: Props) {
   const { t } = useTranslation()
-  const label = t(`codes.oza.efrOnboarding.employmentInfo.${name}FieldLabel`, { defaultValue: '' })
+  const label = labels[name] ? t(labels[name]) : ''
   switch (name) {
     case 'salary':
     case 'annualIncome':

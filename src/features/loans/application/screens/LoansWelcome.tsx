@@ -36,7 +36,8 @@ export default function LoansWelcome({ route, navigation }: ScreenProps<typeof R
     onSuccess: ({ resume, uaeftsAppStatus }) => {
       const isDeclined = uaeftsAppStatus === UAEFTS_APP_STATUS.UAEFTS_DECLINE
       if (!isDeclined && (resume || uaeftsAppStatus !== UAEFTS_APP_STATUS.UAEFTS_PENDING)) return
-      const of = (part: string) => lt(`uaeftsScenerios.${isDeclined ? 'decline' : 'pending'}.${part}`)
+      const texts = isDeclined ? 'uaeftsScenerios.decline' : 'uaeftsScenerios.pending'
+      const of = (part: 'heading' | 'p1' | 'p2' | 'p3') => lt(`${texts}.${part}`)
       reject({
         heading: of('heading'),
         p1: of('p1'),

@@ -21,11 +21,16 @@ import { getNTBJourneyStatus, type LandingStatus, nothingYet, submitSellerID } f
 const { NTB_LANDING_EDIT_OFFER_CLICKED, NTB_LANDING_REVISED_OFFER_CLICKED, NTB_LANDING_RESUME_OFFER_CLICKED } =
   loansClickEvents
 
-const variants: Record<ReturnType<typeof offerVariantOf>, { badge?: BadgeStatus; analyticsId?: string }> = {
-  pending: {},
-  completed: { badge: 'success', analyticsId: NTB_LANDING_EDIT_OFFER_CLICKED },
-  revised: { badge: 'warning', analyticsId: NTB_LANDING_REVISED_OFFER_CLICKED },
-  resume: { analyticsId: NTB_LANDING_RESUME_OFFER_CLICKED },
+type Variant = ReturnType<typeof offerVariantOf>
+
+const variants: Record<
+  Variant,
+  { texts: `ntbLanding.loanOffer.${Variant}`; badge?: BadgeStatus; analyticsId?: string }
+> = {
+  pending: { texts: 'ntbLanding.loanOffer.pending' },
+  completed: { texts: 'ntbLanding.loanOffer.completed', badge: 'success', analyticsId: NTB_LANDING_EDIT_OFFER_CLICKED },
+  revised: { texts: 'ntbLanding.loanOffer.revised', badge: 'warning', analyticsId: NTB_LANDING_REVISED_OFFER_CLICKED },
+  resume: { texts: 'ntbLanding.loanOffer.resume', analyticsId: NTB_LANDING_RESUME_OFFER_CLICKED },
 }
 
 /** Where the application stands, and its next step. */
@@ -55,17 +60,17 @@ export default function GenericLanding({ navigation, route }: ScreenProps<typeof
       <Loaded state={status}>
         {({ loanOffer, casaAccount, documentsStatus }) => {
           const hasAccount = casaAccount?.status === SALARY_ACCOUNT_STATUS.COMPLETED
-          const step = (number: number, key: string, isDone = false) => (
-            <LandingStep number={number} status={isDone ? 'success' : undefined} title={lt(`ntbLanding.${key}.title`)}>
-              <Text grey>{lt(`ntbLanding.${key}.${isDone ? 'done' : 'description'}`)}</Text>
+          const step = (number: number, texts: `ntbLanding.${string}`, isDone = false) => (
+            <LandingStep number={number} status={isDone ? 'success' : undefined} title={lt(`${texts}.title`)}>
+              <Text grey>{lt(`${texts}.${isDone ? 'done' : 'description'}`)}</Text>
             </LandingStep>
           )
           return (
             <Section gap="lg">
               <LoanOfferSection key={loanOffer.status} {...loanOffer} isLocked={hasAccount} />
-              {step(2, 'salaryTransferAccount', hasAccount)}
-              {step(3, 'uploadDocuments', documentsStatus === 'COMPLETED')}
-              {step(4, 'userCredential')}
+              {step(2, 'ntbLanding.salaryTransferAccount', hasAccount)}
+              {step(3, 'ntbLanding.uploadDocuments', documentsStatus === 'COMPLETED')}
+              {step(4, 'ntbLanding.userCredential')}
               {offerVariantOf(loanOffer.status) === 'pending' && <InfoDetailCard />}
             </Section>
           )
@@ -84,9 +89,8 @@ function LoanOfferSection({
 }: LandingStatus['loanOffer'] & { isLocked: boolean }) {
   const lt = useLoanTranslation()
   const name = offerVariantOf(status)
-  const { badge, analyticsId } = variants[name]
-  const of = (key: string) =>
-    lt(`ntbLanding.loanOffer.${name}.${key}`, { amount: aed(amount), installment: aed(installment) })
+  const { texts, badge, analyticsId } = variants[name]
+  const of = (key: string) => lt(`${texts}.${key}`, { amount: aed(amount), installment: aed(installment) })
   const form = useForm({ sellerId }, { sellerId: (id) => !/^(\d{4,8})?$/.test(id) && lt('labels.invalidSellerId') })
   const { resume, waiting } = useResumeOffer({ amount, installment })
   const tell = useRefusalBanner()

@@ -7,7 +7,6 @@ import { getFormattedDate } from '@/core/utils/dates'
 import { ActionCard } from '../../shared/pieces'
 import { clearPersonalLoanJourney } from '../../shared/state'
 import { useLoanTranslation } from '../../shared/useLoanTranslation'
-import { usePostponement } from '../usePostponement'
 
 export function useBackToLoan(): Action {
   const lt = useLoanTranslation()
@@ -21,11 +20,11 @@ export function useBackToLoan(): Action {
 }
 
 export function DueDate({ title, date, caption }: { title: string; date?: string; caption: string }) {
-  const { of } = usePostponement()
+  const lt = useLoanTranslation()
   return (
     <Section title={title}>
       <ActionCard icon={<CalendarIcon />} title={getFormattedDate(date)} text={caption} />
-      <InfoMessageRow infoMessage={of('verification.infoNote')} />
+      <InfoMessageRow infoMessage={lt('postPonement.verification.infoNote')} />
     </Section>
   )
 }

@@ -13,36 +13,42 @@ import { useOrder } from '@/core/state/useOrder'
 import { getFormattedDate } from '@/core/utils/dates'
 import { refusalText } from '../../shared/journey'
 import { executePostponement } from '../state'
-import { usePostponement } from '../usePostponement'
+import { useLoanTranslation } from '../../shared/useLoanTranslation'
 
 export default function PostponementApply({ navigation, route }: ScreenProps<typeof ROUTE_LOANS_POSTPONEMENT_APPLY>) {
   const { accountNumber, answer } = route.params
   const dispatch = useDispatch()
-  const { lt, of } = usePostponement()
+  const lt = useLoanTranslation()
   const { newDueDate, applicationFees } = answer
   const form = useForm({ agreed: false }, { agreed: rules.required(lt('loanDetail.agreeFirst')) })
   const { send, waiting } = useOrder(executePostponement, {
     onSuccess: () => finishJourney(ROUTE_LOANS_POSTPONEMENT_SUCCESS, { answer }),
-    onError: (error) => errorFloatingMessage(dispatch, `${of('apply.refused')} ${refusalText(lt, error)}`, true),
+    onError: (error) =>
+      errorFloatingMessage(dispatch, `${lt('postPonement.apply.refused')} ${refusalText(lt, error)}`, true),
   })
   const terms = () => navigation.navigate(ROUTE_LOANS_POSTPONEMENT_TNC, { onAgree: () => form.set('agreed', true) })
   const rows = [
-    { label: of('verification.currentDueTitle'), value: getFormattedDate(answer.previousDueDate) },
-    { label: of('verification.newInstallmentTitle'), value: getFormattedDate(newDueDate), strong: true },
-    { label: of('verification.repayAccount'), value: answer.primaryAccount },
+    { label: lt('postPonement.verification.currentDueTitle'), value: getFormattedDate(answer.previousDueDate) },
+    { label: lt('postPonement.verification.newInstallmentTitle'), value: getFormattedDate(newDueDate), strong: true },
+    { label: lt('postPonement.verification.repayAccount'), value: answer.primaryAccount },
   ]
   return (
     <ReviewPage
-      title={of('verification.header')}
-      summary={{ amount: applicationFees, currency: 'AED', caption: `${of('apply.fee1')} ${of('apply.fee2')}`, rows }}
-      footer={<ConsentLine {...form.choice('agreed')} text={of('apply.consent')} links={{ terms }} />}
+      title={lt('postPonement.verification.header')}
+      summary={{
+        amount: applicationFees,
+        currency: 'AED',
+        caption: `${lt('postPonement.apply.fee1')} ${lt('postPonement.apply.fee2')}`,
+        rows,
+      }}
+      footer={<ConsentLine {...form.choice('agreed')} text={lt('postPonement.apply.consent')} links={{ terms }} />}
       action={{
-        label: of('apply.postpone'),
+        label: lt('postPonement.apply.postpone'),
         onPress: form.submit(() => send({ accountNumber, newDueDate, applicationFees })),
         loading: waiting,
       }}
     >
-      <InfoMessageRow infoMessage={of('apply.note')} />
+      <InfoMessageRow infoMessage={lt('postPonement.apply.note')} />
     </ReviewPage>
   )
 }

@@ -10,7 +10,7 @@ import {
 import type { ROUTE_LOANS_POSTPONEMENT_DECLINE } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { DueDate, useBackToLoan } from '../components/DueDate'
-import { usePostponement } from '../usePostponement'
+import { useLoanTranslation } from '../../shared/useLoanTranslation'
 
 const reasonIcons: Record<string, typeof ClockIcon> = {
   'CL-PT01': ClockIcon,
@@ -23,10 +23,10 @@ const reasonIcons: Record<string, typeof ClockIcon> = {
 
 export default function PostponementDecline({ route }: ScreenProps<typeof ROUTE_LOANS_POSTPONEMENT_DECLINE>) {
   const { answer } = route.params
-  const { lt, of } = usePostponement()
+  const lt = useLoanTranslation()
   const back = useBackToLoan()
   return (
-    <ResultPage variant="error" title={of('verification.declinePostponement')} action={back}>
+    <ResultPage variant="error" title={lt('postPonement.verification.declinePostponement')} action={back}>
       <Section gap="none">
         {answer.reasons?.map((code) => {
           const Drawing = reasonIcons[code] ?? ClockIcon
@@ -35,16 +35,16 @@ export default function PostponementDecline({ route }: ScreenProps<typeof ROUTE_
               key={code}
               icon={<Drawing />}
               title={lt(`postPonement.verification.reasonsCode.${code}`, {
-                defaultValue: of('verification.otherReason'),
+                defaultValue: lt('postPonement.verification.otherReason'),
               })}
             />
           )
         })}
       </Section>
       <DueDate
-        title={of('verification.dueTitle')}
+        title={lt('postPonement.verification.dueTitle')}
         date={answer.previousDueDate}
-        caption={of('verification.currentDueTitle')}
+        caption={lt('postPonement.verification.currentDueTitle')}
       />
     </ResultPage>
   )

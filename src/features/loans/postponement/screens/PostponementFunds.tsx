@@ -10,12 +10,12 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { aed } from '@/core/utils/amounts'
 import { clearPersonalLoanJourney } from '../../shared/state'
 import { useBackToLoan } from '../components/DueDate'
-import { usePostponement } from '../usePostponement'
+import { useLoanTranslation } from '../../shared/useLoanTranslation'
 
 export default function PostponementFunds({ route }: ScreenProps<typeof ROUTE_LOANS_POSTPONEMENT_FUNDS>) {
   const { answer } = route.params
   const dispatch = useDispatch()
-  const { lt, of } = usePostponement()
+  const lt = useLoanTranslation()
   const back = useBackToLoan()
   const maySend = useMaySendMoney()
   const transfer = () => {
@@ -25,23 +25,29 @@ export default function PostponementFunds({ route }: ScreenProps<typeof ROUTE_LO
   return (
     <ResultPage
       variant="error"
-      title={of('verification.declineInsufficientTitle')}
-      text={of('verification.declineInsufficientSubtitle')}
+      title={lt('postPonement.verification.declineInsufficientTitle')}
+      text={lt('postPonement.verification.declineInsufficientSubtitle')}
       secondary={maySend ? back : undefined}
       action={maySend ? { label: lt('actions.transferFunds'), onPress: transfer } : back}
     >
       <ReviewList
-        rows={[{ label: `${of('apply.fee1')} ${of('apply.fee2')}`, value: aed(answer.applicationFees), strong: true }]}
+        rows={[
+          {
+            label: `${lt('postPonement.apply.fee1')} ${lt('postPonement.apply.fee2')}`,
+            value: aed(answer.applicationFees),
+            strong: true,
+          },
+        ]}
       />
-      <Section title={of('verification.repayAccount')} gap="xs">
+      <Section title={lt('postPonement.verification.repayAccount')} gap="xs">
         <AccountSlab
-          itemTitle={of('apply.currentAccount')}
+          itemTitle={lt('postPonement.apply.currentAccount')}
           accountNumber={answer.primaryAccount}
           balance={answer.balance}
           currency="AED"
         />
         <View style={styles.tag}>
-          <ThemedTag themeVariant="semantic.error">{of('apply.insufficientFunds')}</ThemedTag>
+          <ThemedTag themeVariant="semantic.error">{lt('postPonement.apply.insufficientFunds')}</ThemedTag>
         </View>
       </Section>
     </ResultPage>

@@ -4,20 +4,27 @@ import type { ROUTE_LOANS_POSTPONEMENT_SUCCESS } from '@/core/navigation/routeNa
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { aed } from '@/core/utils/amounts'
 import { DueDate, useBackToLoan } from '../components/DueDate'
-import { usePostponement } from '../usePostponement'
+import { useLoanTranslation } from '../../shared/useLoanTranslation'
 
 export default function PostponementSuccess({ route }: ScreenProps<typeof ROUTE_LOANS_POSTPONEMENT_SUCCESS>) {
   const { answer } = route.params
-  const { of } = usePostponement()
+  const lt = useLoanTranslation()
   const back = useBackToLoan()
   return (
-    <ResultPage title={of('verification.successInsufficientTitle')} action={back}>
+    <ResultPage title={lt('postPonement.verification.successInsufficientTitle')} action={back}>
       <DueDate
-        title={of('verification.newInstallmentTitle')}
+        title={lt('postPonement.verification.newInstallmentTitle')}
         date={answer.newDueDate}
-        caption={of('verification.duePostponedTitle')}
+        caption={lt('postPonement.verification.duePostponedTitle')}
       />
-      <ReviewList rows={[{ label: `${of('apply.fee1')} ${of('apply.fee2')}`, value: aed(answer.applicationFees) }]} />
+      <ReviewList
+        rows={[
+          {
+            label: `${lt('postPonement.apply.fee1')} ${lt('postPonement.apply.fee2')}`,
+            value: aed(answer.applicationFees),
+          },
+        ]}
+      />
     </ResultPage>
   )
 }

@@ -2,18 +2,18 @@ import { loansClickEvents } from '@/core/analytics/journeys'
 import { Page, Text } from '@/core/components'
 import { ROUTE_LOANS_POSTPONEMENT_TNC } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { usePostponement } from '../usePostponement'
+import { useLoanTranslation } from '../../shared/useLoanTranslation'
 
 export default function PostponementTNC({ navigation, route }: ScreenProps<typeof ROUTE_LOANS_POSTPONEMENT_TNC>) {
-  const { lt, of } = usePostponement()
+  const lt = useLoanTranslation()
   const agree = () => {
     route.params.onAgree()
     navigation.goBack()
   }
   return (
     <Page
-      title={of('verification.header')}
-      heading={of('verification.tncTitle')}
+      title={lt('postPonement.verification.header')}
+      heading={lt('postPonement.verification.tncTitle')}
       action={{
         label: lt('actions.iagree'),
         onPress: agree,
@@ -21,7 +21,7 @@ export default function PostponementTNC({ navigation, route }: ScreenProps<typeo
       }}
     >
       {(['tncDesc1', 'tncDescI', 'tncDescII', 'tncDesc2', 'tncDesc3'] as const).map((key) => (
-        <Text key={key}>{of(`verification.${key}`)}</Text>
+        <Text key={key}>{lt(`postPonement.verification.${key}`)}</Text>
       ))}
     </Page>
   )

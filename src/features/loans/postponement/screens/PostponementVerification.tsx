@@ -10,13 +10,13 @@ import { useRead } from '@/core/state/useRead'
 import { API_STATUS_SUCCESS, POSTPONEMENT_FEE } from '../../shared/loansConstants'
 import { WaitingAnimation } from '../../shared/pieces'
 import { getPostponementEligibility, postponementStepOf } from '../state'
-import { usePostponement } from '../usePostponement'
+import { useLoanTranslation } from '../../shared/useLoanTranslation'
 
 export default function PostponementVerification({
   navigation,
   route,
 }: ScreenProps<typeof ROUTE_LOANS_POSTPONEMENT_VERIFICATION>) {
-  const { of } = usePostponement()
+  const lt = useLoanTranslation()
   const loan = { accountNumber: route.params.productDetails?.loanAccNo ?? '' }
   const { response, error, retry } = useRead(getPostponementEligibility, loan, {
     onSuccess: ({ status, data }) => {
@@ -30,19 +30,19 @@ export default function PostponementVerification({
   })
   if (!error && (!response || response.status === API_STATUS_SUCCESS)) return <PostponementEligibilityWaiting />
   return (
-    <Page title={of('verification.header')}>
+    <Page title={lt('postPonement.verification.header')}>
       <FailedState onRetry={retry} />
     </Page>
   )
 }
 
 function PostponementEligibilityWaiting() {
-  const { of } = usePostponement()
+  const lt = useLoanTranslation()
   return (
     <ResultPage
       picture={<WaitingAnimation />}
-      title={of('eligibilityWaiting.title')}
-      text={of('eligibilityWaiting.description')}
+      title={lt('postPonement.eligibilityWaiting.title')}
+      text={lt('postPonement.eligibilityWaiting.description')}
     />
   )
 }

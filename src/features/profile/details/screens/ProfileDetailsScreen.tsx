@@ -2,6 +2,7 @@ import { Fragment, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
 import { Loaded, Page, Section, successFloatingMessage } from '@/core/components'
+import type { TextKey } from '@/core/i18n/textKeys'
 import { type ROUTE_PROFILE, ROUTE_UPDATE_ADDRESS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOnVisit } from '@/core/navigation/useOnOpen'
@@ -36,8 +37,8 @@ export default function ProfileDetailsScreen({ navigation, route }: ScreenProps<
     close()
     update(change)
   }
-  const row = (label: string, value?: string) => ({
-    label: t(`profile.tabs.details.labels.${label}`),
+  const row = (label: TextKey, value?: string) => ({
+    label: t(label),
     value: value || t('updateProfile.notGiven'),
     actionLabel: t(value ? 'lable.change' : 'global.add'),
   })

@@ -34,7 +34,7 @@ export default function UpdateAddressScreen({ route }: ScreenProps<typeof ROUTE_
   const country = form.choice('line4')
   return (
     <Page
-      title={t(`profile.tabs.details.labels.${label}`)}
+      title={t(label)}
       intro={t('updateProfile.address.intro')}
       action={{ label: t('lable.save'), onPress: form.submit((address) => update(addressChange(type, address))) }}
     >

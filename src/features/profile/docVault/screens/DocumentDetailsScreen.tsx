@@ -18,6 +18,7 @@ import {
   ROUTE_DOCUMENT_HISTORICAL_UPLOAD_DETAILS,
   ROUTE_DOCUMENT_UPLOAD,
 } from '@/core/navigation/routeNames'
+import type { TextKey } from '@/core/i18n/textKeys'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
 import { DocumentInfoRow } from '../../shared/DocumentInfoRow'
@@ -42,8 +43,8 @@ export default function DocumentDetailsScreen({ navigation, route }: ScreenProps
   const { t } = useTranslation()
   const files = useRead(getDocumentFile, { files: filesOf(document), jointHolderId })
   const { idNumberLabel, otherInfo } = documentInfoStructure[document.docType]
-  const row = (label: string, value?: string) => ({
-    label: t(`docVault.documentDetails.labels.${label}`),
+  const row = (label: TextKey, value?: string) => ({
+    label: t(label),
     value: withFallbackText(value, t),
   })
   return (

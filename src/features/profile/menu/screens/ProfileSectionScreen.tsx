@@ -32,11 +32,11 @@ export default function ProfileSectionScreen({ navigation }: ScreenProps) {
   const isShown = ({ needs, isDue }: Entry) => !(needs && isActionRestricted(needs)) && (!isDue || isDue(due ?? {}))
   const section = (name: keyof typeof profileEntries, more?: ReactNode) => (
     <Section title={t(`profileSection.sections.${name}`)} gap="none">
-      {profileEntries[name].filter(isShown).map(({ key, icon, route, event }: Entry) => (
+      {profileEntries[name].filter(isShown).map(({ title, icon, route, event }: Entry) => (
         <ListRow
-          key={key}
+          key={title}
           icon={icon}
-          title={t(`profileSection.entries.${key}`)}
+          title={t(title)}
           analyticsId={event}
           onPress={() => navigation.navigate(route)}
         />
