@@ -17,6 +17,7 @@ import { requestMiddleware } from '@/core/state/requestMiddleware'
 import { shareStore } from '@/core/state/store'
 import { ThemeProvider } from '@/core/theme/theme'
 import { getSelectedTheme } from '@/themes/selectTheme'
+import './texts'
 
 const Stack = createStackNavigator()
 
