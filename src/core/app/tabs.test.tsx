@@ -1,5 +1,4 @@
 import type { RouteName } from '@/core/navigation/screenProps'
-import '@/features/dashboard/tabs/texts'
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
 import { createStackNavigator } from '@react-navigation/stack'
 import { act, fireEvent, screen } from '@testing-library/react-native'

@@ -7,7 +7,6 @@ import { Icon } from '@/core/components/icons/Icon'
 import { radius, shadow, TOUCH_TARGET } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { translate } from '@/core/i18n/texts'
-import './texts'
 
 type Props = {
   label: string

@@ -1,6 +1,7 @@
 import { translate } from '@/core/i18n/texts'
 import { getDonationAmountError } from './donating'
 import '@/core/i18n/coreTexts'
+import './texts'
 
 test.each([
   ['6000', 'You can give up to AED 5,000.00 at a time'],

@@ -3,7 +3,6 @@ import type { Source } from '@/core/journey/sources'
 import { formatCurrency } from '@/core/utils/amounts'
 import type { TextKey, Translate } from '@/core/i18n/textKeys'
 import type { Charity, Donation } from './state'
-import './texts'
 
 export const DONATION_LIMITS = { min: 1, max: 50_000 }
 

@@ -2,7 +2,6 @@ import { translate } from '@/core/i18n/texts'
 import { getDateDiffInHours } from '@/core/utils/dates'
 import { isRecord } from '@/core/utils/records'
 import { type AuthorizationRequest, RequestStatus } from './state'
-import './texts'
 
 export const RequestAction = { APPROVE: 'APPROVE', REJECT: 'REJECT' } as const
 export type Decision = keyof typeof RequestAction

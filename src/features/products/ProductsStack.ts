@@ -1,3 +1,7 @@
+import './texts'
+import './accounts/texts'
+import './cards/texts'
+import './summary/texts'
 import * as names from '@/core/navigation/routeNames'
 import { stack } from '@/core/navigation/screens'
 import ProductInfoView from './accounts/screens/ProductInfoView'

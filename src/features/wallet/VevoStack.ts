@@ -1,3 +1,6 @@
+import './texts'
+import '@/features/access/otp/texts'
+import '@/features/access/biometrics/texts'
 import * as names from '@/core/navigation/routeNames'
 import { stack } from '@/core/navigation/screens'
 import VevoGenericErrorScreen from './errors/screens/VevoGenericErrorScreen'

@@ -10,7 +10,6 @@ import { spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
 import { makeStyles, useTheme } from '@/core/theme/theme'
 import type { PickedFile } from './pickerActions'
-import './texts'
 
 /** The frame of what an upload shows: nothing yet, a file, or why there can be none. */
 export function UploadCard({ onPress, style, ...rest }: ViewProps & { onPress?: () => void }) {

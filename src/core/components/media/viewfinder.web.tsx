@@ -11,7 +11,6 @@ import { Text } from '@/core/components/typography/Text'
 import { keepFile } from '@/core/files/files'
 import { translate } from '@/core/i18n/texts'
 import { CameraType, type PickedFile } from './pickerActions'
-import './texts'
 
 type Props = { stream: MediaStream; mirrored: boolean; onDone: (photo?: string) => void }
 

@@ -11,7 +11,6 @@ import { renderScreen } from '../../../../scripts/jest/renderScreen'
 import { tnc } from '../terms/saveTnc'
 import BiometricLoaderScreen from './screens/BiometricLoaderScreen'
 import { registration } from './state'
-import './texts'
 
 jest.mock('@/core/device/biometrics', () => ({
   ...jest.requireActual('@/core/device/biometrics'),

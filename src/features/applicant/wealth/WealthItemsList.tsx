@@ -6,7 +6,6 @@ import { ReviewList } from '@/core/journey/ReviewList'
 import { aed, sumAmounts } from '@/core/utils/amounts'
 import { AddedItem } from '../AddedItem'
 import { type NetWealth, WealthInfoType } from './wealth'
-import '../texts'
 
 /** The kinds of wealth; `keyLabel` is what analytics calls them. */
 export const wealthInfoItems = [

@@ -32,7 +32,6 @@ import {
   periodError,
   titleIn,
 } from './wealth'
-import '../texts'
 
 const AMOUNT_LENGTH = 10
 const aboveZero = (amount: string) => !(Number(amount) > 0) && translate('applicant.wealth.enterAmount')

@@ -9,7 +9,6 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { openUrl } from '@/core/platform/openUrl'
 import { LocationsMap } from '../components/LocationsMap'
 import { isFullService, positionOf } from '../locationUtils'
-import '../texts'
 
 /** The way there, in the phone's own map app. */
 const directionsTo = ({ latitude, longitude }: Position) =>

@@ -5,7 +5,6 @@ import { CustomTab } from '@/core/components/tabs/CustomTab'
 import { ATM_LOCATOR_DETAIL, type ATM_LOCATOR_LIST } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { LocatorPage } from '../components/LocatorPage'
-import '../texts'
 
 const kinds = ['ATMs', 'branches'] as const
 

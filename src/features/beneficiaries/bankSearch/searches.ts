@@ -2,7 +2,6 @@ import type { TextKey, Translate } from '@/core/i18n/textKeys'
 import type { ApiFailure } from '@/core/state/requestState'
 import { getRoutingCodeName, ibanRules, routingCodeRules, swiftRules } from '../shared/beneficiaryFieldRules'
 import { type BankRecord, type CountryRules, QRCountry } from '../shared/vocabulary'
-import '../texts'
 import { ACCOUNT_NOT_FOUND, BANK_NOT_FOUND, type BankSearch, type BankSearchType } from './state'
 
 /** How quick remit finds the bank in the countries that it treats apart. */

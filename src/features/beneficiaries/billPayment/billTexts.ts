@@ -7,7 +7,6 @@ import { BILL_CURRENCY, feeOf } from './billerCodes'
 import { billerComponent, billerName } from './billerKits'
 import { getIconInfo } from './imageMap'
 import type { ReviewData } from './paymentRules'
-import './texts'
 
 export const billerIcon = (code: string) => getIconInfo(billerComponent(code).picture)
 

@@ -1,7 +1,6 @@
 import { matches, required } from '@/core/components/forms/rules'
 import type { KeyIn, TextKey, Translate } from '@/core/i18n/textKeys'
 import { billerServiceTypeCodes as Code } from './billerCodes'
-import './texts'
 
 /** All that the billers' forms differ in. The texts stand under `accountNumberLabel`, `utilityTips` and `utilityLabel`. */
 type BillerKit = { picture: string; rule: Code; label: TextKey; tip: TextKey; title: TextKey }

@@ -13,7 +13,6 @@ import { offeredKinds } from '../shared/listRules'
 import { TransferType } from '../shared/vocabulary'
 import { backToList } from '../shared/ways'
 import { beneficiariesServiceType } from '../state'
-import '../texts'
 
 /** Asks which kind of beneficiary is to be added, and opens its journey. */
 export function BeneficiariesOptionModal({ visible, onHide }: { visible: boolean; onHide: (visible: false) => void }) {

@@ -16,7 +16,6 @@ import {
   type TextRules,
 } from '../shared/beneficiaryFieldRules'
 import { BankAccountType, BENEFICIARY_TYPE, type CountryRules, TransferType } from '../shared/vocabulary'
-import './texts'
 
 export type FormField = {
   type: 'header' | 'input' | 'iban' | 'bottomSheet'

@@ -1,7 +1,6 @@
 import { useTranslation } from 'react-i18next'
 import { Sheet } from '@/core/components'
 import { DeleteIcon } from '@/core/components/icons/drawings'
-import '../texts'
 
 type Props = { visible: boolean; nickname?: string; text?: string; onDismiss: () => void; onDelete: () => void }
 

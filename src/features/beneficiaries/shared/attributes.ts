@@ -1,6 +1,5 @@
 import type { KeyboardTypeOptions } from 'react-native'
 import type { TextKey, Translate } from '@/core/i18n/textKeys'
-import '../texts'
 import { type BeneficiaryDetails, BeneficiaryRelationShip, type CountryRules } from './vocabulary'
 
 type Attribute = {

@@ -8,7 +8,6 @@ import { renderScreen } from '../../../../scripts/jest/renderScreen'
 import BirthdayWelcomeScreen from './screens/BirthdayWelcomeScreen'
 import BlowCandleScreen from './screens/BlowCandleScreen'
 import { birthdayEligibility, birthdayIssueCoupon } from './state'
-import '../texts'
 
 // There is no microphone to listen to.
 jest.mock('./useMicrophone', () => ({ useMicrophone: () => undefined }))

@@ -7,7 +7,6 @@ import { spacing } from '@/core/components/spacing/Spacer'
 import { tintOf } from '@/core/theme/readableOn'
 import { useTheme } from '@/core/theme/theme'
 import { useCopy } from '@/core/utils/useCopy'
-import '../texts'
 
 /** A code that a press copies; a long one is `shown` in groups. */
 export function CouponCode({ code, shown }: { code?: string; shown?: string }) {

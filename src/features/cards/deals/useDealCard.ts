@@ -5,7 +5,6 @@ import type { CardProduct } from '@/features/products/holdings/types'
 import { isActivePrimary } from '../shared/card'
 import { useOwnCards, useViewedCard } from '../shared/hooks'
 import { creditLeft, dealAmount } from './state'
-import './texts'
 
 /**
  * The card that a deal is drawn on, and what the bank offers on it: the one that the page is opened with, also when it was

@@ -4,7 +4,6 @@ import type { Summary } from '@/core/journey/summary'
 import { usePlanRows } from '../plans/components/PlanPieces'
 import type { BookADealParams } from './booking'
 import { useDestinationParty } from './components/ChooseTransferTypeSheet'
-import './texts'
 
 export function useDealSummary(deal: BookADealParams): Summary {
   const text = useSegmentTexts('productCreditCard.creditCards.maintainence.bookDeal')

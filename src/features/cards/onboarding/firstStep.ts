@@ -4,7 +4,6 @@ import {
 } from '@/core/navigation/routeNames'
 import type { CardCmsRecord } from '../content/useCardContent'
 import { type Application, hasOption, type ProductItem } from './application'
-import './texts'
 
 export const eventParamsOf = ({ cardName, data }: ProductItem, content: CardCmsRecord) =>
   Object.entries({

@@ -15,7 +15,6 @@ import {
   type ProductItem,
 } from './application'
 import { cardApplication } from './state'
-import './texts'
 
 const purchaseEventOf = ({ variantId, cardName }: ProductItem, appRefId: string) =>
   getGAEventObj('ecommerce_purchase', {

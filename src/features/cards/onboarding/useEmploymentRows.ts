@@ -1,7 +1,6 @@
 import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { aed } from '../shared/card'
 import type { Application } from './application'
-import './texts'
 
 /** The employer and the salary of the application: those that were entered, else those that the bank has. */
 export function useEmploymentRows(

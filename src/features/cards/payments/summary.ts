@@ -1,7 +1,6 @@
 import { describeSource } from '@/core/journey/sources'
 import type { Summary } from '@/core/journey/summary'
 import { maskNumber } from '@/core/utils/masks'
-import './texts'
 import { CreditCardPaymentType, type PaymentParams } from './types'
 
 export const summaryOf = ({ payableAmount, debitAccount, ...payee }: PaymentParams): Summary => ({

@@ -1,6 +1,5 @@
 import { useTexts } from '@/core/i18n/useTexts'
 import type { CertificateGroup } from './state'
-import './texts'
 
 export function useCounted() {
   const text = useTexts('codes.casa.tavrinor.holecertificates')

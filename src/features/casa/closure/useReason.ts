@@ -3,7 +3,6 @@ import { ROUTE_CASA_ACCOUNT_CLOSURE_POST_CHECKS } from '@/core/navigation/routeN
 import { useNavigation } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { type Reason, setClosureReason } from './state'
-import './texts'
 
 export function useReason() {
   const dispatch = useDispatch()

@@ -1,7 +1,6 @@
 import { useTexts } from '@/core/i18n/useTexts'
 import { useSegment } from '../shared/segment'
 import { AMEND_OPTIONS_CODES } from './depositRules'
-import './texts'
 
 /** The text of what happens to a deposit at its end; the second speaks of profit in place of interest. */
 const words = {

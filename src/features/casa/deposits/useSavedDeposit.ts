@@ -2,7 +2,6 @@ import { useTexts } from '@/core/i18n/useTexts'
 import { depositTypes } from '../shared/casaConstants'
 import { useSegment } from '../shared/segment'
 import { useSaved } from '../shared/useSaved'
-import './texts'
 
 /** The saved form, with the words for its codes. */
 export function useSavedDeposit() {

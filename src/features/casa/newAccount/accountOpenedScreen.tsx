@@ -5,10 +5,8 @@ import { openMoneyTransfer, useMaySendMoney } from '@/core/journey/openMoneyTran
 import { ReceiptPage } from '@/core/journey/ReceiptPage'
 import { backToDashboard } from '@/core/navigation/navigationService'
 import { AccountIbanCard } from '../shared/cards'
-import '../shared/texts'
 import type { ProductTexts } from './components/ProductLanding'
 import type { Opened } from './routes'
-import './texts'
 
 function onClickGoToMoneyTransfer() {
   backToDashboard()

@@ -1,3 +1,4 @@
+import '@/features/access/registration/texts'
 import * as names from '@/core/navigation/routeNames'
 import { stack } from '@/core/navigation/screens'
 import BookAppointmentScreen from './appointment/screens/BookAppointmentScreen'

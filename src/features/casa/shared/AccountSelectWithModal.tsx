@@ -6,7 +6,6 @@ import { useOnOpen } from '@/core/navigation/useOnOpen'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import type { AccountProduct } from '@/features/products/holdings/types'
 import { useAccLoanDep } from '@/features/products/holdings/useProductSummary'
-import './texts'
 
 const asSource = (account: AccountProduct) => ({
   ...account,

@@ -10,7 +10,6 @@ import { makeStyles } from '@/core/theme/theme'
 import { getCurrencyFlag } from '@/core/utils/flags'
 import { formatIban, formatMobile } from '@/core/utils/masks'
 import type { Contact } from './delivery'
-import './texts'
 
 export function InfoCard({ mark, title, children }: { mark?: ReactNode; title: string; children?: ReactNode }) {
   const styles = useStyles()

@@ -6,7 +6,6 @@ import { ConsentLine } from '@/core/journey/ConsentLine'
 import { pageUrl } from '@/core/utils/pageUrl'
 import { useSegment } from './segment'
 import { type KeyFactsKey, RenderPrivacyNotice } from './termsLinks'
-import './texts'
 
 type Box = { value: boolean; onChange: (isTicked: boolean) => void }
 

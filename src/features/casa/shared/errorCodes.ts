@@ -6,7 +6,6 @@ import { ERROR_TYPES, isLimitError } from '@/core/network/errors'
 import type { ApiFailure } from '@/core/state/requestState'
 import { JourniesErrorsCodes } from './casaConstants'
 import type { ErrorData } from './routes'
-import './texts'
 
 type Name = keyof typeof JourniesErrorsCodes
 

@@ -8,7 +8,6 @@ import { kycExpiry, kycExpiryRequest } from '@/features/customerStatus/state'
 import { AuthorizationRequestsTile } from './components/AuthorizationRequestsTile'
 import { HomeBannerChooser } from './components/HomeBannerChooser'
 import { LastLogin, WelcomePanel } from './components/WelcomePanel'
-import './texts'
 
 const journeys = [NAVIGATOR_KYC, NAVIGATOR_EFRCheck, NAVIGATOR_DOC_VAULT]
 

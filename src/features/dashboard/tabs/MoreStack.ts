@@ -1,3 +1,4 @@
+import './texts'
 import { BottomNavs } from '@/core/navigation/bottomNavs'
 import { stack } from '@/core/navigation/screens'
 import { moreRoutes } from './routes'

@@ -6,7 +6,6 @@ import {
 import type { Target } from '@/core/navigation/screenProps'
 import { pictureUrl } from '@/core/utils/pictureUrl'
 import type { DealAmountResponse } from '@/features/cards/deals/state'
-import './texts'
 
 type CardOffer = { title: string; desc: string; image: string; ctaLabel: string; target: Target }
 

@@ -1,5 +1,6 @@
 import { getTrackerStatus } from './activationSteps'
 import { cardOffers } from './cardOffers'
+import './texts'
 
 const t = (key: string) => key
 

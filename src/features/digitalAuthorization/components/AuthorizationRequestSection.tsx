@@ -11,7 +11,6 @@ import { useTheme } from '@/core/theme/theme'
 import { getFormattedDate } from '@/core/utils/dates'
 import { getBorderColor, getLabelColor, requestName } from '../decisions'
 import type { AuthorizationRequest } from '../state'
-import '../texts'
 
 export type RequestType = 'active' | 'history'
 

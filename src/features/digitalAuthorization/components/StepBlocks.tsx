@@ -4,7 +4,6 @@ import { Section, Text } from '@/core/components'
 import { radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { useTheme } from '@/core/theme/theme'
-import '../texts'
 
 type Props = { label: string; totalBlocks: number; selectedBlock: number; leftSubtext: string; rightSubtext: string }
 

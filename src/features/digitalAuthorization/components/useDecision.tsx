@@ -6,7 +6,6 @@ import { ROUTE_AUTHORIZATION_APPROVAL_REJECTION } from '@/core/navigation/routeN
 import { useNavigation } from '@/core/navigation/screenProps'
 import { type Decision, RequestAction } from '../decisions'
 import type { AuthorizationRequest } from '../state'
-import '../texts'
 
 /** The two buttons under a request, and the sheet that asks before either is sent. */
 export function useDecision(request: AuthorizationRequest, canApprove = true) {

@@ -8,7 +8,6 @@ import { useOnOpen } from '@/core/navigation/useOnOpen'
 import { useOrder } from '@/core/state/useOrder'
 import { RequestAction } from '../decisions'
 import { ErrorCode, requestApproveDocument, requestRejectDocument } from '../state'
-import '../texts'
 
 type Props = ScreenProps<typeof ROUTE_AUTHORIZATION_APPROVAL_REJECTION>
 

@@ -4,7 +4,6 @@ import { ContactUs, ContactUsTypes, ResultPage } from '@/core/components'
 import { useBackKey } from '@/core/components/headers/useBackKey'
 import { backToDashboard } from '@/core/navigation/navigationService'
 import { clearRequestFetchAuthorization } from '../state'
-import '../texts'
 
 export default function AuthorizationErrorScreen() {
   const { t } = useTranslation()

@@ -9,7 +9,6 @@ import { useOnVisit } from '@/core/navigation/useOnOpen'
 import { useRead } from '@/core/state/useRead'
 import { AuthorizationRequestSection, type RequestType } from '../components/AuthorizationRequestSection'
 import { type AuthorizationRequest, authorizationRequests, getActiveHistoryData } from '../state'
-import '../texts'
 
 export default function DigitalAuthorizationScreen({
   navigation,

@@ -7,7 +7,6 @@ import { SavablePdfPage } from '@/features/profile/docVault/components/SavablePd
 import { useDecision } from '../components/useDecision'
 import { formType, readMetadata, requestName } from '../decisions'
 import { requestFetchDocument } from '../state'
-import '../texts'
 
 export default function PdfViewerScreen({ navigation, route }: ScreenProps<typeof ROUTE_PDF_VIEWER_SCREEN>) {
   const { request } = route.params

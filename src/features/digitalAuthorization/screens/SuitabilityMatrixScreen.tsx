@@ -5,7 +5,6 @@ import type { ROUTE_SUITABILITY_MATRIX_SCREEN } from '@/core/navigation/routeNam
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { StepBlocks } from '../components/StepBlocks'
 import { useDecision } from '../components/useDecision'
-import '../texts'
 
 const RISK_LEVELS = 5
 

@@ -1,7 +1,6 @@
 import { extensionOf, type LocalFile } from '@/core/files/fileTypes'
 import { getBase64FromFormData } from '@/core/files/files'
 import { fillPattern, RegEx } from '@/core/utils/validators'
-import './texts'
 
 export const QuestionType = { YES_NO_Q: 'BOOLEAN', OPEN_TEXT_Q: 'INPUT', IMAGE_Q: 'FILE' } as const
 

@@ -14,7 +14,6 @@ import { setCustomerInfo } from '../onboarding/state'
 import { repeatable } from '../shared/handleEFRError'
 import { reportScreen } from '../shared/report'
 import { NavigateToRequiredDocuments } from './requiredDocuments'
-import './texts'
 
 const getEfrAccountActivationGaPayload = (document: string, step: string) => ({
   productName: 'EFRAccountActivation',

@@ -1,3 +1,7 @@
+import './texts'
+import '@/core/journey/texts'
+import '../shared/texts'
+import '@/features/applicant/texts'
 import {
   ROUTE_HIGH_RISK_BUSINESS,
   ROUTE_KYC_ADDRESS_PAGE,

@@ -1,7 +1,6 @@
 import { translate } from '@/core/i18n/texts'
 import { navigate } from '@/core/navigation/navigationService'
 import { showMessage } from '@/core/navigation/showMessage'
-import '../shared/texts'
 
 /** For what only adds to an update that isn't submitted yet: sending it again does no harm, and the answers stay. */
 export const tellNotSent = () =>

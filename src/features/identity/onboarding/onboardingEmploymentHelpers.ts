@@ -7,7 +7,6 @@ import { RegEx } from '@/core/utils/validators'
 import { EmploymentTypeValues } from '@/features/applicant/employment/employmentTypes'
 import { EFRGeneralCodes, errorTexts } from '../shared/errorCodes'
 import type { EmploymentData, JobCheck } from './state'
-import './texts'
 
 export const EmploymentTypes = EmploymentTypeValues
 const { SALARIED, SELF_EMPLOYED, STUDENT, HOMEMAKER } = EmploymentTypes

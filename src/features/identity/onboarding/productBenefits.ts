@@ -2,7 +2,6 @@ import type { Translate } from '@/core/i18n/textKeys'
 import { OzaProductCodes, VariantIds } from '@/core/analytics/onboardingTypes'
 import { EmploymentTypes } from './onboardingEmploymentHelpers'
 import type { MoreDetails } from './routes'
-import './texts'
 
 const { OzaSmart, OzaSalaried, OzaSavings, OzaSimple } = OzaProductCodes
 const { GENERIC, STUDENT, HOMEMAKER } = VariantIds

@@ -1,7 +1,6 @@
 import type { Translate } from '@/core/i18n/textKeys'
 import { fatcaOf, type TaxResidency, US_QUESTIONS, type UsQuestion } from '@/features/applicant/tax/tax'
 import { EmploymentTypes } from './onboardingEmploymentHelpers'
-import './texts'
 
 export const SourceOfFunds = {
   salary: 'Salary',

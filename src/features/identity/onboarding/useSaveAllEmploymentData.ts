@@ -4,10 +4,8 @@ import { useNavigation } from '@/core/navigation/screenProps'
 import { useOrder } from '@/core/state/useOrder'
 import { setEmploymentDetails } from '@/features/casa/onboarding/employment/state'
 import { repeatable } from '../shared/handleEFRError'
-import '../shared/texts'
 import { employmentRequestOf } from './onboardingEmploymentHelpers'
 import { type EmploymentData, saveOnboardingAllEmploymentDetails } from './state'
-import './texts'
 
 export function useSaveAllEmploymentData() {
   const dispatch = useDispatch()

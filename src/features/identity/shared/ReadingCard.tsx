@@ -1,6 +1,5 @@
 import { useTranslation } from 'react-i18next'
 import { OcrDataReviewCard } from '@/core/documents/OcrDataReviewCard'
-import './texts'
 
 type Props = {
   name?: string

@@ -3,7 +3,6 @@ import { rules, SelectField } from '@/core/components'
 import type { FieldBoxProps } from '@/core/components/forms/FieldBox'
 import { translate } from '@/core/i18n/texts'
 import { RegEx } from '@/core/utils/validators'
-import './texts'
 
 /** The bank keeps names and addresses in English. */
 export const inLatinLetters = () =>

@@ -1,3 +1,6 @@
+import './texts'
+import '../documents/texts'
+import '../shared/texts'
 import * as names from '@/core/navigation/routeNames'
 import { stack } from '@/core/navigation/screens'
 import { paperScreens } from '../documents/paperScreens'

@@ -15,7 +15,6 @@ import {
   selectHomeContents,
   selectPersonalBelongings,
 } from './state'
-import './texts'
 
 export const OWNERSHIP_DATA = { TENANT: 'TENANT', MYSELF: 'OWNER', SPOUSE: 'SPOUSE_OWNER', CO_OWNED: 'CO_OWNED' }
 

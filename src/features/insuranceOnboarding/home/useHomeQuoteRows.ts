@@ -6,7 +6,6 @@ import { numberFormat } from '../shared/formats'
 import { coverData, OWNERSHIP_DATA, PROPERTY_DATA } from './covers'
 import type { Quoted } from './routes'
 import { getQuote, type HomeCover, type InsuredHome } from './state'
-import './texts'
 
 export const propertyTypeFormatter = (w: TextsOf<'codes.insuranceOnboarding.quote.homeInsurance'>, code: string) =>
   w(code === PROPERTY_DATA.TOWN_HOUSE ? 'propertyType.townhouse' : 'propertyType.apartment')

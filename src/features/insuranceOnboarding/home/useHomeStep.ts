@@ -12,8 +12,6 @@ import { useInsuranceExitHandler } from '../shared/useInsuranceExitHandler'
 import { buildHomeQuoteRequest, homeOf, isTailorMade, nextValueStep } from './covers'
 import { useLatestQuote } from './quoted'
 import { generateQuote, type HomeAnswers, type HomeCover, onCloseLeadEmail } from './state'
-import './texts'
-import '../shared/texts'
 
 export function useHomeStep(progress: number) {
   const w = useTexts('codes.insuranceOnboarding')

@@ -1,3 +1,5 @@
+import './texts'
+import '../shared/texts'
 import * as names from '@/core/navigation/routeNames'
 import { stack } from '@/core/navigation/screens'
 import { lifeInsuranceRoutes } from './routes'

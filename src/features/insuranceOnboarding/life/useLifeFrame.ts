@@ -4,7 +4,6 @@ import type { LifeKey } from '../shared/state'
 import { useInsuranceExitHandler } from '../shared/useInsuranceExitHandler'
 import { lifeProducts } from './application'
 import { triggerLeadLifeInsurance } from './state'
-import './texts'
 
 export function useLifeFrame(key: LifeKey, progress: number): Frame {
   const w = useTexts('codes.insuranceOnboarding')

@@ -1,5 +1,4 @@
 import { finishJourney } from '@/core/navigation/navigationService'
 import { ROUTE_INSURANCE_MARKETPLACE } from '@/core/navigation/routeNames'
-import './texts'
 
 export const backToMarketplace = () => finishJourney(ROUTE_INSURANCE_MARKETPLACE)

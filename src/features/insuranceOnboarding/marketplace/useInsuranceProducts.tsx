@@ -9,7 +9,6 @@ import { ISLAMIC_SEGMENT_TYPES } from '../shared/constants'
 import { insuranceEligibility } from '../shared/state'
 import { CampaignInfoSheet } from './components/CampaignInfoSheet'
 import { insuranceEntryProducts, type Offered } from './products'
-import './texts'
 
 /** The products that the customer is entitled to and eligible for, and the sheet by which each of them is opened. */
 export function useInsuranceProducts() {

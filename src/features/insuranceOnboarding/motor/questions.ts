@@ -1,3 +1,1 @@
-import './texts'
-
 export const questions = ['isGcc', 'isModified', 'isInsured', 'isThirdParty', 'isMortgaged'] as const

@@ -12,7 +12,6 @@ import { type Frame, leaveToInsuranceHome, leaveToPortfolio } from '../shared/co
 import { tellAsFailed } from '../shared/tellAsFailed'
 import { useInsuranceExitHandler } from '../shared/useInsuranceExitHandler'
 import { motorSaveDoc, motorSendEid, motorTriggerMail } from './state'
-import './texts'
 import '../shared/texts'
 
 /** What a purchase or a renewal has gathered so far. */

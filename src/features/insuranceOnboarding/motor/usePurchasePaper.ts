@@ -6,9 +6,7 @@ import {
 } from '@/core/navigation/routeNames'
 import type { PaperStep } from '../documents/paperScreens'
 import type { PaperKind } from '../documents/state'
-import '../documents/texts'
 import { isFromDealer } from './quoting'
-import './texts'
 import { useMotorJourney, useQuotePaper } from './useMotorJourney'
 
 export function usePurchasePaper(kind: PaperKind): PaperStep {

@@ -32,8 +32,6 @@ import {
   petSaveOwnerDetails,
   savePetJourney,
 } from './state'
-import './texts'
-import '../shared/texts'
 
 const toldApart = ['name', 'petType', 'resumeRouteId'] as const
 

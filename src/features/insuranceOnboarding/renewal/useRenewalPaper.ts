@@ -4,10 +4,8 @@ import {
   ROUTE_INSURANCE_ONBOARDING_MOTOR_RENEW_PAYMENT,
 } from '@/core/navigation/routeNames'
 import type { PaperKind } from '../documents/state'
-import '../motor/texts'
 import { useQuotePaper } from '../motor/useMotorJourney'
 import { leaveToPortfolio } from '../shared/components/Step'
-import './texts'
 
 const afterPaper = {
   eidData: ROUTE_INSURANCE_MOTOR_RENEW_ONBOARDING_DL,

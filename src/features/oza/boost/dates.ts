@@ -1,6 +1,5 @@
 import { translate } from '@/core/i18n/texts'
 import { type DateInput, getFormattedDate } from '@/core/utils/dates'
-import './texts'
 
 /** "Sunday, 20th of December 2026" */
 export const getChatHistoryDate = (date: DateInput) =>

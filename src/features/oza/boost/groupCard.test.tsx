@@ -1,7 +1,6 @@
 import { screen } from '@testing-library/react-native'
 import { renderScreen } from '../../../../scripts/jest/renderScreen'
 import { GroupCard } from './components/GroupCard'
-import './texts'
 
 test.each([
   [0, false, 'AED 5,000.00 more to reach 2.00%'],

@@ -1,7 +1,6 @@
 import { translate } from '@/core/i18n/texts'
 import { shareMessage } from '@/core/platform/share'
 import { isOzaApp } from '@/core/utils/segments'
-import './texts'
 
 const shareGroupInfo = (code: string, rate: string) =>
   shareMessage(translate('codes.oza.boost.invite.code', { code, rate }))

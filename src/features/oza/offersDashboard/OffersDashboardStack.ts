@@ -1,3 +1,4 @@
+import '../cashback/texts'
 import * as names from '@/core/navigation/routeNames'
 import { stack } from '@/core/navigation/screens'
 import EarlyBirdCashbackScreen from '../cashback/screens/EarlyBirdCashbackScreen'

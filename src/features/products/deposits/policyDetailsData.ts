@@ -1,7 +1,6 @@
 import type { KeyIn, Translate } from '@/core/i18n/textKeys'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { getFormattedDate } from '@/core/utils/dates'
-import '../accounts/texts'
 import { bankWord } from '../shared/bankWord'
 import { PRODUCT_INFO_OPTIONS, type ProductDataSection } from '../shared/productActions'
 import type { PolicyDetails } from '../shared/types'

@@ -20,7 +20,6 @@ import { ActionKeys } from '@/core/session/actionKeys'
 import { type Amount, getCurrencyFormattedString } from '@/core/utils/amounts'
 import { type DateInput, getFormattedDate } from '@/core/utils/dates'
 import { getString } from '@/core/utils/texts'
-import '../accounts/texts'
 import { type ActionEntry, itemsOf, offeredOf, targetOf } from '../shared/actionTable'
 import { bankWord } from '../shared/bankWord'
 import {
@@ -31,7 +30,6 @@ import {
   type ProductDataSection,
 } from '../shared/productActions'
 import type { AmortizationSummary, LoanDetails, ScheduledInstalment } from '../shared/types'
-import '../summary/texts'
 import '../texts'
 
 /** The instalments of this product can be postponed. */

@@ -1,7 +1,6 @@
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { type Amount, getCurrencyFormattedString } from '@/core/utils/amounts'
 import { type DateInput, getFormattedDate } from '@/core/utils/dates'
-import './texts'
 
 type Deposit = {
   assetCode?: string

@@ -1,6 +1,5 @@
 import { useAppSelector } from '@/core/state/useAppSelector'
 import type { ProductDetails } from '../shared/types'
-import './texts'
 
 const nothing: ProductDetails = {}
 

@@ -4,7 +4,6 @@ import { type Amount, getCurrencyFormattedString } from '@/core/utils/amounts'
 import { type DateInput, getDateDiffInDays, progressCalc, readDate } from '@/core/utils/dates'
 import '../cards/texts'
 import type { ProductDetails } from '../shared/types'
-import '../texts'
 
 /** The headline amounts of a product; a type that has none leaves them out. */
 type SummaryInfo = { heading?: string; value?: string; subHeading?: string; subValue?: string }

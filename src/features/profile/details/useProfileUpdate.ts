@@ -3,7 +3,6 @@ import { navigate } from '@/core/navigation/navigationService'
 import { ROUTE_PROFILE } from '@/core/navigation/routeNames'
 import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
 import { type ProfileChange, profileUpdate } from './state'
-import './texts'
 
 /** Sends a change by the one-time password, and says so on the details. */
 export function useProfileUpdate() {

@@ -1,7 +1,6 @@
 import { formatNumber } from '@/core/utils/amounts'
 import type { Partner } from '../shared/types'
 import { merchantReads } from '../state'
-import '../texts'
 import type { Programme } from './components/memberSteps'
 import type { MerchantConversion } from './conversions'
 

@@ -4,7 +4,6 @@ import type { KeyIn } from '@/core/i18n/textKeys'
 import { textsIn } from '@/core/i18n/texts'
 import { formatNumber } from '@/core/utils/amounts'
 import { SKYWARDS_CONVERSION, skywardsReads } from '../state'
-import '../texts'
 import type { Programme } from './components/memberSteps'
 import type { SkywardsConversion } from './conversions'
 

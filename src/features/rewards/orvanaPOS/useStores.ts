@@ -2,7 +2,6 @@ import { StyleSheet } from 'react-native'
 import { radius } from '@/core/components/scales'
 import { translate } from '@/core/i18n/texts'
 import { searchQuery, useSearch } from '../shared/content'
-import '../texts'
 import { ORVANA_OFFERS_LIST_ROOT_ITEM, refactorCmsAddress, refactorCmsOrvanaOffers, type Store } from './stores'
 
 const OFFERS = searchQuery(

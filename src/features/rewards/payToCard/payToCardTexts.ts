@@ -1,5 +1,4 @@
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
-import '../texts'
 import type { ConversionDetails } from './routes'
 
 export const cashOf = ({ convertedCardCash, currency = 'AED' }: ConversionDetails) =>

@@ -1,7 +1,6 @@
 import { textsIn } from '@/core/i18n/texts'
 import type { ApiFailure } from '@/core/state/requestState'
 import { type Referral, ReferralErrorCodes, ReferralStatusCodes } from './state'
-import './texts'
 
 export type Milestone = 'done' | 'current' | 'pending' | 'reached'
 

@@ -1,7 +1,6 @@
 import { textsIn } from '@/core/i18n/texts'
 import { ROUTE_REFERRAL_AND_EARN_NEW_REFERRAL } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
-import './texts'
 
 const referralText = textsIn('codes.oza.referral')
 

@@ -9,7 +9,6 @@ import { useRead } from '@/core/state/useRead'
 import { makeStyles } from '@/core/theme/theme'
 import { formatNumber, getCurrencyFormattedString } from '@/core/utils/amounts'
 import { orvan } from '@/features/products/holdings/state'
-import '../texts'
 import { convertPoints, fillMarks, roundOffValue } from './points'
 import type { ConversionRate } from './types'
 

@@ -7,7 +7,6 @@ import { translate } from '@/core/i18n/texts'
 import { Reference } from '@/core/journey/ReceiptPage'
 import { backToDashboard, finishJourney, goBackToPreviousRoute } from '@/core/navigation/navigationService'
 import { ROUTE_REWARDS_ORVANA_STATEMENT } from '@/core/navigation/routeNames'
-import '../texts'
 import type { Redemption } from './types'
 
 /** Whether a redemption whose answer was lost went through, the statement tells. */

@@ -4,7 +4,6 @@ import { TOUCH_TARGET } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { translate } from '@/core/i18n/texts'
 import { TNCViewer } from '@/core/terms/TNCViewer'
-import '../texts'
 import { FETCH_REWARDS_CHILDREN_TERMS, useChildren } from './content'
 import { Emphasised } from './Emphasised'
 

@@ -3,7 +3,6 @@ import type { ApiFailure } from '@/core/state/requestState'
 import { formatNumber } from '@/core/utils/amounts'
 import { RewardFeatureTypes } from '../shared/content'
 import type { VoucherRate } from '../shared/types'
-import '../texts'
 
 export const worthOf = ({ amount, currency = 'AED' }: VoucherRate) => `${currency}\u00a0${formatNumber(amount)}`
 

@@ -1,3 +1,4 @@
+import './texts'
 import * as names from '@/core/navigation/routeNames'
 import { stack } from '@/core/navigation/screens'
 import { publicPageRoutes } from './routes'

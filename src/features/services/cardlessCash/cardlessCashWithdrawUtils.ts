@@ -7,7 +7,6 @@ import {
 import { ActionKeys } from '@/core/session/actionKeys'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import type { Translate } from '@/core/i18n/textKeys'
-import './texts'
 
 type Withdrawal = { referenceNumber?: string; currency: string; amountValue: number; accountNumber: string }
 

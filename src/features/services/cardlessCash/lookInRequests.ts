@@ -1,6 +1,5 @@
 import { translate } from '@/core/i18n/texts'
 import { ROUTE_CARDLESS_CASH_PENDING_REQUESTS_SCREEN } from '@/core/navigation/routeNames'
-import './texts'
 
 /** The button of a message that leads to an account's requests. */
 export const lookInRequests = (accountNumber: string) =>

@@ -1,5 +1,6 @@
 import { mapServiceCodes } from '../serviceRequests/services'
 import { canBeEscalated, subCasesOf } from './state'
+import '../help/texts'
 
 const codes = ['LIABILITY_LETTER_OTHER', 'SOMETHING_NEW']
 

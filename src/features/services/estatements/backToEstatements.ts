@@ -1,6 +1,5 @@
 import { translate } from '@/core/i18n/texts'
 import { ROUTE_ESTATEMENT_SUBSCRIBE_OR_MANAGE_SCREEN } from '@/core/navigation/routeNames'
-import './texts'
 
 /** The button of a message that leads to the subscription. */
 export const backToEstatements = () =>

@@ -1,7 +1,6 @@
 import { translate } from '@/core/i18n/texts'
 import { finishJourney } from '@/core/navigation/navigationService'
 import { ROUTE_HELP_SCREEN, ROUTE_TRACK_EXISTING_COMPLAINT } from '@/core/navigation/routeNames'
-import './texts'
 
 export const backToHelp = () => finishJourney(ROUTE_HELP_SCREEN)
 

@@ -1,5 +1,4 @@
 import { translate } from '@/core/i18n/texts'
-import './texts'
 
 /** The name of a case type or sub-type; for one that is newer than the app, what the bank calls it. */
 export const caseName = (code = '', description = '') =>

@@ -3,7 +3,6 @@ import type { ApiFailure } from '@/core/state/requestState'
 import { type CaseType, subCasesOf } from '../complaints/state'
 import { caseName } from '../help/caseName'
 import { LETTERS_SUBTYPE, SERVICE_REQUEST, type ServiceOption } from './state'
-import './texts'
 
 const serviceText = textsIn('global.contactForm.services')
 

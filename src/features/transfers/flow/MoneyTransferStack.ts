@@ -1,3 +1,4 @@
+import './texts'
 import { BottomNavs } from '@/core/navigation/bottomNavs'
 import {
   ROUTE_MT_ACCOUNT,

@@ -11,6 +11,7 @@ import { getTransferResultInfo, outcomeOf } from './result'
 import { priceRowsOf, quickRemitRate } from './review'
 import { completeServices } from './services'
 import { selectionOf, sourcesPathOf } from './state'
+import './texts'
 import { beneficiariesFor, getCurrencyInfo } from './transferStepHelpers'
 import { MT_STATUS } from './types'
 

@@ -6,7 +6,6 @@ import { isOzaApp } from '@/core/utils/segments'
 import { accountText } from '@/features/beneficiaries/shared/status'
 import { QRCountry, TransferType } from '@/features/beneficiaries/shared/vocabulary'
 import type { ChargeBearer } from '../shared/vocabulary'
-import './texts'
 import type { AccountChoice, AccountSelection, AmountRecord, Destination } from './types'
 
 /** Cut, not rounded: a rate must not promise more than there is. */

@@ -3,7 +3,6 @@ import { useRead } from '@/core/state/useRead'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { multiplyFloats } from '../shared/vocabulary'
 import { fetchCurrencyRate } from './state'
-import './texts'
 import { staysInBank } from './transferStepHelpers'
 import type { AmountRecord, Destination } from './types'
 

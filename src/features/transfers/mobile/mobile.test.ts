@@ -1,6 +1,7 @@
 import { translate as t } from '@/core/i18n/texts'
 import { checkMobileNumberValid, digitsOfContact } from './numbers'
 import { getM2mRequestShareMsg } from './share'
+import './texts'
 
 it('refuses keys that can’t belong to a mobile number', () =>
   expect(['', '5', '50', '4', '5a'].filter(checkMobileNumberValid)).toEqual(['4', '5a']))

@@ -3,7 +3,6 @@ import { getFormattedDate, toDate } from '@/core/utils/dates'
 import type { TextsOf, Translate } from '@/core/i18n/textKeys'
 import { getColonFormattedString } from '@/core/utils/texts'
 import type { M2MOrder } from './state'
-import './texts'
 
 export const sentAt = ({ createdOn }: M2MOrder) => toDate(createdOn)
 

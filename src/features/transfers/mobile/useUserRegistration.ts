@@ -8,7 +8,6 @@ import { useAsk } from '@/core/state/useOrder'
 import { getApiErrorMessage } from '@/core/utils/errorTexts'
 import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
 import { codeRequest, type RegistrationBody, requestUserRegistration } from './state'
-import './texts'
 
 /** Registers a number once the code that is sent to that very number has proved whose it is. */
 export function useUserRegistration({ isSignedIn, onSuccess }: { isSignedIn: boolean; onSuccess: () => void }) {

@@ -3,7 +3,6 @@ import { getCurrencyFormattedString as money } from '@/core/utils/amounts'
 import { getFormattedDate } from '@/core/utils/dates'
 import type { TextKey, Translate } from '@/core/i18n/textKeys'
 import type { QuickRemitTransfer } from './state'
-import '../tracking/texts'
 
 export const typeText = ({ fundTransferType }: QuickRemitTransfer, t: Translate) =>
   fundTransferType && t(`QRDashboard.fundTransferTypes.${fundTransferType}`, { defaultValue: '' })

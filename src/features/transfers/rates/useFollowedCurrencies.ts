@@ -5,7 +5,6 @@ import { useOrder } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
 import type { Read } from '@/core/state/defineRequest'
 import { type AlertCurrency, settingWith, settingWithout, requestUserSetting, requestUserSettingUpdate } from './state'
-import './texts'
 
 /** The currencies that the customer follows, with a list that is shown only together with them. */
 export function useFollowedCurrencies<Payload, Entry extends AlertCurrency>(

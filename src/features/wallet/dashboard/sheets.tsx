@@ -21,7 +21,6 @@ import {
   ROUTE_VEVO_SHOW_QR_CODE,
 } from '@/core/navigation/routeNames'
 import { useVevoInitStatus } from '../shared/hooks'
-import '../texts'
 
 const options = {
   sendMoney: [

@@ -11,7 +11,6 @@ import type { ApiFailure } from '@/core/state/requestState'
 import type { AttemptedPayment } from '../routes'
 import { genericRegistrationError, getVevoSdkErrorInfo } from '../sdk/errorCodes'
 import { resetInitError } from '../sdk/init'
-import '../texts'
 
 export function useVevoPaymentErrorNavigation() {
   const { t } = useTranslation()

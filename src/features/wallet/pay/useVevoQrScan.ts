@@ -6,7 +6,6 @@ import { ROUTE_VEVO_PAY_BY_QR_CODE_ENTER_MONEY, ROUTE_VEVO_PERMISSION_DENIED } f
 import { askPermission } from '@/core/permissions/permissions'
 import { useAsk } from '@/core/state/useOrder'
 import { scanQrCodeVevo } from '../sdk/requests'
-import '../texts'
 
 export function useVevoQrScan() {
   const { t } = useTranslation()

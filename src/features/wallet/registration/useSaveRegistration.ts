@@ -7,7 +7,6 @@ import { useOrder } from '@/core/state/useOrder'
 import { backToWallet } from '../shared/backToWallet'
 import { saveVevoRegistrationDetails } from '../shared/channel'
 import { useVevoInitStatus, useVevoWalletData } from '../shared/hooks'
-import '../texts'
 
 function useVevoRegistrationSuccessNavigation() {
   const { biometricSupportedDevice, biometricRegistered } = useVevoInitStatus()

@@ -3,7 +3,6 @@ import { Loaded, MarkupText, Page, PageFooter } from '@/core/components'
 import { useRead } from '@/core/state/useRead'
 import '@/features/access/texts'
 import { getVevoTnc } from '../sdk/requests'
-import '../texts'
 import { VevoLogo } from './pictures'
 
 type Props = { isForRegistration: boolean; waiting: boolean; onAccept: (version: string, askAgain: () => void) => void }

@@ -5,7 +5,6 @@ import { errorFloatingMessage, Sheet, successFloatingMessage } from '@/core/comp
 import { LockIcon, UnlockIcon } from '@/core/components/icons/drawings'
 import { useOrder } from '@/core/state/useOrder'
 import { blockVevoWallet, unblockVevoWallet } from '../sdk/requests'
-import '../texts'
 import { useVevoWalletData } from './hooks'
 
 /** Locks an open wallet, and unlocks a locked one. Drawn for as long as it is open. */

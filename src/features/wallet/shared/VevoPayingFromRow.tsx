@@ -4,7 +4,6 @@ import { FailedState, Icon, Text } from '@/core/components'
 import { WalletIcon } from '@/core/components/icons/drawings'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { AccountSlab } from '@/core/journey/AccountSlab'
-import '../texts'
 import type { BalanceState } from './hooks'
 
 type Props = { heading?: string; balance: BalanceState }

@@ -3,7 +3,6 @@ import { ROUTE_VEVO_INIT_SCREEN } from '@/core/navigation/routeNames'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useRead } from '@/core/state/useRead'
 import type { WalletBalance } from '../sdk/types'
-import '../texts'
 import { fetchVevoPaymentLimits } from './channel'
 
 export function useVevoInitStatus() {

@@ -6,7 +6,6 @@ import { Text } from '@/core/components'
 import type { DrawingProps } from '@/core/components/icons/drawing'
 import { type IllustrationProps, Scene } from '@/core/components/messages/illustrations'
 import { spacing } from '@/core/components/spacing/Spacer'
-import '../texts'
 
 /** The provider's colour, the same in every theme. */
 const VEVO = '#3d3a9e'

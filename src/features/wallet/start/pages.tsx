@@ -1,7 +1,6 @@
 import { useTranslation } from 'react-i18next'
 import { Loaded, Page, ResultPage } from '@/core/components'
 import { backToDashboard } from '@/core/navigation/navigationService'
-import '../texts'
 
 export function Starting() {
   const { t } = useTranslation()

@@ -7,7 +7,6 @@ import type { Translate } from '@/core/i18n/textKeys'
 import type { InvestmentProduct } from '@/features/products/holdings/types'
 import { GOLD_TRANSACTION_TYPE, SAXO_TRANSACTION_TYPE } from './investmentConstants'
 import { idOf, metalKeys, transferTarget } from '@/features/products/holdings/investments'
-import './texts'
 import type { TransactionType } from './types'
 
 type Operation = {

@@ -3,7 +3,6 @@ import type { ReviewRows, Summary } from '@/core/journey/summary'
 import { getCurrencyFormattedString, rateText } from '@/core/utils/amounts'
 import type { Translate } from '@/core/i18n/textKeys'
 import { isSell } from './investmentHelpers'
-import './texts'
 import type { InvestmentOrder } from './types'
 
 /** What the order comes to on the bank account, first so that a small phone shows it; `total` names it otherwise. */

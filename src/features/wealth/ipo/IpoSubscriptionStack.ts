@@ -1,3 +1,5 @@
+import './texts'
+import '../localEquities/texts'
 import * as names from '@/core/navigation/routeNames'
 import { stack } from '@/core/navigation/screens'
 import { ipoSubscriptionRoutes } from './routes'

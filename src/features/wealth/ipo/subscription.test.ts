@@ -1,4 +1,5 @@
 import { checkIpoInvestmentAmount, subscriptionOf } from './subscription'
+import './texts'
 
 test.each<[string, string | number, number, number, RegExp]>([
   ['950', 900, 100, 0, /enough funds/],

@@ -3,7 +3,6 @@ import type { KeyIn } from '@/core/i18n/textKeys'
 import { formatNumber } from '@/core/utils/amounts'
 import { INVESTMENT_AMOUNT_TYPE } from './ipoConstants'
 import type { IpoSelection, JourneyDetails, Subscription } from './types'
-import './texts'
 
 type Figure = string | number
 

@@ -10,7 +10,6 @@ import { useTexts } from '@/core/i18n/useTexts'
 import { ENTRY_POINTS } from './ipoConstants'
 import { ipoSubscriptionSelector, setEntryPointData, setIpoSelectedData } from './state'
 import type { IpoSelection, Tranche } from './types'
-import './texts'
 
 const STEPS = ['leverage', 'risks', 'nin', 'tranche', 'amount', 'account', 'documents', 'review'] as const
 

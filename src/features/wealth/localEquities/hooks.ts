@@ -12,7 +12,6 @@ import { UploadImageType } from '@/core/utils/documents'
 import { DOCUMENT_UPLOAD_TYPE } from './localEquitiesConstants'
 import { clearAllVelmSecurityDataRequest, convertedFiles, documentFetch } from './state'
 import type { DocumentKind } from './types'
-import './texts'
 
 export const useLocalEquities = () => useAppSelector((state) => state.wealthInvestments.localEquities)
 

@@ -6,7 +6,6 @@ import { RegEx } from '@/core/utils/validators'
 import { getOCRDocumentKey } from '@/features/profile/docVault/kinds'
 import { PERFORM_OCR_ERROR_CODES } from './localEquitiesConstants'
 import type { CustomerDetails, DocumentKind, ReviewDetails, TradingCountry } from './types'
-import './texts'
 
 /** The words of the upload page, which differ when the bank has the document already. */
 export function getStringDataToDisplay(type: DocumentKind, frontFile?: LocalFile): CaptureTexts {

@@ -1,6 +1,5 @@
 import { ROUTE_LOCAL_EQUITIES_DOCUMENT_UPLOAD } from '@/core/navigation/routeNames'
 import type { Navigation } from '@/core/navigation/screenProps'
-import './texts'
 
 /** Back to the upload, which starts again from what the bank holds. */
 export const restartUpload = (navigation: Navigation) =>

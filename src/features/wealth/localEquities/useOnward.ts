@@ -7,7 +7,6 @@ import { NAVIGATOR_IPO_SUBSCRIPTION } from '@/core/navigation/routeNames'
 import { openUrl } from '@/core/platform/openUrl'
 import { VELMORA_TRADE_APP } from './localEquitiesConstants'
 import { clearAllVelmSecurityDataRequest } from './state'
-import './texts'
 
 /** Opens an address outside the app, and says so when the phone can't. */
 export function useOpen() {

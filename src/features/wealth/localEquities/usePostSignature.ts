@@ -5,7 +5,6 @@ import type { Navigation, RouteName } from '@/core/navigation/screenProps'
 import { showMessage } from '@/core/navigation/showMessage'
 import { useOrder } from '@/core/state/useOrder'
 import { postSignature } from './state'
-import './texts'
 
 /** Sends a signature and goes on; after a failure the customer returns to `from`. */
 export function usePostSignature(navigation: Navigation, from: RouteName) {

@@ -2,7 +2,6 @@ import { useUserSegment } from '@/core/components'
 import { useTexts } from '@/core/i18n/useTexts'
 import { THEMES } from '@/themes/segments'
 import { useExit } from '../bundle/useExit'
-import './texts'
 
 const STEPS = ['keyFacts', 'terms', 'learn', 'risks', 'penalInterest', 'security'] as const
 

@@ -1,6 +1,5 @@
 import { rules, useForm } from '@/core/components'
 import { useTexts } from '@/core/i18n/useTexts'
-import './texts'
 
 /** The box that a page of risks ends on, and its button. */
 export function useUnderstanding(next: () => void) {

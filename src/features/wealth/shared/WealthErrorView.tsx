@@ -2,7 +2,6 @@ import type { ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
 import { ResultPage } from '@/core/components'
 import { useBackKey } from '@/core/components/headers/useBackKey'
-import './texts'
 
 type Props = {
   errorMessage?: string

@@ -4,7 +4,6 @@ import { Link, ResultPage } from '@/core/components'
 import { ROUTE_MANAGE_DEVICES } from '@/core/navigation/routeNames'
 import { getApiError } from '@/core/utils/errorTexts'
 import { MAX_DEVICES_ALLOWED } from '../../shared/types'
-import '../texts'
 import type { BiometricScreenProps } from '../usage'
 import { useWayOn } from '../useWayOn'
 

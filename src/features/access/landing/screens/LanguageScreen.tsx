@@ -8,7 +8,6 @@ import { ROUTE_CUSTOMER_INITIAL_LANDING_SCREEN } from '@/core/navigation/routeNa
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { selectLanguage } from '@/core/state/appActions'
 import { GroundPage } from '../../shared/GroundPage'
-import '../../texts'
 import { PreLoginHeader } from '../components/PreLoginHeader'
 
 /** Greets and asks for the language before anything else. */

@@ -6,7 +6,6 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { Language, selectLanguage } from '@/core/state/appActions'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useTheme } from '@/core/theme/theme'
-import '../../texts'
 
 /** Shows the language of the app and switches to the other one. */
 export default function LanguageSwitchConfirmation({ navigation }: ScreenProps) {

@@ -4,7 +4,6 @@ import { ROUTE_CASA_ONBOARDING_CAROUSAL, ROUTE_LOGIN_SETUP_USERNAME } from '@/co
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { isOzaApp } from '@/core/utils/segments'
 import { GroundPage } from '../../shared/GroundPage'
-import '../../texts'
 import { PreLoginHeader } from '../components/PreLoginHeader'
 import { useApplyNow } from '../useApplyNow'
 

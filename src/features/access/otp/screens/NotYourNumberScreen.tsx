@@ -5,7 +5,6 @@ import { BankIcon, IdCardIcon, LocationIcon } from '@/core/components/icons/draw
 import { NewNumberIllustration } from '@/core/components/messages/illustrations'
 import { NAVIGATOR_ATM_LOCATOR } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import '../texts'
 
 const ways = [
   { id: '0', description: 'notYourNumberSetup.feature.0', icon: <BankIcon /> },

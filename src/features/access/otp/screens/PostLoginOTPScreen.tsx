@@ -5,7 +5,6 @@ import { useAppSelector } from '@/core/state/useAppSelector'
 import { maskMobile } from '@/core/utils/masks'
 import { OtpStep } from '../components/OtpStep'
 import { triggerOTPDrivenAPIRequest } from '../state'
-import '../texts'
 
 const toOtherNumber: unknown[] = [Endpoints.POSTLOGIN_M2M_OTP_GENERATE, Endpoints.PRELOGIN_M2M_OTP_GENERATE]
 

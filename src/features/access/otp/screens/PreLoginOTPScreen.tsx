@@ -3,7 +3,6 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { Endpoints } from '@/core/network/endpoints'
 import { OtpStep } from '../components/OtpStep'
 import { validateOTPRequest } from '../state'
-import '../texts'
 
 type Props = ScreenProps<typeof ROUTE_PRELOGIN_OTP>
 

@@ -8,7 +8,6 @@ import { ROUTE_DASHBOARD } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useSession } from '@/core/session/useSession'
 import { Username } from '../../registration/components/Username'
-import '../../registration/texts'
 import { usernameChange } from '../state'
 import { useCredentialChange } from '../useCredentialChange'
 

@@ -1,5 +1,4 @@
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import '../../registration/texts'
 import { RetrieveUsername } from '../components/RetrieveUsername'
 
 export default function RetrieveUsernameScreen({ navigation }: ScreenProps) {

@@ -12,7 +12,6 @@ import { Endpoints } from '@/core/network/endpoints'
 import { type OtpConfig, resetOTPData } from '../../otp/state'
 import { getType } from '../../registration/cardAuthForms'
 import { CardAuthForm } from '../../registration/components/CardAuthForm'
-import '../../registration/texts'
 import { CardAuthType } from '../../shared/types'
 
 const type = CardAuthType.GENERATE_TEMP_USERNAME_PASSWORD_CIF_ACC

@@ -8,7 +8,6 @@ import { CardAuthType } from '../../shared/types'
 import { getType } from '../cardAuthForms'
 import { CardAuthForm } from '../components/CardAuthForm'
 import { openOtpStep } from '../otpStep'
-import '../texts'
 
 type Props = ScreenProps<typeof ROUTE_CARD_AUTH>
 

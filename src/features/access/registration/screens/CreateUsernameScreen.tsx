@@ -5,7 +5,6 @@ import { ROUTE_SET_PASSWORD, ROUTE_SIGNUP_USERNAME } from '@/core/navigation/rou
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { CardAuthType } from '../../shared/types'
 import { Username } from '../components/Username'
-import '../texts'
 
 const temporary: CardAuthType[] = [
   CardAuthType.GENERATE_TEMP_USERNAME_PASSWORD,

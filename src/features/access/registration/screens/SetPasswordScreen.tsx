@@ -8,7 +8,6 @@ import { ResetPassword } from '../../recovery/components/ResetPassword'
 import { TempPassword } from '../../recovery/components/TempPassword'
 import { CardAuthType } from '../../shared/types'
 import { SignUpPassword } from '../components/SignUpPassword'
-import '../texts'
 
 const reset = { Step: ResetPassword, headerText: 'resetPassword.headerText', progress: 1, hideLeft: true } as const
 const signUp = { Step: SignUpPassword, headerText: 'signup.headerText', progress: 0.8, hideLeft: true } as const

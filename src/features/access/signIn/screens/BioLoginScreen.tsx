@@ -17,7 +17,6 @@ import { useDeviceRegistrationKey } from '../../biometrics/useDeviceRegistration
 import { PreLoginHeader } from '../../landing/components/PreLoginHeader'
 import { GroundPage } from '../../shared/GroundPage'
 import { AuthVariant } from '../../shared/types'
-import '../../texts'
 import { BiometricSignInPanel } from '../components/BiometricSignInPanel'
 import { LoginLoader } from '../components/LoginLoader'
 import { MaintenanceNotice } from '../components/MaintenanceNotice'

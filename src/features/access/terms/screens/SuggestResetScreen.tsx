@@ -3,7 +3,6 @@ import { ResultPage } from '@/core/components'
 import { ROUTE_CARD_AUTH } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { CardAuthType } from '../../shared/types'
-import '../../texts'
 
 /** Asks a customer to set a new password. */
 export default function SuggestResetScreen({ navigation }: ScreenProps) {

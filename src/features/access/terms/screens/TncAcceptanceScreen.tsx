@@ -11,7 +11,6 @@ import { useSession } from '@/core/session/useSession'
 import { TNCViewer } from '@/core/terms/TNCViewer'
 import { useSignout } from '../../session/useSignout'
 import { type OnAccepted, termsError } from '../../signIn/next'
-import '../../texts'
 import { useSaveTnC } from '../useSaveTnC'
 
 export type TncConfig = {

@@ -2,7 +2,6 @@ import { useTranslation } from 'react-i18next'
 import { RadioField } from '@/core/components'
 import { getRoutingCodeName } from '../../shared/beneficiaryFieldRules'
 import type { BankRecord } from '../../shared/vocabulary'
-import '../../texts'
 
 type Props = {
   banks: readonly BankRecord[]

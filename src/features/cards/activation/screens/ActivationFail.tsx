@@ -3,7 +3,6 @@ import { backToDashboard } from '@/core/navigation/navigationService'
 import { ROUTE_CARD_ACTIVATION, type ROUTE_CARD_ACTIVATION_FAIL } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { Done, Failed } from '../../shared/Outcome'
-import '../texts'
 
 /** The card has been activated, and its PIN has not been set. */
 const PIN_FAILED = 'CM-7018'

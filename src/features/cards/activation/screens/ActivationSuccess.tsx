@@ -6,7 +6,6 @@ import type { ROUTE_CARD_ACTIVATION_SUCCESS } from '@/core/navigation/routeNames
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { Done } from '../../shared/Outcome'
 import { Bullets } from '../../shared/lists'
-import '../texts'
 import { useCardWalletApp } from '../walletApp'
 
 export default function ActivationSuccess({ route }: ScreenProps<typeof ROUTE_CARD_ACTIVATION_SUCCESS>) {

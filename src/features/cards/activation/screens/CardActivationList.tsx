@@ -4,7 +4,6 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { pendingActivationCardsOf } from '@/features/products/holdings/useProductSummary'
 import { CardChoice } from '../../shared/CardItems'
 import { useOwnCards } from '../../shared/hooks'
-import '../texts'
 
 export default function CardActivationList({ navigation }: ScreenProps) {
   const text = useSegmentTexts('productCreditCard.creditCards.maintainence.cardActivation.validateExpiry')

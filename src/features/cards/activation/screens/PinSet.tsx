@@ -10,7 +10,6 @@ import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
 import { bodyOf } from '../../shared/card'
 import { PinSetForm } from '../components/PinSetForm'
 import { activation } from '../state'
-import '../texts'
 
 export default function PinSet({ navigation, route }: ScreenProps<typeof ROUTE_CARD_PIN_SET>) {
   const text = useSegmentTexts('productCreditCard.creditCards.maintainence.cardActivation.validateExpiry')

@@ -7,7 +7,6 @@ import { CardItem } from '../../shared/CardItems'
 import { refOf } from '../../shared/card'
 import { hasMonth, MonthField } from '../../shared/fields'
 import { validateExpiry } from '../state'
-import '../texts'
 
 /** Whoever knows the expiry date has the card in their hand. */
 export default function ValidateExpiryDate({ navigation, route }: ScreenProps<typeof ROUTE_CARD_ACTIVATION>) {

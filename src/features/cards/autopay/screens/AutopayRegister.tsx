@@ -18,7 +18,6 @@ import { CardItem } from '../../shared/CardItems'
 import { useListedCard, useViewedCard } from '../../shared/hooks'
 import { Bullets, OptionBoxes } from '../../shared/lists'
 import { autopayOptionOf, AutopayOptions, registerAutopay } from '../state'
-import '../texts'
 
 export default function AutopayRegister({ route }: ScreenProps<typeof ROUTE_CARD_AUTOPAY_REGISTER>) {
   const text = useSegmentTexts('productCreditCard.creditCards.maintainence.autopay')

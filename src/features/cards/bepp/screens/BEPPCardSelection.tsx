@@ -4,7 +4,6 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { CardChoice } from '../../shared/CardItems'
 import { isActivePrimary } from '../../shared/card'
 import { useOwnCards } from '../../shared/hooks'
-import '../texts'
 
 export default function BEPPCardSelection({ navigation }: ScreenProps) {
   const text = useSegmentTexts('productCreditCard.creditCards.bepp')

@@ -3,7 +3,6 @@ import { backToDashboard } from '@/core/navigation/navigationService'
 import { ROUTE_CARD_BEPP_TRANSACTION_DETAILS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { Failed } from '../../shared/Outcome'
-import '../texts'
 
 export default function BEPPFail({ navigation }: ScreenProps) {
   const text = useSegmentTexts('productCreditCard.creditCards.bepp')

@@ -6,7 +6,6 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { aed } from '../../shared/card'
 import { CardIllustration } from '../../shared/pictures'
 import { LEAST_TO_CONVERT } from '../state'
-import '../texts'
 
 export default function BEPPNotEligible({ navigation }: ScreenProps) {
   const text = useSegmentTexts('productCreditCard.creditCards.bepp')

@@ -1,7 +1,6 @@
 import { ROUTE_CARD_BEPP_REPAYMENT_SELECTION } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { PlanListPage } from '../../plans/components/PlanPieces'
-import '../texts'
 
 export default function BEPPRepaymentSelection({ route }: ScreenProps<typeof ROUTE_CARD_BEPP_REPAYMENT_SELECTION>) {
   return <PlanListPage {...route.params} amount={route.params.beppAmount} />

@@ -15,7 +15,6 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOrder } from '@/core/state/useOrder'
 import { usePlanRows } from '../../plans/components/PlanPieces'
 import { beppBooking } from '../state'
-import '../texts'
 
 export default function BEPPReview({ navigation, route }: ScreenProps<typeof ROUTE_CARD_BEPP_REVIEW>) {
   const text = useSegmentTexts('productCreditCard.creditCards.bepp')

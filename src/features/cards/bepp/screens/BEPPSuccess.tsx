@@ -9,7 +9,6 @@ import { calculateDealAmount } from '@/features/products/instalments/dealAmounts
 import { fetchSupLimit } from '../../control/state'
 import { aed } from '../../shared/card'
 import '../../plans/texts'
-import '../texts'
 
 export default function BEPPSuccess({ route }: ScreenProps<typeof ROUTE_CARD_BEPP_BOOKING_SUCCESS>) {
   const text = useSegmentTexts('productCreditCard.creditCards.bepp')

@@ -2,7 +2,6 @@ import { Page, useUserSegment } from '@/core/components'
 import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { TNCViewer } from '@/core/terms/TNCViewer'
 import { isIslamic } from '@/core/utils/segments'
-import '../texts'
 
 export default function BEPPTnc() {
   const text = useSegmentTexts('productCreditCard.creditCards.bepp')

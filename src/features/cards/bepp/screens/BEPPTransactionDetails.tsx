@@ -17,7 +17,6 @@ import { PlanField } from '../../plans/components/PlanPieces'
 import { CardItem } from '../../shared/CardItems'
 import { useViewedCard } from '../../shared/hooks'
 import { beppEnquiry, canBeConverted } from '../state'
-import '../texts'
 
 const longestFirst = (plans: readonly DealOption[]) => [...plans].sort((one, other) => other.tenure - one.tenure)
 

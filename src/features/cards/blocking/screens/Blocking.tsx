@@ -14,7 +14,6 @@ import { useRead } from '@/core/state/useRead'
 import { bodyOf } from '../../shared/card'
 import { OptionBoxes } from '../../shared/lists'
 import { blockingInit, blockingReasons, replacement } from '../state'
-import '../texts'
 
 export default function Blocking({ navigation, route }: ScreenProps<typeof ROUTE_CARD_BLOCKING>) {
   const { t } = useTranslation()

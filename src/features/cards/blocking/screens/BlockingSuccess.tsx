@@ -4,7 +4,6 @@ import { CardIcon, GiftIcon } from '@/core/components/icons/drawings'
 import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { backToDashboard } from '@/core/navigation/navigationService'
 import { Done } from '../../shared/Outcome'
-import '../texts'
 
 export default function BlockingSuccess() {
   const text = useSegmentTexts('productCreditCard.creditCards.maintainence.blocking.succesPage')

@@ -15,7 +15,6 @@ import { getIcon } from '../../content/getIcon'
 import { useCardBenefits } from '../../content/useCardContent'
 import { CardIllustration } from '../../shared/pictures'
 import { cardCancellationInquiry } from '../state'
-import '../texts'
 
 /** What the customer would lose, before the bank is asked whether the card can go. */
 export default function CardCancellationEntrypoint({

@@ -2,7 +2,6 @@ import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { ROUTE_CARD_CANCELLATION_ENTRYPOINT } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { backToOpener, Failed } from '../../shared/Outcome'
-import '../texts'
 
 export default function CardCancellationFail({ navigation }: ScreenProps) {
   const text = useSegmentTexts('productCreditCard.creditCards.maintainence.cardCancellation')

@@ -12,7 +12,6 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOrder } from '@/core/state/useOrder'
 import { OptionBoxes } from '../../shared/lists'
 import { cancellation } from '../state'
-import '../texts'
 
 export default function CardCancellationReasons({
   navigation,

@@ -1,7 +1,6 @@
 import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { backToDashboard } from '@/core/navigation/navigationService'
 import { Done } from '../../shared/Outcome'
-import '../texts'
 
 export default function CardCancellationSuccess() {
   const text = useSegmentTexts('productCreditCard.creditCards.maintainence.cardCancellation')

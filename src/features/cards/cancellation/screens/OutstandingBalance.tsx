@@ -8,7 +8,6 @@ import { CreditCardPaymentType } from '../../payments/types'
 import { backToOpener, Done } from '../../shared/Outcome'
 import { aed } from '../../shared/card'
 import { CardIllustration } from '../../shared/pictures'
-import '../texts'
 
 export default function OutstandingBalance({
   navigation,

@@ -16,7 +16,6 @@ import { useRead } from '@/core/state/useRead'
 import { useViewedCard } from '../../shared/hooks'
 import { CardIllustration } from '../../shared/pictures'
 import { payProtectCancel, payProtectInquiry } from '../state'
-import '../texts'
 
 export default function PayProtectCancellationEntrypoint({ navigation }: ScreenProps) {
   const text = useSegmentTexts('productCreditCard.creditCards.maintainence.payProtectCancellation')

@@ -3,7 +3,6 @@ import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { ROUTE_PAYPROTECT_CANCELLATION_FAIL } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { backToOpener, Failed } from '../../shared/Outcome'
-import '../texts'
 
 export default function PayProtectCancellationFail({ route }: ScreenProps<typeof ROUTE_PAYPROTECT_CANCELLATION_FAIL>) {
   const text = useSegmentTexts('productCreditCard.creditCards.maintainence.payProtectCancellation')

@@ -16,7 +16,6 @@ import { CardItem } from '../../shared/CardItems'
 import { CentsField } from '../../shared/CentsField'
 import { aed } from '../../shared/card'
 import { enquiryCashback, redeemCashback } from '../state'
-import '../texts'
 
 export default function CashbackDetails({ navigation, route }: ScreenProps<typeof ROUTE_CARD_CASHBACK_DETAIL>) {
   const text = useSegmentTexts('productCreditCard.creditCards.cashback')

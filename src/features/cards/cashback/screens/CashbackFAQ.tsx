@@ -1,6 +1,5 @@
 import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { FaqPage } from '../../shared/FaqPage'
-import '../texts'
 
 export default function CashbackFAQ() {
   const text = useSegmentTexts('productCreditCard.creditCards.cashback')

@@ -1,7 +1,6 @@
 import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { backToOpener, Failed } from '../../shared/Outcome'
-import '../texts'
 
 export default function CashbackFail({ navigation }: ScreenProps) {
   const text = useSegmentTexts('productCreditCard.creditCards.cashback')

@@ -5,7 +5,6 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { maskNumber } from '@/core/utils/masks'
 import { backToOpener, Done } from '../../shared/Outcome'
 import { aed } from '../../shared/card'
-import '../texts'
 
 export default function CashbackSuccess({ route }: ScreenProps<typeof ROUTE_CARD_CASHBACK_SUCCESS>) {
   const text = useSegmentTexts('productCreditCard.creditCards.cashback')

@@ -1,7 +1,6 @@
 import { Page, Text } from '@/core/components'
 import type { SectionIn } from '@/core/i18n/textKeys'
 import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
-import '../texts'
 
 export function TextPage({ name }: { name: SectionIn<'productCreditCard.cardOnboarding'> }) {
   const text = useSegmentTexts(`productCreditCard.cardOnboarding.${name}`)

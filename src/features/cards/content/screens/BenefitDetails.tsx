@@ -6,7 +6,6 @@ import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import type { ROUTE_CARD_ONBOARDING_BENEFIT_DETAILS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { openLink } from '../documents'
-import '../texts'
 
 export default function BenefitDetails({ route }: ScreenProps<typeof ROUTE_CARD_ONBOARDING_BENEFIT_DETAILS>) {
   const text = useSegmentTexts('productCreditCard.cardOnboarding.benefitDetail')

@@ -3,7 +3,6 @@ import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import type { ROUTE_CARD_ONBOARDING_TNC } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { TNCViewer } from '@/core/terms/TNCViewer'
-import '../texts'
 
 export default function CardOnboardingTNC({ route }: ScreenProps<typeof ROUTE_CARD_ONBOARDING_TNC>) {
   const text = useSegmentTexts('productCreditCard.cardOnboarding.tncPage')

@@ -20,7 +20,6 @@ import { isIslamic, isOzaApp } from '@/core/utils/segments'
 import { CardIllustration } from '../../shared/pictures'
 import { keyFactsDocuments, openLink } from '../documents'
 import { CardBenefitsList, CardFeesAndChargesList, CardKeyBenefits, CardWelcomeOffersCarousel } from '../sections'
-import '../texts'
 
 const otherFees = { late: CalendarIcon, overLimit: CardIcon, cash: CashIcon, foreign: GlobeIcon, interest: ChartIcon }
 const facts = { repay: CalendarIcon, cooling: ClockIcon, safety: ShieldIcon }

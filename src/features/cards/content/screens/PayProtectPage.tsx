@@ -5,7 +5,6 @@ import { pageUrl } from '@/core/utils/pageUrl'
 import { CardIllustration } from '../../shared/pictures'
 import { openLink } from '../documents'
 import { getIcon } from '../getIcon'
-import '../texts'
 
 export default function PayProtectPage() {
   const text = useSegmentTexts('productCreditCard.cardOnboarding.payProtectPage')

@@ -1,5 +1,4 @@
 import { TextPage } from '../components/TextPage'
-import '../texts'
 
 const StandingInstructionsAgreement = () => <TextPage name="standingInstructionsAgreement" />
 

@@ -5,7 +5,6 @@ import type { ROUTE_CARD_ONBOARDING_WELCOME_OFFER_DETAILS } from '@/core/navigat
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { openLink } from '../documents'
 import { OfferPicture } from '../sections'
-import '../texts'
 
 export default function WelcomeOfferDetails({
   route,

@@ -13,7 +13,6 @@ import {
 import { spacing } from '@/core/components/spacing/Spacer'
 import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import type { CardControlOption, Tile } from '../rules'
-import '../texts'
 
 type Props = {
   tiles: Tile[]

@@ -10,7 +10,6 @@ import { getCountryName } from '@/core/utils/countries'
 import { bodyOf, type CardRef } from '../../shared/card'
 import { blockedOf } from '../rules'
 import { type Blockable, saveMCC } from '../state'
-import '../texts'
 
 type SwitchesProps = { items: readonly Blockable[]; blocked: string[]; onChange: (blocked: string[]) => void }
 

@@ -13,7 +13,6 @@ import { formatNumber } from '@/core/utils/amounts'
 import { aed, type AnyCard, bodyOf, isPrimary, refOf } from '../../shared/card'
 import { blockedOf, countriesOf, isResting, limitControls, type LimitControlsType, type Limits } from '../rules'
 import { fetchCountryControl, fetchLimitControl, fetchMCC, fetchSupLimit } from '../state'
-import '../texts'
 
 type RowsProps<Answer> = {
   state: { response: Answer | null; error: unknown; retry: () => void }

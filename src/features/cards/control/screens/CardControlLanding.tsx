@@ -22,7 +22,6 @@ import { ControlTiles } from '../components/ControlTiles'
 import { BlockControls, LimitRows } from '../components/sections'
 import { isResting, statusAfterLock, tilesOf } from '../rules'
 import { temporaryLockInit } from '../state'
-import '../texts'
 
 export default function CardControlLanding({ navigation, route }: ScreenProps<typeof ROUTE_CARD_CONTROL>) {
   const { t } = useTranslation()

@@ -3,7 +3,6 @@ import { ROUTE_CARD_CONTROL } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { CardChoice } from '../../shared/CardItems'
 import { useOwnCards } from '../../shared/hooks'
-import '../texts'
 
 export default function CardControlList({ navigation }: ScreenProps) {
   const text = useSegmentTexts('productCreditCard.creditCards.cardControl')

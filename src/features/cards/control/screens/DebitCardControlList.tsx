@@ -5,7 +5,6 @@ import { useRead } from '@/core/state/useRead'
 import { cards } from '@/features/products/holdings/state'
 import type { CardsAnswer } from '@/features/products/holdings/types'
 import { CardChoice } from '../../shared/CardItems'
-import '../texts'
 
 /** The debit cards of one account; an only one opens at once. */
 export default function DebitCardControlList({ navigation, route }: ScreenProps<typeof ROUTE_DEBIT_CARD_CONTROL_LIST>) {

@@ -12,7 +12,6 @@ import { aed, bodyOf } from '../../shared/card'
 import { useOwnCards } from '../../shared/hooks'
 import { isShare, limitControls, limitProblem, primaryOf } from '../rules'
 import { saveLimitControl, saveSupLimitControl } from '../state'
-import '../texts'
 
 export default function LimitControl({ route }: ScreenProps<typeof ROUTE_CARD_LIMIT_CONTROL>) {
   const dispatch = useDispatch()

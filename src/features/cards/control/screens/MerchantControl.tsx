@@ -4,7 +4,6 @@ import type { ROUTE_CARD_MERCHANT_CONTROL } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { Switches, useBlocks } from '../components/Switches'
 import { saveMCC } from '../state'
-import '../texts'
 
 export default function MerchantControl({ route }: ScreenProps<typeof ROUTE_CARD_MERCHANT_CONTROL>) {
   const text = useSegmentTexts('productCreditCard.creditCards.cardControl')

@@ -9,7 +9,6 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useBlocks } from '../components/Switches'
 import { countriesOf } from '../rules'
 import { saveCountry } from '../state'
-import '../texts'
 
 export default function SelectContinentBlockList({
   navigation,

@@ -6,7 +6,6 @@ import { ROUTE_CARD_CONTROL_BLOCK_COUNTRY_LIST } from '@/core/navigation/routeNa
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { Switches } from '../components/Switches'
 import { countriesOf } from '../rules'
-import '../texts'
 
 export default function SelectCountryBlockList({
   navigation,

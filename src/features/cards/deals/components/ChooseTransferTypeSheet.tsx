@@ -6,7 +6,6 @@ import type { Party } from '@/core/journey/summary'
 import { formatIban, maskNumber } from '@/core/utils/masks'
 import type { DealOption } from '@/features/products/instalments/dealAmounts'
 import { type DealTransferType, type Destination, offeredTransferTypes } from '../booking'
-import '../texts'
 
 const looks = {
   OWN_VELMORA_ACCOUNT: { label: 'ownAccountLabel', Drawing: WalletIcon },

@@ -7,7 +7,6 @@ import { useRead } from '@/core/state/useRead'
 import { accLoanDep } from '@/features/products/holdings/state'
 import { getProductInfo } from '@/features/products/shared/productInfo'
 import type { DestinationAccount } from '../booking'
-import '../texts'
 
 export default function AccountSelection({
   navigation,

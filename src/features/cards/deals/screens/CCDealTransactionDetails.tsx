@@ -25,7 +25,6 @@ import { CardSelectFieldItem } from '../../shared/fields'
 import { Bullets } from '../../shared/lists'
 import { type DealTransferType, type Destination, plansFor, reviseForCash } from '../booking'
 import { ChooseTransferTypeSheet, useDestinationParty } from '../components/ChooseTransferTypeSheet'
-import '../texts'
 import { useDealCard } from '../useDealCard'
 
 const destinationRoutes = {

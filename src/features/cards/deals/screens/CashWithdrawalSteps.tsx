@@ -3,7 +3,6 @@ import { CashIcon, CheckIcon, PhoneIcon } from '@/core/components/icons/drawings
 import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { ROUTE_CARD_BOOK_A_DEAL_REVIEW, type ROUTE_CARD_CASH_WTHDRAWAL_STEPS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import '../texts'
 
 export default function CashWithdrawalSteps({
   navigation,

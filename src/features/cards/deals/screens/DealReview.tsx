@@ -15,7 +15,6 @@ import { useSession } from '@/core/session/useSession'
 import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
 import { termsOf, withoutCardNumber } from '../booking'
 import { postBookDeal } from '../state'
-import '../texts'
 import { useDealSummary } from '../useDealSummary'
 
 export default function DealReview({ route }: ScreenProps<typeof ROUTE_CARD_BOOK_A_DEAL_REVIEW>) {

@@ -3,7 +3,6 @@ import { ReceiptPage } from '@/core/journey/ReceiptPage'
 import { ROUTE_CARD_BOOK_A_DEAL_SUCCESS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { backToOpener } from '../../shared/Outcome'
-import '../texts'
 import { useDealSummary } from '../useDealSummary'
 
 export default function DealSuccess({ route }: ScreenProps<typeof ROUTE_CARD_BOOK_A_DEAL_SUCCESS>) {

@@ -6,7 +6,6 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { maskNumber } from '@/core/utils/masks'
 import { aed } from '../../shared/card'
 import { dealName } from '../dealName'
-import '../texts'
 
 export default function ExistingDealDetail({ route }: ScreenProps<typeof ROUTE_CARD_EXISTING_DEAL_DETAIL>) {
   const text = useSegmentTexts('productCreditCard.creditCards.maintainence.bookDeal.instantCash')

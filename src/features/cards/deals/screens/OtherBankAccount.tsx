@@ -8,7 +8,6 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAsk } from '@/core/state/useOrder'
 import { OWN_BANK_CODE } from '../../shared/otherCards'
 import { getBankDetailWithIban } from '../state'
-import '../texts'
 
 export default function OtherBankAccount({
   navigation,

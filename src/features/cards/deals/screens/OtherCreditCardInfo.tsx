@@ -8,7 +8,6 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import type { BankDataEntry } from '@/features/beneficiaries/bankSearch/state'
 import { bankToday } from '@/core/utils/dates'
 import { hasMonth, MonthField, OtherBankField, useOtherBank } from '../../shared/fields'
-import '../texts'
 
 const isValidUntil = (date: string) =>
   date.length === 4 && hasMonth(date) && `20${date.slice(2)}-${date.slice(0, 2)}` >= bankToday().slice(0, 7)

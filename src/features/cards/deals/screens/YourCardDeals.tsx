@@ -13,7 +13,6 @@ import { CardItem } from '../../shared/CardItems'
 import { aed } from '../../shared/card'
 import { dealName } from '../dealName'
 import { type DealAmountResponse, type ExistingDeal, getExistingDeals } from '../state'
-import '../texts'
 import { useDealCard } from '../useDealCard'
 
 export default function YourCardDeals({ navigation, route }: ScreenProps<typeof ROUTE_CARD_YOUR_DEALS>) {

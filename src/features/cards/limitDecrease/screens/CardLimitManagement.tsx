@@ -11,7 +11,6 @@ import { CardChoice, CardItem } from '../../shared/CardItems'
 import { aed, type AnyCard, isActivePrimary } from '../../shared/card'
 import { useOwnCards, useViewedCard } from '../../shared/hooks'
 import { decreaseCardLimitEnquiry, type LimitRange } from '../state'
-import '../texts'
 
 const STEP = 100
 

@@ -3,7 +3,6 @@ import { backToDashboard } from '@/core/navigation/navigationService'
 import { ROUTE_CARD_LIMIT_DECREASE } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { Failed } from '../../shared/Outcome'
-import '../texts'
 
 export default function LimitDecreaseFail({ navigation }: ScreenProps) {
   const text = useSegmentTexts('productCreditCard.creditCards.decreaseLimit')

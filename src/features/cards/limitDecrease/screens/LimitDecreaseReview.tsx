@@ -12,7 +12,6 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOrder } from '@/core/state/useOrder'
 import { aed } from '../../shared/card'
 import { decreaseCardLimitChange } from '../state'
-import '../texts'
 
 export default function LimitDecreaseReview({
   navigation,

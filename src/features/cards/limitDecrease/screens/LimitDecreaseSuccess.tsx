@@ -5,7 +5,6 @@ import { ROUTE_CARD_LIMIT_DECREASE_SUCCESS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { Done } from '../../shared/Outcome'
 import { aed } from '../../shared/card'
-import '../texts'
 
 export default function LimitDecreaseSuccess({ route }: ScreenProps<typeof ROUTE_CARD_LIMIT_DECREASE_SUCCESS>) {
   const text = useSegmentTexts('productCreditCard.creditCards.decreaseLimit')

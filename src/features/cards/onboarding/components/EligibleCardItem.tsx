@@ -11,7 +11,6 @@ import { type CardCmsRecord, useCardContent } from '../../content/useCardContent
 import { aed } from '../../shared/card'
 import { CardFront } from '../../shared/pictures'
 import type { EligibleCard } from '../application'
-import '../texts'
 
 type Props = {
   item: EligibleCard

@@ -9,7 +9,6 @@ import { useNavigation } from '@/core/navigation/screenProps'
 import { useOnOpen } from '@/core/navigation/useOnOpen'
 import { requestShowFeedback } from '@/core/state/commonState'
 import type { ApplicationOutcome } from '../application'
-import '../texts'
 import { CardOnboardingMessageView } from './CardOnboardingMessageView'
 
 type Props = ApplicationOutcome & Pick<ResultPageProps, 'title' | 'text' | 'picture' | 'variant'>

@@ -4,7 +4,6 @@ import type { ROUTE_CARD_ONBOARDING_BANK_LIST } from '@/core/navigation/routeNam
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
 import { cardBankList } from '../../shared/otherCards'
-import '../texts'
 
 export default function CardBankList({ route }: ScreenProps<typeof ROUTE_CARD_ONBOARDING_BANK_LIST>) {
   const text = useSegmentTexts('productCreditCard.cardOnboarding.newSalary')

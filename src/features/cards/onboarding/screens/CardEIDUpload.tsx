@@ -8,7 +8,6 @@ import { useAsk } from '@/core/state/useOrder'
 import { progressOf } from '../application'
 import { EidCapture } from '../components/identity'
 import { postEIDUpload } from '../state'
-import '../texts'
 
 const captureTexts: Record<'title' | 'heading' | 'subHeading', TextKey> = {
   title: 'productCreditCard.cardOnboarding.title',

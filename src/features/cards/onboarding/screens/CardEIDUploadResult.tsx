@@ -8,7 +8,6 @@ import { useAsk } from '@/core/state/useOrder'
 import { continueAfterIdentity, progressOf } from '../application'
 import { EidResultPage } from '../components/identity'
 import { postEIDConfirm } from '../state'
-import '../texts'
 
 export default function CardEIDUploadResult({
   navigation,

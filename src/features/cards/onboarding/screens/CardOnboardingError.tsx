@@ -1,7 +1,6 @@
 import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { Stopped } from '../components/outcomes'
-import '../texts'
 
 export default function CardOnboardingError({ navigation }: ScreenProps) {
   const text = useSegmentTexts('productCreditCard.cardOnboarding.error')

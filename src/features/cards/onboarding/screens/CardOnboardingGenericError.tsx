@@ -1,6 +1,5 @@
 import { WriteToUs } from '../components/CardOnboardingMessageView'
 import { Stopped } from '../components/outcomes'
-import '../texts'
 
 const CardOnboardingGenericError = () => (
   <Stopped name="genericError">

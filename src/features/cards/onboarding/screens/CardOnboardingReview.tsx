@@ -11,7 +11,6 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { AgreementConsent } from '../../content/components/AgreementConsent'
 import { CardFeesAndChargesList } from '../../content/sections'
 import { progressOf } from '../application'
-import '../texts'
 import { useEmploymentRows } from '../useEmploymentRows'
 
 export default function CardOnboardingReview({

@@ -3,7 +3,6 @@ import type { ROUTE_CARD_ONBOARDING_SUCCESS_PAGE } from '@/core/navigation/route
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { CardHero } from '../../content/components/CardProductView'
 import { Received } from '../components/outcomes'
-import '../texts'
 
 export default function CardOnboardingSuccess({ route }: ScreenProps<typeof ROUTE_CARD_ONBOARDING_SUCCESS_PAGE>) {
   const text = useSegmentTexts('productCreditCard.cardOnboarding.success')

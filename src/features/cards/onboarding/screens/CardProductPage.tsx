@@ -12,7 +12,6 @@ import { CardProductView } from '../../content/components/CardProductView'
 import { type CardCmsRecord, useCardContent } from '../../content/useCardContent'
 import { numberOfStepsOf } from '../application'
 import { eventParamsOf, firstStepOf } from '../firstStep'
-import '../texts'
 
 export default function CardProductPage({ navigation, route }: ScreenProps<typeof ROUTE_CARD_ONBOARDING_PRODUCT_PAGE>) {
   const text = useSegmentTexts('productCreditCard.cardOnboarding')

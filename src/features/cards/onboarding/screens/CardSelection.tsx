@@ -8,7 +8,6 @@ import { CardIllustration } from '../../shared/pictures'
 import type { EligibleCards } from '../application'
 import { EligibleCardItem } from '../components/EligibleCardItem'
 import { getOBEligibleCards } from '../state'
-import '../texts'
 
 export default function CardSelection({ navigation }: ScreenProps) {
   const text = useSegmentTexts('productCreditCard.cardOnboarding')

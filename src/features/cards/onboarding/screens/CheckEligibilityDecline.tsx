@@ -1,7 +1,6 @@
 import type { ROUTE_CARD_ONBOARDING_CHECK_ELIGIBILITY_DECLINE } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { Stopped } from '../components/outcomes'
-import '../texts'
 
 export default function CheckEligibilityDecline({
   route,

@@ -1,5 +1,4 @@
 import { Stopped } from '../components/outcomes'
-import '../texts'
 
 const CheckEligibilityError = () => <Stopped contact name="checkEligibilityError" />
 

@@ -6,7 +6,6 @@ import { ROUTE_CARD_ONBOARDING_DIGITAL_CARD_CONSENT } from '@/core/navigation/ro
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { CardIllustration } from '../../shared/pictures'
 import { progressOf } from '../application'
-import '../texts'
 import { useCardApplication } from '../useCardApplication'
 
 export default function DigitalCardConsentScreen({

@@ -6,7 +6,6 @@ import {
   type ROUTE_CARD_ONBOARDING_EMPLOYMENT_DETAILS,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import '../texts'
 import { useEmploymentRows } from '../useEmploymentRows'
 
 export default function EmploymentDetails({

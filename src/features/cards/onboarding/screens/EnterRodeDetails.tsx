@@ -9,7 +9,6 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAsk } from '@/core/state/useOrder'
 import { progressOf } from '../application'
 import { postVerifyRodeId } from '../state'
-import '../texts'
 
 export default function EnterRodeDetails({
   navigation,

@@ -7,7 +7,6 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { Bullets } from '../../shared/lists'
 import { CardIllustration } from '../../shared/pictures'
 import { firstStepOf } from '../firstStep'
-import '../texts'
 
 export default function EtbWelcome({ navigation, route }: ScreenProps<typeof ROUTE_CARD_ONBOARDING_ETB_WELCOME>) {
   const { t } = useTranslation()

@@ -10,7 +10,6 @@ import {
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { SegmentNoteRow } from '../../shared/pictures'
 import { hasOption, progressOf } from '../application'
-import '../texts'
 import { useCardApplication } from '../useCardApplication'
 
 export default function MoreConsentScreen({

@@ -16,7 +16,6 @@ import { useRead } from '@/core/state/useRead'
 import { CardSelectFieldItem } from '../../shared/fields'
 import { type Company, progressOf } from '../application'
 import { companyList } from '../state'
-import '../texts'
 
 const emirates = ['Abu Dhabi', 'Dubai', 'Sharjah', 'Ajman', 'Umm Al Quwain', 'Ras Al Khaimah', 'Fujairah']
 const addressLines = {

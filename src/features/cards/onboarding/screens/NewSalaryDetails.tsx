@@ -23,7 +23,6 @@ import { OWN_BANK_CODE, type UaeBank } from '../../shared/otherCards'
 import { afterEligibility } from '../afterEligibility'
 import { type AccountDetailsOfSalary, eligibilityCheckOf, progressOf } from '../application'
 import { getOBVelmoraAccounts, postCheckEligibility, postValidateIBAN, postValidateVelmoraAccount } from '../state'
-import '../texts'
 
 const salaryLimits = { currency: 'AED', max: 9_999_999 }
 

@@ -14,7 +14,6 @@ import { type EligibleCard, hasOption, numberOfStepsOf } from '../application'
 import { EligibleCardItem } from '../components/EligibleCardItem'
 import { eventParamsOf } from '../firstStep'
 import { postNextCardEligibility } from '../state'
-import '../texts'
 
 /** The salary doesn't reach the chosen card, and does reach these. */
 export default function NextBestCard({ navigation, route }: ScreenProps<typeof ROUTE_CARD_ONBOARDING_NEXT_BEST_CARD>) {

@@ -1,5 +1,4 @@
 import { Stopped } from '../components/outcomes'
-import '../texts'
 
 const NotEmployedError = () => <Stopped contact name="notEmployed" />
 

@@ -11,7 +11,6 @@ import { bySegment } from '@/core/utils/bySegment'
 import { bankToday } from '@/core/utils/dates'
 import { hasMonth, MonthField } from '../../shared/fields'
 import { progressOf } from '../application'
-import '../texts'
 
 const isPastMonth = (date: string) => {
   const month = `${date.slice(2)}-${date.slice(0, 2)}`

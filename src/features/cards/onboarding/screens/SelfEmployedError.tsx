@@ -6,7 +6,6 @@ import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { CardIllustration } from '../../shared/pictures'
 import { useCardSupport, WriteToUs } from '../components/CardOnboardingMessageView'
 import { Stopped } from '../components/outcomes'
-import '../texts'
 
 export default function SelfEmployedError() {
   const text = useSegmentTexts('productCreditCard.cardOnboarding.selfEmployeeError')

@@ -2,7 +2,6 @@ import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { ChoicePage } from '@/core/lists/ChoicePage'
 import type { ROUTE_CARD_ONBOARDING_VELMORA_ACCOUNT_SELECTION } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import '../texts'
 
 export default function VelmoraAccountSelection({
   route,

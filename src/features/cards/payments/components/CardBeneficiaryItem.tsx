@@ -5,7 +5,6 @@ import { maskNumber } from '@/core/utils/masks'
 import { isPayable } from '@/features/beneficiaries/billPayment/paymentRules'
 import type { BillBeneficiary } from '@/features/beneficiaries/billPayment/types'
 import { durationText } from '@/features/beneficiaries/shared/cooling'
-import '../texts'
 
 /** A saved card, which can be chosen unless something keeps it from being paid. */
 export function CardBeneficiaryItem({ item, onSelect }: { item: BillBeneficiary; onSelect?: () => void }) {

@@ -11,7 +11,6 @@ import { usePayFrom } from '@/features/beneficiaries/billPayment/usePayFrom'
 import { aed } from '../../shared/card'
 import { CentsField } from '../../shared/CentsField'
 import type { CardPayee } from '../types'
-import '../texts'
 
 type Props = {
   payee: CardPayee

@@ -10,7 +10,6 @@ import { isPayable } from '@/features/beneficiaries/billPayment/paymentRules'
 import { hoursOf } from '@/features/beneficiaries/shared/cooling'
 import { Done } from '../../shared/Outcome'
 import { CardBeneficiaryItem } from '../components/CardBeneficiaryItem'
-import '../texts'
 
 export default function BeneAddSuccess({ route }: ScreenProps<typeof ROUTE_CARD_PAYMENT_BENE_ADD_SUCCESS>) {
   const text = useSegmentTexts('productCreditCard.creditCards.payments.otherBankBeneAddSuccess')

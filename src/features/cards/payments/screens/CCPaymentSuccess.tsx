@@ -10,7 +10,6 @@ import { ActionKeys } from '@/core/session/actionKeys'
 import { isPrimary } from '../../shared/card'
 import { Failed } from '../../shared/Outcome'
 import { summaryOf } from '../summary'
-import '../texts'
 import { CreditCardPaymentType } from '../types'
 
 /** Refusals that the customer can do something about; for all others the bank's contacts are shown. */

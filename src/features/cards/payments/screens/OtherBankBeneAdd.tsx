@@ -23,7 +23,6 @@ import { lookInList } from '@/features/beneficiaries/shared/useBeneficiaryOrders
 import { addUpdateBeneficiary, beneficiaryActivation } from '@/features/beneficiaries/state'
 import { OtherBankField, useOtherBank } from '../../shared/fields'
 import { ccAddBeneVelmoraOther } from '../state'
-import '../texts'
 
 /** Saves somebody's card, of another bank or of this one, to be paid from then on. */
 export default function OtherBankBeneAdd({ route }: ScreenProps<typeof ROUTE_CARD_OTHER_BANK_CARD_BENE_ADD>) {

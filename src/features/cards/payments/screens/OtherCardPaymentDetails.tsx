@@ -7,7 +7,6 @@ import { CardBiller } from '@/features/beneficiaries/billPayment/billerCodes'
 import { limitForBP } from '@/features/beneficiaries/billPayment/state'
 import { CardBeneficiaryItem } from '../components/CardBeneficiaryItem'
 import { PaymentForm } from '../components/PaymentForm'
-import '../texts'
 import { CreditCardPaymentType } from '../types'
 
 export default function OtherCardPaymentDetails({

@@ -7,7 +7,6 @@ import type { CardDetails } from '@/features/products/shared/types'
 import { fetchSupLimit } from '../../control/state'
 import { CardItem } from '../../shared/CardItems'
 import { PaymentForm } from '../components/PaymentForm'
-import '../texts'
 
 export default function OwnAccountPaymentDetails({
   route,

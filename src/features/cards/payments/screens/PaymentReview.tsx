@@ -8,7 +8,6 @@ import { isLimitError } from '@/core/network/errors'
 import { useOrder } from '@/core/state/useOrder'
 import { ccBookPayment } from '../state'
 import { summaryOf } from '../summary'
-import '../texts'
 import { CreditCardPaymentType } from '../types'
 
 export default function PaymentReview({

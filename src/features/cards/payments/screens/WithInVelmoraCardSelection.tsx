@@ -16,7 +16,6 @@ import { CardItem } from '../../shared/CardItems'
 import type { AnyCard } from '../../shared/card'
 import { useOwnCards } from '../../shared/hooks'
 import { CardBeneficiaryItem } from '../components/CardBeneficiaryItem'
-import '../texts'
 import { CreditCardPaymentType } from '../types'
 
 export default function WithInVelmoraCardSelection({

@@ -10,7 +10,6 @@ import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
 import { PinSetForm } from '../../activation/components/PinSetForm'
 import { pinReset } from '../../activation/state'
 import { bodyOf } from '../../shared/card'
-import '../texts'
 
 export default function PinReset({ navigation, route }: ScreenProps<typeof ROUTE_CARD_PIN_RESET>) {
   const text = useSegmentTexts('productCreditCard.creditCards.maintainence.pinReset')

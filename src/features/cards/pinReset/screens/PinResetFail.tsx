@@ -2,7 +2,6 @@ import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { backToDashboard } from '@/core/navigation/navigationService'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { Failed } from '../../shared/Outcome'
-import '../texts'
 
 export default function PinResetFail({ navigation }: ScreenProps) {
   const text = useSegmentTexts('productCreditCard.creditCards.maintainence.pinReset')

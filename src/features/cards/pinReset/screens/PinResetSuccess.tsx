@@ -1,6 +1,5 @@
 import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { backToOpener, Done } from '../../shared/Outcome'
-import '../texts'
 
 export default function PinResetSuccess() {
   const text = useSegmentTexts('productCreditCard.creditCards.maintainence.pinReset')

@@ -3,7 +3,6 @@ import { MailIcon } from '@/core/components/icons/drawings'
 import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { sendEmail } from '@/core/utils/outsideApps'
 import { useCardSupport } from '../../onboarding/components/CardOnboardingMessageView'
-import '../texts'
 
 export function QuestionTile() {
   const text = useSegmentTexts('productCreditCard.suppOnboarding')

@@ -4,7 +4,6 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { CardOnboardingMessageView } from '../../onboarding/components/CardOnboardingMessageView'
 import { QuestionTile } from '../components/QuestionTile'
 import '../../onboarding/texts'
-import '../texts'
 
 export default function EIDUploadError({
   navigation,

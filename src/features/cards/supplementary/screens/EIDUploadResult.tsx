@@ -9,7 +9,6 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAsk } from '@/core/state/useOrder'
 import { EidResultPage } from '../../onboarding/components/identity'
 import { suppEIDConfirm } from '../state'
-import '../texts'
 
 export default function EIDUploadResult({
   navigation,

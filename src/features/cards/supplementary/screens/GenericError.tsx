@@ -2,7 +2,6 @@ import { useTranslation } from 'react-i18next'
 import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { CardOnboardingMessageView, WriteToUs } from '../../onboarding/components/CardOnboardingMessageView'
-import '../texts'
 
 /** Lies over the filled steps. */
 export default function GenericError({ navigation }: ScreenProps) {

@@ -3,7 +3,6 @@ import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { SegmentPicture } from '@/core/journey/SegmentPicture'
 import { CardOnboardingMessageView } from '../../onboarding/components/CardOnboardingMessageView'
 import { CardIllustration } from '../../shared/pictures'
-import '../texts'
 
 export default function OpenApplicationExistError() {
   const text = useSegmentTexts('productCreditCard.suppOnboarding.primaryCardSelection')

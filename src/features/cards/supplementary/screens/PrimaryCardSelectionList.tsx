@@ -7,7 +7,6 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
 import { CardChoice } from '../../shared/CardItems'
 import { getEligibleSuppCards } from '../state'
-import '../texts'
 
 export default function PrimaryCardSelectionList({ navigation }: ScreenProps) {
   const text = useSegmentTexts('productCreditCard.suppOnboarding')

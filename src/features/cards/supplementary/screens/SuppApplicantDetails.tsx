@@ -11,7 +11,6 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAsk } from '@/core/state/useOrder'
 import { isValidMobileNo } from '@/core/utils/validators'
 import { postSubmitSuppDetails } from '../state'
-import '../texts'
 
 const relationships = ['SPOUSE', 'CHILD', 'PARENT', 'SIBLING', 'OTHER']
 /** So many letters fit on a card. */

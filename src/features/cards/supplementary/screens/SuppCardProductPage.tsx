@@ -8,7 +8,6 @@ import {
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { CardProductView } from '../../content/components/CardProductView'
 import { type CardCmsRecord, useCardContent } from '../../content/useCardContent'
-import '../texts'
 
 export default function SuppCardProductPage({
   navigation,

@@ -13,7 +13,6 @@ import { isOzaApp } from '@/core/utils/segments'
 import { useCardSupport } from '../../onboarding/components/CardOnboardingMessageView'
 import { EidCapture } from '../../onboarding/components/identity'
 import { suppEIDUpload } from '../state'
-import '../texts'
 
 const captureTexts: Record<'title' | 'heading' | 'subHeading', TextKey> = {
   title: 'productCreditCard.suppOnboarding.productPage.pageTitle',

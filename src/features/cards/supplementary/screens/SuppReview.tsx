@@ -14,7 +14,6 @@ import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
 import { AgreementConsent } from '../../content/components/AgreementConsent'
 import { formatMobile } from '@/core/utils/masks'
 import { suppApplication } from '../state'
-import '../texts'
 
 export default function SuppReview({ navigation, route }: ScreenProps<typeof ROUTE_CARD_SUPP_ONBOARDING_REVIEW>) {
   const text = useSegmentTexts('productCreditCard.suppOnboarding')

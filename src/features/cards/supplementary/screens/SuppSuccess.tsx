@@ -4,7 +4,6 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { CardHero } from '../../content/components/CardProductView'
 import { CardOnboardingMessageView } from '../../onboarding/components/CardOnboardingMessageView'
 import { QuestionTile } from '../components/QuestionTile'
-import '../texts'
 
 export default function SuppSuccess({ route }: ScreenProps<typeof ROUTE_CARD_SUPP_ONBOARDING_SUCCESS>) {
   const text = useSegmentTexts('productCreditCard.suppOnboarding.success')

@@ -3,7 +3,6 @@ import type { ROUTE_CARD_SUPP_ONBOARDING_THANK_YOU } from '@/core/navigation/rou
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { CardOnboardingMessageView } from '../../onboarding/components/CardOnboardingMessageView'
 import { QuestionTile } from '../components/QuestionTile'
-import '../texts'
 
 export default function ThankYou({ route }: ScreenProps<typeof ROUTE_CARD_SUPP_ONBOARDING_THANK_YOU>) {
   const text = useSegmentTexts('productCreditCard.suppOnboarding.thankYou')

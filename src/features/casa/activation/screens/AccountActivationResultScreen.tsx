@@ -3,7 +3,6 @@ import { useTexts } from '@/core/i18n/useTexts'
 import { backToDashboard } from '@/core/navigation/navigationService'
 import { ROUTE_ACCOUNT_ACTIVATION_SUCESS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import '../texts'
 
 export default function AccountActivationResultScreen({ route }: ScreenProps<typeof ROUTE_ACCOUNT_ACTIVATION_SUCESS>) {
   const text = useTexts('codes.casa.accountActivation')

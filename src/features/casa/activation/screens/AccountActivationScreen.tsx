@@ -8,7 +8,6 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
 import { useParty } from '../../shared/AccountSelectWithModal'
 import { dormantActivation } from '../state'
-import '../texts'
 
 export default function AccountActivationScreen({
   navigation,

@@ -12,9 +12,7 @@ import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { AccountSelectWithModal, LowBalanceNote, useAccountChoice } from '../../shared/AccountSelectWithModal'
 import { useSegment } from '../../shared/segment'
 import { RenderTAndC, RenderVTCTAndC } from '../../shared/termsLinks'
-import '../../shared/texts'
 import { CERTIFICATE_PRICE, valueOf } from '../state'
-import '../texts'
 
 const CURRENCY = 'AED'
 const MOST_AT_ONCE = 500

@@ -13,9 +13,7 @@ import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
 import { useParty } from '../../shared/AccountSelectWithModal'
 import { showCasaError } from '../../shared/errorCodes'
 import type { Receipt } from '../../shared/state'
-import '../../shared/texts'
 import { createVM, encashVM } from '../state'
-import '../texts'
 
 const CURRENCY = 'AED'
 

@@ -6,7 +6,6 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { IconTextList } from '../../shared/cards'
 import { CERTIFICATE_PRICE } from '../state'
-import '../texts'
 
 export default function TavrinorCertificateIntroScreen({ navigation }: ScreenProps) {
   const text = useTexts('codes.casa.tavrinor.certificate')

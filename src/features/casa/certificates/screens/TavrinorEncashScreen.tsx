@@ -10,7 +10,6 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useSession } from '@/core/session/useSession'
 import { getFormattedDate } from '@/core/utils/dates'
 import { type CertificateGroup, isHeld, valueOf } from '../state'
-import '../texts'
 import { useCounted } from '../useCounted'
 
 export default function TavrinorEncashScreen({

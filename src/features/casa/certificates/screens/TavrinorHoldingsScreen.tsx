@@ -18,7 +18,6 @@ import { type DateInput, getFormattedDate } from '@/core/utils/dates'
 import { InfoCard } from '../../shared/cards'
 import { errorDataOf } from '../../shared/errorCodes'
 import { nextDrawDate } from '../state'
-import '../texts'
 import { useCounted } from '../useCounted'
 
 function NextDrawCard({ day }: { day: DateInput }) {

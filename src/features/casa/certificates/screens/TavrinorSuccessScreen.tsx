@@ -3,8 +3,6 @@ import { ReceiptPage } from '@/core/journey/ReceiptPage'
 import { backToDashboard } from '@/core/navigation/navigationService'
 import { ROUTE_CASA_TAVRINOR_SUCCESS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import '../../shared/texts'
-import '../texts'
 
 export default function TavrinorSuccessScreen({ route }: ScreenProps<typeof ROUTE_CASA_TAVRINOR_SUCCESS>) {
   const { isEncashJourney, summary, transactionRefNo } = route.params

@@ -8,7 +8,6 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
 import { errorDataOf } from '../../shared/errorCodes'
 import { getVM } from '../state'
-import '../texts'
 
 export default function VtcStatusCheckScreen({ navigation }: ScreenProps) {
   useRead(getVM, undefined, {

@@ -1,6 +1,5 @@
 import { ResultPage } from '@/core/components'
 import { useTexts } from '@/core/i18n/useTexts'
-import '../texts'
 
 export default function ClosureInternalChecks() {
   const text = useTexts('codes.casa.accountClosure.screen2')

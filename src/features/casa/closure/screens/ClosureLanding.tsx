@@ -14,7 +14,6 @@ import { useAsk } from '@/core/state/useOrder'
 import { getProductName } from '@/core/utils/products'
 import { showCasaError } from '../../shared/errorCodes'
 import { clearClosureReason, internalChecks, obstaclesIn } from '../state'
-import '../texts'
 import ClosureInternalChecks from './ClosureInternalChecks'
 
 export default function ClosureLanding({ navigation, route }: ScreenProps<typeof ROUTE_CASA_ACCOUNT_CLOSURE_LANDING>) {

@@ -27,7 +27,6 @@ import { CurrencyMark } from '../../shared/cards'
 import { currenciesValues } from '../../shared/casaConstants'
 import { removeValuesByIds } from '../../shared/records'
 import { clearClosureReason } from '../state'
-import '../texts'
 
 const LEAST_DONATION = 10
 

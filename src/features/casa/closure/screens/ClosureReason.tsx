@@ -6,7 +6,6 @@ import {
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { CLOSE_REASEONS_TYPES, ClosuresReasonList, type MainReason } from '../reasons'
-import '../texts'
 import { useReason } from '../useReason'
 
 const OWN_WORDS = CLOSE_REASEONS_TYPES.TAIL_MNGMT

@@ -9,7 +9,6 @@ import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { isCcyXauXag } from '@/features/transfers/shared/vocabulary'
 import { showCasaError } from '../../shared/errorCodes'
 import { accountClosure } from '../state'
-import '../texts'
 
 export default function ClosureReview({ route }: ScreenProps<typeof ROUTE_CASA_ACCOUNT_CLOSURE_REVIEW>) {
   const text = useTexts('codes.casa.accountClosure.screen4')

@@ -5,7 +5,6 @@ import { backToDashboard } from '@/core/navigation/navigationService'
 import { ROUTE_CASA_ACCOUNT_CLOSURE_SUCCESS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { clearAccountSummary } from '@/core/state/commonState'
-import '../texts'
 
 export default function ClosureSuccess({ route }: ScreenProps<typeof ROUTE_CASA_ACCOUNT_CLOSURE_SUCCESS>) {
   const text = useTexts('codes.casa.accountClosure.screen5')

@@ -7,7 +7,6 @@ import { ROUTE_CASA_ACOUNT_CLOSURE_PRE_CHECK_ERROR_SCREEN } from '@/core/navigat
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { IconTextList } from '../../shared/cards'
 import { BLOCKING_CONDITIONS } from '../state'
-import '../texts'
 
 export default function PreCheckError({ route }: ScreenProps<typeof ROUTE_CASA_ACOUNT_CLOSURE_PRE_CHECK_ERROR_SCREEN>) {
   const text = useTexts('codes.casa.accountClosure.screen6')

@@ -7,7 +7,6 @@ import { AccountSelectWithModal, useAccountChoice } from '../../shared/AccountSe
 import { useConsents } from '../../shared/consents'
 import { RenderTAndC } from '../../shared/termsLinks'
 import { CloseWispSaverReasonsList } from '../reasons'
-import '../texts'
 
 export default function ReasonOfClosure({
   navigation,

@@ -2,7 +2,6 @@ import { Page, RadioField } from '@/core/components'
 import { useTexts } from '@/core/i18n/useTexts'
 import { ROUTE_CASA_ACCOUNT_SECONDARY_CLOSURE_REASON } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import '../texts'
 import { useReason } from '../useReason'
 
 export default function SecondaryClosureReason({

@@ -7,7 +7,6 @@ import { useOrder } from '@/core/state/useOrder'
 import { useParty } from '../../shared/AccountSelectWithModal'
 import { showCasaError } from '../../shared/errorCodes'
 import { closeWispSaverAccount } from '../state'
-import '../texts'
 
 export default function WispSaverClosureReview({ route }: ScreenProps<typeof ROUTE_CASA_CLOSE_WISP_SAVER_REVIEW>) {
   const text = useTexts('codes.casa.closeWispSaver.screen2')

@@ -1,6 +1,5 @@
 import { ContactUs, ContactUsTypes, FailedState, Page } from '@/core/components'
 import { useTexts } from '@/core/i18n/useTexts'
-import '../texts'
 
 /** The bank hasn't told the number by which it would know the deposit that an order is about. */
 export function UnidentifiedDeposit({ title }: { title: string }) {

@@ -13,7 +13,6 @@ import { RenderDepositTAndC } from '../../shared/termsLinks'
 import { dateRows } from '../depositRows'
 import { balanceOf } from '../depositRules'
 import { amendDeposit } from '../state'
-import '../texts'
 import { useAmendOptions } from '../useAmendOptions'
 
 export default function AmendDepositInConclusionScreen({

@@ -3,7 +3,6 @@ import { ReceiptPage } from '@/core/journey/ReceiptPage'
 import { backToDashboard } from '@/core/navigation/navigationService'
 import { ROUTE_CASA_DEPOSITS_AMEND_DEPOSIT, ROUTE_CASA_DEPOSITS_AMEND_SUCCESS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import '../texts'
 
 export default function AmendDepositResultScreen({
   navigation,

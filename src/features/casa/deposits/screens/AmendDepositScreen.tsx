@@ -10,7 +10,6 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { AccountSelectWithModal, useAccountChoice } from '../../shared/AccountSelectWithModal'
 import { UnidentifiedDeposit } from '../components/UnidentifiedDeposit'
 import { dateRows } from '../depositRows'
-import '../texts'
 import { useAmendOptions } from '../useAmendOptions'
 
 export default function AmendDepositScreen({

@@ -5,7 +5,6 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { AccountSelectWithModal, LowBalanceNote, useAccountChoice } from '../../shared/AccountSelectWithModal'
 import { useConsents } from '../../shared/consents'
 import { RenderDepositTAndC } from '../../shared/termsLinks'
-import '../texts'
 import { useSavedDeposit } from '../useSavedDeposit'
 
 export default function ChooseDebitAccountScreen({ navigation }: ScreenProps) {

@@ -26,7 +26,6 @@ import {
   type TenureUnit,
 } from '../depositRules'
 import { getInterestRate, saveDepositDataAction } from '../state'
-import '../texts'
 
 export default function OpenTermDepositScreen({ navigation }: ScreenProps) {
   const text = useTexts('codes.casa.deposits.termDeposit.screen1')

@@ -13,7 +13,6 @@ import { showCasaError } from '../../shared/errorCodes'
 import { useSegment } from '../../shared/segment'
 import { depositRows } from '../depositRows'
 import { redeemDeposit } from '../state'
-import '../texts'
 
 export default function RedeemDepositInConclusionScreen({
   route,

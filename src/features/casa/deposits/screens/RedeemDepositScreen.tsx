@@ -14,7 +14,6 @@ import { UnidentifiedDeposit } from '../components/UnidentifiedDeposit'
 import { depositRows } from '../depositRows'
 import { balanceOf, MINIMUM_AMOUNTS } from '../depositRules'
 import type { Redemption } from '../state'
-import '../texts'
 
 export default function RedeemDepositScreen({
   navigation,

@@ -3,7 +3,6 @@ import { ReceiptPage } from '@/core/journey/ReceiptPage'
 import { backToDashboard } from '@/core/navigation/navigationService'
 import { ROUTE_CASA_DEPOSITS_REDEEM_SUCCESS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import '../texts'
 
 export default function RedeemDepositSuccessScreen({ route }: ScreenProps<typeof ROUTE_CASA_DEPOSITS_REDEEM_SUCCESS>) {
   const text = useTexts('codes.casa.deposits.redeemDeposit.redeemSuccess')

@@ -11,7 +11,6 @@ import { useOrder } from '@/core/state/useOrder'
 import { useParty } from '../../shared/AccountSelectWithModal'
 import { errorDataOf, showCasaError } from '../../shared/errorCodes'
 import { bookDeposit } from '../state'
-import '../texts'
 import { useSavedDeposit } from '../useSavedDeposit'
 
 export default function TermDepositInConclusionScreen({

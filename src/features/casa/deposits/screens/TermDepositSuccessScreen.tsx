@@ -5,7 +5,6 @@ import { backToDashboard } from '@/core/navigation/navigationService'
 import { ROUTE_CASA_DEPOSITS_TERM_SUCCESS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { depositTypes } from '../../shared/casaConstants'
-import '../texts'
 
 export default function TermDepositSuccessScreen({ route }: ScreenProps<typeof ROUTE_CASA_DEPOSITS_TERM_SUCCESS>) {
   const text = useTexts('codes.casa.deposits.termDeposit')

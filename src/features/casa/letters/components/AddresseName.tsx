@@ -1,6 +1,5 @@
 import { Section, TextField } from '@/core/components'
 import type { Translate } from '@/core/i18n/textKeys'
-import '../texts'
 
 type NameProps = {
   text: Translate<'toWhom' | 'addresseeName'>

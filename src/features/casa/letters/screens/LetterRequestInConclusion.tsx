@@ -12,7 +12,6 @@ import { getDeliveryDate } from '../../shared/delivery'
 import { showCasaError } from '../../shared/errorCodes'
 import { useSaved } from '../../shared/useSaved'
 import { letterRequest, PAPER_COPY_CHARGE } from '../state'
-import '../texts'
 
 function EmailCard({ registerdMail }: { registerdMail: string }) {
   const text = useTexts('codes.casa.common.components.emailCard')

@@ -7,7 +7,6 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { AccountSelectWithModal, useAccountChoice } from '../../shared/AccountSelectWithModal'
 import { AddresseName } from '../components/AddresseName'
 import { setLetterRelationOrSelectAccount } from '../state'
-import '../texts'
 
 export default function LetterRequestSelectAccount({ navigation }: ScreenProps) {
   const text = useTexts('codes.casa.letterRequest.screen2.selectAccount')

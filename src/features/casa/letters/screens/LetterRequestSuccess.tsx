@@ -6,7 +6,6 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { DeliveryAddressCard } from '../../shared/cards'
 import { type LetterCode, PAPER_COPY_CHARGE } from '../state'
-import '../texts'
 
 const resultKeys = {
   IBAN: ['ibanTitle', 'charge1Iban'],

@@ -14,7 +14,6 @@ import { LETTERS_MODE, TYPES_OF_LETTERS } from '../../shared/casaConstants'
 import { contactOf } from '../../shared/delivery'
 import { customerDetails } from '../../shared/state'
 import { type LetterCode, PAPER_COPY_CHARGE, setLetterRequestData } from '../state'
-import '../texts'
 
 const LetterListFunc = (text: TextsOf<'codes.casa.letterRequest.screen1'>) => [
   {

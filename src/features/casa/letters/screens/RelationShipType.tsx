@@ -10,7 +10,6 @@ import { TYPES_OF_LETTERS, TYPES_OF_RELATION } from '../../shared/casaConstants'
 import { useSaved } from '../../shared/useSaved'
 import { AddresseName } from '../components/AddresseName'
 import { PAPER_COPY_CHARGE, setLetterRelationOrSelectAccount } from '../state'
-import '../texts'
 
 const RelationshipList = (text: TextsOf<'codes.casa.letterRequest.screen1'>): { value: string; label: string }[] => [
   { value: TYPES_OF_RELATION.RELATIONSHIP_LEVEL, label: text('relationGroup.actionLabel1') },

@@ -11,9 +11,7 @@ import { useAccLoanDep } from '@/features/products/holdings/useProductSummary'
 import { CurrencyMark } from '../../shared/cards'
 import { useConsents } from '../../shared/consents'
 import { type KeyFactsKey, RenderDepositTAndC } from '../../shared/termsLinks'
-import '../../shared/texts'
 import type { InCurrency, OpenedAccount } from '../state'
-import '../texts'
 import { useOpening } from '../useOpening'
 
 type Props = {

@@ -2,7 +2,6 @@ import { Link, Sheet, Text } from '@/core/components'
 import { useTexts } from '@/core/i18n/useTexts'
 import { openUrl } from '@/core/platform/openUrl'
 import { pageUrl } from '@/core/utils/pageUrl'
-import '../texts'
 
 export const profitRatesUrl = () => pageUrl('PROFIT_RATES_URL')
 

@@ -9,8 +9,6 @@ import { useTexts } from '@/core/i18n/useTexts'
 import { AccountIbanCard, FigureTable } from '../../shared/cards'
 import { currenciesValues } from '../../shared/casaConstants'
 import { useSegment } from '../../shared/segment'
-import '../../shared/texts'
-import '../texts'
 import type { ProductTexts } from './ProductLanding'
 
 /** The rows of a table are "label1", "label2" … in its first and its second column. */

@@ -9,10 +9,8 @@ import { useConsents } from '../../shared/consents'
 import { debitCardImage } from '../../shared/debitCards'
 import { useSegment } from '../../shared/segment'
 import { RenderTAndC } from '../../shared/termsLinks'
-import '../../shared/texts'
 import { DebitCardChoice } from '../components/DebitCardChoice'
 import { createBasicSavingsAccount } from '../state'
-import '../texts'
 import { useOpening } from '../useOpening'
 
 export default function BasicSavingsDebitCard() {

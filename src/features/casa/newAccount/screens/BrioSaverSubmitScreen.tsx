@@ -8,7 +8,6 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useParty } from '../../shared/AccountSelectWithModal'
 import { brioLimits } from '../brioLimits'
 import { createBrioSaverAccount } from '../state'
-import '../texts'
 import { useOpening } from '../useOpening'
 
 export default function BrioSaverSubmitScreen({

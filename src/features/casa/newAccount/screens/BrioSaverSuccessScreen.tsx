@@ -1,6 +1,4 @@
-import '../../shared/texts'
 import { accountOpenedScreen } from '../accountOpenedScreen'
-import '../texts'
 
 const BrioSaverSuccessScreen = accountOpenedScreen('codes.casa.products.brioSaverAccount.success', {
   accountName: 'brioSaver',

@@ -36,7 +36,6 @@ import { removeValuesByIds } from '../../shared/records'
 import { useSegment } from '../../shared/segment'
 import { callKfsWithAccountCode } from '../../shared/state'
 import { RenderKavoTAndC } from '../../shared/termsLinks'
-import '../../shared/texts'
 import {
   isCustomerHavingAllFca,
   isCustomerHavingBrioSaver,
@@ -44,7 +43,6 @@ import {
   isIslamicCustomerHavingAllFca,
 } from '../holdings'
 import { productCodeOf } from '../productCodes'
-import '../texts'
 
 function AccountsTypesList(text: TextsOf<'codes.casa.products'>, segment: string) {
   const isIslamic = isIslamicSegment(segment)

@@ -19,7 +19,6 @@ import { ROUTE_CASA_OPEN_WISP_SAVER_SET_DREAM_AMOUNT } from '@/core/navigation/r
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { makeStyles } from '@/core/theme/theme'
 import { saveWispSaverData } from '../state'
-import '../texts'
 
 const DREAM_CATEGORIES = [
   ['HOUSE', 'dreamList.house', HomeIcon],

@@ -10,7 +10,6 @@ import { ROUTE_CASA_OPEN_WISP_SAVER_CHOOSE_ACCOUNT } from '@/core/navigation/rou
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { setDreamAmountData } from '../state'
-import '../texts'
 
 const CURRENCY = 'AED'
 const goalLimits = { currency: CURRENCY, decimals: 0 }

@@ -1,6 +1,4 @@
-import '../../shared/texts'
 import { accountOpenedScreen } from '../accountOpenedScreen'
-import '../texts'
 
 const DriftCurrentSuccess = accountOpenedScreen('codes.casa.products.driftCurrentAccount.screen2')
 

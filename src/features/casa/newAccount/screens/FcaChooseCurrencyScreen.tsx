@@ -1,5 +1,4 @@
 import { ROUTE_CASA_PRODUCTS_FOREIGN_CURRENCY_ACCOUNT_SUCCESS } from '@/core/navigation/routeNames'
-import '../../shared/texts'
 import { ChooseCurrency } from '../components/ChooseCurrency'
 import {
   ForeignCurrenciesList,
@@ -7,7 +6,6 @@ import {
   getForeignCurrencyAccounstsListForIslamic,
 } from '../holdings'
 import { createFcaAccount } from '../state'
-import '../texts'
 
 const FcaChooseCurrencyScreen = () => (
   <ChooseCurrency

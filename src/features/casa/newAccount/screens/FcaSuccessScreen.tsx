@@ -1,6 +1,4 @@
-import '../../shared/texts'
 import { accountOpenedScreen } from '../accountOpenedScreen'
-import '../texts'
 
 const FcaSuccessScreen = accountOpenedScreen('codes.casa.products.foreignCurrencyAccount', {
   message: 'successMessage',

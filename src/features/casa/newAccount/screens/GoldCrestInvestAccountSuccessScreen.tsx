@@ -1,6 +1,4 @@
-import '../../shared/texts'
 import { accountOpenedScreen } from '../accountOpenedScreen'
-import '../texts'
 
 const GoldCrestInvestAccountSuccessScreen = accountOpenedScreen('codes.casa.products.goldCrestInvestAccount.success', {
   accountName: 'accountType',

@@ -10,7 +10,6 @@ import { useConsents } from '../../shared/consents'
 import { useSegment } from '../../shared/segment'
 import { RenderKavoTAndC } from '../../shared/termsLinks'
 import { DebitCardChoice } from '../components/DebitCardChoice'
-import '../texts'
 
 const kavoDebitCardImage = 'cards/front/UDKAVO.png'
 const goldTier = ['CONV_GOLD', 'CONV_PRIVATE', 'ISL_GOLD', 'ISLAMIC_GOLD']

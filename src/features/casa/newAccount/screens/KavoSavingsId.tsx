@@ -6,7 +6,6 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
 import { isValidEmail } from '@/core/utils/validators'
 import { customerDetails } from '../../shared/state'
-import '../texts'
 
 export default function KavoSavingsId({ navigation, route }: ScreenProps<typeof ROUTE_CASA_KAVO_SAVINGS_ACCOUNT_ID>) {
   const text = useTexts('codes.casa.products.kavoSavingsAccount.kavoSavingsIdScreen')

@@ -1,6 +1,4 @@
-import '../../shared/texts'
 import { RatesPage, revisedAndEarlier } from '../components/RatesPage'
-import '../texts'
 
 const KavoSavingsInterestRateTable = () => (
   <RatesPage texts="codes.casa.products.kavoSavingsAccount.kavoLandingPage.interestTable" tabs={revisedAndEarlier(5)} />

@@ -14,7 +14,6 @@ import { maskMobile } from '@/core/utils/masks'
 import { CodeStep } from '@/features/applicant/code/CodeStep'
 import { errorDataOf, refusalDataOf } from '../../shared/errorCodes'
 import { kavoCreateKavoAccount, kavoOtp } from '../state'
-import '../texts'
 
 export default function KavoSavingsOtp({ navigation, route }: ScreenProps<typeof ROUTE_CASA_KAVO_SAVINGS_OTP>) {
   const text = useTexts('codes.casa.products.kavoSavingsAccount.kavoSavingsIdScreen')

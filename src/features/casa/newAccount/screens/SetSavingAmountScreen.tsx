@@ -9,7 +9,6 @@ import { AccountSelectWithModal, LowBalanceNote, useAccountChoice } from '../../
 import { useConsents } from '../../shared/consents'
 import { RenderTAndC } from '../../shared/termsLinks'
 import { brioLimits } from '../brioLimits'
-import '../texts'
 
 const STEP = 1000
 

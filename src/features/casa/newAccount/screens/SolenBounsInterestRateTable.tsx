@@ -1,6 +1,4 @@
-import '../../shared/texts'
 import { RatesPage, revisedAndEarlier } from '../components/RatesPage'
-import '../texts'
 
 const SolenBounsInterestRateTable = () => (
   <RatesPage texts="codes.casa.products.solenBounsAccount.screen1.interestTable" tabs={revisedAndEarlier(3)} />

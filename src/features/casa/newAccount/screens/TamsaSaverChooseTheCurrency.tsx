@@ -1,9 +1,7 @@
 import { ROUTE_CASA_TAMSA_SAVER_SUCCESS } from '@/core/navigation/routeNames'
-import '../../shared/texts'
 import { ChooseCurrency } from '../components/ChooseCurrency'
 import { tamsaSaversOf } from '../holdings'
 import { createTamsaSaverAccount } from '../state'
-import '../texts'
 
 const TamsaSaverChooseTheCurrency = () => (
   <ChooseCurrency

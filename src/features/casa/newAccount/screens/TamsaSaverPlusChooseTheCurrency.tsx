@@ -1,9 +1,7 @@
 import { ROUTE_CASA_TAMSA_SAVER_PLUS_SUCCESS } from '@/core/navigation/routeNames'
-import '../../shared/texts'
 import { ChooseCurrency } from '../components/ChooseCurrency'
 import { tamsaSaverPlusOf } from '../holdings'
 import { createTamsaSaverPlusAccount } from '../state'
-import '../texts'
 
 const TamsaSaverPlusChooseTheCurrency = () => (
   <ChooseCurrency

@@ -1,6 +1,4 @@
-import '../../shared/texts'
 import { TamsaRates } from '../components/RatesPage'
-import '../texts'
 
 const TamsaSaverPlusInterestTable = () => (
   <TamsaRates

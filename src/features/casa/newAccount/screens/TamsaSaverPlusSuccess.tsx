@@ -1,6 +1,4 @@
-import '../../shared/texts'
 import { accountOpenedScreen } from '../accountOpenedScreen'
-import '../texts'
 
 const TamsaSaverPlusSuccess = accountOpenedScreen('codes.casa.products.tamsaSaverPlusAccount.screen3')
 

@@ -1,6 +1,4 @@
-import '../../shared/texts'
 import { accountOpenedScreen } from '../accountOpenedScreen'
-import '../texts'
 
 const TamsaSaverSuccess = accountOpenedScreen('codes.casa.products.tamsaSaverAccount.screen3')
 

@@ -1,6 +1,4 @@
-import '../../shared/texts'
 import { accountOpenedScreen } from '../accountOpenedScreen'
-import '../texts'
 
 const VantaMultiplierSuccess = accountOpenedScreen('codes.casa.products.vantaMultiplierAccount.screen2')
 

@@ -7,7 +7,6 @@ import { AccountSelectWithModal, useAccountChoice } from '../../shared/AccountSe
 import { useConsents } from '../../shared/consents'
 import { RenderDepositTAndC } from '../../shared/termsLinks'
 import { useSaved } from '../../shared/useSaved'
-import '../texts'
 
 const CURRENCY = 'AED'
 

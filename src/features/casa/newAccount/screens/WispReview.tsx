@@ -6,7 +6,6 @@ import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { useParty } from '../../shared/AccountSelectWithModal'
 import { useSaved } from '../../shared/useSaved'
 import { createWispSaverAccount } from '../state'
-import '../texts'
 import { useOpening } from '../useOpening'
 
 const CURRENCY = 'AED'

@@ -1,6 +1,4 @@
-import '../../shared/texts'
 import { accountOpenedScreen } from '../accountOpenedScreen'
-import '../texts'
 
 const WispSuccess = accountOpenedScreen('codes.casa.products.wispSaverAccount.screen6')
 

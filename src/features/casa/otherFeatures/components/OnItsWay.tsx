@@ -3,7 +3,6 @@ import { ReceiptPage } from '@/core/journey/ReceiptPage'
 import { backToDashboard } from '@/core/navigation/navigationService'
 import { DeliveryAddressCard } from '../../shared/cards'
 import type { Booked } from '../routes'
-import '../texts'
 
 type Props = { route: { params: Booked } }
 

@@ -8,7 +8,6 @@ import { DeliveryAddressCard } from '../../shared/cards'
 import { contactOf } from '../../shared/delivery'
 import { customerDetails } from '../../shared/state'
 import { leavesOf } from '../orderRules'
-import '../texts'
 
 export default function ChequeBookRequestScreen({
   navigation,

@@ -10,7 +10,6 @@ import { showMessage } from '@/core/navigation/showMessage'
 import { useOrder } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
 import { signExists, uploadSign } from '../state'
-import '../texts'
 
 /** Takes a signature from a customer whose cheque book the bank refused for want of one. */
 export default function ChequeBookSignatureScreen({ navigation }: ScreenProps) {

@@ -18,7 +18,6 @@ import { showCasaError } from '../../shared/errorCodes'
 import { useSegment } from '../../shared/segment'
 import { RenderChequeBookTAndC } from '../../shared/termsLinks'
 import { requestChequeBook, signExists } from '../state'
-import '../texts'
 
 export default function ChequeBookSubmitScreen({
   navigation,

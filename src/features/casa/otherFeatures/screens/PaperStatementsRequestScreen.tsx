@@ -10,7 +10,6 @@ import { useRead } from '@/core/state/useRead'
 import { contactOf } from '../../shared/delivery'
 import { customerDetails } from '../../shared/state'
 import { getStatementDateRange, StatementPeriod } from '../orderRules'
-import '../texts'
 
 const periods = Object.keys(StatementPeriod) as StatementPeriod[]
 

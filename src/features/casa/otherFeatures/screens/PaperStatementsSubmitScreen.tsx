@@ -13,7 +13,6 @@ import { DeliveryAddressCard } from '../../shared/cards'
 import { getDeliveryDate } from '../../shared/delivery'
 import { showCasaError } from '../../shared/errorCodes'
 import { requestPaperStatements } from '../state'
-import '../texts'
 
 export default function PaperStatementsSubmitScreen({
   route,

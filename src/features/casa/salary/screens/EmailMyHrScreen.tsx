@@ -10,10 +10,8 @@ import { ozaAccount } from '@/core/state/commonState'
 import { useAsk } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
 import { formatIban } from '@/core/utils/masks'
-import '../../shared/texts'
 import { hrMail, isEmailDomainBelongToVelmora, isValidHrEmailId } from '../hrMail'
 import { clearGenerateSalaryIbanLetter, salaryIbanLetter } from '../state'
-import '../texts'
 
 export default function EmailMyHrScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()

@@ -10,8 +10,6 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { TNCViewer } from '@/core/terms/TNCViewer'
 import { isOzaApp } from '@/core/utils/segments'
 import { FigureTable } from '../../shared/cards'
-import '../../shared/texts'
-import '../texts'
 
 /** What each salary band gets; the bands themselves are texts. */
 const cashbacks = [['AED 200'], ['AED 500'], ['AED 1,000'], ['AED 2,500']]

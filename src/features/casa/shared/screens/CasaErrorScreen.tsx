@@ -6,7 +6,6 @@ import { backToDashboard, finishJourney, goToTopOfStack } from '@/core/navigatio
 import { NAVIGATOR_KYC, ROUTE_CASA_ERROR_SCREEN } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { errorDataOf } from '../errorCodes'
-import '../texts'
 
 export default function CasaErrorScreen({ navigation, route }: ScreenProps<typeof ROUTE_CASA_ERROR_SCREEN>) {
   const text = useTexts('codes.casa')

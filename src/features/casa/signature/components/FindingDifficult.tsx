@@ -5,7 +5,6 @@ import { useTexts } from '@/core/i18n/useTexts'
 import { ROUTE_SIGNATURE_CPATURE_TAKE_PHOTO } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
 import type { Errand } from '../routes'
-import '../texts'
 
 /** A link that offers the photo to somebody who can't draw a likeness. */
 export function FindingDifficult({ link, errand }: { link: string; errand: Errand }) {

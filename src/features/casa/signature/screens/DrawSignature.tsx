@@ -9,7 +9,6 @@ import {
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { FindingDifficult } from '../components/FindingDifficult'
-import '../texts'
 
 type Props = ScreenProps<typeof ROUTE_SIGNATURE_CPATURE_PHOTO_INTRO>
 

@@ -10,7 +10,6 @@ import {
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { STAMP } from '@/core/utils/pictureUrl'
 import { PICTURES } from '../pictures'
-import '../texts'
 
 type Props = ScreenProps<typeof ROUTE_SIGNATURE_CPATURE_PHOTO_INTRO>
 

@@ -1,7 +1,6 @@
 import { ResultPage } from '@/core/components'
 import { useTexts } from '@/core/i18n/useTexts'
 import { backToDashboard } from '@/core/navigation/navigationService'
-import '../texts'
 
 export default function SignatureExist() {
   const text = useTexts('codes.oza.signatureCapture.signatureExist')

@@ -6,7 +6,6 @@ import { backToDashboard } from '@/core/navigation/navigationService'
 import type { ROUTE_SIGNATURE_CPATURE_FAILED } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { isCheckbookJourney } from '../state'
-import '../texts'
 
 type Props = ScreenProps<typeof ROUTE_SIGNATURE_CPATURE_FAILED>
 

@@ -13,7 +13,6 @@ import {
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
 import { isCheckbookJourney, signatureExists, SignatureUploadStatus } from '../state'
-import '../texts'
 
 type Props = ScreenProps<typeof ROUTE_SIGNATURE_CPATURE_FIRST_SCREEN>
 

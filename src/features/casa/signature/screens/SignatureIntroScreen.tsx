@@ -8,7 +8,6 @@ import {
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { pictureUrl, STAMP } from '@/core/utils/pictureUrl'
 import { PICTURES } from '../pictures'
-import '../texts'
 
 type Props = ScreenProps<typeof ROUTE_SIGNATURE_CPATURE_PHOTO_INTRO>
 

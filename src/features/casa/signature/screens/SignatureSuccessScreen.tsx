@@ -1,7 +1,6 @@
 import { useTexts } from '@/core/i18n/useTexts'
 import { ReceiptPage } from '@/core/journey/ReceiptPage'
 import { backToDashboard } from '@/core/navigation/navigationService'
-import '../texts'
 
 export default function SignatureSuccessScreen() {
   const text = useTexts('codes.oza.signatureCapture.successScreen')

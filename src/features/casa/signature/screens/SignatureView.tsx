@@ -17,7 +17,6 @@ import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
 import { FindingDifficult } from '../components/FindingDifficult'
 import { PICTURES } from '../pictures'
 import { uploadSignature } from '../state'
-import '../texts'
 
 const NOTE_ICON = 40
 

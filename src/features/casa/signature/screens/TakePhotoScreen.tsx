@@ -7,7 +7,6 @@ import {
   ROUTE_SIGNATURE_CPATURE_VIEW_SIGNATURE,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import '../texts'
 
 type Props = ScreenProps<typeof ROUTE_SIGNATURE_CPATURE_PHOTO_INTRO>
 

@@ -2,7 +2,6 @@ import { ResultPage } from '@/core/components'
 import { PageHeader } from '@/core/components/layouts/Page'
 import { useTexts } from '@/core/i18n/useTexts'
 import { backToDashboard } from '@/core/navigation/navigationService'
-import '../texts'
 
 export default function UnderProcessScreen() {
   const text = useTexts('codes.oza.signatureCapture.underProcess')

@@ -6,7 +6,6 @@ import { GUTTER } from '@/core/components/scales'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useOrder } from '@/core/state/useOrder'
 import { requestCustDashAll, updateCustDashPersonalized } from '../state'
-import '../texts'
 
 export default function CustomizeDashboardScreen() {
   const { t } = useTranslation()

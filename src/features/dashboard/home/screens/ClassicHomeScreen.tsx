@@ -17,7 +17,6 @@ import { HomeBannerChooser } from '../components/HomeBannerChooser'
 import { HomeFoot } from '../components/HomeFoot'
 import { GreetingAwaited, WelcomePanel } from '../components/WelcomePanel'
 import { WhileInView } from '../components/WhileInView'
-import '../texts'
 import { useHome } from '../useHome'
 import { useRefresh } from '../useRefresh'
 

@@ -16,7 +16,6 @@ import { getInitials } from '@/core/utils/texts'
 import { useSignout } from '@/features/access/session/useSignout'
 import { RelationshipOverview } from '../../relationship/components/RelationshipOverview'
 import { servicesFor } from '../services'
-import '../texts'
 
 /** Everything that has no tab of its own, and the way out. */
 export default function MoreScreen() {

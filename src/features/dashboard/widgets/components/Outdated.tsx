@@ -6,7 +6,6 @@ import { RefreshIcon } from '@/core/components/icons/drawings'
 import { TOUCH_TARGET } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { useTheme } from '@/core/theme/theme'
-import '../texts'
 
 /** Says of figures that they are those of the last time, as the bank could not be asked again; a press asks it. */
 export function Outdated({ onPress, style }: Pick<TouchableProps, 'onPress' | 'style'>) {

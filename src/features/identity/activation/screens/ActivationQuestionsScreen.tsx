@@ -20,7 +20,6 @@ import { useOrder } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
 import { accountActivation, questionnaire } from '@/features/customerStatus/state'
 import { prepareAnswers, problemOf, type Question, questionsIn, QuestionType } from '../questions'
-import '../texts'
 
 const MOST_FILES = 3
 

@@ -4,7 +4,6 @@ import { DocumentCaptureVerifyPanel } from '../../shared/DocumentCaptureVerifyPa
 import { useCountryOfBirth } from '../../shared/countryOfPlace'
 import { getPassportConfirmData, getWordCount, type OcrProperties, UPLOAD_DOCUMENT_TYPE } from '../../shared/documents'
 import { erfOnBoardingPassportConfirm, erfOnBoardingPassportUpload } from '../state'
-import '../texts'
 import { useDocumentStep } from '../useDocumentStep'
 
 export default function PostLoginPassportUploadScreen() {

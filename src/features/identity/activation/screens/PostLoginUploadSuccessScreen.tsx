@@ -9,7 +9,6 @@ import { useOnOpen } from '@/core/navigation/useOnOpen'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useEntitlement } from '@/core/session/useEntitlement'
 import { setCustomerInfo } from '../../onboarding/state'
-import '../texts'
 
 export default function PostLoginUploadSuccessScreen() {
   const { t } = useTranslation()

@@ -2,7 +2,6 @@ import { ROUTE_ONBOARDING_ACCOUNT_ACTIVATION_UPLOAD_VISA } from '@/core/navigati
 import { DocumentCaptureVerifyPanel } from '../../shared/DocumentCaptureVerifyPanel'
 import { getVisaConfirmData, UPLOAD_DOCUMENT_TYPE } from '../../shared/documents'
 import { erfOnBoardingVisaConfirm, erfOnBoardingVisaUpload } from '../state'
-import '../texts'
 import { useDocumentStep } from '../useDocumentStep'
 
 export default function PostLoginVisaUploadScreen() {

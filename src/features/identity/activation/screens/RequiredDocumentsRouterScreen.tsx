@@ -5,7 +5,6 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
 import { requiredDocuments } from '@/features/customerStatus/state'
 import { NavigateToRequiredDocuments } from '../requiredDocuments'
-import '../texts'
 
 export default function RequiredDocumentsRouterScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()

@@ -7,7 +7,6 @@ import { useOrder } from '@/core/state/useOrder'
 import { useOnboardingCustomerInfo } from '../../onboarding/state'
 import { repeatable } from '../../shared/handleEFRError'
 import { erfOnBoardingSponsorshipDocumentsUpload } from '../state'
-import '../texts'
 
 export default function SponsorshipDocumentsUploadScreen() {
   const { t } = useTranslation()

@@ -6,7 +6,6 @@ import { NAVIGATOR_KYC, ROUTE_CRS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
 import { getDeclarations } from '../state'
-import '../texts'
 
 export default function ChooseDeclarationScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()

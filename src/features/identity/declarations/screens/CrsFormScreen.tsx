@@ -4,7 +4,6 @@ import type { ROUTE_CRS_FORM } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { TaxResidencyForm } from '@/features/applicant/tax/TaxResidencyForm'
 import type { TaxResidency } from '@/features/applicant/tax/tax'
-import '../texts'
 
 const TIN_NOT_AVAILABLE_REASONS = ['REAS_A', 'REAS_B', 'REAS_C']
 

@@ -5,7 +5,6 @@ import { showMessage } from '@/core/navigation/showMessage'
 import { useOrder } from '@/core/state/useOrder'
 import { CrsDeclarationPage } from '../components/CrsDeclarationPage'
 import { saveCrsDeclaration } from '../state'
-import '../texts'
 
 export default function CrsScreen({ navigation, route }: ScreenProps<typeof ROUTE_CRS>) {
   const { t } = useTranslation()

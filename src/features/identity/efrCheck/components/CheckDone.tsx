@@ -5,7 +5,6 @@ import type { ResultPageProps } from '@/core/components/messages/ResultPage'
 import { finishJourney } from '@/core/navigation/navigationService'
 import { ROUTE_DASHBOARD } from '@/core/navigation/routeNames'
 import type { CheckOptions } from '../routes'
-import '../texts'
 
 export function CheckDone({ title, text, picture, successRoute }: CheckOptions & ResultPageProps) {
   const { t } = useTranslation()

@@ -10,12 +10,10 @@ import {
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOrder } from '@/core/state/useOrder'
 import { formatEidNo } from '@/core/utils/texts'
-import '../../faceCheck/texts'
 import { reportEvent } from '../../shared/report'
 import { EfrCheckLivenessCheckCodes, getErrorMessage } from '../errors'
 import { efrCheckConfirmIdentity } from '../state'
 import { tellError } from '../tellError'
-import '../texts'
 
 export default function EfrCheckDocUploadOcrReviewScreen({
   route,

@@ -3,10 +3,8 @@ import { ROUTE_EFR_CHECK_DOC_UPLOAD_OCR, ROUTE_EFR_CHECK_DOC_UPLOAD_OCR_REVIEW }
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAsk } from '@/core/state/useOrder'
 import { getOCRDocumentKey } from '@/features/profile/docVault/kinds'
-import '../../faceCheck/texts'
 import { tellUploadError } from '../../shared/tellUploadError'
 import { docUploadOcr } from '../state'
-import '../texts'
 
 export default function EfrCheckDocUploadOcrScreen({
   navigation,

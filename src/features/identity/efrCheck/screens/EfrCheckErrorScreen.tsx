@@ -10,7 +10,6 @@ import { useOnOpen } from '@/core/navigation/useOnOpen'
 import { IdentityAnimation } from '../../shared/IdentityAnimation'
 import { reportEvent } from '../../shared/report'
 import { getErrorMessage } from '../errors'
-import '../texts'
 
 export default function EfrCheckErrorScreen({ navigation, route }: ScreenProps<typeof ROUTE_EFR_CHECK_ERROR_SCREEN>) {
   const { t } = useTranslation()

@@ -6,12 +6,10 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAsk } from '@/core/state/useOrder'
 import { FaceConsentPage } from '../../faceCheck/components/FaceConsentPage'
 import { setLivenessSecretKey } from '../../faceCheck/liveness'
-import '../../faceCheck/texts'
 import { IdentityAnimation } from '../../shared/IdentityAnimation'
 import { reportEvent } from '../../shared/report'
 import { efrCheckSecretKey } from '../state'
 import { tellError } from '../tellError'
-import '../texts'
 
 export default function EfrCheckIdentityVerificationScreen({
   navigation,

@@ -6,7 +6,6 @@ import { FaceIllustration } from '@/core/components/messages/illustrations'
 import { SegmentPicture } from '@/core/journey/SegmentPicture'
 import { ROUTE_EFR_CHECK_IDENTITY_VERIFICATION, ROUTE_EFR_CHECK_INFO_DETAILS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import '../texts'
 
 export default function EfrCheckInfoDetailsScreen({
   navigation,

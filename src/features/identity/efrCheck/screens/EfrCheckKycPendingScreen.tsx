@@ -6,7 +6,6 @@ import { backToDashboard } from '@/core/navigation/navigationService'
 import { NAVIGATOR_KYC, ROUTE_EFR_CHECK } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { IdentityAnimation } from '../../shared/IdentityAnimation'
-import '../texts'
 
 export default function EfrCheckKycPendingScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()

@@ -16,7 +16,6 @@ import { useSession } from '@/core/session/useSession'
 import { useOrder } from '@/core/state/useOrder'
 import { IdentityAnimation } from '../../shared/IdentityAnimation'
 import { declareNonResident, NonResidentStatus } from '../state'
-import '../texts'
 
 export default function EfrCheckLandingScreen({ navigation, route }: ScreenProps<typeof ROUTE_EFR_CHECK>) {
   const { hideTop = false, baseKey = 'efrCheck.landing', animation = 'welcome', ...options } = route.params

@@ -4,7 +4,6 @@ import type { ROUTE_EFR_CHECK_LIVELINESS_RESULT } from '@/core/navigation/routeN
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { IdentityAnimation } from '../../shared/IdentityAnimation'
 import { CheckDone } from '../components/CheckDone'
-import '../texts'
 
 export default function EfrCheckLivenessResultScreen({ route }: ScreenProps<typeof ROUTE_EFR_CHECK_LIVELINESS_RESULT>) {
   const { t } = useTranslation()

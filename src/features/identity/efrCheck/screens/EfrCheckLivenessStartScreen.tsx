@@ -8,11 +8,9 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { ClientType } from '@/core/network/clientType'
 import { LivenessCapture } from '../../faceCheck/components/LivenessCapture'
 import type { LivenessPayload } from '../../faceCheck/liveness'
-import '../../faceCheck/texts'
 import { reportEvent } from '../../shared/report'
 import { EfrCheckErrorCodes } from '../errors'
 import { tellError } from '../tellError'
-import '../texts'
 
 const ATTEMPTS = 3
 

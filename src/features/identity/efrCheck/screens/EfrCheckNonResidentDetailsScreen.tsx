@@ -2,7 +2,6 @@ import { useTranslation } from 'react-i18next'
 import type { ROUTE_EFR_CHECK_NON_RESIDENT_DETAILS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { CheckDone } from '../components/CheckDone'
-import '../texts'
 
 export default function EfrCheckNonResidentDetailsScreen({
   route,

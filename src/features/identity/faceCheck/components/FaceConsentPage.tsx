@@ -6,7 +6,6 @@ import { FaceIllustration } from '@/core/components/messages/illustrations'
 import { backToDashboard } from '@/core/navigation/navigationService'
 import { askPermission } from '@/core/permissions/permissions'
 import { MFLBridge } from '../MFLBridge'
-import '../texts'
 
 type Props = PageHeaderProps & { loading?: boolean; ofChild?: boolean; picture?: ReactElement; onStart: () => void }
 

@@ -8,7 +8,6 @@ import { spacing } from '@/core/components/spacing/Spacer'
 import { makeStyles } from '@/core/theme/theme'
 import { LivenessView } from '../MFLBridge'
 import { LivenessChecks, type LivenessPayload, type LivenessService, startLivenessCheck } from '../liveness'
-import '../texts'
 
 type Props = {
   service: LivenessService

@@ -3,7 +3,6 @@ import { type ROUTE_LIVENESS_CHECK_LANDING, ROUTE_LIVENESS_CHECK_START } from '@
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { FaceConsentPage } from '../components/FaceConsentPage'
 import { isPostLoginEfr } from '../state'
-import '../texts'
 
 const PROGRESS = 0.25
 

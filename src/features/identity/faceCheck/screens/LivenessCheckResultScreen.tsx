@@ -7,7 +7,6 @@ import { useBackKey } from '@/core/components/headers/useBackKey'
 import { ROUTE_LIVENESS_CHECK_RESULT, ROUTE_ONBOARDING_SELECT_EMPLOYMENT_DETAILS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { isPostLoginEfr } from '../state'
-import '../texts'
 
 const RESULT_SHOWN = 5000
 

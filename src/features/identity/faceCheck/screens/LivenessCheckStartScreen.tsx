@@ -15,7 +15,6 @@ import { LivenessCapture, LivenessLoader } from '../components/LivenessCapture'
 import { type LivenessPayload, type LivenessService, setLivenessSecretKey } from '../liveness'
 import type { LivenessReport } from '../routes'
 import { confirmUserIdentity, getEfrTemporarySecretKey, isPostLoginEfr, livenessClient } from '../state'
-import '../texts'
 
 const PROGRESS = 0.25
 const CHILD_ATTEMPTS = 3

@@ -5,7 +5,6 @@ import type { TextKey } from '@/core/i18n/textKeys'
 import { BusinessIndustriesChecklist } from '@/features/applicant/employment/BusinessIndustriesChecklist'
 import { KYCEventCodes } from '../constants'
 import type { StepName } from '../steps'
-import '../texts'
 import { useKycStep } from '../useKycStep'
 import { KycQuestionLayout } from './KycQuestionLayout'
 

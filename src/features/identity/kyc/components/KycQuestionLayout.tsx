@@ -3,7 +3,6 @@ import { Page } from '@/core/components'
 import type { PageProps } from '@/core/components/layouts/Page'
 import { backToDashboard } from '@/core/navigation/navigationService'
 import { type StepName, steps } from '../steps'
-import '../texts'
 
 type Props = PageProps & { step: StepName; onContinue?: () => void; loading?: boolean }
 

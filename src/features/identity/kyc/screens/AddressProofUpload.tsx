@@ -11,7 +11,6 @@ import { isNonResident, needsAddressProof } from '../profile'
 import { addressUpload, setKycDocuments } from '../state'
 import { withoutStaleAnswers } from '../steps'
 import { tellNotSent } from '../tellNotSent'
-import '../texts'
 import { useKycStep } from '../useKycStep'
 
 const LINES = ['addressLine1', 'addressLine2', 'addressLine3'] as const

@@ -9,7 +9,6 @@ import { KycQuestionLayout } from '../components/KycQuestionLayout'
 import { SelectedAnswerCard } from '../components/SelectedAnswerCard'
 import { EMPLOYMENT_STATUS } from '../constants'
 import { companies, type Company } from '../state'
-import '../texts'
 import { useKycStep } from '../useKycStep'
 
 function CompanySearchSelect(

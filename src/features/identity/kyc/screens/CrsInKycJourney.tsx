@@ -4,7 +4,6 @@ import { useJourneyAnalytics } from '@/core/analytics/useJourneyAnalytics'
 import { backToDashboard } from '@/core/navigation/navigationService'
 import { CrsDeclarationPage } from '../../declarations/components/CrsDeclarationPage'
 import type { CrsDeclaration } from '../../declarations/state'
-import '../texts'
 import { useKycStep } from '../useKycStep'
 
 export default function CrsInKycJourney() {

@@ -5,7 +5,6 @@ import { ReviewList } from '@/core/journey/ReviewList'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { inLatinLetters } from '../../shared/fields'
 import { KycQuestionLayout } from '../components/KycQuestionLayout'
-import '../texts'
 import { useEfrIdentityDetails, useKycStep } from '../useKycStep'
 
 export default function EditEmployment({ navigation }: ScreenProps) {

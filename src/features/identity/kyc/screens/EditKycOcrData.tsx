@@ -4,10 +4,8 @@ import type { ROUTE_KYC_EDIT_EIDA } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { bankDay, bankToday, toDate } from '@/core/utils/dates'
 import { CountryCodeField } from '@/features/applicant/fields'
-import '../../shared/texts'
 import { KycQuestionLayout } from '../components/KycQuestionLayout'
 import { documentKinds, type Field, isDay, labelOf } from '../documentKinds'
-import '../texts'
 
 export default function EditKycOcrData({ navigation, route }: ScreenProps<typeof ROUTE_KYC_EDIT_EIDA>) {
   const { kind, ocrData } = route.params

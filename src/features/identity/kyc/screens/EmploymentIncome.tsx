@@ -4,7 +4,6 @@ import { aed } from '@/core/utils/amounts'
 import { IncomeQuestion } from '../components/IncomeQuestion'
 import { EMPLOYMENT_STATUS } from '../constants'
 import { hasOtherWork } from '../submission'
-import '../texts'
 import { useKycProfile } from '../useKycStep'
 
 export default function EmploymentIncome() {

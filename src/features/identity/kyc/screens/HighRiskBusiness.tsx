@@ -1,5 +1,4 @@
 import { IndustriesQuestion } from '../components/IndustriesQuestion'
-import '../texts'
 
 const HighRiskBusiness = () => <IndustriesQuestion step="business" heading={'codes.kyc.highRisk.question'} />
 

@@ -24,7 +24,6 @@ import { EMPLOYMENT_STATUS, KYC_PROFILE_ERRORS, KYCEfrStatus, RISK_LEVEL, STATUS
 import { isNonResidentOnRecord, type Profile } from '../profile'
 import { kycProfile, setActiveProfile } from '../state'
 import { targetOf } from '../steps'
-import '../texts'
 
 /** An update may be made this many days before it is due. */
 const DUE_WITHIN = 90

@@ -5,11 +5,9 @@ import { backToDashboard } from '@/core/navigation/navigationService'
 import { ROUTE_KYC_SUCCESS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOnOpen } from '@/core/navigation/useOnOpen'
-import '@/features/applicant/texts'
 import { reportScreen } from '../../shared/report'
 import { KYCEventCodes } from '../constants'
 import { clearActiveProfile } from '../state'
-import '../texts'
 
 export default function KycSuccess({ route }: ScreenProps<typeof ROUTE_KYC_SUCCESS>) {
   const { t } = useTranslation()

@@ -2,7 +2,6 @@ import { useTranslation } from 'react-i18next'
 import { ROUTE_KYC_UNKNOWN_EMPLOYMENT } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { KycQuestionLayout } from '../components/KycQuestionLayout'
-import '../texts'
 import { useKycStep } from '../useKycStep'
 
 export default function NoEmployment({ navigation }: ScreenProps) {

@@ -2,7 +2,6 @@ import { useTranslation } from 'react-i18next'
 import { customToFixed } from '@/core/utils/amounts'
 import { IncomeQuestion } from '../components/IncomeQuestion'
 import { hasOtherWork } from '../submission'
-import '../texts'
 import { useKycProfile } from '../useKycStep'
 
 export default function NoEmploymentIncome() {

@@ -5,7 +5,6 @@ import { ListRow } from '@/core/components'
 import { GlobeIcon, HomeIcon } from '@/core/components/icons/drawings'
 import { KycQuestionLayout } from '../components/KycQuestionLayout'
 import { KYCEventCodes, RESIDENT_TYPE } from '../constants'
-import '../texts'
 import { useKycStep } from '../useKycStep'
 
 export default function ResidencyStatus() {

@@ -7,12 +7,10 @@ import { getFormattedDate } from '@/core/utils/dates'
 import { formatEidNo } from '@/core/utils/texts'
 import { hasExpired } from '../../shared/documents'
 import { ReadingCard } from '../../shared/ReadingCard'
-import '../../shared/texts'
 import { KycQuestionLayout } from '../components/KycQuestionLayout'
 import { documentKinds, type Field, isDay, labelOf } from '../documentKinds'
 import { editDocument } from '../state'
 import { tellNotSent } from '../tellNotSent'
-import '../texts'
 import { useKycStep } from '../useKycStep'
 
 export default function ReviewOcr({ navigation, route }: ScreenProps<typeof ROUTE_KYC_EID_OCR_REVIEW>) {

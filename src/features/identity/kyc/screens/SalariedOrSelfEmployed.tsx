@@ -6,7 +6,6 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { KycQuestionLayout } from '../components/KycQuestionLayout'
 import { EMPLOYMENT_STATUS } from '../constants'
 import { employmentFacts, isNonResident } from '../profile'
-import '../texts'
 import { useEfrIdentityDetails, useHolderName, useKycStep } from '../useKycStep'
 
 /** The employer or the own company that the bank has on record. */

@@ -4,7 +4,6 @@ import { ListRow } from '@/core/components'
 import { BriefcaseIcon, StoreIcon } from '@/core/components/icons/drawings'
 import { KycQuestionLayout } from '../components/KycQuestionLayout'
 import { EMPLOYMENT_STATUS } from '../constants'
-import '../texts'
 import { useKycStep } from '../useKycStep'
 
 export default function SponsorEmployment() {

@@ -6,7 +6,6 @@ import { ROUTE_KYC_INPUT_COMPANY } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { KycQuestionLayout } from '../components/KycQuestionLayout'
 import { EMPLOYMENT_STATUS } from '../constants'
-import '../texts'
 import { useKycStep } from '../useKycStep'
 
 export default function UnknownEmployment({ navigation }: ScreenProps) {

@@ -12,10 +12,8 @@ import { useAsk } from '@/core/state/useOrder'
 import { UploadIdType } from '@/core/utils/documents'
 import { getOCRDocumentKey } from '@/features/profile/docVault/kinds'
 import { tellUploadError } from '../../shared/tellUploadError'
-import '../../shared/texts'
 import { documentKinds } from '../documentKinds'
 import { ocrDocUpload, setKycDocuments } from '../state'
-import '../texts'
 import { useKycStep } from '../useKycStep'
 
 export default function UploadKycId({ navigation, route }: ScreenProps<typeof ROUTE_KYC_EID_UPLOAD>) {

@@ -12,7 +12,6 @@ import {
   SmartphoneIcon,
 } from '@/core/components/icons/drawings'
 import type { MoreDetails } from '../routes'
-import '../texts'
 
 const drawings: Record<string, typeof GiftIcon> = {
   'credit-card-visa': CardIcon,

@@ -7,7 +7,6 @@ import { CountryCodeField, DirhamField } from '@/features/applicant/fields'
 import { EmirateField, inLatinLetters } from '../../shared/fields'
 import { EmploymentTypes, SALARY_LIMITS } from '../onboardingEmploymentHelpers'
 import type { EmploymentData } from '../state'
-import '../texts'
 
 type Name = keyof EmploymentData
 

@@ -7,7 +7,6 @@ import { UsPersonQuestionsSheet } from '@/features/applicant/tax/UsPersonQuestio
 import { fatcaOf, tickedIn } from '@/features/applicant/tax/tax'
 import { type FatcaAndCrs, usQuestions } from '../taxDetailsHelpers'
 import '@/features/applicant/texts'
-import '../texts'
 
 type Props = FieldBoxProps & { value: FatcaAndCrs; onChange: (answers: FatcaAndCrs) => void }
 

@@ -1,7 +1,6 @@
 import { useTranslation } from 'react-i18next'
 import { rules, TextField, useForm } from '@/core/components'
 import { EmirateField, inLatinLetters } from '../../shared/fields'
-import '../texts'
 
 const noAddress = { flat: '', building: '', area: '', emirate: '' }
 export type DeliveryAddress = typeof noAddress

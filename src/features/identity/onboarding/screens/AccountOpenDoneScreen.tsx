@@ -10,7 +10,6 @@ import { ROUTE_LOGIN_SETUP_USERNAME } from '@/core/navigation/routeNames'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { formatIban } from '@/core/utils/masks'
 import { getDocsToShow } from '../../shared/documents'
-import '../texts'
 
 export default function AccountOpenDoneScreen() {
   const { t } = useTranslation()

@@ -4,10 +4,8 @@ import { ExtraEventParams } from '@/core/analytics/eventParams'
 import { useEfrAnalytics } from '@/core/analytics/useEfrAnalytics'
 import { Page } from '@/core/components'
 import { BusinessIndustriesChecklist } from '@/features/applicant/employment/BusinessIndustriesChecklist'
-import '../../shared/texts'
 import { HighRiskSelfEmployedIndustriesList } from '../onboardingEmploymentHelpers'
 import { useOnboardingEmploymentData } from '../state'
-import '../texts'
 import { useSaveAllEmploymentData } from '../useSaveAllEmploymentData'
 
 export default function BusinessIndustriesScreen() {

@@ -18,7 +18,6 @@ import { type OcrProperties, subsetCheck, twoLettersOf, UPLOAD_DOCUMENT_TYPE } f
 import { repeatable } from '../../shared/handleEFRError'
 import { reportScreen } from '../../shared/report'
 import { erfOnBoardingEIDConfirm, erfOnBoardingEIDUpload, setCustomerInfo, useOnboardingCustomerInfo } from '../state'
-import '../texts'
 
 const pageOf = (step: 'Capture' | 'Verify') => ({
   productName: 'EFROnboarding',

@@ -6,7 +6,6 @@ import { useOnVisit } from '@/core/navigation/useOnOpen'
 import { endApplication } from '@/core/network/tokens'
 import { isValidEmail, isValidMobileNo } from '@/core/utils/validators'
 import { MobileField } from '@/features/applicant/fields'
-import '../texts'
 
 export default function ContactDetailsScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()

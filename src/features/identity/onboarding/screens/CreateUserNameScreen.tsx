@@ -8,7 +8,6 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { Username } from '@/features/access/registration/components/Username'
 import { finishLater } from '@/features/applicant/credentials/finishLater'
-import '../texts'
 
 export default function CreateUserNameScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()

@@ -6,7 +6,6 @@ import { finishJourney } from '@/core/navigation/navigationService'
 import { ROUTE_ONBOARDING_ACCOUNT_OPEN_DONE } from '@/core/navigation/routeNames'
 import { FirstPassword } from '@/features/applicant/credentials/FirstPassword'
 import { erfOnBoardingCreateCredential } from '../state'
-import '../texts'
 
 /** It has a way back: the bank may refuse the user name only now. */
 export default function CreateUserPasswordScreen() {

@@ -13,7 +13,6 @@ import { aed } from '@/core/utils/amounts'
 import { setEmploymentDetails } from '@/features/casa/onboarding/employment/state'
 import { useEfrCustomerDetails } from '../../faceCheck/state'
 import { handleEFRError } from '../../shared/handleEFRError'
-import '../../shared/texts'
 import { EmploymentField, useEmploymentDetailsForm } from '../components/EmploymentField'
 import {
   employmentKinds,
@@ -32,7 +31,6 @@ import {
   useOnboardingEmploymentData,
   validateCustomerSalary,
 } from '../state'
-import '../texts'
 import { useSaveAllEmploymentData } from '../useSaveAllEmploymentData'
 
 /** A refusal is the answer to the check, and told by the form. */

@@ -15,7 +15,6 @@ import { EFROCRAPIErrorCodes } from '../../shared/errorCodes'
 import { repeatable } from '../../shared/handleEFRError'
 import { useAddressFields } from '../components/useAddressFields'
 import { erfOnBoardingDeliveryDetails, useOnboardingCustomerInfo } from '../state'
-import '../texts'
 
 export default function OnboardingDeliveryDetailsScreen() {
   const { t } = useTranslation()

@@ -3,7 +3,6 @@ import { ListRow, Page } from '@/core/components'
 import { CameraIcon } from '@/core/components/icons/drawings'
 import { ROUTE_ONBOARDING_ADD_DELIVERY_DETAILS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import '../texts'
 
 export default function OnboardingIdentityVerificationScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()

@@ -13,7 +13,6 @@ import { maskMobile } from '@/core/utils/masks'
 import { CodeStep } from '@/features/applicant/code/CodeStep'
 import { handleEFRError } from '../../shared/handleEFRError'
 import { type CodeAnswer, efrOtp, setCustomerInfo } from '../state'
-import '../texts'
 
 export default function OnboardingOtpScreen({
   navigation,

@@ -22,7 +22,6 @@ import {
   setCustomerInfo,
   useOnboardingEmploymentData,
 } from '../state'
-import '../texts'
 
 const HIGHLIGHTS = 3
 

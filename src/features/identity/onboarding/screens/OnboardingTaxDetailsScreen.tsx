@@ -19,7 +19,6 @@ import { repeatable } from '../../shared/handleEFRError'
 import { FatcaAndCrsSection } from '../components/FatcaAndCrsSection'
 import { erfOnBoardingTaxDetails, setCustomerInfo, useOnboardingEmploymentData } from '../state'
 import { formatTaxDetailsRequest, getDefaultSourceOfFunds, getSourceOfFunds, noTaxAnswers } from '../taxDetailsHelpers'
-import '../texts'
 
 export default function OnboardingTaxDetailsScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()

@@ -2,7 +2,6 @@ import { Page } from '@/core/components'
 import { ROUTE_ONBOARDING_PRODUCTS_SELECTION_MORE } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { Benefits } from '../components/Benefits'
-import '../texts'
 
 export default function ProductMoreDetailsScreen({
   route,

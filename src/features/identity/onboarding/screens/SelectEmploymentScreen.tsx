@@ -8,9 +8,7 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { EmploymentTypeList } from '@/features/applicant/employment/EmploymentTypeList'
 import { setEmploymentType } from '@/features/casa/onboarding/employment/state'
 import { useEfrCustomerDetails } from '../../faceCheck/state'
-import '../../shared/texts'
 import { EmploymentTypes, HOUSE_WIFE_KEYWORDS } from '../onboardingEmploymentHelpers'
-import '../texts'
 
 export default function SelectEmploymentScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()

@@ -14,7 +14,6 @@ import { retailIn } from '@/features/casa/onboarding/product/productSelectionHel
 import { THEMES } from '@/themes/segments'
 import { useAppTheme } from '@/themes/useAppTheme'
 import { clearAllOnboardingData } from '../state'
-import '../texts'
 
 const pictures = [AppPicture, SalaryPicture, AccountPicture, FaceIllustration]
 

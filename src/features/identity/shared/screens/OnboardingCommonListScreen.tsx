@@ -1,4 +1,3 @@
-import '@/core/journey/texts'
 import { ChoicePage } from '@/core/lists/ChoicePage'
 import type { ROUTE_ONBOARDING_COMMON_LIST_SCREEN } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'

@@ -1,5 +1,4 @@
 import { useTranslation } from 'react-i18next'
-import '@/core/journey/texts'
 import { ChoicePage } from '@/core/lists/ChoicePage'
 import { CountryMark } from '@/core/lists/CountryCard'
 import type { ROUTE_ONBOARDING_SELECT_COUNTRY } from '@/core/navigation/routeNames'

@@ -7,8 +7,6 @@ import { ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_CAR_IMAGES_UPLOAD } from '@/core
 import { UploadImageType } from '@/core/utils/documents'
 import { Capture } from '../../documents/components/Capture'
 import type { Sides } from '../../documents/state'
-import '../../documents/texts'
-import '../texts'
 import { useClaimStep } from '../useClaimStep'
 
 export default function MotorClaimCarImagesUploadScreen() {

@@ -6,7 +6,6 @@ import { ContactFields, contactOf } from '../../shared/components/ContactFields'
 import { Step } from '../../shared/components/Step'
 import { contactRules } from '../../shared/fieldRules'
 import { formatMobileNum } from '../../shared/formats'
-import '../texts'
 import { useClaimStep } from '../useClaimStep'
 
 export default function MotorClaimCustomerDetailsScreen() {

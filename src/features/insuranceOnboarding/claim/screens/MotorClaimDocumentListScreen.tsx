@@ -4,9 +4,7 @@ import { useTexts } from '@/core/i18n/useTexts'
 import { ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_DOCUMENT_LIST } from '@/core/navigation/routeNames'
 import { Step } from '../../shared/components/Step'
 import { Points } from '../../shared/components/pieces'
-import '../texts'
 import { useClaimStep } from '../useClaimStep'
-import '../../shared/texts'
 
 export default function MotorClaimDocumentListScreen() {
   const w = useTexts('codes.insuranceOnboarding.motorClaim.documentList')

@@ -9,7 +9,6 @@ import { filled } from '../../shared/fieldRules'
 import { termOptions } from '../../shared/terms'
 import { HOLDER_TYPE, HOLDER_TYPE_IN, holderDetails, REPAIR_CATEGORY, repairCategory } from '../options'
 import { motorClaimRepairers } from '../state'
-import '../texts'
 import { useClaimStep } from '../useClaimStep'
 
 const garageDetailsForm = { garageName: filled, garageLocation: filled }

@@ -4,7 +4,6 @@ import { ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_POLICE_REPORT } from '@/core/nav
 import { Step } from '../../shared/components/Step'
 import { filled } from '../../shared/fieldRules'
 import { faultType } from '../options'
-import '../texts'
 import { useClaimStep } from '../useClaimStep'
 
 export default function MotorClaimPoliceReportScreen() {

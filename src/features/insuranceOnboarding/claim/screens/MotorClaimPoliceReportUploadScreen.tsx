@@ -1,8 +1,6 @@
 import { ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_POLICE_REPORT_UPLOAD } from '@/core/navigation/routeNames'
 import { UploadImageType } from '@/core/utils/documents'
 import { Capture } from '../../documents/components/Capture'
-import '../../documents/texts'
-import '../texts'
 import { useClaimStep } from '../useClaimStep'
 
 export default function MotorClaimPoliceReportUploadScreen() {

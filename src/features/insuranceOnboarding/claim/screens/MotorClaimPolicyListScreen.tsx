@@ -3,7 +3,6 @@ import { useTexts } from '@/core/i18n/useTexts'
 import { useRead } from '@/core/state/useRead'
 import { customerPortfolio } from '../../shared/state'
 import { canBeClaimedOn, ClaimPolicyRows } from '../components/ClaimPolicyRows'
-import '../texts'
 
 export default function MotorClaimPolicyListScreen() {
   const w = useTexts('codes.insuranceOnboarding.motorClaim')

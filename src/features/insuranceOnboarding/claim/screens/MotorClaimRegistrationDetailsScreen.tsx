@@ -10,7 +10,6 @@ import { oicFormatDate, today } from '../../shared/formats'
 import { causeOfExp } from '../../shared/state'
 import { emiratesList } from '../../shared/terms'
 import { COUNTRY_LIST, countryOfAccidentList, HOLDER_TYPE, HOLDER_TYPE_IN, holderDetails } from '../options'
-import '../texts'
 import { useClaimStep } from '../useClaimStep'
 
 const { UAE } = COUNTRY_LIST

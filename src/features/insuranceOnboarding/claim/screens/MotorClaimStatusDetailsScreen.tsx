@@ -1,6 +1,5 @@
 import { Page, Section, Text } from '@/core/components'
 import { useTexts } from '@/core/i18n/useTexts'
-import '../texts'
 import { trackerDetails } from '../tracker'
 
 export default function MotorClaimStatusDetailsScreen() {

@@ -12,7 +12,6 @@ import {
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { getFormattedDate } from '@/core/utils/dates'
 import { carNameOf } from '../components/ClaimPolicyRows'
-import '../texts'
 import { mainStages, stagesOf, subStages } from '../tracker'
 
 function ClaimStatusTimeline({

@@ -6,7 +6,6 @@ import { InsuranceInfoSheet, Picture } from '../../shared/components/pieces'
 import { termOptions } from '../../shared/terms'
 import { type PaperField, rulesOf } from '../papers'
 import type { Paper } from '../state'
-import '../texts'
 
 type Props = { frame: Frame; fields: PaperField[]; initial: Paper; handleNext: (paper: Paper) => void }
 

@@ -2,7 +2,6 @@ import { Section, Text } from '@/core/components'
 import { useTexts } from '@/core/i18n/useTexts'
 import { InsuranceInfoSheet, Points } from '../../shared/components/pieces'
 import { keyFacts } from '../covers'
-import '../texts'
 
 /** A link to what a cover pays for, and what it doesn't. */
 export function KeyFactsSheet({ cover, title }: { cover: keyof typeof keyFacts; title: string }) {

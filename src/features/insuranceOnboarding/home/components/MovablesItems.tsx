@@ -8,10 +8,8 @@ import { useNavigation } from '@/core/navigation/screenProps'
 import { Step } from '../../shared/components/Step'
 import { filled } from '../../shared/fieldRules'
 import { numberFormat } from '../../shared/formats'
-import '../../shared/texts'
 import { itemProblem, type Movable, movables, OWNERSHIP_DATA } from '../covers'
 import { type HomeItem, selectStructureBuildDetail } from '../state'
-import '../texts'
 import { useGenerateHomeQuote } from '../useHomeStep'
 
 const MOST_ITEMS = 8

@@ -1,6 +1,5 @@
 import { FailedState } from '@/core/components'
 import { useTexts } from '@/core/i18n/useTexts'
-import '../texts'
 
 export function NoPrice({ onRetry }: { onRetry: () => void }) {
   const w = useTexts('codes.insuranceOnboarding.quote.homeInsurance')

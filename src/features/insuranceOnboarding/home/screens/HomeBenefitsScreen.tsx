@@ -6,8 +6,6 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { InsuranceBenefitsLayout } from '../../shared/components/InsuranceBenefitsLayout'
 import { InsuranceInfoSheet, Points } from '../../shared/components/pieces'
 import { clearAllData } from '../state'
-import '../texts'
-import '../../shared/texts'
 
 export default function HomeBenefitsScreen({ navigation }: ScreenProps) {
   const w = useTexts('codes.insuranceOnboarding.benefits.home')

@@ -1,6 +1,4 @@
-import '../../shared/texts'
 import { MovablesValue } from '../components/MovablesItems'
-import '../texts'
 
 const HomeContentValueScreen = () => <MovablesValue cover="HomeContent" />
 

@@ -6,7 +6,6 @@ import { Step } from '../../shared/components/Step'
 import { KeyFactsSheet } from '../components/KeyFactsSheet'
 import { COVER_DATA, coverData, nextValueStep, OWNERSHIP_DATA } from '../covers'
 import { type HomeCover, selectCoverDetail } from '../state'
-import '../texts'
 import { useHomeStep } from '../useHomeStep'
 
 export default function HomeCoverOptionScreen({ navigation }: ScreenProps) {

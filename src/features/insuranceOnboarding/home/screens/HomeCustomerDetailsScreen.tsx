@@ -19,9 +19,7 @@ import { genderList } from '../../shared/terms'
 import type { QuotedProps } from '../quoted'
 import type { Quoted } from '../routes'
 import { saveCustomerDetails } from '../state'
-import '../texts'
 import { useHomeQuoteFrame } from '../useHomeStep'
-import '../../shared/texts'
 
 export default function HomeCustomerDetailsScreen({ route: { params } }: QuotedProps) {
   const frame = useHomeQuoteFrame(0.75, params.quoteId)

@@ -11,7 +11,6 @@ import { inDirhams } from '../../shared/formats'
 import { KeyFactsSheet } from '../components/KeyFactsSheet'
 import { DOMESTIC_HELPER_CHARGE } from '../covers'
 import { useDomesticHelpers } from '../quoted'
-import '../texts'
 import { useHomeQuoteFrame } from '../useHomeStep'
 
 const MOST_HELPERS = 3

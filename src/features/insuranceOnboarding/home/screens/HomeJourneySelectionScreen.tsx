@@ -13,8 +13,6 @@ import { useRead } from '@/core/state/useRead'
 import { JourneyRow } from '../../shared/components/JourneyRow'
 import { nextValueStep } from '../covers'
 import { clearAllData, selectCoverDetail, selectOwnerShipDetail, setHomeInJourney, whereYouLeft } from '../state'
-import '../texts'
-import '../../shared/texts'
 
 export default function HomeJourneySelectionScreen({ navigation }: ScreenProps) {
   const w = useTexts('codes.insuranceOnboarding')

@@ -11,7 +11,6 @@ import { CodeField } from '../../shared/components/pieces'
 import type { Code } from '../../shared/state'
 import { MORTGAGE_VALUE } from '../covers'
 import { getBankDetails, setMortgageDetails } from '../state'
-import '../texts'
 import { useHomeStep } from '../useHomeStep'
 
 export default function HomeMortgageScreen({ navigation }: ScreenProps) {

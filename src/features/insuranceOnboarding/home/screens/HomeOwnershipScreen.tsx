@@ -9,7 +9,6 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { Step } from '../../shared/components/Step'
 import { OWNERSHIP_DATA } from '../covers'
 import { selectOwnerShipDetail } from '../state'
-import '../texts'
 import { useHomeStep } from '../useHomeStep'
 
 export default function HomeOwnershipScreen({ navigation }: ScreenProps) {

@@ -8,10 +8,8 @@ import { Insurance_Disclaimer, INSURANCE_NAME } from '../../shared/constants'
 import { NoPrice } from '../components/NoPrice'
 import type { HomePrice, QuotedProps } from '../quoted'
 import { issuePolicy } from '../state'
-import '../texts'
 import { useHomeQuote } from '../useHomeQuoteRows'
 import { useHomeQuoteFrame } from '../useHomeStep'
-import '../../shared/texts'
 
 function useHomePolicyPayment(quoteId: string, price: HomePrice | undefined, frame: Frame) {
   const w = useTexts('codes.insuranceOnboarding.confirm.home')

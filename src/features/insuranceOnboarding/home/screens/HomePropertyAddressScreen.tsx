@@ -11,7 +11,6 @@ import { tellAsFailed } from '../../shared/tellAsFailed'
 import { emiratesList } from '../../shared/terms'
 import { coverOption, nextValueStep } from '../covers'
 import { savePropertyDetails, setHomeInJourney } from '../state'
-import '../texts'
 import { useHomeStep } from '../useHomeStep'
 
 const formSchema = {

@@ -6,7 +6,6 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { Step } from '../../shared/components/Step'
 import { PROPERTY_DATA } from '../covers'
 import { selectPropertyDetail } from '../state'
-import '../texts'
 import { propertyTypeFormatter } from '../useHomeQuoteRows'
 import { useHomeStep } from '../useHomeStep'
 

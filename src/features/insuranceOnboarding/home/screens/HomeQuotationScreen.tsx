@@ -14,10 +14,8 @@ import { inDirhams } from '../../shared/formats'
 import { NoPrice } from '../components/NoPrice'
 import { DOMESTIC_HELPER_CHARGE } from '../covers'
 import { type HomePrice, type QuotedProps, useDomesticHelpers, useLatestQuote } from '../quoted'
-import '../texts'
 import { useHomeQuote } from '../useHomeQuoteRows'
 import { useHomeQuoteFrame } from '../useHomeStep'
-import '../../shared/texts'
 
 export default function HomeQuotationScreen({ navigation, route }: QuotedProps) {
   const w = useTexts('codes.insuranceOnboarding.quote.homeInsurance')

@@ -6,7 +6,6 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { Step } from '../../shared/components/Step'
 import { RESIDENCY_DATA } from '../covers'
 import { selectResidencyDetail } from '../state'
-import '../texts'
 import { useHomeStep } from '../useHomeStep'
 
 const residencyData = (w: Translate<'liveIn' | 'rentedOut'>) => [

@@ -7,9 +7,7 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
 import { SavedQuotes } from '../../shared/components/JourneyRow'
 import { getRetriveQuoteId } from '../state'
-import '../texts'
 import { propertyTypeFormatter } from '../useHomeQuoteRows'
-import '../../shared/texts'
 
 export default function HomeRetrieveQuoteScreen({ navigation }: ScreenProps) {
   const w = useTexts('codes.insuranceOnboarding.quote.homeInsurance')

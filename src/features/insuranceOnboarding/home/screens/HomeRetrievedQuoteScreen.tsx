@@ -9,7 +9,6 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { Step } from '../../shared/components/Step'
 import { daysLeftOn } from '../../shared/formats'
 import { useLatestQuote } from '../quoted'
-import '../texts'
 import { useHomeQuoteRows } from '../useHomeQuoteRows'
 import { useHomeStep } from '../useHomeStep'
 

@@ -3,9 +3,7 @@ import { useJourneyAnalytics } from '@/core/analytics/useJourneyAnalytics'
 import { useTexts } from '@/core/i18n/useTexts'
 import { CoverAmountSlider, isWithin } from '../../shared/components/CoverAmountSlider'
 import { Step } from '../../shared/components/Step'
-import '../../shared/texts'
 import { selectStructureBuildDetail } from '../state'
-import '../texts'
 import { useGenerateHomeQuote } from '../useHomeStep'
 
 const buildingRange = { minVal: 250_000, maxVal: 50_000_000, stepValue: 250_000 }

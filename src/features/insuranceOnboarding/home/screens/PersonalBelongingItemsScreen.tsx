@@ -1,6 +1,4 @@
-import '../../shared/texts'
 import { MovablesItems } from '../components/MovablesItems'
-import '../texts'
 
 const PersonalBelongingItemsScreen = () => <MovablesItems cover="PersonalBelonging" />
 

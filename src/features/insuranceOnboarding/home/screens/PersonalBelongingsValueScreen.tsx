@@ -1,6 +1,4 @@
-import '../../shared/texts'
 import { MovablesValue } from '../components/MovablesItems'
-import '../texts'
 
 const PersonalBelongingsValueScreen = () => <MovablesValue cover="PersonalBelonging" />
 

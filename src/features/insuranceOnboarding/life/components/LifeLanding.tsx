@@ -5,8 +5,6 @@ import type { LifeKey } from '../../shared/state'
 import { useInBackground } from '../../shared/useInBackground'
 import { lifeProducts } from '../application'
 import { triggerInitialLeadLifeInsurance } from '../state'
-import '../texts'
-import '../../shared/texts'
 
 export function LifeLanding({ productKey }: { productKey: LifeKey }) {
   const w = useTexts('codes.insuranceOnboarding')

@@ -3,8 +3,6 @@ import { RefreshIcon } from '@/core/components/icons/drawings'
 import { useTexts } from '@/core/i18n/useTexts'
 import type { RequestState } from '@/core/state/requestState'
 import { inDirhams } from '../../shared/formats'
-import '../texts'
-import '../../shared/texts'
 
 export const MONTHLY = 'MONTHLY'
 export const YAERLY = 'YAERLY'

@@ -8,10 +8,8 @@ import { ROUTE_INSURANCE_ONBOARDING_TI_BENEFICIARY } from '@/core/navigation/rou
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { Step } from '../../shared/components/Step'
 import { filled, fits, nameProblem } from '../../shared/fieldRules'
-import '../../shared/texts'
 import { beneficiaryRelations, lifeProducts, shareProblem } from '../application'
 import type { PolicyBeneficiary } from '../state'
-import '../texts'
 import { useLifeFrame } from '../useLifeFrame'
 
 const MOST = 5

@@ -1,6 +1,5 @@
 import { CRITICAL_ILLNESS_INSURANCE_KEY } from '../../shared/constants'
 import { LifeLanding } from '../components/LifeLanding'
-import '../texts'
 
 const CriticalIllnessLandingScreen = () => <LifeLanding productKey={CRITICAL_ILLNESS_INSURANCE_KEY} />
 

@@ -14,9 +14,7 @@ import { InsuranceInfoSheet } from '../../shared/components/pieces'
 import { TERM_LIFE_INSURANCE_KEY } from '../../shared/constants'
 import type { LifeKey } from '../../shared/state'
 import { keysOf, lifeProducts } from '../application'
-import '../texts'
 import { useLifeFrame } from '../useLifeFrame'
-import '../../shared/texts'
 
 export default function HealthDeclarationScreen({
   navigation,

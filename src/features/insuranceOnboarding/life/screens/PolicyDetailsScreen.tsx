@@ -11,7 +11,6 @@ import type { LifeKey, LifeProduct } from '../../shared/state'
 import { keysOf, lifeProducts } from '../application'
 import { type Frequency, MONTHLY, PremiumFrequencySelector } from '../components/PremiumFrequencySelector'
 import { useGetLargestBalance, usePolicyTermData, usePremiumValues } from '../premiums'
-import '../texts'
 import { useLifeFrame } from '../useLifeFrame'
 
 export default function PolicyDetailsScreen({ route }: ScreenProps<typeof ROUTE_INSURANCE_ONBOARDING_TI_POLICY>) {

@@ -15,9 +15,7 @@ import { CardType } from '../../shared/constants'
 import { inDirhams, numberFormat, today } from '../../shared/formats'
 import { buildTermProducts, getSubmitParams, lifeProducts } from '../application'
 import { type PolicyBeneficiary, type PolicyData, submitRequest } from '../state'
-import '../texts'
 import { useLifeFrame } from '../useLifeFrame'
-import '../../shared/texts'
 
 export default function PolicySummaryScreen({
   route,

@@ -1,6 +1,5 @@
 import { TERM_LIFE_INSURANCE_KEY } from '../../shared/constants'
 import { LifeLanding } from '../components/LifeLanding'
-import '../texts'
 
 const TermLifeLandingScreen = () => <LifeLanding productKey={TERM_LIFE_INSURANCE_KEY} />
 

@@ -1,8 +1,6 @@
 import { Sheet } from '@/core/components'
 import { useTexts } from '@/core/i18n/useTexts'
 import type { Offered } from '../products'
-import '../texts'
-import '../../shared/texts'
 
 type Props = { campaign: Offered; handleModalClose: () => void; onDismiss: () => void }
 

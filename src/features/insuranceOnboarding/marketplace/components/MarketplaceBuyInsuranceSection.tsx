@@ -7,7 +7,6 @@ import { useTexts } from '@/core/i18n/useTexts'
 import { Pills } from '@/core/journey/Pills'
 import { Picture } from '../../shared/components/pieces'
 import { insuranceProductsList, islamicInsuranceProductsList, type Offered } from '../products'
-import '../texts'
 
 type Props = { entitled: Offered[]; isIslamicAccount: boolean; onClickToNavigate: (product: Offered) => void }
 

@@ -6,10 +6,8 @@ import { ROUTE_INSURANCE_MARKETPLACE_HELPSUCCESS } from '@/core/navigation/route
 import { useNavigation } from '@/core/navigation/screenProps'
 import { useOrder } from '@/core/state/useOrder'
 import { DateFormat, formatTimeToAmPm, getFormattedDate, inDays } from '@/core/utils/dates'
-import '../../shared/texts'
 import { checkTimeExpired, isWeekend, slots } from '../slots'
 import { marketPlaceEmailTrigger } from '../state'
-import '../texts'
 
 const DAYS_AHEAD = 5
 

@@ -4,7 +4,6 @@ import { useTexts } from '@/core/i18n/useTexts'
 import { Picture, Points } from '../../shared/components/pieces'
 import { backToMarketplace } from '../backToMarketplace'
 import { marketplacePictures } from '../products'
-import '../texts'
 
 export default function ChildEducationComingSoonScreen() {
   const w = useTexts('codes.insuranceOnboarding')

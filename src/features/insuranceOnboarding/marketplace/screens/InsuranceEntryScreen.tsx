@@ -18,9 +18,7 @@ import { petContent } from '../../pet/petInsuranceConstants'
 import { InsuranceProducts } from '../../shared/constants'
 import { OfferCard } from '../components/OfferCard'
 import type { Offered } from '../products'
-import '../texts'
 import { useInsuranceProducts } from '../useInsuranceProducts'
-import '../../shared/texts'
 
 /** The insurance home. A link may name a product as `targetRoute`, which then opens at once. */
 export default function InsuranceEntryScreen({

@@ -22,9 +22,7 @@ import { MarketplaceBuyInsuranceSection } from '../components/MarketplaceBuyInsu
 import { MarketplaceCallBackSheet } from '../components/MarketplaceCallBackSheet'
 import { OfferCard } from '../components/OfferCard'
 import { marketplacePictures, type Offered } from '../products'
-import '../texts'
 import { useInsuranceProducts } from '../useInsuranceProducts'
-import '../../shared/texts'
 
 const savedQuotes: Partial<Record<InsuranceProduct, RouteName>> = {
   MOTOR: ROUTE_INSURANCE_ONBOARDING_MOTOR_RETRIEVE_QUOTE_LANDING,

@@ -5,8 +5,6 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { Picture } from '../../shared/components/pieces'
 import { backToMarketplace } from '../backToMarketplace'
 import { marketplacePictures } from '../products'
-import '../texts'
-import '../../shared/texts'
 
 export default function MarketplaceHelpSuccessScreen({
   route,

@@ -4,8 +4,6 @@ import { ROUTE_MARKETPLACE_PRODUCT_FEATURES, ROUTE_MARKETPLACE_PRODUCT_INELIGIBL
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { Points } from '../../shared/components/pieces'
 import { productFeatures } from '../products'
-import '../texts'
-import '../../shared/texts'
 
 export default function MarketplaceProductFeaturesScreen({
   navigation,

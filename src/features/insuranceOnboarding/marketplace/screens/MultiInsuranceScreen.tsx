@@ -3,7 +3,6 @@ import { useTexts } from '@/core/i18n/useTexts'
 import { ROUTE_MULTI_INSURANCE_MARKETPLACE } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { InsuranceProducts } from '../../shared/constants'
-import '../texts'
 import { useInsuranceProducts } from '../useInsuranceProducts'
 
 const { CRITICAL, TERM, MOTOR, HOME, PET } = InsuranceProducts

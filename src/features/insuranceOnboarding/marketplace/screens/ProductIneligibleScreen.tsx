@@ -3,8 +3,6 @@ import { useTexts } from '@/core/i18n/useTexts'
 import { ROUTE_MARKETPLACE_PRODUCT_INELIGIBLE } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { backToMarketplace } from '../backToMarketplace'
-import '../texts'
-import '../../shared/texts'
 
 export default function ProductIneligibleScreen({ route }: ScreenProps<typeof ROUTE_MARKETPLACE_PRODUCT_INELIGIBLE>) {
   const w = useTexts('codes.insuranceOnboarding')

@@ -18,7 +18,6 @@ import { type InsuranceProfile, motorMortgageCountries, userProfile } from '../.
 import '../../shared/texts'
 import { termOf, termOptions } from '../../shared/terms'
 import type { CustomerValues } from '../state'
-import '../texts'
 
 const MIN_AGE = 18
 const MAX_AGE = 75

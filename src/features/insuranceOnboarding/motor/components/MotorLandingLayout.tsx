@@ -4,7 +4,6 @@ import { useTexts } from '@/core/i18n/useTexts'
 import { TNCViewer } from '@/core/terms/TNCViewer'
 import { Step } from '../../shared/components/Step'
 import { InsuranceInfoSheet, Points } from '../../shared/components/pieces'
-import '../texts'
 import '../../shared/texts'
 
 type Props = {

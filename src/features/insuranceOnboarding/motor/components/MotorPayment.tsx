@@ -14,7 +14,6 @@ import type { IssuedPolicy } from '../../shared/state'
 import { termOf } from '../../shared/terms'
 import { carOf, priceOf } from '../quoting'
 import { INITIAL_SUCCESS_CODE, type MotorQuote, motorSubmit } from '../state'
-import '../texts'
 import { useMotorJourney, useQuotedFrame } from '../useMotorJourney'
 import '../../shared/texts'
 

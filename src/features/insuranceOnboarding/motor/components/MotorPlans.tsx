@@ -23,7 +23,6 @@ import {
   type Promotion,
   type SelectedPlan,
 } from '../state'
-import '../texts'
 import { MotorTncLink } from './MotorLandingLayout'
 
 const pointsOf = (benefits: DisplayPlan['moreBenefits']) =>

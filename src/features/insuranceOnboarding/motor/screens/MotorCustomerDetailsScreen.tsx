@@ -3,7 +3,6 @@ import { ROUTE_INSURANCE_ONBOARDING_MOTOR_VEHICLE_DETAILS } from '@/core/navigat
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { MotorCustomerForm } from '../components/MotorCustomerForm'
 import { type CustomerValues, setFormValues } from '../state'
-import '../texts'
 import { useFrame } from '../useMotorJourney'
 
 export default function MotorCustomerDetailsScreen({ navigation }: ScreenProps) {

@@ -14,7 +14,6 @@ import { termOf } from '../../shared/terms'
 import { questions } from '../questions'
 import { buildMotorQuoteRequest } from '../quoting'
 import { motorGetQuote, NO_INSTANT_QUOTE } from '../state'
-import '../texts'
 import { awaitPrice, useFrame, useMotorJourney } from '../useMotorJourney'
 
 /** What the insurer is about to be told. */

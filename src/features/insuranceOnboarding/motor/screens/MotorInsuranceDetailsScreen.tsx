@@ -11,7 +11,6 @@ import { filled } from '../../shared/fieldRules'
 import { motorMortgageBanks } from '../../shared/state'
 import { questions } from '../questions'
 import type { CoverAnswers } from '../quoting'
-import '../texts'
 import { useFrame, useMotorJourney } from '../useMotorJourney'
 
 export default function MotorInsuranceDetailsScreen({ navigation }: ScreenProps) {

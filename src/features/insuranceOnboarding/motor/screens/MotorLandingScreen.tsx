@@ -6,9 +6,7 @@ import {
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { clearAllJourneyData } from '../../shared/state'
-import '../../shared/texts'
 import { MotorLandingLayout } from '../components/MotorLandingLayout'
-import '../texts'
 import MotorQuoteLandingScreen from './MotorQuoteLandingScreen'
 
 type Props = ScreenProps<typeof ROUTE_INSURANCE_ONBOARDING_MOTOR_LANDING_SCREEN>

@@ -1,8 +1,6 @@
-import '../../documents/texts'
 import { MotorPayment } from '../components/MotorPayment'
 import { buildPolicyRequest } from '../quoting'
 import type { MotorQuote } from '../state'
-import '../texts'
 import { useMotorJourney } from '../useMotorJourney'
 
 export default function MotorPaymentScreen() {

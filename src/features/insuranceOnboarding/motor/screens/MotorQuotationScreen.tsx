@@ -8,7 +8,6 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { lookInQuotes } from '../../shared/tellAsFailed'
 import { MotorPlans } from '../components/MotorPlans'
 import { type SelectedPlan, setSelectPlan } from '../state'
-import '../texts'
 import { useQuotedFrame } from '../useMotorJourney'
 
 export default function MotorQuotationScreen({

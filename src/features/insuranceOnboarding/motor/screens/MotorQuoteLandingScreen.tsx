@@ -2,8 +2,6 @@ import { useTexts } from '@/core/i18n/useTexts'
 import { ROUTE_INSURANCE_ONBOARDING_MOTOR_LANDING_SCREEN } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { buildGeneralBenefits, InsuranceBenefitsLayout } from '../../shared/components/InsuranceBenefitsLayout'
-import '../../shared/texts'
-import '../texts'
 
 export default function MotorQuoteLandingScreen({ navigation }: ScreenProps) {
   const w = useTexts('codes.insuranceOnboarding')

@@ -14,8 +14,6 @@ import {
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { JourneyRow } from '../../shared/components/JourneyRow'
-import '../../shared/texts'
-import '../texts'
 
 export default function MotorQuoteOptionsScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()

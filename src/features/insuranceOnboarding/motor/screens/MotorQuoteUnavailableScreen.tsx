@@ -7,10 +7,8 @@ import { useTexts } from '@/core/i18n/useTexts'
 import { ROUTE_INSURANCE_ONBOARDING_MOTOR_ERROR } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { leaveToInsuranceHome, leaveToPortfolio } from '../../shared/components/Step'
-import '../../shared/texts'
 import { useInBackground } from '../../shared/useInBackground'
 import { motorTriggerMail } from '../state'
-import '../texts'
 
 /** `isTcJourney`: the insurer has the car's details, and will give its price on the telephone. */
 export default function MotorQuoteUnavailableScreen({

@@ -5,10 +5,8 @@ import { ROUTE_INSURANCE_ONBOARDING_MOTOR_PAYMENT } from '@/core/navigation/rout
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { chassisRule } from '../../documents/papers'
 import { setDocumentsData } from '../../documents/state'
-import '../../documents/texts'
 import { Step } from '../../shared/components/Step'
 import { filled } from '../../shared/fieldRules'
-import '../texts'
 import { useMotorJourney, useQuotedFrame } from '../useMotorJourney'
 
 export default function MotorReceiptInputScreen({ navigation }: ScreenProps) {

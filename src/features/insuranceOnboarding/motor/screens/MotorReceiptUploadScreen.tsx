@@ -3,10 +3,8 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOrder } from '@/core/state/useOrder'
 import { UploadImageType } from '@/core/utils/documents'
 import { Capture } from '../../documents/components/Capture'
-import '../../documents/texts'
 import { tellAsFailed } from '../../shared/tellAsFailed'
 import { motorSaveDoc } from '../state'
-import '../texts'
 import { useMotorJourney, useQuotedFrame } from '../useMotorJourney'
 
 export default function MotorReceiptUploadScreen({ navigation }: ScreenProps) {

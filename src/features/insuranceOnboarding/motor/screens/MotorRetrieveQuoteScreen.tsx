@@ -6,10 +6,8 @@ import {
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
 import { SavedQuotes } from '../../shared/components/JourneyRow'
-import '../../shared/texts'
 import { carOf } from '../quoting'
 import { motorRetrieveQuotes } from '../state'
-import '../texts'
 
 export default function MotorRetrieveQuoteScreen({ navigation }: ScreenProps) {
   const w = useTexts('codes.insuranceOnboarding')

@@ -11,11 +11,9 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
 import { daysLeftOn, inDirhams } from '../../shared/formats'
 import { clearAllJourneyData } from '../../shared/state'
-import '../../shared/texts'
 import { termOf } from '../../shared/terms'
 import { carOf, priceOf } from '../quoting'
 import { motorRetrieveQuotes, type MotorQuote } from '../state'
-import '../texts'
 import { awaitPrice } from '../useMotorJourney'
 
 export default function MotorSavedQuoteScreen({

@@ -19,7 +19,6 @@ import {
   setFormValues,
   type VehicleValues,
 } from '../state'
-import '../texts'
 import { useFrame } from '../useMotorJourney'
 
 const optionsType = (w: TextsOf<'codes.insuranceOnboarding.vehicleDetails.motorInsurance'>) => [

@@ -7,7 +7,6 @@ import { CodeField } from '../../shared/components/pieces'
 import { filled } from '../../shared/fieldRules'
 import { BREED_TYPE, EMAIL_TYPE, OLDEST_AGE } from '../petInsuranceConstants'
 import { petAge, petBreed } from '../state'
-import '../texts'
 import { usePetStep } from '../usePetStep'
 
 export default function PetAgeBreedScreen() {

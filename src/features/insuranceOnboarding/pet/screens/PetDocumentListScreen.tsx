@@ -5,9 +5,7 @@ import { ROUTE_INSURANCE_PET_PDF, ROUTE_INSURANCE_PET_TYPE } from '@/core/naviga
 import { InsuranceBenefitsLayout } from '../../shared/components/InsuranceBenefitsLayout'
 import { Points } from '../../shared/components/pieces'
 import { petContent } from '../petInsuranceConstants'
-import '../texts'
 import { useBeginPet } from '../usePetStep'
-import '../../shared/texts'
 
 export default function PetDocumentListScreen() {
   const w = useTexts('codes.insuranceOnboarding.petInsurance.benefits')

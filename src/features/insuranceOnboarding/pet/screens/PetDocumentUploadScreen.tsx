@@ -5,8 +5,6 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { UploadImageType } from '@/core/utils/documents'
 import { Capture } from '../../documents/components/Capture'
 import type { Sides } from '../../documents/state'
-import '../../shared/texts'
-import '../texts'
 import { usePetStep } from '../usePetStep'
 
 export default function PetDocumentUploadScreen({ navigation }: ScreenProps) {

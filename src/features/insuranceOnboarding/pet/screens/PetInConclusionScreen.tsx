@@ -3,9 +3,7 @@ import { ReviewList } from '@/core/journey/ReviewList'
 import { ROUTE_INSURANCE_PET_INCONCLUSION, ROUTE_INSURANCE_PET_PAYMENT_SUMMARY } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { Step } from '../../shared/components/Step'
-import '../../shared/texts'
 import { describePlan } from '../plans'
-import '../texts'
 import { usePetRows, usePetStep } from '../usePetStep'
 
 export default function PetInConclusionScreen({ navigation }: ScreenProps) {

@@ -14,9 +14,7 @@ import { JourneyRow } from '../../shared/components/JourneyRow'
 import { Points } from '../../shared/components/pieces'
 import { petSteps } from '../petInsuranceConstants'
 import { petDetailsStartFromLeft, petPolicies } from '../state'
-import '../texts'
 import { useBeginPet } from '../usePetStep'
-import '../../shared/texts'
 
 export default function PetJourneySelectionScreen({ navigation }: ScreenProps) {
   const w = useTexts('codes.insuranceOnboarding')

@@ -7,9 +7,7 @@ import {
 import { Step } from '../../shared/components/Step'
 import { InsuranceInfoSheet, Picture } from '../../shared/components/pieces'
 import { filled, fits } from '../../shared/fieldRules'
-import '../../shared/texts'
 import { petContent } from '../petInsuranceConstants'
-import '../texts'
 import { usePetStep } from '../usePetStep'
 
 export default function PetMicrochipScreen() {

@@ -5,7 +5,6 @@ import { useTexts } from '@/core/i18n/useTexts'
 import { ROUTE_INSURANCE_PET_OWNER, ROUTE_INSURANCE_PET_WEIGHT } from '@/core/navigation/routeNames'
 import { Step } from '../../shared/components/Step'
 import { OWNER_TYPE } from '../petInsuranceConstants'
-import '../texts'
 import { usePetStep } from '../usePetStep'
 
 const petOwner = (w: TextsOf<'codes.insuranceOnboarding.petInsurance.petOwner'>) => [

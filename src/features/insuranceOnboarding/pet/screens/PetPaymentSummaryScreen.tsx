@@ -12,11 +12,9 @@ import { payerOf, type Payment, PaymentStep, paymentTelling } from '../../shared
 import { Step } from '../../shared/components/Step'
 import { Product } from '../../shared/constants'
 import { formatPolicyEndDate, oicFormatDate } from '../../shared/formats'
-import '../../shared/texts'
 import { petContent } from '../petInsuranceConstants'
 import { describePlan } from '../plans'
 import { petIssuePolicy } from '../state'
-import '../texts'
 import { usePetStep } from '../usePetStep'
 
 export default function PetPaymentSummaryScreen({ navigation }: ScreenProps) {

@@ -20,11 +20,9 @@ import { Step } from '../../shared/components/Step'
 import { InsuranceInfoSheet, Points } from '../../shared/components/pieces'
 import { numberFormat } from '../../shared/formats'
 import { tellAsFailed } from '../../shared/tellAsFailed'
-import '../../shared/texts'
 import { EMAIL_TYPE } from '../petInsuranceConstants'
 import { describePlan } from '../plans'
 import { type PetPlan, petQuote, type PetQuote, petSavePlan, selectPetQuote } from '../state'
-import '../texts'
 import { usePetStep } from '../usePetStep'
 
 export default function PetQuoteOptionsScreen({ navigation }: ScreenProps) {

@@ -6,7 +6,6 @@ import {
   ROUTE_INSURANCE_PET_RETRIEVE_QUOTE_DETAILS,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import '../texts'
 import { useBeginPet, usePetRows } from '../usePetStep'
 
 export default function PetRetrieveQuoteDetailsScreen({

@@ -7,8 +7,6 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
 import { SavedQuotes } from '../../shared/components/JourneyRow'
 import { petRetrieveQuote } from '../state'
-import '../texts'
-import '../../shared/texts'
 
 export default function PetRetrieveQuoteScreen({ navigation }: ScreenProps) {
   const w = useTexts('codes.insuranceOnboarding')

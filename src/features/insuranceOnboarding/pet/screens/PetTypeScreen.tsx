@@ -7,7 +7,6 @@ import { Step } from '../../shared/components/Step'
 import { filled, nameProblem, nameRules } from '../../shared/fieldRules'
 import { termOf } from '../../shared/terms'
 import { petImages } from '../petInsuranceConstants'
-import '../texts'
 import { usePetStep } from '../usePetStep'
 
 export default function PetTypeScreen() {

@@ -4,8 +4,6 @@ import {
 } from '@/core/navigation/routeNames'
 import { UploadImageType } from '@/core/utils/documents'
 import { Capture } from '../../documents/components/Capture'
-import '../../shared/texts'
-import '../texts'
 import { usePetStep } from '../usePetStep'
 
 export default function PetVaccinationCardUploadScreen() {

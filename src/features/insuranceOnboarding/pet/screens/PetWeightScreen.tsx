@@ -6,7 +6,6 @@ import { ROUTE_INSURANCE_PET_QUOTE_OPTIONS, ROUTE_INSURANCE_PET_WEIGHT } from '@
 import { Step } from '../../shared/components/Step'
 import { termOf } from '../../shared/terms'
 import { EMAIL_TYPE, HEAVIEST_BAND, PET_WEIGHT, PET_WEIGHT_KG, WEIGHT } from '../petInsuranceConstants'
-import '../texts'
 import { usePetStep } from '../usePetStep'
 
 export default function PetWeightScreen() {

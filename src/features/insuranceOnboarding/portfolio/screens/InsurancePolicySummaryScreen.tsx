@@ -13,7 +13,6 @@ import { INSURANCE_JOURNEY } from '../../shared/constants'
 import type { PortfolioPolicy } from '../../shared/state'
 import { termOf } from '../../shared/terms'
 import { insuranceLife, insuranceMotor, type PolicyRecord } from '../state'
-import '../texts'
 
 const motorConfig = (policy: PolicyRecord) => ({
   policyIssuer: policy.policyIssuer,

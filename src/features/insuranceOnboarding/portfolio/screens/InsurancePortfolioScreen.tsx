@@ -20,7 +20,6 @@ import { INSURANCE_JOURNEY } from '../../shared/constants'
 import { isDateExpired } from '../../shared/formats'
 import { customerPortfolio, type PortfolioPolicy } from '../../shared/state'
 import { termOf } from '../../shared/terms'
-import '../texts'
 import '../../shared/texts'
 
 const icons = {

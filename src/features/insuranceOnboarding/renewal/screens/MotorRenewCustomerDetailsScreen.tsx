@@ -9,12 +9,10 @@ import { useOrder } from '@/core/state/useOrder'
 import { MotorCustomerForm } from '../../motor/components/MotorCustomerForm'
 import { customerRequestOf } from '../../motor/quoting'
 import { type CustomerValues, setFormValues } from '../../motor/state'
-import '../../motor/texts'
 import { useMotorJourney, useQuotedFrame } from '../../motor/useMotorJourney'
 import { leaveToPortfolio } from '../../shared/components/Step'
 import { failingToErrorPage, showInsuranceError } from '../../shared/tellAsFailed'
 import { motorRenewSaveUser } from '../state'
-import '../texts'
 
 function useMotorRenewSaveUser() {
   const navigation = useNavigation()

@@ -10,12 +10,10 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAsk } from '@/core/state/useOrder'
 import { MotorLandingLayout } from '../../motor/components/MotorLandingLayout'
 import { renewalOf } from '../../motor/quoting'
-import '../../motor/texts'
 import { leaveToPortfolio, LoadedStep } from '../../shared/components/Step'
 import { clearAllJourneyData } from '../../shared/state'
 import { useInBackground } from '../../shared/useInBackground'
 import { motorRenewQuote, triggerMotorRenewLead } from '../state'
-import '../texts'
 import { useInsuranceRenewal } from '../useInsuranceRenewal'
 
 export default function MotorRenewLandingScreen({

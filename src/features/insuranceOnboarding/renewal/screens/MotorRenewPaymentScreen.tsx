@@ -1,10 +1,8 @@
 import { MotorPayment } from '../../motor/components/MotorPayment'
 import { buildPolicyRequest, purchaseType } from '../../motor/quoting'
 import type { MotorQuote } from '../../motor/state'
-import '../../motor/texts'
 import { useMotorJourney } from '../../motor/useMotorJourney'
 import { leaveToPortfolio } from '../../shared/components/Step'
-import '../texts'
 
 export default function MotorRenewPaymentScreen() {
   const { documents, values, isSimplified = false } = useMotorJourney()

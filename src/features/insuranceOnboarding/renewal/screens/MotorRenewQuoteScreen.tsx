@@ -6,11 +6,9 @@ import {
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { MotorPlans } from '../../motor/components/MotorPlans'
 import { type SelectedPlan, setSelectPlan } from '../../motor/state'
-import '../../motor/texts'
 import { useQuotedFrame } from '../../motor/useMotorJourney'
 import { lookInPortfolio } from '../../shared/components/PaymentStep'
 import { leaveToPortfolio } from '../../shared/components/Step'
-import '../texts'
 
 export default function MotorRenewQuoteScreen({
   navigation,

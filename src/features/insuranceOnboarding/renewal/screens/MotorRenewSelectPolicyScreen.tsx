@@ -3,8 +3,6 @@ import { CarIcon } from '@/core/components/icons/drawings'
 import { useTexts } from '@/core/i18n/useTexts'
 import { ROUTE_INSURANCE_MOTOR_RENEW } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import '../../motor/texts'
-import '../texts'
 import { useInsuranceRenewal } from '../useInsuranceRenewal'
 
 export default function MotorRenewSelectPolicyScreen({ navigation }: ScreenProps) {

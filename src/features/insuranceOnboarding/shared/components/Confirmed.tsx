@@ -13,7 +13,6 @@ import { pictureUrl } from '@/core/utils/pictureUrl'
 import { isOzaApp } from '@/core/utils/segments'
 import { CardType, JourneyCategory, JourneyType } from '../constants'
 import type { Confirmation } from '../routes'
-import '../texts'
 
 const FEEDBACK_AFTER = 2000
 

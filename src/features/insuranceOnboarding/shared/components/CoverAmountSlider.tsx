@@ -2,7 +2,6 @@ import { AmountSliderInput, TextField } from '@/core/components'
 import { useWholeNumber } from '@/core/components/forms/useWholeNumber'
 import { useTexts } from '@/core/i18n/useTexts'
 import { numberFormat } from '../formats'
-import '../texts'
 
 /** Without bounds, any amount will do. */
 type Range = { minVal?: number; maxVal?: number }

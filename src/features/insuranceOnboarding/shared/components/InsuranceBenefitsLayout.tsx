@@ -13,7 +13,6 @@ import {
   ROUTE_INSURANCE_PET_PDF,
 } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
-import '../texts'
 import { leaveToInsuranceHome } from './Step'
 import { type Point, Points } from './pieces'
 

@@ -6,7 +6,6 @@ import { useTexts } from '@/core/i18n/useTexts'
 import type { RequestState } from '@/core/state/requestState'
 import { getFormattedDate, readDate } from '@/core/utils/dates'
 import { MOTOR_JOURNEY_ID, THIRTY } from '../constants'
-import '../texts'
 
 const { BUY_NEW, RETRIEVE_QUOTE, RENEW, CLAIMVIEW } = MOTOR_JOURNEY_ID
 const icons = {

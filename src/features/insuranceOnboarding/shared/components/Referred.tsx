@@ -3,7 +3,6 @@ import { InfoMessageRow, ResultPage } from '@/core/components'
 import { useBackKey } from '@/core/components/headers/useBackKey'
 import { useTexts } from '@/core/i18n/useTexts'
 import { backToDashboard } from '@/core/navigation/navigationService'
-import '../texts'
 
 export type Referral = { heading: string; subHeading: string }
 

@@ -2,7 +2,6 @@ import { useTexts } from '@/core/i18n/useTexts'
 import { ROUTE_INSURANCE_HOME_FAILURE_MESSAGE } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { Referred } from '../components/Referred'
-import '../texts'
 
 /** `tailorMade`: it is the building that is priced by hand, and not a single item. */
 export default function HomeCallBackErrorScreen({ route }: ScreenProps<typeof ROUTE_INSURANCE_HOME_FAILURE_MESSAGE>) {

@@ -1,6 +1,5 @@
 import { Confirmed } from '../components/Confirmed'
 import type { Confirmation } from '../routes'
-import '../texts'
 
 const InsuranceConfirmationScreen = ({ route }: { route: { params: Confirmation } }) => <Confirmed {...route.params} />
 

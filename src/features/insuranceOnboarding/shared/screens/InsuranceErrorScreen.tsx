@@ -3,7 +3,6 @@ import { ResultPage } from '@/core/components'
 import { useTexts } from '@/core/i18n/useTexts'
 import { backToDashboard } from '@/core/navigation/navigationService'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import '../texts'
 
 /** Lies over the step that has failed, so that what was entered there can be sent again. */
 export default function InsuranceErrorScreen({ navigation }: ScreenProps) {

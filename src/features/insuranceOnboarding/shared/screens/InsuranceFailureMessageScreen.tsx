@@ -1,5 +1,4 @@
 import { Referral, Referred } from '../components/Referred'
-import '../texts'
 
 const InsuranceFailureMessageScreen = ({ route }: { route: { params: Referral } }) => <Referred {...route.params} />
 

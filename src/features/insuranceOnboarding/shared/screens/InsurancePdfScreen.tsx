@@ -5,7 +5,6 @@ import { useTexts } from '@/core/i18n/useTexts'
 import { ROUTE_INSURANCE_MOTOR_KFS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { pictureUrl } from '@/core/utils/pictureUrl'
-import '../texts'
 
 export default function InsurancePdfScreen({ route }: ScreenProps<typeof ROUTE_INSURANCE_MOTOR_KFS>) {
   const w = useTexts('codes.insuranceOnboarding')

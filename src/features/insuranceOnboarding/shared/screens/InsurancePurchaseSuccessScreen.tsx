@@ -1,6 +1,5 @@
 import { Confirmed } from '../components/Confirmed'
 import type { PurchaseSuccess } from '../routes'
-import '../texts'
 
 export default function InsurancePurchaseSuccessScreen({ route }: { route: { params: PurchaseSuccess } }) {
   const { description1, description2, ...purchase } = route.params

@@ -4,7 +4,6 @@ import { Confetti } from '@/core/components/motion/Confetti'
 import { useFeedback } from '@/core/feedback/useFeedback'
 import { finishJourney } from '@/core/navigation/navigationService'
 import { ROUTE_LOGIN_SETUP_USERNAME } from '@/core/navigation/routeNames'
-import '@/features/access/registration/texts'
 import { useLoanTranslation } from '../../shared/useLoanTranslation'
 
 export default function AccountSuccess() {

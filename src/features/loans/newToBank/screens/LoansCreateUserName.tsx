@@ -2,7 +2,6 @@ import { Page } from '@/core/components'
 import { ROUTE_LOANS_CREATE_PASSWORD } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { Username } from '@/features/access/registration/components/Username'
-import '@/features/access/registration/texts'
 import { useLoanTranslation } from '../../shared/useLoanTranslation'
 
 export default function LoansCreateUserName({ navigation }: ScreenProps) {

@@ -1,7 +1,6 @@
 import { Page } from '@/core/components'
 import { finishJourney } from '@/core/navigation/navigationService'
 import { ROUTE_LOANS_ACCOUNT_SUCCESS } from '@/core/navigation/routeNames'
-import '@/features/access/registration/texts'
 import { FirstPassword } from '@/features/applicant/credentials/FirstPassword'
 import { useLoanTranslation } from '../../shared/useLoanTranslation'
 import { createCredential } from '../state'

@@ -16,7 +16,6 @@ import { dayInWords } from '@/core/utils/dates'
 import { isOpen, useFetchAllOfferDetails } from '@/features/oza/offersDashboard/useOffers'
 import { getCashbackActionKeys, isFullyEarned, type ProductCashback } from '../campaign'
 import { getEarlyBirdCashbackDetails, getEarlyBirdCashbackEligibility } from '../state'
-import '../texts'
 
 const sum = (products: ProductCashback[]) => products.reduce((total, { cashbackAmount }) => total + cashbackAmount, 0)
 

@@ -25,7 +25,6 @@ import {
   inquireVtcCashbackStatus,
   resetTotalCashbackCheckStatus,
 } from '../state'
-import '../texts'
 
 /** The early-bird campaign: what the customer has earned, and what is left to earn, product by product. */
 export default function EarlyBirdCashbackScreen({ navigation }: ScreenProps) {

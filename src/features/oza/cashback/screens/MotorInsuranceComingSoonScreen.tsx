@@ -4,7 +4,6 @@ import { radius } from '@/core/components/scales'
 import { useTexts } from '@/core/i18n/useTexts'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { pictureUrl } from '@/core/utils/pictureUrl'
-import '../texts'
 
 /** Says that motor insurance will join the campaign. */
 export default function MotorInsuranceComingSoonScreen({ navigation }: ScreenProps) {

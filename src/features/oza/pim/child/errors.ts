@@ -2,7 +2,6 @@ import type { Translate } from '@/core/i18n/textKeys'
 import { navigate } from '@/core/navigation/navigationService'
 import { ROUTE_PIM_CHILD_ERROR } from '@/core/navigation/routeNames'
 import { ERROR_ASTRONAUT_URL } from './pictures'
-import './texts'
 
 export const PimChildJourneyErrorCodes = {
   GENERIC_ERROR: 'GENERIC_ERROR',

@@ -1,3 +1,6 @@
+import './texts'
+import '@/features/identity/onboarding/texts'
+import '@/features/identity/shared/texts'
 import * as names from '@/core/navigation/routeNames'
 import { stack } from '@/core/navigation/screens'
 import { pimChildOnboardingRoutes } from './routes'

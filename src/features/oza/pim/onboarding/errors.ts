@@ -13,7 +13,6 @@ import {
   MoengageErroCodeSuffix,
 } from '@/features/identity/shared/errorCodes'
 import '@/features/identity/faceCheck/texts'
-import './texts'
 
 /** The texts of each code, and whether the journey ends with it. */
 type Table = Record<string, [texts: `codes.oza.pim.etbChildOnboarding.errors.${string}`, ending?: 'stop']>

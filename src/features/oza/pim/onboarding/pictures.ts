@@ -1,3 +1,1 @@
-import './texts'
-
 export const PICTURES = 'oza/AE/mobile/pim/onboarding'

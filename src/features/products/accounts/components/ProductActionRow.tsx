@@ -19,7 +19,6 @@ import {
 } from '../../shared/productActionOptions'
 import { ACTION_OPTIONS, type ActionKey, type ActionTarget, type ProductActionItem } from '../../shared/productActions'
 import type { ProductDetails } from '../../shared/types'
-import '../../summary/texts'
 import { RoundAction, RoundActions, RoundActionsLoading } from './RoundAction'
 
 /** As many as stand side by side on a small phone. */

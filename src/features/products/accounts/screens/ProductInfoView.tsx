@@ -19,10 +19,8 @@ import { ACTION_OPTIONS, type ActionKey } from '../../shared/productActions'
 import { ProductDetailSections } from '../../summary/components/ProductDetailSections'
 import { ProductDetailTabs } from '../../summary/components/ProductDetailTabs'
 import { ProductSummaryByType } from '../../summary/components/ProductSummaryByType'
-import '../../texts'
 import { AwaitedActionRow } from '../components/ProductActionRow'
 import { ProductWithTransactions } from '../components/ProductWithTransactions'
-import '../texts'
 import { useOpenedProduct } from '../useOpenedProduct'
 
 const MotorRenewalActionItem = later(() =>

@@ -5,7 +5,6 @@ import { ROUTE_CARD_INFO_VIEW } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { AwaitedActionRow } from '../../accounts/components/ProductActionRow'
 import { ProductWithTransactions } from '../../accounts/components/ProductWithTransactions'
-import '../../accounts/texts'
 import { useOpenedProduct } from '../../accounts/useOpenedProduct'
 import { EppConversionSheet } from '../../instalments/components/EppConversionSheet'
 import { ACTION_OPTIONS, type ActionKey } from '../../shared/productActions'
@@ -14,7 +13,6 @@ import { ProductSummaryByType } from '../../summary/components/ProductSummaryByT
 import { isCredit } from '../../transactions/transactionQuery'
 import { cardTransactionFilters, getTabTitles } from '../cardTexts'
 import { YourCard } from '../components/YourCard'
-import '../texts'
 
 type Props = ScreenProps<typeof ROUTE_CARD_INFO_VIEW>
 

@@ -5,7 +5,6 @@ import { ICON_SIZE } from '@/core/components/icons/sizes'
 import { useTexts } from '@/core/i18n/useTexts'
 import { ROUTE_DASH_UNCOLLECTED_CHARGES } from '@/core/navigation/routeNames'
 import type { Navigate } from '@/core/navigation/screenProps'
-import '../../accounts/texts'
 import type { UncollectedCharges } from '../../shared/types'
 import { useUncollectedCharges } from '../useUncollectedCharges'
 

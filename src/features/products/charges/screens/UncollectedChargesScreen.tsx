@@ -7,7 +7,6 @@ import { useTexts } from '@/core/i18n/useTexts'
 import { ROUTE_DASH_UNCOLLECTED_CHARGES } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { type Amount, formatCurrency } from '@/core/utils/amounts'
-import '../../accounts/texts'
 import { bankWord } from '../../shared/bankWord'
 
 type Props = ScreenProps<typeof ROUTE_DASH_UNCOLLECTED_CHARGES>

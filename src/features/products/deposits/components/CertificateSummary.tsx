@@ -8,7 +8,6 @@ import { radius, shadow } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { useTheme } from '@/core/theme/theme'
 import type { CertificateDetails } from '../../shared/types'
-import '../../texts'
 import { certificateNumbers } from '../certificateDetailsData'
 
 const GOLD = '#F3D89A'

@@ -48,8 +48,6 @@ import {
   getUngrouped,
 } from '../../shared/productUtilities'
 import { ClearProductDetails, clearTransactions } from '../../state'
-import '../../summary/texts'
-import '../../texts'
 import { useListedProducts } from '../useListedProducts'
 
 const WealthServices = later(() =>

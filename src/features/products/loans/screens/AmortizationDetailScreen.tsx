@@ -6,7 +6,6 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
 import type { ProductDataRow } from '../../shared/productActions'
 import { loanRepaymentPlan } from '../../state'
-import '../../summary/texts'
 import { getAmortizationData, loanAmortizationChartEntry } from '../loanProductActions'
 
 const asRows = (data: ProductDataRow[]) => data.map(({ info, detail }) => ({ label: info, value: detail }))

@@ -6,8 +6,6 @@ import { ROUTE_DASH_ACCOUNT_INFO, ROUTE_DASH_ACCOUNT_TRASACTION_DETAIL } from '@
 import type { Navigation } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { getProductName } from '@/core/utils/products'
-import '../../accounts/texts'
-import '../../texts'
 import { useProductRecord } from '../useProductRecord'
 
 type Props = { navigation: Navigation }

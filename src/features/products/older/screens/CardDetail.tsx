@@ -11,8 +11,6 @@ import { useRead } from '@/core/state/useRead'
 import { getCreditCardProductName } from '@/core/utils/products'
 import type { CardDetails } from '../../shared/types'
 import { cardDetails, clearCardTransactions } from '../../state'
-import '../../texts'
-import '../texts'
 import { useProductRecord } from '../useProductRecord'
 
 type Props = { navigation: Navigation }

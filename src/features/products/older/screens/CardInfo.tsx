@@ -6,8 +6,6 @@ import { type Amount, getCurrencyFormattedString } from '@/core/utils/amounts'
 import { getFormattedDate } from '@/core/utils/dates'
 import { getCreditCardProductName } from '@/core/utils/products'
 import type { CardDetails } from '../../shared/types'
-import '../../texts'
-import '../texts'
 import { InfoPage } from '../components/InfoPage'
 
 const nothing: CardDetails = {}

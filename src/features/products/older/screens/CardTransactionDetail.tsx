@@ -3,7 +3,6 @@ import { useDispatch } from 'react-redux'
 import { AppHeader, Layout, UIView } from '@/core/components'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { fetchCCTransactions } from '../../state'
-import '../../texts'
 import { descriptionOf } from '../../transactions/transactionQuery'
 import { useProductRecord } from '../useProductRecord'
 

@@ -1,6 +1,5 @@
 import { AppHeader, Layout, UIView } from '@/core/components'
 import { useTexts } from '@/core/i18n/useTexts'
-import '../texts'
 import { useDeposit } from '../useDeposit'
 
 export default function DepositDetail() {

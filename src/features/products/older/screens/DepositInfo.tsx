@@ -1,7 +1,6 @@
 import { useTexts } from '@/core/i18n/useTexts'
 import { useSession } from '@/core/session/useSession'
 import { InfoPage } from '../components/InfoPage'
-import '../texts'
 import { useDeposit } from '../useDeposit'
 
 export default function DepositInfo() {

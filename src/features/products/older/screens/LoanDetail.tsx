@@ -9,9 +9,6 @@ import { useRead } from '@/core/state/useRead'
 import { bankWord } from '../../shared/bankWord'
 import type { LoanDetails } from '../../shared/types'
 import { loanDetails } from '../../state'
-import '../../summary/texts'
-import '../../texts'
-import '../texts'
 import { useProductRecord } from '../useProductRecord'
 
 type Props = { navigation: Navigation }

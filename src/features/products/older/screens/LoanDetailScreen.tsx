@@ -7,7 +7,6 @@ import { useSegmentBasedTranslation } from '@/core/i18n/useSegmentBasedTranslati
 import { formatNumber } from '@/core/utils/amounts'
 import { getFilters } from '../../loans/requestFilters'
 import { ProductDetailTabs } from '../../summary/components/ProductDetailTabs'
-import '../texts'
 import { useProductRecord } from '../useProductRecord'
 
 function grouped(text: string) {

@@ -6,10 +6,7 @@ import { type Amount, getCurrencyFormattedString } from '@/core/utils/amounts'
 import { getFormattedDate } from '@/core/utils/dates'
 import { bankWord } from '../../shared/bankWord'
 import type { LoanDetails } from '../../shared/types'
-import '../../summary/texts'
-import '../../texts'
 import { InfoPage } from '../components/InfoPage'
-import '../texts'
 
 const nothing: LoanDetails = {}
 const useLoan = () => useAppSelector((state) => state.products.loan.loanDetails)

@@ -11,7 +11,6 @@ import { makeStyles, useTheme } from '@/core/theme/theme'
 import { useCopy } from '@/core/utils/useCopy'
 import { ColorInfo, PRODUCT_INFO_OPTIONS, type ProductDataRow } from '../../shared/productActions'
 import type { ProductDetails } from '../../shared/types'
-import '../texts'
 
 type Props = {
   productDataItems: readonly ProductDataRow[]

@@ -6,7 +6,6 @@ import { Tab } from '@/core/components/tabs/AnalyticsTabView'
 import { useSegmentBasedTranslation } from '@/core/i18n/useSegmentBasedTranslation'
 import { makeStyles } from '@/core/theme/theme'
 import { getProductDetailsData } from '../../shared/productActionOptions'
-import '../texts'
 import { ProductDataItemList } from './ProductDataItemList'
 import type { ProductDetailProps } from './ProductDetailSections'
 

@@ -15,13 +15,10 @@ import { useSegmentBasedTranslation } from '@/core/i18n/useSegmentBasedTranslati
 import { ROUTE_PRODUCT_INFO_DETAIL_VIEW } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
-import '../../accounts/texts'
 import { useSelectedProduct } from '../../accounts/useSelectedProduct'
-import '../../cards/texts'
 import type { ProductDetails } from '../../shared/types'
 import { ProductDetailSections } from '../components/ProductDetailSections'
 import { ProductDetailTabs } from '../components/ProductDetailTabs'
-import '../texts'
 
 const titles: Partial<Record<ProductKind, TextKey>> = {
   [ProductType.Account]: 'global.accountDetails',

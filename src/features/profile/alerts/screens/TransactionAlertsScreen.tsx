@@ -25,7 +25,6 @@ import {
   PreferencesChannel,
   updateTransactionAlertPreferences,
 } from '../state'
-import '../texts'
 
 const thresholds = ['debitThreshold', 'creditThreshold'] as const
 

@@ -1,7 +1,6 @@
 import { useTranslation } from 'react-i18next'
 import { InfoMessageRow, LabelledSwitch, Section } from '@/core/components'
 import { type Channel, type Channels, commOptions } from '../state'
-import '../texts'
 
 type Props = { offered?: readonly Channel[]; channels: Channels; onChange: (channels: Channels) => void }
 

@@ -7,7 +7,6 @@ import { useOrder } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
 import { CommunicationPreferenceView } from '../components/CommunicationPreferenceView'
 import { type Channels, commOptions, getComms, saveComms } from '../state'
-import '../texts'
 
 export default function CommunicationPreferencesScreen() {
   const { t } = useTranslation()

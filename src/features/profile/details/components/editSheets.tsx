@@ -2,7 +2,6 @@ import { useTranslation } from 'react-i18next'
 import { rules, Sheet, TextField, useForm } from '@/core/components'
 import { fillPattern, RegEx } from '@/core/utils/validators'
 import type { EmailType, ProfileChange } from '../state'
-import '../texts'
 
 type Props = { show: boolean; onDismiss: () => void }
 

@@ -12,7 +12,6 @@ import { addressOf, concatenated } from '../address'
 import { EditEmailSheet, EditPhoneSheet } from '../components/editSheets'
 import { addressDetails, customerPrimaryDetails } from '../fields'
 import { ADDRESS_TYPES, type CustomerProfile, getCustomerProfile, type ProfileChange } from '../state'
-import '../texts'
 import { useProfileUpdate } from '../useProfileUpdate'
 
 export default function ProfileDetailsScreen({ navigation, route }: ScreenProps<typeof ROUTE_PROFILE>) {

@@ -9,7 +9,6 @@ import { RegEx } from '@/core/utils/validators'
 import { addressChange, addressOf } from '../address'
 import { addressDetails } from '../fields'
 import { ADDRESS_TYPES } from '../state'
-import '../texts'
 import { useProfileUpdate } from '../useProfileUpdate'
 
 export default function UpdateAddressScreen({ route }: ScreenProps<typeof ROUTE_UPDATE_ADDRESS>) {

@@ -12,7 +12,6 @@ import { MAX_DEVICES_ALLOWED } from '@/features/access/shared/types'
 import { WatchWidget } from '../../watch/components/WatchWidget'
 import { devicePhraseWatch } from '../../watch/state'
 import { fetchRegisteredDevices, type RegisteredDevice } from '../state'
-import '../texts'
 import { useDeviceRemoval } from '../useDeviceRemoval'
 
 export default function ManageDevicesScreen({ navigation, route }: ScreenProps<typeof ROUTE_MANAGE_DEVICES>) {

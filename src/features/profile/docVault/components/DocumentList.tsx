@@ -20,7 +20,6 @@ import { useTheme } from '@/core/theme/theme'
 import { daysUntil, getFormattedDate } from '@/core/utils/dates'
 import { getOCRDocumentKey, idNumberOf, knownDocuments, listTitleOf, missingKinds } from '../kinds'
 import { type JointHolder, searchJointHolderDocs, type OfHolder, type VaultDocument, type VaultListing } from '../state'
-import '../texts'
 
 const icons = { EIDA: <IdCardIcon />, VISA: <DocumentIcon />, PASSPORT: <GlobeIcon /> }
 

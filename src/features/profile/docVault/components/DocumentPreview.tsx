@@ -6,7 +6,6 @@ import { DownloadIcon, ShareIcon, SwapIcon } from '@/core/components/icons/drawi
 import { radius } from '@/core/components/scales'
 import { PdfView } from '@/core/documents/PdfView'
 import type { DocumentFile } from '../state'
-import '../texts'
 import { useHandOver } from '../useHandOver'
 
 /** A file of a document; it fills its place. */

@@ -26,7 +26,6 @@ import { DocumentPreview, PREVIEW_HEIGHT } from '../components/DocumentPreview'
 import { documentInfoStructure, fieldText } from '../documentInfo'
 import { dayText, getOCRDocumentKey, idNumberOf, withFallbackText } from '../kinds'
 import { filesOf, getDocumentFile } from '../state'
-import '../texts'
 
 const icons: Record<string, ReactElement<DrawingProps> | undefined> = {
   name: <UserIcon />,

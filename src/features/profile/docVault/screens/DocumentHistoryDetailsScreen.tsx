@@ -4,7 +4,6 @@ import { ReviewList } from '@/core/journey/ReviewList'
 import type { ROUTE_DOCUMENT_HISTORICAL_UPLOAD_DETAILS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { dayText, withFallbackText } from '../kinds'
-import '../texts'
 
 type Props = ScreenProps<typeof ROUTE_DOCUMENT_HISTORICAL_UPLOAD_DETAILS>
 

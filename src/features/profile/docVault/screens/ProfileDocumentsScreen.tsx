@@ -11,7 +11,6 @@ import { useFreshRead } from '@/core/state/useFreshRead'
 import { DocVaultTabs } from '@/core/utils/documents'
 import { DocumentList, JointHolderDocumentList } from '../components/DocumentList'
 import { documents } from '../state'
-import '../texts'
 
 export default function ProfileDocumentsScreen({ navigation, route }: ScreenProps<typeof ROUTE_DOCUMENTS>) {
   const { selectedTab, showSuccessBanner, targetRoute } = route.params

@@ -17,7 +17,6 @@ import { DocVaultTabs, UploadImageType } from '@/core/utils/documents'
 import { documentNumber, isString } from '@/core/utils/texts'
 import { dayText, genderText, getOCRDocumentKey, reviewOCRDataStructure, withFallbackText } from '../kinds'
 import { submitDocument, uploadForOCR } from '../state'
-import '../texts'
 
 function valueText(key: string, value?: string) {
   if (key.endsWith('_date')) return dayText(value)

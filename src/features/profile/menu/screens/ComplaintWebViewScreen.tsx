@@ -3,7 +3,6 @@ import { Layout } from '@/core/components'
 import { PageHeader } from '@/core/components/layouts/Page'
 import WebPage from '@/core/components/media/WebPage'
 import { buildConfig } from '@/core/config/buildConfig'
-import '../texts'
 
 export default function ComplaintWebViewScreen() {
   const { t } = useTranslation()

@@ -18,7 +18,6 @@ import { useSignout } from '@/features/access/session/useSignout'
 import { useChat } from '@/features/chat/useChat'
 import { BiometricSwitch } from '../../devices/components/BiometricSwitch'
 import { type Entry, profileEntries } from '../entries'
-import '../texts'
 
 export default function ProfileSectionScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()

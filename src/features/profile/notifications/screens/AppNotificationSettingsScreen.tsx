@@ -18,7 +18,6 @@ import { useSession } from '@/core/session/useSession'
 import { firebaseTokenListener } from '@/core/state/appActions'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useOrder } from '@/core/state/useOrder'
-import '../texts'
 
 /** A customer who has never been asked can't find the app in the phone's notification settings. */
 async function mayNotify() {

@@ -6,7 +6,6 @@ import { useRead } from '@/core/state/useRead'
 import { formatMobile } from '@/core/utils/masks'
 import { callNumber, sendEmail } from '@/core/utils/outsideApps'
 import { rmInfoRequest } from '../state'
-import '../texts'
 
 function RmInfoErrorView({ onPress }: { onPress: () => void }) {
   const { t } = useTranslation()

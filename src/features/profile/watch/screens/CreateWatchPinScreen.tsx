@@ -10,7 +10,6 @@ import { useOrder } from '@/core/state/useOrder'
 import { setWatchRegistrationStatus } from '@/core/state/wristWatchState'
 import { sendToWatch } from '../connectivity'
 import { BioRegStatus, devicePhraseWatch, registerWatch } from '../state'
-import '../texts'
 
 const digits = 6
 

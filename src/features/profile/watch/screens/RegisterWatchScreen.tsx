@@ -4,7 +4,6 @@ import { LockIcon, SmartphoneIcon, WalletIcon } from '@/core/components/icons/dr
 import { SegmentPicture } from '@/core/journey/SegmentPicture'
 import { ROUTE_CREATE_WATCH_PIN_SCREEN } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import '../texts'
 import { useWatchState, WatchAppStatus } from '../useWatchState'
 
 const points = { balances: <WalletIcon />, pin: <LockIcon />, remove: <SmartphoneIcon /> }

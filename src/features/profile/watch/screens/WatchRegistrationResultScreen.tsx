@@ -9,7 +9,6 @@ import {
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { BioRegStatus } from '../state'
-import '../texts'
 
 export default function WatchRegistrationResultScreen({
   navigation,

@@ -1,6 +1,5 @@
 import { SvgUri } from 'react-native-svg'
 import { pictureUrl } from '@/core/utils/pictureUrl'
-import '../../texts'
 
 export const PartnerIcon = ({ name, size }: { name: string; size: number }) => (
   <SvgUri aria-hidden uri={pictureUrl(`rewards/common/icons/${name}.svg`)} width={size} height={size} />

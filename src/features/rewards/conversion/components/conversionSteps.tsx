@@ -13,7 +13,6 @@ import { type BoxLook, PointsEntry, type PointsWords } from '../../shared/Points
 import { NotRedeemed } from '../../shared/results'
 import { ConversionTile } from '../../shared/tiles'
 import type { FullName } from '../../shared/types'
-import '../../texts'
 import { failureErrorCode } from '../conversions'
 import { type Programme, useTerms } from './memberSteps'
 

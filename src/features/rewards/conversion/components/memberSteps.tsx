@@ -18,7 +18,6 @@ import { isRefusalCode } from '@/core/utils/errorTexts'
 import type { ConversionRate, FullName, Membership, RecentReceiver } from '../../shared/types'
 import { useShortfall } from '../../shared/useShortfall'
 import { type MemberReads, rewardsExchangeRate } from '../../state'
-import '../../texts'
 import { withoutBlanks } from '../conversions'
 
 /** The programme that the points go to. */

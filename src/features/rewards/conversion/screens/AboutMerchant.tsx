@@ -12,7 +12,6 @@ import {
   WithContent,
 } from '../../shared/content'
 import { Cover, Framed, TileLine } from '../../shared/tiles'
-import '../../texts'
 import { PartnerIcon } from '../components/PartnerIcon'
 
 export default function AboutMerchant({ route }: ScreenProps<typeof ROUTE_ABOUT_MERCHANT>) {

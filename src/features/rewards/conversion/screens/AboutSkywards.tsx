@@ -4,7 +4,6 @@ import { textsIn } from '@/core/i18n/texts'
 import { ROUTE_SKYWARDS_TNC } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { getAeroplaneIllustration } from '../../shared/illustrations'
-import '../../texts'
 
 const text = textsIn('productRewards.skywards')
 

@@ -5,7 +5,6 @@ import {
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { FETCH_REWARDS_GIFTEE_DATA, WithContent } from '../../shared/content'
-import '../../texts'
 import { ReceiverStep } from '../components/memberSteps'
 import { RewardsJourneys } from '../conversions'
 import { programmeOf } from '../merchant'

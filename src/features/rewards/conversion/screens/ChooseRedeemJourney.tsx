@@ -10,7 +10,6 @@ import {
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { FETCH_REWARDS_CHOOSE_JOURNEY, WithContent } from '../../shared/content'
 import { Cover, RewardsFeatureTile } from '../../shared/tiles'
-import '../../texts'
 import { MerchantNoticeBanner } from '../components/MerchantNoticeBanner'
 
 const text = textsIn('productRewards.merchantRedeem')

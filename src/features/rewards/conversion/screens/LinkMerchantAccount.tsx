@@ -4,7 +4,6 @@ import {
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { FETCH_REWARDS_LINK_ACCOUNT, WithContent } from '../../shared/content'
-import '../../texts'
 import { OwnMemberStep } from '../components/memberSteps'
 import { programmeOf } from '../merchant'
 

@@ -7,7 +7,6 @@ import {
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { FETCH_REWARDS_CONVERT_DETAIL, WithContent } from '../../shared/content'
 import { Logo } from '../../shared/tiles'
-import '../../texts'
 import { AmountStep } from '../components/conversionSteps'
 import { MerchantNoticeBanner } from '../components/MerchantNoticeBanner'
 import { isGift } from '../conversions'

@@ -2,7 +2,6 @@ import { ROUTE_REWARDS_MERCHANT_FAIL } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { formatNumber } from '@/core/utils/amounts'
 import { fillMarks } from '../../shared/points'
-import '../../texts'
 import { ConversionFail } from '../components/conversionSteps'
 
 export default function MerchantFail({ route }: ScreenProps<typeof ROUTE_REWARDS_MERCHANT_FAIL>) {

@@ -4,7 +4,6 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { FETCH_REWARDS_MERCHANT_REDEEM_SUCCESS, useContent } from '../../shared/content'
 import { Redeemed } from '../../shared/results'
 import { ConversionTile, Logo } from '../../shared/tiles'
-import '../../texts'
 import { isGift } from '../conversions'
 import { creditOf } from '../merchant'
 

@@ -7,7 +7,6 @@ import {
   ROUTE_ORVANA_SKYWARDS_REVIEW,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import '../../texts'
 import { AmountStep } from '../components/conversionSteps'
 import { isGift } from '../conversions'
 import { AIRLINE_BLUE, skywards } from '../skywards'

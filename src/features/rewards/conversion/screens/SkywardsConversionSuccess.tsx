@@ -4,7 +4,6 @@ import { ROUTE_ORVANA_SKYWARDS_SUCCESS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { Redeemed } from '../../shared/results'
 import { ConversionTile } from '../../shared/tiles'
-import '../../texts'
 import { isGift } from '../conversions'
 import { milesTile } from '../skywards'
 

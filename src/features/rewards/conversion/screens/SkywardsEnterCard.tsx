@@ -7,7 +7,6 @@ import {
   ROUTE_ORVANA_SKYWARDS_REDEEM_CONVERT_DETAIL,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import '../../texts'
 import { OwnMemberStep } from '../components/memberSteps'
 import { skywards } from '../skywards'
 

@@ -4,7 +4,6 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { formatNumber } from '@/core/utils/amounts'
 import { fillMarks } from '../../shared/points'
-import '../../texts'
 import { ConversionFail } from '../components/conversionSteps'
 
 const text = textsIn('productRewards.skywards')

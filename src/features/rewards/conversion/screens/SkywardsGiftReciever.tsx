@@ -4,7 +4,6 @@ import {
   ROUTE_SKYWARDS_GIFT_RECIEVER_PAGE,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import '../../texts'
 import { ReceiverStep } from '../components/memberSteps'
 import { RewardsJourneys } from '../conversions'
 import { skywards } from '../skywards'

@@ -3,7 +3,6 @@ import { textsIn } from '@/core/i18n/texts'
 import { ROUTE_ORVANA_TNC, ROUTE_POINTS_TNC } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { TermsPage } from '../../shared/terms'
-import '../../texts'
 
 const text = textsIn('productRewards.skywards')
 

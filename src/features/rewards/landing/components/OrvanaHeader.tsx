@@ -11,7 +11,6 @@ import { formatNumber, getCurrencyFormattedString } from '@/core/utils/amounts'
 import { orvan } from '@/features/products/holdings/state'
 import type { PointsSummary } from '@/features/products/holdings/types'
 import { getOrvanaBoxIllustration, getOrvanaHeaderBGColor, getOrvanaHeaderTextColor } from '../../shared/illustrations'
-import '../../texts'
 
 /** The customer's points. Those that the opener knew stand in until the bank has answered. */
 export function usePoints(known?: PointsSummary) {

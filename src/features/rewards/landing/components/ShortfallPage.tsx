@@ -9,7 +9,6 @@ import { useTheme } from '@/core/theme/theme'
 import { formatNumber } from '@/core/utils/amounts'
 import { Emphasised } from '../../shared/Emphasised'
 import { getOrvanaBoxIllustration, zeroPointsIllustration } from '../../shared/illustrations'
-import '../../texts'
 
 type Props = {
   /** The section of the texts. */

@@ -4,7 +4,6 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { formatNumber } from '@/core/utils/amounts'
 import { fillMarks } from '../../shared/points'
 import { RewardsGiftCard } from '../../shared/RewardsGiftCard'
-import '../../texts'
 import { ShortfallPage } from '../components/ShortfallPage'
 
 export default function NotEnoughPoints({ route }: ScreenProps<typeof ROUTE_NOT_ENOUGH_REWARDS_PAGE>) {

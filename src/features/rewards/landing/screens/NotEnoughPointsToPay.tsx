@@ -3,7 +3,6 @@ import { ROUTE_NOT_ENOUGH_PAY_WITH_ORVANA_PAGE } from '@/core/navigation/routeNa
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { formatNumber } from '@/core/utils/amounts'
 import { fillMarks } from '../../shared/points'
-import '../../texts'
 import { ShortfallPage } from '../components/ShortfallPage'
 
 export default function NotEnoughPointsToPay({

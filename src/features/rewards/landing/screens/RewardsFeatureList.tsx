@@ -3,7 +3,6 @@ import { ListPage } from '@/core/components'
 import { ROUTE_REWARDS_FEATURE_LIST_PAGE } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { usePartners } from '../../shared/content'
-import '../../texts'
 import { OrvanaHeader, usePoints } from '../components/OrvanaHeader'
 import { PartnerRow } from '../components/PartnerRow'
 

@@ -28,7 +28,6 @@ import { fillMarks, leastOf } from '../../shared/points'
 import { RewardsFeatureTile, tilePicture } from '../../shared/tiles'
 import type { Partner } from '../../shared/types'
 import { CASH_CONVERSION, fetchOrvanaToCashRate, rewardsExchangeRate, SKYWARDS_CONVERSION } from '../../state'
-import '../../texts'
 import { OrvanaHeader, usePoints } from '../components/OrvanaHeader'
 import { isVoucher, PartnerRow } from '../components/PartnerRow'
 

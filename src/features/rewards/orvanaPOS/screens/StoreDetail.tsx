@@ -6,7 +6,6 @@ import { PlacesMap } from '@/core/maps/PlacesMap'
 import { ROUTE_ORVANA_POS_STOREDETAIL } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { callNumber } from '@/core/utils/outsideApps'
-import '../../texts'
 import { markerOf } from '../stores'
 import { placeOf, styles } from '../useStores'
 

@@ -7,7 +7,6 @@ import { SearchField } from '@/core/lists/SearchField'
 import { ROUTE_ORVANA_POS_STOREDETAIL } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { searchQuery, useSearch } from '../../shared/content'
-import '../../texts'
 import { CATEGORIES_LIST_ROOT_ITEM, refactorCmsCategoriesData } from '../stores'
 import { placeOf, useStores } from '../useStores'
 

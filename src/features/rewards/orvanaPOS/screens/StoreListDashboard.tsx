@@ -5,7 +5,6 @@ import { ROUTE_ORVANA_POS_STOREDETAIL, ROUTE_ORVANA_POS_STORELIST } from '@/core
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { pictureUrl } from '@/core/utils/pictureUrl'
 import { TileLine } from '../../shared/tiles'
-import '../../texts'
 import { PosStoreCarousel } from '../components/PosStoreCarousel'
 import { markerOf } from '../stores'
 import { styles, useStores } from '../useStores'

@@ -14,7 +14,6 @@ import { cards } from '@/features/products/holdings/state'
 import { PointsEntry } from '../../shared/PointsEntry'
 import { useShortfall } from '../../shared/useShortfall'
 import { CASH_CONVERSION, fetchOrvanaToCashRate } from '../../state'
-import '../../texts'
 import { getFilteredCreditCards } from '../payableCards'
 
 const text = textsIn('productRewards.payToCard')

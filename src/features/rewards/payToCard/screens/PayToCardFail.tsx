@@ -1,6 +1,5 @@
 import { textsIn } from '@/core/i18n/texts'
 import { NotRedeemed } from '../../shared/results'
-import '../../texts'
 
 const text = textsIn('productRewards.payToCard')
 

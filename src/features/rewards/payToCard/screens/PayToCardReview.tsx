@@ -13,7 +13,6 @@ import { useOrder } from '@/core/state/useOrder'
 import { lookInStatement } from '../../shared/results'
 import { Conversion, ConversionTile } from '../../shared/tiles'
 import { CASH_CONVERSION, postOrvanaToCashRedeem } from '../../state'
-import '../../texts'
 import { cashOf } from '../payToCardTexts'
 
 const text = textsIn('productRewards.payToCard')

@@ -6,7 +6,6 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { maskNumber } from '@/core/utils/masks'
 import { Emphasised } from '../../shared/Emphasised'
 import { Redeemed } from '../../shared/results'
-import '../../texts'
 import { cashOf } from '../payToCardTexts'
 
 const text = textsIn('productRewards.payToCard')

@@ -14,7 +14,6 @@ import { sendWhatsAppReminder } from '@/core/utils/outsideApps'
 import { Framed, TileLine } from '../../shared/tiles'
 import { reminderOf, statusText } from '../referrals'
 import { type Referral, ReferralStatusCodes } from '../state'
-import '../texts'
 
 const referralText = textsIn('codes.oza.referral')
 

@@ -19,7 +19,6 @@ import { RegEx } from '@/core/utils/validators'
 import { RewardsFeatureTile } from '../../shared/tiles'
 import { initialsOf } from '../referrals'
 import { addNewRefer } from '../state'
-import '../texts'
 
 const referralText = textsIn('codes.oza.referral')
 

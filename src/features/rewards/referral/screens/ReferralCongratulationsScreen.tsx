@@ -6,7 +6,6 @@ import {
   ROUTE_REFERRAL_AND_EARN_NEW_REFERRAL,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import '../texts'
 
 const referralText = textsIn('codes.oza.referral')
 

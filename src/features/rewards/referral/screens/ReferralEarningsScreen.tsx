@@ -4,7 +4,6 @@ import { AmountEarnedCard, MyEarningReferralCardItem } from '../components/refer
 import { listFailureOf } from '../referrals'
 import { useMyReferrals } from '../useMyReferrals'
 import { useReferAction } from '../useReferAction'
-import '../texts'
 
 const referralText = textsIn('codes.oza.referral')
 

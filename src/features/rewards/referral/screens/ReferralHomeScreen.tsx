@@ -10,7 +10,6 @@ import { AmountEarnedCard } from '../components/referralParts'
 import { listFailureOf } from '../referrals'
 import { useMyReferrals } from '../useMyReferrals'
 import { useReferAction } from '../useReferAction'
-import '../texts'
 
 const referralText = textsIn('codes.oza.referral')
 

@@ -8,7 +8,6 @@ import { useTheme } from '@/core/theme/theme'
 import { TrackStop } from '../components/referralParts'
 import { getCurrentReferralStatus, type Milestone, MILESTONES, statusText } from '../referrals'
 import { ReferralStatusCodes } from '../state'
-import '../texts'
 
 const referralText = textsIn('codes.oza.referral')
 

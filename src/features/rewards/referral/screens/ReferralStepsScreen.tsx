@@ -6,7 +6,6 @@ import { useTheme } from '@/core/theme/theme'
 import { TileLine } from '../../shared/tiles'
 import { TrackStop } from '../components/referralParts'
 import { useReferAction } from '../useReferAction'
-import '../texts'
 
 const referralText = textsIn('codes.oza.referral')
 

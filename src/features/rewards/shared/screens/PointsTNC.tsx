@@ -1,5 +1,4 @@
 import { translate } from '@/core/i18n/texts'
-import '../../texts'
 import { TermsPage } from '../terms'
 
 export default function PointsTNC() {

@@ -17,7 +17,6 @@ import { formatNumber } from '@/core/utils/amounts'
 import { getFormattedDate, inDays } from '@/core/utils/dates'
 import { fillMarks } from '../../shared/points'
 import { fetchOrvanaStatement } from '../../state'
-import '../../texts'
 import { movementKinds, OrvanaPointBreakUp, totalOf } from '../movements'
 
 const FIRST_PERIOD_DAYS = 30

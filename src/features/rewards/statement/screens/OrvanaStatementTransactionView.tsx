@@ -6,7 +6,6 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { formatNumber } from '@/core/utils/amounts'
 import { DateFormat, getFormattedDate } from '@/core/utils/dates'
-import '../../texts'
 import { movementKinds, movementsByDay } from '../movements'
 
 export default function OrvanaStatementTransactionView({

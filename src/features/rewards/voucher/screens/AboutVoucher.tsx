@@ -12,7 +12,6 @@ import {
   WithContent,
 } from '../../shared/content'
 import { Cover, Framed, TileLine } from '../../shared/tiles'
-import '../../texts'
 
 const AboutVoucher = ({ route }: ScreenProps<typeof ROUTE_ORVANA_TO_VOUCHER_ABOUT>) => (
   <WithContent query={FETCH_REWARDS_ABOUT_VOUCHER_CONTENT} of={route.params.voucherData}>

@@ -16,7 +16,6 @@ import { FETCH_REWARDS_CHOOSE_VOUCHER_CONTENT, useContent } from '../../shared/c
 import { RewardsGiftCard } from '../../shared/RewardsGiftCard'
 import type { VoucherRate } from '../../shared/types'
 import { fetchVoucherRates } from '../../state'
-import '../../texts'
 import { termsOf, worthOf } from '../voucherTexts'
 
 const text = textsIn('productRewards.voucherRedeem')

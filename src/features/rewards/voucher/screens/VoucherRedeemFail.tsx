@@ -3,7 +3,6 @@ import { Reference } from '@/core/journey/ReceiptPage'
 import { ROUTE_ORVANA_TO_VOUCHER_REDEEM_FAIL } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { NotRedeemed } from '../../shared/results'
-import '../../texts'
 import { failureTextOf } from '../voucherTexts'
 
 const text = textsIn('productRewards.voucherRedeem')

@@ -14,7 +14,6 @@ import {
 } from '../../shared/content'
 import { Redeemed } from '../../shared/results'
 import { RewardsGiftCard } from '../../shared/RewardsGiftCard'
-import '../../texts'
 import { worthOf } from '../voucherTexts'
 
 const text = textsIn('productRewards.voucherRedeem')

@@ -15,7 +15,6 @@ import { lookInStatement } from '../../shared/results'
 import { TermsNote } from '../../shared/terms'
 import { Conversion, Logo } from '../../shared/tiles'
 import { voucherRedemption } from '../../state'
-import '../../texts'
 import { failureTextOf, termsOf, worthOf } from '../voucherTexts'
 
 export default function VoucherReview({ navigation, route }: ScreenProps<typeof ROUTE_ORVANA_TO_VOUCHER_REVIEW>) {

@@ -2,7 +2,6 @@ import { translate } from '@/core/i18n/texts'
 import { ROUTE_ORVANA_TO_VOUCHER_CHILD_TNC, ROUTE_ORVANA_TO_VOUCHER_TNC } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { PartnerTerms } from '../../shared/terms'
-import '../../texts'
 
 const VoucherTNC = ({ navigation, route: { params } }: ScreenProps<typeof ROUTE_ORVANA_TO_VOUCHER_TNC>) => (
   <PartnerTerms

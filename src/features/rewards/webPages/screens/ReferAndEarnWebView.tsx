@@ -2,7 +2,6 @@ import { useTranslation } from 'react-i18next'
 import WebPage from '@/core/components/media/WebPage'
 import { buildConfig } from '@/core/config/buildConfig'
 import { WebScreen } from '../components/WebScreen'
-import '../texts'
 
 /** By this the page knows that it stands in the app. */
 const REFER_AND_EARN_AGENT = 'VELMORA_APP_REFER_AGENT'

@@ -8,7 +8,6 @@ import { tellFailure } from '@/core/state/tellFailure'
 import { useRead } from '@/core/state/useRead'
 import { smiles } from '@/features/products/state'
 import { WebScreen } from '../components/WebScreen'
-import '../texts'
 
 /** Hands the customer over to the loyalty partner, with an id that is good for this visit. */
 export default function SmilesTransferWebView({ navigation }: ScreenProps) {

@@ -2,7 +2,6 @@ import { useTranslation } from 'react-i18next'
 import WebPage from '@/core/components/media/WebPage'
 import { buildConfig } from '@/core/config/buildConfig'
 import { WebScreen } from '../components/WebScreen'
-import '../texts'
 
 export default function VelmoraOffersWebView() {
   const { t } = useTranslation()

@@ -12,7 +12,6 @@ import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { getFormattedDate } from '@/core/utils/dates'
 import { lookInRequests } from '../lookInRequests'
 import { cashlessCardBlockRequest, type CashRequest } from '../state'
-import '../texts'
 
 export const isActiveRequest = ({ status }: CashRequest) => status === 'ACTIVE'
 

@@ -14,7 +14,6 @@ import {
 } from '@/features/products/loans/requestFilters'
 import { RequestList } from '../components/RequestList'
 import { type CashRequest, fetchCCPendingReqsRequest } from '../state'
-import '../texts'
 
 export default function AllRequestsScreen({ route }: ScreenProps<typeof ROUTE_VIEW_ALL_TRANSACTION_REQUESTS_SCREEN>) {
   const { accountNumber } = route.params

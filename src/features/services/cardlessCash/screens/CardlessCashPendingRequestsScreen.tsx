@@ -17,7 +17,6 @@ import { useEntitlement } from '@/core/session/useEntitlement'
 import { useRead } from '@/core/state/useRead'
 import { isActiveRequest, RequestList } from '../components/RequestList'
 import { fetchCCPendingReqsRequest } from '../state'
-import '../texts'
 
 function CardlessCashIntro() {
   const { t } = useTranslation()

@@ -6,7 +6,6 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
 import { CardlessCashNoAccountsView } from '../components/CardlessCashNoAccountsView'
 import { type CashAccount, cashAccounts } from '../state'
-import '../texts'
 
 export default function CardlessCashSelectAccountScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()

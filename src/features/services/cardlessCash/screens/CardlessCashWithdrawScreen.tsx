@@ -34,7 +34,6 @@ import { handleSuccessNavigation } from '../cardlessCashWithdrawUtils'
 import { CardlessCashNoAccountsView } from '../components/CardlessCashNoAccountsView'
 import { lookInRequests } from '../lookInRequests'
 import { cashAccounts, cashlessCardCreateRequest, cashlessCardLimitRequest, type usableAccounts } from '../state'
-import '../texts'
 
 /** ATMs hand out notes of a hundred. */
 const NOTE = 100

@@ -2,7 +2,6 @@ import { useTranslation } from 'react-i18next'
 import { ColourTag } from '@/core/components'
 import { useTheme } from '@/core/theme/theme'
 import type { Case } from '../state'
-import '../texts'
 
 const colours: Record<string, string | undefined> = {
   OPEN: 'semantic.warning',

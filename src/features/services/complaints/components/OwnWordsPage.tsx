@@ -3,7 +3,6 @@ import { InfoMessageRow, Page, rules, TextField, useForm } from '@/core/componen
 import type { PageProps } from '@/core/components/layouts/Page'
 import { ReviewList } from '@/core/journey/ReviewList'
 import type { ReviewRows } from '@/core/journey/summary'
-import '../texts'
 
 const SHORTEST = 20
 const LONGEST = 500

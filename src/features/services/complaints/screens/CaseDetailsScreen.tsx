@@ -7,7 +7,6 @@ import { getFormattedDate } from '@/core/utils/dates'
 import { caseName } from '../../help/caseName'
 import { LabelContainer } from '../components/LabelContainer'
 import { canBeEscalated } from '../state'
-import '../texts'
 
 export default function CaseDetailsScreen({ navigation, route }: ScreenProps<typeof ROUTE_DETAILS>) {
   const { complaint } = route.params

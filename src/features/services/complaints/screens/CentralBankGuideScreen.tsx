@@ -1,7 +1,6 @@
 import { useTranslation } from 'react-i18next'
 import { buildConfig } from '@/core/config/buildConfig'
 import { SavablePdfPage } from '@/features/profile/docVault/components/SavablePdfPage'
-import '../texts'
 
 export default function CentralBankGuideScreen() {
   const { t } = useTranslation()

@@ -14,7 +14,6 @@ import { useAccLoanDep, useCards } from '@/features/products/holdings/useProduct
 import { useSummaryState } from '@/features/products/holdings/useSummaryState'
 import { backToHelp } from '../../help/backToHelp'
 import { subjectOf } from '../state'
-import '../texts'
 
 type Choice = { context: string; name?: string; identifier: string; label?: string; left?: ReactNode }
 type Summary = { loading: boolean; error: unknown; fetchProductInfo: () => void }

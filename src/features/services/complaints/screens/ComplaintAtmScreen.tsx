@@ -4,7 +4,6 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { LocatorPage } from '@/features/atmLocator/components/LocatorPage'
 import type { LocationRecord } from '@/features/atmLocator/state'
 import { backToHelp } from '../../help/backToHelp'
-import '../texts'
 
 export default function ComplaintAtmScreen({ navigation, route }: ScreenProps<typeof ROUTE_COMPLAINT_ATM_SELECTOR>) {
   const { t } = useTranslation()

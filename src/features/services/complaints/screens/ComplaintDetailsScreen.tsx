@@ -8,7 +8,6 @@ import { backToHelp, lookInComplaints, withReference } from '../../help/backToHe
 import { caseName } from '../../help/caseName'
 import { OwnWordsPage } from '../components/OwnWordsPage'
 import { requestComplaint } from '../state'
-import '../texts'
 
 export default function ComplaintDetailsScreen({ navigation, route }: ScreenProps<typeof ROUTE_COMPLANT_DETAILS>) {
   const { requestData, about } = route.params

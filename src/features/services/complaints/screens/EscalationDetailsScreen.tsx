@@ -7,7 +7,6 @@ import { lookInComplaints } from '../../help/backToHelp'
 import { caseName } from '../../help/caseName'
 import { OwnWordsPage } from '../components/OwnWordsPage'
 import { escalateComplaint } from '../state'
-import '../texts'
 
 export default function EscalationDetailsScreen({ route }: ScreenProps<typeof ROUTE_ESCALATION_DETAILS>) {
   const { referenceNo = '', caseSubType } = route.params.complaint

@@ -5,7 +5,6 @@ import { DocumentIcon } from '@/core/components/icons/drawings'
 import { ROUTE_GUILDLINE_VIEW } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { backToHelp } from '../../help/backToHelp'
-import '../texts'
 
 /** Gold and Private customers hear back sooner. */
 const getTextPerSegment = (segment = '') => (/GOLD|PRIVATE/.test(segment) ? 'priority' : 'regular')

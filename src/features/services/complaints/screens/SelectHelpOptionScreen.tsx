@@ -9,7 +9,6 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
 import { caseName } from '../../help/caseName'
 import { contactCategories, subCasesOf, subjectOf } from '../state'
-import '../texts'
 
 export default function SelectHelpOptionScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()

@@ -8,7 +8,6 @@ import { caseName } from '../../help/caseName'
 import { OtherWaysToGetHelp } from '../../help/components/OtherWaysToGetHelp'
 import { LabelContainer } from '../components/LabelContainer'
 import { trackComplaint } from '../state'
-import '../texts'
 
 export default function TrackComplaintsScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()

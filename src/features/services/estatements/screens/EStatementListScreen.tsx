@@ -11,7 +11,6 @@ import { maskNumber } from '@/core/utils/masks'
 import { useHandOver } from '@/features/profile/docVault/useHandOver'
 import type { Statement } from '../state'
 import { fetchEStatment, requestDownloadEStatement } from '../state'
-import '../texts'
 
 function StatementCard({ statement }: { statement: Statement }) {
   const { t } = useTranslation()

@@ -18,7 +18,6 @@ import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
 import { backToEstatements } from '../backToEstatements'
 import type { Subscription } from '../state'
 import { EStatementType, fetchSubscriptionDetails, sendUnsubscriptionRequest } from '../state'
-import '../texts'
 
 function EStatementWelcomeView({ onSubscribePress }: { onSubscribePress: () => void }) {
   const { t } = useTranslation()

@@ -9,7 +9,6 @@ import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
 import { getCustomerProfile } from '@/features/profile/details/state'
 import { backToEstatements } from '../backToEstatements'
 import { frequencies, sendSubscriptionData } from '../state'
-import '../texts'
 
 type Props = ScreenProps<typeof ROUTE_ESTATEMENT_SUBSCRIPTION_DETAILS_FORM>
 

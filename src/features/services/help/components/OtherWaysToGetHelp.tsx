@@ -6,7 +6,6 @@ import { useNavigation } from '@/core/navigation/screenProps'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useSession } from '@/core/session/useSession'
 import { callNumber } from '@/core/utils/outsideApps'
-import '../texts'
 
 export function OtherWaysToGetHelp() {
   const { t } = useTranslation()

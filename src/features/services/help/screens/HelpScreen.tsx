@@ -11,7 +11,6 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useChat } from '@/features/chat/useChat'
 import { OtherWaysToGetHelp } from '../components/OtherWaysToGetHelp'
-import '../texts'
 
 const helpOptions = [
   {

@@ -18,7 +18,6 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
 import { getSectionData } from '@/core/utils/sections'
 import { requestLimitManagementList, type SupportedLimit } from '../state'
-import '../texts'
 
 const icons: Record<string, ReactElement<DrawingProps> | undefined> = {
   QRIN: <SendIcon />,

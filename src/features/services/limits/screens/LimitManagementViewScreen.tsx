@@ -12,7 +12,6 @@ import { useTheme } from '@/core/theme/theme'
 import { formatCurrency, getCurrencyFormattedString } from '@/core/utils/amounts'
 import { progressCalc } from '@/core/utils/dates'
 import { isPermanent, type LimitDetail, requestLimitManagementView } from '../state'
-import '../texts'
 
 const limitManagementIllustrations: Record<string, string | undefined> = {
   'Money transfers': 'vevo-dashboard',

@@ -9,7 +9,6 @@ import { ReviewList } from '@/core/journey/ReviewList'
 import { describeSource } from '@/core/journey/sources'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import type { LimitRequest, ServiceCard, ServiceEvaluation } from '../state'
-import '../texts'
 
 const serviceText = textsIn('global.contactForm.services')
 

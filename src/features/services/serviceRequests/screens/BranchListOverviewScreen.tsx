@@ -4,7 +4,6 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { LocatorPage } from '@/features/atmLocator/components/LocatorPage'
 import { isFullService } from '@/features/atmLocator/locationUtils'
 import { backToHelp } from '../../help/backToHelp'
-import '../texts'
 
 export default function BranchListOverviewScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()

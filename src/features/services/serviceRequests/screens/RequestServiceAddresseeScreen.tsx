@@ -11,7 +11,6 @@ import { RegEx } from '@/core/utils/validators'
 import { lookInComplaints } from '../../help/backToHelp'
 import { letterCharge } from '../services'
 import { requestAuthenticateService } from '../state'
-import '../texts'
 
 type Props = ScreenProps<typeof ROUTE_REQUEST_SERVICE_UPDATE_ADDRESS>
 

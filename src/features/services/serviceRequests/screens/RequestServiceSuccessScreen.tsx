@@ -5,7 +5,6 @@ import { ReceiptPage } from '@/core/journey/ReceiptPage'
 import { ROUTE_BRANCH_LIST_OVERVIEW, type ROUTE_REQUEST_SERVICE_SUCCESS_SCREEN } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { backToHelp } from '../../help/backToHelp'
-import '../texts'
 
 type Props = ScreenProps<typeof ROUTE_REQUEST_SERVICE_SUCCESS_SCREEN>
 

@@ -7,7 +7,6 @@ import { textsIn } from '@/core/i18n/texts'
 import { type ROUTE_REQUEST_SERVICE_TNC, ROUTE_SERVICE_DETAILS_SCREEN } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import type { Consent } from '../state'
-import '../texts'
 
 const serviceText = textsIn('global.contactForm.services')
 

@@ -13,7 +13,6 @@ import { backToHelp, lookInComplaints, withReference } from '../../help/backToHe
 import { CreditLimitIncreaseForm } from '../components/CreditLimitIncreaseForm'
 import { serviceErrorOf } from '../services'
 import { SERVICE_REQUEST, submitServiceRequest } from '../state'
-import '../texts'
 
 const serviceText = textsIn('global.contactForm.services')
 

@@ -5,7 +5,6 @@ import { EmptyIllustration } from '@/core/components/messages/illustrations'
 import type { ROUTE_REQUEST_SERVICE_ERROR_SCREEN } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { backToHelp } from '../../help/backToHelp'
-import '../texts'
 
 export default function ServiceRequestErrorScreen({ route }: ScreenProps<typeof ROUTE_REQUEST_SERVICE_ERROR_SCREEN>) {
   const { errorVariant, title, errorTitle, description } = route.params.config

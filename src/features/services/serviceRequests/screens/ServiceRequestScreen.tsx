@@ -24,7 +24,6 @@ import {
   type ServiceCard,
   type ServiceOption,
 } from '../state'
-import '../texts'
 
 const serviceText = textsIn('global.contactForm.services')
 

@@ -5,7 +5,6 @@ import { PickField } from '@/core/lists/PickList'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useEntitlement } from '@/core/session/useEntitlement'
 import type { Beneficiary } from '@/features/beneficiaries/shared/vocabulary'
-import '../texts'
 
 export const useMayAddBeneficiary = () =>
   !useEntitlement().isRestrictedKeys([ActionKeys.BENEFICIARY_ADD, ActionKeys.MONEYTRANSFERS_BENEFICIARY_ADD])

@@ -4,7 +4,6 @@ import { PickField } from '@/core/lists/PickList'
 import { currencyName } from '../../shared/choices'
 import { CurrencyFlag } from '../../shared/CurrencyFlag'
 import type { Currency } from '../../shared/vocabulary'
-import '../texts'
 
 type Props = {
   /** A searchable list with names and flags, in place of a few codes side by side. */

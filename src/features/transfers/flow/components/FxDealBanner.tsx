@@ -3,7 +3,6 @@ import { useTranslation } from 'react-i18next'
 import { Icon, Sheet } from '@/core/components'
 import { MessageStrip } from '@/core/components/banners/MessageStrip'
 import { DeleteIcon } from '@/core/components/icons/drawings'
-import '../texts'
 
 type Props = { srcCurrency?: string; destCurrency: string; onRemove: () => void }
 

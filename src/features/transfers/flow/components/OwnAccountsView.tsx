@@ -5,7 +5,6 @@ import { SourcePicker } from '@/core/journey/SourcePicker'
 import { isCardSource, sourceId, unlessActive, useSource } from '@/core/journey/sources'
 import { isCcyXauXag, type TransferSource } from '../../shared/vocabulary'
 import { unlessFunded } from '../sourceRules'
-import '../texts'
 import type { AccountChoice, PaymentSourceSelection } from '../types'
 
 type Props = { sources: PaymentSourceSelection; onContinue: (choice: AccountChoice) => void }

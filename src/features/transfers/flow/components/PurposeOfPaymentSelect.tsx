@@ -3,7 +3,6 @@ import { SelectField } from '@/core/components'
 import type { FieldBoxProps } from '@/core/components/forms/FieldBox'
 import { purposeId, purposeText } from '../../shared/choices'
 import type { Purpose } from '../../shared/vocabulary'
-import '../texts'
 
 /** Its value is a `purposeId`. */
 type Props = FieldBoxProps & { purposes?: Purpose[]; value: string; onChange: (id: string) => void }

@@ -13,7 +13,6 @@ import { type Beneficiary, TransferType } from '@/features/beneficiaries/shared/
 import { beneficiaryById } from '@/features/beneficiaries/state'
 import { unlessFunded } from '../sourceRules'
 import { fetchBeneCurrency } from '../state'
-import '../texts'
 import { beneficiariesFor } from '../transferStepHelpers'
 import type { AccountChoice, AccountSelection, PaymentSourceSelection } from '../types'
 import { BeneficiarySelector, useMayAddBeneficiary } from './BeneficiarySelector'

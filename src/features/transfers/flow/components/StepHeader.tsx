@@ -6,7 +6,6 @@ import { spacing } from '@/core/components/spacing/Spacer'
 import { getFlags } from '@/core/utils/flags'
 import { getCountryCode, getHeaderText, getProgress, type Step } from '../transferStepHelpers'
 import { useTransferSelections } from '../useTransferSelections'
-import '../texts'
 
 /** The kind of transfer, and for a quick remit the flag of its country. */
 export function StepTitle() {

@@ -7,7 +7,6 @@ import { ErrorType, getTransferResultInfo } from '../result'
 import { MT_STATUS, type TransferResultParams } from '../types'
 import { ALREADY_MADE, useErrorType } from '../useErrorType'
 import { ErrorView } from './errorViews'
-import '../texts'
 
 type Props = Omit<TransferResultParams, 'landing'> & { successTitle?: string; backToTransfers: () => void }
 

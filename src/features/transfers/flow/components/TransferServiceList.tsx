@@ -5,7 +5,6 @@ import { getSectionedList } from '@/core/utils/sections'
 import { IconForTransferType } from '@/features/beneficiaries/shared/IconForTransferType'
 import { TransferType } from '@/features/beneficiaries/shared/vocabulary'
 import type { TransferServiceRecord } from '../services'
-import '../texts'
 
 type Props = { services: TransferServiceRecord[]; onSelect: (service: TransferServiceRecord) => void }
 

@@ -4,7 +4,6 @@ import type { LoadedProps } from '@/core/components/lists/Loaded'
 import { unlessActive } from '@/core/journey/sources'
 import { backToDashboard } from '@/core/navigation/navigationService'
 import type { PaymentSourceSelection } from '../types'
-import '../texts'
 
 /** Its children once there is something active to pay from. */
 export function TransferSources(props: Pick<LoadedProps<PaymentSourceSelection>, 'state' | 'children'>) {

@@ -8,7 +8,6 @@ import { useNavigation } from '@/core/navigation/screenProps'
 import { clearPromo } from '../state'
 import type { PromoCode } from '../types'
 import { useTransferSelections } from '../useTransferSelections'
-import '../texts'
 
 /** A promotion in the customer's language, as far as the bank has it so. */
 export const getPromoProps = (promo: PromoCode) => ({

@@ -7,7 +7,6 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
 import { getPromoProps } from '../components/promos'
 import { clearPromo, fetchPromos, selectPromo } from '../state'
-import '../texts'
 import type { PromoCode } from '../types'
 import { useTransferSelections } from '../useTransferSelections'
 

@@ -1,6 +1,5 @@
 import { BottomNavs } from '@/core/navigation/bottomNavs'
 import { TransfersLanding } from '../components/TransfersLanding'
-import '../texts'
 
 const TransfersTab = () => <TransfersLanding landing={BottomNavs.Transfers} enableBack={false} />
 

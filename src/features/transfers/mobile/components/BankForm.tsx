@@ -9,7 +9,6 @@ import { RegEx } from '@/core/utils/validators'
 import type { Registration } from '../state'
 import { useBankList } from '../useBankList'
 import '@/features/beneficiaries/texts'
-import '../texts'
 
 /** Whose account it is, at which other bank. */
 export function useBankForm({ name = '', bankId = '', creditAccountNumber = '' }: Partial<Registration> = {}) {

@@ -2,7 +2,6 @@ import { useTranslation } from 'react-i18next'
 import { TextField } from '@/core/components'
 import type { CustomTextInputProps } from '@/core/components/forms/CustomTextInput'
 import { checkMobileNumberValid, DIGITS, UAE_PREFIX } from '../numbers'
-import '../texts'
 
 /** The nine digits of a UAE mobile number; a key that can't belong to one is not taken. */
 export function MobileNumberField({ onChangeText, ...field }: CustomTextInputProps) {

@@ -9,7 +9,6 @@ import { formatMobile } from '@/core/utils/masks'
 import { getM2mRequestShareMsg, sentAt } from '../share'
 import type { M2MOrder } from '../state'
 import '@/core/journey/texts'
-import '../texts'
 
 export function TransactionCard({ item }: { item: M2MOrder }) {
   const { t } = useTranslation()

@@ -9,7 +9,6 @@ import { useNavigation } from '@/core/navigation/screenProps'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useEntitlement } from '@/core/session/useEntitlement'
 import { isAEDActiveAccountPresent } from '@/features/products/shared/productUtilities'
-import '../texts'
 import { useSourceAccountList } from '../useSourceAccountList'
 
 function Menu() {

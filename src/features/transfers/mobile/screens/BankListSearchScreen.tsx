@@ -7,7 +7,6 @@ import { searchItems } from '@/core/lists/search'
 import type { ROUTE_BANK_LIST } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import type { Bank } from '../state'
-import '../texts'
 import { useBankList } from '../useBankList'
 
 export default function BankListSearchScreen({ navigation, route }: ScreenProps<typeof ROUTE_BANK_LIST>) {

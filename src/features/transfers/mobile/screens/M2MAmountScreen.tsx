@@ -22,7 +22,6 @@ import { TncCallout } from '../../flow/components/notes'
 import { kycActionOf } from '../../shared/kyc'
 import { formatMobile } from '@/core/utils/masks'
 import { requestTransaction } from '../state'
-import '../texts'
 import { useSourceAccountList } from '../useSourceAccountList'
 
 const currency = 'AED'

@@ -9,7 +9,6 @@ import { MobileNumberField } from '../components/MobileNumberField'
 import { DIGITS, digitsOfContact, UAE_PREFIX } from '../numbers'
 import { pickMobileContact } from '../pickMobileContact'
 import { requestNumberDetails } from '../state'
-import '../texts'
 
 const nobody = { number: '', name: '', isContact: false }
 

@@ -9,7 +9,6 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { TncCallout } from '../../flow/components/notes'
 import { BankForm, useBankForm } from '../components/BankForm'
 import { UAE_PREFIX } from '../numbers'
-import '../texts'
 import { useUserRegistration } from '../useUserRegistration'
 
 export default function M2MReceivingBankFormScreen({ route }: ScreenProps<typeof ROUTE_M2M_RECEIVING_BANK_FORM>) {

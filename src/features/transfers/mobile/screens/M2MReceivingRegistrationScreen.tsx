@@ -6,7 +6,6 @@ import { ROUTE_LOGIN_SETUP_USERNAME, ROUTE_M2M_RECEIVING_BANK_FORM } from '@/cor
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { MobileNumberField } from '../components/MobileNumberField'
 import { DIGITS } from '../numbers'
-import '../texts'
 
 export default function M2MReceivingRegistrationScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()

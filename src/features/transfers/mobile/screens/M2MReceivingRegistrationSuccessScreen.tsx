@@ -2,7 +2,6 @@ import { useTranslation } from 'react-i18next'
 import { ReceiptPage } from '@/core/journey/ReceiptPage'
 import { ROUTE_NEW_OR_EXISTING_USER_SCREEN } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import '../texts'
 
 export default function M2MReceivingRegistrationSuccessScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()

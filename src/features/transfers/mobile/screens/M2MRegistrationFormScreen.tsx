@@ -17,7 +17,6 @@ import { TncCallout } from '../../flow/components/notes'
 import { BankForm, useBankForm } from '../components/BankForm'
 import { MobileNumberField } from '../components/MobileNumberField'
 import { DIGITS, digitsOfContact, UAE_PREFIX } from '../numbers'
-import '../texts'
 import { useSourceAccountList } from '../useSourceAccountList'
 import { useUserRegistration } from '../useUserRegistration'
 

@@ -5,7 +5,6 @@ import { useTexts } from '@/core/i18n/useTexts'
 import { ROUTE_M2M_REGISTRATION_FORM } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { isAEDActiveAccountPresent, isAEDDormantAccountPresent } from '@/features/products/shared/productUtilities'
-import '../texts'
 import { useSourceAccountList } from '../useSourceAccountList'
 
 export default function M2MRegistrationIntroScreen({ navigation }: ScreenProps) {

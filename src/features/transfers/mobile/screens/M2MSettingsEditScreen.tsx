@@ -14,7 +14,6 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOrder } from '@/core/state/useOrder'
 import { accountText } from '@/features/beneficiaries/shared/status'
 import { requestDeLink } from '../state'
-import '../texts'
 
 export default function M2MSettingsEditScreen({ navigation, route }: ScreenProps<typeof ROUTE_M2M_SETTINGS_EDIT>) {
   const { t } = useTranslation()

@@ -8,7 +8,6 @@ import { useRead } from '@/core/state/useRead'
 import { accountText } from '@/features/beneficiaries/shared/status'
 import { formatMobile } from '@/core/utils/masks'
 import { type Bank, type Registration, retriveRegistration } from '../state'
-import '../texts'
 import { useBankList } from '../useBankList'
 
 export default function M2MSettingsScreen({ navigation }: ScreenProps) {

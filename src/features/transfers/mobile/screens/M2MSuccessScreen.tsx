@@ -9,7 +9,6 @@ import {
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { shareMessage } from '@/core/platform/share'
 import { getM2mRequestShareMsg } from '../share'
-import '../texts'
 
 export default function M2MSuccessScreen({ route }: ScreenProps<typeof ROUTE_M2M_REQUEST_GENERATION_SUCCESS>) {
   const { t } = useTranslation()

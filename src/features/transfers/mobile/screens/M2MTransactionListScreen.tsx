@@ -4,7 +4,6 @@ import { useFreshRead } from '@/core/state/useFreshRead'
 import { TransactionCard } from '../components/TransactionCard'
 import { useRequestsPage } from '../components/useRequestsPage'
 import { fetchTransactionList } from '../state'
-import '../texts'
 
 export default function M2MTransactionListScreen() {
   const { t } = useTranslation()

@@ -3,7 +3,6 @@ import { Page } from '@/core/components'
 import { Points } from '@/core/components/lists/Points'
 import { NewNumberIllustration } from '@/core/components/messages/illustrations'
 import { useRequestsPage } from '../components/useRequestsPage'
-import '../texts'
 
 export default function M2MWelcomeScreen() {
   const { t } = useTranslation()

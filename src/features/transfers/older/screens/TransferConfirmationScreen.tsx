@@ -4,7 +4,6 @@ import { finishJourney } from '@/core/navigation/navigationService'
 import type { ROUTE_TRANSFERS_TRANSFER_REVIEW_CONFIRMATION } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { TransferResultContent } from '../../flow/components/TransferResultContent'
-import '../texts'
 
 export default function TransferConfirmationScreen({
   route,

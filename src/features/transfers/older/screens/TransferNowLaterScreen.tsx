@@ -5,9 +5,7 @@ import { DayCalendar } from '@/core/journey/calendars'
 import { type ROUTE_TRANSFERS_TRANSFER_NOW_LATER, ROUTE_TRANSFERS_TRANSFER_REVIEW } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { inDays } from '@/core/utils/dates'
-import '../../flow/texts'
 import { getHeaderText } from '../../flow/transferStepHelpers'
-import '../texts'
 
 export default function TransferNowLaterScreen({
   navigation,

@@ -14,14 +14,12 @@ import { TransferType } from '@/features/beneficiaries/shared/vocabulary'
 import { TncCallout } from '../../flow/components/notes'
 import { openEndOf, outcomeOf, refusalOf } from '../../flow/result'
 import { partiesOf } from '../../flow/review'
-import '../../flow/texts'
 import { getHeaderText, getServiceType, staysInBank } from '../../flow/transferStepHelpers'
 import { purposeText } from '../../shared/choices'
 import { getTncServiceType } from '../../shared/terms'
 import { buildTransferRequest } from '../../shared/transferRequest'
 import { PAY_LATER } from '../../shared/vocabulary'
 import { fetchMoneyTransferInitiateTransfer } from '../state'
-import '../texts'
 
 export default function TransferReviewScreen({
   navigation,

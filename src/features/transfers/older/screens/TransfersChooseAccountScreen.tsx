@@ -19,11 +19,9 @@ import { BeneficiarySelector, useMayAddBeneficiary } from '../../flow/components
 import { OwnAccountsView } from '../../flow/components/OwnAccountsView'
 import { TransferSources } from '../../flow/components/TransferSources'
 import { unlessFunded } from '../../flow/sourceRules'
-import '../../flow/texts'
 import { getHeaderText } from '../../flow/transferStepHelpers'
 import type { AccountChoice, PaymentSourceSelection } from '../../flow/types'
 import { fetchBeneficiaries, fetchBeneficiaryCurrency, fetchMoneyTransferSourceAccounts } from '../state'
-import '../texts'
 
 const paysBeneficiaries: string[] = [
   TransferType.WITHIN_VELMORA,

@@ -14,12 +14,10 @@ import {
 import { type ScreenProps, useNavigation } from '@/core/navigation/screenProps'
 import { useAsk } from '@/core/state/useOrder'
 import { TransferType } from '@/features/beneficiaries/shared/vocabulary'
-import '../../flow/texts'
 import { getHeaderText, getServiceType, isExternal } from '../../flow/transferStepHelpers'
 import { decimalsTaken, multiplyFloats } from '../../shared/vocabulary'
 import { checkLimits, type LimitsAnswer } from '../checkLimits'
 import { fetchLimitsInfo, type TransferInfo } from '../state'
-import '../texts'
 import { type Typed, useCurrencyRate } from '../useCurrencyRate'
 
 export default function TransfersSelectAmountScreen({ route }: ScreenProps<typeof ROUTE_TRANSFERS_SELECT_AMOUNT>) {

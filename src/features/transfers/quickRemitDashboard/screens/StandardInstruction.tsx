@@ -7,7 +7,6 @@ import { getFormattedDate } from '@/core/utils/dates'
 import { maskNumber } from '@/core/utils/masks'
 import { StatusTag } from '../../tracking/components/StatusTag'
 import { TransferRow } from '../../tracking/components/TransferRow'
-import '../../tracking/texts'
 import { requestSI } from '../state'
 
 /** The executions of a standing instruction. */

@@ -8,7 +8,6 @@ import { useRead } from '@/core/state/useRead'
 import { TrackerEvents } from '../../tracking/components/PaymentTrackerView'
 import { StatusTag } from '../../tracking/components/StatusTag'
 import { eventsIn } from '../../tracking/lists'
-import '../../tracking/texts'
 import { getQRDetailsLabels } from '../details'
 import { type QuickRemitTransfer, requestQRTransfer } from '../state'
 

@@ -10,7 +10,6 @@ import { STANDING_INSTRUCTION } from '../../shared/vocabulary'
 import { StatusTag } from '../../tracking/components/StatusTag'
 import { TransferRow } from '../../tracking/components/TransferRow'
 import { lastMonths } from '../../tracking/lists'
-import '../../tracking/texts'
 import { typeText } from '../details'
 import { type QuickRemitTransfer, requestQRTransactions } from '../state'
 

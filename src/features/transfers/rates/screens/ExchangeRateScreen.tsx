@@ -7,7 +7,6 @@ import { formatNumber } from '@/core/utils/amounts'
 import { currencyName } from '../../shared/choices'
 import { CurrencyFlag } from '../../shared/CurrencyFlag'
 import { type ExchangeRate, requestGetExchangeList } from '../state'
-import '../texts'
 import { useFollowedCurrencies } from '../useFollowedCurrencies'
 
 export default function ExchangeRateScreen({ navigation }: ScreenProps) {

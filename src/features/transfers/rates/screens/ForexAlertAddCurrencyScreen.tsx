@@ -10,7 +10,6 @@ import { currencyName } from '../../shared/choices'
 import { CurrencyFlag } from '../../shared/CurrencyFlag'
 import { searchArray } from '../../tracking/lists'
 import { requestAllCurrencies } from '../state'
-import '../texts'
 import { useFollowedCurrencies } from '../useFollowedCurrencies'
 
 const CodeBadge = ({ code }: { code: string }) => (

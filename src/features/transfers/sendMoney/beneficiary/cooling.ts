@@ -2,9 +2,7 @@ import type { Translate } from '@/core/i18n/textKeys'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { durationText } from '@/features/beneficiaries/shared/cooling'
 import { BeneficiaryStatus } from '@/features/beneficiaries/shared/vocabulary'
-import '@/features/beneficiaries/texts'
 import { QRCurrency } from '../moneyTransferConstants'
-import '../texts'
 import type { Payee } from '../types'
 
 /** When, and with how much, a new beneficiary can be paid. */

@@ -6,7 +6,6 @@ import { attributeRows, attributesOf } from '@/features/beneficiaries/shared/att
 import { getRoutingCodeName } from '@/features/beneficiaries/shared/beneficiaryFieldRules'
 import { accountText } from '@/features/beneficiaries/shared/status'
 import type { BeneficiaryDetails } from '@/features/beneficiaries/shared/vocabulary'
-import '../texts'
 
 /** The directory of banks writes these where it knows nothing. */
 export const getValidText = (text = '') => (['-', 'undefined', 'UNDEFINED'].includes(text) ? '' : text)

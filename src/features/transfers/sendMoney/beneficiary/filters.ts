@@ -6,7 +6,6 @@ import { maskNumber } from '@/core/utils/masks'
 import { BeneficiaryStatus, QRCountry } from '@/features/beneficiaries/shared/vocabulary'
 import { isCcyXauXag, type TransferSource } from '../../shared/vocabulary'
 import { isDomestic, isOwnAccount, ServiceTypeCodes } from '../moneyTransferConstants'
-import '../texts'
 import type { Payee } from '../types'
 
 export const ServiceProviderValues = {

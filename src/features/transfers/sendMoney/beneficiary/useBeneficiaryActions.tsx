@@ -15,8 +15,6 @@ import { useOrder } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
 import { DeleteBeneficiarySheet } from '@/features/beneficiaries/shared/DeleteBeneficiarySheet'
 import { lookInList, useDeleteBeneficiary } from '@/features/beneficiaries/shared/useBeneficiaryOrders'
-import '@/features/beneficiaries/texts'
-import '../texts'
 import type { Payee } from '../types'
 import { checkForPLSI, updateFavBene } from './state'
 

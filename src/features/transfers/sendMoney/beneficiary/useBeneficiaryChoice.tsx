@@ -10,7 +10,6 @@ import { selectBeneficiary } from '../state'
 import type { MissingFields, Payee } from '../types'
 import { MissingFieldsDialog } from './components/MissingFieldsDialog'
 import { checkBeneficiaryCreditFreeze, findMissingInfo } from './state'
-import '../texts'
 
 /** A missing SWIFT code matters only once it is known that the transfer goes by SWIFT. */
 const askedAtOnce = ({ [RoutingCodeNames.SWIFTCODE]: _swiftCode, ...fields }: MissingFields): MissingFields => fields

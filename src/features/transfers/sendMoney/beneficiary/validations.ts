@@ -14,7 +14,6 @@ import {
 } from '@/features/beneficiaries/shared/beneficiaryFieldRules'
 import type { CountryRules } from '@/features/beneficiaries/shared/vocabulary'
 import { INPUT_NAME_TYPES } from '../moneyTransferConstants'
-import '../texts'
 
 export const isRoutingCode = (name: string, country: CountryRules) =>
   name === 'routingCode' || name === country.routingCode?.code

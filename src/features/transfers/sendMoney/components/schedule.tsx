@@ -4,7 +4,6 @@ import type { ReviewRows } from '@/core/journey/summary'
 import { bankDay, bankToday, getFormattedDate, readDate } from '@/core/utils/dates'
 import { frequencyText, SI_FREQUENCY } from '../../shared/choices'
 import { PAY_LATER } from '../../shared/vocabulary'
-import '../texts'
 import type { PaymentSchedule } from '../types'
 
 const addOneToDate = (unit: 'd' | 'M' | 'y') => bankDay(readDate(bankToday()).add(1, unit))

@@ -1,3 +1,4 @@
+import '../texts'
 import { ROUTE_SEND_MONEY_LANDING_PAGE } from '@/core/navigation/routeNames'
 import { stack } from '@/core/navigation/screens'
 import { sendMoneyLandingRoutes } from './routes'

@@ -7,7 +7,6 @@ import { getErrorScreenConfig } from '../../limitError/errorScreenConfig'
 import { InvestmentCurrency, XAG_LIMIT } from '../../shared/vocabulary'
 import { coolingText } from '../beneficiary/cooling'
 import { ELIGIBLE, isVelmora, NPR_LIMIT, QRCurrency, RoutingCodeNames } from '../moneyTransferConstants'
-import '../texts'
 import { checkSufficientBalance } from './costs'
 import type { Transfer } from './transfer'
 

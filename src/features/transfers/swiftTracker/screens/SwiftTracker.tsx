@@ -10,7 +10,6 @@ import { getFormattedDate } from '@/core/utils/dates'
 import { capitalizeFirstLetter } from '@/core/utils/texts'
 import { TransferRow } from '../../tracking/components/TransferRow'
 import { lastMonths, searchArray } from '../../tracking/lists'
-import '../../tracking/texts'
 import { requestGPITransactions } from '../state'
 
 export default function SwiftTracker({ navigation }: ScreenProps) {

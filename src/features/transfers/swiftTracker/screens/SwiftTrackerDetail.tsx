@@ -10,7 +10,6 @@ import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { getFormattedDate } from '@/core/utils/dates'
 import { TrackerEvents } from '../../tracking/components/PaymentTrackerView'
 import { eventsIn, getTrackerData, timeOfEvent } from '../../tracking/lists'
-import '../../tracking/texts'
 import { mailLinkOf } from '../mail'
 import { type GpiTransaction, requestSwiftTransfer, type TrackedSwiftTransfer } from '../state'
 

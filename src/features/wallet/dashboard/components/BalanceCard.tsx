@@ -9,7 +9,6 @@ import { spacing } from '@/core/components/spacing/Spacer'
 import { makeStyles } from '@/core/theme/theme'
 import type { BalanceState } from '../../shared/hooks'
 import { VevoLogo } from '../../shared/pictures'
-import '../../texts'
 
 export function BalanceCard({ balance: { response, error, loading, retry } }: { balance: BalanceState }) {
   const { t } = useTranslation()

@@ -12,7 +12,6 @@ import { owesLatestTnc } from '../../sdk/errorCodes'
 import { getVevoWalletBalance, getVevoWalletProfile } from '../../sdk/requests'
 import { useVevoWalletData } from '../../shared/hooks'
 import { WalletIllustration } from '../../shared/pictures'
-import '../../texts'
 import { VevoDashboardMainTab } from './VevoDashboardMainTab'
 import { VevoTransactionList } from './VevoTransactionList'
 

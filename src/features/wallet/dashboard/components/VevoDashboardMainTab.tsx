@@ -26,7 +26,6 @@ import {
 import { useVevoQrScan } from '../../pay/useVevoQrScan'
 import { type BalanceState, useVevoInitStatus, useVevoWalletData } from '../../shared/hooks'
 import { VevoLockWalletSheet } from '../../shared/VevoLockWalletSheet'
-import '../../texts'
 import { type OptionRoute, VevoBiometricPopup, VevoReceiveMoneySheet, VevoSendMoneySheet } from '../sheets'
 import { BalanceCard } from './BalanceCard'
 

@@ -15,7 +15,6 @@ import { signedAmount } from '@/features/products/transactions/transactionQuery'
 import { getVevoWalletTransactions } from '../../sdk/requests'
 import type { HistoryQuery, HistorySection, WalletTransaction } from '../../sdk/types'
 import { CURRENCY } from '../../sdk/vevoEnums'
-import '../../texts'
 import { dayOf, getCombinedTransactionsData, isCredit } from '../history'
 
 const filters = ['ALL', 'ADDED', 'PAID', 'RECEIVED'] as const

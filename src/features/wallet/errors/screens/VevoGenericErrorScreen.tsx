@@ -1,8 +1,6 @@
 import { useTranslation } from 'react-i18next'
 import { ResultPage } from '@/core/components'
-import '@/features/access/otp/texts'
 import { backToWallet } from '../../shared/backToWallet'
-import '../../texts'
 
 export default function VevoGenericErrorScreen() {
   const { t } = useTranslation()

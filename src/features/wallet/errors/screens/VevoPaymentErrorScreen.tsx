@@ -5,10 +5,8 @@ import type { ROUTE_VEVO_PAYMENT_ERROR } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOnOpen } from '@/core/navigation/useOnOpen'
 import { customToFixed } from '@/core/utils/amounts'
-import '@/features/access/otp/texts'
 import { backToWallet } from '../../shared/backToWallet'
 import { saveVevoPaymentTransactionDetails } from '../../shared/channel'
-import '../../texts'
 
 /** It lies over the review, so that what was typed is still there. */
 export default function VevoPaymentErrorScreen({ navigation, route }: ScreenProps<typeof ROUTE_VEVO_PAYMENT_ERROR>) {

@@ -3,9 +3,7 @@ import { ResultPage } from '@/core/components'
 import { LockIcon } from '@/core/components/icons/drawings'
 import type { ROUTE_VEVO_PERMISSION_DENIED } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import '@/features/access/otp/texts'
 import { WalletIllustration } from '../../shared/pictures'
-import '../../texts'
 
 export default function VevoPermissionDeniedScreen({
   navigation,

@@ -5,9 +5,7 @@ import { BankIcon, IdCardIcon, LocationIcon } from '@/core/components/icons/draw
 import { backToDashboard, finishJourney } from '@/core/navigation/navigationService'
 import { NAVIGATOR_ATM_LOCATOR, type ROUTE_VEVO_REGISTRATION_USER_ERROR } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import '@/features/access/otp/texts'
 import { userDataFields } from '../../sdk/errorCodes'
-import '../../texts'
 
 export default function VevoRegistrationUserErrorScreen({
   route,

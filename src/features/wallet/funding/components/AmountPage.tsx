@@ -24,7 +24,6 @@ import {
 import { useLookInWallet, usePaymentLimits, useVevoWalletData } from '../../shared/hooks'
 import { VevoLogo } from '../../shared/pictures'
 import { VevoPayingFromRow } from '../../shared/VevoPayingFromRow'
-import '../../texts'
 
 /** Money between an account and the wallet, one way or the other. */
 const journeys = {

@@ -1,4 +1,3 @@
-import '../../texts'
 import { ResultProps, SuccessPage } from '../components/AmountPage'
 
 const VevoTopUpSuccessScreen = ({ route }: ResultProps) => <SuccessPage kind="topUp" {...route.params} />

@@ -1,4 +1,3 @@
-import '../../texts'
 import { AmountPage } from '../components/AmountPage'
 
 const VevoWithdrawAmountScreen = () => <AmountPage kind="withdraw" />

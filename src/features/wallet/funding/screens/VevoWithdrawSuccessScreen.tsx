@@ -1,4 +1,3 @@
-import '../../texts'
 import { ResultProps, SuccessPage } from '../components/AmountPage'
 
 const VevoWithdrawSuccessScreen = ({ route }: ResultProps) => <SuccessPage kind="withdraw" {...route.params} />

@@ -13,7 +13,6 @@ import type { PaymentAnswer } from '../../sdk/types'
 import { CURRENCY } from '../../sdk/vevoEnums'
 import { useLookInWallet } from '../../shared/hooks'
 import { VevoLogo } from '../../shared/pictures'
-import '../../texts'
 
 type Props<Payment> = {
   order: Order<Payment, PaymentAnswer>

@@ -8,7 +8,6 @@ import { CURRENCY } from '../../sdk/vevoEnums'
 import { backToWallet } from '../../shared/backToWallet'
 import { saveVevoPaymentTransactionDetails } from '../../shared/channel'
 import { VevoLogo } from '../../shared/pictures'
-import '../../texts'
 
 type Props = { receipt: PaymentReceipt; texts: string; info: string; identifier: string; benMobileNumber?: string }
 

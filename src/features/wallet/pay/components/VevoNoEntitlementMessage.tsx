@@ -2,7 +2,6 @@ import { useTranslation } from 'react-i18next'
 import { ContactUs, ContactUsTypes, EmptyState } from '@/core/components'
 import { BlockedIcon } from '@/core/components/icons/drawings'
 import { WalletIllustration } from '../../shared/pictures'
-import '../../texts'
 
 export function VevoNoEntitlementMessage() {
   const { t } = useTranslation()

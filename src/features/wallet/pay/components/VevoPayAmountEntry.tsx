@@ -14,7 +14,6 @@ import { CURRENCY } from '../../sdk/vevoEnums'
 import { usePaymentLimits } from '../../shared/hooks'
 import { VevoLogo } from '../../shared/pictures'
 import { VevoPayingFromRow } from '../../shared/VevoPayingFromRow'
-import '../../texts'
 import { entitlementToPay } from '../payees'
 import { VevoNoEntitlementMessage } from './VevoNoEntitlementMessage'
 

@@ -15,7 +15,6 @@ import { DIGITS, UAE_PREFIX } from '@/features/transfers/mobile/numbers'
 import { pickMobileContact } from '@/features/transfers/mobile/pickMobileContact'
 import { getRecentP2pmContacts } from '../../shared/channel'
 import { VevoLogo } from '../../shared/pictures'
-import '../../texts'
 import { VevoNoEntitlementMessage } from '../components/VevoNoEntitlementMessage'
 import { entitlementToPay, nationalDigits, withCountryCode } from '../payees'
 

@@ -3,7 +3,6 @@ import {
   ROUTE_VEVO_REVIEW_MOBILE_NO_PAY,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import '../../texts'
 import { VevoPayAmountEntry } from '../components/VevoPayAmountEntry'
 import { withCountryCode } from '../payees'
 

@@ -3,7 +3,6 @@ import { ROUTE_VEVO_MOBILE_NO_PAY_SUCCESS, type ROUTE_VEVO_REVIEW_MOBILE_NO_PAY 
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { payByMobileNoVevo } from '../../sdk/requests'
 import { COUNTRY_CODE, CURRENCY_CODE } from '../../sdk/vevoEnums'
-import '../../texts'
 import { PaymentReview } from '../components/PaymentReview'
 import { withCountryCode } from '../payees'
 

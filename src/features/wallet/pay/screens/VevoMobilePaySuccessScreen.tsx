@@ -1,6 +1,5 @@
 import type { ROUTE_VEVO_MOBILE_NO_PAY_SUCCESS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import '../../texts'
 import { PaymentSuccess } from '../components/PaymentSuccess'
 import { withCountryCode } from '../payees'
 

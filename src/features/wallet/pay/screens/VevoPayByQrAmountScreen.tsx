@@ -1,7 +1,6 @@
 import { ROUTE_REVIEW_PAY_BY_QR, type ROUTE_VEVO_PAY_BY_QR_CODE_ENTER_MONEY } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { getBeneficiaryUserTypeFromQr } from '@/core/utils/payeeQr'
-import '../../texts'
 import { VevoPayAmountEntry } from '../components/VevoPayAmountEntry'
 
 export default function VevoPayByQrAmountScreen({

@@ -4,7 +4,6 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { getBeneficiaryUserTypeFromQr } from '@/core/utils/payeeQr'
 import { payByQrCodeVevo } from '../../sdk/requests'
 import { CURRENCY_CODE } from '../../sdk/vevoEnums'
-import '../../texts'
 import { PaymentReview } from '../components/PaymentReview'
 
 export default function VevoPayByQrReviewScreen({ route }: ScreenProps<typeof ROUTE_REVIEW_PAY_BY_QR>) {

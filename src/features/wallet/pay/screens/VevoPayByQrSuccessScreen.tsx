@@ -1,6 +1,5 @@
 import type { ROUTE_VEVO_PAY_BY_QR_SUCCESS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import '../../texts'
 import { PaymentSuccess } from '../components/PaymentSuccess'
 
 const VevoPayByQrSuccessScreen = ({ route: { params } }: ScreenProps<typeof ROUTE_VEVO_PAY_BY_QR_SUCCESS>) => (

@@ -6,7 +6,6 @@ import { ROUTE_VEVO_SHOW_QR_CODE } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { CURRENCY } from '../../sdk/vevoEnums'
 import { VevoLogo } from '../../shared/pictures'
-import '../../texts'
 
 const range = { currency: CURRENCY, min: 1, max: 10_000 }
 

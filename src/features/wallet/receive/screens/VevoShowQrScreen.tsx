@@ -12,7 +12,6 @@ import { generateQrCodeVevo } from '../../sdk/requests'
 import { CURRENCY, CURRENCY_CODE } from '../../sdk/vevoEnums'
 import { backToWallet } from '../../shared/backToWallet'
 import { VevoLogo } from '../../shared/pictures'
-import '../../texts'
 
 const LARGEST = 320
 

@@ -5,7 +5,6 @@ import { useRead } from '@/core/state/useRead'
 import { getVevoWalletProfile } from '../../sdk/requests'
 import { WalletIllustration } from '../../shared/pictures'
 import { StartUpError } from '../../start/pages'
-import '../../texts'
 import { useSaveRegistration } from '../useSaveRegistration'
 
 /** For a wallet that was made, but not saved at the bank. Making it again would be refused. */

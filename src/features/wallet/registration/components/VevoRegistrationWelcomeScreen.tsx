@@ -8,7 +8,6 @@ import { useRead } from '@/core/state/useRead'
 import { getCustomerData } from '../../shared/channel'
 import { VevoLogo, WalletIllustration } from '../../shared/pictures'
 import { StartUpError } from '../../start/pages'
-import '../../texts'
 
 const benefits = { mobile: <SmartphoneIcon />, scan: <QrCodeIcon />, topUp: <PlusIcon /> }
 

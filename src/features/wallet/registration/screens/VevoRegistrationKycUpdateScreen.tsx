@@ -3,10 +3,8 @@ import { ResultPage } from '@/core/components'
 import { IdCardIcon } from '@/core/components/icons/drawings'
 import { finishJourney } from '@/core/navigation/navigationService'
 import { NAVIGATOR_KYC } from '@/core/navigation/routeNames'
-import '@/features/access/biometrics/texts'
 import { backToWallet } from '../../shared/backToWallet'
 import { WalletIllustration } from '../../shared/pictures'
-import '../../texts'
 
 export default function VevoRegistrationKycUpdateScreen() {
   const { t } = useTranslation()

@@ -8,11 +8,9 @@ import { BIOMETRIC_TYPES } from '@/core/device/biometricTypes'
 import { useBiometricInfo } from '@/core/device/useBiometricInfo'
 import type { ROUTE_VEVO_REGISTRATION_SUCCESS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import '@/features/access/biometrics/texts'
 import { getFeatures } from '@/features/access/biometrics/usage'
 import { backToWallet } from '../../shared/backToWallet'
 import { WalletIllustration } from '../../shared/pictures'
-import '../../texts'
 
 export default function VevoRegistrationSuccessScreen({ route }: ScreenProps<typeof ROUTE_VEVO_REGISTRATION_SUCCESS>) {
   const { t } = useTranslation()

@@ -20,7 +20,6 @@ import {
 } from '../../shared/channel'
 import { useLookInWallet } from '../../shared/hooks'
 import { TermsPage } from '../../shared/TermsPage'
-import '../../texts'
 import { useSaveRegistration } from '../useSaveRegistration'
 
 const requestDataOf = (customer: CustomerData, acceptedTncVersion: string): RegistrationRequest => ({

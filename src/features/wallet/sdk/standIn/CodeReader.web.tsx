@@ -3,7 +3,6 @@ import { useEffect, useEffectEvent, useRef } from 'react'
 import { useTranslation } from 'react-i18next'
 import { PageFooter } from '@/core/components'
 import { radius } from '@/core/components/scales'
-import '../../texts'
 import type { CodeReaderProps } from './CodeReader'
 
 const WIDTH = 800

@@ -5,7 +5,6 @@ import { useOrder } from '@/core/state/useOrder'
 import { updateVevoTnc } from '../../sdk/requests'
 import { backToWallet } from '../../shared/backToWallet'
 import { TermsPage } from '../../shared/TermsPage'
-import '../../texts'
 
 export default function VevoAcceptLatestTncScreen() {
   const { t } = useTranslation()

@@ -19,7 +19,6 @@ import {
   submitAutoTopUp,
 } from '../../shared/channel'
 import { usePaymentLimits } from '../../shared/hooks'
-import '../../texts'
 
 const switchedOff = { autoTopUpEnabled: 'N', debitAccountNo: null, topUpAmount: null, triggerAmount: null } as const
 

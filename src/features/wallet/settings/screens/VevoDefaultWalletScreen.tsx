@@ -20,7 +20,6 @@ import { useRead } from '@/core/state/useRead'
 import { getVevoWalletProfile, getVevoWallets, setAsVevoDefaultWallet } from '../../sdk/requests'
 import { backToWallet } from '../../shared/backToWallet'
 import { WalletIllustration } from '../../shared/pictures'
-import '../../texts'
 
 export default function VevoDefaultWalletScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()

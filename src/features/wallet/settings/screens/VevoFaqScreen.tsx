@@ -1,6 +1,5 @@
 import { useTranslation } from 'react-i18next'
 import { Page, Section, Text } from '@/core/components'
-import '../../texts'
 
 const FaqData = [
   'vevo.faqs.what',

@@ -30,7 +30,6 @@ import { CURRENCY } from '../../sdk/vevoEnums'
 import { getAutoTopUpSettings } from '../../shared/channel'
 import { usePaymentLimits, useVevoWalletData } from '../../shared/hooks'
 import { VevoLockWalletSheet } from '../../shared/VevoLockWalletSheet'
-import '../../texts'
 
 const shownLimits = ['maxAmount', 'dailyLimit', 'leftToday', 'maxBalance'] as const
 

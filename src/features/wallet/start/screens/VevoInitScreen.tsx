@@ -15,7 +15,6 @@ import { hasVevoSdk } from '../../sdk/vevoSdk'
 import { getVevoRegistrationDetails } from '../../shared/channel'
 import { useVevoInitStatus, useVevoWalletData } from '../../shared/hooks'
 import { WalletIllustration } from '../../shared/pictures'
-import '../../texts'
 import { Starting, StartUpError } from '../pages'
 import { startVevo } from '../startUp'
 

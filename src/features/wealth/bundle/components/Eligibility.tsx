@@ -1,7 +1,6 @@
 import { Section } from '@/core/components'
 import { BenefitRow } from '@/core/components/lists/BenefitRow'
 import { useTexts } from '@/core/i18n/useTexts'
-import '../texts'
 
 /** The two ways to qualify; either is enough. */
 export function Eligibility() {

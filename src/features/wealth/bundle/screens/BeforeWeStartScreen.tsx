@@ -6,7 +6,6 @@ import { ROUTE_CASA_ONBOARDING_CAROUSAL } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { clearAllDataRequest, setWealthNTBClient } from '@/features/casa/onboarding/wealthBundle/state'
 import { Emblem } from '../components/Emblem'
-import '../texts'
 import { useExit } from '../useExit'
 
 export default function BeforeWeStartScreen({ navigation }: ScreenProps) {

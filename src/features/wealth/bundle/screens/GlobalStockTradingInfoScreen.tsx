@@ -2,7 +2,6 @@ import { Page } from '@/core/components'
 import { ChartIcon, TransferIcon } from '@/core/components/icons/drawings'
 import { useTexts } from '@/core/i18n/useTexts'
 import { ProductInfoCard } from '../components/ProductInfoCard'
-import '../texts'
 
 export default function GlobalStockTradingInfoScreen() {
   const w = useTexts('codes.wealthOnboarding.investment.globalStock')

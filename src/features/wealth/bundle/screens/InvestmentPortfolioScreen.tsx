@@ -15,7 +15,6 @@ import { islamicProduct, selectWealthProducts } from '@/features/casa/onboarding
 import { ProductTypes } from '@/features/casa/shared/casaConstants'
 import { BundleProductCard } from '../components/BundleProductCard'
 import { Eligibility } from '../components/Eligibility'
-import '../texts'
 import { mayRepeat, useNewAccountNumber } from '../useBundleStep'
 import { useExit } from '../useExit'
 import { InvestData, IslamicData } from '../wealthBundleJourneyData'

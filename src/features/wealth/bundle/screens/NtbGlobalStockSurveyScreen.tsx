@@ -1,6 +1,5 @@
 import { WEALTH_BUNDLE_PRODUCT } from '@/features/casa/onboarding/wealthBundle/products'
 import { SaxoSurvey } from '../../investments/components/SaxoSurvey'
-import '../texts'
 import { useBundleStep } from '../useBundleStep'
 
 export default function NtbGlobalStockSurveyScreen() {

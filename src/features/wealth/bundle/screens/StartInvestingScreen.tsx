@@ -12,7 +12,6 @@ import { pictureUrl } from '@/core/utils/pictureUrl'
 import { clearAllDataRequest } from '@/features/casa/onboarding/wealthBundle/state'
 import { useClearOnLeaving } from '../../shared/useClearOnLeaving'
 import { Eligibility } from '../components/Eligibility'
-import '../texts'
 import { JourneySetupPagination } from '../wealthBundleJourneyData'
 
 const clearJourney = (dispatch: Dispatch) => dispatch(clearAllDataRequest())

@@ -2,7 +2,6 @@ import { PdfPage } from '@/core/documents/PdfPage'
 import { useTexts } from '@/core/i18n/useTexts'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { pictureUrl } from '@/core/utils/pictureUrl'
-import '../texts'
 
 export default function TamsaSaverPlusKfsScreen({ navigation }: ScreenProps) {
   const w = useTexts('codes.wealthOnboarding.bundlePreposition.initiateWealthJourney')

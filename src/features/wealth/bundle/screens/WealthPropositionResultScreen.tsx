@@ -4,7 +4,6 @@ import { useFeedback } from '@/core/feedback/useFeedback'
 import { useTexts } from '@/core/i18n/useTexts'
 import { ROUTE_NEW_OR_EXISTING_USER_SCREEN } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import '../texts'
 
 /** For somebody who has an account now, and doesn't qualify for the products. */
 export default function WealthPropositionResultScreen({ navigation }: ScreenProps) {

@@ -8,9 +8,7 @@ import {
   type ROUTE_WEALTH_CLIENT_CLASSIFICATION_CONFIRMATION,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import '../texts'
 import { useWaysOn } from '../useWaysOn'
-import '../../shared/texts'
 
 export default function ClientClassificationConfirmationScreen({
   route,

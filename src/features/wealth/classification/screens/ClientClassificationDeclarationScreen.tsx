@@ -10,9 +10,7 @@ import {
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useOrder } from '@/core/state/useOrder'
 import { ClientClassificationTypes, postClientClassification } from '../state'
-import '../texts'
 import { useWaysOn } from '../useWaysOn'
-import '../../shared/texts'
 
 export default function ClientClassificationDeclarationScreen() {
   const t = useTexts('codes.wealthOnboarding')

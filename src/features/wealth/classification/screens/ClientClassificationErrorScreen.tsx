@@ -5,9 +5,7 @@ import type { ROUTE_WEALTH_CLIENT_CLASSIFICATION_ERROR } from '@/core/navigation
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { WealthErrorView } from '../../shared/WealthErrorView'
 import { CLIENT_CLASSIFICATION_ERROR_CODES } from '../state'
-import '../texts'
 import { useWaysOn } from '../useWaysOn'
-import '../../shared/texts'
 
 export default function ClientClassificationErrorScreen({
   route,

@@ -8,8 +8,6 @@ import {
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { ClientClassificationTypes, setClientClassificationSelection } from '../state'
-import '../texts'
-import '../../shared/texts'
 
 const TYPES = Object.values(ClientClassificationTypes)
 

@@ -8,9 +8,7 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOrder } from '@/core/state/useOrder'
 import { getFormattedDate } from '@/core/utils/dates'
 import { confirmationOfCooling } from '../state'
-import '../texts'
 import { useCoolingOffPeriod } from '../useCoolingOffPeriod'
-import '../../shared/texts'
 
 export default function ConsentFormScreen({ navigation }: ScreenProps) {
   const t = useTexts('codes.wealthOnboarding')

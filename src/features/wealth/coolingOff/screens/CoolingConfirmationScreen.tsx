@@ -5,7 +5,6 @@ import { backToDashboard } from '@/core/navigation/navigationService'
 import { ROUTE_COOLING_CONFIRMATION } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { clearAllCoolingData } from '../state'
-import '../texts'
 
 export default function CoolingConfirmationScreen({ route }: ScreenProps<typeof ROUTE_COOLING_CONFIRMATION>) {
   const t = useTexts('codes.wealthOnboarding')

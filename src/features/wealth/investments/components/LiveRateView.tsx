@@ -2,7 +2,6 @@ import { useTranslation } from 'react-i18next'
 import { ListRow } from '@/core/components'
 import { InvestmentIcon } from '@/core/components/icons/drawings'
 import { rateText } from '@/core/utils/amounts'
-import '../texts'
 
 type Props = { rate: number; currency: string; accountCurrency: string }
 

@@ -12,7 +12,6 @@ import { findProduct, identifierOf } from '@/features/products/holdings/investme
 import { useAccLoanDep } from '@/features/products/holdings/useProductSummary'
 import { TransactionUi } from '@/features/products/transactions/components/TransactionUi'
 import { CURRENCY, PRODUCT_TYPE, RATE_DHIRAM_TO_DOLLAR } from '../investmentConstants'
-import '../texts'
 import type { Metal } from '../types'
 import { DashboardTopContainer } from './DashboardTopContainer'
 import { NoSuchAccount } from './NoSuchAccount'

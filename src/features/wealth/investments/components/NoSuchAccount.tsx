@@ -1,6 +1,5 @@
 import { useTranslation } from 'react-i18next'
 import { Loaded, Page } from '@/core/components'
-import '../texts'
 
 type Props = { title: string; loading?: boolean; error?: unknown; retry: () => void }
 

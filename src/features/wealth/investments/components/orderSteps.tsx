@@ -10,7 +10,6 @@ import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { getApiErrorType } from '@/core/utils/errorTexts'
 import { RATE_DOES_NOT_HOLD } from '@/features/transfers/shared/vocabulary'
 import { summaryOf } from '../orderSummary'
-import '../texts'
 import type { InvestmentOrder } from '../types'
 
 /** What follows a refusal and a lost answer. A new rate takes a new order; any other can be sent again. */

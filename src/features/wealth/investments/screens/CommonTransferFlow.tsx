@@ -11,7 +11,6 @@ import { investmentProducts } from '@/features/products/holdings/investments'
 import { AMOUNT_DECIMALS, multiplyFloats } from '@/features/transfers/shared/vocabulary'
 import { checkBalance, isSell } from '../investmentHelpers'
 import { priceRows } from '../orderSummary'
-import '../texts'
 
 /** The amount of a purchase, a sale, a deposit or a withdrawal, in the investment's currency. */
 export default function CommonTransferFlow({ navigation, route }: ScreenProps<typeof ROUTE_INVESTMENT_GOLD_BUY>) {

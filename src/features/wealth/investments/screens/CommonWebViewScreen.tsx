@@ -4,7 +4,6 @@ import { buildConfig } from '@/core/config/buildConfig'
 import type { ROUTE_COMMON_WEBVIEW } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { WebScreen } from '@/features/rewards/webPages/components/WebScreen'
-import '../texts'
 
 const brokerOrigins = [buildConfig.SAML_REDIRECTION_URL, ...buildConfig.BROKER_ORIGINS.split(/[\s,]+/).filter(Boolean)]
 

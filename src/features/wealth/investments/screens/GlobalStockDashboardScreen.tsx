@@ -16,7 +16,6 @@ import { NoSuchAccount } from '../components/NoSuchAccount'
 import { Operations } from '../components/Operations'
 import { CURRENCY } from '../investmentConstants'
 import { saml } from '../state'
-import '../texts'
 
 type Props = ScreenProps<typeof ROUTE_INVESTMENT_GLOBALSTOCK_DASHBOARD>
 

@@ -15,7 +15,6 @@ import { useAccLoanDep } from '@/features/products/holdings/useProductSummary'
 import { isAEDActiveAccountPresent } from '@/features/products/shared/productUtilities'
 import '@/features/transfers/mobile/texts'
 import { ChartPicture, FundingPicture, MarketsPicture } from '../components/pictures'
-import '../texts'
 
 const getOnBoardingData = (t: Translate) =>
   [MarketsPicture, FundingPicture, ChartPicture].map((Picture, at) => ({

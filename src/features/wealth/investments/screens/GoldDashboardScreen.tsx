@@ -2,7 +2,6 @@ import type { ROUTE_INVESTMENT_GOLD_DASHBOARD } from '@/core/navigation/routeNam
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { MetalDashboard } from '../components/MetalDashboard'
 import { PRODUCT_TYPE } from '../investmentConstants'
-import '../texts'
 
 type Props = ScreenProps<typeof ROUTE_INVESTMENT_GOLD_DASHBOARD>
 

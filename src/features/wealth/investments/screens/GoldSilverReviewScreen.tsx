@@ -8,7 +8,6 @@ import { useOrder } from '@/core/state/useOrder'
 import { Review, useEnds } from '../components/orderSteps'
 import { fundTransferOf } from '../investmentHelpers'
 import { fundTransfer } from '../state'
-import '../texts'
 
 export default function GoldSilverReviewScreen({ route }: ScreenProps<typeof ROUTE_INVESTMENT_GOLD_SILVER_REVIEW>) {
   const { transaction } = route.params

@@ -4,12 +4,10 @@ import { type ROUTE_INVESTMENT_DETAILS_SCREEN, ROUTE_SECURITIES_LIST } from '@/c
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { investmentProductMapper } from '@/features/products/shared/productInfo'
-import '@/features/products/texts'
 import { DashboardTopContainer } from '../components/DashboardTopContainer'
 import { CURRENCY, CURRENCY_AED } from '../investmentConstants'
 import { HoldingRow } from '../securities/components/HoldingRow'
 import { holdingKinds } from '../securities/holdings'
-import '../texts'
 
 const kinds: Record<string, keyof typeof holdingKinds | undefined> = {
   [ProductStatus.BONDS]: 'bonds',

@@ -4,8 +4,6 @@ import type { ROUTE_INVESTMENT_EMPTY_LISTVIEW } from '@/core/navigation/routeNam
 import type { RouteName, ScreenProps } from '@/core/navigation/screenProps'
 import { testProps } from '@/core/utils/testProps'
 import { getEmptyProducts } from '@/features/products/shared/emptyProductOffers'
-import '@/features/products/texts'
-import '../texts'
 
 /** What a customer without investments, or without insurance, can open. */
 export default function InvestmentEmptyListScreen({

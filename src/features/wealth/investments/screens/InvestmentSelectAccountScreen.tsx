@@ -16,7 +16,6 @@ import { CurrencyFlag } from '@/features/transfers/shared/CurrencyFlag'
 import { LiveRateView } from '../components/LiveRateView'
 import { checkAccountValid, getCurrentAccountNumber, rateQueryOf } from '../investmentHelpers'
 import { liveRate, sourceAccounts } from '../state'
-import '../texts'
 import type { BankAccount, InvestmentTransfer, RateQuery } from '../types'
 
 /** The rate for an account; another account in the same currency has the same. */

@@ -8,7 +8,6 @@ import { useOrder } from '@/core/state/useOrder'
 import { Review, useEnds } from '../components/orderSteps'
 import { cashTransferOf } from '../investmentHelpers'
 import { depositAmount } from '../state'
-import '../texts'
 
 export default function SaxoDepositReviewScreen({ route }: ScreenProps<typeof ROUTE_INVESTMENT_SAXO_DEPOSIT_REVIEW>) {
   const { transaction } = route.params

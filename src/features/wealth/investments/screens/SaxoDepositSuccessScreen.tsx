@@ -1,7 +1,6 @@
 import { ROUTE_INVESTMENT_SAXO_DEPOSIT_TRASACTION_SUCCESS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { Success } from '../components/orderSteps'
-import '../texts'
 
 export default function SaxoDepositSuccessScreen({
   route,

@@ -8,7 +8,6 @@ import { ReviewList } from '@/core/journey/ReviewList'
 import { useRead } from '@/core/state/useRead'
 import { getDescriptionLabels } from '../globalStockData'
 import { pricePlan } from '../state'
-import '../texts'
 import type { PricePlan, PricePlanSection } from '../types'
 
 export default function SaxoPricePlanScreen() {

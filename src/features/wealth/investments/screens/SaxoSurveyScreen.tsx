@@ -5,7 +5,6 @@ import { showMessage } from '@/core/navigation/showMessage'
 import { useOrder } from '@/core/state/useOrder'
 import { SaxoSurvey } from '../components/SaxoSurvey'
 import { survey } from '../state'
-import '../texts'
 
 export default function SaxoSurveyScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()

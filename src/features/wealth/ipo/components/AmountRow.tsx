@@ -7,7 +7,6 @@ import { GotItInfoSheet } from '@/core/components/sheets/GotItInfoSheet'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { useTexts } from '@/core/i18n/useTexts'
 import { aed } from '@/core/utils/amounts'
-import '../texts'
 
 export function AmountRow({ label, amount, explanation }: { label: string; amount: number; explanation?: string }) {
   const w = useTexts('codes.wealthOnboarding.ipoSubscription')

@@ -13,7 +13,6 @@ import {
 import { useAsk } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
 import { aed } from '@/core/utils/amounts'
-import '../../localEquities/texts'
 import { Emphasis } from '../components/Emphasis'
 import { CURRENT_IPO, VALIDATION_ERROR_CODE } from '../ipoConstants'
 import { freezeDetails, ipoAccounts, validateData } from '../state'

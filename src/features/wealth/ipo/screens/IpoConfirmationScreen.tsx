@@ -5,7 +5,6 @@ import { backToDashboard } from '@/core/navigation/navigationService'
 import { ROUTE_IPO_SUBSCRIPTION_CONFIRMATION } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { IPO_FEEDBACK_ID } from '../ipoConstants'
-import '../texts'
 
 export default function IpoConfirmationScreen({ route }: ScreenProps<typeof ROUTE_IPO_SUBSCRIPTION_CONFIRMATION>) {
   const w = useTexts('codes.wealthOnboarding.ipoSubscription')

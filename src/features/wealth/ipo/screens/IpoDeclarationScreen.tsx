@@ -5,7 +5,6 @@ import { useRead } from '@/core/state/useRead'
 import { offer } from '../components/IpoDocumentView'
 import { NumberedPoints } from '../components/NumberedPoints'
 import { ipoTnc } from '../state'
-import '../texts'
 
 export default function IpoDeclarationScreen({ navigation }: ScreenProps) {
   const w = useTexts('codes.wealthOnboarding.ipoSubscription')

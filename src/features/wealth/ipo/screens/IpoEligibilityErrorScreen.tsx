@@ -11,7 +11,6 @@ import { ActionKeys } from '@/core/session/actionKeys'
 import { useEntitlement } from '@/core/session/useEntitlement'
 import { WealthErrorView } from '../../shared/WealthErrorView'
 import { ELIGIBILITY_ERROR_CODE } from '../ipoConstants'
-import '../texts'
 
 /** Where the customer mends what stands in the way. */
 const remedies = new Map<string | undefined, { label: 'updateDetails' | 'openAccount'; route: RouteName }>([

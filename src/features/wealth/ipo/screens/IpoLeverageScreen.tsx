@@ -3,7 +3,6 @@ import { Icon } from '@/core/components/icons/Icon'
 import { BankIcon, WalletIcon } from '@/core/components/icons/drawings'
 import { ROUTE_IPO_SUBSCRIPTION_ASSOCIATEDRISK } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import '../../localEquities/texts'
 import { useIpoStep } from '../useIpoStep'
 
 export default function IpoLeverageScreen({ navigation }: ScreenProps) {

@@ -1,7 +1,6 @@
 import { InfoMessageRow, Page, PageHeading } from '@/core/components'
 import { ROUTE_IPO_SUBSCRIPTION_SELECT_NIN } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import '../../localEquities/texts'
 import { useIpoStep } from '../useIpoStep'
 
 export default function IpoNoNinScreen({ navigation }: ScreenProps) {

@@ -28,7 +28,6 @@ import {
   ipoSubscriptionEligibility,
 } from '../state'
 import type { Tranche } from '../types'
-import '../texts'
 
 const offer = { issuer: CURRENT_IPO }
 

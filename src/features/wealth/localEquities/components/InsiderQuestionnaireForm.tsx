@@ -10,7 +10,6 @@ import { useTexts } from '@/core/i18n/useTexts'
 import { recordOf, STOCK_MARKET_TEXTFIELD, STOCK_QUESTION, saysYes, withAnswers, withText, withTick } from '../answers'
 import { ANSWERED, QUESTIONTYPES, SELECT_TYPE } from '../localEquitiesConstants'
 import type { AnswerDefinition, AnswerEntry, AnswerRecord, Question } from '../types'
-import '../texts'
 
 type Props = { questions: Question[]; answers: AnswerEntry[]; setAnswers: (answers: AnswerEntry[]) => void }
 type Control = { question: Question; records: AnswerRecord[]; onChange: (records: AnswerRecord[]) => void }

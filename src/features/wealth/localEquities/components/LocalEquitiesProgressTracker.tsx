@@ -7,7 +7,6 @@ import { spacing } from '@/core/components/spacing/Spacer'
 import { useTexts } from '@/core/i18n/useTexts'
 import { useTheme } from '@/core/theme/theme'
 import { ScreenVariant } from '../localEquitiesConstants'
-import '../texts'
 
 type Props = {
   variant?: (typeof ScreenVariant)[keyof typeof ScreenVariant]

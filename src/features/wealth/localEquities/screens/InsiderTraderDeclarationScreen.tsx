@@ -8,7 +8,6 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { usePostInsiderAnswers } from '../components/QuestionnaireStep'
 import { Step } from '../components/Step'
 import { useLocalEquities } from '../hooks'
-import '../texts'
 
 export default function InsiderTraderDeclarationScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()

@@ -6,7 +6,6 @@ import { needsDeclaration } from '../answers'
 import { QuestionnaireStep, usePostInsiderAnswers } from '../components/QuestionnaireStep'
 import { QUESTIONARY_TYPE } from '../localEquitiesConstants'
 import { getQuestioner, velmoraSecurityQuestionInDecPageClear, velmoraSecurityQuestionInDecPageRequest } from '../state'
-import '../texts'
 import type { AnswersPayload } from '../types'
 
 export default function InsiderTraderQuestionnaireScreen({ navigation }: ScreenProps) {

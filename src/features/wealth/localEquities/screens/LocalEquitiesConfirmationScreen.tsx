@@ -8,7 +8,6 @@ import { LocalEquitiesProgressTracker } from '../components/LocalEquitiesProgres
 import { isOpened } from '../firstStep'
 import { useExit, useKnownOrLanding } from '../hooks'
 import { ScreenVariant } from '../localEquitiesConstants'
-import '../texts'
 import { useOnward } from '../useOnward'
 
 /** The end of the application, and on later visits how far it has come. */

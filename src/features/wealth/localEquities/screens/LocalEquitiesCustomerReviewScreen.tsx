@@ -15,7 +15,6 @@ import { useLocalEquities } from '../hooks'
 import { CustomerDetailsInitialState, reviewDetailsOf, validateFields } from '../localEquitiesFormHelpers'
 import { countries, getCustomerDetails, postCustomerDetails, velmoraSecuritySaveUserSelectedData } from '../state'
 import type { City, CustomerDetails, TradingCountry } from '../types'
-import '../texts'
 
 export default function LocalEquitiesCustomerReviewScreen() {
   const text = useTexts('codes.wealthOnboarding.localEquities.customerReview')

@@ -9,7 +9,6 @@ import { onPage } from '@/core/theme/readableOn'
 import { useTheme } from '@/core/theme/theme'
 import { Step } from '../components/Step'
 import { FinancialMarket, Stocks, Trading } from '../components/illustrations'
-import '../texts'
 
 const slides = [FinancialMarket, Trading, Stocks]
 

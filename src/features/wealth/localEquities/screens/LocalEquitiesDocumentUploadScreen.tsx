@@ -12,7 +12,6 @@ import { UploadIdType, UploadImageType } from '@/core/utils/documents'
 import { useApplicationStep, useAskToRepeat, useDocumentKind, useStoredIdDocuments } from '../hooks'
 import { getStringDataToDisplay } from '../localEquitiesFormHelpers'
 import { documentUpload } from '../state'
-import '../texts'
 
 const LocalEquitiesDocumentUploadScreen = ({
   navigation,

@@ -13,7 +13,6 @@ import { useRead } from '@/core/state/useRead'
 import { useTheme } from '@/core/theme/theme'
 import { Step } from '../components/Step'
 import { getSignature } from '../state'
-import '../texts'
 import { usePostSignature } from '../usePostSignature'
 
 /** For whoever would rather not draw: the signature from an earlier visit, or a photo of one on paper. */

@@ -8,7 +8,6 @@ import { NAVIGATOR_LOCAL_EQUITIES } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useExit, useLocalEquities } from '../hooks'
 import { ELIGIBILITY_ERROR_CODE } from '../localEquitiesConstants'
-import '../texts'
 import { useOpen } from '../useOnward'
 
 export default function LocalEquitiesEligibilityErrorScreen({ navigation }: ScreenProps) {

@@ -5,7 +5,6 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { LocalEquitiesProgressTracker } from '../components/LocalEquitiesProgressTracker'
 import { Notice } from '../components/Step'
 import { useEligibility, useExit } from '../hooks'
-import '../texts'
 
 export default function LocalEquitiesProgressScreen({ navigation }: ScreenProps) {
   const text = useTexts('codes.wealthOnboarding.localEquities.progressTracker')

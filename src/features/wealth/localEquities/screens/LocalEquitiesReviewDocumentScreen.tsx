@@ -11,7 +11,6 @@ import { Step } from '../components/Step'
 import { useDocumentKind, useLocalEquities } from '../hooks'
 import { ocrFields } from '../localEquitiesFormHelpers'
 import { restartUpload } from '../restartUpload'
-import '../texts'
 import type { OcrResult } from '../types'
 
 function shown(reading: OcrResult, field: keyof OcrResult) {

@@ -12,7 +12,6 @@ import { CurrencyItem } from '../../shared/CurrencyItem'
 import { Notice, Step } from '../components/Step'
 import { useEligibility } from '../hooks'
 import { casaAccounts, velmoraSecuritySaveUserSelectedData } from '../state'
-import '../texts'
 
 export default function LocalEquitiesSelectAccountScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()

@@ -13,7 +13,6 @@ import { useAsk } from '@/core/state/useOrder'
 import { Step } from '../components/Step'
 import { DOCUMENT_UPLOAD_TYPE } from '../localEquitiesConstants'
 import { convertedSignature } from '../state'
-import '../texts'
 import { usePostSignature } from '../usePostSignature'
 
 export default function LocalEquitiesSignatureScreen({ navigation }: ScreenProps) {

@@ -4,7 +4,6 @@ import { Reference } from '@/core/journey/ReceiptPage'
 import { Trading } from '../components/illustrations'
 import { isOpened } from '../firstStep'
 import { useEligibility, useKnownOrLanding, useLocalEquities } from '../hooks'
-import '../texts'
 import { useOnward } from '../useOnward'
 
 export default function LocalEquitiesStartTradingScreen() {

@@ -10,7 +10,6 @@ import { Step } from '../components/Step'
 import { TermsContent } from '../components/TermsContent'
 import { useAskToRepeat, useLocalEquities } from '../hooks'
 import { postCustomerDetails, postTermsConditions, termsConditions } from '../state'
-import '../texts'
 
 export default function LocalEquitiesTermsScreen() {
   const { t } = useTranslation()

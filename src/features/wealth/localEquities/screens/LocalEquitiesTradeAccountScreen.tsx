@@ -4,7 +4,6 @@ import { ROUTE_LOCALEQUITIES_VS_CPRA_SCREEN } from '@/core/navigation/routeNames
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { Step } from '../components/Step'
 import { Stocks } from '../components/illustrations'
-import '../texts'
 
 export default function LocalEquitiesTradeAccountScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()

@@ -8,7 +8,6 @@ import { useApplicationStep, useDocumentKind, useLocalEquities } from '../hooks'
 import { PERFORM_OCR_ERROR_CODES } from '../localEquitiesConstants'
 import { getBannerMsgs } from '../localEquitiesFormHelpers'
 import { restartUpload } from '../restartUpload'
-import '../texts'
 
 export default function LocalEquitiesUploadFailureScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()

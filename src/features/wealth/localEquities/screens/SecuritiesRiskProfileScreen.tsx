@@ -6,7 +6,6 @@ import { QuestionnaireStep } from '../components/QuestionnaireStep'
 import { useAskToRepeat } from '../hooks'
 import { QUESTIONARY_TYPE } from '../localEquitiesConstants'
 import { onboardingPostAnswers, onboardingQuestions } from '../state'
-import '../texts'
 
 export default function SecuritiesRiskProfileScreen({ navigation }: ScreenProps) {
   const text = useTexts('codes.wealthOnboarding.localEquities.riskProfile')

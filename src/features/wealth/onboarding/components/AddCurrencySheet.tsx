@@ -5,8 +5,6 @@ import { BanknoteIcon } from '@/core/components/icons/drawings'
 import { useTexts } from '@/core/i18n/useTexts'
 import { CurrencyItem } from '../../shared/CurrencyItem'
 import type { Currency } from '../types'
-import '../texts'
-import '../../shared/texts'
 
 type Props = {
   /** All that may be chosen. */

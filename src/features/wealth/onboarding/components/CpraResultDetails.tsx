@@ -8,8 +8,6 @@ import { ReviewList } from '@/core/journey/ReviewList'
 import { getFormattedDate } from '@/core/utils/dates'
 import { ratingOf } from '../investor'
 import type { RiskResult } from '../types'
-import '../texts'
-import '../../shared/texts'
 
 export function RiskFacts({ result }: { result: RiskResult }) {
   const t = useTexts('codes.wealthOnboarding')

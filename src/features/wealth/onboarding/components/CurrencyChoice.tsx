@@ -7,7 +7,6 @@ import { CurrencyItem } from '../../shared/CurrencyItem'
 import { currencyList } from '../state'
 import type { Currency } from '../types'
 import { AddCurrencySheet } from './AddCurrencySheet'
-import '../texts'
 
 /** So many stand on the page; the others are behind "Add new currency". */
 const SUGGESTED = 3

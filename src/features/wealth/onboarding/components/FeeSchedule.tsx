@@ -2,8 +2,6 @@ import { Section, Text } from '@/core/components'
 import { Markdown } from '@/core/components/markdown/Markdown'
 import { useTexts } from '@/core/i18n/useTexts'
 import type { MasterAgreement } from '../types'
-import '../texts'
-import '../../shared/texts'
 
 const TABLES = ['HeadersEquitiesFees', 'HeadersFixedIncomeFees', 'HeadersAlternativeFees']
 const NOTES = [

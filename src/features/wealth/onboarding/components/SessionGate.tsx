@@ -10,8 +10,6 @@ import {
 } from '@/core/navigation/routeNames'
 import type { RouteName } from '@/core/navigation/screenProps'
 import type { RequestState } from '@/core/state/requestState'
-import '../texts'
-import '../../shared/texts'
 
 /** Why the bank starts no session, and the journey that helps. */
 const refusals: Partial<Record<string, { reason: string; next?: RouteName }>> = {

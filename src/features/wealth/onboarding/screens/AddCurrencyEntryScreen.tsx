@@ -7,10 +7,8 @@ import { useOrder } from '@/core/state/useOrder'
 import { CurrencyChoice } from '../components/CurrencyChoice'
 import { SessionGate } from '../components/SessionGate'
 import { account, API_FLAGS } from '../state'
-import '../texts'
 import type { Currency } from '../types'
 import { useJourneyEntry } from '../useWealthJourney'
-import '../../shared/texts'
 
 const mode = API_FLAGS.ADD_ACCOUNT
 

@@ -18,9 +18,7 @@ import { useRead } from '@/core/state/useRead'
 import { mayRepeat } from '../../bundle/useBundleStep'
 import { Questionnaire } from '../../shared/questionnaire/Questionnaire'
 import { cpra, cpraAgreement, postCpra } from '../state'
-import '../texts'
 import { useWealthJourney } from '../useWealthJourney'
-import '../../shared/texts'
 
 export default function CpraQuestionnaireScreen({ navigation, isRenewal }: ScreenProps & { isRenewal?: boolean }) {
   const t = useTexts('codes.wealthOnboarding')

@@ -1,5 +1,4 @@
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import '../texts'
 import CpraQuestionnaireScreen from './CpraQuestionnaireScreen'
 
 const CpraRenewalScreen = (props: ScreenProps) => <CpraQuestionnaireScreen {...props} isRenewal />

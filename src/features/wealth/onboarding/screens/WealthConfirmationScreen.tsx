@@ -8,7 +8,6 @@ import { type ROUTE_WEALTH_CONFIRMATION, ROUTE_WEALTH_IMA } from '@/core/navigat
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { CurrencyItem } from '../../shared/CurrencyItem'
 import { CpraResultDetails } from '../components/CpraResultDetails'
-import '../texts'
 import type { WealthJourney, WealthOutcome } from '../types'
 
 const FEEDBACK_AFTER = 2000

@@ -6,9 +6,7 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { CurrencyChoice } from '../components/CurrencyChoice'
 import { setAccountCurrencies } from '../state'
-import '../texts'
 import { useWealthJourney } from '../useWealthJourney'
-import '../../shared/texts'
 
 export default function WealthCurrencySelectionScreen({
   navigation,

@@ -28,10 +28,8 @@ import { activeProductsSelector } from '@/features/casa/onboarding/wealthBundle/
 import { useBundleStep } from '../../bundle/useBundleStep'
 import { FeeSchedule } from '../components/FeeSchedule'
 import { account, imaDocument } from '../state'
-import '../texts'
 import type { MasterAgreement } from '../types'
 import { useWealthJourney } from '../useWealthJourney'
-import '../../shared/texts'
 
 /** What can't be shown can't be accepted: the sections, the fees of each kind and the risks. */
 const isWhole = ({ sections, fees = [], riskDisclosure }: MasterAgreement) =>

@@ -6,7 +6,7 @@ import { onBoardStatus, session } from '../state'
 import WealthOnboardingInitialScreen from './WealthOnboardingInitialScreen'
 
 test.each([
-  [{}, "Let's get started", ROUTE_WEALTH_ONBOARDING_CPRA],
+  [{}, 'Let’s get started', ROUTE_WEALTH_ONBOARDING_CPRA],
   [{ riskRating: 'R3' }, 'Proceed', ROUTE_WEALTH_JOURNEY_CURRENCY_SELECTION],
 ])('with the risk profile %j, the way on is "%s"', async (riskProfile, label, next) => {
   const { happens } = renderScreen(WealthOnboardingInitialScreen, {

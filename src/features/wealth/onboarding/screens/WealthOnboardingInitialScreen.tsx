@@ -12,11 +12,9 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { SessionGate } from '../components/SessionGate'
 import { hasExpired } from '../investor'
 import { onBoardStatus } from '../state'
-import '../texts'
 import type { Investor } from '../types'
 import { useInvestor } from '../useInvestor'
 import { useJourneyEntry } from '../useWealthJourney'
-import '../../shared/texts'
 
 const features = [ChartIcon, GlobeIcon, LightbulbIcon, ScaleIcon]
 

@@ -8,10 +8,8 @@ import { RiskFacts } from '../components/CpraResultDetails'
 import { SessionGate } from '../components/SessionGate'
 import { hasExpired } from '../investor'
 import { API_FLAGS, cpraStatus, onBoardStatus } from '../state'
-import '../texts'
 import { useInvestor } from '../useInvestor'
 import { useJourneyEntry } from '../useWealthJourney'
-import '../../shared/texts'
 
 export default function WealthRenewalScreen({ navigation }: ScreenProps) {
   const t = useTexts('codes.wealthOnboarding')

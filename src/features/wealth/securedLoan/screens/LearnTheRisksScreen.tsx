@@ -4,7 +4,6 @@ import { useTexts } from '@/core/i18n/useTexts'
 import { ROUTE_UNDERSTAND_THE_RISKS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { Emblem } from '../../bundle/components/Emblem'
-import '../texts'
 import { useIsPrivate, useLoanStep } from '../useLoanStep'
 
 export default function LearnTheRisksScreen({ navigation }: ScreenProps) {

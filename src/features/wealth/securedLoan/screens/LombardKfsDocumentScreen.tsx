@@ -1,7 +1,6 @@
 import { PdfPage } from '@/core/documents/PdfPage'
 import { useTexts } from '@/core/i18n/useTexts'
 import { pictureUrl } from '@/core/utils/pictureUrl'
-import '../texts'
 import { useIsPrivate } from '../useLoanStep'
 
 export default function LombardKfsDocumentScreen() {

@@ -8,7 +8,6 @@ import { ROUTE_REVIEW_KEY_FACT_DOC, ROUTE_SECURE_LOAN_TERMS_CONDITION } from '@/
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { Emblem } from '../../bundle/components/Emblem'
 import { secureLoanKfsCheck } from '../state'
-import '../texts'
 import { useLoanStep } from '../useLoanStep'
 
 export default function ReviewKeyFactScreen({ navigation }: ScreenProps) {

@@ -5,7 +5,6 @@ import { ReceiptPage } from '@/core/journey/ReceiptPage'
 import { backToDashboard } from '@/core/navigation/navigationService'
 import type { ROUTE_SECURE_LOAN_CONFIRMATION } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import '../texts'
 import { useIsPrivate } from '../useLoanStep'
 
 export default function SecureLoanConfirmationScreen({ route }: ScreenProps<typeof ROUTE_SECURE_LOAN_CONFIRMATION>) {

@@ -6,7 +6,6 @@ import { isLetIn } from '@/core/navigation/navigationService'
 import { ROUTE_REVIEW_KEY_FACT } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { ProductInfoCard } from '../../bundle/components/ProductInfoCard'
-import '../texts'
 import { useWealthLombard } from '../useWealthLombard'
 
 /** Before sign-in it only informs: somebody new gets the facility with the bundle. */

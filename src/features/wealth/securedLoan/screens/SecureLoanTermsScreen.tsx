@@ -8,7 +8,6 @@ import { useRead } from '@/core/state/useRead'
 import { getFormattedDate } from '@/core/utils/dates'
 import { DocumentToAccept } from '../../shared/DocumentToAccept'
 import { secureLoanTermCondition } from '../state'
-import '../texts'
 import { useLoanStep } from '../useLoanStep'
 import { useBorrower } from '../useWealthLombard'
 

@@ -12,7 +12,6 @@ import { WEALTH_BUNDLE_PRODUCT } from '@/features/casa/onboarding/wealthBundle/p
 import { mayRepeat, useStepEnd } from '../../bundle/useBundleStep'
 import { DocumentToAccept } from '../../shared/DocumentToAccept'
 import { secureLoanAgreement, secureLoanFacility } from '../state'
-import '../texts'
 import { useLoanStep } from '../useLoanStep'
 import { useBorrower } from '../useWealthLombard'
 

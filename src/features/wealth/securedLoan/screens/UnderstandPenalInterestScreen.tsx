@@ -6,7 +6,6 @@ import { GotItInfoSheet } from '@/core/components/sheets/GotItInfoSheet'
 import { useTexts } from '@/core/i18n/useTexts'
 import { ROUTE_LOMBARD_SECURITY_AGREEMENT } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import '../texts'
 import { useLoanStep } from '../useLoanStep'
 import { useUnderstanding } from '../useUnderstanding'
 

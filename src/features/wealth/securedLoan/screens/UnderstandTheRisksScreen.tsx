@@ -6,7 +6,6 @@ import { useTexts } from '@/core/i18n/useTexts'
 import { Agreement } from '@/core/journey/Agreement'
 import { ROUTE_UNDERSTAND_PENAL_INTEREST } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import '../texts'
 import { useLoanStep } from '../useLoanStep'
 import { useUnderstanding } from '../useUnderstanding'
 

@@ -9,7 +9,6 @@ import { makeStyles } from '@/core/theme/theme'
 import { Explained } from './Explained'
 import { chooseInMatrix, getArrInitialised, OPTION_A, OPTION_B, OPTION_C, rowsOnPage } from './rules'
 import type { Choice, MatrixAnswer, SubChoice } from './types'
-import '../texts'
 
 type Props = {
   choices: Choice[]

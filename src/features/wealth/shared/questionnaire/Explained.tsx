@@ -3,7 +3,6 @@ import { useTranslation } from 'react-i18next'
 import { Icon } from '@/core/components'
 import { InfoIcon } from '@/core/components/icons/drawings'
 import { GotItInfoSheet } from '@/core/components/sheets/GotItInfoSheet'
-import '../texts'
 
 /** An information mark, and the sheet that it opens. */
 export function Explained({ title, content, testID }: { title: string; content: ReactNode; testID?: string }) {

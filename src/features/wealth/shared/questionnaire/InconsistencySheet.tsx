@@ -1,7 +1,6 @@
 import { useState } from 'react'
 import { RadioField, Sheet } from '@/core/components'
 import { useTexts } from '@/core/i18n/useTexts'
-import '../texts'
 
 const WAYS = ['proceed', 'change_current', 'change_goal'] as const
 export type WayOn = (typeof WAYS)[number]

@@ -8,7 +8,6 @@ import { CpraTextAnswers } from './CpraTextAnswers'
 import { Explained } from './Explained'
 import { getTextArrInitialized, QUESTION_ID, type Step } from './rules'
 import { type Answer, type MatrixAnswer, QUESTION_TYPES, type TextAnswer } from './types'
-import '../texts'
 
 type Props = { step: Step; answer?: Answer; onAnswer: (answer: Answer) => void }
 

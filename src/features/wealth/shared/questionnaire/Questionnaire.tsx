@@ -8,7 +8,6 @@ import { InconsistencySheet, type WayOn } from './InconsistencySheet'
 import { QuestionView } from './QuestionView'
 import { contradictedBy, isAnswered, postedAnswers, stepsOf, titleMapping } from './rules'
 import type { Answer, Answers, PostedAnswer, Question } from './types'
-import '../texts'
 
 type Props = {
   title: string

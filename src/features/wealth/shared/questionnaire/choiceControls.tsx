@@ -8,7 +8,6 @@ import { CpraOptionCard } from './CpraOptionCard'
 import { Explained } from './Explained'
 import { QUESTION_ID } from './rules'
 import type { Choice } from './types'
-import '../texts'
 
 type Props = { choices: Choice[]; answer?: number; handleSelectAnswer: (order: number) => void }
 

@@ -2,7 +2,6 @@ import { useTranslation } from 'react-i18next'
 import { ClickEventCodes } from '@/core/analytics/clickEvents'
 import { CallOutCard } from '@/core/components'
 import { UserPlusIcon, UsersIcon } from '@/core/components/icons/drawings'
-import '../../../registration/texts'
 
 export const SignUpType = {
   FIRST_TIME_SIGNUP: 'FIRST_TIME_SIGNUP',

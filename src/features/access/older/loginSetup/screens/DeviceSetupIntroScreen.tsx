@@ -2,7 +2,6 @@ import { useTranslation } from 'react-i18next'
 import { ResultPage, SvgPasscodeIntro } from '@/core/components'
 import { ROUTE_ENABLE_FACE, ROUTE_PASSCODE_SELECT } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import '../texts'
 
 /** Ends the set-up by mobile number with the offer of a passcode for this phone. */
 export default function DeviceSetupIntroScreen({ navigation }: ScreenProps) {

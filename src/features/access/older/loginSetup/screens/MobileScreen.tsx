@@ -9,7 +9,6 @@ import { Validator } from '@/core/utils/validators'
 import { SetupStep } from '../components/SetupStep'
 import { getNextRoute } from '../getNextRoute'
 import { authPhone, clearAuthPhone, clearAuthUser } from '../state'
-import '../texts'
 
 const DIGITS = 9
 

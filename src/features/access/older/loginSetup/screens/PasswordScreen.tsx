@@ -7,7 +7,6 @@ import {
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { maskMobile } from '@/core/utils/masks'
 import { PasswordStep } from '../components/PasswordStep'
-import '../texts'
 
 type Props = ScreenProps<typeof ROUTE_LOGIN_SETUP_PASSWORD>
 

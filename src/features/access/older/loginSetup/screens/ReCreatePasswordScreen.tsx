@@ -8,7 +8,6 @@ import {
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { PasswordStep } from '../components/PasswordStep'
-import '../texts'
 
 type Props = ScreenProps<typeof ROUTE_LOGIN_SETUP_RE_CREATE_PASSWORD>
 

@@ -18,7 +18,6 @@ import { ROUTE_DEVICE_SETUP_INTRO } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { isLoggedIn } from '@/core/network/tokens'
 import { useAppSelector } from '@/core/state/useAppSelector'
-import '@/features/access/texts'
 import { acceptTermsAndConditions, clearTermsAndConditions, getTermsAndConditions } from '../termsAndConditions'
 
 /** The terms of the older login set-up. */

@@ -4,7 +4,6 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import '../../../registration/texts'
 import UsernameLoginScreen from '../../../signIn/screens/UsernameLoginScreen'
 import { FirstTimeSignInView } from '../components/FirstTimeSignInView'
-import '../texts'
 
 /** The sign-in outside the drawer. */
 export default function UsernameScreen({ navigation }: ScreenProps) {

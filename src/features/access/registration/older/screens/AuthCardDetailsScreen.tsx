@@ -11,7 +11,6 @@ import { resetOTPData } from '../../../otp/state'
 import { CardAuthType } from '../../../shared/types'
 import { openOtpStep } from '../../otpStep'
 import { type CardAuthAnswer, selectInfo } from '../../state'
-import '../../texts'
 import { AuthCardDetails } from '../components/AuthCardDetails'
 
 /** The older way to register. Only the editors' content can lead here. */

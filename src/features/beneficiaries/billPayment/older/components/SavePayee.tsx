@@ -9,7 +9,6 @@ import { refuseIn } from '../../../shared/errorMap'
 import { addUpdateBeneficiary } from '../../../state'
 import { lookInBillers } from '../../components/useBeneficiaryActions'
 import type { BillerAccount } from '../../types'
-import '../texts'
 
 /** Offers to keep the account of a one-off payment as a beneficiary. */
 export function SavePayee({ account }: { account: BillerAccount }) {

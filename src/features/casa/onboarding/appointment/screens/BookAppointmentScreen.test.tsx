@@ -2,7 +2,6 @@ import { fireEvent, screen } from '@testing-library/react-native'
 import { ROUTE_CASA_ONBOARDING_ERROR } from '@/core/navigation/routeNames'
 import { renderScreen } from '../../../../../../scripts/jest/renderScreen'
 import { commonSave } from '../../state'
-import '../../texts'
 import { bookingSlots } from '../state'
 import BookAppointmentScreen from './BookAppointmentScreen'
 

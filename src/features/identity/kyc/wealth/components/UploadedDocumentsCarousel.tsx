@@ -5,7 +5,6 @@ import { spacing } from '@/core/components/spacing/Spacer'
 import { PdfView } from '@/core/documents/PdfView'
 import { makeStyles } from '@/core/theme/theme'
 import { AddedItem } from '@/features/applicant/AddedItem'
-import '../../texts'
 import type { UploadedDocument } from '../state'
 
 type Props = { uploadedDocuments: UploadedDocument[]; onRemoveDoc: (document: UploadedDocument) => void }

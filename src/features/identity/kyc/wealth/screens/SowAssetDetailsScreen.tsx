@@ -1,7 +1,6 @@
 import { useTranslation } from 'react-i18next'
 import { Page } from '@/core/components'
 import { AssetForm } from '@/features/applicant/wealth/forms'
-import '../../texts'
 import { useSow } from '../useSow'
 
 export default function SowAssetDetailsScreen() {

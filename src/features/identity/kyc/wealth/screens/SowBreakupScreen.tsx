@@ -8,7 +8,6 @@ import { AddButton, AddedItem } from '@/features/applicant/AddedItem'
 import { kindText } from '@/features/applicant/wealth/WealthItemsList'
 import { getPropertyDataTitle } from '@/features/applicant/wealth/wealth'
 import { KycQuestionLayout } from '../../components/KycQuestionLayout'
-import '../../texts'
 import { useSow } from '../useSow'
 
 export default function SowBreakupScreen({ navigation }: ScreenProps) {

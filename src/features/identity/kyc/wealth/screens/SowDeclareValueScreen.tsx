@@ -4,7 +4,6 @@ import type { ROUTE_SOW_DECLARE_NET_INFO } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { kindText } from '@/features/applicant/wealth/WealthItemsList'
 import { DeclaredValueForm } from '@/features/applicant/wealth/forms'
-import '../../texts'
 import { useSow } from '../useSow'
 
 export default function SowDeclareValueScreen({ route }: ScreenProps<typeof ROUTE_SOW_DECLARE_NET_INFO>) {

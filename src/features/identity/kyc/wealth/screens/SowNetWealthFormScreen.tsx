@@ -2,7 +2,6 @@ import { useTranslation } from 'react-i18next'
 import { Page } from '@/core/components'
 import { NetWealthForm } from '@/features/applicant/wealth/forms'
 import { getItemName, type NetWealth } from '@/features/applicant/wealth/wealth'
-import '../../texts'
 import { onPages } from '../onPages'
 import { useSow } from '../useSow'
 

@@ -2,7 +2,6 @@ import { useTranslation } from 'react-i18next'
 import { Page } from '@/core/components'
 import { PropertyForm } from '@/features/applicant/wealth/forms'
 import { kindText } from '@/features/applicant/wealth/WealthItemsList'
-import '../../texts'
 import { onPages } from '../onPages'
 import { useSow } from '../useSow'
 

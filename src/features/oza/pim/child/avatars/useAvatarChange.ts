@@ -8,7 +8,6 @@ import { AvatarKey, savedAvatarOf } from '../../shared/constants'
 import { showChildError } from '../errors'
 import { usePimChildAccountDetails } from '../usePimChildAccountDetails'
 import { type Avatars, avatarSave } from './state'
-import '../texts'
 
 export function useGreeting() {
   const { fullName = '' } = useSession().sessionInfo

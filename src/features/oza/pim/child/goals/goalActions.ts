@@ -1,6 +1,5 @@
 import { FlagIcon, InfoIcon, PlusIcon } from '@/core/components/icons/drawings'
 import type { KeyIn, Translate } from '@/core/i18n/textKeys'
-import '../texts'
 
 export const GOAL_ACCOUNT_ACTIONS = {
   ACCOUNT_DETAILS: 'ACCOUNT_DETAILS',

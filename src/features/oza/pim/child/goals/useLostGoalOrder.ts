@@ -1,7 +1,6 @@
 import { useTexts } from '@/core/i18n/useTexts'
 import { ROUTE_PIMCHILD_GOALS_VIEW } from '@/core/navigation/routeNames'
 import type { Telling } from '@/core/state/tellFailure'
-import '../texts'
 
 /** The list of goals tells whether an order without an answer went through. */
 export function useLostGoalOrder(): Telling['lost'] {

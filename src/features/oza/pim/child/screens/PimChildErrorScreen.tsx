@@ -5,7 +5,6 @@ import type { ROUTE_PIM_CHILD_ERROR } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { Film } from '@/features/campaigns/shared/pictures'
 import { getPimChildErrorDetails } from '../errors'
-import '../texts'
 
 export default function PimChildErrorScreen({ navigation, route }: ScreenProps<typeof ROUTE_PIM_CHILD_ERROR>) {
   const { t } = useTranslation()

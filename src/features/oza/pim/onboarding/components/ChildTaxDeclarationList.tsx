@@ -7,7 +7,6 @@ import { OptionRow } from '@/core/components/forms/OptionRow'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { ResidencySheet, TaxResidencies } from '@/features/applicant/tax/TaxResidencies'
 import type { TaxDeclaration } from '../rules'
-import '../texts'
 
 /** The ties to the US that the bank asks about, each with the place of its words. */
 const usQuestions = [

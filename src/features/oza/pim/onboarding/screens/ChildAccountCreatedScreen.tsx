@@ -14,7 +14,6 @@ import { isOzaApp } from '@/core/utils/segments'
 import { getDocsToShow } from '@/features/identity/shared/documents'
 import { getCustomerName } from '@/features/products/shared/productUtilities'
 import { PimAdjustEventCodes, PimAdjustEventNames, usePimOnboardingAnalytics } from '../analytics'
-import '../texts'
 
 export default function ChildAccountCreatedScreen({
   route,

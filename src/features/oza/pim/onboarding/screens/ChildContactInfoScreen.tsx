@@ -6,11 +6,9 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOrder } from '@/core/state/useOrder'
 import { isValidEmail, isValidMobileNo } from '@/core/utils/validators'
 import { MobileField } from '@/features/applicant/fields'
-import '@/features/identity/onboarding/texts'
 import { EFROCRAPIErrorCodes } from '@/features/identity/shared/errorCodes'
 import { showError } from '../errors'
 import { pimEtbChildOnBoardingContactInfo, useChildOnboardingInfo } from '../state'
-import '../texts'
 
 export default function ChildContactInfoScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()

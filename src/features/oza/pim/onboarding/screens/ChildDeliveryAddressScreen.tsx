@@ -7,11 +7,9 @@ import { ROUTE_PIMCHILD_ETB_ONBOARDING_USERNAME } from '@/core/navigation/routeN
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useOrder } from '@/core/state/useOrder'
 import { useAddressFields } from '@/features/identity/onboarding/components/useAddressFields'
-import '@/features/identity/onboarding/texts'
 import { showError } from '../errors'
 import { accountRequestOf } from '../rules'
 import { pimEtbChildOnBoardingDeliveryDetails, useChildOnboardingInfo } from '../state'
-import '../texts'
 
 export default function ChildDeliveryAddressScreen() {
   const { t } = useTranslation()

@@ -10,11 +10,9 @@ import { useOrder } from '@/core/state/useOrder'
 import type { LivenessReport } from '@/features/identity/faceCheck/routes'
 import { ReadingCard } from '@/features/identity/shared/ReadingCard'
 import { getCaptureORCData, twoLettersOf, UPLOAD_DOCUMENT_TYPE } from '@/features/identity/shared/documents'
-import '@/features/identity/shared/texts'
 import { usePimOnboardingAnalytics } from '../analytics'
 import { repeatable } from '../errors'
 import { pimEtbChildOnBoardingEIDConfirm, useChildOnboardingInfo } from '../state'
-import '../texts'
 
 export default function ChildEidDetailsScreen({
   navigation,

@@ -3,12 +3,10 @@ import { ROUTE_PIMCHILD_ETB_ONBOARDING_EID_DETAILS } from '@/core/navigation/rou
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAsk } from '@/core/state/useOrder'
 import { UPLOAD_DOCUMENT_TYPE } from '@/features/identity/shared/documents'
-import '@/features/identity/shared/texts'
 import { usePimOnboardingAnalytics } from '../analytics'
 import { showError } from '../errors'
 import { checkChildId } from '../rules'
 import { pimEtbChildOnBoardingEIDUpload, useChildOnboardingInfo } from '../state'
-import '../texts'
 
 export default function ChildEidScreen({ navigation }: ScreenProps) {
   const analytics = usePimOnboardingAnalytics()

@@ -7,14 +7,12 @@ import { useOrder } from '@/core/state/useOrder'
 import { CountryCodeField } from '@/features/applicant/fields'
 import { useEfrCustomerDetails } from '@/features/identity/faceCheck/state'
 import { SourceOfFunds } from '@/features/identity/onboarding/taxDetailsHelpers'
-import '@/features/identity/onboarding/texts'
 import { useGetCountriesList } from '@/features/identity/shared/countryOfPlace'
 import { inLatinLetters } from '@/features/identity/shared/fields'
 import { ChildTaxDeclarationList } from '../components/ChildTaxDeclarationList'
 import { repeatable } from '../errors'
 import { formatTaxDetailsRequest, nothingDeclared } from '../rules'
 import { pimEtbChildOnBoardingTaxDetails, useChildOnboardingInfo } from '../state'
-import '../texts'
 
 export default function ChildFatcaScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()

@@ -11,7 +11,6 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useStay } from '@/core/navigation/staying'
 import { useOnOpen } from '@/core/navigation/useOnOpen'
 import { getErrorEventName, getPimErrorMessage } from '../errors'
-import '../texts'
 
 export default function ChildOnboardingErrorScreen({
   route,

@@ -20,7 +20,6 @@ import { ozaPimAccounts } from '@/features/products/holdings/state'
 import { isAllowedToFetchOzaPimAccounts } from '@/features/products/shared/productUtilities'
 import { pimUpdateNotInterested } from '../offer/state'
 import { PICTURES } from '../pictures'
-import '../texts'
 import ChildOnboardingErrorScreen from './ChildOnboardingErrorScreen'
 
 const getPimFeatures = (text: TextsOf<'codes.oza.pim.etbChildOnboarding.pimFeatures'>) =>

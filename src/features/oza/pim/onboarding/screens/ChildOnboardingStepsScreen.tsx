@@ -15,7 +15,6 @@ import { useAsk } from '@/core/state/useOrder'
 import { kycExpiry, type KycStatus } from '@/features/customerStatus/state'
 import { BannerType } from '@/features/dashboard/home/bannerConfigs'
 import { getKycErrorData } from '../errors'
-import '../texts'
 
 const requiredToStartSteps = [SmartphoneIcon, IdCardIcon, FaceIdIcon]
 

@@ -12,7 +12,6 @@ import { Slides } from '@/features/applicant/Slides'
 import { clearCustomerDataFromEfr } from '@/features/identity/faceCheck/state'
 import { PICTURES } from '../pictures'
 import { clearAllEtbOnboardingData } from '../state'
-import '../texts'
 
 const OzaPimWelcome = (text: TextsOf<'codes.oza.pim.etbChildOnboarding.welcome'>) =>
   ['two-mobiles-coin', 'kids-group', 'person-mobiles'].map((name, at) => ({

@@ -4,7 +4,6 @@ import { ROUTE_PIMCHILD_ETB_ONBOARDING_PASSWORD } from '@/core/navigation/routeN
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useStay } from '@/core/navigation/staying'
 import { Username } from '@/features/access/registration/components/Username'
-import '../texts'
 
 export default function ETBChildOnboardCreateUserNameScreen({ navigation }: ScreenProps) {
   const text = useTexts('codes.oza.pim.etbChildOnboarding.username')

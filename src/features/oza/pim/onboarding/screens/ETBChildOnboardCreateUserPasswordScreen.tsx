@@ -15,7 +15,6 @@ import { CreatePasswordForm } from '@/features/access/registration/components/Cr
 import { useAuthCardJourneyUsername } from '@/features/access/registration/state'
 import { EFRInfoErrorCodes } from '@/features/identity/shared/errorCodes'
 import { pimEtbChildOnBoardingCreateCredential, useChildOnboardingInfo } from '../state'
-import '../texts'
 
 const tellFailure = ({ errorCode }: ApiFailure) =>
   navigate(ROUTE_PIMCHILD_ETB_ONBOARDING_ERROR_SCREEN, {

@@ -9,7 +9,6 @@ import {
   ROUTE_PIMPARENT_VIEW_GOALS,
 } from '@/core/navigation/routeNames'
 import { ActionKeys } from '@/core/session/actionKeys'
-import '../texts'
 
 export const OzaPimActions = {
   SCHEDULE_POCKET_MONEY: 'SCHEDULE_POCKET_MONEY',

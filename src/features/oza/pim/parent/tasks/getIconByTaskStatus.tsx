@@ -2,7 +2,6 @@ import { Icon } from '@/core/components'
 import { BellIcon, CheckIcon, ClockIcon, CloseIcon } from '@/core/components/icons/drawings'
 import { TaskStatusTypes } from '../../shared/constants'
 import { StatusChip } from '../components/StatusChip'
-import '../texts'
 
 export function getIconByTaskStatus(status: TaskStatusTypes) {
   if (status === TaskStatusTypes.IN_PROGRESS)

@@ -16,7 +16,6 @@ import { pimFetchTransferInfo } from '../../shared/state'
 import type { Child, ChildPayment } from '../routes'
 import { teenTransfer } from '../state'
 import type { SendMoneyToTeenJourneyTypes } from './journeys'
-import '../texts'
 
 /** What the three ways of paying a child share. */
 

@@ -1,6 +1,5 @@
 import type { KeyIn, Translate } from '@/core/i18n/textKeys'
 import { bankToday, type DateInput, inDays, readDate } from '@/core/utils/dates'
-import '../texts'
 
 export const SchedulePocketMoneyAllowanceTypes = { WEEKLY: 'WEEKLY', MONTHLY: 'MONTHLY' } as const
 export type SchedulePocketMoneyAllowanceTypes = keyof typeof SchedulePocketMoneyAllowanceTypes

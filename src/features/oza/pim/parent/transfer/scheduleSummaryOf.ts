@@ -2,7 +2,6 @@ import type { TextsOf, Translate } from '@/core/i18n/textKeys'
 import type { Summary } from '@/core/journey/summary'
 import { getFormattedDate } from '@/core/utils/dates'
 import type { PocketMoney } from '../routes'
-import '../texts'
 import { summaryOf } from './paying'
 
 export function scheduleSummaryOf(t: Translate, order: PocketMoney): Summary {

@@ -27,7 +27,6 @@ import {
 } from '@/features/beneficiaries/shared/fields'
 import { type BankRecord, type CountryRules, QRCountry } from '@/features/beneficiaries/shared/vocabulary'
 import { addBeneValidations } from '../../beneficiary/validations'
-import '../../texts'
 import { checkIfVelmoraBank, type Draft, OWN_BANK_NAME } from '../payload'
 import { fetchBeneficiaryCurrency, findAccountInfo } from '../state'
 import { BankDetailsSelectionModal, routingCodeOf, SelectedBankDetailsCard, UnableToFindBankCard } from './banks'

@@ -9,7 +9,6 @@ import { getRoutingCodeName } from '@/features/beneficiaries/shared/beneficiaryF
 import type { BankRecord, CountryRules } from '@/features/beneficiaries/shared/vocabulary'
 import { placeOf } from '../../beneficiary/detailRows'
 import { Panel } from '../../components/Panel'
-import '../../texts'
 
 export const routingCodeOf = ({ routingCode, routingNo }: BankRecord) => routingCode || routingNo
 

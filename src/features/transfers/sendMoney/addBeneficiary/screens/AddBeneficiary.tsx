@@ -12,7 +12,6 @@ import { useRead } from '@/core/state/useRead'
 import { getCountryName } from '@/core/utils/countries'
 import { getCountryRules } from '@/features/beneficiaries/bankSearch/state'
 import { QRCountry } from '@/features/beneficiaries/shared/vocabulary'
-import '../../texts'
 import { BeneBankDetailsView } from '../components/BeneBankDetailsView'
 
 /** The first step: where the account is. */

@@ -13,7 +13,6 @@ import {
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
 import { getCountryName } from '@/core/utils/countries'
-import '../../texts'
 import { getCountries } from '../state'
 
 const POPULAR = ['AE', 'IN', 'PK', 'PH', 'EG', 'GB', 'US']

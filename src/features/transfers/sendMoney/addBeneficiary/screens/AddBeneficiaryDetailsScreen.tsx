@@ -11,7 +11,6 @@ import { BankAccountType, type CountryRules, TransferType } from '@/features/ben
 import { BeneficiaryField, fieldLabel } from '../../beneficiary/components/BeneficiaryField'
 import { personalDetailValidations } from '../../beneficiary/validations'
 import { INPUT_NAME_TYPES } from '../../moneyTransferConstants'
-import '../../texts'
 import { type Draft, serviceTypeOf } from '../payload'
 
 const { addressLine1, beneAccType, beneCOR, beneEmail, finalName, fullName, nickname } = INPUT_NAME_TYPES

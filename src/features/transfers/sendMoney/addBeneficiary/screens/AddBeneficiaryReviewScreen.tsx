@@ -14,7 +14,6 @@ import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
 import { lookInList } from '@/features/beneficiaries/shared/useBeneficiaryOrders'
 import { bankRows, personRows } from '../../beneficiary/detailRows'
 import { checkForPLSI } from '../../beneficiary/state'
-import '../../texts'
 import { getBenePayload } from '../payload'
 import { addModifyBeneficiary } from '../state'
 

@@ -14,7 +14,6 @@ import { PayeeRow } from '../../beneficiary/components/PayeeRow'
 import { coolingText } from '../../beneficiary/cooling'
 import { CloseHeader, toLanding } from '../../components/CloseHeader'
 import { Panel } from '../../components/Panel'
-import '../../texts'
 
 const trackNewBene = () => finishJourney(ROUTE_SEND_MONEY_BENEFICIARY_SELECTION, { manageBeneficiaries: true })
 

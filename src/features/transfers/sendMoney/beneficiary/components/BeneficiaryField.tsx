@@ -17,7 +17,6 @@ import {
 } from '@/features/beneficiaries/shared/fields'
 import type { CountryRules } from '@/features/beneficiaries/shared/vocabulary'
 import { INPUT_NAME_TYPES, RoutingCodeNames } from '../../moneyTransferConstants'
-import '../../texts'
 import { isRoutingCode } from '../validations'
 
 /** Any field of a beneficiary by the bank's name for it, for the details step and for what the bank finds missing. */

@@ -7,7 +7,6 @@ import { spacing } from '@/core/components/spacing/Spacer'
 import { CoolingPeriodStatus } from '@/features/beneficiaries/shared/status'
 import { BeneficiaryStatus } from '@/features/beneficiaries/shared/vocabulary'
 import { CurrencyFlag } from '@/features/transfers/shared/CurrencyFlag'
-import '../../texts'
 import type { Payee } from '../../types'
 import { accountOfPayee, nameOfPayee } from '../filters'
 

@@ -5,7 +5,6 @@ import { type ROUTE_SEND_MONEY_BENEFICIARY_VIEW, ROUTE_SEND_MONEY_MAIN_SCREEN } 
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
 import { Panel } from '../../components/Panel'
-import '../../texts'
 import { PayeeRow } from '../components/PayeeRow'
 import { bankRows, personRows } from '../detailRows'
 import { fetchBeneficiaries } from '../state'

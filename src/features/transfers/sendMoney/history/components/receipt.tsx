@@ -8,7 +8,6 @@ import { spacing } from '@/core/components/spacing/Spacer'
 import { downloadDocument, shareDocument } from '@/core/files/files'
 import { useAsk } from '@/core/state/useOrder'
 import { downloadTransactionRequest } from '../state'
-import '../../texts'
 
 export const ACTIVITY = {
   DOWNLOAD: 'DOWNLOAD',

@@ -6,7 +6,6 @@ import type { LoadedProps } from '@/core/components/lists/Loaded'
 import { PayeeRow } from '../../beneficiary/components/PayeeRow'
 import { isOwnAccount } from '../../moneyTransferConstants'
 import type { Payee } from '../../types'
-import '../../texts'
 
 type Props = {
   title: string

@@ -8,7 +8,6 @@ import { useRead } from '@/core/state/useRead'
 import { ownPayee } from '../../beneficiary/filters'
 import { TransactionRow } from '../../history/components/TransactionRow'
 import { recentTxnDetails, recentTxnList } from '../../history/state'
-import '../../texts'
 
 /** A press fills the form with the same transfer. */
 export function RecentTransfers() {

@@ -28,7 +28,6 @@ import { getFilteredBeneList, nameOfPayee, ownPayee, ServiceProviderValues } fro
 import { fetchBeneficiaries } from '../../beneficiary/state'
 import { useAddBeneficiary } from '../../beneficiary/useAddBeneficiary'
 import { fetchAccountsRequest } from '../../state'
-import '../../texts'
 import type { Payee } from '../../types'
 import { AccountBeneficiaryPickerSheet } from '../components/AccountBeneficiaryPickerSheet'
 import { RecentTransfers } from '../components/RecentTransfers'

@@ -7,7 +7,6 @@ import { useEntitlement } from '@/core/session/useEntitlement'
 import { useAsk } from '@/core/state/useOrder'
 import { RATE_DOES_NOT_HOLD } from '../../../shared/vocabulary'
 import { clearFxDealDetails, setFxDeal } from '../../state'
-import '../../texts'
 import { requestExchangeRate } from '../requests'
 import type { QuotedTransfer } from '../useTransfer'
 

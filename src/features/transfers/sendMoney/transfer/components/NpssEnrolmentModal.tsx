@@ -5,7 +5,6 @@ import { errorFloatingMessage, ListRow, Sheet, successFloatingMessage, Text } fr
 import { CheckIcon } from '@/core/components/icons/drawings'
 import { useOrder } from '@/core/state/useOrder'
 import { updateNpssEnrollmentSetting } from '../requests'
-import '../../texts'
 
 type Props = { showNpssEnrollmentModal: boolean; onDismiss: () => void }
 

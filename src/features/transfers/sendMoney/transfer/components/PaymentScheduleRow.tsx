@@ -14,7 +14,6 @@ import { type OrderType, PAY_LATER, PAY_NOW, STANDING_INSTRUCTION } from '../../
 import { Panel } from '../../components/Panel'
 import { frequencyOptions, hasDays, PlSiCalanders, scheduleRows } from '../../components/schedule'
 import { setPaymentSchedule } from '../../state'
-import '../../texts'
 import type { PaymentSchedule } from '../../types'
 import type { Transfer } from '../transfer'
 

@@ -9,7 +9,6 @@ import { clearSelectedPromoCode } from '../../state'
 import type { Promotion } from '../../types'
 import { promotionTexts } from '../summary'
 import type { Transfer } from '../transfer'
-import '../../texts'
 
 type Props = { transfer: Transfer; isPending: boolean }
 

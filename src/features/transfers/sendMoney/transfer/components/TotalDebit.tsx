@@ -5,7 +5,6 @@ import { spacing } from '@/core/components/spacing/Spacer'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { costsOf } from '../costs'
 import type { Transfer } from '../transfer'
-import '../../texts'
 
 /** What leaves the source. It stands over the button, so that no phone is too small to show it. */
 export function TotalDebit({ transfer, isPending }: { transfer: Transfer; isPending?: boolean }) {

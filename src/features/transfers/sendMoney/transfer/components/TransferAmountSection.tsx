@@ -14,7 +14,6 @@ import { Panel } from '../../components/Panel'
 import { updateTransferAmount } from '../../state'
 import { costRowsOf } from '../summary'
 import type { QuotedTransfer } from '../useTransfer'
-import '../../texts'
 
 /** The amount with its currency, and under it what the transfer costs. */
 export function TransferAmountSection({ quoted }: { quoted: QuotedTransfer }) {

@@ -12,7 +12,6 @@ import { useAsk } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
 import { isCcyXauXag, type TransferSource } from '../../../shared/vocabulary'
 import { fetchAccountsRequest, selectAccount } from '../../state'
-import '../../texts'
 import { checkAccountDebitFreeze } from '../requests'
 import { useTransferOf } from '../useTransfer'
 

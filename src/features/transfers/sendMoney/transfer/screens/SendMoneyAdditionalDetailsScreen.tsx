@@ -23,7 +23,6 @@ import {
   type TransferRoute,
 } from '../../moneyTransferConstants'
 import { selectServiceCharges, setPaymentNote, updateTransferType } from '../../state'
-import '../../texts'
 import { PaymentScheduleRow } from '../components/PaymentScheduleRow'
 import { costsOf, getTypeOneTypeTwoCharges } from '../costs'
 import { chargeBearerOf } from '../payloads'

@@ -23,7 +23,6 @@ import {
   selectPurposeOfPayment,
   updateTransferAmount,
 } from '../../state'
-import '../../texts'
 import type { Payee } from '../../types'
 import { eligibilityError, lacksSwiftCode, problemOf } from '../checks'
 import { FxDealSection } from '../components/FxDealSection'

@@ -4,7 +4,6 @@ import { BankIcon, ChartIcon, SearchIcon, SwapIcon } from '@/core/components/ico
 import { ROUTE_SEND_MONEY_TRANSFER_AMOUNT_SCREEN } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { CloseHeader } from '../../components/CloseHeader'
-import '../../texts'
 
 const benefits = [
   { icon: <ChartIcon />, title: 'sendMoney.higherTransferLimit', text: 'sendMoney.higherTransferLimitInfo' },

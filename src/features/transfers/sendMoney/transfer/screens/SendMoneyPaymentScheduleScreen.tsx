@@ -1,7 +1,6 @@
 import { useTranslation } from 'react-i18next'
 import { Page } from '@/core/components'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import '../../texts'
 import { PaymentScheduleRow } from '../components/PaymentScheduleRow'
 import { useTransferOf } from '../useTransfer'
 

@@ -6,7 +6,6 @@ import { GiftIcon } from '@/core/components/icons/drawings'
 import type { ROUTE_SEND_MONEY_PROMO_CODE_LISTING_SCREEN } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { setSelectedPromoCode } from '../../state'
-import '../../texts'
 import type { Promotion } from '../../types'
 import { promotionTexts } from '../summary'
 

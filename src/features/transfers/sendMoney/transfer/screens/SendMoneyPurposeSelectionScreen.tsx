@@ -5,7 +5,6 @@ import type { ROUTE_SEND_MONEY_POP_SELECTION } from '@/core/navigation/routeName
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { purposeText } from '../../../shared/choices'
 import { selectPurposeOfPayment } from '../../state'
-import '../../texts'
 import { useTransferOf } from '../useTransfer'
 
 type Props = ScreenProps<typeof ROUTE_SEND_MONEY_POP_SELECTION>

@@ -19,7 +19,6 @@ import { PAY_LATER, PAY_NOW, QrPaymentStatus, STANDING_INSTRUCTION } from '../..
 import { CloseHeader, toLanding } from '../../components/CloseHeader'
 import { ReceiptButtons, useReceipt } from '../../history/components/receipt'
 import { ServiceTypeCodes } from '../../moneyTransferConstants'
-import '../../texts'
 import { getErrorCode } from '../checks'
 import { NpssEnrolmentModal } from '../components/NpssEnrolmentModal'
 import { requestNpssEnrollmentSetting, requestUserSetting } from '../requests'

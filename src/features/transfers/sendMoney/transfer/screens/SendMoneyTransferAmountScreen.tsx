@@ -2,7 +2,6 @@ import { useTranslation } from 'react-i18next'
 import { Page } from '@/core/components'
 import { ROUTE_SEND_MONEY_MAIN_SCREEN } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import '../../texts'
 import { TransferAmountSection } from '../components/TransferAmountSection'
 import { useQuotedTransfer } from '../useTransfer'
 

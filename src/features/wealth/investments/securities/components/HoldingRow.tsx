@@ -3,7 +3,6 @@ import { ListRow } from '@/core/components'
 import { ROUTE_SECURITIES_DETAIL } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
 import { formatNumber, getCurrencyFormattedString } from '@/core/utils/amounts'
-import '../../texts'
 import { type HoldingDetail, nameOf, valueOf } from '../holdings'
 
 /** A fund, a bond or a share; a press tells more of it. */

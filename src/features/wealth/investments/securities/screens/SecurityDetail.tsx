@@ -6,7 +6,6 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { type Amount, formatCurrency, formattedNumber, getCurrencyFormattedString } from '@/core/utils/amounts'
 import { getFormattedDate } from '@/core/utils/dates'
 import { PRODUCT_TYPE } from '../../investmentConstants'
-import '../../texts'
 import { type HoldingDetail, nameOf, SecurityType, valueOf } from '../holdings'
 
 /** The figures of a holding, in their order, by the ends of their labels' keys. */

@@ -8,7 +8,6 @@ import { gql, useCmsQuery, withGraphQLClient } from '@/core/network/cms/graphQLF
 import { useAppSelector } from '@/core/state/useAppSelector'
 import type { Article } from '../../routes'
 import { Cover } from '../components/Cover'
-import '../../texts'
 
 // "shotrtDesc" is how the content system spells it.
 const FETCH_PIM_KNOW_YOUR_SAVINGS = gql`

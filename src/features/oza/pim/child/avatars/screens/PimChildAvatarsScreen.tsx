@@ -11,7 +11,6 @@ import { Drawing } from '@/features/campaigns/shared/pictures'
 import { onShare } from '@/features/oza/pim/child/onShare'
 import { avatarsList } from '../state'
 import { inTurns, useAvatarChange, useGreeting } from '../useAvatarChange'
-import '../../texts'
 
 export default function PimChildAvatarsScreen({ navigation }: ScreenProps) {
   const text = useTexts('codes.oza.pim.child.avatars')

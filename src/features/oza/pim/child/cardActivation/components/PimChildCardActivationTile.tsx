@@ -7,7 +7,6 @@ import { useCards } from '@/features/products/holdings/useProductSummary'
 import { useSummaryState } from '@/features/products/holdings/useSummaryState'
 import { RectangularCard } from '../../components/cards'
 import { PIM_CARD_ACTIVATION_IMAGE_URI } from '../../pictures'
-import '../../texts'
 
 /** Stands on the home while a card waits for the parent. */
 export function PimChildCardActivationTile() {

@@ -6,7 +6,6 @@ import { useTheme } from '@/core/theme/theme'
 import { Drawing } from '@/features/campaigns/shared/pictures'
 import { Beside } from '../../components/cards'
 import { GUY_CARD_IN_HAND_IMAGE } from '../../pictures'
-import '../../texts'
 
 const TO_PARENT = `Hi! Can you please activate my Oza PIM Debit Card? Here is how to do it:
 

@@ -13,7 +13,6 @@ import { GoalPicture } from '../../../shared/GoalPicture'
 import { showChildError } from '../../errors'
 import { useLostGoalOrder } from '../../goals/useLostGoalOrder'
 import { pimChildCreateGoal } from '../../state'
-import '../../texts'
 
 const limits = { currency: 'AED', min: 10, max: 50_000 }
 

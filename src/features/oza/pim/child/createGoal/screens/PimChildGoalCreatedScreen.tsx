@@ -8,7 +8,6 @@ import {
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { ChildResult } from '../../components/ChildResult'
 import { BOW_SUCCESS_ANIMATION_URL } from '../../pictures'
-import '../../texts'
 
 export default function PimChildGoalCreatedScreen({ route }: ScreenProps<typeof ROUTE_PIMCHILD_CREATE_GOALS_SUCCESS>) {
   const text = useTexts('codes.oza.pim.child.goals.create.success')

@@ -10,7 +10,6 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useTheme } from '@/core/theme/theme'
 import type { ChildGoalCategories } from '../../../shared/constants'
 import { getNewGoalTypes } from '../../../shared/goalProgress'
-import '../../texts'
 
 export default function PimChildSelectGoalScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()

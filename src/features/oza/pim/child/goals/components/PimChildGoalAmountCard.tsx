@@ -10,7 +10,6 @@ import { Fact } from '../../../shared/Fact'
 import { progressOf, remainingOf } from '../../../shared/goalProgress'
 import type { Goal } from '../../../shared/types'
 import { Tile } from '../../components/cards'
-import '../../texts'
 
 type Props = { goalDetails: Pick<Goal, 'goalAmount' | 'availableBalance'>; animationUrl: string; shareUrl: string }
 

@@ -3,7 +3,6 @@ import { useTexts } from '@/core/i18n/useTexts'
 import { AccountSlab } from '@/core/journey/AccountSlab'
 import { useOnOpen } from '@/core/navigation/useOnOpen'
 import { usePimChildAccountDetails } from '../../usePimChildAccountDetails'
-import '../../texts'
 
 export function PrimaryAccount() {
   const text = useTexts('codes.oza.pim.child.myAccount')

@@ -9,7 +9,6 @@ import { pageUrl } from '@/core/utils/pageUrl'
 import { NoteField } from '../../components/NoteField'
 import { PrimaryAccount } from '../components/PrimaryAccount'
 import { usePimChildCompleteGoal } from '../usePimChildCompleteGoal'
-import '../../texts'
 
 export default function PimChildCloseGoalReasonScreen({
   route,

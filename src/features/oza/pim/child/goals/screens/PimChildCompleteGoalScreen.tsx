@@ -11,7 +11,6 @@ import { GOAL_COMPLETED_IMAGE, RUNNING_TO_SUMMIT_IMAGE } from '../../pictures'
 import { PrimaryAccount } from '../components/PrimaryAccount'
 import { isCompleting, suffixOf } from '../goalActions'
 import { usePimChildCompleteGoal } from '../usePimChildCompleteGoal'
-import '../../texts'
 
 export default function PimChildCompleteGoalScreen({
   navigation,

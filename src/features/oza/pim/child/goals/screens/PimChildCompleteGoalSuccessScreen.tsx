@@ -5,7 +5,6 @@ import { aed } from '@/core/utils/amounts'
 import { ChildResult } from '../../components/ChildResult'
 import { BOW_SUCCESS_ANIMATION_URL, ROCKET_SUCCESS_ANIMATION_URL } from '../../pictures'
 import { isCompleting, suffixOf } from '../goalActions'
-import '../../texts'
 
 export default function PimChildCompleteGoalSuccessScreen({
   route,

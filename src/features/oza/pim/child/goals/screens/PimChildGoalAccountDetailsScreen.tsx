@@ -3,7 +3,6 @@ import { Page, ProductType, Section } from '@/core/components'
 import { ROUTE_PIMCHILD_GOAL_ACCOUNT_DETAILS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
-import '@/features/products/accounts/texts'
 import { ProductDetailSections } from '@/features/products/summary/components/ProductDetailSections'
 
 export default function PimChildGoalAccountDetailsScreen({

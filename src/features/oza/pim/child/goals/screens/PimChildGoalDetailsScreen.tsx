@@ -9,7 +9,6 @@ import {
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAsk } from '@/core/state/useOrder'
-import '@/features/products/accounts/texts'
 import { SetSelectedProductDetails } from '@/features/products/state'
 import { ChildGoalCategories } from '../../../shared/constants'
 import { getGoalInfo, getGoalStatusUrls, GOAL_COMPLETION_STATUS } from '../../../shared/goalProgress'

@@ -21,7 +21,6 @@ import { pimFetchTransferInfo, type TransferAccount } from '../../../shared/stat
 import { showChildError } from '../../errors'
 import { pimChildRequestGoalTopUp } from '../../state'
 import { useLostGoalOrder } from '../useLostGoalOrder'
-import '../../texts'
 
 export default function PimChildGoalTopUpScreen({ route }: ScreenProps<typeof ROUTE_PIMCHILD_GOAL_TOP_UP_DETAILS>) {
   const text = useTexts('codes.oza.pim.child.goalAccountTopUp.details')

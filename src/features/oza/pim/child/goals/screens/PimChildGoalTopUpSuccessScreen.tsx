@@ -7,7 +7,6 @@ import { FootballAfterTopUp } from '@/features/campaigns/football/components/Foo
 import { ChildResult } from '../../components/ChildResult'
 import { PIM_CHILD_GOAL_TOP_UP_SUCCESS_URL } from '../../pictures'
 import { usePimChildAccountDetails } from '../../usePimChildAccountDetails'
-import '../../texts'
 
 export default function PimChildGoalTopUpSuccessScreen({
   route,

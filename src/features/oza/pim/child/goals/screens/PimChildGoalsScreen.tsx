@@ -20,7 +20,6 @@ import { Beside, Cue, Tile } from '../../components/cards'
 import { GOALS_ANIMATION_URL } from '../../pictures'
 import { AccountStatusForPimChildDashboard, pimChildViewGoals } from '../../state'
 import { usePimChildAccountDetails } from '../../usePimChildAccountDetails'
-import '../../texts'
 
 export default function PimChildGoalsScreen({ navigation, route }: ScreenProps<typeof ROUTE_PIMCHILD_GOALS_VIEW>) {
   const text = useTexts('codes.oza.pim.child.goals.view')

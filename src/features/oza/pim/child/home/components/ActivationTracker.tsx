@@ -14,7 +14,6 @@ import {
   getChildAccountActivationStatus,
   getChipIcon,
 } from '../childActivationTracker'
-import '../../texts'
 
 /** How far the opening of the account has come. */
 export function ActivationTracker() {

@@ -14,7 +14,6 @@ import { useGreeting } from '../../avatars/useAvatarChange'
 import { Fact } from '../../../shared/Fact'
 import { Tile } from '../../components/cards'
 import { usePimChildAccountDetails } from '../../usePimChildAccountDetails'
-import '../../texts'
 
 const changeAvatar = () => navigate(ROUTE_PIMCHILD_AVATARS)
 

@@ -28,7 +28,6 @@ import {
 } from '../../pictures'
 import { usePimChildTasks } from '../../tasks/usePimChildTasks'
 import { usePimChildAccountDetails } from '../../usePimChildAccountDetails'
-import '../../texts'
 
 const Headline = ({ url, children }: { url: string; children: string }) => (
   <Beside picture={<Film url={url} loop={false} width={56} height={56} />}>

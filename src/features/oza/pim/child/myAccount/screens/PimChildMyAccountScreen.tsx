@@ -10,7 +10,6 @@ import { useProductDetails } from '@/features/products/accounts/useProductDetail
 import { ProductSummaryByType } from '@/features/products/summary/components/ProductSummaryByType'
 import '@/features/products/texts'
 import { usePimChildAccountDetails } from '../../usePimChildAccountDetails'
-import '../../texts'
 
 /** The child's current account. Each visit begins anew: a parent may have paid in since. */
 export default function PimChildMyAccountScreen({ navigation }: ScreenProps) {

@@ -8,7 +8,6 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { aed } from '@/core/utils/amounts'
 import { Film } from '@/features/campaigns/shared/pictures'
 import { SEND_MONEY_ANIMATION_URL, SEND_MONEY_ERROR_ANIMATION_URL } from '../../pictures'
-import '../../texts'
 
 const limits = { currency: 'AED', min: 1, max: 5000 }
 

@@ -9,7 +9,6 @@ import { aed } from '@/core/utils/amounts'
 import { isNoteLongEnough, NoteField } from '../../components/NoteField'
 import { showChildError } from '../../errors'
 import { pimChildRequestMoney } from '../../state'
-import '../../texts'
 
 export default function PimChildRequestMoneyDescriptionScreen({
   route,

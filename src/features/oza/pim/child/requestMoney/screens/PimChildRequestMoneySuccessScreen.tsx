@@ -1,7 +1,6 @@
 import { useTexts } from '@/core/i18n/useTexts'
 import { ChildResult } from '../../components/ChildResult'
 import { FLIGH_HIGH_SUCCESS_ANIMATION_URL } from '../../pictures'
-import '../../texts'
 
 export default function PimChildRequestMoneySuccessScreen() {
   const text = useTexts('codes.oza.pim.child.requestMoney.success')

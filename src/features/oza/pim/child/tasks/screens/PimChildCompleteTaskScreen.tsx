@@ -13,7 +13,6 @@ import { useOrder } from '@/core/state/useOrder'
 import { TaskStatusTypes } from '../../../shared/constants'
 import { isNoteLongEnough, NoteField } from '../../components/NoteField'
 import { pimChildUpdateTask } from '../../state'
-import '../../texts'
 
 export default function PimChildCompleteTaskScreen({
   navigation,

@@ -4,7 +4,6 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { aed } from '@/core/utils/amounts'
 import { ChildResult } from '../../components/ChildResult'
 import { WEIGHT_LIFTING_BROKEN_ANIMATION_URL, WEIGHT_LIFTING_SUCCESS_ANIMATION_URL } from '../../pictures'
-import '../../texts'
 
 export default function PimChildCompleteTaskSuccessScreen({
   route,

@@ -14,7 +14,6 @@ import type { Task } from '../../../shared/types'
 import { Tile } from '../../components/cards'
 import { EMPTY_POCKET_BROKEN_WEIGHTS_ANIMATION_URL } from '../../pictures'
 import { usePimChildTasks } from '../usePimChildTasks'
-import '../../texts'
 
 const { IN_PROGRESS, COMPLETED, APPROVED, REJECTED } = TaskSearch
 const groups: [name: 'open' | 'waiting' | 'past', statuses: string[]][] = [

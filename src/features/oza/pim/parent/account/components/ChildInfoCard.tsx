@@ -7,7 +7,6 @@ import type { TextsOf } from '@/core/i18n/textKeys'
 import type { PimAccount } from '@/features/products/holdings/types'
 import { TeenAvatar } from '../../components/TeenAvatar'
 import type { Child } from '../../routes'
-import '../../texts'
 
 type Props = { child: Child; account: Partial<PimAccount> }
 

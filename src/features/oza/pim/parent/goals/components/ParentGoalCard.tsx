@@ -12,7 +12,6 @@ import { TaskStatusTypes } from '../../../shared/constants'
 import { progressOf, remainingOf } from '../../../shared/goalProgress'
 import type { Goal } from '../../../shared/types'
 import { StatusChip } from '../../components/StatusChip'
-import '../../texts'
 
 export function ParentGoalCard({ goal, onCardClick }: { goal: Goal; onCardClick: () => void }) {
   const { goalName, goalCategory, goalAmount = 0, availableBalance: saved = 0, isAchieved = true } = goal

@@ -12,7 +12,6 @@ import { getFormattedDate } from '@/core/utils/dates'
 import { getCustomerName } from '@/features/products/shared/productUtilities'
 import { clearTransactions } from '@/features/products/state'
 import { TransactionHistoryList } from '@/features/products/transactions/components/TransactionHistoryList'
-import '../../texts'
 
 export default function PimParentGoalDetailsScreen({ route }: ScreenProps<typeof ROUTE_PIMPARENT_VIEW_GOALS_DETAILS>) {
   const {

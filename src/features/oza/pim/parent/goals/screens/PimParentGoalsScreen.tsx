@@ -10,7 +10,6 @@ import { clearTransactions } from '@/features/products/state'
 import { TaskStatusTypes } from '../../../shared/constants'
 import { EmptyPicture } from '../../components/EmptyPicture'
 import { ozaPimSavingGoals } from '../../state'
-import '../../texts'
 import { ParentGoalCard } from '../components/ParentGoalCard'
 
 const sections = { activeGoal: TaskStatusTypes.ACTIVE, completedGoal: TaskStatusTypes.CLOSED }

@@ -9,7 +9,6 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOrder } from '@/core/state/useOrder'
 import { OzaPimNotificationStatus } from '../../../shared/constants'
 import { ozaPimActionChallenges } from '../../state'
-import '../../texts'
 import { getJourneyTypeBasedOnNotificationType } from '../../transfer/journeys'
 import { SourceAccountPicker, usePimTransferOptions, useTeenTransfer } from '../../transfer/paying'
 

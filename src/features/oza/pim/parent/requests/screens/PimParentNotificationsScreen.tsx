@@ -11,7 +11,6 @@ import { useFreshRead } from '@/core/state/useFreshRead'
 import { aed } from '@/core/utils/amounts'
 import { OzaPimNotificationStatus } from '../../../shared/constants'
 import { ozaPimNotifications } from '../../state'
-import '../../texts'
 
 export default function PimParentNotificationsScreen({
   navigation,

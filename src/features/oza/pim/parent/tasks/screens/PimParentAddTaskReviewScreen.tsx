@@ -12,7 +12,6 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOrder } from '@/core/state/useOrder'
 import { getFormattedDate } from '@/core/utils/dates'
 import { ozaPimAssignChallenges } from '../../state'
-import '../../texts'
 
 export default function PimParentAddTaskReviewScreen({
   route,

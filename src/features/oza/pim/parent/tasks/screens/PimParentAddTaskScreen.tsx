@@ -12,7 +12,6 @@ import {
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { bankDay } from '@/core/utils/dates'
 import type { TaskWords } from '../../routes'
-import '../../texts'
 
 const rewardLimits = { currency: 'AED', min: 1, max: 1000 }
 

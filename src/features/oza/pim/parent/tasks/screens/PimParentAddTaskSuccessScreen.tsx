@@ -4,7 +4,6 @@ import { useTexts } from '@/core/i18n/useTexts'
 import { goToTopOfStack } from '@/core/navigation/navigationService'
 import { ROUTE_PIMPARENT_ADD_NEW_TASK_SUCCESS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import '../../texts'
 
 export default function PimParentAddTaskSuccessScreen({
   route,

@@ -23,7 +23,6 @@ import {
 import type { Task } from '../../../shared/types'
 import { EmptyPicture } from '../../components/EmptyPicture'
 import { ozaPimChallenges } from '../../state'
-import '../../texts'
 import { getIconByTaskStatus } from '../getIconByTaskStatus'
 
 const { IN_PROGRESS, COMPLETED, APPROVED, REJECTED } = TaskSearch

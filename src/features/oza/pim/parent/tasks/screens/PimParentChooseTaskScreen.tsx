@@ -5,7 +5,6 @@ import { useTexts } from '@/core/i18n/useTexts'
 import { ROUTE_PIMPARENT_ADD_NEW_TASK, type ROUTE_PIMPARENT_CHOOSE_TASK } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { TaskTypes } from '../../../shared/constants'
-import '../../texts'
 import { typeIcons } from '../typeIcons'
 
 const getTaskList = (text: TextsOf<'codes.oza.pim.parent.tasks'>) =>

@@ -3,7 +3,6 @@ import { Page, rules, TextField, useForm } from '@/core/components'
 import { useTexts } from '@/core/i18n/useTexts'
 import { ROUTE_PIMPARENT_ADD_NEW_TASK, ROUTE_PIMPARENT_ADD_NEW_TASK_DETAILS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import '../../texts'
 
 export default function PimParentCustomTaskScreen({
   navigation,

@@ -9,7 +9,6 @@ import { getFormattedDate } from '@/core/utils/dates'
 import { capitalizeFirstLetter } from '@/core/utils/texts'
 import { OzaPimUserType, TaskStatusTypes } from '../../../shared/constants'
 import type { Task } from '../../../shared/types'
-import '../../texts'
 import { getIconByTaskStatus } from '../getIconByTaskStatus'
 
 function outcomeOf({ status, rejectedBy }: Task) {

@@ -4,7 +4,6 @@ import { useTexts } from '@/core/i18n/useTexts'
 import { ROUTE_PIMPARENT_ADD_NEW_TASK_DETAILS, ROUTE_PIMPARENT_ADD_NEW_TASK_TYPE } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import type { TaskWords } from '../../routes'
-import '../../texts'
 import { typeIcons } from '../typeIcons'
 
 const IDEAS = [1, 2, 3]

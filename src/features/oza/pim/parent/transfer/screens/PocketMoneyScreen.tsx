@@ -13,7 +13,6 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
 import { TeenAvatarRow } from '../../components/TeenAvatar'
 import { pimFetchTeenBeneId } from '../../state'
-import '../../texts'
 import { PocketMoneyDateField } from '../components/PocketMoneyDateField'
 import { SourceAccountPicker, usePimTransferOptions } from '../paying'
 import {

@@ -6,7 +6,6 @@ import { ReceiptPage } from '@/core/journey/ReceiptPage'
 import { finishJourney } from '@/core/navigation/navigationService'
 import { ROUTE_PIMPARENT_SCHEDULE_POCKET_MONEY_SUCCESS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import '../../texts'
 import { scheduleSummaryOf } from '../scheduleSummaryOf'
 
 /** What happens once the pocket money is scheduled. */

@@ -8,7 +8,6 @@ import { useRead } from '@/core/state/useRead'
 import { aed } from '@/core/utils/amounts'
 import { TeenAvatarRow } from '../../components/TeenAvatar'
 import { pimFetchTeenBeneId } from '../../state'
-import '../../texts'
 import { SendMoneyToTeenJourneyTypes } from '../journeys'
 import { SourceAccountPicker, usePimTransferOptions, useTeenTransfer } from '../paying'
 

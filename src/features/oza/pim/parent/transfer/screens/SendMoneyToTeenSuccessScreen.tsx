@@ -3,7 +3,6 @@ import { ReceiptPage } from '@/core/journey/ReceiptPage'
 import { finishJourney } from '@/core/navigation/navigationService'
 import type { ROUTE_PIMPARENT_SEND_MONEY_TO_TEEN_SUCCESS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import '../../texts'
 import { summaryOf } from '../paying'
 
 export default function SendMoneyToTeenSuccessScreen({
