@@ -1,0 +1,27 @@
+import { existsSync, readdirSync, readFileSync } from 'node:fs'
+import { basename } from 'node:path'
+import { readSources } from './sources'
+
+const pages = [{ path: 'README.md', text: readFileSync('README.md', 'utf8') }, ...readSources('docs', /\.md$/)]
+
+// Code names its file after the language; a line "…" stands for lines that are left out.
+const example = /^```\w+ (\S+)\n(.*?)^```$/gms
+const shown = pages.flatMap(({ path, text }) =>
+  [...text.matchAll(example)].map(([, file = '', code = '']) => ({ page: path, file, code })),
+)
+test.each(shown)('$page shows $file as it is', ({ file, code }) => {
+  const source = readFileSync(file, 'utf8')
+  expect(code.split(/^ *…\n/m).filter((part) => !source.includes(part))).toEqual([])
+})
+
+test('every file that a page names is there', () => {
+  const folders = ['src', 'sandbox', 'scripts', 'e2e', 'settings']
+  const files = folders.flatMap((folder) => readdirSync(folder, { recursive: true, encoding: 'utf8' }))
+  const names = new Set(files.map((file) => basename(file)))
+  const prose = pages.map(({ text }) => text.replace(example, '')).join()
+  const named = [
+    ...[...prose.matchAll(/\b(?:src|sandbox|scripts|e2e|settings|docs)\/[\w./-]*\w/g)].map(([path]) => path),
+    ...[...prose.matchAll(/`([\w.]+\.tsx?)`/g)].map(([, name = '']) => name),
+  ]
+  expect(named.filter((name) => !names.has(name) && !existsSync(name))).toEqual([])
+})
