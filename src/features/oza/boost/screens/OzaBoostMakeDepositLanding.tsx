@@ -40,6 +40,7 @@ export default function OzaBoostMakeDepositLanding({
   const form = useForm({ amount: '' }, { amount: validAmount(limits) })
   const amount = Number(form.values.amount) || 0
   const total = totalAmount === undefined ? undefined : sumAmounts([totalAmount, Math.min(amount, max)])
+  const rate = config.getInterestRate(total ?? 0)
 
   const review = async () => {
     const answer = await newFundsInfo.send({ groupCode })
@@ -92,12 +93,12 @@ export default function OzaBoostMakeDepositLanding({
       <AmountField {...limits} {...form.text('amount')} />
       {total !== undefined && (
         <OutlinedCard>
-          <Text variant="subtitle3">
-            {t('codes.oza.boost.makeDeposit.landing.reaches', {
-              total: aed(total),
-              rate: config.getInterestRate(total),
-            })}
-          </Text>
+          {/* Below the first rate's total the group earns none yet. */}
+          {config.getNextInterestRateAndDeposit(total)?.nextInterest !== rate && (
+            <Text variant="subtitle3">
+              {t('codes.oza.boost.makeDeposit.landing.reaches', { total: aed(total), rate })}
+            </Text>
+          )}
           <RateProgress total={total} slabName={slabName} />
         </OutlinedCard>
       )}
