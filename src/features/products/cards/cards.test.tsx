@@ -12,7 +12,9 @@ import { EppConversionSheet } from '../instalments/components/EppConversionSheet
 import { eppBooking, eppEnquiry } from '../instalments/state'
 import ProductTypeList from '../list/screens/ProductTypeList'
 import { getProductInfo } from '../shared/productInfo'
+import { cardDetails } from '../state'
 import { CardDisplay } from './components/CardDisplay'
+import CardInfoView from './screens/CardInfoView'
 
 const card = { encryptedCardNumber: 'one', cardStatus: 'ACTIVE', cardType: 'P' }
 const deals = [{ tenure: 12, interestRate: 1 }]
@@ -165,6 +167,21 @@ test('a primary card with a supplementary one asks which of them is meant; any o
   expect(screen.queryByText(ROUTE_CARD_INFO_VIEW)).toBeNull()
   fireEvent.press(screen.getByText('**** 0002'))
   expect(screen.getByText(ROUTE_CARD_INFO_VIEW)).toBeTruthy()
+})
+
+test('the open page of a supplementary card shows what is left of a limit that was lowered meanwhile', async () => {
+  const listOf = (availableCreditLimit: number) => {
+    const crd = [{ cardType: 'S', encryptedCardNumber: 'two', cardNo: '0002', currency: 'AED', availableCreditLimit }]
+    return cardSummary.success({ products: { crd } } as never)
+  }
+  const { happens } = renderScreen(CardInfoView, {
+    params: { productDetails: { cardType: 'S', encryptedCardNumber: 'two', availableCreditLimit: 900 } },
+    given: [selectSession({ restrictedActions: [] }), listOf(900)],
+  })
+  await happens(cardDetails.success({ cardType: 'S', currency: 'AED', totalCreditLimit: 1000 }))
+  expect(screen.getByText(/^900/)).toBeTruthy()
+  await happens(listOf(400))
+  expect(screen.getByText(/^400/)).toBeTruthy()
 })
 
 test('a link shows no products of a type that the bank withholds', () => {

@@ -6,6 +6,8 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { AwaitedActionRow } from '../../accounts/components/ProductActionRow'
 import { ProductWithTransactions } from '../../accounts/components/ProductWithTransactions'
 import { useOpenedProduct } from '../../accounts/useOpenedProduct'
+import type { CardProduct } from '../../holdings/types'
+import { useCards } from '../../holdings/useProductSummary'
 import { EppConversionSheet } from '../../instalments/components/EppConversionSheet'
 import { ACTION_OPTIONS, type ActionKey } from '../../shared/productActions'
 import type { Transaction } from '../../shared/types'
@@ -25,11 +27,20 @@ const shownHere: ActionKey[] = [ACTION_OPTIONS.CARD_DETAILS]
 const canBeSplit = (transaction: Transaction) =>
   !isCredit(transaction) && !transaction.isEpp && transaction.isEppEligible !== false
 
+const noCard: Partial<CardProduct> = {}
+
+/** A card as the customer's list has it by now: its details don't tell all that an order may change while it is open. */
+function useNewest(opened: Partial<CardProduct>) {
+  const number = opened.encryptedCardNumber
+  return useCards().cardProducts.find((one) => number && one.encryptedCardNumber === number) ?? opened
+}
+
 /** A credit card: the card itself, what it allows and owes, and its purchases. */
 export default function CardInfoView({ navigation, route }: Props) {
   const { t } = useTranslation()
   // The journeys that start here come back without parameters.
-  const [{ productDetails: product = {}, productSubType }] = useState(() => route.params ?? {})
+  const [{ productDetails: opened = noCard, productSubType }] = useState(() => route.params ?? {})
+  const product = useNewest(opened)
   const {
     details,
     known: card,
