@@ -50,7 +50,7 @@ export function BeneficiariesOptionModal({ visible, onHide }: { visible: boolean
                 testID={kind}
                 left={IconForTransferType[kind]}
                 title={t(`moneyTransferBeneficiaries.serviceType.${kind}`)}
-                text={t(`moneyTransferBeneficiaries.serviceText.${kind}`)}
+                text={t(`moneyTransferBeneficiaries.getServicesTranslation.${kind}`)}
                 onPress={() => open(kind)}
               />
             ))}

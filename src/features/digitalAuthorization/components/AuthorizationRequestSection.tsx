@@ -71,7 +71,10 @@ export function AuthorizationRequestSection({
     )
   return (
     <>
-      <PageHeading heading={text(`${type}Title`)} intro={text(`${type}Desc`)} />
+      <PageHeading
+        heading={text(type === 'active' ? 'activeTitle' : 'historyTitle')}
+        intro={text(type === 'active' ? 'activeDesc' : 'historyDesc')}
+      />
       {requests.map((request, at) => (
         <AuthorizationRequestCard key={request.transactionReferenceNumber ?? at} request={request} type={type} />
       ))}

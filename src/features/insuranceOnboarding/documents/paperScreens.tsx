@@ -3,6 +3,7 @@ import { BannerVariant, Icon, InlineBanner } from '@/core/components'
 import { CarIcon, IdCardIcon } from '@/core/components/icons/drawings'
 import { OcrDataReviewCard } from '@/core/documents/OcrDataReviewCard'
 import { multipart, type Multipart } from '@/core/files/multipart'
+import { translate } from '@/core/i18n/texts'
 import { useTexts } from '@/core/i18n/useTexts'
 import { type RouteName, useNavigation } from '@/core/navigation/screenProps'
 import { useAsk } from '@/core/state/useOrder'
@@ -123,7 +124,7 @@ function PaperReview({ read, ...props }: Props & { read: ReadPaper }) {
   return (
     <Step
       frame={step.frame}
-      heading={w(`${papers[kind].section}.review.title`)}
+      heading={translate(`${papers[kind].section}.review.title`)}
       intro={w('reviewDescription')}
       onNext={() => step.confirm({ ...read, paper })}
       loading={step.waiting}

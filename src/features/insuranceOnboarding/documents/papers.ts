@@ -68,7 +68,7 @@ const VehicleRegistrationForm: PaperField[] = [
 /** The three documents that are read, checked and corrected. Each form is also the list of what its review shows. */
 export const papers = {
   eidData: {
-    section: 'emiratesId',
+    section: 'codes.insuranceOnboarding.documentation.emiratesId' as const,
     type: UploadImageType.EIDA,
     ocr: eidOcr,
     file: eidFile,
@@ -76,7 +76,7 @@ export const papers = {
     titleOf: (paper: Paper) => paper.name_front,
   },
   dlData: {
-    section: 'drivingLicence',
+    section: 'codes.insuranceOnboarding.documentation.drivingLicence' as const,
     type: UploadImageType.DRIVING_LICENCE,
     ocr: dlOcr,
     file: dlFile,
@@ -84,7 +84,7 @@ export const papers = {
     titleOf: (paper: Paper) => paper.name,
   },
   vrData: {
-    section: 'vehicleRegistration',
+    section: 'codes.insuranceOnboarding.documentation.vehicleRegistration' as const,
     type: UploadImageType.VEHICLE_REGISTRATION,
     ocr: vrOcr,
     file: vrFile,

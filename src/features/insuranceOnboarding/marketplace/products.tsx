@@ -1,5 +1,6 @@
 import { CarIcon, HeartIcon, HomeIcon, PawIcon, UmbrellaIcon } from '@/core/components/icons/drawings'
-import type { KeyIn, TextsOf } from '@/core/i18n/textKeys'
+import type { KeyIn } from '@/core/i18n/textKeys'
+import { translate } from '@/core/i18n/texts'
 import {
   ROUTE_INSURANCE_HOME_NAVIGATOR,
   ROUTE_INSURANCE_ONBOARDING_CI_LANDING_SCREEN,
@@ -108,18 +109,27 @@ export const insuranceProductsList: InsuranceProduct[][] = [
 ]
 export const islamicInsuranceProductsList: InsuranceProduct[][] = [[PET]]
 
-export function productFeatures(w: TextsOf<'codes.insuranceOnboarding'>, type: InsuranceProduct) {
-  const numbered = (section: string, name: string, count: number) => ({
+export function productFeatures(type: InsuranceProduct) {
+  type Section = `codes.insuranceOnboarding.${string}`
+  const numbered = (section: Section, name: string, count: number) => ({
     section,
-    keyCoverages: Array.from({ length: count }, (_, at): Point => ({ title: w(`${section}.${name}${at + 1}`) })),
+    keyCoverages: Array.from(
+      { length: count },
+      (_, at): Point => ({
+        title: translate(`${section}.${name}${at + 1}`),
+      }),
+    ),
   })
-  const general = (stem: string) => ({ section: `landingPage.${stem}`, keyCoverages: buildGeneralBenefits(w, stem) })
+  const general = (section: `codes.insuranceOnboarding.landingPage.${string}`) => ({
+    section,
+    keyCoverages: buildGeneralBenefits(section),
+  })
   const { section, keyCoverages } = {
-    [TERM]: general('termInsurance'),
-    [CRITICAL]: general('criticalIllness'),
-    [MOTOR]: general('motorInsurance'),
-    [HOME]: numbered('benefits.home', 'benefit_', 4),
-    [PET]: numbered('petInsurance.benefits', 'coverage', 3),
+    [TERM]: general('codes.insuranceOnboarding.landingPage.termInsurance'),
+    [CRITICAL]: general('codes.insuranceOnboarding.landingPage.criticalIllness'),
+    [MOTOR]: general('codes.insuranceOnboarding.landingPage.motorInsurance'),
+    [HOME]: numbered('codes.insuranceOnboarding.benefits.home', 'benefit_', 4),
+    [PET]: numbered('codes.insuranceOnboarding.petInsurance.benefits', 'coverage', 3),
   }[type]
-  return { heading: w(`${section}.heading`), description: w(`${section}.description`), keyCoverages }
+  return { heading: translate(`${section}.heading`), description: translate(`${section}.description`), keyCoverages }
 }

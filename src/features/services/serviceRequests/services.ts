@@ -4,7 +4,7 @@ import { type CaseType, subCasesOf } from '../complaints/state'
 import { caseName } from '../help/caseName'
 import { LETTERS_SUBTYPE, SERVICE_REQUEST, type ServiceOption } from './state'
 
-const serviceText = textsIn('global.contactForm.services')
+const getServicesTranslation = textsIn('global.contactForm.services')
 
 export const isLetter = ({ subCaseTypeCode }: ServiceOption) => subCaseTypeCode in LETTERS_SUBTYPE
 
@@ -35,7 +35,7 @@ export function serviceErrorOf({ errorCode }: ApiFailure, service: ServiceOption
   return {
     errorVariant: errorCode === 'NO_ELIGIBLE_PRODUCTS' ? ('EMPTY_PRODUCTS' as const) : ('ERROR' as const),
     title: service.description,
-    errorTitle: serviceText(`errors.${errorCode}.title`),
-    description: serviceText(`errors.${errorCode}.text`),
+    errorTitle: getServicesTranslation(`errors.${errorCode}.title`),
+    description: getServicesTranslation(`errors.${errorCode}.text`),
   }
 }

@@ -24,12 +24,17 @@ import { useVevoInitStatus } from '../shared/hooks'
 
 const options = {
   sendMoney: [
-    ['viaPhoneNo', ROUTE_VEVO_ENTER_MOBILE_NO, SmartphoneIcon, ClickEventCodes.VEVO_PAYBYMOBILENO],
-    ['viaQrCode', ROUTE_VEVO_PAY_BY_QR_CODE_ENTER_MONEY, ScanIcon, ClickEventCodes.VEVO_PAYBYQR],
+    ['vevo.sendMoney.modal.viaPhoneNo', ROUTE_VEVO_ENTER_MOBILE_NO, SmartphoneIcon, ClickEventCodes.VEVO_PAYBYMOBILENO],
+    ['vevo.sendMoney.modal.viaQrCode', ROUTE_VEVO_PAY_BY_QR_CODE_ENTER_MONEY, ScanIcon, ClickEventCodes.VEVO_PAYBYQR],
   ],
   receiveMoney: [
-    ['withAmount', ROUTE_VEVO_RECEIVE_FUNDS_ENTER_MONEY, BanknoteIcon, ClickEventCodes.VEVO_RECIEVESPECIFICAMOUNT],
-    ['noAmount', ROUTE_VEVO_SHOW_QR_CODE, QrCodeIcon, ClickEventCodes.VEVO_GENERATEQR],
+    [
+      'vevo.receiveMoney.modal.withAmount',
+      ROUTE_VEVO_RECEIVE_FUNDS_ENTER_MONEY,
+      BanknoteIcon,
+      ClickEventCodes.VEVO_RECIEVESPECIFICAMOUNT,
+    ],
+    ['vevo.receiveMoney.modal.noAmount', ROUTE_VEVO_SHOW_QR_CODE, QrCodeIcon, ClickEventCodes.VEVO_GENERATEQR],
   ],
 } as const
 
@@ -38,15 +43,17 @@ type Props = { visible: boolean; onDismiss: () => void; onSelect: (route: Option
 
 function OptionSheet({ kind, onSelect, ...sheet }: Props & { kind: keyof typeof options }) {
   const { t } = useTranslation()
-  const text = (key: string) => t(`vevo.${kind}.modal.${key}`)
   return (
-    <Sheet {...sheet} title={text('heading')}>
+    <Sheet
+      {...sheet}
+      title={t(kind === 'sendMoney' ? 'vevo.sendMoney.modal.heading' : 'vevo.receiveMoney.modal.heading')}
+    >
       <View>
         {options[kind].map(([name, route, Drawing, analyticsId]) => (
           <ListRow
             key={name}
             icon={<Drawing />}
-            title={text(name)}
+            title={t(name)}
             analyticsId={analyticsId}
             onPress={() => onSelect(route)}
           />
@@ -64,8 +71,8 @@ export function VevoBiometricPopup({ onDismiss }: { onDismiss: () => void }) {
   const { t } = useTranslation()
   const { biometricSupportedDevice } = useVevoInitStatus()
   const isFace = useBiometricInfo().support === BIOMETRIC_TYPES.FACEID
-  const kind = isFace ? BIOMETRIC_TYPES.FACEID : BIOMETRIC_TYPES.TOUCHID
-  const texts = `vevo.dashboard.popup.${biometricSupportedDevice ? kind : 'noBiometricSupport'}`
+  const setUp = isFace ? 'vevo.dashboard.popup.FaceID' : 'vevo.dashboard.popup.TouchID'
+  const texts = biometricSupportedDevice ? setUp : 'vevo.dashboard.popup.noBiometricSupport'
   const goOn = () => {
     onDismiss()
     if (biometricSupportedDevice) navigate(ROUTE_BIOMETRIC_LOADER)
@@ -77,7 +84,7 @@ export function VevoBiometricPopup({ onDismiss }: { onDismiss: () => void }) {
       icon={isFace || !biometricSupportedDevice ? <FaceIdIcon /> : <FingerprintIcon />}
       title={t(`${texts}.title`)}
       text={t(`${texts}.message`)}
-      secondary={biometricSupportedDevice && { label: t(`${texts}.secondaryCta`), onPress: onDismiss }}
+      secondary={biometricSupportedDevice && { label: t(`${setUp}.secondaryCta`), onPress: onDismiss }}
       action={{ label: t(`${texts}.primaryCta`), onPress: goOn }}
     />
   )

@@ -7,12 +7,11 @@ import { getOCRDocumentKey } from '@/features/profile/docVault/kinds'
 import { PERFORM_OCR_ERROR_CODES } from './localEquitiesConstants'
 import type { CustomerDetails, DocumentKind, ReviewDetails, TradingCountry } from './types'
 
+const getI18nDocumentKey = (type: DocumentKind) => (type === UploadImageType.EIDA ? 'eid' : 'passport')
+
 /** The words of the upload page, which differ when the bank has the document already. */
 export function getStringDataToDisplay(type: DocumentKind, frontFile?: LocalFile): CaptureTexts {
-  const base =
-    type === UploadImageType.EIDA
-      ? 'codes.wealthOnboarding.localEquities.uploadDocument.eid'
-      : 'codes.wealthOnboarding.localEquities.uploadDocument.passport'
+  const base = `codes.wealthOnboarding.localEquities.uploadDocument.${getI18nDocumentKey(type)}`
   const same = ['frontTitle', 'frontText', 'backTitle', 'backText', 'tipsLabel', 'tipsTitle', 'tipsMessage']
   return {
     ocrDocumentType: getOCRDocumentKey(type),

@@ -27,7 +27,7 @@ export default function MotorClaimCarImagesUploadScreen() {
     <Capture
       isOptional
       frame={frame}
-      section="motorImagesUpload"
+      section="codes.insuranceOnboarding.documentation.motorImagesUpload"
       emptyIcon={car}
       type={UploadImageType.CAR_IMAGES}
       loading={waiting}

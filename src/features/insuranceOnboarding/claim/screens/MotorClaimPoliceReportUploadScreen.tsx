@@ -9,7 +9,7 @@ export default function MotorClaimPoliceReportUploadScreen() {
   return (
     <Capture
       frame={frame}
-      section="policeReport"
+      section="codes.insuranceOnboarding.documentation.policeReport"
       type={type}
       loading={waiting}
       onNext={(sides) => upload(type, sides)}

@@ -11,7 +11,7 @@ type ViewProps = ComponentProps<typeof DocumentUploadView>
 type Props = Pick<ViewProps, 'isOptional' | 'loading' | 'initFront' | 'initBack' | 'emptyIcon' | 'children'> & {
   frame: Frame
   /** The section of the documentation's texts that speaks of this document. */
-  section: string
+  section: `codes.insuranceOnboarding.documentation.${string}`
   type: string
   twoSided?: boolean
   petName?: string
@@ -35,7 +35,7 @@ export function Capture({
   onNext,
   ...view
 }: Props) {
-  const key = (name: string) => `codes.insuranceOnboarding.documentation.${section}.${name}`
+  const key = (name: string) => `${section}.${name}`
   return (
     <DocumentUploadView
       {...view}

@@ -1,3 +1,4 @@
+import { useTranslation } from 'react-i18next'
 import { useTexts } from '@/core/i18n/useTexts'
 import { useNavigation } from '@/core/navigation/screenProps'
 import { buildGeneralBenefits, InsuranceBenefitsLayout } from '../../shared/components/InsuranceBenefitsLayout'
@@ -7,10 +8,11 @@ import { lifeProducts } from '../application'
 import { triggerInitialLeadLifeInsurance } from '../state'
 
 export function LifeLanding({ productKey }: { productKey: LifeKey }) {
+  const { t } = useTranslation()
   const w = useTexts('codes.insuranceOnboarding')
   const navigation = useNavigation()
   const tellTeam = useInBackground(triggerInitialLeadLifeInsurance)
-  const { title, landing, routes } = lifeProducts[productKey]
+  const { title, landing, folder, routes } = lifeProducts[productKey]
   const apply = () => {
     tellTeam({ key: productKey })
     navigation.navigate(routes.policy, { productKey })
@@ -18,10 +20,10 @@ export function LifeLanding({ productKey }: { productKey: LifeKey }) {
   return (
     <InsuranceBenefitsLayout
       title={w(title)}
-      heading={w(`landingPage.${landing}.heading`)}
-      description={w(`landingPage.${landing}.description`)}
-      highLightedFeatures={buildGeneralBenefits(w, landing)}
-      kfsUrl={`insurance/mobile/${landing}/KFS.pdf`}
+      heading={t(`${landing}.heading`)}
+      description={t(`${landing}.description`)}
+      highLightedFeatures={buildGeneralBenefits(landing)}
+      kfsUrl={`insurance/mobile/${folder}/KFS.pdf`}
       kfsRoute={routes.kfs}
       onClickCta={apply}
     />

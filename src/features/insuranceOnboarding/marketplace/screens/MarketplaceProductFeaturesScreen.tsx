@@ -11,7 +11,7 @@ export default function MarketplaceProductFeaturesScreen({
 }: ScreenProps<typeof ROUTE_MARKETPLACE_PRODUCT_FEATURES>) {
   const w = useTexts('codes.insuranceOnboarding')
   const { title, productType } = route.params
-  const { heading, description, keyCoverages } = productFeatures(w, productType)
+  const { heading, description, keyCoverages } = productFeatures(productType)
   return (
     <Page
       title={title}

@@ -10,7 +10,7 @@ export default function MotorQuoteLandingScreen({ navigation }: ScreenProps) {
       title={w('motor_insurance_heading')}
       heading={w('landingPage.motorInsurance.heading')}
       description={w('landingPage.motorInsurance.description')}
-      highLightedFeatures={buildGeneralBenefits(w, 'motorInsurance')}
+      highLightedFeatures={buildGeneralBenefits('codes.insuranceOnboarding.landingPage.motorInsurance')}
       kfsUrl="insurance/mobile/motor/KFS.pdf"
       onClickCta={() => navigation.push(ROUTE_INSURANCE_ONBOARDING_MOTOR_LANDING_SCREEN, { hasAgreed: true })}
     />

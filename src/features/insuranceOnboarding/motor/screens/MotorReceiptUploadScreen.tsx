@@ -16,7 +16,7 @@ export default function MotorReceiptUploadScreen({ navigation }: ScreenProps) {
   return (
     <Capture
       frame={useQuotedFrame(0.8, quoteId)}
-      section="paymentReceipt"
+      section="codes.insuranceOnboarding.documentation.paymentReceipt"
       type={UploadImageType.VEHICLE_REGISTRATION}
       loading={waiting}
       onNext={(sides) => send({ ...sides, quoteId, documentType: UploadImageType.VEHICLE_REGISTRATION })}

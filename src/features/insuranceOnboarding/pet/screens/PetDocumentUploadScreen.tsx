@@ -18,7 +18,7 @@ export default function PetDocumentUploadScreen({ navigation }: ScreenProps) {
     <Capture
       isOptional
       frame={frame}
-      section="petImage"
+      section="codes.insuranceOnboarding.documentation.petImage"
       emptyIcon={
         <Icon chip size={ICON_SIZE.L}>
           <PawIcon />

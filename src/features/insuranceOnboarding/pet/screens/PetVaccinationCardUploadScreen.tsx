@@ -12,7 +12,7 @@ export default function PetVaccinationCardUploadScreen() {
   return (
     <Capture
       frame={frame}
-      section="petVaccination"
+      section="codes.insuranceOnboarding.documentation.petVaccination"
       type={type}
       petName={pet.name}
       loading={waiting}

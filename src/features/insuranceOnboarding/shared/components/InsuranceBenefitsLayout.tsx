@@ -3,7 +3,7 @@ import { View } from 'react-native'
 import { LineSeparator, Page } from '@/core/components'
 import { AppHeader } from '@/core/components/headers/AppHeader'
 import { BoltIcon, ShieldIcon, SparklesIcon, WalletIcon } from '@/core/components/icons/drawings'
-import type { TextsOf } from '@/core/i18n/textKeys'
+import { translate } from '@/core/i18n/texts'
 import { useTexts } from '@/core/i18n/useTexts'
 import { ConsentLine } from '@/core/journey/ConsentLine'
 import {
@@ -84,10 +84,10 @@ function KeyFactsAgreement({ tnc, setTnc, kfsUrl, kfsRoute = ROUTE_INSURANCE_MOT
 }
 
 /** The four benefits that a product's first page names. */
-export const buildGeneralBenefits = (w: TextsOf<'codes.insuranceOnboarding'>, stem: string): Point[] =>
+export const buildGeneralBenefits = (texts: `codes.insuranceOnboarding.landingPage.${string}`): Point[] =>
   Object.entries({
     firstBenefit: <ShieldIcon />,
     secondBenefit: <SparklesIcon />,
     thirdBenefit: <WalletIcon />,
     fourthBenefit: <BoltIcon />,
-  }).map(([name, icon]) => ({ icon, title: w(`landingPage.${stem}.generalBenefits.${name}`) }))
+  }).map(([name, icon]) => ({ icon, title: translate(`${texts}.generalBenefits.${name}`) }))

@@ -52,17 +52,20 @@ export default function RewardsPage({ route }: ScreenProps<typeof ROUTE_REWARDS_
   )
 }
 
-type FeatureProps = { name: string; illustration: typeof getAeroplaneIllustration; onSelect: () => void }
+type FeatureProps = {
+  texts: `productRewards.rewardPage.features.${'giftMiles' | 'miles' | 'offers' | 'payCard' | 'statement' | 'stores'}`
+  illustration: typeof getAeroplaneIllustration
+  onSelect: () => void
+}
 
-function Feature({ name, illustration, onSelect }: FeatureProps) {
+function Feature({ texts, illustration, onSelect }: FeatureProps) {
   const { t } = useTranslation()
   const { userSegments } = useUserSegment()
-  const words = `productRewards.rewardPage.features.${name}`
   return (
     <RewardsFeatureTile
       image={tilePicture(illustration(userSegments))}
-      title={t(`${words}.title`)}
-      desc={t(`${words}.desc`)}
+      title={t(`${texts}.title`)}
+      desc={t(`${texts}.desc`)}
       onSelect={onSelect}
     />
   )
@@ -93,14 +96,18 @@ function Features({ orvanPoints }: PointsSummary) {
 
   return (
     <Section title={t('productRewards.rewardPage.sections.spend')} gap="sm">
-      <Feature name="payCard" illustration={getCashbackIllustration} onSelect={payCard} />
       <Feature
-        name="miles"
+        texts="productRewards.rewardPage.features.payCard"
+        illustration={getCashbackIllustration}
+        onSelect={payCard}
+      />
+      <Feature
+        texts="productRewards.rewardPage.features.miles"
         illustration={getAeroplaneIllustration}
         onSelect={() => openMiles(NAVIGATOR_CONVERT_SKYWARDS_STACK)}
       />
       <Feature
-        name="giftMiles"
+        texts="productRewards.rewardPage.features.giftMiles"
         illustration={getGiftMilesIllustration}
         onSelect={() => openMiles(NAVIGATOR_GIFT_SKYWARDS_STACK)}
       />
@@ -153,17 +160,17 @@ function MoreFeatures() {
   return (
     <Section title={t('productRewards.rewardPage.sections.more')} gap="sm">
       <Feature
-        name="statement"
+        texts="productRewards.rewardPage.features.statement"
         illustration={getCashbackRewardsIllustration}
         onSelect={() => navigate(ROUTE_REWARDS_ORVANA_STATEMENT)}
       />
       <Feature
-        name="stores"
+        texts="productRewards.rewardPage.features.stores"
         illustration={getPhysicalStoreIllustration}
         onSelect={() => navigate(NAVIGATOR_ORVANA_POS_STACK)}
       />
       <Feature
-        name="offers"
+        texts="productRewards.rewardPage.features.offers"
         illustration={getShoppingOnlineIllustration}
         onSelect={() => navigate(ROUTE_VELMORA_OFFERS)}
       />

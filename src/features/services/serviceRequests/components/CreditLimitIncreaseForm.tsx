@@ -10,7 +10,7 @@ import { describeSource } from '@/core/journey/sources'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import type { LimitRequest, ServiceCard, ServiceEvaluation } from '../state'
 
-const serviceText = textsIn('global.contactForm.services')
+const getServicesTranslation = textsIn('global.contactForm.services')
 
 type Props = {
   details: ServiceEvaluation['details']
@@ -25,9 +25,9 @@ function CardRows({ card }: { card: ServiceCard }) {
   return (
     <ReviewList
       rows={[
-        { label: serviceText('creditLimitIncrease.card'), value: name, note: identifier },
+        { label: getServicesTranslation('creditLimitIncrease.card'), value: name, note: identifier },
         card.creditLimit !== undefined && {
-          label: serviceText('creditLimitIncrease.current'),
+          label: getServicesTranslation('creditLimitIncrease.current'),
           value: getCurrencyFormattedString(card.creditLimit, 'AED'),
         },
       ]}
@@ -43,7 +43,7 @@ export function CreditLimitIncreaseForm({ details = {}, chosen, onSubmit, waitin
     { creditLimitIncrease: '', iban: '' },
     {
       creditLimitIncrease: validAmount(limits),
-      iban: [rules.required(serviceText('creditLimitIncrease.ibanEmptyError')), validIban('AE')],
+      iban: [rules.required(getServicesTranslation('creditLimitIncrease.ibanEmptyError')), validIban('AE')],
     },
   )
   const submit = form.submit(({ creditLimitIncrease, iban }) =>
@@ -53,11 +53,11 @@ export function CreditLimitIncreaseForm({ details = {}, chosen, onSubmit, waitin
     <>
       {card && <CardRows card={card} />}
       <AmountField
-        label={serviceText('creditLimitIncrease.wanted')}
+        label={getServicesTranslation('creditLimitIncrease.wanted')}
         {...limits}
         {...form.text('creditLimitIncrease')}
       />
-      <IbanField country="AE" tip={serviceText('creditLimitIncrease.ibanTip')} {...form.text('iban')} />
+      <IbanField country="AE" tip={getServicesTranslation('creditLimitIncrease.ibanTip')} {...form.text('iban')} />
       <PageFooter
         action={{ label: t('global.contactForm.requestService.submitRequest'), onPress: submit, loading: waiting }}
       />

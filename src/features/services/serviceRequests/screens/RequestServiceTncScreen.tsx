@@ -8,9 +8,9 @@ import { type ROUTE_REQUEST_SERVICE_TNC, ROUTE_SERVICE_DETAILS_SCREEN } from '@/
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import type { Consent } from '../state'
 
-const serviceText = textsIn('global.contactForm.services')
+const getServicesTranslation = textsIn('global.contactForm.services')
 
-const textOf = (key?: string) => (key ? serviceText(`tnc.${key}`, { defaultValue: '' }) : '')
+const textOf = (key?: string) => (key ? getServicesTranslation(`tnc.${key}`, { defaultValue: '' }) : '')
 
 function ServiceConsentItem({ title, description, infoTitle, infoDescription }: Consent) {
   const [showsInfo, setShowsInfo] = useState(false)

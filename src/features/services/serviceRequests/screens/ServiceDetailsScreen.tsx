@@ -14,7 +14,7 @@ import { CreditLimitIncreaseForm } from '../components/CreditLimitIncreaseForm'
 import { serviceErrorOf } from '../services'
 import { SERVICE_REQUEST, submitServiceRequest } from '../state'
 
-const serviceText = textsIn('global.contactForm.services')
+const getServicesTranslation = textsIn('global.contactForm.services')
 
 export default function ServiceDetailsScreen({ navigation, route }: ScreenProps<typeof ROUTE_SERVICE_DETAILS_SCREEN>) {
   const { service, evaluation, card } = route.params
@@ -27,7 +27,9 @@ export default function ServiceDetailsScreen({ navigation, route }: ScreenProps<
         heading: t('global.contactForm.success.heading'),
         subHeading: withReference(
           crmCaseReference?.caseRefNo,
-          slaValue ? serviceText('general.successDetails', { count: slaValue }) : serviceText('general.follow'),
+          slaValue
+            ? getServicesTranslation('general.successDetails', { count: slaValue })
+            : getServicesTranslation('general.follow'),
         ),
         btnText: t('global.contactForm.services.general.back'),
         navTo: ROUTE_HELP_SCREEN,

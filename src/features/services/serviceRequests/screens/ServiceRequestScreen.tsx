@@ -25,7 +25,7 @@ import {
   type ServiceOption,
 } from '../state'
 
-const serviceText = textsIn('global.contactForm.services')
+const getServicesTranslation = textsIn('global.contactForm.services')
 
 /** The services, and opened once more the sub-services of one. */
 export default function ServiceRequestScreen({ navigation, route }: ScreenProps<typeof ROUTE_SERVICE_REQUEST_SCREEN>) {
@@ -85,7 +85,11 @@ export default function ServiceRequestScreen({ navigation, route }: ScreenProps<
           />
         )}
       </Loaded>
-      <Sheet visible={Boolean(cards)} onDismiss={() => setCards(undefined)} title={serviceText('general.whichCard')}>
+      <Sheet
+        visible={Boolean(cards)}
+        onDismiss={() => setCards(undefined)}
+        title={getServicesTranslation('general.whichCard')}
+      >
         <Section gap="none">
           {cards?.map((card, at) => (
             <AccountRow

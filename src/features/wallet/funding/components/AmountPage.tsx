@@ -27,8 +27,14 @@ import { VevoPayingFromRow } from '../../shared/VevoPayingFromRow'
 
 /** Money between an account and the wallet, one way or the other. */
 const journeys = {
-  topUp: { accounts: getVevoTopUpSourceAccounts, order: requestTopUpWallet, result: ROUTE_VEVO_TOP_UP_SUCCESS },
+  topUp: {
+    texts: 'vevo.topUp',
+    accounts: getVevoTopUpSourceAccounts,
+    order: requestTopUpWallet,
+    result: ROUTE_VEVO_TOP_UP_SUCCESS,
+  },
   withdraw: {
+    texts: 'vevo.withdraw',
     accounts: getVevoWithdrawSourceAccounts,
     order: requestWithdrawWallet,
     result: ROUTE_VEVO_WITHDRAW_SUCCESS,
@@ -38,7 +44,7 @@ type Kind = keyof typeof journeys
 
 export function AmountPage({ kind }: { kind: Kind }) {
   const { t } = useTranslation()
-  const { accounts, order, result } = journeys[kind]
+  const { texts, accounts, order, result } = journeys[kind]
   const isTopUp = kind === 'topUp'
   const { walletId, dfp } = useVevoWalletData()
   const balance = useRead(getVevoWalletBalance)
@@ -60,7 +66,7 @@ export function AmountPage({ kind }: { kind: Kind }) {
     t('vevo.topUp.overMaxBalance', { amount: getCurrencyFormattedString(limits.maxBalance, CURRENCY) })
   const form = useForm({ amount: '' }, { amount: [validAmount(range), fitsIn] })
 
-  const title = t(`vevo.${kind}.headerTitle`)
+  const title = t(`${texts}.headerTitle`)
   const { sendWithCode } = useOrderWithCode(order, {
     onSuccess: ({ transactionRefNo }, { amount }) =>
       finishJourney(result, { transactionRefNo, amount, account: account && describeSource(account) }),
@@ -81,7 +87,7 @@ export function AmountPage({ kind }: { kind: Kind }) {
     <Page
       title={title}
       footer={<VevoLogo />}
-      action={{ label: t(`vevo.${kind}.bottomCta`), disabled: !account, onPress: confirm }}
+      action={{ label: t(`${texts}.bottomCta`), disabled: !account, onPress: confirm }}
     >
       <AmountField {...range} {...form.text('amount')} suggestions={isTopUp ? [100, 250, 500] : []} />
       {!isTopUp && wallet}
@@ -101,15 +107,16 @@ export function AmountPage({ kind }: { kind: Kind }) {
 
 export function SuccessPage({ kind, transactionRefNo, amount, account }: FundingReceipt & { kind: Kind }) {
   const { t } = useTranslation()
+  const { texts } = journeys[kind]
   const wallet = { name: t('vevo digital wallet') }
   const parties = kind === 'topUp' ? { from: account, to: wallet } : { from: wallet, to: account }
   return (
     <ReceiptPage
-      title={t(`vevo.${kind}.success.message`)}
+      title={t(`${texts}.success.message`)}
       reference={transactionRefNo}
       summary={{ amount, currency: CURRENCY, ...parties }}
       footer={<VevoLogo />}
-      doneLabel={t(`vevo.${kind}.success.bottomCta`)}
+      doneLabel={t(`${texts}.success.bottomCta`)}
       onDone={backToWallet}
     />
   )

@@ -15,11 +15,11 @@ import { useStep } from '../../useStep'
 const pictures = [AccountPicture, SalaryPicture, AppPicture]
 
 function getCarousalData() {
-  const brand = isOzaApp() ? 'oza' : 'velmora'
+  const texts = isOzaApp() ? 'codes.casa.carousal.oza' : 'codes.casa.carousal.velmora'
   return pictures.map((Picture, at) => ({
-    heading: `codes.casa.carousal.${brand}.screen${at + 1}Heading` as const,
-    desc: `codes.casa.carousal.${brand}.screen${at + 1}Desc` as const,
-    tip: brand === 'oza' && at === 2 ? ('codes.casa.carousal.oza.screen3tip' as const) : undefined,
+    heading: `${texts}.screen${at + 1}Heading` as const,
+    desc: `${texts}.screen${at + 1}Desc` as const,
+    tip: isOzaApp() && at === 2 ? ('codes.casa.carousal.oza.screen3tip' as const) : undefined,
     Picture,
   }))
 }

@@ -19,7 +19,11 @@ export default function PimParentChallengeActionScreen({
   const { child, id, type, amount, name, description, comment } = route.params
   const { t } = useTranslation()
   const dispatch = useDispatch()
-  const text = (key: string) => t(`codes.oza.pim.parent.approval.${type}.${key}`, { name: child.title })
+  const texts =
+    type === OzaPimNotificationStatus.TASK
+      ? 'codes.oza.pim.parent.approval.TASK'
+      : 'codes.oza.pim.parent.approval.MONEYREQUEST'
+  const text = (key: string) => t(`${texts}.${key}`, { name: child.title })
   const [isAsking, setIsAsking] = useState(false)
   const options = usePimTransferOptions()
   const form = useForm({ source: '' }, { source: () => options.problemFor(amount) })
