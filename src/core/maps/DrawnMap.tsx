@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { Gesture, GestureDetector } from 'react-native-gesture-handler'
 import Svg, { Circle, G, Path, Text } from 'react-native-svg'
 import { TOUCH_TARGET } from '@/core/components/scales'
-import { groundColours, land, namesWithin } from './ground'
+import { groundColours, land, NAME_LIFT, namesWithin } from './ground'
 import { ZoomButtons } from './MapButton'
 import { type MapCanvasProps, NEIGHBOURHOOD, type Position } from './mapTypes'
 import { PlacePin } from './Pin'
@@ -51,7 +51,14 @@ export function DrawnMap({ ref, initialRegion, markers, selectedId, user, onSele
               <Path d={coast} fill={groundColours.land} />
             </G>
             {namesWithin(region.span).map((place) => (
-              <Text key={place.name} {...at(place)} textAnchor="middle" fontSize={12} fill={groundColours.name}>
+              <Text
+                key={place.name}
+                {...at(place)}
+                dy={-NAME_LIFT}
+                textAnchor="middle"
+                fontSize={12}
+                fill={groundColours.name}
+              >
                 {place.name}
               </Text>
             ))}

@@ -3,7 +3,7 @@ import { type ReactNode, useEffect, useEffectEvent, useImperativeHandle, useRef,
 import { createPortal } from 'react-dom'
 import { Text } from '@/core/components/typography/Text'
 import { buildConfig } from '@/core/config/buildConfig'
-import { groundColours, land, namesWithin } from './ground'
+import { groundColours, land, NAME_LIFT, namesWithin } from './ground'
 import { ZoomButtons } from './MapButton'
 import type { MapCanvasProps, Position, Region } from './mapTypes'
 import { PlacePin } from './Pin'
@@ -98,7 +98,7 @@ export default function MapCanvas({ ref, initialRegion, markers, selectedId, use
       {map &&
         namesWithin(span).map(({ name, ...position }) => (
           <Spot key={name} map={map} pane="ground" isOnTop {...position}>
-            <Text variant="paragraph5" color={groundColours.name}>
+            <Text variant="paragraph5" color={groundColours.name} style={{ bottom: NAME_LIFT }}>
               {name}
             </Text>
           </Spot>

@@ -9,6 +9,9 @@ export const land = outlines.map((ring) =>
   ring.split(' ').map((point) => point.split(',').map(Number) as [number, number]),
 )
 
+/** How far a name stands above its place, so that no pin there covers it. */
+export const NAME_LIFT = 22
+
 /** The widest view, in degrees, in which a name of each rank has room. */
 const [CITY, TOWN, DISTRICT] = [8, 1.6, 0.4]
 

@@ -53,9 +53,11 @@ function RangeDate({ label, date, id, onPress }: { label: string; date: string; 
       <Text variant="buttonLink2" color={ink}>
         {date}
       </Text>
-      <Icon size={ICON_SIZE.S} colour={ink}>
-        <ChevronDownIcon />
-      </Icon>
+      <View style={styles.arrow}>
+        <Icon size={ICON_SIZE.S} colour={ink}>
+          <ChevronDownIcon />
+        </Icon>
+      </View>
     </Touchable>
   )
 }
@@ -70,6 +72,8 @@ const useStyles = makeStyles((theme) =>
     },
     bleed: { marginHorizontal: -GUTTER, paddingHorizontal: GUTTER },
     inset: { paddingHorizontal: spacing.sm, borderRadius: radius.md },
-    date: { flexDirection: 'row', alignItems: 'center', gap: spacing.xxs, minHeight: TOUCH_TARGET },
+    date: { flexDirection: 'row', alignItems: 'center', gap: spacing.xs, minHeight: TOUCH_TARGET },
+    // The drawing has air of its own.
+    arrow: { marginHorizontal: -spacing.xs },
   }),
 )
