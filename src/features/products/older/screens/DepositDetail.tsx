@@ -1,5 +1,6 @@
 import { AppHeader, Layout, UIView } from '@/core/components'
 import { useTexts } from '@/core/i18n/useTexts'
+import { detailActions } from '../components/detailActions'
 import { useDeposit } from '../useDeposit'
 
 export default function DepositDetail() {
@@ -14,7 +15,7 @@ export default function DepositDetail() {
           secondaryLabel: text('maturityDate'),
           tertiaryLabel: text('maturityAmount'),
         }}
-        actions={(['info', 'security', 'others'] as const).map((key) => ({ actionLabel: text(key) }))}
+        actions={detailActions(text)}
       />
     </Layout.Scrollable>
   )

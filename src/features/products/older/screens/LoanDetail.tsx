@@ -1,6 +1,5 @@
 import { useTranslation } from 'react-i18next'
-import { AppHeader, Icon, Layout, UIView } from '@/core/components'
-import { InfoIcon, MoreIcon, ShieldIcon } from '@/core/components/icons/drawings'
+import { AppHeader, Layout, UIView } from '@/core/components'
 import { useSegmentBasedTranslation } from '@/core/i18n/useSegmentBasedTranslation'
 import { ROUTE_DASH_LOAN_INFO } from '@/core/navigation/routeNames'
 import type { Navigation } from '@/core/navigation/screenProps'
@@ -9,13 +8,12 @@ import { useRead } from '@/core/state/useRead'
 import { bankWord } from '../../shared/bankWord'
 import type { LoanDetails } from '../../shared/types'
 import { loanDetails } from '../../state'
+import { detailActions } from '../components/detailActions'
 import { useProductRecord } from '../useProductRecord'
 
 type Props = { navigation: Navigation }
 
 const nothing: LoanDetails = {}
-
-const actionIcons = { info: <InfoIcon />, security: <ShieldIcon />, others: <MoreIcon /> }
 
 export default function LoanDetail({ navigation }: Props) {
   const { t } = useTranslation()
@@ -37,10 +35,7 @@ export default function LoanDetail({ navigation }: Props) {
           primaryLabel: segmentText('products.loanDetails.totalLoanAmount'),
           secondaryLabel: segmentText('products.loanDetails.outstandingAmount'),
         }}
-        actions={Object.entries(actionIcons).map(([key, icon]) => ({
-          actionLabel: t(`products.loanDetails.${key}`),
-          icon: <Icon>{icon}</Icon>,
-        }))}
+        actions={detailActions((name) => t(`products.loanDetails.${name}`))}
         loading={loading}
         onSelect={() => navigation.navigate(ROUTE_DASH_LOAN_INFO)}
       />

@@ -1,5 +1,6 @@
 import { AppHeader, Layout, UIView } from '@/core/components'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
+import { detailActions } from '../components/detailActions'
 import { useCertificate } from '../useCertificate'
 
 /** The certificates are sold in English only. */
@@ -15,7 +16,7 @@ export default function VTCDetail() {
           secondaryLabel: 'Certificate End Number',
           tertiaryLabel: 'Present Value',
         }}
-        actions={['Info', 'Security', 'Others'].map((actionLabel) => ({ actionLabel }))}
+        actions={detailActions((name) => ({ info: 'Info', security: 'Security', others: 'Others' })[name])}
       />
     </Layout.Scrollable>
   )
