@@ -127,7 +127,7 @@ function PlanCard({ plan, isUpdating, onToggle, onChoose }: CardProps) {
         ))}
       </View>
       <MotorMoreBenefitsSheet name={name} benefits={plan.moreBenefits} />
-      <Button primary disabled={isUpdating} onPress={onChoose}>
+      <Button transparent disabled={isUpdating} onPress={onChoose}>
         {w('choose', { name })}
       </Button>
     </OutlinedCard>

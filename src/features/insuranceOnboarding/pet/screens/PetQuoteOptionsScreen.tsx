@@ -112,7 +112,7 @@ function PetPlanCard({ plan, handleNext }: { plan: PetPlan; handleNext: () => vo
           <Points points={learMoreDetails(w, benefits)} />
         </InsuranceInfoSheet>
       )}
-      <Button primary onPress={handleNext}>
+      <Button transparent onPress={handleNext}>
         {w('choose', { name: planName })}
       </Button>
     </OutlinedCard>

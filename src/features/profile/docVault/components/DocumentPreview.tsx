@@ -4,6 +4,7 @@ import { Image, StyleSheet, View } from 'react-native'
 import { Button, Section, Touchable } from '@/core/components'
 import { DownloadIcon, ShareIcon, SwapIcon } from '@/core/components/icons/drawings'
 import { radius } from '@/core/components/scales'
+import { spacing } from '@/core/components/spacing/Spacer'
 import { PdfView } from '@/core/documents/PdfView'
 import type { DocumentFile } from '../state'
 import { useHandOver } from '../useHandOver'
@@ -34,14 +35,21 @@ export function DocumentPreview({ doc, onClick }: { doc: DocumentFile[]; onClick
       </Touchable>
       <View style={styles.actions}>
         {doc.length > 1 && (
-          <Button link small icon={<SwapIcon />} onPress={() => setSide(1 - side)}>
+          <Button link small style={styles.action} icon={<SwapIcon />} onPress={() => setSide(1 - side)}>
             {t(`docVault.documentDetails.sides.${1 - side}`)}
           </Button>
         )}
-        <Button link small icon={<DownloadIcon />} disabled={isBusy} onPress={() => save(document)}>
+        <Button
+          link
+          small
+          style={styles.action}
+          icon={<DownloadIcon />}
+          disabled={isBusy}
+          onPress={() => save(document)}
+        >
           {t('docVault.documentDetails.quickActions.download')}
         </Button>
-        <Button link small icon={<ShareIcon />} disabled={isBusy} onPress={() => share(document)}>
+        <Button link small style={styles.action} icon={<ShareIcon />} disabled={isBusy} onPress={() => share(document)}>
           {t('docVault.documentDetails.quickActions.share')}
         </Button>
       </View>
@@ -53,4 +61,6 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   preview: { height: PREVIEW_HEIGHT, borderRadius: radius.lg, overflow: 'hidden', pointerEvents: 'none' },
   actions: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-evenly' },
+  // So that all three fit beside each other on narrow phones.
+  action: { paddingHorizontal: spacing.xs },
 })

@@ -39,7 +39,7 @@ export default function AboutMerchant({ route }: ScreenProps<typeof ROUTE_ABOUT_
               <Text grey heighted>
                 {about.aboutPageHowConvertDesc}
               </Text>
-              <Text variant="subtitle2">{`${about.exchangeRate} ${t('productRewards.merchantRedeem.about.orvanaPointsLabel')}  =  1 ${about.merchantCurrency}`}</Text>
+              <Text variant="subtitle2">{`${about.exchangeRate} ${t('productRewards.merchantRedeem.about.orvanaPointsLabel')} =\u00a01\u00a0${about.merchantCurrency}`}</Text>
             </Framed>
           </Page>
         )

@@ -54,7 +54,7 @@ function PlanRow({ plan, isHead }: { plan: Partial<PricePlan>; isHead?: boolean 
       <Text {...look} style={styles.rate}>
         {plan.categoryValue}
       </Text>
-      <Text {...look} align="center" style={styles.commission}>
+      <Text {...look} align="end" style={styles.commission}>
         {plan.commission}
       </Text>
     </View>
