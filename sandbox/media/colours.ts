@@ -2,6 +2,8 @@
 export type Colours = readonly [string, string, string, string]
 
 const bySegment: [RegExp, Colours][] = [
+  // Customers of every segment see the same pictures, whatever their folder is called.
+  [/signatureCapture/, ['#1f2328', '#4a5058', '#8f959c', '#e9eaec']],
   [/private/i, ['#1f2328', '#4a5058', '#8f959c', '#e9eaec']],
   [/gold/i, ['#5c4a2c', '#aa9157', '#e0c77d', '#fdf6e0']],
   [/simple/i, ['#501569', '#8b278a', '#cc91c6', '#f6ecf5']],

@@ -13,20 +13,37 @@ export const getCurrencyByCountryCode = (countryCode: string | undefined) => ({
 
 type Names = Record<string, string | string[] | undefined>
 
-/** A country's name in the customer's language; nothing for an unknown code. */
-export function getCountryName(
-  countryCode: string | undefined,
-  language: string = currentLanguage(),
-): string | undefined {
-  const names = (language === 'ar' ? arabic : english).countries as Names
-  return [names[countryCode ?? '']].flat()[0]
+const official: Names = english.countries
+/** Nobody would look for these under their official names. */
+const everyday: Names = {
+  ...official,
+  CI: 'Côte d’Ivoire',
+  CN: 'China',
+  FM: 'Micronesia',
+  GM: 'The Gambia',
+  IR: 'Iran',
+  LA: 'Laos',
+  MD: 'Moldova',
+  MK: 'North Macedonia',
+  PS: 'Palestine',
+  RU: 'Russia',
+  SY: 'Syria',
+  TZ: 'Tanzania',
+  VA: 'Vatican City',
+}
+
+/** A country's name for the customer to read, or the official one in a given language; nothing for an unknown code. */
+export function getCountryName(countryCode = '', language?: string): string | undefined {
+  const inEnglish = language ? official : everyday
+  const names: Names = (language ?? currentLanguage()) === 'ar' ? arabic.countries : inEnglish
+  return [names[countryCode]].flat()[0]
 }
 
 /** A country that a document names in English, in the customer's language. */
 export function countryInWords(name: string | undefined) {
   const isNamed = ([, names]: [string, Names[string]]) =>
     [names].flat().some((one) => one?.toLowerCase() === name?.trim().toLowerCase())
-  const [code] = Object.entries(english.countries as Names).find(isNamed) ?? []
+  const [code] = Object.entries(official).find(isNamed) ?? []
   return getCountryName(code) ?? name
 }
 

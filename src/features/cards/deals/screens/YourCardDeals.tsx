@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native'
 import { BannerItem, Card, ListRow, Loaded, Page, Section, SkeletonBlock, SkeletonRows, Text } from '@/core/components'
 import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { SourcePicker } from '@/core/journey/SourcePicker'
@@ -29,7 +30,7 @@ export default function YourCardDeals({ navigation, route }: ScreenProps<typeof 
   const banners = (answer: DealAmountResponse) =>
     offersOf(answer).length && !isUsedUp ? (
       offersOf(answer).map(({ kind, desc, picture }) => (
-        <Card.Base key={kind} flat border hidePadding>
+        <Card.Base key={kind} flat border hidePadding style={styles.offer}>
           <BannerItem
             item={{
               title: text(`${kind}BannerTitle`),
@@ -86,3 +87,6 @@ export default function YourCardDeals({ navigation, route }: ScreenProps<typeof 
     </Page>
   )
 }
+
+// The banner's own ground would cover the round corners.
+const styles = StyleSheet.create({ offer: { overflow: 'hidden' } })
