@@ -7,7 +7,7 @@ import { whenFreeToLeave } from '@/core/navigation/staying'
 import { useOnVisit } from '@/core/navigation/useOnOpen'
 import { get, post } from '@/core/network/requests'
 import { renderScreen } from '../../../scripts/jest/renderScreen'
-import { defineOrder, defineRead } from './defineRequest'
+import { defineOrder, defineRead, readers } from './defineRequest'
 import { type OrderHandlers, useOrder } from './useOrder'
 import { useRead } from './useRead'
 
@@ -35,6 +35,18 @@ test('a read shows the answer to its own question only, and asks again when told
   await happens(card.failure({}))
   expect(screen.getByText('failed')).toBeTruthy()
   expect(sent.filter(card.request.match).map(({ payload }) => payload)).toEqual(['one', 'one', 'other'])
+})
+
+test('what an order has changed is asked for also when the screen that reads it closes with the order', async () => {
+  const balance = defineRead<void, string>('BALANCE', () => get('/balance'))
+  const Balance = () => <Text>{useRead(balance).response}</Text>
+  const { happens, sent } = renderScreen(Balance)
+  await happens(balance.success('old'))
+  await act(async () => {
+    for (const askAgain of readers.get(balance.request.type) ?? []) askAgain()
+    screen.unmount()
+  })
+  expect(sent.filter(balance.request.match)).toHaveLength(2)
 })
 
 function pay(handlers: OrderHandlers<number, object>) {

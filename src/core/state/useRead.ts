@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { useDispatch } from 'react-redux'
 import { useReturn } from '@/core/navigation/useIsInFront'
 import { ask, type Outcome, type Read, readers } from './defineRequest'
@@ -37,6 +37,8 @@ export function useRead<Payload, Response>(read: Read<Payload, Response>, ...giv
     question ?? '',
   )
   const [tries, setTries] = useState(0)
+  /** An order has changed the answer, and it hasn't been asked for again yet. */
+  const isOutdated = useRef(false)
 
   const retry = () => {
     if (skip) return
@@ -60,6 +62,7 @@ export function useRead<Payload, Response>(read: Read<Payload, Response>, ...giv
   const whenBack = useEffectEvent(useReturn())
 
   useEffect(() => {
+    isOutdated.current = false
     if (!question) return
     let isWanted = true
     const onReturn = whenBack()
@@ -68,13 +71,22 @@ export function useRead<Payload, Response>(read: Read<Payload, Response>, ...giv
       show(outcome)
       onReturn(() => isWanted && follow(outcome))
     })
-    const reader = () => askAgain()
+    const reader = () => {
+      isOutdated.current = true
+      askAgain()
+    }
     readers.set(type, (readers.get(type) ?? new Set<() => void>()).add(reader))
     return () => {
       isWanted = false
       readers.get(type)?.delete(reader)
     }
   }, [type, question, tries])
+
+  // The screen may close with the order: the others, which show what the store holds, wait for the answer too.
+  const leave = useEffectEvent(() => {
+    if (isOutdated.current && payload === undefined) void send()
+  })
+  useEffect(() => () => leave(), [])
 
   return { ...state, retry }
 }
