@@ -19,18 +19,18 @@ export function getCurrentReferralStatus(status: string = ReferralStatusCodes.RE
   )
 }
 
-const errorGroups: Record<ReferralErrorCodes, string> = {
-  E_REFERRAL_USER_ALREADY_HAVE_ACCOUNT: 'userHaveAccount',
-  E_REFERRAL_USER_ALREADY_REFERRED: 'alreadyReferred',
-  E_REFERRAL_USER_REFERRAL_REACHED_LIMIT: 'referredLimit',
-  E_REFERRAL_USER_DATA_NOT_FOUND: 'dataNotFound',
-  E_REFERRAL_INVALID_REGISTERED_MOBILE_NO: 'registeredMobileNo',
+const errorGroups: Record<ReferralErrorCodes, `error.${string}`> = {
+  E_REFERRAL_USER_ALREADY_HAVE_ACCOUNT: 'error.userHaveAccount',
+  E_REFERRAL_USER_ALREADY_REFERRED: 'error.alreadyReferred',
+  E_REFERRAL_USER_REFERRAL_REACHED_LIMIT: 'error.referredLimit',
+  E_REFERRAL_USER_DATA_NOT_FOUND: 'error.dataNotFound',
+  E_REFERRAL_INVALID_REGISTERED_MOBILE_NO: 'error.registeredMobileNo',
 }
 
 const referralText = textsIn('codes.oza.referral')
 
 export function getErrorMessage(code = '') {
-  const group = `error.${errorGroups[code as ReferralErrorCodes] ?? 'genericError'}`
+  const group = errorGroups[code as ReferralErrorCodes] ?? 'error.genericError'
   return {
     header: referralText(`${group}.header`),
     subtitle: referralText(`${group}.subtitle`),

@@ -16,12 +16,20 @@ import {
 const { TAMSA_SAVER, GLOBAL_TRADING, INVEST_ACCOUNT, SECURED_LOAN } = WEALTH_BUNDLE_PRODUCT
 const { TAMSA_SAVER_IS, INVEST_ACCOUNT_IS } = WEALTH_BUNDLE_PRODUCT_ISLAMIC
 
-/** The slides of the start screen; their texts are keys of `investment.startInvesting`. */
+/** The slides of the start screen; their texts are keys of `investment`. */
 export const JourneySetupPagination = [
-  { image: 'UAEnational_psb_prb_topbanner.png', title: 'investmentSol', text: 'wideRangeInvestment' },
-  { image: 'iStock-1097819178.png', title: 'financingSol', text: 'dynamicFinancingSol' },
-  { image: 'architecture-buildings-business-city-358502.png', title: 'globalStoc', text: 'internationalStock' },
-]
+  {
+    image: 'UAEnational_psb_prb_topbanner.png',
+    title: 'startInvesting.investmentSol',
+    text: 'startInvesting.wideRangeInvestment',
+  },
+  { image: 'iStock-1097819178.png', title: 'startInvesting.financingSol', text: 'startInvesting.dynamicFinancingSol' },
+  {
+    image: 'architecture-buildings-business-city-358502.png',
+    title: 'startInvesting.globalStoc',
+    text: 'startInvesting.internationalStock',
+  },
+] as const
 
 /** A product to choose; its texts are keys of `investment`. */
 type Card = {

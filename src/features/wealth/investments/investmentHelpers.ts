@@ -99,3 +99,16 @@ export const cashTransferOf = (order: InvestmentOrder): CashTransfer => ({
   debitedAmount: order.convertedAmount,
   finTxnNo: order.selectedAccount.financialNumber,
 })
+
+type OrderTexts = `products.investmentDetails.${ProductId}.${TransactionType}`
+const orderTexts: Record<ProductId, Partial<Record<TransactionType, OrderTexts>>> = {
+  gold: { buy: 'products.investmentDetails.gold.buy', sell: 'products.investmentDetails.gold.sell' },
+  silver: { buy: 'products.investmentDetails.silver.buy', sell: 'products.investmentDetails.silver.sell' },
+  trading: {
+    deposit: 'products.investmentDetails.trading.deposit',
+    withdraw: 'products.investmentDetails.trading.withdraw',
+  },
+}
+
+/** The section of an order's texts. */
+export const textsOf = ({ id, type }: Pick<InvestmentTransfer, 'id' | 'type'>) => orderTexts[id][type]!

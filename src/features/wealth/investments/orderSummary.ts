@@ -2,7 +2,7 @@ import { describeSource } from '@/core/journey/sources'
 import type { ReviewRows, Summary } from '@/core/journey/summary'
 import { getCurrencyFormattedString, rateText } from '@/core/utils/amounts'
 import type { Translate } from '@/core/i18n/textKeys'
-import { isSell } from './investmentHelpers'
+import { isSell, textsOf } from './investmentHelpers'
 import type { InvestmentOrder } from './types'
 
 /** What the order comes to on the bank account, first so that a small phone shows it; `total` names it otherwise. */
@@ -33,7 +33,7 @@ export function summaryOf(t: Translate, order: InvestmentOrder, total?: string):
   const investment = { name: t(`lable.${id}`), identifier: investmentAccount.identifier }
   const account = describeSource(selectedAccount)
   return {
-    caption: t(`products.investmentDetails.${id}.${type}.amountTitle`, { defaultValue: '' }),
+    caption: t(`${textsOf(order)}.amountTitle`, { defaultValue: '' }),
     amount,
     currency: investmentAccount.currency,
     from: isSell(type) ? investment : account,

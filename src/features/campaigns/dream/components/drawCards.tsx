@@ -36,7 +36,7 @@ export function EntryDigitTile({ digit = '', place = 0 }: { digit?: string; plac
 }
 
 type PanelProps = {
-  texts: 'grandEntries' | 'weeklyEntries'
+  texts: `codes.oza.dreamCampaign.viewEntries.${'grandEntries' | 'weeklyEntries'}`
   picture: string
   minHeight: number
   count: string
@@ -47,7 +47,7 @@ type PanelProps = {
 }
 
 function DrawPanel({ texts, picture, minHeight, count, drawDate, endDate, onPress, children }: PanelProps) {
-  const text = useTexts(`codes.oza.dreamCampaign.viewEntries.${texts}`)
+  const text = useTexts(texts)
   const number = getDaysLeft(endDate)
   // The date gives way to the digits, which can't wrap.
   const minWidth = count.length * (useTileWidth() + spacing.xs)
@@ -95,7 +95,7 @@ export const GrandEntriesCard = ({
 }) => (
   <Permission restrictKeys={[ActionKeys.DREAMCAMPAIGN_GRAND_ENTRIES_CARD]}>
     <DrawPanel
-      texts="grandEntries"
+      texts="codes.oza.dreamCampaign.viewEntries.grandEntries"
       picture={entriesUrl(`${segment}/banner/${dreamType}/grand.png`)}
       minHeight={150}
       count={totalGrandEntries}
@@ -122,7 +122,7 @@ export const WeeklyEntriesCard = ({
 }: WeeklyProps) => (
   <Permission restrictKeys={[ActionKeys.DREAMCAMPAIGN_WEEKLY_ENTRIES_CARD]}>
     <DrawPanel
-      texts="weeklyEntries"
+      texts="codes.oza.dreamCampaign.viewEntries.weeklyEntries"
       picture={entriesUrl(`${segment}/banner/weekly.png`)}
       minHeight={120}
       count={currentWeekEntries}

@@ -2,8 +2,12 @@ import { Page, Text } from '@/core/components'
 import type { SectionIn } from '@/core/i18n/textKeys'
 import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 
-export function TextPage({ name }: { name: SectionIn<'productCreditCard.cardOnboarding'> }) {
-  const text = useSegmentTexts(`productCreditCard.cardOnboarding.${name}`)
+export function TextPage({
+  texts,
+}: {
+  texts: `productCreditCard.cardOnboarding.${SectionIn<'productCreditCard.cardOnboarding'>}`
+}) {
+  const text = useSegmentTexts(texts)
   return (
     <Page title={text('pageTitle')} isTextOnly>
       {[1, 2, 3, 4].map((paragraph) => (

@@ -1,5 +1,5 @@
 import { TextPage } from '../components/TextPage'
 
-const DataCollectionPolicy = () => <TextPage name="dataCollection" />
+const DataCollectionPolicy = () => <TextPage texts="productCreditCard.cardOnboarding.dataCollection" />
 
 export default DataCollectionPolicy

@@ -1,5 +1,5 @@
 import { TextPage } from '../components/TextPage'
 
-const PromiseToPurcashe = () => <TextPage name="promiseToPurchase" />
+const PromiseToPurcashe = () => <TextPage texts="productCreditCard.cardOnboarding.promiseToPurchase" />
 
 export default PromiseToPurcashe

@@ -1,5 +1,7 @@
 import { TextPage } from '../components/TextPage'
 
-const StandingInstructionsAgreement = () => <TextPage name="standingInstructionsAgreement" />
+const StandingInstructionsAgreement = () => (
+  <TextPage texts="productCreditCard.cardOnboarding.standingInstructionsAgreement" />
+)
 
 export default StandingInstructionsAgreement

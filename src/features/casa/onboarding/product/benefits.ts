@@ -9,30 +9,20 @@ type Page = `codes.casa.onboarding.velmoraProducts.${string}`
 export const numbered = <Key extends string>(key: Key, count: number) =>
   Array.from({ length: count }, (_, at) => `${key}${at + 1}` as const)
 
-function section(page: Page, name: 'offer' | 'highlight' | 'benefit', rows: number, hasFooter = true) {
-  const at = `${page}.allBenefits.${name}s` as const
+function section(texts: Page, name: 'offer' | 'highlight' | 'benefit', rows: number, hasFooter = true) {
   return {
     kind: name,
-    heading: `${at}.heading` as const,
-    benefits: numbered(`${at}.${name}`, rows).map((text) => ({
+    heading: `${texts}.heading` as const,
+    benefits: numbered(`${texts}.${name}`, rows).map((text) => ({
       text,
       details: text.endsWith('offer1') ? (`${text}Details` as const) : undefined,
     })),
-    footer: hasFooter ? (`${at}.footer` as const) : undefined,
+    footer: hasFooter ? (`${texts}.footer` as const) : undefined,
   }
 }
 export type BenefitSection = ReturnType<typeof section>
 
-const sections = (page: Page, highlights = 3, hasHighlightsFooter = true) => [
-  section(page, 'offer', 1),
-  section(page, 'highlight', highlights, hasHighlightsFooter),
-  section(page, 'benefit', 4),
-]
-const goldSections = (['offer', 'highlight', 'benefit'] as const).map((name) =>
-  section('codes.casa.onboarding.velmoraProducts.goldIslamicCurrent', name, 3, false),
-)
-
-const dataSet = (page: Page, allBenefits = sections(page)) => ({
+const dataSet = (page: Page, allBenefits: BenefitSection[]) => ({
   title: `${page}.title` as const,
   heading: `${page}.heading` as const,
   subHeading: `${page}.subHeading` as const,
@@ -50,13 +40,33 @@ const dataSet = (page: Page, allBenefits = sections(page)) => ({
 })
 type ProductBenefitData = ReturnType<typeof dataSet>
 
-const savings = 'codes.casa.onboarding.velmoraProducts.conventionalSavings'
-const islamicCurrent = 'codes.casa.onboarding.velmoraProducts.islamicCurrent'
+/** The Gold accounts share theirs. */
+const goldSections = [
+  section('codes.casa.onboarding.velmoraProducts.goldIslamicCurrent.allBenefits.offers', 'offer', 3, false),
+  section('codes.casa.onboarding.velmoraProducts.goldIslamicCurrent.allBenefits.highlights', 'highlight', 3, false),
+  section('codes.casa.onboarding.velmoraProducts.goldIslamicCurrent.allBenefits.benefits', 'benefit', 3, false),
+]
 const dataSets: Record<string, ProductBenefitData> = {
-  conventionalCurrent: dataSet('codes.casa.onboarding.velmoraProducts.conventionalCurrent'),
-  conventionalSavings: dataSet(savings, sections(savings, 3, false)),
-  islamicCurrent: dataSet(islamicCurrent, sections(islamicCurrent, 4)),
-  islamicSavings: dataSet('codes.casa.onboarding.velmoraProducts.islamicSavings'),
+  conventionalCurrent: dataSet('codes.casa.onboarding.velmoraProducts.conventionalCurrent', [
+    section('codes.casa.onboarding.velmoraProducts.conventionalCurrent.allBenefits.offers', 'offer', 1),
+    section('codes.casa.onboarding.velmoraProducts.conventionalCurrent.allBenefits.highlights', 'highlight', 3),
+    section('codes.casa.onboarding.velmoraProducts.conventionalCurrent.allBenefits.benefits', 'benefit', 4),
+  ]),
+  conventionalSavings: dataSet('codes.casa.onboarding.velmoraProducts.conventionalSavings', [
+    section('codes.casa.onboarding.velmoraProducts.conventionalSavings.allBenefits.offers', 'offer', 1),
+    section('codes.casa.onboarding.velmoraProducts.conventionalSavings.allBenefits.highlights', 'highlight', 3, false),
+    section('codes.casa.onboarding.velmoraProducts.conventionalSavings.allBenefits.benefits', 'benefit', 4),
+  ]),
+  islamicCurrent: dataSet('codes.casa.onboarding.velmoraProducts.islamicCurrent', [
+    section('codes.casa.onboarding.velmoraProducts.islamicCurrent.allBenefits.offers', 'offer', 1),
+    section('codes.casa.onboarding.velmoraProducts.islamicCurrent.allBenefits.highlights', 'highlight', 4),
+    section('codes.casa.onboarding.velmoraProducts.islamicCurrent.allBenefits.benefits', 'benefit', 4),
+  ]),
+  islamicSavings: dataSet('codes.casa.onboarding.velmoraProducts.islamicSavings', [
+    section('codes.casa.onboarding.velmoraProducts.islamicSavings.allBenefits.offers', 'offer', 1),
+    section('codes.casa.onboarding.velmoraProducts.islamicSavings.allBenefits.highlights', 'highlight', 3),
+    section('codes.casa.onboarding.velmoraProducts.islamicSavings.allBenefits.benefits', 'benefit', 4),
+  ]),
   conventionalGoldCurrent: dataSet('codes.casa.onboarding.velmoraProducts.goldConventionalCurrent', goldSections),
   conventionalGoldSavings: dataSet('codes.casa.onboarding.velmoraProducts.goldConventionalSavings', goldSections),
   islamicGoldCurrent: dataSet('codes.casa.onboarding.velmoraProducts.goldIslamicCurrent', goldSections),

@@ -27,8 +27,7 @@ type Props = {
   product: EarlyBirdCashbacks
   reportKey: CashbackKey
   statusNo: number
-  /** The tile's texts stand under "codes.oza.earlyBirdCashback." and this. */
-  texts: string
+  texts: `codes.oza.earlyBirdCashback.${'debitCard' | 'qr' | 'vtc' | 'insurance'}`
   /** What stands over the amount: "spent". */
   caption: 'spent' | 'transferred' | 'saved'
   /** Stands under the amount. */
@@ -72,7 +71,6 @@ export function ProductCashbackTile({ product, reportKey, statusNo, texts, capti
       </>
     )
   if (eligibilityAmount <= 0 || (tile.isClosed && !isEarned)) return null
-  const title = `codes.oza.earlyBirdCashback.${texts}.title`
   return (
     <Permission restrictKeys={restrictKeys}>
       <EarlyBirdCashbackTile
@@ -80,9 +78,9 @@ export function ProductCashbackTile({ product, reportKey, statusNo, texts, capti
         statusNo={statusNo}
         header={
           isEarned ? (
-            <EarnedTitle title={`${title}.fullyEarned`} {...{ cashbackAmount, offerEndDate }} />
+            <EarnedTitle title={`${texts}.title.fullyEarned`} {...{ cashbackAmount, offerEndDate }} />
           ) : (
-            <OpenTitle title={`${title}.notFullyEarned`} {...{ cashbackAmount, eligibilityAmount }} />
+            <OpenTitle title={`${texts}.title.notFullyEarned`} {...{ cashbackAmount, eligibilityAmount }} />
           )
         }
         cashbackStatus={
@@ -103,7 +101,7 @@ export function ProductCashbackTile({ product, reportKey, statusNo, texts, capti
             )}
           </>
         }
-        ctaText={t(`codes.oza.earlyBirdCashback.${texts}.ctaText`)}
+        ctaText={t(`${texts}.ctaText`)}
         ctaAction={tile.action}
         analyticsId={product}
       />

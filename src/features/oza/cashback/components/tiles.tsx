@@ -38,7 +38,7 @@ export function DebitCardCashbackTile({ navigation, offerEndDate }: Props) {
       product={EarlyBirdCashbacks.DEBIT_CARD}
       reportKey={CashbackCalculationKeys.DEBIT_CARD}
       statusNo={1}
-      texts="debitCard"
+      texts="codes.oza.earlyBirdCashback.debitCard"
       caption="spent"
       offerEndDate={offerEndDate}
       action={openOffers}
@@ -51,7 +51,7 @@ export const QuickRemitCashbackTile = ({ navigation, offerEndDate }: Props) => (
     product={EarlyBirdCashbacks.QUICK_REMIT}
     reportKey={CashbackCalculationKeys.QR}
     statusNo={2}
-    texts="qr"
+    texts="codes.oza.earlyBirdCashback.qr"
     caption="transferred"
     offerEndDate={offerEndDate}
     action={() => openMoneyTransfer(navigation.navigate)}
@@ -101,7 +101,7 @@ export function CertificateCashbackTile({ navigation, offerEndDate }: Props) {
       product={EarlyBirdCashbacks.VTC}
       reportKey={CashbackCalculationKeys.VTC}
       statusNo={4}
-      texts="vtc"
+      texts="codes.oza.earlyBirdCashback.vtc"
       caption="saved"
       note={held > 0 && t('codes.oza.earlyBirdCashback.vtc.held', { count: held })}
       offerEndDate={offerEndDate}
@@ -119,7 +119,7 @@ export function InsuranceCashbackTile({ navigation, offerEndDate }: Props) {
       product={EarlyBirdCashbacks.INSURANCE}
       reportKey={CashbackCalculationKeys.INSURANCE}
       statusNo={5}
-      texts="insurance"
+      texts="codes.oza.earlyBirdCashback.insurance"
       caption="spent"
       isClosed={response?.isValid === false}
       offerEndDate={offerEndDate}

@@ -36,9 +36,9 @@ export default function StartInvestingScreen({ navigation }: ScreenProps) {
         renderItem={({ item }) => (
           <View style={styles.slide}>
             <Image alt="" source={{ uri: pictureUrl(`wealth/wealthbundleP/${item.image}`) }} style={styles.image} />
-            <Text variant="subtitle2Bold">{w(`startInvesting.${item.title}`)}</Text>
+            <Text variant="subtitle2Bold">{w(item.title)}</Text>
             <Text grey heighted>
-              {w(`startInvesting.${item.text}`)}
+              {w(item.text)}
             </Text>
           </View>
         )}

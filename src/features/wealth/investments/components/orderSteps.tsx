@@ -10,6 +10,7 @@ import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { getApiErrorType } from '@/core/utils/errorTexts'
 import { RATE_DOES_NOT_HOLD } from '@/features/transfers/shared/vocabulary'
 import { summaryOf } from '../orderSummary'
+import { textsOf } from '../investmentHelpers'
 import type { InvestmentOrder } from '../types'
 
 /** What follows a refusal and a lost answer. A new rate takes a new order; any other can be sent again. */
@@ -42,7 +43,7 @@ export function Review({
 }) {
   const { t } = useTranslation()
   const { id, type, amount, investmentAccount } = order
-  const text = useTexts(`products.investmentDetails.${id}.${type}`)
+  const text = useTexts(textsOf({ id, type }))
   const label = `${text('reviewCta')} ${getCurrencyFormattedString(amount, investmentAccount.currency)}`
   return (
     <ReviewPage
@@ -63,7 +64,7 @@ export function Success({ order, reference, total }: { order: InvestmentOrder; r
       title={t('products.investmentDetails.gold.transactionSuccessful')}
       reference={reference}
       referenceLabel={t('products.investmentDetails.gold.referenceNumber')}
-      summary={summaryOf(t, order, t(`products.investmentDetails.${order.id}.${order.type}.${total}`))}
+      summary={summaryOf(t, order, t(`${textsOf(order)}.${total}`))}
       doneLabel={t('products.investmentDetails.globalStock.depositCash.done')}
       onDone={() => finishJourney()}
     />

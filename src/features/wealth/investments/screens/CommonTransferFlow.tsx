@@ -9,7 +9,7 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { customToFixed, getCurrencyFormattedString } from '@/core/utils/amounts'
 import { investmentProducts } from '@/features/products/holdings/investments'
 import { AMOUNT_DECIMALS, multiplyFloats } from '@/features/transfers/shared/vocabulary'
-import { checkBalance, isSell } from '../investmentHelpers'
+import { checkBalance, isSell, textsOf } from '../investmentHelpers'
 import { priceRows } from '../orderSummary'
 
 /** The amount of a purchase, a sale, a deposit or a withdrawal, in the investment's currency. */
@@ -19,7 +19,7 @@ export default function CommonTransferFlow({ navigation, route }: ScreenProps<ty
   const { id, type, investmentAccount } = investmentProductDetails
   const { currency, available } = investmentAccount
   const { reviewRoute, suggestions } = investmentProducts[id]
-  const text = useTexts(`products.investmentDetails.${id}.${type}`)
+  const text = useTexts(textsOf({ id, type }))
 
   const orderOf = (amount: string) => ({
     ...investmentProductDetails,

@@ -14,7 +14,7 @@ import { investmentProducts } from '@/features/products/holdings/investments'
 import { useAccLoanDep } from '@/features/products/holdings/useProductSummary'
 import { CurrencyFlag } from '@/features/transfers/shared/CurrencyFlag'
 import { LiveRateView } from '../components/LiveRateView'
-import { checkAccountValid, getCurrentAccountNumber, rateQueryOf } from '../investmentHelpers'
+import { checkAccountValid, getCurrentAccountNumber, rateQueryOf, textsOf } from '../investmentHelpers'
 import { liveRate, sourceAccounts } from '../state'
 import type { BankAccount, InvestmentTransfer, RateQuery } from '../types'
 
@@ -37,7 +37,7 @@ export default function InvestmentSelectAccountScreen({
   const { t } = useTranslation()
   const { investmentProductDetails } = route.params
   const { id, type, investmentAccount } = investmentProductDetails
-  const text = useTexts(`products.investmentDetails.${id}.${type}`)
+  const text = useTexts(textsOf({ id, type }))
 
   const listing = useRead(sourceAccounts, id)
   const accounts = listing.response?.source?.accounts?.filter(

@@ -26,4 +26,3 @@ export function getGoalAccountActions(isReached: boolean, t: Translate) {
 }
 
 export const isCompleting = (type: GoalAction) => type === GOAL_ACCOUNT_ACTIONS.COMPLETE_GOAL
-export const suffixOf = (type: GoalAction) => (isCompleting(type) ? 'complete' : 'close')

@@ -9,7 +9,7 @@ import { aed } from '@/core/utils/amounts'
 import { Drawing } from '@/features/campaigns/shared/pictures'
 import { GOAL_COMPLETED_IMAGE, RUNNING_TO_SUMMIT_IMAGE } from '../../pictures'
 import { PrimaryAccount } from '../components/PrimaryAccount'
-import { isCompleting, suffixOf } from '../goalActions'
+import { isCompleting } from '../goalActions'
 import { usePimChildCompleteGoal } from '../usePimChildCompleteGoal'
 
 export default function PimChildCompleteGoalScreen({
@@ -17,7 +17,11 @@ export default function PimChildCompleteGoalScreen({
   route,
 }: ScreenProps<typeof ROUTE_PIMCHILD_COMPLETE_GOAL_LANDING>) {
   const { type, goalDetails } = route.params
-  const text = useTexts(`codes.oza.pim.child.goals.complete.landing.${suffixOf(type)}`)
+  const text = useTexts(
+    isCompleting(type)
+      ? 'codes.oza.pim.child.goals.complete.landing.complete'
+      : 'codes.oza.pim.child.goals.complete.landing.close',
+  )
   const { isReady, loading, triggerCompleteGoalRequest } = usePimChildCompleteGoal(type, goalDetails)
   const page = {
     title: text('title'),

@@ -4,13 +4,17 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { aed } from '@/core/utils/amounts'
 import { ChildResult } from '../../components/ChildResult'
 import { BOW_SUCCESS_ANIMATION_URL, ROCKET_SUCCESS_ANIMATION_URL } from '../../pictures'
-import { isCompleting, suffixOf } from '../goalActions'
+import { isCompleting } from '../goalActions'
 
 export default function PimChildCompleteGoalSuccessScreen({
   route,
 }: ScreenProps<typeof ROUTE_PIMCHILD_COMPLETE_GOAL_SUCCESS>) {
   const { type, saved } = route.params
-  const text = useTexts(`codes.oza.pim.child.goals.complete.success.${suffixOf(type)}`)
+  const text = useTexts(
+    isCompleting(type)
+      ? 'codes.oza.pim.child.goals.complete.success.complete'
+      : 'codes.oza.pim.child.goals.complete.success.close',
+  )
   return (
     <ChildResult
       animationUrl={isCompleting(type) ? BOW_SUCCESS_ANIMATION_URL : ROCKET_SUCCESS_ANIMATION_URL}
