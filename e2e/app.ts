@@ -73,8 +73,12 @@ export async function openApp({ language = 'en', setup, stored, width = 390, giv
   await context.addInitScript(NAMES_FOR_PAGES)
   const page = await context.newPage()
   const moneyFaults = await watchMoney(context, page, bank)
-  // A development server would reload the page under our hands whenever somebody saves a file.
-  if (process.env.APP_URL) await page.routeWebSocket(/.*/, () => undefined)
+  if (process.env.APP_URL) {
+    // A development server would reload the page under our hands whenever somebody saves a file.
+    await page.routeWebSocket(/.*/, () => undefined)
+    // It bundles each part of the app when that is first opened.
+    context.setDefaultTimeout(180_000)
+  }
   const errors: string[] = []
   page.on('pageerror', (error) => errors.push(error.message))
 

@@ -30,9 +30,9 @@ jest.mock('react-native-pdf', () => ({ __esModule: true, default: mockView('Pdf'
 jest.mock('react-native-maps', () => ({ __esModule: true, default: mockView('MapView'), Marker: mockView('Marker') }))
 jest.mock('react-native-view-shot', () => ({ captureRef: async () => 'UE5H' }))
 
-// Said by navigation and its animations, whose ends no test waits for.
+// Said by navigation, animations and lists, whose ends no test waits for.
 const noise =
-  /^InteractionManager has been deprecated|^Non-serializable values|^An update to (StackView|Animated\S*) inside a test/
+  /^InteractionManager has been deprecated|^Non-serializable values|^An update to (StackView|Animated\S*|VirtualizedList) inside a test/
 for (const level of ['error', 'warn']) {
   const tell = console[level]
   console[level] = (first, ...more) => noise.test(String(first).replace('%s', more[0])) || tell(first, ...more)
