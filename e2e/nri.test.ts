@@ -42,7 +42,7 @@ for (const language of ['en', 'ar'] as const) {
       'Mobile number in India': '9847012345',
     })
     await tap('State', 'Assam', 'Preferred branch', 'Fort, Mumbai')
-    await tap('Continue', 'Velmora may share these details and my identity documents with Vuvudad BK.')
+    await tap('Continue', 'I agree to these details and my identity documents being shared with Vuvudad BK.')
     await tap('Send application')
     await see('Your application is sent')
     await tap('Done')
