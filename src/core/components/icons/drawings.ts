@@ -98,6 +98,7 @@ export const SwapIcon = drawing(() => require('lucide-react-native/icons/arrow-l
 export const TargetIcon = drawing(() => require('lucide-react-native/icons/target'))
 export const TasksIcon = drawing(() => require('lucide-react-native/icons/list-checks'), { mirrored: true })
 export const TransferIcon = drawing(() => require('lucide-react-native/icons/arrow-right-left'))
+export const TreesIcon = drawing(() => require('lucide-react-native/icons/trees'))
 export const UmbrellaIcon = drawing(() => require('lucide-react-native/icons/umbrella'))
 export const UnlockIcon = drawing(() => require('lucide-react-native/icons/lock-open'))
 export const UploadIcon = drawing(() => require('lucide-react-native/icons/upload'))

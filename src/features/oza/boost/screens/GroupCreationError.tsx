@@ -12,7 +12,7 @@ export default function GroupCreationError({ route }: ScreenProps<typeof ROUTE_B
   return (
     <ResultPage
       variant="warning"
-      header={<PageHeader />}
+      header={<PageHeader title={t('codes.oza.boost.dashboard.groups.create.title')} />}
       title={t('codes.oza.boost.groupCreation.error.heading')}
       text={t(
         isAtLimit

@@ -37,7 +37,7 @@ export default function NewFundsErrorScreen({
 
   return (
     <ResultPage
-      header={<PageHeader />}
+      header={<PageHeader title={t('codes.oza.boost.makeDeposit.landing.header')} />}
       picture={<SegmentPicture path="oza/AE/mobile/oza-boost/makeDeposit/only-new-fund.svg" height={140} />}
       title={t(title)}
       text={t(message, {

@@ -58,11 +58,13 @@ export function CardOfferEntrySection() {
       )}
       {pendingActivationCards.length > 0 && (
         <Permission restrictKeys={[ActionKeys.OZA_CARD_ACTIVATION]}>
-          <CardActivationTile
-            numberOfCards={pendingActivationCards.length}
-            pendingActivationCards={pendingActivationCards}
-            imageUri={picture('activation/oza-credit-card.png')}
-          />
+          <View style={styles.activation}>
+            <CardActivationTile
+              numberOfCards={pendingActivationCards.length}
+              pendingActivationCards={pendingActivationCards}
+              imageUri={picture('activation/oza-credit-card.png')}
+            />
+          </View>
         </Permission>
       )}
     </View>
@@ -100,6 +102,7 @@ function CashbackCardEntryTile({ onClickEntryPoint }: { onClickEntryPoint: () =>
 
 const styles = StyleSheet.create({
   section: { paddingHorizontal: GUTTER },
+  activation: { marginBottom: spacing.sm },
   tile: {
     flexDirection: 'row',
     alignItems: 'center',

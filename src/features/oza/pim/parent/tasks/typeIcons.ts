@@ -1,9 +1,9 @@
-import { BoltIcon, GraduationIcon, HomeIcon, RoadIcon, SparklesIcon } from '@/core/components/icons/drawings'
+import { BoltIcon, GraduationIcon, HomeIcon, SparklesIcon, TreesIcon } from '@/core/components/icons/drawings'
 
 export const typeIcons = {
   HOUSEHOLD: HomeIcon,
   ACADEMICS: GraduationIcon,
   SPORTS: BoltIcon,
-  OUTDOOR: RoadIcon,
+  OUTDOOR: TreesIcon,
   OTHERS: SparklesIcon,
 }
