@@ -72,7 +72,7 @@ async function openAccount({ page, bank, parent, see, tap, fill, sendCard, check
   await tap('Open the account')
   await fill({ 'Child’s user name': 'danabarakat' })
   await goOn()
-  await fill({ 'Child’s password': 'Sunny7!day', 'Repeat the password': 'Sunny7!day' })
+  await fill({ 'Child’s password': 'Sunny7!day', 'Child’s password again': 'Sunny7!day' })
   await goOn()
   await see('Have these ready for the courier')
   await checkSecrets('Sunny7!day')

@@ -30,7 +30,7 @@ test('a tapped message waits until an open account has its login and its last pa
   whenFreeToLeave(message)
 
   const choose = () => {
-    for (const label of ['Child’s password', 'Repeat the password'])
+    for (const label of ['Child’s password', 'Child’s password again'])
       fireEvent.changeText(screen.getByLabelText(label), 'Velmora1!x')
     fireEvent.press(screen.getByText('Continue'))
   }
