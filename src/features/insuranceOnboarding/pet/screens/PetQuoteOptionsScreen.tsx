@@ -112,7 +112,7 @@ function PetPlanCard({ plan, handleNext }: { plan: PetPlan; handleNext: () => vo
           <Points points={learMoreDetails(w, benefits)} />
         </InsuranceInfoSheet>
       )}
-      <Button transparent onPress={handleNext}>
+      <Button primary onPress={handleNext}>
         {w('choose', { name: planName })}
       </Button>
     </OutlinedCard>
