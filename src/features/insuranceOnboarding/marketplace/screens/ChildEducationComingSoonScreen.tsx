@@ -11,7 +11,7 @@ export default function ChildEducationComingSoonScreen() {
   return (
     <Page
       title={text('title')}
-      picture={<Picture path={marketplacePictures.educationBanner} height={200} />}
+      picture={<Picture path={marketplacePictures.educationBanner} height={200} fills />}
       heading={text('heading')}
       intro={text('description')}
       action={{ label: w('okButton'), onPress: backToMarketplace }}
