@@ -18,9 +18,15 @@ async function askToClose(app: App, account: string) {
   await app.press('See all')
   await app.see('Open a new account')
   await app.page.getByText(account).filter({ visible: true }).last().click()
+  await startClosing(app)
+}
+
+async function startClosing(app: App) {
   await app.see('Total available balance')
   await app.press(/^More$/)
   await app.press('Close account')
+  await app.see('Keep my account')
+  await app.press(/^Close account$/)
 }
 
 test('an Islamic customer accepts how profit is paid, and the home shows her new account', async () => {
@@ -122,6 +128,12 @@ const waysToEmpty: Record<string, (app: App) => Promise<void>> = {
     await app.see('All that the account holds')
     await app.press('Continue')
     await app.press('Pay now')
+    await app.press(/^Done$/)
+    // The page of the account still lies beneath.
+    await app.back()
+    await app.back()
+    await app.see('AED 0.00')
+    await startClosing(app)
   },
   'a transfer': async (app) => {
     await app.press('Transfer it')
@@ -130,6 +142,7 @@ const waysToEmpty: Record<string, (app: App) => Promise<void>> = {
     await app.press('Continue')
     await app.press('Review')
     await app.press('Confirm and send')
+    await app.press(/^Done$/)
   },
 }
 
@@ -139,11 +152,8 @@ for (const [way, empty] of Object.entries(waysToEmpty))
     const { accounts, closed } = app.bank.customer('rumaitha')
     const account = accounts.find(({ product }) => product.code === 'DIAPAB')!
     await askToClose(app, account.number)
-    await app.see('Keep my account')
-    await app.press(/^Close account$/)
     await app.see('Empty the account first')
     await empty(app)
-    await app.press(/^Done$/)
     await app.press('Choose a reason')
     await app.press('I am leaving the UAE')
     await app.press('Continue')

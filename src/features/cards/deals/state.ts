@@ -4,10 +4,9 @@ import { fillPath, get, post } from '@/core/network/requests'
 import { combineReducers } from '@/core/state/combineReducers'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
 import type { BankRecord } from '@/features/beneficiaries/shared/vocabulary'
-import { accLoanDep } from '@/features/products/holdings/state'
 import type { CardSummary } from '@/features/products/holdings/types'
 import type { DealOption } from '@/features/products/instalments/dealAmounts'
-import { cardReads } from '../shared/card'
+import { transferReads } from '@/features/products/shared/transferReads'
 import { type BookADealParams, prepareDataForFinalAPI } from './booking'
 
 /** What the customer may borrow on the credit cards, with the bank's words for each offer. */
@@ -59,7 +58,7 @@ export const postBookDeal = defineOrder<{ deal: BookADealParams; benName: string
   'POST_CREDIT_CARD_BOOK_DEAL',
   async ({ deal, benName }) =>
     post(Endpoints.CARD_MAINTAINENCE_BOOK_DEAL_ENDPOINT, await prepareDataForFinalAPI(deal, benName)),
-  { refreshes: [accLoanDep, ...cardReads, getExistingDeals] },
+  { refreshes: [...transferReads, getExistingDeals] },
 )
 
 export const bookDealsReducer = combineReducers({

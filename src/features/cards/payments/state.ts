@@ -5,8 +5,7 @@ import { combineReducers } from '@/core/state/combineReducers'
 import { defineOrder } from '@/core/state/defineRequest'
 import type { BillBeneficiary } from '@/features/beneficiaries/billPayment/types'
 import { beneficiaryReads } from '@/features/beneficiaries/state'
-import { accLoanDep } from '@/features/products/holdings/state'
-import { cardReads } from '../shared/card'
+import { transferReads } from '@/features/products/shared/transferReads'
 import { CreditCardPaymentType, type PaymentParams } from './types'
 
 /** The bank's own cards and those of other banks are paid at two places, which name amount and branch apart. */
@@ -49,7 +48,7 @@ export const ccBookPayment = defineOrder<PaymentParams, { referenceNo?: string }
     const paymentDestination = 'awInstBICCode' in body ? 'other' : 'velmora'
     return post(fillPath(Endpoints.CARD_PAYMENT_BOOK_ENDPOINT, { paymentDestination }), body)
   },
-  { needsData: true, refreshes: [accLoanDep, ...cardReads] },
+  { needsData: true, refreshes: transferReads },
 )
 
 type NewCardBeneficiary = Record<'serviceTypeCode' | 'accountNumber' | 'nickname' | 'fullName', string> & {
