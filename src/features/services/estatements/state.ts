@@ -35,10 +35,7 @@ export const sendSubscriptionData = defineOrder<Subscription>(
 export const sendUnsubscriptionRequest = defineOrder(
   'SEND_UNSUBSCRIPTION_REQUEST',
   () => post(Endpoints.SEND_UNSUBSCRIPTION_REQUEST, {}),
-  {
-    types: bareTypes('SEND_UNSUBSCRIPTION_REQUEST'),
-    refreshes: [fetchSubscriptionDetails],
-  },
+  { types: bareTypes('SEND_UNSUBSCRIPTION_REQUEST'), refreshes: [fetchSubscriptionDetails] },
 )
 
 export const fetchEStatment = defineRead<void, Partial<Record<StatementKind, Statement[]>>>('ESTATEMET_LIST', () =>

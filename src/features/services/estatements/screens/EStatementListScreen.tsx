@@ -9,8 +9,7 @@ import { useRead } from '@/core/state/useRead'
 import { bankDay, getFormattedDate } from '@/core/utils/dates'
 import { maskNumber } from '@/core/utils/masks'
 import { useHandOver } from '@/features/profile/docVault/useHandOver'
-import type { Statement } from '../state'
-import { fetchEStatment, requestDownloadEStatement } from '../state'
+import { fetchEStatment, requestDownloadEStatement, type Statement } from '../state'
 
 function StatementCard({ statement }: { statement: Statement }) {
   const { t } = useTranslation()

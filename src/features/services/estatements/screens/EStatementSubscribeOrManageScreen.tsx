@@ -10,14 +10,12 @@ import {
   ROUTE_ESTATEMENT_LIST,
   ROUTE_ESTATEMENT_SUBSCRIPTION_DETAILS_FORM,
 } from '@/core/navigation/routeNames'
-import { useNavigation } from '@/core/navigation/screenProps'
-import type { ScreenProps } from '@/core/navigation/screenProps'
+import { type ScreenProps, useNavigation } from '@/core/navigation/screenProps'
 import { showMessage } from '@/core/navigation/showMessage'
 import { useRead } from '@/core/state/useRead'
 import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
 import { backToEstatements } from '../backToEstatements'
-import type { Subscription } from '../state'
-import { EStatementType, fetchSubscriptionDetails, sendUnsubscriptionRequest } from '../state'
+import { EStatementType, fetchSubscriptionDetails, sendUnsubscriptionRequest, type Subscription } from '../state'
 
 function EStatementWelcomeView({ onSubscribePress }: { onSubscribePress: () => void }) {
   const { t } = useTranslation()
