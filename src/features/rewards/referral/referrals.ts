@@ -1,4 +1,4 @@
-import { textsIn } from '@/core/i18n/texts'
+import { textsIn, translate } from '@/core/i18n/texts'
 import type { ApiFailure } from '@/core/state/requestState'
 import { type Referral, ReferralErrorCodes, ReferralStatusCodes } from './state'
 
@@ -19,22 +19,22 @@ export function getCurrentReferralStatus(status: string = ReferralStatusCodes.RE
   )
 }
 
-const errorGroups: Record<ReferralErrorCodes, `error.${string}`> = {
-  E_REFERRAL_USER_ALREADY_HAVE_ACCOUNT: 'error.userHaveAccount',
-  E_REFERRAL_USER_ALREADY_REFERRED: 'error.alreadyReferred',
-  E_REFERRAL_USER_REFERRAL_REACHED_LIMIT: 'error.referredLimit',
-  E_REFERRAL_USER_DATA_NOT_FOUND: 'error.dataNotFound',
-  E_REFERRAL_INVALID_REGISTERED_MOBILE_NO: 'error.registeredMobileNo',
+const errorGroups: Record<ReferralErrorCodes, `codes.oza.referral.error.${string}`> = {
+  E_REFERRAL_USER_ALREADY_HAVE_ACCOUNT: 'codes.oza.referral.error.userHaveAccount',
+  E_REFERRAL_USER_ALREADY_REFERRED: 'codes.oza.referral.error.alreadyReferred',
+  E_REFERRAL_USER_REFERRAL_REACHED_LIMIT: 'codes.oza.referral.error.referredLimit',
+  E_REFERRAL_USER_DATA_NOT_FOUND: 'codes.oza.referral.error.dataNotFound',
+  E_REFERRAL_INVALID_REGISTERED_MOBILE_NO: 'codes.oza.referral.error.registeredMobileNo',
 }
 
 const referralText = textsIn('codes.oza.referral')
 
 export function getErrorMessage(code = '') {
-  const group = errorGroups[code as ReferralErrorCodes] ?? 'error.genericError'
+  const group = errorGroups[code as ReferralErrorCodes] ?? 'codes.oza.referral.error.genericError'
   return {
-    header: referralText(`${group}.header`),
-    subtitle: referralText(`${group}.subtitle`),
-    buttonLabel: referralText(`${group}.buttonLabel`),
+    header: translate(`${group}.header`),
+    subtitle: translate(`${group}.subtitle`),
+    buttonLabel: translate(`${group}.buttonLabel`),
   }
 }
 

@@ -23,14 +23,21 @@ import { PointList } from '../../shared/PointList'
 import { useBoostConfig } from '../useBoostConfig'
 import { InterestTable } from './InterestTable'
 
-const STEPS = 'codes.oza.boost.dashboard.carousel.steps'
-
 const steps = [
-  { name: 'step1', image: `welcome.svg${STAMP}`, lines: [1, 2] },
-  { name: 'step2', image: 'saving-together.svg', lines: [1, 2, 3], isTable: true },
-  { name: 'step3', image: 'interest-rate.svg', actionItems: [UsersIcon, ShareIcon, PiggyBankIcon, ChartIcon] },
+  { texts: 'codes.oza.boost.dashboard.carousel.steps.step1', image: `welcome.svg${STAMP}`, lines: [1, 2] },
   {
-    name: 'step4',
+    texts: 'codes.oza.boost.dashboard.carousel.steps.step2',
+    image: 'saving-together.svg',
+    lines: [1, 2, 3],
+    isTable: true,
+  },
+  {
+    texts: 'codes.oza.boost.dashboard.carousel.steps.step3',
+    image: 'interest-rate.svg',
+    actionItems: [UsersIcon, ShareIcon, PiggyBankIcon, ChartIcon],
+  },
+  {
+    texts: 'codes.oza.boost.dashboard.carousel.steps.step4',
     image: 'funds-safe.svg',
     actionItems: [LockIcon, EyeOffIcon, CalendarIcon, LogOutIcon],
     hasLink: true,
@@ -64,25 +71,25 @@ export function Introduction({ onDone }: { onDone: () => void }) {
       }
     >
       <Pager index={index} onIndexChange={setIndex}>
-        {steps.map(({ name, image, lines = [], isTable, actionItems = [], hasLink }, step) => (
-          <View key={name} style={styles.step}>
+        {steps.map(({ texts, image, lines = [], isTable, actionItems = [], hasLink }, step) => (
+          <View key={texts} style={styles.step}>
             <SegmentPicture path={`oza/AE/mobile/oza-boost/dashboard/${image}`} height={step ? 96 : 160} />
             <PageHeading
-              heading={t(`${STEPS}.${name}.header`)}
-              intro={lines.map((line) => t(`${STEPS}.${name}.subHeader${line}`, values)).join(' ')}
+              heading={t(`${texts}.header`)}
+              intro={lines.map((line) => t(`${texts}.subHeader${line}`, values)).join(' ')}
             />
             {isTable && <InterestTable slabs={config.fdInterestRates} />}
             <PointList
               values={values}
               points={actionItems.map((Drawing, at) => ({
                 Drawing,
-                text: `${STEPS}.${name}.subHeader${at + 1}` as const,
+                text: `${texts}.subHeader${at + 1}` as const,
               }))}
             />
             {hasLink && (
               <TextBold
                 align="center"
-                text={`${t(`${STEPS}.step4.linkPart1`)} **${t(`${STEPS}.step4.linkPart2`)}** ${t(`${STEPS}.step4.linkPart3`)}`}
+                text={`${t('codes.oza.boost.dashboard.carousel.steps.step4.linkPart1')} **${t('codes.oza.boost.dashboard.carousel.steps.step4.linkPart2')}** ${t('codes.oza.boost.dashboard.carousel.steps.step4.linkPart3')}`}
                 boldTextprops={{ style: styles.link }}
                 boldTouchableProps={{ onPress: () => navigation.navigate(ROUTE_BOOST_GROUP_INTEREST_SLAB) }}
               />

@@ -10,14 +10,14 @@ export const PimChildJourneyErrorCodes = {
   GOAL_TOP_UP_ERROR: 'GOAL_TOP_UP_ERROR',
 } as const
 
-const sections = new Map<string | undefined, string>([
-  [PimChildJourneyErrorCodes.REQUEST_MONEY_ERROR, 'requestMoney.error'],
-  [PimChildJourneyErrorCodes.CREATE_GOAL_ERROR, 'goals.create.error'],
+const sections = new Map<string | undefined, `codes.oza.pim.child.${string}`>([
+  [PimChildJourneyErrorCodes.REQUEST_MONEY_ERROR, 'codes.oza.pim.child.requestMoney.error'],
+  [PimChildJourneyErrorCodes.CREATE_GOAL_ERROR, 'codes.oza.pim.child.goals.create.error'],
 ])
 
 export function getPimChildErrorDetails(t: Translate, errorCode?: string) {
   const own = sections.get(errorCode)
-  const text = (key: string) => t(`codes.oza.pim.child.${own ?? 'genericError'}.${key}`)
+  const text = (key: string) => t(`${own ?? 'codes.oza.pim.child.genericError'}.${key}`)
   return {
     errorMessage: text(own ? 'heading' : 'errorMessage'),
     errorDetails: text(own ? 'subHeading' : 'errorDetails'),

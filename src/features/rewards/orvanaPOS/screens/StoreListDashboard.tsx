@@ -13,9 +13,14 @@ const text = textsIn('productRewards.pos')
 
 export default function StoreListDashboard({ navigation }: ScreenProps) {
   const stores = useStores()
-  const slides = ['find', 'ask', 'pay'].map((step) => ({
-    illustrationUrl: pictureUrl(`rewards/common/icons/pos-${step}.svg`),
-    textComponent: <TileLine title={text(`slides.${step}`)} desc={text(`slides.${step}Desc`)} />,
+  const steps = [
+    ['find', 'slides.find', 'slides.findDesc'],
+    ['ask', 'slides.ask', 'slides.askDesc'],
+    ['pay', 'slides.pay', 'slides.payDesc'],
+  ] as const
+  const slides = steps.map(([icon, title, desc]) => ({
+    illustrationUrl: pictureUrl(`rewards/common/icons/pos-${icon}.svg`),
+    textComponent: <TileLine title={text(title)} desc={text(desc)} />,
   }))
   return (
     <Page

@@ -7,7 +7,7 @@ import { authUser } from '../state'
 import { SetupStep } from './SetupStep'
 
 type Props = {
-  section: string
+  section: `loginSetup.${string}`
   subTitles?: string[]
   buttonText: string
   /** What the bank is told beside the password. */

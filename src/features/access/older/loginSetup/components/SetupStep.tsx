@@ -4,7 +4,7 @@ import { Page } from '@/core/components'
 
 type Props = {
   /** The section of the step's texts. */
-  section: string
+  section: `loginSetup.${string}`
   subTitles?: string[]
   buttonText: string
   disabled: boolean
@@ -30,8 +30,8 @@ export function SetupStep({
   return (
     <Page
       onExit={hideRight ? undefined : true}
-      heading={t(`loginSetup.${section}.title`)}
-      intro={subTitles.map((key) => t(`loginSetup.${section}.${key}`)).join('\n')}
+      heading={t(`${section}.title`)}
+      intro={subTitles.map((key) => t(`${section}.${key}`)).join('\n')}
       action={{ label: buttonText, disabled: disabled && !loading, loading, onPress }}
     >
       {children}

@@ -32,7 +32,7 @@ export default function MobileScreen({ navigation }: ScreenProps) {
 
   return (
     <SetupStep
-      section="mobile"
+      section="loginSetup.mobile"
       hideRight
       buttonText={t('lable.continue')}
       loading={waiting}
