@@ -1,6 +1,5 @@
 import { useTranslation } from 'react-i18next'
-import { useSegmentBasedTranslation } from '@/core/i18n/useSegmentBasedTranslation'
-import { useTexts } from '@/core/i18n/useTexts'
+import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { type Amount, getCurrencyFormattedString } from '@/core/utils/amounts'
 import { getFormattedDate } from '@/core/utils/dates'
@@ -13,16 +12,15 @@ const useLoan = () => useAppSelector((state) => state.products.loan.loanDetails)
 
 export default function LoanInfo() {
   const { t } = useTranslation()
-  const text = useTexts('products.loanDetails')
-  const segmentText = useSegmentBasedTranslation()
+  const text = useSegmentTexts('products.loanDetails')
   const loan = useLoan().response ?? nothing
   const amount = (value: Amount) => getCurrencyFormattedString(value, loan.loanCurrency)
   return (
     <InfoPage
-      title={segmentText('products.loanDetails.loanInformation')}
+      title={text('loanInformation')}
       rows={[
         [text('loanNumber'), loan.loanAccNo],
-        [segmentText('products.loanDetails.loanDesc'), bankWord(t, loan.loanDesc, loan.loanDesc)],
+        [text('loanDesc'), bankWord(t, loan.loanDesc, loan.loanDesc)],
         [text('totalAmount'), amount(loan.totalLoanAmount)],
         [text('totalOutstanding'), amount(loan.totalOutstanding)],
         [text('lastPaymentRecieved'), getFormattedDate(loan.lastPaymentReceivedDate)],
