@@ -24,6 +24,9 @@ import type {
  */
 const quiet = { needsData: true, handleInlineError: true }
 
+/** The requests sent before the page that shows their answers has opened. It takes these as they come. */
+export const askedAhead = new Set<string>()
+
 export const accLoanDep = defineRead<void, AccountsAnswer>(
   'PRODUCT_SUMMARY_ACC_LOAN_DEP',
   () => get(Endpoints.PRODUCT_SUMMARY_ACC_LOAN_DEP_ENDPOINT),

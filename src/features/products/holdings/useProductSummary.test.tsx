@@ -1,7 +1,7 @@
 import { act, screen } from '@testing-library/react-native'
 import { Text } from 'react-native'
 import { renderScreen } from '../../../../scripts/jest/renderScreen'
-import { accLoanDep, investment, requestVMClear, vm } from './state'
+import { accLoanDep, askedAhead, investment, requestVMClear, vm } from './state'
 import type { AccountProduct, CardProduct } from './types'
 import { pendingActivationCardsOf, useAccLoanDep, useInvestment, useVelmoraTavrinor } from './useProductSummary'
 
@@ -23,6 +23,17 @@ test('accounts are asked for when a screen opens, and the last ones stay in sigh
   screen.getByText('1 false')
   act(() => fetch())
   screen.getByText('1 true')
+})
+
+test('what the sign-in has asked for is not asked for again until the next visit, not even when it has failed', () => {
+  const Accounts = () => {
+    useAccLoanDep(true)
+    return null
+  }
+  askedAhead.add(accLoanDep.request.type)
+  const given = [accLoanDep.failure({ errorCode: 'X' })]
+  expect(renderScreen(Accounts, { given }).sent).toEqual([])
+  expect(renderScreen(Accounts, { given }).sent).toContainEqual(accLoanDep.request())
 })
 
 test('an account with the broker that its own answer does not list comes from the summary, and is read anew', () => {

@@ -3,7 +3,7 @@ import { ProductStatus } from '@/core/components/products/productTypes'
 import { useOnOpen } from '@/core/navigation/useOnOpen'
 import type { RequestFamily, RequestState } from '@/core/state/requestState'
 import { useLast } from '@/core/state/useLast'
-import { accLoanDep, cards, insurance, investment, orvan, ozaPimAccounts, vm } from './state'
+import { accLoanDep, askedAhead, cards, insurance, investment, orvan, ozaPimAccounts, vm } from './state'
 import { type Summaries, useNewestSummary, useSummaryState } from './useSummaryState'
 import type {
   AccountProduct,
@@ -55,8 +55,7 @@ function useSummary<Answer>(
     dispatch(request())
   }
   useOnOpen(() => {
-    // The sign-in, or another widget, may have asked a moment ago.
-    if (fetch && !newest.loading && !(keep && response)) fetchProductInfo()
+    if (fetch && !askedAhead.delete(request.type) && !(keep && response)) fetchProductInfo()
   })
   // Before it is known that the question has gone out, nothing known must not read as nothing held.
   const isAboutToAsk = fetch && !known && !error
