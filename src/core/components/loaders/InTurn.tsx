@@ -1,4 +1,4 @@
-import { Children, createContext, type ReactNode, useContext, useLayoutEffect, useState } from 'react'
+import { createContext, isValidElement, type ReactNode, useContext, useLayoutEffect, useState } from 'react'
 import { View } from 'react-native'
 
 /** Notes that a part of the page is awaited, until what it gives is called. */
@@ -23,6 +23,14 @@ export function Awaited({ patience = PATIENCE }: { patience?: number }) {
   return null
 }
 
+/** The children with a key each. `Children.toArray` makes new ones, which would all be drawn again each time. */
+const partsOf = (children: ReactNode) =>
+  [children]
+    .flat()
+    .flatMap((child, at) =>
+      [child].flat().flatMap((part) => (isValidElement(part) ? { key: `${at} ${part.key}`, part } : [])),
+    )
+
 type Waiting = { part: string }
 
 /**
@@ -31,7 +39,7 @@ type Waiting = { part: string }
  * for again. `meanwhile` stands beneath it until all is there.
  */
 export function InTurn({ children, meanwhile }: { children: ReactNode; meanwhile?: ReactNode }) {
-  const parts = Children.toArray(children).filter((part) => typeof part === 'object') as { key: string }[]
+  const parts = partsOf(children)
   const [drawn, setDrawn] = useState<string[]>([])
   const [waits, setWaits] = useState<Waiting[]>([])
   const [shown, setShown] = useState<string[]>([])
@@ -43,12 +51,10 @@ export function InTurn({ children, meanwhile }: { children: ReactNode; meanwhile
 
   return (
     <>
-      {parts.map((part) => (
-        <View key={part.key} style={!shown.includes(part.key) && { display: 'none' }}>
-          <Part name={part.key} setDrawn={setDrawn} setWaits={setWaits}>
-            {part as ReactNode}
-          </Part>
-        </View>
+      {parts.map(({ key, part }) => (
+        <Part key={key} name={key} isShown={shown.includes(key)} setDrawn={setDrawn} setWaits={setWaits}>
+          {part}
+        </Part>
       ))}
       {parts.some(({ key }) => !shown.includes(key)) && meanwhile}
     </>
@@ -57,12 +63,13 @@ export function InTurn({ children, meanwhile }: { children: ReactNode; meanwhile
 
 type PartProps = {
   name: string
+  isShown: boolean
   setDrawn: (change: (names: string[]) => string[]) => void
   setWaits: (change: (waits: Waiting[]) => Waiting[]) => void
   children: ReactNode
 }
 
-function Part({ name, setDrawn, setWaits, children }: PartProps) {
+function Part({ name, isShown, setDrawn, setWaits, children }: PartProps) {
   const [wait] = useState<Wait>(() => () => {
     const own = { part: name }
     setWaits((waits) => [...waits, own])
@@ -70,5 +77,9 @@ function Part({ name, setDrawn, setWaits, children }: PartProps) {
   })
   // Runs after the same of what is in it, which by now has said whether it is awaited.
   useLayoutEffect(() => setDrawn((names) => (names.includes(name) ? names : [...names, name])), [name, setDrawn])
-  return <WaitContext value={wait}>{children}</WaitContext>
+  return (
+    <View style={!isShown && { display: 'none' }}>
+      <WaitContext value={wait}>{children}</WaitContext>
+    </View>
+  )
 }

@@ -59,47 +59,52 @@ export const homeWidgetIndex: HomeWidget[] = [
 ]
 
 /** What else stands on the page comes in turn with the widgets. */
-type ListProps = HomeWidgetProps & { above?: ReactNode; children?: ReactNode }
+type Around = { above?: ReactNode; children?: ReactNode }
 
 /** So many widgets fill a phone's screen. */
 const IN_SIGHT = 3
 
-/** What is in sight is drawn first. The rest follows one by one, once the bank has told of the accounts. */
-export function HomeWidgetList({ above, children, ...props }: ListProps) {
+/**
+ * What is in sight is drawn first. The rest follows one by one, once the bank has told of the accounts. The widgets are
+ * made outside, so that none is drawn anew when another one joins.
+ */
+function InSightFirst({ above, widgets, children }: Around & { widgets: ReactNode[] }) {
   const [count, setCount] = useState(IN_SIGHT)
   // The accounts themselves come first.
   const isAnswered = useDeferredValue(useAreAccountsAnswered())
   useEffect(() => {
-    if (isAnswered && count < homeWidgetIndex.length) startTransition(() => setCount(count + 1))
-  }, [isAnswered, count])
+    if (isAnswered && count < widgets.length) startTransition(() => setCount(count + 1))
+  }, [isAnswered, count, widgets.length])
   useEffect(() => {
     // Most visits go on to an account or a card.
     if (isAnswered) whenIdle().then(() => preloadRoute(ROUTE_PRODUCT_INFO_VIEW))
   }, [isAnswered])
-  const { isLoading, widgets: chosen } = useAppSelector(({ dashboard }) => dashboard.customize.personalized)
-  const widgets = inCustomersOrder(homeWidgetIndex, chosen)
-  const draw = ({ name, Widget }: HomeWidget) => <Place key={name} Widget={Widget} given={props} />
+  const isOrderAwaited = useAppSelector(({ dashboard }) => dashboard.customize.personalized.isLoading)
   return (
     <InTurn meanwhile={<ProductLoading rows={IN_SIGHT} />}>
       {above}
-      {widgets.slice(0, IN_SIGHT).map(draw)}
+      {widgets.slice(0, IN_SIGHT)}
       {/* The order of the rest. */}
-      <View>{isLoading && <Awaited />}</View>
-      {widgets.slice(IN_SIGHT, count).map(draw)}
+      <View>{isOrderAwaited && <Awaited />}</View>
+      {widgets.slice(IN_SIGHT, count)}
       {count < widgets.length ? <Awaited /> : children}
     </InTurn>
   )
 }
 
-/** A component of its own, so that a widget is not drawn anew whenever another one joins. */
-const Place = ({ Widget, given }: Pick<HomeWidget, 'Widget'> & { given: HomeWidgetProps }) => (
-  <WidgetBoundary>
-    <Widget {...given} />
-  </WidgetBoundary>
-)
-
-/** What the list is given goes to every widget. They share the segment's colour unless the caller gives another. */
-export const HomeWidgets = (props: Omit<ListProps, 'theme'>) => {
+/** Each widget is given the same. They share the segment's colour unless the caller gives another. */
+export function HomeWidgets({ above, children, ...given }: Omit<HomeWidgetProps, 'theme'> & Around) {
   const theme = useTheme()
-  return <HomeWidgetList themeColor={inkOf(theme, 'action')} {...props} theme={theme} />
+  const chosen = useAppSelector(({ dashboard }) => dashboard.customize.personalized.widgets)
+  const props = { themeColor: inkOf(theme, 'action'), ...given, theme }
+  const widgets = inCustomersOrder(homeWidgetIndex, chosen).map(({ name, Widget }) => (
+    <WidgetBoundary key={name}>
+      <Widget {...props} />
+    </WidgetBoundary>
+  ))
+  return (
+    <InSightFirst above={above} widgets={widgets}>
+      {children}
+    </InSightFirst>
+  )
 }
