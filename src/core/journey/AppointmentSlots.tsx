@@ -49,7 +49,7 @@ export function AppointmentSlots<Item extends Slot>({ days: offered, value, onCh
     <View style={styles.stack}>
       {!!day.date && (
         <Text variant="subtitle2" role="heading">
-          {getFormattedDate(day.date, 'dddd D MMMM YYYY')}
+          {getFormattedDate(day.date, t('journey.slots.dayFormat'))}
         </Text>
       )}
       {days.length > 1 && (
