@@ -31,7 +31,18 @@ export default function EditKycOcrData({ navigation, route }: ScreenProps<typeof
           ]}
         />
       )
-    if (!isDay(field)) return <TextField key={field} label={label} maxLength={80} {...form.text(field)} />
+    if (!isDay(field)) {
+      const isCardNumber = labelOf(kind, field) === 'idNumber'
+      return (
+        <TextField
+          key={field}
+          label={label}
+          maxLength={80}
+          format={isCardNumber ? 'emiratesId' : undefined}
+          {...form.text(field)}
+        />
+      )
+    }
     return (
       <DateField
         key={field}

@@ -1,6 +1,8 @@
 import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
 import { FileUploadPicker, FileUploadType, Icon, ICON_SIZE } from '@/core/components'
 import { CarIcon } from '@/core/components/icons/drawings'
+import '@/core/documents/texts'
 import type { LocalFile } from '@/core/files/fileTypes'
 import { useTexts } from '@/core/i18n/useTexts'
 import { ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_CAR_IMAGES_UPLOAD } from '@/core/navigation/routeNames'
@@ -10,6 +12,7 @@ import type { Sides } from '../../documents/state'
 import { useClaimStep } from '../useClaimStep'
 
 export default function MotorClaimCarImagesUploadScreen() {
+  const { t } = useTranslation()
   const w = useTexts('codes.insuranceOnboarding.documentation.motorImagesUpload')
   const { frame, save, upload, waiting } = useClaimStep(ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_CAR_IMAGES_UPLOAD)
   const [second, setSecond] = useState<LocalFile>()
@@ -37,6 +40,7 @@ export default function MotorClaimCarImagesUploadScreen() {
         canRetake
         type={FileUploadType.IMAGE}
         title={w('backTitle')}
+        subtitle={t('documents.capture.how')}
         previewTitle={w('backTitle')}
         icon={car}
         maxSize={2_000_000}
