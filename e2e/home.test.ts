@@ -8,9 +8,12 @@ useBrowser()
 
 test('a failed widget leaves the others alone; what changed meanwhile shows when the customer is back', async () => {
   const { page, bank, press, see, checkAccessibility, close } = await signIn('omar', {
-    given: (own) => own.fail(Endpoints.PRODUCT_SUMMARY_ACC_LOAN_DEP_ENDPOINT, { status: 503 }),
+    // The sign-in asks, and the home again when that has failed by then.
+    given: (own) => own.fail(Endpoints.PRODUCT_SUMMARY_ACC_LOAN_DEP_ENDPOINT, { status: 503 }, 2),
   })
   await see('Outstanding balance')
+  await see('We couldn’t load your accounts')
+  bank.failures.clear()
   await press('We couldn’t load your accounts')
   await see('4 accounts')
   await checkAccessibility()

@@ -224,7 +224,8 @@ test('a lost approval is told as such, and can’t be paid again; the other chil
 
   bank.backOffice.decide('Pim account', 'Activate')
   await back()
-  await tap('2 Oza Pim accounts', bank.customer('meera').facts.name, 'Requests')
+  // The list is still as it was left.
+  await tap(bank.customer('meera').facts.name, 'Requests')
   await see('Nothing waits for you')
   await close()
 })

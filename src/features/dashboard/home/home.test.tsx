@@ -1,13 +1,16 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
 import { changeLanguage } from '@/core/i18n/texts'
 import { NAVIGATOR_EFRCheck, NAVIGATOR_KYC, NAVIGATOR_DOC_VAULT } from '@/core/navigation/routeNames'
+import { useOnOpen } from '@/core/navigation/useOnOpen'
 import { selectSession } from '@/core/session/sessionActions'
 import { selectLanguage } from '@/core/state/appActions'
+import { clearValidatedSession, validatedSession } from '@/core/state/globalActions'
 import { renderScreen } from '../../../../scripts/jest/renderScreen'
 import { kycExpiry, kycExpiryRequest } from '@/features/customerStatus/state'
 import { AuthorizationRequestsTile } from './components/AuthorizationRequestsTile'
 import { HomeBannerChooser } from './components/HomeBannerChooser'
 import { LastLogin, WelcomePanel } from './components/WelcomePanel'
+import { WhileInView } from './components/WhileInView'
 
 const journeys = [NAVIGATOR_KYC, NAVIGATOR_EFRCheck, NAVIGATOR_DOC_VAULT]
 
@@ -53,6 +56,25 @@ test('the message about an identity document can be closed, the way to hand in a
   fireEvent.press(screen.getByLabelText('Close'))
   expect(screen.queryByText(/expired on/)).toBeNull()
   expect(screen.getByText('Update your Emirates ID')).toBeTruthy()
+})
+
+test('what the home shows is asked for again when the customer comes back to the app, and not by the sign-in', () => {
+  const ask = jest.fn()
+  function Widget() {
+    useOnOpen(ask)
+    return null
+  }
+  const { store } = renderScreen(() => (
+    <WhileInView>
+      <Widget />
+    </WhileInView>
+  ))
+  act(() => void store.dispatch(validatedSession()))
+  expect(ask).toHaveBeenCalledTimes(1)
+  act(() => void store.dispatch(clearValidatedSession()))
+  expect(ask).toHaveBeenCalledTimes(1)
+  act(() => void store.dispatch(validatedSession()))
+  expect(ask).toHaveBeenCalledTimes(2)
 })
 
 afterEach(() => act(() => changeLanguage('en').then(() => {})))

@@ -1,16 +1,19 @@
 import { useIsFocused } from '@react-navigation/native'
 import { Activity, type ReactNode, useEffect, useLayoutEffect, useRef, useState } from 'react'
 import { View } from 'react-native'
+import { useReturns } from '@/core/session/useReturns'
 
 /** The time in which the next screen slides over this one, in milliseconds. */
 const TRANSITION = 500
 
 /**
- * Rests its children while another screen covers theirs: their effects end, and run again when the customer is back, or
- * with a new `round`. The place that they take is kept, and with it how far the page was scrolled.
+ * Rests its children while another screen covers theirs: their effects end, and run again when the customer is back, on
+ * the screen or in the app, or with a new `round`. The place that they take is kept, and with it how far the page was
+ * scrolled.
  */
-export function WhileInView({ round, children }: { round: number; children: ReactNode }) {
+export function WhileInView({ round: given = 0, children }: { round?: number; children: ReactNode }) {
   const isFocused = useIsFocused()
+  const round = given + useReturns()
   const height = useRef(0)
   const [room, setRoom] = useState<number>()
   const [lastRound, setLastRound] = useState(round)

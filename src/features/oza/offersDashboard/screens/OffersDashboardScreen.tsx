@@ -12,6 +12,7 @@ import {
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOnVisit } from '@/core/navigation/useOnOpen'
 import { ActionKeys } from '@/core/session/actionKeys'
+import { useReturns } from '@/core/session/useReturns'
 import { useSession } from '@/core/session/useSession'
 import { BirthdayEntry } from '@/features/campaigns/birthday/components/BirthdayEntry'
 import { HomeBannerChooser } from '@/features/dashboard/home/components/HomeBannerChooser'
@@ -126,7 +127,7 @@ function useHomeRequests(askForBalance: () => void) {
     if (!allOfferDetails.response) getAllOfferDetails()
     if (!insuranceOffers) inquireInsuranceStatus()
     if (!vtcOffers) inquireVtcStatus()
-  })
+  }, useReturns())
 
   return () => {
     askForBalance()
