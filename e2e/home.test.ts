@@ -7,7 +7,7 @@ import { watchMoves } from './moves'
 useBrowser()
 
 test('a failed widget leaves the others alone; what changed meanwhile shows when the customer is back', async () => {
-  const { page, bank, press, see, checkAccessibility, close } = await signIn('omar', {
+  const { page, bank, press, see, checkAccessibility, leave, comeBack, close } = await signIn('omar', {
     // The sign-in asks, and the home again when that has failed by then.
     given: (own) => own.fail(Endpoints.PRODUCT_SUMMARY_ACC_LOAN_DEP_ENDPOINT, { status: 503 }, 2),
   })
@@ -22,6 +22,11 @@ test('a failed widget leaves the others alone; what changed meanwhile shows when
   await see('Home loan')
   const [account] = bank.find('omar')!.accounts
   await page.getByTestId('Accounts0').click()
+  await see('Current balance')
+  await leave()
+  account!.post({ description: 'Juice in the park', amount: -8 })
+  await comeBack()
+  await see('Juice in the park')
   await press('Back')
   account!.balance += 1000
   await page.getByRole('tab', { name: 'More' }).click()

@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native'
 import { useDispatch } from 'react-redux'
 import type { ProductKind } from '@/core/components/products/productTypes'
 import { useOnVisit } from '@/core/navigation/useOnOpen'
+import { useReturns } from '@/core/session/useReturns'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useLast } from '@/core/state/useLast'
 import { useRead } from '@/core/state/useRead'
@@ -42,6 +43,9 @@ export function useProductDetails(productType: ProductKind, wanted: Wanted, know
   // A failed question takes nothing away that was known.
   const response = useLast(productDetailsInfo.response)
   useOnVisit(() => select(response ?? undefined))
+  // What was paid while the app was away shows here as on the home.
+  const returns = useReturns()
+  useOnVisit(() => returns > 0 && productDetailsInfo.retry(), returns)
 
   return {
     productDetailsInfo,
