@@ -34,7 +34,7 @@ const logo = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 640 160" widt
 media.data(/nra\/dariruz_bank_logo\.png$/, () => file(toPng(logo), 'image/png'))
 
 const passport = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 52 52"><circle cx="26" cy="26" r="20" fill="#e2f1fc"/>
-  <path transform="translate(16 16) scale(.84)" d="M5 2.5h14v19H5ZM12 13.5a3.5 3.5 0 1 0 0-7a3.5 3.5 0 0 0 0 7M8.5 10h7M9 17.5h6" fill="none" stroke="#1a4298" stroke-width="2" stroke-linecap="round" stroke-linejoin="round"/></svg>`
+  <path transform="translate(14 14)" d="M5 2.5h14v19H5ZM12 13.5a3.5 3.5 0 1 0 0-7a3.5 3.5 0 0 0 0 7M8.5 10h7M9 17.5h6" fill="none" stroke="#1a4298" stroke-width="2" stroke-linecap="round" stroke-linejoin="round"/></svg>`
 
 media.data(/passport-upload-icon\.svg$/, () => file(passport, 'image/svg+xml'))
 media.data(/img-selfie-capture\.svg$/, () => emblem('take-a-picture'))

@@ -31,7 +31,7 @@ export function OzaProductBenefits({ product }: { product: 'ozaSmart' | 'ozaSala
   const texts = isSmart
     ? 'codes.casa.onboarding.productSelection.ozaSmart'
     : 'codes.casa.onboarding.productSelection.ozaSalaried'
-  const [first = '', ...rest] = numbered(`${product}.benefit`, isSmart ? 4 : 3).map((key) => t(key))
+  const [first = '', ...rest] = numbered(`${texts}.benefit`, isSmart ? 4 : 3).map((key) => t(key))
   const inAed = t('codes.casa.onboarding.productSelection.ozaSalaried.inAED')
   const cashback = [
     {
