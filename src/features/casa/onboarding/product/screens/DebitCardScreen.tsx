@@ -1,8 +1,10 @@
 import { useTranslation } from 'react-i18next'
+import { StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { Page, RadioField, useForm, useUserSegment } from '@/core/components'
 import { CashIcon, GlobeIcon, ShieldIcon } from '@/core/components/icons/drawings'
 import { BenefitRow } from '@/core/components/lists/BenefitRow'
+import { radius } from '@/core/components/scales'
 import { SegmentPicture } from '@/core/journey/SegmentPicture'
 import { ROUTE_CASA_ONBOARDING_FATCA_DECLARATION } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
@@ -10,6 +12,8 @@ import { useAppSelector } from '@/core/state/useAppSelector'
 import { debitCardImage } from '../../../shared/debitCards'
 import { customerMoreInfoSelector, setdebitCardRequired } from '../../customerRecord'
 import { useStep } from '../../useStep'
+
+const CARD = { width: 222, height: 140 }
 
 export default function DebitCardScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
@@ -37,7 +41,9 @@ export default function DebitCardScreen({ navigation }: ScreenProps) {
       intro={t('codes.casa.onboarding.debitCard.screen1.subTitle')}
       action={{ label: t('codes.casa.onboarding.nextButtonLabel'), onPress: next }}
     >
-      <SegmentPicture path={debitCardImage(userSegments)} height={140} />
+      <View style={styles.card}>
+        <SegmentPicture path={debitCardImage(userSegments)} height={CARD.height} />
+      </View>
       <BenefitRow icon={<GlobeIcon />} text={t('codes.casa.onboostfinh.screen1.benefits.benefit1')} />
       <BenefitRow icon={<CashIcon />} text={t('codes.casa.onboostfinh.screen1.benefits.benefit2')} />
       <BenefitRow
@@ -49,3 +55,7 @@ export default function DebitCardScreen({ navigation }: ScreenProps) {
     </Page>
   )
 }
+
+const styles = StyleSheet.create({
+  card: { ...CARD, alignSelf: 'center', borderRadius: radius.lg, overflow: 'hidden' },
+})
