@@ -50,6 +50,19 @@ test('an account’s whole balance that is over the customer’s limits says so'
   expect(screen.getByText(/Your limits allow up to AED\s500/)).toBeTruthy()
 })
 
+test('the amount that was chosen stays when the balance of the account joins the others', async () => {
+  const payee = { type: 'WITHIN_OWN_CARDS', cardForPayment: {} } as const
+  const offered = [
+    { label: 'owed', amount: 800 },
+    { label: 'least', amount: 100 },
+  ]
+  const { happens } = renderScreen(() => <PaymentForm payee={payee} fromAccount="1" offered={offered} />)
+  fireEvent.press(screen.getByText('least'))
+  const account = { accountNumber: '1', availableBalance: 900, currency: 'AED', status: 'ACTIVE' }
+  await happens(paymentSource.success({ source: { accounts: [account] } }))
+  expect(screen.getByRole('radio', { checked: true })).toHaveTextContent(/least/)
+})
+
 test.each([
   [undefined, 1],
   [0, 0],

@@ -22,7 +22,7 @@ type Props = {
   max?: number
 }
 
-const OTHER = -1
+const OTHER = ''
 
 /** How much is paid, and from which account. */
 export function PaymentForm({ payee, fromAccount, offered: dues = [], max = Infinity }: Props) {
@@ -32,10 +32,11 @@ export function PaymentForm({ payee, fromAccount, offered: dues = [], max = Infi
   const { source, picker } = usePayFrom({ ccPayments: true, preselected: fromAccount })
   const balance = Number(picker.sources.find((one) => sourceId(one) === fromAccount)?.availableBalance)
   const offered = balance > 0 ? [{ label: text('wholeBalance'), amount: balance }, ...dues] : dues
-  const [wanted, choose] = useState(0)
-  const chosen = offered[wanted] ? wanted : OTHER
+  // By its label: others may join or leave the list while the page is open.
+  const [wanted, choose] = useState<string>()
+  const chosen = wanted === undefined ? offered[0] : offered.find(({ label }) => label === wanted)
   const [typed, setTyped] = useState(0)
-  const payableAmount = offered[chosen]?.amount ?? typed
+  const payableAmount = chosen?.amount ?? typed
   const isShort = Number(source?.availableBalance) < payableAmount
   const overLimit = payableAmount > max ? text('overLimit', { amount: aed(max) }) : undefined
   const review = () =>
@@ -49,20 +50,23 @@ export function PaymentForm({ payee, fromAccount, offered: dues = [], max = Infi
         <RadioField
           label={text('ownAccountDetails.howMuch')}
           options={[
-            ...offered.map(({ label, amount }, value) => ({ value, label: aed(amount), text: label })),
+            ...offered.map(({ label, amount }) => ({ value: label, label: aed(amount), text: label })),
             { value: OTHER, label: text('ownAccountDetails.otherAmount') },
           ]}
-          value={chosen}
+          value={chosen?.label ?? OTHER}
           onChange={choose}
-          error={chosen === OTHER ? undefined : overLimit}
+          error={chosen && overLimit}
         />
       )}
-      {chosen === OTHER && (
+      {!chosen && (
         <CentsField
           testID="amountInput"
           label={text('ownAccountDetails.otherAmountInputLabel')}
           value={typed}
-          onChange={setTyped}
+          onChange={(amount) => {
+            choose(OTHER)
+            setTyped(amount)
+          }}
           error={overLimit ?? isShort}
         />
       )}
