@@ -72,7 +72,7 @@ function rangeError(t: Translate, text: string, key: string, least: number, most
   const amount = getActualValue(text)
   if (amount < least)
     return t(`codes.casa.onboarding.employmentInfo.validBalances.${key}${isOzaApp() ? 'Oza' : ''}`, {
-      amount: least,
+      amount: formatNumber(least),
     })
   return amount > most
     ? t('codes.casa.onboarding.employmentInfo.validBalances.maximum', { amount: formatNumber(most) })

@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
-import { ListRow, TextField, YesNoField } from '@/core/components'
+import { TextField, YesNoField } from '@/core/components'
+import { ChoicePageField } from '@/core/lists/ChoicePage'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { DirhamField } from '@/features/applicant/fields'
 import { employmentInfoSelector, setEmploymentMonthlyIncome } from '../state'
@@ -41,9 +42,9 @@ export function BalanceAndOtherIncomeSection({ form, asked, goToMonthlyIncomeScr
       )}
       {asked.otherIncome && form.values.otherMonthlyIncome && (
         <>
-          <ListRow
-            title={t('codes.casa.onboarding.employmentInfo.monthlyIncomeTypeHeader')}
-            text={
+          <ChoicePageField
+            label={t('codes.casa.onboarding.employmentInfo.monthlyIncomeTypeHeader')}
+            value={
               incomes.length
                 ? `${incomes.length} ${t('codes.casa.onboarding.employmentInfo.monthlyIncomeDesc')}`
                 : undefined
