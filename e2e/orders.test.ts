@@ -88,7 +88,8 @@ test('an open page that is given another account shows nothing of the first, and
       currency: 'AED',
     })
   await open(first)
-  await see('Total available balance')
+  // Its details have been answered by then.
+  await see('Send money')
   bank.fail('ACCOUNT_DETAIL_ENDPOINT', { status: 500 })
   await open(second)
   await see('We couldn’t load the details')

@@ -7,6 +7,7 @@ import { TabbedPage } from '@/core/components/layouts/TabbedPage'
 import { navigate } from '@/core/navigation/navigationService'
 import { ROUTE_VEVO_ACCEPT_LATEST_TNC, ROUTE_VEVO_SETTINGS } from '@/core/navigation/routeNames'
 import { useOnVisit } from '@/core/navigation/useOnOpen'
+import { useReturns } from '@/core/session/useReturns'
 import { useRead } from '@/core/state/useRead'
 import { owesLatestTnc } from '../../sdk/errorCodes'
 import { getVevoWalletBalance, getVevoWalletProfile } from '../../sdk/requests'
@@ -30,7 +31,7 @@ export function VevoDashboard() {
   useOnVisit(() => {
     if (hasBeenHere.current) balance.retry()
     hasBeenHere.current = true
-  })
+  }, useReturns())
 
   if (owesLatestTnc(balance.error))
     return (

@@ -6,6 +6,7 @@ import type { ROUTE_INVESTMENT_GOLD_DASHBOARD } from '@/core/navigation/routeNam
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOnVisit } from '@/core/navigation/useOnOpen'
 import { accountSummary } from '@/core/state/commonState'
+import { useReturns } from '@/core/session/useReturns'
 import { useRead } from '@/core/state/useRead'
 import { aed, getCurrencyFormattedString } from '@/core/utils/amounts'
 import { findProduct, identifierOf } from '@/features/products/holdings/investments'
@@ -30,7 +31,7 @@ export function MetalDashboard({ id, route }: Props & { id: Metal }) {
   useOnVisit(() => {
     if (visits || !product) fetchProductInfo()
     setVisits(visits + 1)
-  })
+  }, useReturns())
 
   const title = t(`products.investmentDetails.${id}.headerTitle`)
   if (!product) return <NoSuchAccount title={title} loading={loading} error={error} retry={fetchProductInfo} />

@@ -7,6 +7,7 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOnVisit } from '@/core/navigation/useOnOpen'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useEntitlement } from '@/core/session/useEntitlement'
+import { useReturns } from '@/core/session/useReturns'
 import { useAsk } from '@/core/state/useOrder'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { findProduct, identifierOf } from '@/features/products/holdings/investments'
@@ -24,7 +25,7 @@ export default function GlobalStockDashboardScreen({ navigation, route }: Props)
   const dispatch = useDispatch()
   const { investmentProducts, loading, error, fetchGlobalStockInvestments } = useInvestment()
   // Trades at the broker's change the figures too.
-  useOnVisit(fetchGlobalStockInvestments)
+  useOnVisit(fetchGlobalStockInvestments, useReturns())
   const product = findProduct('trading', investmentProducts, route.params?.primaryProductDetails)
 
   const signOn = useAsk(saml, {
