@@ -1,7 +1,7 @@
 import { isRightToLeft } from '@/core/i18n/texts'
 
-/** In an Arabic sentence the groups of a masked number would change places. */
-const inOrder = (text: string) => (text && isRightToLeft() ? `\u2066${text}\u2069` : text)
+/** In an Arabic sentence the groups of a masked number, or a Latin name and the full stop at its end, would change places. */
+export const inOrder = (text: string) => (text && isRightToLeft() ? `\u2066${text}\u2069` : text)
 
 /** A card's or an account's number with all but its last four characters hidden: "**** 4321". Empty without one. */
 export const maskNumber = (number: string | null | undefined) => {

@@ -20,7 +20,7 @@ import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
 import { useAccLoanDep } from '@/features/products/holdings/useProductSummary'
 import { TncCallout } from '../../flow/components/notes'
 import { kycActionOf } from '../../shared/kyc'
-import { formatMobile } from '@/core/utils/masks'
+import { formatMobile, inOrder } from '@/core/utils/masks'
 import { requestTransaction } from '../state'
 import { useSourceAccountList } from '../useSourceAccountList'
 
@@ -105,7 +105,7 @@ export default function M2MAmountScreen({
               ? 'moneyTransfer.m2m.generating.registered'
               : 'moneyTransfer.m2m.generating.notRegistered',
             {
-              name: details.name || formatMobile(benMobileNo),
+              name: inOrder(details.name ?? '') || formatMobile(benMobileNo),
             },
           )}
         />
