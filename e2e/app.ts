@@ -38,10 +38,9 @@ export function useBrowser(folder = 'dist/web') {
   before(async () => {
     // APP_URL names a running development server in place of the exported app.
     const running = process.env.APP_URL
-    ;[browser, site] = await Promise.all([
-      openBrowser(),
-      running ? { url: running, close: () => {} } : serveApp(folder),
-    ])
+    // First, as a browser that is open already would keep a run without an app alive.
+    site = running ? { url: running, close: () => {} } : await serveApp(folder)
+    browser = await openBrowser()
   })
   after(async () => {
     // What is still open belongs to journeys that failed: their last pictures show where.

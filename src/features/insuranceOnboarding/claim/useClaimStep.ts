@@ -28,7 +28,6 @@ import { useSaveJourneyProgress } from '../shared/useSaveJourneyProgress'
 import { HOLDER_TYPE } from './options'
 import { motorClaimPostUpload, motorClaimProgress, type MotorClaimProgress, saveMotorClaimJourney } from './state'
 import './texts'
-import '../shared/texts'
 
 /** The steps of a claim in their order. A saved claim reopens on one of them. */
 export const claimSteps: RouteName[] = [
