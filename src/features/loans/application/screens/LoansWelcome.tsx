@@ -80,6 +80,7 @@ function SavedOffer({
       title={lt('resumeApplication.resumeJourney')}
       progress={0.1}
       onBack={onBack}
+      picture={<LoanAnimation name="resumeLottieConv" />}
       heading={lt('resumeApplication.screenTitle')}
       intro={lt('resumeApplication.title')}
       secondary={{ label: lt('actions.startAgain'), onPress: onStartAnew }}
@@ -90,7 +91,6 @@ function SavedOffer({
         analyticsId: loansClickEvents.RESUME_JOURNEY_INITIATED,
       }}
     >
-      <LoanAnimation name="resumeLottieConv" />
       <ReviewList
         rows={[{ label: lt('resumeApplication.keptUntil'), value: expiresOn && getFormattedDate(expiresOn) }]}
       />

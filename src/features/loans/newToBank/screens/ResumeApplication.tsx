@@ -58,6 +58,7 @@ export default function ResumeApplication({ navigation, route }: ScreenProps<typ
       title={lt('resumeApplication.resumeJourney')}
       progress={0.1}
       onBack={exit}
+      picture={<LoanAnimation name="resumeLottieConv" />}
       heading={lt('resumeApplication.screenTitle')}
       intro={lt('resumeApplication.title')}
       action={{
@@ -66,8 +67,6 @@ export default function ResumeApplication({ navigation, route }: ScreenProps<typ
         loading: waiting,
         analyticsId: loansClickEvents.RESUME_JOURNEY_INITIATED,
       }}
-    >
-      <LoanAnimation name="resumeLottieConv" />
-    </Page>
+    />
   )
 }

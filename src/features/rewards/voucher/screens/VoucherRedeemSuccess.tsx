@@ -1,4 +1,6 @@
+import { StyleSheet, View } from 'react-native'
 import { Section, Text } from '@/core/components'
+import { spacing } from '@/core/components/spacing/Spacer'
 import { textsIn, translate } from '@/core/i18n/texts'
 import { Reference } from '@/core/journey/ReceiptPage'
 import { ROUTE_ORVANA_TO_VOUCHER_REDEEM_SUCCESS } from '@/core/navigation/routeNames'
@@ -41,10 +43,17 @@ export default function VoucherRedeemSuccess({ route }: ScreenProps<typeof ROUTE
       {notes.length > 0 && (
         <Section title={content?.successImpKeysTitle} gap="sm">
           {notes.map(({ id, title }) => (
-            <Text key={id} grey>{`• ${title}`}</Text>
+            <View key={id} style={styles.note}>
+              <Text grey>•</Text>
+              <Text grey wrap>
+                {title}
+              </Text>
+            </View>
           ))}
         </Section>
       )}
     </Redeemed>
   )
 }
+
+const styles = StyleSheet.create({ note: { flexDirection: 'row', gap: spacing.sm } })
