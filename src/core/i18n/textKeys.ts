@@ -43,21 +43,23 @@ export type SectionIn<Section extends string> = SectionsOf<At<TextFile, Section>
 
 type Values = Record<string, unknown>
 
-/** A key of which some parts are known only when the app runs. */
-type MadeOfParts<Key extends string> = Key extends unknown
-  ? string extends Key
-    ? never
-    : Record<never, never> extends Record<Key, 1>
-      ? Key
-      : never
-  : never
+/** A key of which some parts are known only when the app runs. One of `Known` has to fit it. */
+type MadeOfParts<Key extends string, Known extends string> = [Extract<Known, Key>] extends [never]
+  ? never
+  : Key extends unknown
+    ? string extends Key
+      ? never
+      : Record<never, never> extends Record<Key, 1>
+        ? Key
+        : never
+    : never
 
 /** Gives the text of a key. */
 export type Translate<Key extends string = TextKey> = {
   (key: Key, values?: Values): string
   /** A text that may be missing, such as that of a code of the bank, with what stands in its place. */
   (key: string, values: { defaultValue: string | undefined } & Values): string
-  <Made extends string>(key: Key | MadeOfParts<Made>, values?: Values): string
+  <Made extends string>(key: Key | MadeOfParts<Made, Key>, values?: Values): string
 }
 
 /** Gives the texts of one section. `NoInfer`, or a call that passes it on would search all sections for one that fits. */

@@ -35,5 +35,7 @@ export function useFootBallbackTranslation() {
   const { t } = useTranslation()
   const segment = useAppSelector((state) => state.app.setup.userSegments)
   return ((key: TextKey, values = {}) =>
-    segment === THEMES.OZA_PIM ? t(`FOOTBALL_GAME_${segment}:${key as string}`, values) : t(key, values)) as Translate
+    segment === THEMES.OZA_PIM
+      ? t(`FOOTBALL_GAME_${segment}:${key as string}` as TextKey, values)
+      : t(key, values)) as Translate
 }

@@ -110,8 +110,8 @@ export const insuranceProductsList: InsuranceProduct[][] = [
 export const islamicInsuranceProductsList: InsuranceProduct[][] = [[PET]]
 
 export function productFeatures(type: InsuranceProduct) {
-  type Section = `codes.insuranceOnboarding.${string}`
-  const numbered = (section: Section, name: string, count: number) => ({
+  type Section = 'codes.insuranceOnboarding.benefits.home' | 'codes.insuranceOnboarding.petInsurance.benefits'
+  const numbered = (section: Section, name: 'benefit_' | 'coverage', count: number) => ({
     section,
     keyCoverages: Array.from(
       { length: count },

@@ -7,7 +7,7 @@ type Page = `codes.casa.onboarding.velmoraProducts.${string}`
 
 /** The keys "benefit1", "benefit2" … */
 export const numbered = <Key extends string>(key: Key, count: number) =>
-  Array.from({ length: count }, (_, at) => `${key}${at + 1}` as const)
+  Array.from({ length: count }, (_, at) => `${key}${String(at + 1)}` as const)
 
 function section(texts: Page, name: 'offer' | 'highlight' | 'benefit', rows: number, hasFooter = true) {
   return {

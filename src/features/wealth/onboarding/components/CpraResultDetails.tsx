@@ -70,7 +70,11 @@ function Assessment({ result }: { result: RiskResult }) {
         <GotItInfoSheet
           showModel={showRiskDesc}
           title={t(`confirmation.riskRating.${rating}.classification`)}
-          content={<Markdown>{t(`confirmation.riskRating.${rating}.discription`, { joinArrays: '\n\n' })}</Markdown>}
+          content={
+            <Markdown>
+              {t(`confirmation.riskRating.${rating}.discription`, { joinArrays: '\n\n', defaultValue: '' })}
+            </Markdown>
+          }
           onDismiss={() => setShowRiskDesc(false)}
         />
       )}
