@@ -11,7 +11,7 @@ export const cardContentRoutes = journey('signedIn', () => import('./CardContent
   }>({ shared: true }),
   [names.ROUTE_CARD_ONBOARDING_ABOUT_PAY_PROTECT]: screen({ shared: true }),
   [names.ROUTE_CARD_ONBOARDING_WELCOME_OFFER_DETAILS]: screen<{ welcomeOffer: WelcomeOffer }>({ shared: true }),
-  [names.ROUTE_CARD_ONBOARDING_BENEFIT_DETAILS]: screen<{ clause: Clause[] }>({ shared: true }),
+  [names.ROUTE_CARD_ONBOARDING_BENEFIT_DETAILS]: screen<{ title?: string; clause: Clause[] }>({ shared: true }),
   [names.ROUTE_CARD_ONBOARDING_FAQ_DETAILS]: screen<{ faqData: FaqSet }>({ shared: true }),
   [names.ROUTE_CARD_ONBOARDING_RENDER_PDF]: screen<{ title: string; url: string }>({ shared: true }),
   [names.ROUTE_CARD_ONBOARDING_TNC]: screen<{ tncKey: string }>({ shared: true }),

@@ -179,7 +179,9 @@ export function CardBenefitsList({ card }: Props) {
               title={title}
               text={subTitle}
               onPress={
-                clause.length ? () => navigation.navigate(ROUTE_CARD_ONBOARDING_BENEFIT_DETAILS, { clause }) : undefined
+                clause.length
+                  ? () => navigation.navigate(ROUTE_CARD_ONBOARDING_BENEFIT_DETAILS, { title, clause })
+                  : undefined
               }
             />
           ),

@@ -10,7 +10,7 @@ import { openLink } from '../documents'
 export default function BenefitDetails({ route }: ScreenProps<typeof ROUTE_CARD_ONBOARDING_BENEFIT_DETAILS>) {
   const text = useSegmentTexts('productCreditCard.cardOnboarding.benefitDetail')
   return (
-    <Page title={text('pageTitle')} isTextOnly>
+    <Page title={text('pageTitle')} heading={route.params.title} isTextOnly>
       {route.params.clause.map(({ type, link = '', markdownValue = '' }, at) => (
         <Fragment key={at}>
           {type === 'Markdown' && <Markdown>{markdownValue}</Markdown>}

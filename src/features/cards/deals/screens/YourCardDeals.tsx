@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native'
 import { BannerItem, Card, ListRow, Loaded, Page, Section, SkeletonBlock, SkeletonRows, Text } from '@/core/components'
 import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
+import { spacing } from '@/core/components/spacing/Spacer'
 import { SourcePicker } from '@/core/journey/SourcePicker'
 import {
   ROUTE_CARD_BOOK_A_DEAL_TRANSACTION_DETAILS,
@@ -89,4 +90,4 @@ export default function YourCardDeals({ navigation, route }: ScreenProps<typeof 
 }
 
 // The banner's own ground would cover the round corners.
-const styles = StyleSheet.create({ offer: { overflow: 'hidden' } })
+const styles = StyleSheet.create({ offer: { overflow: 'hidden', paddingVertical: spacing.sm } })
