@@ -90,6 +90,7 @@ test('a deposit is paid out in part, and changed', async () => {
   await app.see('You are redeeming')
   await app.press(/^Redeem deposit$/)
   await app.see('The money is in your account')
+  await app.see('AED 20,000.00')
   assert.equal(deposit!.amount, amount - 20_000)
 
   await app.press('Back to home')

@@ -1,3 +1,4 @@
+import type { Summary } from '@/core/journey/summary'
 import * as names from '@/core/navigation/routeNames'
 import { journey, screen } from '@/core/navigation/screens'
 import type { Amount } from '@/core/utils/amounts'
@@ -31,5 +32,5 @@ export const closureRoutes = journey('signedIn', () => import('./CasaAccountClos
     wispSaverAccountNumber: string
     balance?: Amount
   }>(),
-  [names.ROUTE_CASA_CLOSE_WISP_SAVER_SUCCESS]: screen<{ accountDetails?: Receipt }>(),
+  [names.ROUTE_CASA_CLOSE_WISP_SAVER_SUCCESS]: screen<{ accountDetails?: Receipt; summary?: Summary }>(),
 })

@@ -1,3 +1,4 @@
+import type { Summary } from '@/core/journey/summary'
 import * as names from '@/core/navigation/routeNames'
 import { journey, screen } from '@/core/navigation/screens'
 import { ActionKeys } from '@/core/session/actionKeys'
@@ -19,7 +20,7 @@ export const casaDepositsRouteMap = journey('signedIn', () => import('./Deposits
   [names.ROUTE_CASA_DEPOSITS_TERM_SUCCESS]: screen<Receipt & OpenedDeposit>(),
   [names.ROUTE_CASA_DEPOSITS_REDEEM_DEPOSIT]: screen<OfDeposit>(),
   [names.ROUTE_CASA_DEPOSITS_REDEEM_IN_CONCLUSION]: screen<OfDeposit & Redemption>(),
-  [names.ROUTE_CASA_DEPOSITS_REDEEM_SUCCESS]: screen<Receipt>(),
+  [names.ROUTE_CASA_DEPOSITS_REDEEM_SUCCESS]: screen<Receipt & { summary?: Summary }>(),
   [names.ROUTE_CASA_DEPOSITS_AMEND_DEPOSIT]: screen<OfDeposit>(),
   [names.ROUTE_CASA_DEPOSITS_AMEND_IN_CONCLUSION]: screen<OfDeposit & Amendment>(),
   [names.ROUTE_CASA_DEPOSITS_AMEND_SUCCESS]: screen<Receipt & { error?: boolean }>(),

@@ -1,5 +1,6 @@
 import { useTexts } from '@/core/i18n/useTexts'
 import { ReviewPage } from '@/core/journey/ReviewPage'
+import type { Summary } from '@/core/journey/summary'
 import { finishJourney } from '@/core/navigation/navigationService'
 import { ROUTE_CASA_CLOSE_WISP_SAVER_REVIEW, ROUTE_CASA_CLOSE_WISP_SAVER_SUCCESS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
@@ -13,19 +14,18 @@ export default function WispSaverClosureReview({ route }: ScreenProps<typeof ROU
   const { reasonValue, reasonTitle, accountNumber, wispSaverAccountNumber, balance } = route.params
   const from = useParty(wispSaverAccountNumber)
   const to = useParty(accountNumber, text('transferTo'))
+  const moved: Summary = { amount: balance, currency: 'AED', from, to }
   const { send, waiting } = useOrder(closeWispSaverAccount, {
-    onSuccess: (accountDetails) => finishJourney(ROUTE_CASA_CLOSE_WISP_SAVER_SUCCESS, { accountDetails }),
+    onSuccess: (accountDetails) =>
+      finishJourney(ROUTE_CASA_CLOSE_WISP_SAVER_SUCCESS, { accountDetails, summary: moved }),
     onError: showCasaError,
   })
   return (
     <ReviewPage
       title={text('header')}
       summary={{
+        ...moved,
         caption: text('subHeading'),
-        amount: balance,
-        currency: 'AED',
-        from,
-        to,
         rows: [{ label: text('reasonOfClosure'), value: reasonTitle }],
       }}
       action={{

@@ -10,6 +10,7 @@ export default function WispSaverClosureSuccess({ route }: ScreenProps<typeof RO
     <ReceiptPage
       title={text('successMessage')}
       text={text('moreSuccessDetails')}
+      summary={route.params.summary}
       reference={route.params.accountDetails?.transactionRefNo}
       referenceLabel={text('refNo')}
       doneLabel={text('buttonLabel')}

@@ -8,6 +8,7 @@ import {
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOrder } from '@/core/state/useOrder'
+import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { useParty } from '../../shared/AccountSelectWithModal'
 import { showCasaError } from '../../shared/errorCodes'
 import { useSegment } from '../../shared/segment'
@@ -18,11 +19,18 @@ export default function RedeemDepositInConclusionScreen({
   route,
 }: ScreenProps<typeof ROUTE_CASA_DEPOSITS_REDEEM_IN_CONCLUSION>) {
   const text = useTexts('codes.casa.deposits.redeemDeposit.screen2')
+  const onReceipt = useTexts('codes.casa.deposits.redeemDeposit.redeemSuccess')
   const { productDetails = {}, ...redemption } = route.params
   const { isIslamic } = useSegment()
   const to = useParty(redemption.liqudationAccount, text('transferTo'))
+  // What is paid out may hold interest too.
+  const redeemed = {
+    label: onReceipt('redeemed'),
+    value: getCurrencyFormattedString(redemption.amount, productDetails.depositCurrency),
+  }
   const { send, waiting } = useOrder(redeemDeposit, {
-    onSuccess: (receipt) => finishJourney(ROUTE_CASA_DEPOSITS_REDEEM_SUCCESS, receipt),
+    onSuccess: (receipt) =>
+      finishJourney(ROUTE_CASA_DEPOSITS_REDEEM_SUCCESS, { ...receipt, summary: { to, rows: [redeemed] } }),
     onError: showCasaError,
   })
   return (

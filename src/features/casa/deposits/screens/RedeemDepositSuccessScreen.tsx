@@ -9,6 +9,7 @@ export default function RedeemDepositSuccessScreen({ route }: ScreenProps<typeof
   return (
     <ReceiptPage
       title={text('successMessage')}
+      summary={route.params.summary}
       reference={route.params.transactionRefNo}
       referenceLabel={text('refNo')}
       doneLabel={text('backToDashboard')}
