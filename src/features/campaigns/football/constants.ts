@@ -1,10 +1,10 @@
 import type { PageKey } from '@/core/config/buildConfig'
-import type { Translate } from '@/core/i18n/textKeys'
+import type { TextKey, Translate } from '@/core/i18n/textKeys'
 import { pageUrl } from '@/core/utils/pageUrl'
 
-/** `vouchers` names the terms of each prize: a shop has its own, and cashback falls under the campaign's. */
-function campaign<Type extends string>(texts: string, terms: PageKey, vouchers: Record<Type, PageKey>) {
-  const types = Object.keys(vouchers) as Type[]
+/** `prizes` gives each its words and its terms: a shop has its own, and cashback falls under the campaign's. */
+function campaign<Type extends string>(terms: PageKey, prizes: Record<Type, { text: TextKey; terms: PageKey }>) {
+  const types = Object.keys(prizes) as Type[]
   return {
     get FOOTBALL_FEVER_TNC_URL() {
       return pageUrl(terms)
@@ -14,18 +14,19 @@ function campaign<Type extends string>(texts: string, terms: PageKey, vouchers: 
       string
     >,
     getPrizeDetails: (translate: Translate) =>
-      types.map((type, at) => ({ id: at + 1, type, text: translate(`${texts}.landing.prizes.prize${at + 1}`) })),
-    getVoucherTnc: (voucherType: string) => pageUrl(vouchers[types.find((type) => type === voucherType)!] ?? terms),
+      types.map((type, at) => ({ id: at + 1, type, text: translate(prizes[type].text) })),
+    getVoucherTnc: (voucherType: string) =>
+      pageUrl(prizes[types.find((type) => type === voucherType)!]?.terms ?? terms),
   }
 }
 
-export const footballFeverConstants = campaign('codes.oza.footballFever', 'FOOTBALL_TERMS_URL', {
-  CASHBACK: 'FOOTBALL_TERMS_URL',
-  AMAZON: 'FOOTBALL_TERMS_AMAZON_URL',
-  BURGER_KING: 'FOOTBALL_TERMS_BURGER_KING_URL',
-  DUNKIN: 'FOOTBALL_TERMS_DUNKIN_URL',
+export const footballFeverConstants = campaign('FOOTBALL_TERMS_URL', {
+  CASHBACK: { text: 'codes.oza.footballFever.landing.prizes.prize1', terms: 'FOOTBALL_TERMS_URL' },
+  AMAZON: { text: 'codes.oza.footballFever.landing.prizes.prize2', terms: 'FOOTBALL_TERMS_AMAZON_URL' },
+  BURGER_KING: { text: 'codes.oza.footballFever.landing.prizes.prize3', terms: 'FOOTBALL_TERMS_BURGER_KING_URL' },
+  DUNKIN: { text: 'codes.oza.footballFever.landing.prizes.prize4', terms: 'FOOTBALL_TERMS_DUNKIN_URL' },
 })
-export const pimFootballFeverConstants = campaign('footballFever', 'PIM_FOOTBALL_TERMS_URL', {
-  AMAZON: 'PIM_FOOTBALL_TERMS_AMAZON_URL',
-  BURGER_KING: 'PIM_FOOTBALL_TERMS_BURGER_KING_URL',
+export const pimFootballFeverConstants = campaign('PIM_FOOTBALL_TERMS_URL', {
+  AMAZON: { text: 'footballFever.landing.prizes.prize1', terms: 'PIM_FOOTBALL_TERMS_AMAZON_URL' },
+  BURGER_KING: { text: 'footballFever.landing.prizes.prize2', terms: 'PIM_FOOTBALL_TERMS_BURGER_KING_URL' },
 })

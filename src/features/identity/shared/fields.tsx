@@ -8,7 +8,7 @@ import { RegEx } from '@/core/utils/validators'
 export const inLatinLetters = () =>
   rules.matches(new RegExp(RegEx.PROFILE_ADDRESS), translate('codes.oza.shared.latinOnly'))
 
-const emiratesInUAE = ['Abu Dhabi', 'Ajman', 'Dubai', 'Fujairah', 'Ras Al Khaimah', 'Sharjah', 'Umm Al Quwain']
+const emiratesInUAE = ['Abu Dhabi', 'Ajman', 'Dubai', 'Fujairah', 'Ras Al Khaimah', 'Sharjah', 'Umm Al Quwain'] as const
 
 /** Its value is the emirate's English name. */
 export function EmirateField(
@@ -17,7 +17,10 @@ export function EmirateField(
   const { t } = useTranslation()
   return (
     <SelectField
-      options={emiratesInUAE.map((value, key) => ({ value, label: t(`codes.oza.shared.emirates.${key}`) }))}
+      options={emiratesInUAE.map((value) => ({
+        value: value as string,
+        label: t(`codes.oza.shared.emirates.${value}`),
+      }))}
       {...field}
     />
   )

@@ -33,10 +33,16 @@ export const dropdownCategory = { PET_BREED: 'PET_BREED', PET_AGE: 'PET_AGE' }
 
 export const WEIGHT = { KG: 'Kg', LBS: 'Lbs' }
 
-/** The same id names the same band in both units. */
-const banded = (descriptions: string[]) => descriptions.map((description, at) => ({ description, id: at + 1 }))
-export const PET_WEIGHT = banded(['Upto 10 lbs', '10 - 20 lbs', '20 - 55 lbs', '55 - 90 lbs', 'Above 90 lbs'])
-export const PET_WEIGHT_KG = banded(['Upto 4.5 kg', '4.6 - 9 kg', '9.1 - 25 kg', '25.1 - 40 kg', 'Above 40 kg'])
+/** A band has the same id in both units. */
+const bands = [
+  { id: 1, lbs: 'Upto 10 lbs', kg: 'Upto 4.5 kg' },
+  { id: 2, lbs: '10 - 20 lbs', kg: '4.6 - 9 kg' },
+  { id: 3, lbs: '20 - 55 lbs', kg: '9.1 - 25 kg' },
+  { id: 4, lbs: '55 - 90 lbs', kg: '25.1 - 40 kg' },
+  { id: 5, lbs: 'Above 90 lbs', kg: 'Above 40 kg' },
+]
+export const PET_WEIGHT = bands.map(({ id, lbs }) => ({ description: lbs, id }))
+export const PET_WEIGHT_KG = bands.map(({ id, kg }) => ({ description: kg, id }))
 
 /** The insurer prices the heaviest and the oldest pets by hand. */
 export const HEAVIEST_BAND = 5

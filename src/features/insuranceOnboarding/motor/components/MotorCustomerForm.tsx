@@ -22,7 +22,11 @@ import type { CustomerValues } from '../state'
 const MIN_AGE = 18
 const MAX_AGE = 75
 
-const salutationOptions = ['Mr', 'Mrs', 'Miss']
+const salutationOptions = [
+  { code: 1, title: 'Mr' },
+  { code: 2, title: 'Mrs' },
+  { code: 3, title: 'Miss' },
+]
 
 const formSchema = { ...contactRules, fullName: [...nameRules, twoNames] }
 
@@ -137,7 +141,7 @@ function CustomerFields({
       )}
       <SelectField
         label={w('salutation')}
-        options={salutationOptions.map((title, at) => ({ value: at + 1, label: termOf(title) }))}
+        options={salutationOptions.map(({ code, title }) => ({ value: code, label: termOf(title) }))}
         {...form.choice('salutation')}
       />
       <ContactFields text={form.text} />
