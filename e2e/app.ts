@@ -9,10 +9,17 @@ import { startBank } from '../sandbox/server'
 import { watchMoney } from './money'
 import { NAMES_FOR_PAGES, openBrowser } from '../scripts/browser'
 import { serveApp } from '../scripts/serve'
+import { readSources } from '../scripts/sources'
 import loadSettings from '../settings/load'
 import type { DevTools } from '../src/core/app/dev/devTools'
 
 const axe = readFileSync(createRequire(import.meta.url).resolve('axe-core/axe.min.js'), 'utf8')
+
+const sections = new Set(readSources('src', /en\.json$/).flatMap(({ text }) => Object.keys(JSON.parse(text))))
+
+/** A text that the app lacks is shown by its key, such as "cards.list.title". */
+const keysIn = (text: string) =>
+  (text.match(/\w+(\.+\w+)+/g) ?? []).filter((word) => sections.has(word.slice(0, word.indexOf('.'))))
 
 type Options = {
   language?: 'en' | 'ar'
@@ -71,7 +78,10 @@ export async function openApp({ language = 'en', setup, stored, width = 390, giv
   })
   await context.addInitScript(NAMES_FOR_PAGES)
   const page = await context.newPage()
-  const moneyFaults = await watchMoney(context, page, bank)
+  const keys = new Set<string>()
+  const moneyFaults = await watchMoney(context, page, bank, (text) => {
+    for (const key of keysIn(text)) keys.add(`${key} is a key and no text`)
+  })
   if (process.env.APP_URL) {
     // A development server would reload the page under our hands whenever somebody saves a file.
     await page.routeWebSocket(/.*/, () => undefined)
@@ -126,7 +136,7 @@ export async function openApp({ language = 'en', setup, stored, width = 390, giv
       await context.close()
       await close()
       banks.delete(close)
-      assert.deepEqual([...errors, ...money], [])
+      assert.deepEqual([...errors, ...money, ...keys], [])
     },
   }
 }

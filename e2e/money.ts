@@ -17,12 +17,14 @@ function sumsOf(taken: Taken[]) {
 /**
  * Watches the money of a journey. Whatever an order takes from an account or a card has to stand, as one sum, on the page
  * whose button sent it, and again on the page that the customer sees next. The returned function lists what didn't.
+ * `read` is given the text of every page that the customer presses something on, and of the last one.
  */
-export async function watchMoney(context: BrowserContext, page: Page, bank: Bank) {
+export async function watchMoney(context: BrowserContext, page: Page, bank: Bank, read: (text: string) => void) {
   const orders: Order[] = []
   let pressedOn = ''
 
   const see = (text: string) => {
+    read(text)
     for (const order of orders) order.told ??= text
   }
   await context.exposeBinding('pressedOn', (_, text: string) => {
