@@ -1,9 +1,10 @@
 /**
- * Walks through the exported app several times in Chromium, at normal speed and with the processor slowed four times,
- * and prints medians: `npm run bench`. The frame alone is the same app up to the sign-in,
- * without the features behind it.
+ * Walks through the exported app several times in Chromium, at normal speed, with the processor slowed four times, and
+ * slowed with each of the bank's answers held back as on a phone's network, and prints medians: `npm run bench`. The
+ * frame alone is the same app up to the sign-in, without the features behind it.
  */
 import { spawnSync } from 'node:child_process'
+import { setTimeout as wait } from 'node:timers/promises'
 import type { Locator, Page } from 'playwright-core'
 import { startBank } from '../sandbox/server'
 import loadSettings from '../settings/load'
@@ -15,6 +16,9 @@ const FRAME = 'dist/frame'
 const settled = new URL(loadSettings().API_URL!).origin
 
 type Figures = Record<string, number>
+
+/** How much slower the processor is, and how long each of the bank's answers is held back, in milliseconds. */
+type Phone = { slowed: number; delay: number }
 
 function median(values: number[]) {
   return values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)] ?? 0
@@ -67,7 +71,7 @@ async function longestFrame(page: Page) {
 }
 
 /** Opens an exported app on the phone of a customer who has been here before, or of somebody new. */
-async function openApp(folder: string, slowed: number, isNew = false) {
+async function openApp(folder: string, { slowed, delay }: Phone, isNew = false) {
   const [browser, site, bank] = await Promise.all([openBrowser(), serveApp(folder), startBank({ port: 0 })])
   const page = await browser.newPage({ viewport: { width: 390, height: 844 } })
   await page.addInitScript(NAMES_FOR_PAGES)
@@ -78,9 +82,13 @@ async function openApp(folder: string, slowed: number, isNew = false) {
     const setup = JSON.stringify({ setup: { lang: 'en', notificationPermissionToBeDisplayed: false } })
     localStorage.setItem('persist:root', JSON.stringify({ app: setup }))
   }, isNew)
-  await page.route(`${settled}/**`, (route) =>
-    route.continue({ url: route.request().url().replace(settled, new URL(bank.url).origin) }),
-  )
+  await page.route(`${settled}/**`, async (route) => {
+    if (delay) await wait(delay)
+    // The page may be gone by now.
+    await route
+      .continue({ url: route.request().url().replace(settled, new URL(bank.url).origin) })
+      .catch(() => undefined)
+  })
   const tools = await page.context().newCDPSession(page)
   await tools.send('Emulation.setCPUThrottlingRate', { rate: slowed })
   await page.goto(site.url, { waitUntil: 'commit' })
@@ -92,16 +100,16 @@ async function openApp(folder: string, slowed: number, isNew = false) {
   return { page, tools, close }
 }
 
-async function startFrame(slowed: number): Promise<Figures> {
-  const { page, close } = await openApp(FRAME, slowed)
+async function startFrame(phone: Phone): Promise<Figures> {
+  const { page, close } = await openApp(FRAME, phone)
   const shown = await usable(page, 'Log in')
   await close()
   return { 'first screen of the frame alone (ms)': shown }
 }
 
 /** The largest journey is that of somebody new, who opens it after a look at the welcome. */
-async function openLargest(slowed: number): Promise<Figures> {
-  const { page, close } = await openApp('dist/web', slowed, true)
+async function openLargest(phone: Phone): Promise<Figures> {
+  const { page, close } = await openApp('dist/web', phone, true)
   await usable(page, 'Open an account')
   await page.waitForTimeout(3000)
   // The slides move on by themselves, so this press doesn't wait for one to stand still.
@@ -115,8 +123,8 @@ async function openLargest(slowed: number): Promise<Figures> {
   return { 'opening the largest journey (ms)': opened }
 }
 
-async function walk(slowed: number): Promise<Figures> {
-  const { page, tools, close } = await openApp('dist/web', slowed)
+async function walk(phone: Phone): Promise<Figures> {
+  const { page, tools, close } = await openApp('dist/web', phone)
   const firstScreen = await usable(page, 'Log in')
   const script = await page.evaluate(
     (until) =>
@@ -181,10 +189,13 @@ const AIMS = {
   'opening a transfer': 33,
 }
 
-async function measure(slowed: number) {
+/** The most that they may take, in milliseconds, on a slow phone in a phone's network. */
+const AIMS_IN_NETWORK: Figures = { 'from sign-in to the home (ms)': 1150, 'opening an account (ms)': 400 }
+
+async function measure(phone: Phone) {
   const results: Figures[] = []
   for (let run = 0; run < RUNS; run++)
-    results.push({ ...(await startFrame(slowed)), ...(await walk(slowed)), ...(await openLargest(slowed)) })
+    results.push({ ...(await startFrame(phone)), ...(await walk(phone)), ...(await openLargest(phone)) })
   const medianOf = (key: string) => median(results.map((one) => one[key] ?? 0))
   const frame = medianOf('first screen of the frame alone (ms)')
   return Object.fromEntries([
@@ -208,13 +219,22 @@ function build(folder: string, settings = {}) {
 async function main() {
   build('dist/web')
   build(FRAME, { FRAME_ALONE: '1' })
-  const normal = await measure(1)
-  const slowed = await measure(4)
-  console.table(
-    Object.fromEntries(
-      Object.keys(normal).map((figure) => [figure, { normal: normal[figure], 'slowed four times': slowed[figure] }]),
-    ),
-  )
+  const normal = await measure({ slowed: 1, delay: 0 })
+  const slowed = await measure({ slowed: 4, delay: 0 })
+  const inNetwork = await measure({ slowed: 4, delay: 200 })
+  const rows = Object.keys(normal).map((figure) => {
+    const aim = AIMS_IN_NETWORK[figure]
+    return [
+      figure,
+      {
+        normal: normal[figure],
+        'slowed four times': slowed[figure],
+        ...(!figure.includes('%') && { 'and answers 200 ms later': inNetwork[figure] }),
+        ...(aim && { 'aim there': aim }),
+      },
+    ]
+  })
+  console.table(Object.fromEntries(rows))
 }
 
 main().catch((error) => {
