@@ -31,7 +31,7 @@ export default function YourCardDeals({ navigation, route }: ScreenProps<typeof 
   const banners = (answer: DealAmountResponse) =>
     offersOf(answer).length && !isUsedUp ? (
       offersOf(answer).map(({ kind, desc, picture }) => (
-        <Card.Base key={kind} flat border hidePadding style={styles.offer}>
+        <Card.Base key={kind} flat border style={styles.offer}>
           <BannerItem
             item={{
               title: text(`${kind}BannerTitle`),
@@ -90,4 +90,4 @@ export default function YourCardDeals({ navigation, route }: ScreenProps<typeof 
 }
 
 // The banner's own ground would cover the round corners.
-const styles = StyleSheet.create({ offer: { overflow: 'hidden', paddingVertical: spacing.sm } })
+const styles = StyleSheet.create({ offer: { overflow: 'hidden', paddingHorizontal: 0, paddingVertical: spacing.sm } })

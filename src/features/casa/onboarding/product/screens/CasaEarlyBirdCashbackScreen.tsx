@@ -1,14 +1,7 @@
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
 import { ListRow, Page, Text } from '@/core/components'
-import {
-  CardIcon,
-  CheckIcon,
-  GiftIcon,
-  PiggyBankIcon,
-  SmartphoneIcon,
-  TransferIcon,
-} from '@/core/components/icons/drawings'
+import { BillIcon, CardIcon, CheckIcon, GiftIcon, PiggyBankIcon, TransferIcon } from '@/core/components/icons/drawings'
 import { BenefitRow } from '@/core/components/lists/BenefitRow'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { ReviewList } from '@/core/journey/ReviewList'
@@ -17,7 +10,7 @@ import { useNavigation } from '@/core/navigation/screenProps'
 import { numbered } from '../benefits'
 import { OzaProducts } from '../productSelectionHelpers'
 
-const drawings = [GiftIcon, CardIcon, TransferIcon, PiggyBankIcon, SmartphoneIcon]
+const drawings = [GiftIcon, CardIcon, TransferIcon, PiggyBankIcon, BillIcon]
 
 const Benefit = ({ at, ...row }: { at: number; title?: string; text: string }) => {
   const Drawing = drawings[at] ?? CheckIcon
