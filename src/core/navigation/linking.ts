@@ -124,6 +124,8 @@ function openAccepted(link: string) {
   const target = getRoute(link)
   if (!canOpen(target.screen)) return
   openOverHome(() => {
+    // The session may have ended with the order that the link has waited for.
+    if (isPostLogin(link) && !isLetIn()) return setDeeplinkObjForPostlogin(link)
     backToDashboard()
     openTarget(target)
   })

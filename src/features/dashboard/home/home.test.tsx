@@ -1,10 +1,12 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
+import { useState } from 'react'
 import { changeLanguage } from '@/core/i18n/texts'
 import { NAVIGATOR_EFRCheck, NAVIGATOR_KYC, NAVIGATOR_DOC_VAULT } from '@/core/navigation/routeNames'
+import { CoveredContext } from '@/core/navigation/useIsInFront'
 import { useOnOpen } from '@/core/navigation/useOnOpen'
 import { selectSession } from '@/core/session/sessionActions'
 import { selectLanguage } from '@/core/state/appActions'
-import { clearValidatedSession, validatedSession } from '@/core/state/globalActions'
+import { clearValidatedSession, sessionExpired, validatedSession } from '@/core/state/globalActions'
 import { renderScreen } from '../../../../scripts/jest/renderScreen'
 import { kycExpiry, kycExpiryRequest } from '@/features/customerStatus/state'
 import { AuthorizationRequestsTile } from './components/AuthorizationRequestsTile'
@@ -58,23 +60,37 @@ test('the message about an identity document can be closed, the way to hand in a
   expect(screen.getByText('Update your Emirates ID')).toBeTruthy()
 })
 
-test('what the home shows is asked for again when the customer comes back to the app, and not by the sign-in', () => {
+test('what the home shows is asked for again when the customer or the network comes back, and not by the sign-in', () => {
   const ask = jest.fn()
+  let setCovered!: (isCovered: boolean) => void
   function Widget() {
     useOnOpen(ask)
     return null
   }
-  const { store } = renderScreen(() => (
-    <WhileInView>
-      <Widget />
-    </WhileInView>
-  ))
+  const { store } = renderScreen(() => {
+    const [isCovered, cover] = useState(false)
+    setCovered = cover
+    return (
+      <CoveredContext value={isCovered}>
+        <WhileInView>
+          <Widget />
+        </WhileInView>
+      </CoveredContext>
+    )
+  })
   act(() => void store.dispatch(validatedSession()))
   expect(ask).toHaveBeenCalledTimes(1)
   act(() => void store.dispatch(clearValidatedSession()))
   expect(ask).toHaveBeenCalledTimes(1)
   act(() => void store.dispatch(validatedSession()))
   expect(ask).toHaveBeenCalledTimes(2)
+
+  act(() => setCovered(true))
+  act(() => void store.dispatch(clearValidatedSession()))
+  act(() => void store.dispatch(sessionExpired({})))
+  expect(ask).toHaveBeenCalledTimes(2)
+  act(() => setCovered(false))
+  expect(ask).toHaveBeenCalledTimes(3)
 })
 
 afterEach(() => act(() => changeLanguage('en').then(() => {})))
