@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Base } from '@/core/components/layouts/Base'
 import { MessagePage } from '@/core/components/messages/MessagePage'
-import { StatusBadge } from '@/core/components/messages/StatusBadge'
+import { StatusPicture } from '@/core/components/messages/StatusPicture'
 import { canGoBack, goBackToPreviousRoute } from '@/core/navigation/navigationService'
 import { Boundary } from './Boundary'
 import { TapToRefresh } from './TapToRefresh'
@@ -13,7 +13,7 @@ function ScreenFailure({ onRetry }: { onRetry: () => void }) {
   return (
     <Base appbody={false}>
       <MessagePage
-        mark={<StatusBadge variant="warning" size="xl" />}
+        mark={<StatusPicture variant="warning" />}
         title={t('errors.pageNotLoaded')}
         text={t('errors.pleaseTryAgain')}
         actions={[...back, { label: t('errors.tryAgain'), onPress: onRetry }]}

@@ -2,6 +2,7 @@ import { Platform, StyleSheet, View } from 'react-native'
 import { buttonLook } from '@/core/components/buttons/buttonLook'
 import { Base } from '@/core/components/cards/Base'
 import { fitLine } from '@/core/components/cards/fitLine'
+import { LeftToRight } from '@/core/components/forms/LeftToRight'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
 import { useTheme } from '@/core/theme/theme'
@@ -40,12 +41,12 @@ export function InfoActionCard({
       {!hideAvatar && <View style={styles.avatar} />}
       <View style={styles.texts}>
         <Text variant="heading7">{info}</Text>
-        <View style={styles.detail}>
+        <LeftToRight style={styles.detail}>
           <Text variant="subTitle2">{infoDetail}</Text>
           <Text {...fitLine} variant="subtitle3" style={styles.amount}>
             {infoDetailDesc}
           </Text>
-        </View>
+        </LeftToRight>
       </View>
       {!!action && (
         <View style={[styles.action, { backgroundColor: button.color }]}>
@@ -75,7 +76,7 @@ const styles = StyleSheet.create({
     marginHorizontal: 12,
     paddingVertical: spacing.xs,
   },
-  detail: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: spacing.sm },
+  detail: { flexWrap: 'wrap', alignSelf: 'flex-start', alignItems: 'baseline', columnGap: spacing.sm },
   amount: { fontVariant: ['tabular-nums'] },
   action: {
     minWidth: 72,

@@ -17,7 +17,8 @@ export function StatusPicture({ variant, small = false }: { variant: Variant; sm
     return (
       <TroubleIllustration
         width={isSmall ? 140 : 200}
-        badge={<StatusBadge bare variant={variant} size={isSmall ? 'md' : 'lg'} />}
+        // Warnings and errors share this picture, and so its red.
+        badge={<StatusBadge bare variant="error" size={isSmall ? 'md' : 'lg'} />}
       />
     )
   const ring = (step: number) => [

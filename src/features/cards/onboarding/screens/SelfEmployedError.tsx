@@ -3,6 +3,7 @@ import { View } from 'react-native'
 import { ListRow, Sheet } from '@/core/components'
 import { VaultIcon } from '@/core/components/icons/drawings'
 import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
+import { inOrder } from '@/core/utils/masks'
 import { CardIllustration } from '../../shared/pictures'
 import { useCardSupport, WriteToUs } from '../components/CardOnboardingMessageView'
 import { Stopped } from '../components/outcomes'
@@ -23,7 +24,7 @@ export default function SelfEmployedError() {
         onDismiss={close}
         icon={<VaultIcon />}
         title={text('lienCardTitle')}
-        text={text('lienCardDesc', { phone })}
+        text={text('lienCardDesc', { phone: inOrder(phone) })}
         action={{ label: text('okayBtn'), onPress: close }}
       />
     </Stopped>

@@ -9,6 +9,7 @@ import {
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAsk } from '@/core/state/useOrder'
+import { inOrder } from '@/core/utils/masks'
 import { isOzaApp } from '@/core/utils/segments'
 import { useCardSupport } from '../../onboarding/components/CardOnboardingMessageView'
 import { EidCapture } from '../../onboarding/components/identity'
@@ -46,7 +47,7 @@ export default function SuppEIDUpload({
       if (!page)
         return errorFloatingMessage(
           dispatch,
-          text(banners[errorCode ?? ''] ?? 'eidUploadError', { contact: isOzaApp() ? phone : email }),
+          text(banners[errorCode ?? ''] ?? 'eidUploadError', { contact: isOzaApp() ? inOrder(phone) : email }),
           true,
         )
       navigation.navigate(ROUTE_CARD_SUPP_ONBOARDING_EID_UPLOAD_ERROR, {

@@ -10,6 +10,7 @@ import { useAppSelector } from '@/core/state/useAppSelector'
 import { useLast } from '@/core/state/useLast'
 import { makeStyles, useTheme } from '@/core/theme/theme'
 import type { DateInput } from '@/core/utils/dates'
+import { inOrder } from '@/core/utils/masks'
 import { callNumber } from '@/core/utils/outsideApps'
 import { isOzaApp } from '@/core/utils/segments'
 import { courierPhoneOf } from '@/features/dashboard/widgets/activationSteps'
@@ -92,7 +93,7 @@ export function AccountActivationTracker({ account, showActivationTracker }: Pro
       )}
       {!!courierPhone && (
         <Button link icon={<PhoneIcon />} onPress={() => callNumber(courierPhone)}>
-          {t('accountActivation.callCourier', { number: courierPhone })}
+          {t('accountActivation.callCourier', { number: inOrder(courierPhone) })}
         </Button>
       )}
     </Touchable>

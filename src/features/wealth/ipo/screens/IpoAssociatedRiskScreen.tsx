@@ -2,6 +2,7 @@ import { CheckField, Page, rules, useForm } from '@/core/components'
 import { ROUTE_IPO_SUBSCRIPTION_NO_NIN_VS, ROUTE_IPO_SUBSCRIPTION_SELECT_NIN } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAsk } from '@/core/state/useOrder'
+import { inOrder } from '@/core/utils/masks'
 import { isOpened } from '../../localEquities/firstStep'
 import { ELIGIBILITY_ERROR_CODE } from '../../localEquities/localEquitiesConstants'
 import { velmoraSecuritiesOnboardingEligibility } from '../../localEquities/state'
@@ -22,7 +23,7 @@ export default function IpoAssociatedRiskScreen({ navigation }: ScreenProps) {
       subHeading: (
         <>
           {w('eligibilityError.inActiveDesc')}{' '}
-          <Emphasis>{t('codes.wealthOnboarding.localEquities.contact.mobileNo')}</Emphasis>{' '}
+          <Emphasis>{inOrder(t('codes.wealthOnboarding.localEquities.contact.mobileNo'))}</Emphasis>{' '}
           {t('codes.wealthOnboarding.localEquities.error.or_email_us_on').trim()}{' '}
           <Emphasis>{t('codes.wealthOnboarding.localEquities.contact.emailId')}</Emphasis>
         </>

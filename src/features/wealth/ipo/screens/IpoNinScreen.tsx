@@ -83,7 +83,11 @@ export default function IpoNinScreen({ navigation }: ScreenProps) {
             <RadioField
               label={w('ninEntry.broker')}
               tip={selection.isLeverage ? w('ninEntry.leverageBroker') : undefined}
-              options={brokers.map((one) => ({ value: one.brokerAccountNumber, label: one.displayName }))}
+              options={brokers.map(({ brokerAccountNumber, displayName }) => ({
+                value: brokerAccountNumber,
+                // On narrow phones the dash stays with the name.
+                label: displayName.replace(' - ', '\u00a0- '),
+              }))}
               value={broker.brokerAccountNumber}
               onChange={setBrokerAccount}
             />
