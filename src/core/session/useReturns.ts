@@ -1,4 +1,5 @@
-import { useContext, useState } from 'react'
+import { useIsFocused } from '@react-navigation/native'
+import { useContext, useEffect, useEffectEvent, useState } from 'react'
 import { CoveredContext } from '@/core/navigation/useIsInFront'
 import { SessionValidationState } from '@/core/state/appActions'
 import { useAppSelector } from '@/core/state/useAppSelector'
@@ -16,4 +17,16 @@ export function useReturns() {
   if (isHere !== wasHere) setSeen({ wasHere: isHere, times: times + (isHere ? 1 : 0) })
   // The first time is the sign-in.
   return Math.max(0, times - 1)
+}
+
+/** Does something each time that the customer comes back to the app with this screen in front. */
+export function useOnReturn(action: () => void) {
+  const returns = useReturns()
+  const isFocused = useIsFocused()
+  const run = useEffectEvent(() => {
+    if (isFocused) action()
+  })
+  useEffect(() => {
+    if (returns > 0) run()
+  }, [returns])
 }

@@ -9,6 +9,7 @@ import { ROUTE_EARLY_BIRD_CASHBACK_INFO } from '@/core/navigation/routeNames'
 import type { Navigation } from '@/core/navigation/screenProps'
 import { useOnVisit } from '@/core/navigation/useOnOpen'
 import { useEntitlement } from '@/core/session/useEntitlement'
+import { useOnReturn } from '@/core/session/useReturns'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useLast } from '@/core/state/useLast'
 import { useTheme } from '@/core/theme/theme'
@@ -36,9 +37,11 @@ export function EarlyBirdCashbackCard({ navigation }: { navigation: Navigation }
   // list of offers.
   const { allOfferDetails: offers } = useFetchAllOfferDetails()
   const isDue = isEligible && !isOpen(offers)
-  useOnVisit(() => {
+  const askForDetails = () => {
     if (isDue && !cashbackDetails.loading) dispatch(getEarlyBirdCashbackDetails())
-  }, isDue && offers)
+  }
+  useOnVisit(askForDetails, isDue && offers)
+  useOnReturn(askForDetails)
 
   if (isOpen(eligibility) || (isEligible && !details && isOpen(cashbackDetails)))
     return <Skeleton containerStyle={styles.loading} layout={[{ height: 144, borderRadius: radius.lg }]} />
