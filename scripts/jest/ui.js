@@ -32,7 +32,7 @@ jest.mock('react-native-view-shot', () => ({ captureRef: async () => 'UE5H' }))
 
 // Said by navigation, animations and lists, whose ends no test waits for.
 const noise =
-  /^InteractionManager has been deprecated|^Non-serializable values|^An update to (StackView|Animated\S*|VirtualizedList) inside a test/
+  /^InteractionManager has been deprecated|^Non-serializable values|^An update to (StackView|Animated\S*|VirtualizedList|ForwardRef\(BaseNavigationContainer\)) inside a test/
 for (const level of ['error', 'warn']) {
   const tell = console[level]
   console[level] = (first, ...more) => noise.test(String(first).replace('%s', more[0])) || tell(first, ...more)

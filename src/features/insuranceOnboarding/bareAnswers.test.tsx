@@ -5,6 +5,7 @@ import {
   ROUTE_INSURANCE_FAILURE_MESSAGE,
   ROUTE_INSURANCE_HOME_COVER_OPTION,
   ROUTE_INSURANCE_HOME_VALUEOF_HOME_CONTENT,
+  ROUTE_INSURANCE_ONBOARDING_EMPTY_LISTVIEW,
   ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_POLICE_REPORT,
   ROUTE_INSURANCE_ONBOARDING_MOTOR_CONFIRMATION,
   ROUTE_INSURANCE_PET_AGE_BREED,
@@ -94,7 +95,10 @@ test('a claim can be gone on with after its policy has ended, and keeps what the
   }
   expect([0, 9].map((claimId) => canBeClaimedOn({ ...policy, claimId }))).toEqual([false, true])
 
-  const { sent } = renderScreen(MotorClaimPoliceReportScreen, { given: [saveMotorClaimJourney({ claimId: 9 })] })
+  const { sent } = renderScreen(MotorClaimPoliceReportScreen, {
+    given: [saveMotorClaimJourney({ claimId: 9 })],
+    routes: [ROUTE_INSURANCE_ONBOARDING_EMPTY_LISTVIEW],
+  })
   fireEvent.changeText(screen.getByLabelText('Report number'), '2026-4471')
   fireEvent.press(screen.getByLabelText('Close'))
   fireEvent.press(await screen.findByText('Leave'))
@@ -109,12 +113,16 @@ describe('a pet', () => {
   const given = [savePetJourney({ petId: 5, name: 'Rex', petType: 'DOG' })]
 
   test('is saved once, although the answer to the first try is lost', async () => {
-    const { sent, happens } = renderScreen(PetTypeScreen, { routes: [ROUTE_INSURANCE_PET_AGE_BREED] })
+    const { sent, happens } = renderScreen(PetTypeScreen, {
+      routes: [ROUTE_INSURANCE_PET_AGE_BREED],
+      screens: { [ROUTE_CMN_MESSAGE]: ({ navigation }) => <Text onPress={navigation.goBack}>Back</Text> },
+    })
     press('Dog')
     fireEvent.changeText(screen.getByLabelText('Pet’s name'), 'Rex')
     press('Continue')
     const [first] = sent.filter(petSaveDetails.request.match)
     await happens(petSaveDetails.failure({ errorCode: null, isLost: true }))
+    press('Back')
     press('Continue')
     await happens(petDetailsStartFromLeft.success({ ...first!.payload, petId: 7 }))
     expect(sent.filter(petSaveDetails.request.match).map(({ payload }) => payload.petId)).toEqual([0, 7])
