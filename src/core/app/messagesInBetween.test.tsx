@@ -4,9 +4,10 @@ import { Text } from 'react-native'
 import { CustomTextInput } from '@/core/components/forms/CustomTextInput'
 import { buildConfig } from '@/core/config/buildConfig'
 import { openIncomingLink } from '@/core/navigation/linking'
-import { getCurrentRoute, goBackToPreviousRoute, navigate } from '@/core/navigation/navigationService'
-import { ROUTE_CMN_MESSAGE, ROUTE_DASHBOARD } from '@/core/navigation/routeNames'
+import { getCurrentRoute, goBackToPreviousRoute, navigate, startOver } from '@/core/navigation/navigationService'
+import { NAVIGATOR_PRE_LOGIN, ROUTE_CMN_MESSAGE, ROUTE_DASHBOARD } from '@/core/navigation/routeNames'
 import { joinJourneys, journey, screen as declare } from '@/core/navigation/screens'
+import { useStay } from '@/core/navigation/staying'
 import { get } from '@/core/network/requests'
 import { sessionIsSure } from '@/core/session/inDoubt'
 import { defineRead } from '@/core/state/defineRequest'
@@ -70,6 +71,24 @@ test('a message that is tapped after a longer break waits until it is known whet
   act(() => void store.dispatch(validatedSession()))
   act(sessionIsSure)
   expect(getCurrentRoute()).toBe('Gold')
+})
+
+test('a message that is tapped during an order waits for the next sign-in when the session ends with the order', async () => {
+  const { store } = renderScreen(
+    function Order() {
+      useStay(true)
+      return null
+    },
+    { routes: [ROUTE_DASHBOARD, 'Gold', NAVIGATOR_PRE_LOGIN] },
+  )
+  joinJourneys([
+    journey('signedIn', undefined, { Gold: declare({ entry: true, needs: null }), Tested: declare({ needs: null }) }),
+  ])
+  act(() => void store.dispatch(validatedSession()))
+  await tapMessage()
+  await act(async () => startOver(NAVIGATOR_PRE_LOGIN))
+  await act(async () => new Promise((done) => setTimeout(done)))
+  expect(store.getState().app.setup.deeplinkInitialObj).toMatchObject({ screen: 'Gold' })
 })
 
 const offer = defineRead<void, string>('SLOW_OFFER', () => get('/offer'))

@@ -12,6 +12,8 @@ export type DetailParams = { beneficiary: Beneficiary; filterKey?: BeneficiaryFi
 export const beneficiaryRoutes = journey('signedIn', () => import('./BeneficiariesStack'), {
   [names.ROUTE_MY_MONEY_TRANSFER_BENEFICIARIES]: screen<{
     isBeneDeletedSuccessfully?: boolean
+    /** Which of them are shown at first. */
+    filterKey?: BeneficiaryFilterTypes
     /** Opens with the choice of kinds. */
     addBeneficiary?: boolean
   }>({ entry: true, needs: ActionKeys.MONEYTRANSFERS_VIEW, hub: true }),

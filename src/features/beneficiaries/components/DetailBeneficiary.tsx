@@ -35,7 +35,8 @@ export function DetailBeneficiary({ beneficiary: given, filterKey, note, handleL
   const { activateBeneficiary } = useActivateBeneficiary({ onSuccess: update })
   const { deleteBeneficiary } = useDeleteBeneficiary(
     {
-      onSuccess: () => finishJourney(ROUTE_MY_MONEY_TRANSFER_BENEFICIARIES, { isBeneDeletedSuccessfully: true }),
+      onSuccess: () =>
+        finishJourney(ROUTE_MY_MONEY_TRANSFER_BENEFICIARIES, { isBeneDeletedSuccessfully: true, filterKey }),
     },
     { onExit: backToList },
   )

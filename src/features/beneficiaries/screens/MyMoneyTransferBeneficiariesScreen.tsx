@@ -17,11 +17,15 @@ export default function MyMoneyTransferBeneficiariesScreen({
   route,
 }: ScreenProps<typeof ROUTE_MY_MONEY_TRANSFER_BENEFICIARIES>) {
   const { t } = useTranslation()
-  const { isBeneDeletedSuccessfully, addBeneficiary = false } = route.params ?? {}
+  const {
+    isBeneDeletedSuccessfully,
+    addBeneficiary = false,
+    filterKey: shownFirst = BeneficiaryFilterTypes.ALL,
+  } = route.params ?? {}
   const { isActionRestricted } = useEntitlement()
   const mayAdd = ![ActionKeys.BENEFICIARY_ADD, ActionKeys.MONEYTRANSFERS_BENEFICIARY_ADD].some(isActionRestricted)
   const list = useTransferBeneficiaries()
-  const [filterKey, setFilterKey] = useState<BeneficiaryFilterTypes>(BeneficiaryFilterTypes.ALL)
+  const [filterKey, setFilterKey] = useState(shownFirst)
   const [isChoosing, setIsChoosing] = useState(addBeneficiary && mayAdd)
 
   useEffect(
@@ -72,7 +76,11 @@ export default function MyMoneyTransferBeneficiariesScreen({
           leftText={t('moneyTransferBeneficiaries.deleted')}
         />
         {(hasAny || (list.loading && !list.response)) && (
-          <FilterChips filters={filters} onFilterSelected={({ key }) => setFilterKey(key)} />
+          <FilterChips
+            filters={filters}
+            initialValueProps={filters.find(({ key }) => key === shownFirst)}
+            onFilterSelected={({ key }) => setFilterKey(key)}
+          />
         )}
         {hasAny && !!list.error && <TapToRefresh onTap={list.retry} />}
       </ListPage>
