@@ -113,7 +113,11 @@ async function main() {
       JSON.parse(options.params ?? '{}'),
     ] as const)
   await page.waitForTimeout(500)
-  for (const step of steps) await take(page, step)
+  for (const step of steps) {
+    // What a step presses may lie on a screen that the development server is still bundling.
+    await settle()
+    await take(page, step)
+  }
   await settle(Number(options.wait ?? 0))
 
   if (options.full) {
