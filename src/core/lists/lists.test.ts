@@ -1,4 +1,5 @@
 import type { UnknownAction } from 'redux'
+import { changeLanguage } from '@/core/i18n/texts'
 import {
   countriesOf,
   countriesReducer,
@@ -42,6 +43,19 @@ test('a search looks anywhere in a name and keeps the titles', () => {
   expect(searchCountries([{ title: 'allCountries', data }], 'x')).toEqual([{ title: 'allCountries', data: [] }])
   expect(searchEntries(['Alpha', 'Beta'], 'ET')).toEqual(['Beta'])
   expect(searchEntries([{ name: 'Alpha' }, {}], 'al', 'name')).toEqual([{ name: 'Alpha' }])
+})
+
+test('in Arabic too, the countries whose names begin with what was typed come first', async () => {
+  await changeLanguage('ar')
+  const data = [
+    { code: 'EC', name: 'Ecuador' },
+    { code: 'CU', name: 'Cuba' },
+  ]
+  expect(searchCountries([{ title: 'allCountries', data }], 'كو')[0]?.data.map(({ code }) => code)).toEqual([
+    'CU',
+    'EC',
+  ])
+  await changeLanguage('en')
 })
 
 test.each([

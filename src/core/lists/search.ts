@@ -38,13 +38,10 @@ export function searchItems<Item>(
 export function searchCountries(sections: CountrySection[], text: string): CountrySection[] {
   const { compare } = new Intl.Collator(currentLanguage())
   return sections.map(({ title, data }) => {
-    const found = searchItems(data, text, (country) => [country.name, nameOf(country)])
     // The whole list comes in the order of the English names.
     const inOrder = currentLanguage() === 'ar' && title === 'allCountries'
-    return {
-      title,
-      data: inOrder ? [...found].sort((one, other) => compare(nameOf(one), nameOf(other))) : found,
-    }
+    const sorted = inOrder ? [...data].sort((one, other) => compare(nameOf(one), nameOf(other))) : data
+    return { title, data: searchItems(sorted, text, (country) => [country.name, nameOf(country)]) }
   })
 }
 
