@@ -208,7 +208,7 @@ const voucherItem = ({ code, name, rate, picture }: Partner): ContentItem => ({
     orvvMinOrvanaRequiredMessage: tooFew,
     orvvGiftCardbackgroundImageLink: code,
     orvvGiftCardMainTextColor: '#FFFFFF',
-    conversionMerchantCurrency: both('AED in vouchers', 'AED قسائم'),
+    conversionMerchantCurrency: both('dirhams in vouchers', 'درهم من القسائم'),
     voucherIntro: both('Spend it in store or online', 'استخدمها في المتجر أو عبر الإنترنت'),
     voucherTermsCmsKey: 'rewards-voucher',
     reviewInfoText: both(
