@@ -9,10 +9,12 @@ import { aed } from '../../shared/card'
 export default function CashbackSuccess({ route }: ScreenProps<typeof ROUTE_CARD_CASHBACK_SUCCESS>) {
   const text = useSegmentTexts('productCreditCard.creditCards.cashback')
   const { redeemCashbackAmount, cardNo } = route.params
+  // The bank doesn't tell every card's number.
+  const card = cardNo ? ` ${maskNumber(cardNo)}` : ''
   return (
     <Done
       title={text('successRedeemTitle')}
-      text={text('successRedeemDesc1', { amount: aed(redeemCashbackAmount), card: maskNumber(cardNo) })}
+      text={text('successRedeemDesc1', { amount: aed(redeemCashbackAmount), card })}
       action={{ label: text('successCta'), onPress: backToOpener }}
     >
       <InfoMessageRow infoMessage={text('successInfoBox')} />
