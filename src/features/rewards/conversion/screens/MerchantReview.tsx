@@ -89,10 +89,7 @@ export default function MerchantReview({
               label={translate('productRewards.entry.fromPointsLabel')}
               to={{ left: icon, ...creditOf(conversion) }}
             />
-            <MemberTile
-              receiver={conversion.beneDetails}
-              line={`${content.reviewOwnTransferingTo}\u00a0|\u00a0${number}`}
-            />
+            <MemberTile receiver={conversion.beneDetails} line={`${content.reviewOwnTransferingTo}\u00a0| ${number}`} />
             <MerchantNoticeBanner {...content} />
             {content.isPromoApplicable === '1' && !!content.promoReviewInfoText && (
               <Text grey variant="paragraph5">
