@@ -92,6 +92,8 @@ test('a half-finished application is resumed in Arabic, also after the answer to
   await steps.appointmentAndCredentials()
   await steps.signIn()
   await app.see('باقة الترحيب')
+  // The courier's number, whose groups would change places among Arabic words.
+  await app.see(/شركة التوصيل: \u2066[\d ]+\u2069/)
 
   const { facts, accounts } = app.bank.customer('danabarakat')
   assert.deepEqual([facts.segment, accounts.length], ['ISLAMIC', 1])
