@@ -10,6 +10,9 @@ const FOLDER = '_expo/static/js/web'
 /** Everything after the first screen waits for these two, so the slices and workflows make one file. */
 const FEATURES = /^src\/core\/app\/root(Reducer|Workflow)\.ts$/
 
+/** Chromium compiles such a file while it is fetched, and not each function when a customer first needs it. */
+const COMPILED_AT_ONCE = '//# allFunctionsCalledOnLoad'
+
 const linksOf = (module) => [...module.dependencies.values()]
 const isLater = (link) => link.data.data.asyncType != null
 const packageOf = (path) => /.*node_modules\/((?:@[^/]+\/)?[^/]+)/.exec(path)?.[1]
@@ -137,7 +140,9 @@ module.exports = (serialize) => async (entry, before, graph, options) => {
   const laterLinks = [...modules.values()].flatMap(linksOf).filter(isLater)
   const targets = [...new Set(laterLinks.flatMap((link) => modules.get(link.absolutePath) ?? []))]
   const parts = partsOf(modules, start, targets, pathOf)
-  const scripts = parts.map((part) => artifactOf(part.name, 'js', part.modules.map(define).join('\n')))
+  const scripts = parts.map((part) =>
+    artifactOf(part.name, 'js', [COMPILED_AT_ONCE, ...part.modules.map(define)].join('\n')),
+  )
 
   const files = parts.map((part, at) => ({
     name: basename(scripts[at].filename),
