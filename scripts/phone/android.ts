@@ -8,7 +8,9 @@ import { constants, quiet } from './quiet'
 export const declaredPermissions = (): string[] => {
   const config = execFileSync('node_modules/.bin/expo', ['config', '--type', 'introspect', '--json'], { stdio: 'pipe' })
   const { manifest } = JSON.parse(config.toString())._internal.modResults.android.manifest
-  return manifest['uses-permission'].map(({ $ }: { $: Record<string, string> }) => $['android:name'])
+  const entries: { $: Record<string, string> }[] = manifest['uses-permission']
+  // Those that a library brings along and the app doesn't want stand among them.
+  return entries.flatMap(({ $ }) => ($['tools:node'] === 'remove' ? [] : $['android:name']!))
 }
 
 type Options = { permissions: string[]; onProblem: (problem: string) => void }

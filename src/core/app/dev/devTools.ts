@@ -39,7 +39,8 @@ const devTools = {
         store.dispatch(requestPreAuthClear())
         store.dispatch(selectSession({ ...sessionInfoOf(response), identifier: encrypt(loginId) }))
         letIn()
-        resolve()
+        // The home opens a moment later.
+        setTimeout(resolve)
       })
     })
     store.dispatch(signIn.request({ loginId, password }))
