@@ -75,7 +75,9 @@ export function PaymentForm({ payee, fromAccount, offered: dues = [], max = Infi
         needs={{ amount: payableAmount, currency: 'AED' }}
         error={isShort ? text('insufficientFundsBannerText') : undefined}
       />
-      {(isShort || picker.sources.length === 0) && !picker.state.loading && <AlternativePaymentModal />}
+      {(isShort || picker.sources.length === 0) && !picker.state.loading && !picker.state.error && (
+        <AlternativePaymentModal />
+      )}
       <PageFooter
         action={{
           label: t('kit.continue'),
