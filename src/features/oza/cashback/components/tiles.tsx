@@ -3,7 +3,7 @@ import { Image, StyleSheet } from 'react-native'
 import { Spacer, Text } from '@/core/components'
 import { radius } from '@/core/components/scales'
 import { useTexts } from '@/core/i18n/useTexts'
-import { openMoneyTransfer } from '@/core/journey/openMoneyTransfer'
+import { openMoneyTransfer, useMaySendMoney } from '@/core/journey/openMoneyTransfer'
 import {
   NAVIGATOR_INSURANCE_ONBOARDING,
   ROUTE_CASA_VALIDATE_USER_VTC_STATUS,
@@ -46,17 +46,21 @@ export function DebitCardCashbackTile({ navigation, offerEndDate }: Props) {
   )
 }
 
-export const QuickRemitCashbackTile = ({ navigation, offerEndDate }: Props) => (
-  <ProductCashbackTile
-    product={EarlyBirdCashbacks.QUICK_REMIT}
-    reportKey={CashbackCalculationKeys.QR}
-    statusNo={2}
-    texts="codes.oza.earlyBirdCashback.qr"
-    caption="transferred"
-    offerEndDate={offerEndDate}
-    action={() => openMoneyTransfer(navigation.navigate)}
-  />
-)
+export function QuickRemitCashbackTile({ navigation, offerEndDate }: Props) {
+  const maySend = useMaySendMoney()
+  return (
+    <ProductCashbackTile
+      product={EarlyBirdCashbacks.QUICK_REMIT}
+      reportKey={CashbackCalculationKeys.QR}
+      statusNo={2}
+      texts="codes.oza.earlyBirdCashback.qr"
+      caption="transferred"
+      offerEndDate={offerEndDate}
+      isClosed={!maySend}
+      action={() => openMoneyTransfer(navigation.navigate)}
+    />
+  )
+}
 
 /** Motor insurance joins the campaign later. */
 export function MotorInsuranceCashbackTile({ navigation }: Pick<Props, 'navigation'>) {

@@ -7,6 +7,7 @@ import { GUTTER } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOnVisit } from '@/core/navigation/useOnOpen'
+import { useReturns } from '@/core/session/useReturns'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { BannerPage } from '@/features/oza/offersDashboard/components/BannerPage'
 import { setCashbackImageHeaderHeight } from '@/features/oza/offersDashboard/state'
@@ -42,7 +43,7 @@ export default function EarlyBirdCashbackScreen({ navigation }: ScreenProps) {
     dispatch(inquireVtcCashbackStatus())
   }
   // The customer may have spent something since: the products report anew when the answer comes.
-  useOnVisit(ask)
+  useOnVisit(ask, useReturns())
 
   return (
     <BannerPage
