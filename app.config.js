@@ -128,7 +128,12 @@ module.exports = {
     'expo-mail-composer',
     [
       'expo-location',
-      { locationAlwaysAndWhenInUsePermission: false, locationAlwaysPermission: false, motionUsagePermission: false },
+      {
+        locationAlwaysAndWhenInUsePermission: false,
+        locationAlwaysPermission: false,
+        locationFullAccuracyPermission: false,
+        motionUsagePermission: false,
+      },
     ],
     ['react-native-maps', { androidGoogleMapsApiKey: settings.MAPS_ANDROID_KEY || undefined }],
     '@config-plugins/react-native-pdf',
@@ -158,6 +163,7 @@ module.exports = {
     ['expo-alternate-app-icons', otherIcons],
     './settings/withFreshBundle',
     './settings/withPortraitTablets',
+    './settings/withIphoneStatusBar',
     // The wallets to which a card is added.
     ['./settings/withVisibleApps', ['com.samsung.android.spay', 'com.google.android.apps.walletnfcrel']],
   ],

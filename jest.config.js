@@ -62,6 +62,8 @@ module.exports = {
     {
       displayName: 'ui',
       preset: 'jest-expo',
+      // Animations as in a browser: Jest has no phone's engine for them.
+      resolver: 'react-native-reanimated/jest/resolver',
       testMatch: ['<rootDir>/src/**/*.test.tsx'],
       transform: { '^.+/src/.+\\.tsx?$': swc, ...require('jest-expo/jest-preset').transform },
       transformIgnorePatterns,

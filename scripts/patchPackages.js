@@ -9,7 +9,7 @@ const patches = [
   {
     // A page that keeps nothing clears the cookies of the last one on Android, but not what that one has stored.
     package: 'react-native-webview',
-    version: '13.16.1',
+    version: '14.0.1',
     file: 'android/src/main/java/com/reactnativecommunity/webview/RNCWebViewManagerImpl.kt',
     before: `
         CookieManager.getInstance().removeAllCookies(null);`,
@@ -21,10 +21,10 @@ const patches = [
     // A sheet is a window of its own on Android. Its keyboard may reach no other one, and React Native tells of what the
     // page's hears alone: so a view that asks for its window's edges learns how far up the keyboard reaches.
     package: 'react-native-safe-area-context',
-    version: '5.7.0',
+    version: '5.11.1',
     file: 'android/src/main/java/com/th3rdwave/safeareacontext/SafeAreaProvider.kt',
     before: `
-    val edgeInsets = getSafeAreaInsets(this) ?: return`,
+    val edgeInsets = getSafeAreaInsets(this, getDispatchedWindowInsets()) ?: return`,
     after: `
     val windowType = (rootView.layoutParams as? android.view.WindowManager.LayoutParams)?.type
     val isSheet = windowType == android.view.WindowManager.LayoutParams.TYPE_APPLICATION
@@ -32,7 +32,7 @@ const patches = [
         if (isSheet && android.os.Build.VERSION.SDK_INT >= 30)
             rootView.rootWindowInsets?.getInsets(android.view.WindowInsets.Type.ime())?.bottom ?: 0
         else 0
-    val edges = getSafeAreaInsets(this) ?: return
+    val edges = getSafeAreaInsets(this, getDispatchedWindowInsets()) ?: return
     val edgeInsets = edges.copy(bottom = maxOf(edges.bottom, keyboard.toFloat()))`,
   },
   {

@@ -2,7 +2,7 @@
 // Runs a script of this folder, installing first what is missing: `node scripts/run.js start`.
 const { spawnSync } = require('node:child_process')
 const { existsSync, readFileSync } = require('node:fs')
-const { join } = require('node:path')
+const { delimiter, join } = require('node:path')
 
 const root = join(__dirname, '..')
 const [name, ...rest] = process.argv.slice(2)
@@ -27,8 +27,12 @@ const isInstalled = () => {
 }
 if (!isInstalled()) {
   console.log('Installing the packages, which takes a minute or two.')
-  // Where most of them are there already, only the others are fetched.
-  run('npm', [...(existsSync(folder) ? ['install', '--no-save'] : ['ci']), '--no-audit', '--no-fund'])
+  // Where most of them are there already, only the others are fetched. What many packages say of an older Node doesn't
+  // matter: a newer one comes with them.
+  const how = existsSync(folder) ? ['install', '--no-save'] : ['ci']
+  run('npm', [...how, '--no-audit', '--no-fund', '--loglevel=error'])
 }
 
-run(process.execPath, [join(root, 'node_modules', 'tsx', 'dist', 'cli.mjs'), join(__dirname, `${name}.ts`), ...rest])
+// Expo wants a newer Node than some machines have, so the one that comes with the packages goes before the machine's.
+process.env.PATH = [join(folder, '.bin'), process.env.PATH].join(delimiter)
+run('node', [join(folder, 'tsx', 'dist', 'cli.mjs'), join(__dirname, `${name}.ts`), ...rest])

@@ -3,7 +3,7 @@ const { withAppBuildGradle } = require('expo/config-plugins')
 /** Adds lines to a file of the native project, once. */
 function addAfter(text, anchor, addition) {
   if (text.includes(addition)) return text
-  if (!text.includes(anchor)) throw new Error(`The Android project has no "${anchor}" to put "${addition}" behind.`)
+  if (!text.includes(anchor)) throw new Error(`The native project has no "${anchor}" to put "${addition}" behind.`)
   return text.replace(anchor, `${anchor}\n${addition}`)
 }
 

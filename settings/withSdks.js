@@ -1,5 +1,11 @@
-const { AndroidConfig, withAndroidManifest, withInfoPlist, withPlugins } = require('expo/config-plugins')
-const { withAndroidLibrary } = require('./androidProject')
+const {
+  AndroidConfig,
+  withAndroidManifest,
+  withAppDelegate,
+  withInfoPlist,
+  withPlugins,
+} = require('expo/config-plugins')
+const { addAfter, withAndroidLibrary } = require('./androidProject')
 const loadSettings = require('./load')
 const { sdksOf } = require('./sdks')
 const withMoEngage = require('./withMoEngage')
@@ -28,6 +34,14 @@ const withoutOwnMeasurements = (config) =>
     return mod
   })
 
+/** The package's own plugin looks for a line that the project no longer has, and would leave Firebase unstarted. */
+const withFirebaseStart = (config) =>
+  withAppDelegate(config, (mod) => {
+    const before = 'let delegate = ReactNativeDelegate()'
+    mod.modResults.contents = addAfter(mod.modResults.contents, before, '    FirebaseApp.configure()')
+    return mod
+  })
+
 /** Prepares the native projects for the SDKs of this build; without any of them they stay as they are. */
 module.exports = (config) => {
   const settings = loadSettings()
@@ -49,6 +63,7 @@ module.exports = (config) => {
     // Measuring performance works without the plugin of its package, which would measure every request.
     android.includes('firebase') && '@react-native-firebase/crashlytics',
     firebaseOnIphones && onlyOn('ios', '@react-native-firebase/app'),
+    firebaseOnIphones && withFirebaseStart,
     firebaseOnIphones && withoutOwnMeasurements,
     android.includes('moengage') && [withMoEngage, settings],
   ]

@@ -129,6 +129,8 @@ export function installNativeSide(
     get: (_, name: string) => (value: unknown) => (name.startsWith('create') ? { value } : undefined),
   })
   const animations = quiet({
+    // Android would get all orders in one list by it.
+    queueAndExecuteBatchedOperations: undefined,
     startAnimatingNode: (_id: number, _node: number, { toValue }: World, end: Callback) =>
       setTimeout(end, 0, { finished: true, value: toValue }),
   })
@@ -143,6 +145,7 @@ export function installNativeSide(
       requestIdleCallback: (run: Callback) => setTimeout(run, 0, { didTimeout: false, timeRemaining: () => 40 }),
     }),
     NativeMicrotasksCxx: { queueMicrotask },
+    NativePerformanceCxx: quiet({ now: () => performance.now() }),
     Networking: quiet({ sendRequest: android ? sendParts : sendRequest }),
     PlatformConstants: constants({ osVersion: '18.4', interfaceIdiom: 'phone', reactNativeVersion: {} }),
     ReactNativeBlobUtil: constants({ DocumentDir: '/documents' }),
@@ -165,7 +168,9 @@ export function installNativeSide(
       getConstants: () => ({ HEIGHT: insets.top }),
       setStyle: (style: string) => void (phone.statusBar = style),
     }),
-    WorkletsModule: { installTurboModule: () => Object.assign(world, { __workletsModuleProxy: worklets }) },
+    WorkletsModule: quiet({
+      installTurboModule: () => Object.assign(world, { __workletsModuleProxy: worklets }),
+    }),
     ...(android && androidModules(android)),
   }
 

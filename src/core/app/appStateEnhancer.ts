@@ -7,8 +7,8 @@ export const appStateEnhancer = (): StoreEnhancer => (createStore) => (reducer, 
   const store = createStore(reducer, preloadedState)
   let last = ''
 
-  const report = (state: string) => {
-    if (state === last) return
+  const report = (state: string | null | undefined) => {
+    if (!state || state === last) return
     const type = actionOf(state, last)
     last = state
     if (type) store.dispatch({ type } as never)

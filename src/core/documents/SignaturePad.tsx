@@ -1,6 +1,6 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, View, type ViewInstance } from 'react-native'
 import { Gesture, GestureDetector } from 'react-native-gesture-handler'
 import Svg, { Path } from 'react-native-svg'
 import { radius } from '@/core/components/scales'
@@ -25,7 +25,7 @@ export function SignaturePad({ ref, height = 280, hint, onChange }: Props) {
   const { t } = useTranslation()
   const styles = useStyles()
   const ink = useTheme().get('neutral.CopyGray')
-  const paper = useRef<View>(null)
+  const paper = useRef<ViewInstance>(null)
   const [path, setPath] = useState('')
 
   useImperativeHandle(ref, () => ({

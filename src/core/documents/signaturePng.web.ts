@@ -1,9 +1,9 @@
-import type { View } from 'react-native'
+import type { ViewInstance } from 'react-native'
 import type { Strokes } from './signaturePng'
 
 const SHARPNESS = 2
 
-export async function signaturePng(paper: View, { path, ink, pen }: Strokes): Promise<string> {
+export async function signaturePng(paper: ViewInstance, { path, ink, pen }: Strokes): Promise<string> {
   const { clientWidth: width, clientHeight: height } = paper as unknown as HTMLElement
   const canvas = Object.assign(document.createElement('canvas'), {
     width: width * SHARPNESS,

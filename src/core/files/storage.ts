@@ -23,7 +23,7 @@ export function writeCopy({ bytes, name }: ReadyFile): string {
   folder.create({ intermediates: true })
   const file = new File(folder, name)
   file.create()
-  file.write(bytes)
+  file.writeSync(bytes)
   return file.uri
 }
 

@@ -5,7 +5,7 @@ import {
   Pressable,
   type PressableProps,
   type StyleProp,
-  type View,
+  type ViewInstance,
   type ViewStyle,
 } from 'react-native'
 import { TOUCH_TARGET } from '@/core/components/scales'
@@ -13,7 +13,7 @@ import { useNoteEntry } from '@/core/navigation/entered'
 import { useIsHeld } from '@/core/navigation/holding'
 
 export type TouchableProps = Omit<PressableProps, 'style'> & {
-  ref?: Ref<View>
+  ref?: Ref<ViewInstance>
   style?: StyleProp<ViewStyle>
   /** Opacity while pressed; 1 does not dim. */
   pressedOpacity?: number

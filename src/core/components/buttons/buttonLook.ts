@@ -29,7 +29,7 @@ type Look = { mode: ButtonMode; color: string; style: ViewStyle; labelStyle: Tex
 /** Mode, colour, frame and label of a button; a segment's own button style lies over them. */
 export function buttonLook(settings: ButtonSettings, theme: AppTheme, platform: string): Look {
   const { transparent, link, fontSize = 14, padding = 8, paddingTopArabic = padding + 4 } = settings
-  const labelStyle: TextStyle =
+  const font: TextStyle =
     settings.size === 'xs'
       ? { fontSize: 14, paddingTop: 3, paddingBottom: 0, ...theme.fonts.regular }
       : {
@@ -38,7 +38,6 @@ export function buttonLook(settings: ButtonSettings, theme: AppTheme, platform: 
           paddingBottom: padding,
           ...theme.fonts.semibold,
         }
-  if (link && !transparent && settings.small) labelStyle.fontSize = 14
 
   const [mode, path] = transparent
     ? (['outlined', settings.themeTransparent ?? 'action'] as const)
@@ -48,8 +47,12 @@ export function buttonLook(settings: ButtonSettings, theme: AppTheme, platform: 
   const wanted = settings.color ?? theme.get(path)
   const onFill = String(theme.buttonProps?.labelStyle?.color ?? theme.get(settings.labelColorType ?? 'onPrimary'))
   const color = mode === 'contained' ? groundFor(onFill, wanted) : onPage(wanted)
-  labelStyle.color = mode === 'contained' ? onFill : color
-  if (mode === 'text' && looksLikeText(theme, color)) labelStyle.textDecorationLine = 'underline'
+  const labelStyle: TextStyle = {
+    ...font,
+    ...(link && !transparent && settings.small && { fontSize: 14 }),
+    color: mode === 'contained' ? onFill : color,
+    ...(mode === 'text' && looksLikeText(theme, color) && { textDecorationLine: 'underline' }),
+  }
 
   const { transparentBackgroundColor, ...segmentStyle } = theme.buttonProps?.style ?? {}
   return {

@@ -6,6 +6,7 @@ import {
   type StyleProp,
   StyleSheet,
   TextInput,
+  type TextInputInstance,
   type TextInputProps,
   type TextStyle,
   View,
@@ -70,7 +71,7 @@ export function CodeInputBoxes({
   ...native
 }: Props) {
   const styles = useStyles()
-  const input = useRef<TextInput>(null)
+  const input = useRef<TextInputInstance>(null)
   const [width, setWidth] = useState(1)
   const [code, setCode] = useState(defaultValue)
   const [focused, setFocused] = useState(false)

@@ -5,6 +5,7 @@ import {
   type StyleProp,
   StyleSheet,
   TextInput,
+  type TextInputInstance,
   type TextInputProps,
   type TextStyle,
   View,
@@ -110,7 +111,7 @@ export function CustomTextInput(props: CustomTextInputProps) {
   const theme = useTheme()
   const noteId = useId()
   const inset = useValueInset(Boolean(label))
-  const input = useRef<TextInput>(null)
+  const input = useRef<TextInputInstance>(null)
   useImperativeHandle(ref, () => ({ focusTextInput: () => input.current?.focus() }))
 
   const [focused, setFocused] = useState(false)

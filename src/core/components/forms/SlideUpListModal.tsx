@@ -14,7 +14,7 @@ type Props<Item> = Omit<SlideUpProps, 'children' | 'style'> & {
   description?: string
   listData?: readonly Item[]
   renderItem: NonNullable<FlatListProps<Item>['renderItem']>
-  renderSeparator?: FlatListProps<Item>['ItemSeparatorComponent']
+  renderSeparator?: FlatListProps<Item>['ItemSeparatorComponent'] | null
   renderHeader?: () => ReactNode
   renderFooter?: () => ReactNode
   marginBottom?: number
@@ -54,7 +54,7 @@ export function SlideUpListModal<Item>({
         data={listData}
         renderItem={renderItem}
         keyExtractor={(_, index) => String(index)}
-        ItemSeparatorComponent={renderSeparator}
+        ItemSeparatorComponent={renderSeparator ?? undefined}
         ListHeaderComponent={<>{renderHeader()}</>}
         ListFooterComponent={<>{renderFooter()}</>}
         showsVerticalScrollIndicator={false}

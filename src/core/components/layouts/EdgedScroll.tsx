@@ -1,5 +1,13 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react'
-import { ScrollView, type ScrollViewProps, StyleSheet, View, type ViewProps } from 'react-native'
+import {
+  ScrollView,
+  type ScrollViewInstance,
+  type ScrollViewProps,
+  StyleSheet,
+  View,
+  type ViewInstance,
+  type ViewProps,
+} from 'react-native'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { RevealContext } from './pageParts'
 
@@ -52,11 +60,8 @@ export const Edges = ({ above, below, style, children }: EdgesProps) => (
   </View>
 )
 
-/** Phones and browsers both have it; their types don't say so. */
-type WithContent = ScrollView & { getInnerViewRef(): View | null }
-
 type Props = ScrollViewProps & {
-  ref?: Ref<ScrollView>
+  ref?: Ref<ScrollViewInstance>
   /** Which ends have something standing beyond them. */
   edgeAbove?: boolean
   edgeBelow?: boolean
@@ -66,10 +71,10 @@ type Props = ScrollViewProps & {
 /** The scrolling part of a page or a sheet, which shows by an edge that there is more. */
 export function EdgedScroll({ edgeAbove = true, edgeBelow = true, roomStyle, ref, ...scroll }: Props) {
   const { listeners, ends } = useScrollEdges(scroll)
-  const view = useRef<ScrollView>(null)
+  const view = useRef<ScrollViewInstance>(null)
   useImperativeHandle(ref, () => view.current!)
-  const reveal = (part: View) => {
-    const content = (view.current as WithContent | null)?.getInnerViewRef()
+  const reveal = (part: ViewInstance) => {
+    const content = view.current?.getInnerViewRef()
     // After the errors above it have taken their room.
     if (content)
       requestAnimationFrame(() => part.measureLayout(content, (_x, y) => view.current?.scrollTo({ y: y - spacing.lg })))

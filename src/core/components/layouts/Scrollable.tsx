@@ -1,5 +1,5 @@
 import type { ReactNode, Ref } from 'react'
-import { Platform, type ScrollView, type ScrollViewProps, StyleSheet } from 'react-native'
+import { Platform, type ScrollViewInstance, type ScrollViewProps, StyleSheet } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 import { AppBody, type AppBodyProps } from '@/core/components/containers/AppBody'
 import { FadeInView } from '@/core/components/motion/FadeInView'
@@ -21,7 +21,7 @@ export type ScrollableProps = AppBodyProps & {
   showsVerticalScrollIndicator?: boolean
   onContentSizeChange?: ScrollViewProps['onContentSizeChange']
   imageBgProps?: ImageBgProps
-  scrollRef?: Ref<ScrollView>
+  scrollRef?: Ref<ScrollViewInstance>
   /** `<PullToRefresh />` */
   refreshControl?: ScrollViewProps['refreshControl']
   scrollEnabled?: boolean

@@ -1,5 +1,5 @@
 import { createContext, type ReactNode, useContext, useLayoutEffect, useState } from 'react'
-import type { View } from 'react-native'
+import type { ViewInstance } from 'react-native'
 
 const FooterContext = createContext<((footer: ReactNode) => void) | undefined>(undefined)
 
@@ -20,4 +20,4 @@ export function AtFoot({ children }: { children: ReactNode }) {
 }
 
 /** Scrolls the page or sheet until the view is in sight. */
-export const RevealContext = createContext<(view: View) => void>(() => {})
+export const RevealContext = createContext<(view: ViewInstance) => void>(() => {})

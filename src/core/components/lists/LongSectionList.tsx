@@ -3,14 +3,9 @@ import { smallSteps } from './smallSteps'
 
 export type LongSectionListProps<Item, Section> = Pick<
   SectionListProps<Item, Section>,
-  | 'sections'
-  | 'keyExtractor'
-  | 'style'
-  | 'contentContainerStyle'
-  | 'keyboardShouldPersistTaps'
-  | 'keyboardDismissMode'
-  | 'onScroll'
+  'keyExtractor' | 'style' | 'contentContainerStyle' | 'keyboardShouldPersistTaps' | 'keyboardDismissMode' | 'onScroll'
 > & {
+  sections: readonly (Section & { key?: string; data: readonly Item[] })[]
   renderItem: (item: Item) => React.ReactElement
   /** Stays at the top while its section scrolls by. */
   renderSectionHeader: (section: Section) => React.ReactElement

@@ -8,7 +8,7 @@ import {
   useRef,
   useState,
 } from 'react'
-import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native'
+import { ScrollView, type ScrollViewInstance, StyleSheet, View, type ViewInstance, type ViewStyle } from 'react-native'
 import type { LongSectionListProps } from './LongSectionList'
 
 /** Rows are drawn, and more are asked for, this long before they come into sight. */
@@ -18,14 +18,14 @@ const FIRST_SECTIONS = 10
 /** About the height of a row, until it is drawn. */
 const ROW = 64
 
-type Scroller = RefObject<ScrollView | null>
+type Scroller = RefObject<ScrollViewInstance | null>
 
 /** Tells whenever the element comes close to the customer's sight or leaves it far behind. */
 function useNearness(scroller: Scroller, report: (entry: IntersectionObserverEntry) => void, content?: unknown) {
-  const element = useRef<View>(null)
+  const element = useRef<ViewInstance>(null)
   const tell = useEffectEvent(report)
   useEffect(() => {
-    const root: HTMLElement = scroller.current?.getScrollableNode()
+    const root = scroller.current?.getScrollableNode() as unknown as HTMLElement
     const observer = new IntersectionObserver((entries) => entries.forEach((entry) => tell(entry)), {
       root,
       rootMargin: `${AHEAD} 0%`,
@@ -50,7 +50,7 @@ export function LongSectionList<Item, Section>({
   onEndReached,
   ...list
 }: LongSectionListProps<Item, Section>) {
-  const scroller = useRef<ScrollView>(null)
+  const scroller = useRef<ScrollViewInstance>(null)
   const end = useNearness(scroller, ({ isIntersecting }) => isIntersecting && onEndReached(), sections)
   return (
     <ScrollView scrollEventThrottle={50} {...list} ref={scroller}>

@@ -1,6 +1,6 @@
 import { cloneElement, type ReactElement, useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { type AccessibilityProps, Pressable, StyleSheet, View } from 'react-native'
+import { Pressable, StyleSheet, View, type ViewProps } from 'react-native'
 import { Gesture, GestureDetector } from 'react-native-gesture-handler'
 import Animated, { type SharedValue, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
@@ -19,7 +19,7 @@ export type SwipeAction = { id: string; operation: SwipeOperation; color: string
 type Props = {
   actions: readonly SwipeAction[]
   onAction: (operation: SwipeOperation) => void
-  children: ReactElement<Pick<AccessibilityProps, 'accessibilityActions' | 'onAccessibilityAction'>>
+  children: ReactElement<Pick<ViewProps, 'accessibilityActions' | 'onAccessibilityAction'>>
 }
 
 const actionWidth = 72

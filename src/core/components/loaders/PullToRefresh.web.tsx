@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react'
-import { ActivityIndicator, type GestureResponderEvent, StyleSheet, View } from 'react-native'
+import { ActivityIndicator, type GestureResponderEvent, StyleSheet, View, type ViewInstance } from 'react-native'
 import { shadow } from '@/core/components/scales'
 import { useTheme } from '@/core/theme/theme'
 import type { PullToRefreshProps } from './PullToRefresh'
@@ -12,7 +12,7 @@ const SIZE = 40
 export function PullToRefresh({ refreshing, onRefresh, style, children }: PullToRefreshProps) {
   const color = useTheme().get('action')
   const [pulled, setPulled] = useState(0)
-  const frame = useRef<View>(null)
+  const frame = useRef<ViewInstance>(null)
   const start = useRef<number>(undefined)
   const scroller = () => (frame.current as unknown as HTMLElement | null)?.lastElementChild as HTMLElement | null
 

@@ -44,7 +44,7 @@ const sourceOf = (uri: string, form?: Record<string, string>) =>
     : { uri }
 
 export function WebFrame({ ref, url, title, form, origins, message, script, userAgent, ...events }: WebFrameProps) {
-  const view = useRef<WebView>(null)
+  const view = useRef<WebView<object>>(null)
   const [reloads, setReloads] = useState(0)
   useImperativeHandle(ref, () => ({ goBack: () => view.current?.goBack(), goForward: () => view.current?.goForward() }))
   // A page may hold a video of another site, unless it can speak to the app: its frames could do that too.
@@ -53,7 +53,7 @@ export function WebFrame({ ref, url, title, form, origins, message, script, user
   const startAnew = () => (reloads < RELOADS ? setReloads(reloads + 1) : events.onError())
 
   return (
-    <WebView
+    <WebView<object>
       key={reloads}
       ref={view}
       aria-label={title}

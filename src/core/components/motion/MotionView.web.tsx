@@ -18,7 +18,7 @@ const inMilliseconds = (value: unknown) => (typeof value === 'number' ? `${value
 /** Browsers animate by themselves: the library that phones need for it stays out of the way. */
 export function MotionView({ style, ...rest }: ComponentProps<typeof PhoneMotionView>) {
   const { animationName, animationDuration, animationDelay, transitionDuration, ...still } = StyleSheet.flatten(
-    style,
+    style as ViewStyle,
   ) as Record<string, unknown>
   const timing = {
     animationDuration: inMilliseconds(animationDuration),

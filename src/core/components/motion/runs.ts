@@ -29,4 +29,4 @@ export function useLoop(duration: number) {
 
 /** Passes the stops at even distances while the value runs from 0 to 1. */
 export const through = (value: Animated.Value, stops: number[] | string[]) =>
-  value.interpolate({ inputRange: stops.map((_, at) => at / (stops.length - 1)), outputRange: stops })
+  value.interpolate({ inputRange: stops.map((_, at) => at / (stops.length - 1)), outputRange: stops as string[] })

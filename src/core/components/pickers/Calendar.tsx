@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, View, type ViewInstance } from 'react-native'
 import { Touchable } from '@/core/components/buttons/Touchable'
 import { ChevronBackIcon, ChevronDownIcon, ChevronForwardIcon, ChevronUpIcon } from '@/core/components/icons/drawings'
 import { Icon } from '@/core/components/icons/Icon'
@@ -90,7 +90,7 @@ const keys = (): Record<string, number> => {
 function Days({ value, onChange, choice, minimumDate, maximumDate }: Props) {
   const { first, last = first } = choice ?? { first: value, last: value }
   const styles = useStyles()
-  const chosen = useRef<View>(null)
+  const chosen = useRef<ViewInstance>(null)
   const movedByKey = useRef(false)
   useEffect(() => {
     if (movedByKey.current) chosen.current?.focus()
@@ -112,7 +112,7 @@ function Days({ value, onChange, choice, minimumDate, maximumDate }: Props) {
     onChange(ahead.find((day) => isOut(day) || !isClosed(day)) ?? keysAt)
   }
   return (
-    <View {...{ onKeyDown: move }} style={{ height: HEIGHT }}>
+    <View {...({ onKeyDown: move } as object)} style={{ height: HEIGHT }}>
       <View aria-hidden style={styles.week}>
         {Array.from({ length: 7 }, (_, at) => (
           <Text key={at} variant="paragraph5" grey align="center" style={styles.cell}>

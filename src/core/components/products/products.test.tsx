@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import type { ReactElement } from 'react'
 import '@/core/i18n/coreTexts'
+import { GestureRoot } from '@/core/platform/gestures'
 import { ThemeProvider } from '@/core/theme/theme'
 import { segmentThemes } from '@/themes/selectTheme'
 import { MarketingBanner } from './MarketingBanner'
@@ -10,7 +11,13 @@ import { ProductsIHave, ProductsIOwe } from './ProductSummaries'
 import { ProductType } from './productTypes'
 
 const show = (element: ReactElement) =>
-  render(element, { wrapper: ({ children }) => <ThemeProvider theme={segmentThemes.CONV}>{children}</ThemeProvider> })
+  render(element, {
+    wrapper: ({ children }) => (
+      <GestureRoot>
+        <ThemeProvider theme={segmentThemes.CONV}>{children}</ThemeProvider>
+      </GestureRoot>
+    ),
+  })
 
 test('a product shows what it has and nothing for what is missing', () => {
   show(<Product name="Savings" />)

@@ -7,6 +7,7 @@ import {
   type StyleProp,
   StyleSheet,
   View,
+  type ViewInstance,
   type ViewStyle,
 } from 'react-native'
 import { GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler'
@@ -80,7 +81,7 @@ export function OpenSheet({
   const { bottom, top } = useSafeAreaInsets()
   const close = dismissable && onDismiss ? () => onDismiss() : undefined
   const began = useRef<Point>({ pageX: 0, pageY: 0 })
-  const area = useRef<View>(null)
+  const area = useRef<ViewInstance>(null)
   useEffect(() => nameDialog(area.current))
   const [room, setRoom] = useState(0)
   const [needed, setNeeded] = useState(0)

@@ -3,6 +3,7 @@ import type { ReactElement } from 'react'
 import { Text, View } from 'react-native'
 import '@/core/i18n/coreTexts'
 import { legacy_createStore as createStore } from 'redux'
+import { GestureRoot } from '@/core/platform/gestures'
 import { combineReducers } from '@/core/state/combineReducers'
 import { shareStore } from '@/core/state/store'
 import { ThemeProvider } from '@/core/theme/theme'
@@ -11,7 +12,13 @@ import { AnalyticsTabView } from './AnalyticsTabView'
 import { Tabs } from './Tabs'
 
 const show = (element: ReactElement) =>
-  render(element, { wrapper: ({ children }) => <ThemeProvider theme={segmentThemes.CONV}>{children}</ThemeProvider> })
+  render(element, {
+    wrapper: ({ children }) => (
+      <GestureRoot>
+        <ThemeProvider theme={segmentThemes.CONV}>{children}</ThemeProvider>
+      </GestureRoot>
+    ),
+  })
 
 const Page = ({ text }: { tabLabel: string; badge?: number; text: string }) => <Text>{text}</Text>
 

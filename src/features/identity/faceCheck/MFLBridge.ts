@@ -25,7 +25,8 @@ export const addLivenessListener = (
   event: LivenessListenerEvents,
   listener: LivenessListener,
 ): { remove(): void } | undefined =>
-  MFLBridge && new NativeEventEmitter(NativeModules.MFLBridge).addListener(event, listener)
+  MFLBridge &&
+  new NativeEventEmitter(NativeModules.MFLBridge).addListener(event, listener as (...events: readonly object[]) => void)
 
 /** The SDK lays its own camera over the page. */
 export const LivenessView: ComponentType = () => null

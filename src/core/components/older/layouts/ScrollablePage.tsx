@@ -1,5 +1,5 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react'
-import type { ScrollView } from 'react-native'
+import type { ScrollViewInstance } from 'react-native'
 import { Scrollable, type ScrollableProps } from '@/core/components/layouts/Scrollable'
 
 export type ScrollablePageHandle = {
@@ -16,7 +16,7 @@ type Props = Omit<ScrollableProps, 'scrollRef' | 'scrollEnabled'> & {
 
 /** A scrolling page whose screen moves it: to a field with a mistake, say. */
 export function ScrollablePage({ ref, exludeHeaderFromScroll = false, scroll: _scroll, ...rest }: Props) {
-  const view = useRef<ScrollView>(null)
+  const view = useRef<ScrollViewInstance>(null)
   const [scrollEnabled, setScrollEnabled] = useState(true)
 
   useImperativeHandle(ref, () => ({

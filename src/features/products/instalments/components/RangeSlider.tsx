@@ -6,6 +6,7 @@ import {
   StyleSheet,
   type TextStyle,
   View,
+  type ViewInstance,
   type ViewProps,
   type ViewStyle,
 } from 'react-native'
@@ -85,7 +86,7 @@ export function RangeSlider<Id = undefined>({
 }: Props<Id>) {
   const range = { minValue, maxValue, step }
   const stepPercent = getStepPercent(range)
-  const slider = useRef<View>(null)
+  const slider = useRef<ViewInstance>(null)
   /** What was told last. */
   const [lastValue, setLastValue] = useState(-1)
   const [{ sliderX, sliderWidth }, setPlace] = useState({ sliderX: 0, sliderWidth: 0 })
@@ -191,7 +192,7 @@ function keys(moveBy: (steps: number) => void): ViewProps {
     event.preventDefault()
     moveBy(way)
   }
-  return { tabIndex: 0, onKeyDown } as ViewProps
+  return { tabIndex: 0, onKeyDown } as object
 }
 
 type Range = { minValue: number; maxValue: number; step: number }

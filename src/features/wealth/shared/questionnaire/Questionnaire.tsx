@@ -1,5 +1,5 @@
 import { type ReactNode, useRef, useState } from 'react'
-import type { ScrollView } from 'react-native'
+import type { ScrollViewInstance } from 'react-native'
 import { InfoMessageRow, Loaded, Page, Text, useUserSegment } from '@/core/components'
 import type { LoadedProps } from '@/core/components/lists/Loaded'
 import { useTexts } from '@/core/i18n/useTexts'
@@ -26,7 +26,7 @@ type Props = {
 export function Questionnaire({ title, state, onSubmit, waiting, onExit, progress = [0, 1], consent }: Props) {
   const t = useTexts('codes.wealthOnboarding')
   const { userSegments } = useUserSegment()
-  const scrollRef = useRef<ScrollView>(null)
+  const scrollRef = useRef<ScrollViewInstance>(null)
   const [at, setAt] = useState(0)
   const [answers, setAnswers] = useState<Answers>({})
   const [isWarning, setIsWarning] = useState(false)
