@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
-import { useTranslation } from 'react-i18next'
 import { Base } from '@/core/components/layouts/Base'
 import { MessagePage } from '@/core/components/messages/MessagePage'
+import { useTexts } from '@/core/i18n/useTexts'
 
 export const PermissionType = { NOTIFICATION: 'notification' } as const
 
@@ -15,8 +15,7 @@ type Props = {
 
 /** Explains why the app asks for something before the phone does. */
 export function PermissionPromptView({ headerIcon, id, onPrimaryButtonPress, onSecondaryButtonPress }: Props) {
-  const { t } = useTranslation()
-  const text = (suffix: string) => t(`permission.${id}.${suffix}`)
+  const text = useTexts(`permission.${id}`)
   return (
     <Base appbody={false}>
       <MessagePage

@@ -41,16 +41,21 @@ export type KeyIn<Section extends string> = KeysOf<At<TextFile, Section>>
 /** The sections within a section, for a component that draws the same of several. */
 export type SectionIn<Section extends string> = SectionsOf<At<TextFile, Section>>
 
-type Values = Record<string, unknown>
+export type Values = Record<string, unknown>
 
-/** A key of which some parts are known only when the app runs. One of `Known` has to fit it. */
+/**
+ * A key of which some parts are known only when the app runs. One of `Known` has to fit it, and its end has to be known:
+ * else a mistyped one would be shown as it is.
+ */
 type MadeOfParts<Key extends string, Known extends string> = [Extract<Known, Key>] extends [never]
   ? never
   : Key extends unknown
     ? string extends Key
       ? never
       : Record<never, never> extends Record<Key, 1>
-        ? Key
+        ? `${Key}x` extends Key
+          ? never
+          : Key
         : never
     : never
 

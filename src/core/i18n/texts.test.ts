@@ -15,3 +15,10 @@ test.each([
   await changeLanguage(language)
   expect(translate('ask' as never)).toBe(`${start} ${buildConfig.LENDING_EMAIL}`)
 })
+
+test('a text whose key may end in anything needs words to stand in its place', () => {
+  const end: string = 'nobody.has.this'
+  // @ts-expect-error Else a mistyped end would be shown to the customer.
+  translate(`common.${end}`)
+  expect(translate(`common.${end}`, { defaultValue: 'Other' })).toBe('Other')
+})

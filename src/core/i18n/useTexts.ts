@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next'
-import type { TextKey, TextsOf } from './textKeys'
+import type { TextKey, TextsOf, Values } from './textKeys'
 
-/** The texts of one section, by the rest of their keys. */
-export function useTexts<Section extends string>(section: Section): TextsOf<Section> {
+/** The texts of one section, by the rest of their keys, with values that many of them name. */
+export function useTexts<Section extends string>(section: Section, common?: Values): TextsOf<Section> {
   const { t } = useTranslation()
-  return (key: string, values?: Record<string, unknown>) => t(`${section}.${key}` as TextKey, values)
+  return (key: string, values?: Values) => t(`${section}.${key}` as TextKey, { ...common, ...values })
 }

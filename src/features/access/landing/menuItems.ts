@@ -10,6 +10,7 @@ import {
   UserIcon,
   UserPlusIcon,
 } from '@/core/components/icons/drawings'
+import type { KeyIn } from '@/core/i18n/textKeys'
 import { DeeplinkConstants } from '@/core/navigation/deepLinks'
 import {
   BIOMETRIC_SIGNIN,
@@ -31,7 +32,7 @@ export const NavigationMenuItems = {
 } as const
 
 export type MenuItem = {
-  title: string
+  title: KeyIn<'prelaunch.drawerContent.links'>
   /** A route, or an internal link. */
   route?: string
   icon: typeof LockIcon

@@ -1,6 +1,6 @@
 import { type FieldDefinition, type FormDefinition, TextInputVariant } from '@/core/components/forms/fieldTypes'
 import { buildConfig } from '@/core/config/buildConfig'
-import type { TextKey, Translate } from '@/core/i18n/textKeys'
+import type { KeyIn, TextKey, Translate } from '@/core/i18n/textKeys'
 import {
   ROUTE_RETRIEVE_UN_CARD_CONFIRMATION,
   ROUTE_SET_PASSWORD,
@@ -12,7 +12,7 @@ import { CardAuthType } from '../shared/types'
 
 type MakeField = (t: Translate) => FieldDefinition
 
-const text = (t: Translate, key: string) => t(`preAuth.authCardDetails.${key}`)
+const text = (t: Translate, key: KeyIn<'preAuth.authCardDetails'>) => t(`preAuth.authCardDetails.${key}`)
 const required = (t: Translate) => ({ required: true, errorMessage: t('validation.cannotBeEmpty') })
 const masked = { showSecureText: true, secureTextEntry: true, keyboardType: 'number-pad' } as const
 

@@ -30,7 +30,7 @@ export type TaxResidency = { code: string; taxNumber: string; noTaxReason: strin
 export const NOT_TAX_COUNTRIES = ['AE', 'US']
 
 export const getHaveNoTINReason = (t: Translate) =>
-  ['REAS_A', 'REAS_B', 'REAS_C'].map((value) => ({ value, title: t(`applicant.tax.reasons.${value}`) }))
+  (['REAS_A', 'REAS_B', 'REAS_C'] as const).map((value) => ({ value, title: t(`applicant.tax.reasons.${value}`) }))
 
 export const describeTaxNumber = (t: Translate, { taxNumber, noTaxReason }: Omit<TaxResidency, 'code'>) =>
   taxNumber

@@ -13,7 +13,8 @@ const namer = (tables: Tables) => (serviceGroup: string | undefined, code: strin
   const table = tables[serviceGroup ?? '']
   if (!table) return ''
   const fallback = (fallbackNames[table] as Record<string, string>)[code] ?? ''
-  return getTranslationFallback({ basekey, tranlsation: t(`${basekey}.${table}.${code}`), fallback })
+  const key = `${basekey}.${table}.${code}`
+  return getTranslationFallback({ basekey, tranlsation: t(key, { defaultValue: key }), fallback })
 }
 
 export const getServiceTypeName = namer({ Etisalat: 'EtisalatTypes', Du: 'DuTypes', ADC: 'ADCSubtypes' })

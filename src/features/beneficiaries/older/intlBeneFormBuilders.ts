@@ -1,5 +1,6 @@
 import { matches, required } from '@/core/components/forms/rules'
-import type { KeyIn, TextsOf, Translate } from '@/core/i18n/textKeys'
+import type { KeyIn, Translate } from '@/core/i18n/textKeys'
+import { textsIn } from '@/core/i18n/texts'
 import { titleCasedString } from '@/core/utils/texts'
 import { fillPattern, RegEx } from '@/core/utils/validators'
 import type { CodeSpecs } from '../add/components/BankSearchStep'
@@ -75,8 +76,7 @@ const getAccountType = (t: Translate) => [
 
 /** The fields of a beneficiary in a country, in their order; an exchange house's account has one more. */
 export function addFieldOnExchangeAccountType(accountType: string | undefined, country: CountryRules, t: Translate) {
-  const text: TextsOf<'beneficiaryForm'> = (key: string, values?: Record<string, unknown>) =>
-    t(`beneficiaryForm.${key}`, values)
+  const text = textsIn('beneficiaryForm')
   const header = (id: string): FormField => ({ type: 'header', id, label: text(id, { defaultValue: '' }) })
   const input = (id: string, more?: Partial<FormField>): FormField => ({
     type: 'input',

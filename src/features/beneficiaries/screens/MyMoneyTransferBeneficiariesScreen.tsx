@@ -33,7 +33,7 @@ export default function MyMoneyTransferBeneficiariesScreen({
     [navigation],
   )
 
-  const filters = ['ALL', ...BENEFICIARY_KINDS]
+  const filters = (['ALL', ...BENEFICIARY_KINDS] as const)
     .map((kind, key) => ({ key: key as BeneficiaryFilterTypes, text: t(`moneyTransferBeneficiaries.filter.${kind}`) }))
     .filter(
       ({ key }) =>

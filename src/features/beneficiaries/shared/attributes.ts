@@ -16,7 +16,10 @@ type Attribute = {
 }
 
 export const getBeneficiaryRelationShipList = (t: Translate) =>
-  Object.values(BeneficiaryRelationShip).map((value) => ({ value, label: t(`global.${value.toLowerCase()}`) }))
+  Object.values(BeneficiaryRelationShip).map((value) => ({
+    value,
+    label: t(`global.${value.toLowerCase() as Lowercase<typeof value>}`),
+  }))
 
 /**
  * What the banks of a country may ask about a beneficiary beside the account, by their names for it and in the order of

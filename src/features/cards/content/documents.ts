@@ -16,5 +16,5 @@ export function keyFactsDocuments(segment: string) {
     { key: 'safety', url: pageUrl(`CARD_SAFETY${own}_URL`) },
     { key: 'loans', url: pageUrl('LOANS_GUIDE_URL') },
     { key: 'debitCard', url: pageUrl('DEBIT_CARD_GUIDE_URL') },
-  ]
+  ] as const
 }

@@ -28,7 +28,9 @@ export function getKYCTileConfig(category: string | undefined, theme: AppTheme, 
   const look = looks[category ?? '']
   if (!look) return {}
   const [text, subText] =
-    category === 'R2' ? ['kycExpired', 'updateKYCImmediately'] : ['updateYourKYC', 'kycExpiringSoon']
+    category === 'R2'
+      ? (['kycExpired', 'updateKYCImmediately'] as const)
+      : (['updateYourKYC', 'kycExpiringSoon'] as const)
   return {
     text: t(`products.kyc.${text}`),
     subText: t(`products.kyc.${subText}`),

@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next'
 import { LogoLoader } from '@/core/components'
+import type { KeyIn } from '@/core/i18n/textKeys'
 import { finishJourney } from '@/core/navigation/navigationService'
 import { type ROUTE_AUTHORIZATION_APPROVAL_REJECTION, ROUTE_DIGITAL_AUTHORIZATION } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
@@ -17,7 +18,7 @@ export default function AuthorizationApprovalRejectionScreen({ navigation, route
   const { t } = useTranslation()
   const isApproval = requestAction === RequestAction.APPROVE
 
-  const showHistory = (key: string, isExpired?: boolean) =>
+  const showHistory = (key: KeyIn<'digitalAuthorization.pdfViewScreen'>, isExpired?: boolean) =>
     finishJourney(ROUTE_DIGITAL_AUTHORIZATION, {
       activeTab: 1,
       bannerInfo: {

@@ -1,3 +1,4 @@
+import type { KeyIn } from '@/core/i18n/textKeys'
 import {
   ROUTE_KYC_EDIT_EIDA,
   ROUTE_KYC_EDIT_PASSPORT,
@@ -47,6 +48,8 @@ export const documentKinds = {
   },
 } as const
 
+type LabelKey = KeyIn<'codes.oza.efrOnboarding.documents.preview.title'>
+
 const labels = {
   name_front: 'name',
   issue_date: 'issueDate',
@@ -57,10 +60,10 @@ const labels = {
   sponsor: 'sponsor',
   profession: 'profession',
   place_of_issue: 'placeOfIssue',
-}
+} as const satisfies Record<string, LabelKey>
 
 /** The name of a field's label. */
-export const labelOf = (kind: DocumentKey, field: Field) =>
+export const labelOf = (kind: DocumentKey, field: Field): LabelKey =>
   field === 'identity_number' ? documentKinds[kind].numberLabel : labels[field]
 
 export const isDay = (field: Field) => field.endsWith('_date')

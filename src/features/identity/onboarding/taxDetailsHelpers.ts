@@ -1,4 +1,5 @@
 import type { Translate } from '@/core/i18n/textKeys'
+import { entriesOf } from '@/core/utils/records'
 import { fatcaOf, type TaxResidency, US_QUESTIONS, type UsQuestion } from '@/features/applicant/tax/tax'
 import { EmploymentTypes } from './onboardingEmploymentHelpers'
 
@@ -14,7 +15,7 @@ export const SourceOfFunds = {
 
 /** An employee has no business to live on, and nobody else a salary. */
 export const getSourceOfFunds = (t: Translate, type: string) =>
-  Object.entries(SourceOfFunds)
+  entriesOf(SourceOfFunds)
     .filter(([name]) => name !== (type === EmploymentTypes.SALARIED ? 'business' : 'salary'))
     .map(([name, key]) => ({ key, title: t(`codes.oza.efrOnboarding.taxDetails.sourceOfFundValues.${name}`) }))
 

@@ -1,16 +1,18 @@
 import { useTranslation } from 'react-i18next'
 import { OcrDataReviewCard } from '@/core/documents/OcrDataReviewCard'
+import type { KeyIn } from '@/core/i18n/textKeys'
+import { entriesOf } from '@/core/utils/records'
 
 type Props = {
   name?: string
   gender?: string
   picture?: string
   /** The values by the names of their labels; a missing one has no row. */
-  details: Record<string, string | undefined>
+  details: Partial<Record<KeyIn<'codes.oza.efrOnboarding.documents.preview.title'>, string>>
   onEdit?: () => void
 }
 
-const genders = new Map<string | undefined, string>([
+const genders = new Map<string | undefined, 'female' | 'male'>([
   ['F', 'female'],
   ['M', 'male'],
 ])
@@ -18,13 +20,13 @@ const genders = new Map<string | undefined, string>([
 /** What was read from an identity document. */
 export function ReadingCard({ gender, details, ...card }: Props) {
   const { t } = useTranslation()
-  const initial = gender?.[0]?.toUpperCase()
+  const known = genders.get(gender?.[0]?.toUpperCase())
   return (
     <OcrDataReviewCard
       {...card}
       flat
-      gender={genders.has(initial) ? t(`codes.oza.efrOnboarding.documents.preview.${genders.get(initial)}`) : gender}
-      otherData={Object.entries(details).flatMap(([name, value]) =>
+      gender={known ? t(`codes.oza.efrOnboarding.documents.preview.${known}`) : gender}
+      otherData={entriesOf(details).flatMap(([name, value]) =>
         value ? { label: t(`codes.oza.efrOnboarding.documents.preview.title.${name}`), value } : [],
       )}
     />

@@ -1,4 +1,5 @@
 import type { Rule } from '@/core/components/forms/rules'
+import type { KeyIn } from '@/core/i18n/textKeys'
 import { translate } from '@/core/i18n/texts'
 import { UploadImageType } from '@/core/utils/documents'
 import { formatEidNo } from '@/core/utils/texts'
@@ -13,7 +14,7 @@ import './texts'
 export type PaperField = {
   name: string
   /** The last part of its label's key. */
-  label: string
+  label: KeyIn<'codes.insuranceOnboarding.documentation.fields'>
   rules?: Rule<string, Paper>[]
   isDate?: boolean
   /** It may stay empty, and only the form shows it. */

@@ -20,7 +20,7 @@ export const OWNERSHIP_DATA = { TENANT: 'TENANT', MYSELF: 'OWNER', SPOUSE: 'SPOU
 
 export const RESIDENCY_DATA = { ILIVE_IN: 'ILIVEIN', RENTED_ITOUT: 'RENTEDITOUT' }
 export const PROPERTY_DATA = { TOWN_HOUSE: 'VILLA', APARTMENT: 'APARTMENT' }
-export const MORTGAGE_VALUE = { YES: 'yes', NO: 'no' }
+export const MORTGAGE_VALUE = { YES: 'yes', NO: 'no' } as const
 export const COVER_DATA = {
   STRUCTURE: 'Structure',
   HOME_CONTENT: 'HomeContent',

@@ -12,7 +12,7 @@ export const propertyTypeFormatter = (w: TextsOf<'codes.insuranceOnboarding.quot
 
 const { MYSELF, SPOUSE, CO_OWNED } = OWNERSHIP_DATA
 const ownerTypeFormatter = (w: TextsOf<'codes.insuranceOnboarding.quote.homeInsurance'>, code: string) =>
-  w(`ownerType.${{ [MYSELF]: 'self', [SPOUSE]: 'spouse', [CO_OWNED]: 'coOwned' }[code] ?? 'imTenant'}`)
+  w(`ownerType.${({ [MYSELF]: 'self', [SPOUSE]: 'spouse', [CO_OWNED]: 'coOwned' } as const)[code] ?? 'imTenant'}`)
 
 /** What a quotation insures. */
 export function useHomeQuoteRows(quote: InsuredHome = {}): ReviewRow[] {

@@ -58,7 +58,7 @@ export const lifeProducts = {
   },
 } as const
 
-export const beneficiaryRelations = ['father', 'mother', 'spouse', 'son', 'daughter']
+export const beneficiaryRelations = ['father', 'mother', 'spouse', 'son', 'daughter'] as const
 
 export type Covers = Pick<PolicyData, 'productKey' | 'termLife' | 'criticalIllness' | 'isCover' | 'term'>
 

@@ -1,6 +1,8 @@
 import { DISCLAIMER_TYPE, PRODUCT_TYPE, SEGMENT_TYPE } from '../shared/loansEnums'
-import { useLoanTranslation } from '../shared/useLoanTranslation'
+import { type LoanKeyIn, useLoanTranslation } from '../shared/useLoanTranslation'
 import type { Situation } from './types'
+
+type Comment = LoanKeyIn<'confirmationScreen.disclaimerAndcomments'>
 
 /** What the bank needs before it lends this amount, and the names of the texts that say so. */
 export function requirementsOf(situation: Situation, amount: number, type: keyof typeof DISCLAIMER_TYPE) {
@@ -10,13 +12,13 @@ export function requirementsOf(situation: Situation, amount: number, type: keyof
   const medicalFrom = situation.productType === PRODUCT_TYPE.ISLAMIC ? 2_000_000 : 1_500_000
   const medicalQuestionnaireRequired = situation.segment === SEGMENT_TYPE.EMIRATI && amount > medicalFrom
 
-  function disclaimerOf() {
+  function disclaimerOf(): Comment | '' {
     if (type !== DISCLAIMER_TYPE.OFFER) return uaeftsFlag ? 'seven' : ''
     if (uaeftsFlag) return 'nine'
     if (securityCheckFlag) return 'eight'
     return salaryTranferFlag ? 'five' : 'six'
   }
-  function commentsOf() {
+  function commentsOf(): Comment[] {
     if (medicalQuestionnaireRequired || salaryTranferFlag) return ['one', 'two', 'three']
     return securityCheckFlag ? ['one', 'four', 'five'] : ['one', 'six']
   }
@@ -37,6 +39,6 @@ export function useDisclaimer(
 ) {
   const lt = useLoanTranslation()
   const { disclaimer, comments, requiredDocuments } = requirementsOf(externalValues, totalLoanAmountIncludingFees, type)
-  const textOf = (name: string) => lt(`confirmationScreen.disclaimerAndcomments.${name}`)
+  const textOf = (name: Comment) => lt(`confirmationScreen.disclaimerAndcomments.${name}`)
   return { disclaimerText: disclaimer && textOf(disclaimer), comments: comments.map(textOf), requiredDocuments }
 }

@@ -9,14 +9,14 @@ import {
   OMDM_DEVIATIONS_DROP_OFF_TYPE,
 } from '../shared/loansEnums'
 import type { LoansBody } from '../shared/requests'
-import type { LoanText } from '../shared/useLoanTranslation'
+import type { LoanKey, LoanText } from '../shared/useLoanTranslation'
 import type { OfferDecision } from './types'
 
 const rejections = {
   exit: ['exitJourneyScreen', 'processFlowContent'],
   deviation: ['OMDMDeviationsDropOFF.nonWorkable', 'infoContent'],
   inProgress: ['IRISDropOffScreen.loanApplication', 'infoContent'],
-}
+} as const
 
 export function rejectionTexts(lt: LoanText, kind: keyof typeof rejections): Rejection {
   const [section, last] = rejections[kind]
@@ -24,7 +24,7 @@ export function rejectionTexts(lt: LoanText, kind: keyof typeof rejections): Rej
     heading: lt('common.apologies'),
     p1: lt(`${section}.title`),
     p2: lt(`${section}.description`),
-    p3: lt(`${section}.${last}`),
+    p3: lt(`${section}.${last}` as LoanKey),
     variant: 'error',
   }
 }

@@ -4,7 +4,7 @@ import { navigate } from '@/core/navigation/navigationService'
 import { ROUTE_COMPANY_LIST, ROUTE_LOANS_BANK_LIST, ROUTE_PROFESSION_LIST } from '@/core/navigation/routeNames'
 import type { Company, Profession, UaeBank } from '../application/state'
 import { VELMORA_UAEFTS_CODE } from './loansConstants'
-import { type LoanText, useLoanTranslation } from './useLoanTranslation'
+import { type LoanKey, type LoanKeyIn, type LoanText, useLoanTranslation } from './useLoanTranslation'
 
 type Choice<Item> = FieldBoxProps & { value: Item | null; onChange: (item: Item) => void }
 
@@ -48,5 +48,8 @@ export function BankSelect({ value, onChange: onSelect, ...box }: Choice<UaeBank
 }
 
 /** The options of a field, from its codes and the section that words them. */
-export const optionsOf = <Code extends string>(lt: LoanText, section: string, codes: readonly Code[]) =>
-  codes.map((value) => ({ value, label: lt(`${section}.${value as string}`) }))
+export const optionsOf = <Section extends string, Code extends LoanKeyIn<Section>>(
+  lt: LoanText,
+  section: Section,
+  codes: readonly Code[],
+) => codes.map((value) => ({ value, label: lt(`${section}.${value}` as LoanKey) }))

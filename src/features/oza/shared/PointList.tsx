@@ -2,9 +2,14 @@ import type { ComponentType } from 'react'
 import { useTranslation } from 'react-i18next'
 import type { DrawingProps } from '@/core/components/icons/drawing'
 import { BenefitRow } from '@/core/components/lists/BenefitRow'
+import type { TextKey } from '@/core/i18n/textKeys'
 
-/** `text` and `note` are keys; they may be made of parts. */
-export type Point = { Drawing: ComponentType<DrawingProps>; text: `${string}.${string}`; note?: `${string}.${string}` }
+/** The texts of a row by their keys, which may be numbered. */
+export type Point = {
+  Drawing: ComponentType<DrawingProps>
+  text: TextKey | `codes.oza.${string}.${'benefit' | 'requsite' | 'subHeader'}${number}`
+  note?: TextKey
+}
 
 /** What a product offers or asks for, a drawing and a sentence each. */
 export function PointList({ points, values }: { points: readonly Point[]; values?: Record<string, unknown> }) {

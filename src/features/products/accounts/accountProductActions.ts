@@ -234,7 +234,7 @@ export const accountFacilities = (t: Translate, { isChequeBookPresent }: Account
 ]
 
 export function accountBalances(t: Translate, account: AccountDetails): ProductDataRow[] {
-  const row = (key: ProductDataRow['key'], label: string, amount: Amount) => ({
+  const row = (key: ProductDataRow['key'], label: KeyIn<'products.accountDetails'>, amount: Amount) => ({
     key,
     info: t(`products.accountDetails.${label}`),
     detail: getCurrencyFormattedString(amount, account.currency),

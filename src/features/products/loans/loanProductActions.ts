@@ -10,7 +10,7 @@ import {
   PiggyBankIcon,
   ShieldIcon,
 } from '@/core/components/icons/drawings'
-import type { Translate } from '@/core/i18n/textKeys'
+import type { KeyIn, Translate } from '@/core/i18n/textKeys'
 import {
   ROUTE_LOAN_REPAYMENT_ACTIVITY,
   ROUTE_LOANS_POSTPONEMENT_VERIFICATION,
@@ -127,14 +127,19 @@ export const getLoansActionItems = (loan: LoanDetails, t: Translate) => itemsOf(
 export const getLoansNavigationTo = (key: ActionKey, params: object, t: Translate) => targetOf(actions, key, params, t)
 
 /** A row whose text stands among a loan's texts. */
-const row = (t: Translate, key: ProductDataRow['key'], label: string, detail: string): ProductDataRow => ({
+const row = (
+  t: Translate,
+  key: ProductDataRow['key'],
+  label: KeyIn<'products.loanDetails'>,
+  detail: string,
+): ProductDataRow => ({
   key,
   info: t(`products.loanDetails.${label}`),
   detail,
 })
 
 export function loanAccountsDetails(t: Translate, loan: LoanDetails): ProductDataRow[] {
-  const date = (key: ProductDataRow['key'], label: string, value: DateInput) =>
+  const date = (key: ProductDataRow['key'], label: KeyIn<'products.loanDetails'>, value: DateInput) =>
     row(t, key, label, getFormattedDate(value))
   return [
     row(t, PRODUCT_INFO_OPTIONS.LOAN_NUMBER, 'loanNumber', loan.loanAccNo ?? ''),
@@ -161,7 +166,7 @@ export function loanAccountsDetails(t: Translate, loan: LoanDetails): ProductDat
 
 export function loanDetails(t: Translate, loan: LoanDetails): ProductDataRow[] {
   const { loanCurrency, interestRate } = loan
-  const amount = (key: ProductDataRow['key'], label: string, value: Amount) =>
+  const amount = (key: ProductDataRow['key'], label: KeyIn<'products.loanDetails'>, value: Amount) =>
     row(t, key, label, getCurrencyFormattedString(value, loanCurrency))
   return [
     amount(PRODUCT_INFO_OPTIONS.TOTAL_LOAN_AMOUNT, 'totalLoanAmount', loan.totalLoanAmount),
@@ -199,7 +204,10 @@ export const getAmortizationData = (summary: AmortizationSummary, t: Translate):
 ]
 
 export function loanAmortizationChartEntry(t: Translate, entry: ScheduledInstalment): ProductDataRow[] {
-  const line = (label: string, detail: string) => ({ info: t(`products.loanDetails.${label}`), detail })
+  const line = (label: KeyIn<'products.loanDetails'>, detail: string) => ({
+    info: t(`products.loanDetails.${label}`),
+    detail,
+  })
   const amount = (value: Amount) => getCurrencyFormattedString(value, entry.currency)
   return [
     line('installmentNumber', getString(entry.installmentNumber)),

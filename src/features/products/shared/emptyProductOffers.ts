@@ -18,7 +18,8 @@ export function productCommonUtility(
   requiredKeys: string[],
   params?: object,
 ) {
-  const text = (name: string) => t(`products.${key}.emptyList.products.${productName}.${name}`)
+  const text = (name: 'title' | 'cardTitle' | 'cardSubTitle') =>
+    t(`products.${key}.emptyList.products.${productName}.${name}`)
   return {
     key,
     title: text('title'),

@@ -3,7 +3,7 @@ import { Icon } from '@/core/components/icons/Icon'
 import type { DrawingProps } from '@/core/components/icons/drawing'
 import { BanknoteIcon, CardIcon, CertificateIcon, ChartIcon, InvestmentIcon } from '@/core/components/icons/drawings'
 import { type ProductKind, ProductStatus, ProductType } from '@/core/components/products/productTypes'
-import type { Translate } from '@/core/i18n/textKeys'
+import type { KeyIn, Translate } from '@/core/i18n/textKeys'
 import { type Amount, formatCurrency } from '@/core/utils/amounts'
 import type { DateInput } from '@/core/utils/dates'
 import { maskNumber } from '@/core/utils/masks'
@@ -151,7 +151,11 @@ const investmentIcon = (Drawing: ComponentType<DrawingProps>) => (
   </Icon>
 )
 
-type Holding = { name?: string; drawing: ComponentType<DrawingProps>; ofAccount?: 'accountNumber' | 'accountNo' }
+type Holding = {
+  name?: KeyIn<'lable'>
+  drawing: ComponentType<DrawingProps>
+  ofAccount?: 'accountNumber' | 'accountNo'
+}
 
 const holdings: Record<string, Holding | undefined> = {
   [ProductStatus.GSTA]: { name: 'gstaCardTitle', drawing: ChartIcon, ofAccount: 'accountNumber' },

@@ -119,7 +119,7 @@ type StatusCategory = { status: string; title?: string; grayed: boolean }
 
 /** The groups in which a list shows the products of a type. */
 export function getProductStatusCategories(type: ProductKind, t: Translate): StatusCategory[] {
-  const named = (names: Record<string, string>) =>
+  const named = (names: Record<string, KeyIn<'lable'>>) =>
     Object.entries(names).map(([status, key]) => ({ status, title: t(`lable.${key}`), grayed: false }))
   switch (type) {
     case ProductType.Account:

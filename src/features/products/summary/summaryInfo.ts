@@ -85,7 +85,7 @@ export function isProductMatured(type: ProductKind, product: ProductDetails): Ma
 
 /** What to tell about a term that has ended. */
 export function getMaturityInfo(type: ProductKind, t: Translate) {
-  const kinds: Partial<Record<ProductKind, string>> = {
+  const kinds: Partial<Record<ProductKind, 'yourDepositHasMatured' | 'yourInsuranceHasMatured'>> = {
     [ProductType.Deposit]: 'yourDepositHasMatured',
     [ProductType.Insurance]: 'yourInsuranceHasMatured',
   }

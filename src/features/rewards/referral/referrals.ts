@@ -1,3 +1,4 @@
+import type { KeyIn } from '@/core/i18n/textKeys'
 import { textsIn, translate } from '@/core/i18n/texts'
 import type { ApiFailure } from '@/core/state/requestState'
 import { type Referral, ReferralErrorCodes, ReferralStatusCodes } from './state'
@@ -46,13 +47,20 @@ export function listFailureOf(error?: ApiFailure) {
 }
 
 export const statusText = (status = '') =>
-  referralText(`my_earnings.account_status.${status in ReferralStatusCodes ? status : 'UNKNOWN'}`)
+  referralText(`my_earnings.account_status.${status}`, {
+    defaultValue: referralText('my_earnings.account_status.UNKNOWN'),
+  })
 
-const reminders: Record<string, string | undefined> = { REFERRED: 'reminder', ACCOUNT_OPENED: 'reminder_opened' }
+const reminders: Record<string, KeyIn<'codes.oza.referral.refer_status'> | undefined> = {
+  REFERRED: 'reminder',
+  ACCOUNT_OPENED: 'reminder_opened',
+}
 
 /** What to write to a friend who has a step still to take. */
-export const reminderOf = ({ referralStatus = '' }: Referral) =>
-  reminders[referralStatus] && referralText(`refer_status.${reminders[referralStatus]}`)
+export function reminderOf({ referralStatus = '' }: Referral) {
+  const reminder = reminders[referralStatus]
+  return reminder && referralText(`refer_status.${reminder}`)
+}
 
 /** The first letters of the first two words. */
 export const initialsOf = (name: string) =>

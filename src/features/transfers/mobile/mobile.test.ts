@@ -1,4 +1,3 @@
-import { translate as t } from '@/core/i18n/texts'
 import { checkMobileNumberValid, digitsOfContact } from './numbers'
 import { getM2mRequestShareMsg } from './share'
 import './texts'
@@ -17,8 +16,8 @@ it.each([
 
 it('shares what is known of a transfer', () => {
   const order = { amount: 50, currency: 'AED', createdOn: '05:11:2023 12:45 AM', benMobileNo: '+971554127788' }
-  const text = getM2mRequestShareMsg(order, t)
+  const text = getM2mRequestShareMsg(order)
   expect(text).toContain('Sent on: 05 Nov 2023\n Sent at: 12:45 AM\n Sent to: +971554127788\n')
   expect(text).not.toMatch(/Expires|undefined/)
-  expect(getM2mRequestShareMsg({ ...order, validity: 24 }, t)).toContain(' Expires in: 24 hours')
+  expect(getM2mRequestShareMsg({ ...order, validity: 24 })).toContain(' Expires in: 24 hours')
 })

@@ -1,15 +1,14 @@
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { getFormattedDate, toDate } from '@/core/utils/dates'
-import type { TextsOf, Translate } from '@/core/i18n/textKeys'
+import { textsIn } from '@/core/i18n/texts'
 import { getColonFormattedString } from '@/core/utils/texts'
 import type { M2MOrder } from './state'
 
 export const sentAt = ({ createdOn }: M2MOrder) => toDate(createdOn)
 
-export function getM2mRequestShareMsg(order: M2MOrder, t: Translate) {
+export function getM2mRequestShareMsg(order: M2MOrder) {
   const { amount, currency, validity, benName, benMobileNo, transactionId } = order
-  const text: TextsOf<'moneyTransfer.m2m.share'> = (key: string, values?: Record<string, unknown>) =>
-    t(`moneyTransfer.m2m.share.${key}`, values)
+  const text = textsIn('moneyTransfer.m2m.share')
   const entries = {
     amount: getCurrencyFormattedString(amount, currency),
     expiresIn: validity ? text('hours', { count: Number(validity) }) : '',

@@ -1,4 +1,4 @@
-import type { TextKey } from '@/core/i18n/textKeys'
+import type { KeyIn, TextKey } from '@/core/i18n/textKeys'
 const codes = (text: string) => text.trim().split(/\s+/)
 
 const ofPayments = codes(`INVALID_CURRENCY TRANSACTION_LIMIT_BENEFICIARY TRANSACTION_LIMIT_SENDER INSUFFICIENT_BALANCE
@@ -43,7 +43,7 @@ export const vevoSdkErrorCodes = {
 }
 
 /** What the customer has on record at the bank, by the code with which the provider refuses it. */
-export const userDataFields: Record<string, string | undefined> = {
+export const userDataFields: Record<string, KeyIn<'vevo.sdkErrors.userDataRegistrationError.fields'> | undefined> = {
   INVALID_DOB: 'dateOfBirth',
   INVALID_EMAIL: 'email',
   INVALID_FIRST_NAME: 'firstName',

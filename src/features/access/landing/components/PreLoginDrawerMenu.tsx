@@ -45,10 +45,10 @@ export function PreLoginDrawerMenu({ state, navigation }: DrawerContentComponent
 
   const sections = [
     {
-      sectionLabel: 'quickLinks',
+      sectionLabel: 'quickLinks' as const,
       data: quickLinksFor(state.routeNames[state.index] ?? '', segment, firstTime === true),
     },
-    { sectionLabel: 'moreOptions', data: moreOptions },
+    { sectionLabel: 'moreOptions' as const, data: moreOptions },
   ].filter(({ data }) => data.length)
 
   return (

@@ -7,7 +7,7 @@ import { useTheme } from '@/core/theme/theme'
 export function TimeLeft({ seconds }: { seconds: number }) {
   const { t } = useTranslation()
   const theme = useTheme()
-  const inWords = (count: number, unit: string) => t(`otpSetup.${unit}`, { count })
+  const inWords = (count: number, unit: 'resendMinute' | 'resendSecond') => t(`otpSetup.${unit}`, { count })
   const minutes = seconds > 60 ? Math.floor(seconds / 60) : 0
   const rest = seconds - minutes * 60
   const parts = [minutes && inWords(minutes, 'resendMinute'), rest && inWords(rest, 'resendSecond')]

@@ -13,7 +13,8 @@ import type { BillerAccount } from '../types'
 
 const PIN_LENGTH = 4
 
-const fieldOfRefusal: Record<string, 'accountNumber' | 'pin'> = { 'BP-4001': 'accountNumber', 'BP-4002': 'pin' }
+const fieldOfRefusal = { 'BP-4001': 'accountNumber', 'BP-4002': 'pin' } as const
+const isOfField = (code?: string | null): code is keyof typeof fieldOfRefusal => (code ?? '') in fieldOfRefusal
 
 /** The form of every biller: its number, a toll account's PIN and, for an account that is to be saved, a nickname. */
 export function useBillerAccountForm(serviceTypeCode: string, withNickname: boolean) {
@@ -31,12 +32,12 @@ export function useBillerAccountForm(serviceTypeCode: string, withNickname: bool
   )
 
   const onError = (error: ApiFailure, more: { tell: () => void }) => {
-    const field = fieldOfRefusal[error.errorCode ?? '']
-    if (field) form.refuse(field, t(`codes.apiCodes.billPayment.${error.errorCode}`))
+    const { errorCode } = error
+    if (isOfField(errorCode)) form.refuse(fieldOfRefusal[errorCode], t(`codes.apiCodes.billPayment.${errorCode}`))
     else refuseIn(form, t)(error, more)
   }
   /** An account can be saved while its bill can't be had, unless the biller refuses it. */
-  const holdsBack = (error?: ApiFailure) => !withNickname || (error?.errorCode ?? '') in fieldOfRefusal
+  const holdsBack = (error?: ApiFailure) => !withNickname || isOfField(error?.errorCode)
   const encrypting = useAsk(salikPinEncryption)
   const detecting = useAsk(billDetection, {
     onError: (error, more) => holdsBack(error) && onError(error, more),

@@ -3,6 +3,7 @@ import { Page, Text } from '@/core/components'
 import { useBackKey } from '@/core/components/headers/useBackKey'
 import { Confetti } from '@/core/components/motion/Confetti'
 import { spacing } from '@/core/components/spacing/Spacer'
+import type { KeyIn, TextKey } from '@/core/i18n/textKeys'
 import { useTexts } from '@/core/i18n/useTexts'
 import { backToDashboard } from '@/core/navigation/navigationService'
 import { ROUTE_FOOTBALL_FEVER_SUCCESS } from '@/core/navigation/routeNames'
@@ -59,7 +60,9 @@ function Voucher({ goal = true, couponCode, cashbackType = '', amount, validityD
   return (
     <>
       <Title>{text(goal ? 'success.goal' : 'success.noGoal')}</Title>
-      {cashbackType in types && <Line strong>{text(`success.prize.${cashbackType}`, { amount })}</Line>}
+      {cashbackType in types && (
+        <Line strong>{text(`success.prize.${cashbackType as keyof typeof types}`, { amount })}</Line>
+      )}
       {cashbackType === types.CASHBACK ? (
         <Line>{text('success.credited')}</Line>
       ) : (
@@ -84,9 +87,10 @@ function PimVoucher({ goal = true, couponCode, cashbackType = '', amount, validi
   if (!(cashbackType in types)) return null
   const isShopping = cashbackType === types.AMAZON
   const [scored, missed] = isShopping
-    ? ['footballFever.success.voucher.amazon.goal', 'footballFever.success.voucher.amazon.noGoal']
-    : ['footballFever.success.voucher.burgerKing.goal', 'footballFever.success.voucher.burgerKing.noGoal']
-  const text = (key: string, values = {}) => translate(`${goal ? scored : missed}.${key}`, values)
+    ? (['footballFever.success.voucher.amazon.goal', 'footballFever.success.voucher.amazon.noGoal'] as const)
+    : (['footballFever.success.voucher.burgerKing.goal', 'footballFever.success.voucher.burgerKing.noGoal'] as const)
+  const text = (key: KeyIn<typeof scored>, values = {}) =>
+    translate(`${goal ? scored : missed}.${key}` as TextKey, values)
   const url = getVoucherTnc(cashbackType)
   return (
     <>

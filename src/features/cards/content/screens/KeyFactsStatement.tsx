@@ -16,6 +16,7 @@ import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import type { ROUTE_CARD_ONBOARDING_KEY_FACT_STATEMENTS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useTheme } from '@/core/theme/theme'
+import { entriesOf } from '@/core/utils/records'
 import { isIslamic, isOzaApp } from '@/core/utils/segments'
 import { CardIllustration } from '../../shared/pictures'
 import { keyFactsDocuments, openLink } from '../documents'
@@ -30,7 +31,7 @@ function KeyFactTiles() {
   return (
     <Section title={text('goodToKnow')}>
       <ScrollView horizontal tabIndex={0} showsHorizontalScrollIndicator={false} contentContainerStyle={styles.tiles}>
-        {Object.entries(facts).map(([key, Drawing]) => (
+        {entriesOf(facts).map(([key, Drawing]) => (
           <View key={key} accessible style={[styles.tile, { borderColor }]}>
             <CardIllustration width={96} sign={<Drawing />} />
             <Text variant="subtitle3">{text(`facts.${key}`)}</Text>
@@ -65,7 +66,7 @@ export default function KeyFactsStatement({ route }: ScreenProps<typeof ROUTE_CA
       <Section title={text('otherFees')}>
         <Text grey>{text('otherFeesIntro')}</Text>
         <View>
-          {Object.entries(otherFees)
+          {entriesOf(otherFees)
             .filter(([fee]) => !hasProfit || fee !== 'interest')
             .map(([fee, Drawing]) => (
               <ListRow

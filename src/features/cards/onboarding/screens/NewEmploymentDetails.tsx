@@ -17,7 +17,7 @@ import { CardSelectFieldItem } from '../../shared/fields'
 import { type Company, progressOf } from '../application'
 import { companyList } from '../state'
 
-const emirates = ['Abu Dhabi', 'Dubai', 'Sharjah', 'Ajman', 'Umm Al Quwain', 'Ras Al Khaimah', 'Fujairah']
+const emirates = ['Abu Dhabi', 'Dubai', 'Sharjah', 'Ajman', 'Umm Al Quwain', 'Ras Al Khaimah', 'Fujairah'] as const
 const addressLines = {
   floorAndRoom: 'officeFloorLabel',
   buildingName: 'buildingNameLabel',
@@ -106,7 +106,7 @@ export default function NewEmploymentDetails({
           ))}
           <CardSelectFieldItem
             title={text('emirateLabel')}
-            descText={emirate && text(`emirates.${emirate}`)}
+            descText={emirate && text(`emirates.${emirate}`, { defaultValue: emirate })}
             error={form.errorOf('emirate')}
             onSelect={chooseEmirate}
           />

@@ -3,6 +3,7 @@ import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { ROUTE_CARD_PAYMENT_OWN_CC_PAYMENT_DETAILS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
+import { entriesOf } from '@/core/utils/records'
 import type { CardDetails } from '@/features/products/shared/types'
 import { fetchSupLimit } from '../../control/state'
 import { CardItem } from '../../shared/CardItems'
@@ -17,7 +18,7 @@ export default function OwnAccountPaymentDetails({
   const details = useRead(fetchSupLimit, { cardNumber: card.encryptedCardNumber ?? '' })
   /** Of two names for one amount the first stands. */
   const amountsOf = ({ totalPaymentDue, outstandingBalance, minimumPaymentDue }: CardDetails) =>
-    Object.entries({ outstandingBalance: settlement ?? outstandingBalance, totalPaymentDue, minimumPaymentDue })
+    entriesOf({ outstandingBalance: settlement ?? outstandingBalance, totalPaymentDue, minimumPaymentDue })
       .map(([key, amount]) => ({ label: text(`ownAccountDetails.${key}`), amount: Number(amount) }))
       .filter(({ amount }, at, all) => amount > 0 && all.findIndex((one) => one.amount === amount) === at)
   return (

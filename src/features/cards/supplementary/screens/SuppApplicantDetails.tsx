@@ -12,7 +12,7 @@ import { useAsk } from '@/core/state/useOrder'
 import { isValidMobileNo } from '@/core/utils/validators'
 import { postSubmitSuppDetails } from '../state'
 
-const relationships = ['SPOUSE', 'CHILD', 'PARENT', 'SIBLING', 'OTHER']
+const relationships = ['SPOUSE', 'CHILD', 'PARENT', 'SIBLING', 'OTHER'] as const
 /** So many letters fit on a card. */
 const NAME_LENGTH = 19
 

@@ -27,7 +27,10 @@ export default function SuppReview({ navigation, route }: ScreenProps<typeof ROU
   const primary = describeSource(application.productItem)
   const rows = [
     { label: text('details.nameOnCard'), value: details.nameOnCard, onEdit: () => navigation.goBack() },
-    { label: text('details.relationship'), value: text(`details.relationships.${details.relationship}`) },
+    {
+      label: text('details.relationship'),
+      value: text(`details.relationships.${details.relationship}`, { defaultValue: details.relationship }),
+    },
     { label: text('details.mobile'), value: formatMobile(details.mobile) },
     { label: text('review.primary'), value: primary.name, note: primary.identifier },
   ]

@@ -66,7 +66,7 @@ export default function LetterType({ navigation }: ScreenProps) {
             <RadioField<LetterCode> options={LetterListFunc(text)} value={letter} onChange={setLetter} />
             <RadioField
               label={text('mode')}
-              options={Object.values(LETTERS_MODE).map((value: string) => ({
+              options={Object.values(LETTERS_MODE).map((value) => ({
                 value,
                 label: text(`modes.${value}`),
                 text: text(`modes.${value}Info`, { charge }),

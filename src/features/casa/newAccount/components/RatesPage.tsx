@@ -21,6 +21,8 @@ type Block = {
   rows?: ProductTexts
 }
 type Key = KeyIn<ProductTexts>
+/** How the keys end whose texts are worded otherwise for an Islamic account. */
+type Ending = '' | 'Islamic'
 type Rates = { title: Key; subTitle?: Key; blocks: Block[] }
 
 const captions: Record<string, KeyIn<'codes.casa.interestRateComponent'>> = {
@@ -29,7 +31,7 @@ const captions: Record<string, KeyIn<'codes.casa.interestRateComponent'>> = {
   GBP: 'column4SubHeader',
 }
 
-type TableProps = { texts: ProductTexts; ending: string; block: Block }
+type TableProps = { texts: ProductTexts; ending: Ending; block: Block }
 
 function InterestRateComponent({ texts, ending, block }: TableProps) {
   const { currency, count, column = 'column', name, rows = texts } = block
@@ -57,7 +59,7 @@ function InterestRateComponent({ texts, ending, block }: TableProps) {
 type Props = {
   texts: ProductTexts
   /** What the page's Islamic keys end on. */
-  ending?: string
+  ending?: Ending
   tabs: Rates[]
 }
 

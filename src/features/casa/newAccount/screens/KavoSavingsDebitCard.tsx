@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { InfoMessageRow, Page, Section, Sheet } from '@/core/components'
 import { BasketIcon, CardIcon, CashIcon } from '@/core/components/icons/drawings'
+import type { KeyIn } from '@/core/i18n/textKeys'
 import { useTexts } from '@/core/i18n/useTexts'
 import { ReviewList } from '@/core/journey/ReviewList'
 import { ROUTE_CASA_KAVO_SAVINGS_ACCOUNT_ID } from '@/core/navigation/routeNames'
@@ -13,7 +14,11 @@ import { DebitCardChoice } from '../components/DebitCardChoice'
 
 const kavoDebitCardImage = 'cards/front/UDKAVO.png'
 const goldTier = ['CONV_GOLD', 'CONV_PRIVATE', 'ISL_GOLD', 'ISLAMIC_GOLD']
-const namedTiers: Record<string, string> = { CONV_GOLD: 'gold', CONV_PRIVATE: 'private', CONV_PVT: 'private' }
+const namedTiers: Record<string, 'gold' | 'private' | undefined> = {
+  CONV_GOLD: 'gold',
+  CONV_PRIVATE: 'private',
+  CONV_PVT: 'private',
+}
 
 export default function KavoSavingsDebitCard({ navigation }: ScreenProps) {
   const text = useTexts('codes.casa.products.kavoSavingsAccount.debitCardScreen')
@@ -21,7 +26,8 @@ export default function KavoSavingsDebitCard({ navigation }: ScreenProps) {
   const [isWanted, setIsWanted] = useState<boolean>()
   const [sheet, setSheet] = useState<'limits' | 'secondThoughts'>()
   const { isGiven, boxes } = useConsents({ terms: RenderKavoTAndC })
-  const limit = (key: string) => text(`${goldTier.includes(segment) ? 'GOLD' : 'CONV'}.${key}`)
+  const limit = (key: KeyIn<'codes.casa.products.kavoSavingsAccount.debitCardScreen.CONV'>) =>
+    text(`${goldTier.includes(segment) ? 'GOLD' : 'CONV'}.${key}`)
   const tier = namedTiers[segment]
   const close = () => setSheet(undefined)
   const goOn = (debitCardOpted: boolean) => {

@@ -12,7 +12,7 @@ export const DeliveryFieldType = {
 
 const letters = fillPattern(RegEx.ALPHABETS_ONLY_WITH_SPACE)
 const addressText = fillPattern(RegEx.ALPHA_NUMERIC_SPL_CHARS_ONLY, { splChars: ' /.,#-' })
-const ofAddress = { minCharactersError: 'addressError', regExError: 'addressRegExError' }
+const ofAddress = { minCharactersError: 'addressError', regExError: 'addressRegExError' } as const
 
 const deliveryFieldInfo = {
   debitcard: {
@@ -25,7 +25,7 @@ const deliveryFieldInfo = {
   permanent_address: { minCharacters: 10, regEx: addressText, ...ofAddress },
   permanent_city: { minCharacters: 3, regEx: letters, ...ofAddress },
   permanent_landmark: { minCharacters: 5, regEx: addressText, ...ofAddress },
-}
+} as const
 
 export const deliveryRule = (t: Translate, field: keyof typeof deliveryFieldInfo) => (typed: string) => {
   const { minCharacters, minCharactersError, regEx, regExError } = deliveryFieldInfo[field]

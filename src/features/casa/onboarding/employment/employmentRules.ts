@@ -68,7 +68,13 @@ export const askedOf = (type: string, form: Partial<EmploymentForm>, skip: boole
   otherIncome: isSupported(type) || (type === SALARIED && !skip),
 })
 
-function rangeError(t: Translate, text: string, key: string, least: number, most: number) {
+function rangeError(
+  t: Translate,
+  text: string,
+  key: 'minimumSalary' | 'minimumAnnualIncome',
+  least: number,
+  most: number,
+) {
   const amount = getActualValue(text)
   if (amount < least)
     return t(`codes.casa.onboarding.employmentInfo.validBalances.${key}${isOzaApp() ? 'Oza' : ''}`, {
@@ -85,7 +91,7 @@ export const getAnnualIncomeErrorText = (t: Translate, income: string) =>
   rangeError(t, income, 'minimumAnnualIncome', 60_000, 100_000_000)
 
 export function getTitles(type: string, t: Translate) {
-  const titles = (heading: string, subTitle: string) => ({
+  const titles = (heading: KeyIn<'codes.casa.onboarding.employmentInfo'>, subTitle: typeof heading) => ({
     heading: t(`codes.casa.onboarding.employmentInfo.${heading}`),
     subTitle: t(`codes.casa.onboarding.employmentInfo.${subTitle}`),
   })

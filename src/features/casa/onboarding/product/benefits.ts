@@ -1,4 +1,4 @@
-import type { Translate } from '@/core/i18n/textKeys'
+import type { TextKey, Translate } from '@/core/i18n/textKeys'
 import { AccountTypes } from '../../shared/casaConstants'
 import { type AccountChoice, labelOf } from './productSelectionHelpers'
 
@@ -7,15 +7,15 @@ type Page = `codes.casa.onboarding.velmoraProducts.${string}`
 
 /** The keys "benefit1", "benefit2" … */
 export const numbered = <Key extends string>(key: Key, count: number) =>
-  Array.from({ length: count }, (_, at) => `${key}${String(at + 1)}` as const)
+  Array.from({ length: count }, (_, at) => `${key}${at + 1}` as const)
 
 function section(texts: Page, name: 'offer' | 'highlight' | 'benefit', rows: number, hasFooter = true) {
   return {
     kind: name,
     heading: `${texts}.heading` as const,
     benefits: numbered(`${texts}.${name}`, rows).map((text) => ({
-      text,
-      details: text.endsWith('offer1') ? (`${text}Details` as const) : undefined,
+      text: text as TextKey,
+      details: text.endsWith('offer1') ? (`${text}Details` as TextKey) : undefined,
     })),
     footer: hasFooter ? (`${texts}.footer` as const) : undefined,
   }
@@ -77,10 +77,13 @@ const dataSets: Record<string, ProductBenefitData> = {
 export const getProductBenefitData = (choice: AccountChoice) => dataSets[labelOf(choice)]
 
 const conventionalRows = (count: number) =>
-  numbered('benefit', count).flatMap((key) => (key === 'benefit2' ? [key, 'benefit21'] : key))
+  numbered('benefit', count).flatMap((key) => (key === 'benefit2' ? ([key, 'benefit21'] as const) : key))
 
 /** By product: the section of its short list, and the rows of it. */
-const shortLists: Record<string, [`codes.casa.onboarding.productSelection.${string}Benefits`, rows: string[]]> = {
+const shortLists: Record<
+  string,
+  [`codes.casa.onboarding.productSelection.${string}Benefits`, rows: `benefit${number}`[]]
+> = {
   conventionalCurrent: ['codes.casa.onboarding.productSelection.conventionalCurrentBenefits', conventionalRows(6)],
   conventionalSavings: ['codes.casa.onboarding.productSelection.conventionalSavingsBenefits', conventionalRows(7)],
   islamicCurrent: ['codes.casa.onboarding.productSelection.islamicCurrentBenefits', numbered('benefit', 7)],
@@ -101,7 +104,7 @@ const shortLists: Record<string, [`codes.casa.onboarding.productSelection.${stri
 export function getBenefitList(t: Translate, choice: AccountChoice) {
   const label = labelOf(choice)
   const [section, rows] = shortLists[label]!
-  const text = (key: string) => t(`${section}.${key}`)
+  const text = (key: 'heading' | 'subHeading' | 'subHeading2' | `benefit${number}`) => t(`${section}.${key}`)
   return {
     heading: text('heading'),
     subHeading: label === 'islamicSavings' ? `${text('subHeading')} ${text('subHeading2')}` : text('subHeading'),

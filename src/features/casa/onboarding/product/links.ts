@@ -33,4 +33,6 @@ export function getReferalLink(gold: boolean, productType: string) {
 
 /** The product's name; before one is chosen, a general word. */
 export const getAccountCreatedLabel = (t: Translate, productLabel: string) =>
-  t(`codes.casa.onboarding.productLabels.${productLabel || 'any'}`)
+  t(`codes.casa.onboarding.productLabels.${productLabel}`, {
+    defaultValue: t('codes.casa.onboarding.productLabels.any'),
+  })

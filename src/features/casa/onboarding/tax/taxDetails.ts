@@ -2,6 +2,7 @@ import { buildConfig } from '@/core/config/buildConfig'
 import type { Translate } from '@/core/i18n/textKeys'
 import { currentLanguage } from '@/core/i18n/texts'
 import { Endpoints } from '@/core/network/endpoints'
+import { entriesOf } from '@/core/utils/records'
 import { countryEntry } from '@/features/applicant/countries'
 import { type Choice, titleIn } from '@/features/applicant/wealth/wealth'
 import { EmploymentTypeValues } from '@/features/applicant/employment/employmentTypes'
@@ -34,7 +35,7 @@ const SourceOfFundsKeys = {
   OVERSEAS: 'overseas',
   PROFESSIONAL_BUSINESS: 'professionalBusiness',
   OTHERS: 'others',
-}
+} as const
 const AccountOpeningPurposeKeys = {
   SALARY_TRANSFER: 'salaryTransfer',
   SAVINGS: 'savings',
@@ -42,7 +43,7 @@ const AccountOpeningPurposeKeys = {
   LOAN_REPAYMENT: 'loanRepayment',
   TRANSACTIONAL: 'transactional',
   OTHERS: 'others',
-}
+} as const
 
 /** The bank's systems know a branch by its English name. */
 const branchesIn = (language: 'en' | 'ar') =>
@@ -60,12 +61,12 @@ export const branchOf = ({ PREFERRED_BRANCH: chosen }: Selections) => ({
 })
 
 const getSourceOfFundsOptions = (t: Translate): Choice[] =>
-  Object.entries(SourceOfFundsKeys).map(([key, text]) => ({
+  entriesOf(SourceOfFundsKeys).map(([key, text]) => ({
     key,
     title: t(`codes.casa.onboarding.sourceOfFundValues.${text}`),
   }))
 const getAccountOpeningPurposeOptions = (t: Translate): Choice[] =>
-  Object.entries(AccountOpeningPurposeKeys).map(([key, text]) => ({
+  entriesOf(AccountOpeningPurposeKeys).map(([key, text]) => ({
     key,
     title: t(`codes.casa.onboarding.accountOpeningPurposeValues.${text}`),
   }))

@@ -74,7 +74,7 @@ function Segment() {
             bgSolid={id === highest}
             textColor={id === highest ? '#ffffff' : ink}
           >
-            {t(`dashboard.chipTexts.${id}`)}
+            {t(`dashboard.chipTexts.${id}`, { defaultValue: id })}
           </ThemedTag>
         ))}
       {typeof flag !== 'string' && <flag.default width={20} />}

@@ -5,7 +5,7 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { TaxResidencyForm } from '@/features/applicant/tax/TaxResidencyForm'
 import type { TaxResidency } from '@/features/applicant/tax/tax'
 
-const TIN_NOT_AVAILABLE_REASONS = ['REAS_A', 'REAS_B', 'REAS_C']
+const TIN_NOT_AVAILABLE_REASONS = ['REAS_A', 'REAS_B', 'REAS_C'] as const
 
 export default function CrsFormScreen({ navigation, route }: ScreenProps<typeof ROUTE_CRS_FORM>) {
   const { crsList, addToList } = route.params

@@ -6,6 +6,7 @@ import { MessageBlock } from '@/core/components/messages/MessageBlock'
 import { FaceIllustration } from '@/core/components/messages/illustrations'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { makeStyles } from '@/core/theme/theme'
+import { entriesOf } from '@/core/utils/records'
 import { LivenessView } from '../MFLBridge'
 import { LivenessChecks, type LivenessPayload, type LivenessService, startLivenessCheck } from '../liveness'
 
@@ -32,7 +33,7 @@ export function LivenessCapture({ service, onEnd }: Props) {
   useEffect(() => start(), [])
 
   if (isProcessing) return <LivenessLoader />
-  const [movement = 'READY'] = Object.entries(LivenessChecks).find(([, code]) => code === check) ?? []
+  const [movement = 'READY'] = entriesOf(LivenessChecks).find(([, code]) => code === check) ?? []
   return (
     <View style={styles.middle}>
       <View aria-hidden style={styles.oval}>

@@ -76,8 +76,14 @@ const illustrations: Record<string, string | undefined> = {
 function StatusTracker({ status }: { status: NonNullable<Profile['statusTracker']> }) {
   const { t } = useTranslation()
   const reached = STATUS_TRACKER_STEPS.indexOf(status)
-  const shown = status === 'DECLINED' ? [4] : status === 'AWAITING_INFORMATION' ? [0, 1, 2, 3] : [0, 1, 3]
-  const text = (step: number, name: string) => t(`codes.kyc.statusTracker.step${step}.${name}`)
+  const shown =
+    status === 'DECLINED'
+      ? ([4] as const)
+      : status === 'AWAITING_INFORMATION'
+        ? ([0, 1, 2, 3] as const)
+        : ([0, 1, 3] as const)
+  const text = (step: (typeof shown)[number], name: 'title' | 'description') =>
+    t(`codes.kyc.statusTracker.step${step}.${name}`)
   const iconOf = (step: number) =>
     step < reached || status === 'UPDATED' ? (
       <CheckIcon />

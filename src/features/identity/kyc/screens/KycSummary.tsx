@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { InfoMessageRow, Sheet, Text } from '@/core/components'
+import type { KeyIn } from '@/core/i18n/textKeys'
 import { ReviewList } from '@/core/journey/ReviewList'
 import { finishJourney } from '@/core/navigation/navigationService'
 import { NAVIGATOR_KYC, ROUTE_KYC_SUCCESS } from '@/core/navigation/routeNames'
@@ -10,6 +11,7 @@ import { useOrder } from '@/core/state/useOrder'
 import { TNCViewer } from '@/core/terms/TNCViewer'
 import { aed } from '@/core/utils/amounts'
 import { getCountryName } from '@/core/utils/countries'
+import { entriesOf } from '@/core/utils/records'
 import { formatEidNo } from '@/core/utils/texts'
 import { reportEvent, reportScreen } from '../../shared/report'
 import { KycQuestionLayout } from '../components/KycQuestionLayout'
@@ -65,7 +67,7 @@ export default function KycSummary({ navigation }: ScreenProps) {
 
   const record = buildKycSubmitPayload(profile, false)
   const { crsDetailsFinal: crs, addressFormDetails: address, listOfHighRiskCompanies: industries, sow } = profile
-  const row = (name: string, value: string | false | undefined, step?: StepName) => ({
+  const row = (name: KeyIn<'codes.kyc.summary'>, value: string | false | undefined, step?: StepName) => ({
     label: t(`codes.kyc.summary.${name}`),
     value: value || undefined,
     onEdit: step && (() => navigation.navigate(targetOf(step, profile).route)),
@@ -81,12 +83,16 @@ export default function KycSummary({ navigation }: ScreenProps) {
     row(
       'industries',
       industries &&
-        listed(industries.map((id) => t(`codes.casa.onboarding.employmentInfo.highRiskIndustriesList.${id}`))),
+        listed(
+          industries.map((id) =>
+            t(`codes.casa.onboarding.employmentInfo.highRiskIndustriesList.${id}`, { defaultValue: id }),
+          ),
+        ),
     ),
     row('wealth', sow && amount(totalWealth(sow)), 'wealth'),
     row('tax', crs && listed(crs.crsList.map(({ country }) => getCountryName(country))), 'tax'),
     row('residence', t(isNonResident(profile) ? 'codes.kyc.summary.nonResident' : 'codes.kyc.summary.resident')),
-    ...Object.entries(documentKinds).map(([kind, { answer, uploadType }]) => {
+    ...entriesOf(documentKinds).map(([kind, { answer, uploadType }]) => {
       const number = profile[answer]?.identity_number
       return {
         label: t(`codes.kyc.documents.${kind}`),

@@ -1,6 +1,7 @@
 import type { UnknownAction } from 'redux'
 import type { LocalFile } from '@/core/files/fileTypes'
 import { multipart } from '@/core/files/multipart'
+import type { KeyIn } from '@/core/i18n/textKeys'
 import { Endpoints } from '@/core/network/endpoints'
 import { fillPath, get, post } from '@/core/network/requests'
 import { combineReducers } from '@/core/state/combineReducers'
@@ -17,7 +18,7 @@ export type SowDetails = Partial<Record<WealthInfoType, { assetValue: number; as
 export type Thresholds = Partial<
   Record<'goldNetWealth' | 'pvtNetWealth' | 'goldTotalAssets' | 'pvtTotalAssets' | 'realEstate' | 'others', number>
 >
-export type UploadedDocument = { type: string; documentName: string; file: LocalFile }
+export type UploadedDocument = { type: KeyIn<'codes.kyc.sow.netWealth'>; documentName: string; file: LocalFile }
 
 /** What was declared the last time, as far as it has this form. */
 export const declarationIn = (stored: object = {}): SowDetails =>

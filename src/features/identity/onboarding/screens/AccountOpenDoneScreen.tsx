@@ -33,7 +33,9 @@ export default function AccountOpenDoneScreen() {
           <ListRow
             key={name}
             icon={<DocumentIcon />}
-            title={t(`codes.oza.efrOnboarding.accountOpened.infoForCustomer.docsRequired.${name.toLowerCase()}`)}
+            title={t(
+              `codes.oza.efrOnboarding.accountOpened.infoForCustomer.docsRequired.${name.toLowerCase() as Lowercase<typeof name>}`,
+            )}
           />
         ))}
         <ReviewList

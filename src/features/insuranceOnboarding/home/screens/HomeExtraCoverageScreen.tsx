@@ -52,7 +52,7 @@ function DomesticHelperCounter({ totalCount, onIncrement, onDecrement }: Counter
 const renderCoveredExpenses = (w: TextsOf<'codes.insuranceOnboarding.quote.homeInsurance'>) => (
   <Section title={w('quotationCoverage.whatCovered')}>
     <Points
-      points={['accidentalDeath', 'medicaExpenses', 'repatriationExpenses'].map((name) => ({
+      points={(['accidentalDeath', 'medicaExpenses', 'repatriationExpenses'] as const).map((name) => ({
         title: w(`quotationCoverage.${name}`),
         text: w(`quotationCoverage.${name}Cost`),
       }))}

@@ -91,7 +91,10 @@ function BeneficiarySummary({ beneficiaries }: { beneficiaries: PolicyBeneficiar
         rows={beneficiaries.map(({ name, relation, age, share }) => ({
           label: name,
           value: `${share}%`,
-          note: w('viewSummary.relationAndAge', { relation: w(`beneficiary.relations.${relation}`), age }),
+          note: w('viewSummary.relationAndAge', {
+            relation: w(`beneficiary.relations.${relation}`, { defaultValue: relation }),
+            age,
+          }),
         }))}
       />
     </Section>

@@ -13,6 +13,7 @@ import {
   ROUTE_INSURANCE_PET_PDF,
 } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
+import { entriesOf } from '@/core/utils/records'
 import { leaveToInsuranceHome } from './Step'
 import { type Point, Points } from './pieces'
 
@@ -85,7 +86,7 @@ function KeyFactsAgreement({ tnc, setTnc, kfsUrl, kfsRoute = ROUTE_INSURANCE_MOT
 
 /** The four benefits that a product's first page names. */
 export const buildGeneralBenefits = (texts: `codes.insuranceOnboarding.landingPage.${string}`): Point[] =>
-  Object.entries({
+  entriesOf({
     firstBenefit: <ShieldIcon />,
     secondBenefit: <SparklesIcon />,
     thirdBenefit: <WalletIcon />,

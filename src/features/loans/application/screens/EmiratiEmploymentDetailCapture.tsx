@@ -41,10 +41,7 @@ export default function EmiratiEmploymentDetailCapture() {
       heading={lt('employment.title')}
       action={{ label: lt('actions.continue'), onPress: next, loading: waiting }}
     >
-      <RadioField
-        options={optionsOf<string>(lt, 'employment.types', Object.values(EMPLOYMENT))}
-        {...form.choice('type')}
-      />
+      <RadioField options={optionsOf(lt, 'employment.types', Object.values(EMPLOYMENT))} {...form.choice('type')} />
       {works(type) && <CompanySelect {...form.choice('employer')} />}
       {works(type) && <DirhamField label={lt('labels.salary')} {...form.text('salary')} />}
       {hasPension(type) && <DirhamField label={lt('labels.pension')} {...form.text('monthlyPensionAmount')} />}

@@ -16,12 +16,12 @@ import { useLoanTranslation } from '../../shared/useLoanTranslation'
 export default function InfoDetail() {
   const lt = useLoanTranslation()
   const isNewcomer = useIsNewcomer()
-  const applicants = (name: string, income: number, age: number) => ({
+  const applicants = (name: 'emirati' | 'expat', income: number, age: number) => ({
     label: lt(`infoDetail.${name}`),
     value: aed(income),
     note: lt('infoDetail.repaidBy', { age }),
   })
-  const papers = [...(isNewcomer ? ['PASSPORT', 'VISA'] : []), 'STL', 'SECURITY_CHEQUE']
+  const papers = [...(isNewcomer ? (['PASSPORT', 'VISA'] as const) : []), 'STL', 'SECURITY_CHEQUE'] as const
   return (
     <Page title={lt('infoDetail.title')}>
       <Section title={lt('infoDetail.income')} gap="xs">

@@ -49,7 +49,7 @@ export function DebtForm({
       {!(debt && isOwnRecord(debt)) && <BankSelect {...form.choice('bank')} />}
       <SelectField
         label={lt('buyOut.addEditDebt.kind')}
-        options={optionsOf<string>(lt, 'buyOut.kinds', Object.values(LIABILITY_NAME))}
+        options={optionsOf(lt, 'buyOut.kinds', Object.values(LIABILITY_NAME))}
         {...form.choice('name')}
       />
       <DirhamField label={lt('buyOut.addEditDebt.outstanding')} {...form.text('osLoan')} />

@@ -48,7 +48,7 @@ export default function EIDEdit({ navigation }: ScreenProps) {
       action={{ label: lt('actions.save'), onPress: save }}
     >
       <TextField label={lt('labels.fullName')} maxLength={80} {...form.text('name')} />
-      <RadioField options={optionsOf<string>(lt, 'ocr.genders', ['F', 'M'])} {...form.choice('gender')} />
+      <RadioField options={optionsOf(lt, 'ocr.genders', ['F', 'M'])} {...form.choice('gender')} />
       <CountryCodeField label={lt('ocr.nationality')} {...form.choice('nationality')} />
       {!card?.emiratesId && <TextField label={lt('ocr.idNumber')} format="emiratesId" {...form.text('emiratesId')} />}
       {!card?.dateOfBirth && (

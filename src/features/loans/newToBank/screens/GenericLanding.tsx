@@ -12,7 +12,7 @@ import { useResumeOffer } from '../../offer/useOffer'
 import { refusalText, useExit, useRefusalBanner } from '../../shared/journey'
 import { SALARY_ACCOUNT_STATUS } from '../../shared/loansEnums'
 import { InfoDetailCard, ThreePartLinkText } from '../../shared/pieces'
-import { useLoanTranslation } from '../../shared/useLoanTranslation'
+import { type LoanKey, type LoanKeyIn, useLoanTranslation } from '../../shared/useLoanTranslation'
 import { beginApplication } from '../beginApplication'
 import { type BadgeStatus, LandingStep } from '../components/LandingStep'
 import { offerVariantOf, primaryActionOf } from '../progress'
@@ -90,7 +90,8 @@ function LoanOfferSection({
   const lt = useLoanTranslation()
   const name = offerVariantOf(status)
   const { texts, badge, analyticsId } = variants[name]
-  const of = (key: string) => lt(`${texts}.${key}`, { amount: aed(amount), installment: aed(installment) })
+  const of = (key: LoanKeyIn<typeof texts>) =>
+    lt(`${texts}.${key}` as LoanKey, { amount: aed(amount), installment: aed(installment) })
   const form = useForm({ sellerId }, { sellerId: (id) => !/^(\d{4,8})?$/.test(id) && lt('labels.invalidSellerId') })
   const { resume, waiting } = useResumeOffer({ amount, installment })
   const tell = useRefusalBanner()

@@ -1,8 +1,9 @@
-import { useState } from 'react'
+import { type ComponentType, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
 import { Page, PageHeading, TextBold } from '@/core/components'
 import { Pager } from '@/core/components/carousels/Pager'
+import type { DrawingProps } from '@/core/components/icons/drawing'
 import {
   CalendarIcon,
   ChartIcon,
@@ -23,7 +24,16 @@ import { PointList } from '../../shared/PointList'
 import { useBoostConfig } from '../useBoostConfig'
 import { InterestTable } from './InterestTable'
 
-const steps = [
+type Step = {
+  texts: `codes.oza.boost.dashboard.carousel.steps.step${1 | 2 | 3 | 4}`
+  image: string
+  lines?: number[]
+  isTable?: boolean
+  actionItems?: ComponentType<DrawingProps>[]
+  hasLink?: boolean
+}
+
+const steps: Step[] = [
   { texts: 'codes.oza.boost.dashboard.carousel.steps.step1', image: `welcome.svg${STAMP}`, lines: [1, 2] },
   {
     texts: 'codes.oza.boost.dashboard.carousel.steps.step2',

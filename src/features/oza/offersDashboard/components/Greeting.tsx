@@ -5,10 +5,11 @@ import { Text, Touchable } from '@/core/components'
 import { IconChip } from '@/core/components/icons/IconChip'
 import { CHIP_SIZE } from '@/core/components/icons/sizes'
 import { spacing } from '@/core/components/spacing/Spacer'
+import type { KeyIn } from '@/core/i18n/textKeys'
 import { useOnVisit } from '@/core/navigation/useOnOpen'
 import { getInitials } from '@/core/utils/texts'
 
-function partOfDay() {
+function partOfDay(): KeyIn<'codes.oza.dashboard.greeting'> {
   const hour = new Date().getHours()
   return hour < 12 ? 'morning' : hour < 18 ? 'afternoon' : 'evening'
 }

@@ -1,4 +1,4 @@
-import type { Translate } from '@/core/i18n/textKeys'
+import type { KeyIn, TextKey, Translate } from '@/core/i18n/textKeys'
 import { navigate } from '@/core/navigation/navigationService'
 import { ROUTE_PIM_CHILD_ERROR } from '@/core/navigation/routeNames'
 import { ERROR_ASTRONAUT_URL } from './pictures'
@@ -17,7 +17,8 @@ const sections = new Map<string | undefined, `codes.oza.pim.child.${string}`>([
 
 export function getPimChildErrorDetails(t: Translate, errorCode?: string) {
   const own = sections.get(errorCode)
-  const text = (key: string) => t(`${own ?? 'codes.oza.pim.child.genericError'}.${key}`)
+  const text = (key: KeyIn<'codes.oza.pim.child.genericError'> | KeyIn<'codes.oza.pim.child.requestMoney.error'>) =>
+    t(`${own ?? 'codes.oza.pim.child.genericError'}.${key}` as TextKey)
   return {
     errorMessage: text(own ? 'heading' : 'errorMessage'),
     errorDetails: text(own ? 'subHeading' : 'errorDetails'),

@@ -1,4 +1,4 @@
-import type { Translate } from '@/core/i18n/textKeys'
+import type { KeyIn, TextKey, Translate } from '@/core/i18n/textKeys'
 import { getEventPrefix, getScreenName } from '@/core/analytics/eventNames'
 import { navigate } from '@/core/navigation/navigationService'
 import { ROUTE_PIMCHILD_ETB_ONBOARDING_ERROR_SCREEN } from '@/core/navigation/routeNames'
@@ -82,7 +82,7 @@ export function getKycErrorData(bannerType: string | undefined, t: Translate) {
     bannerType === BannerType.ID_EXPIRY_BANNER
       ? 'codes.oza.pim.etbChildOnboarding.started.error.id'
       : 'codes.oza.pim.etbChildOnboarding.started.error.kyc'
-  const text = (name: string) => t(`${kind}.${name}`)
+  const text = (name: KeyIn<typeof kind>) => t(`${kind}.${name}` as TextKey)
   return {
     heading: text('heading'),
     message: text('message'),

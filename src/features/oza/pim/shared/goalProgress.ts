@@ -1,4 +1,4 @@
-import type { Translate } from '@/core/i18n/textKeys'
+import type { KeyIn, Translate } from '@/core/i18n/textKeys'
 import { pictureUrl } from '@/core/utils/pictureUrl'
 import { sumAmounts } from '@/core/utils/amounts'
 import { ChildGoalCategories } from './constants'
@@ -15,7 +15,10 @@ type Band = (typeof GOAL_COMPLETION_STATUS)[keyof typeof GOAL_COMPLETION_STATUS]
 
 /** How far a goal has come, with the words that cheer it on. */
 export function getGoalInfo(t: Translate, saved: number, target: number): { text: string; status: Band } {
-  const band = (status: Band, key: string) => ({ status, text: t(`codes.oza.pim.child.goals.view.${key}`) })
+  const band = (status: Band, key: KeyIn<'codes.oza.pim.child.goals.view'>) => ({
+    status,
+    text: t(`codes.oza.pim.child.goals.view.${key}`),
+  })
   const share = (saved * 100) / target
   if (share === 0) return band(GOAL_COMPLETION_STATUS.ZERO, 'feedMePls')
   if (share < 34) return band(GOAL_COMPLETION_STATUS.LESS_THAN_33, 'feedMePls')

@@ -4,6 +4,7 @@ import { LockIcon, SmartphoneIcon, WalletIcon } from '@/core/components/icons/dr
 import { SegmentPicture } from '@/core/journey/SegmentPicture'
 import { ROUTE_CREATE_WATCH_PIN_SCREEN } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
+import { entriesOf } from '@/core/utils/records'
 import { useWatchState, WatchAppStatus } from '../useWatchState'
 
 const points = { balances: <WalletIcon />, pin: <LockIcon />, remove: <SmartphoneIcon /> }
@@ -19,7 +20,7 @@ export default function RegisterWatchScreen({ navigation }: ScreenProps) {
       action={{ label: t('kit.continue'), onPress: () => navigation.navigate(ROUTE_CREATE_WATCH_PIN_SCREEN) }}
     >
       <Section gap="none">
-        {Object.entries(points).map(([point, icon]) => (
+        {entriesOf(points).map(([point, icon]) => (
           <ListRow key={point} icon={icon} title={t(`codes.watchRegistration.points.${point}`)} />
         ))}
       </Section>

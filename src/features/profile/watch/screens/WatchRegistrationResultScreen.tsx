@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next'
 import { ResultPage } from '@/core/components'
 import { useBackKey } from '@/core/components/headers/useBackKey'
+import type { KeyIn } from '@/core/i18n/textKeys'
 import { backToDashboard } from '@/core/navigation/navigationService'
 import {
   ROUTE_MANAGE_DEVICES,
@@ -18,7 +19,10 @@ export default function WatchRegistrationResultScreen({
   const { t } = useTranslation()
   useBackKey(backToDashboard)
 
-  const button = (key: string, onPress: () => void) => ({ label: t(`codes.watchRegistration.${key}`), onPress })
+  const button = (key: KeyIn<'codes.watchRegistration'>, onPress: () => void) => ({
+    label: t(`codes.watchRegistration.${key}`),
+    onPress,
+  })
   const manageDevices = button('manageDevices', () =>
     navigation.replace(ROUTE_MANAGE_DEVICES, { navigationFunc: backToDashboard }),
   )

@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next'
 import { Button, Loaded, Page, Section, useUserSegment } from '@/core/components'
+import type { KeyIn } from '@/core/i18n/textKeys'
 import {
   NAVIGATOR_CONVERT_SKYWARDS_STACK,
   NAVIGATOR_GIFT_SKYWARDS_STACK,
@@ -120,7 +121,7 @@ function Partners(summary: PointsSummary) {
   const { navigate } = useNavigation()
   const partners = usePartners()
 
-  const section = (name: string, rows: Partner[]) =>
+  const section = (name: KeyIn<'productRewards.rewardPage.sections'>, rows: Partner[]) =>
     rows.length > 0 && (
       <Section title={t(`productRewards.rewardPage.sections.${name}`)} gap="sm">
         {rows.slice(0, ROWS_OF_A_SECTION).map((partner) => (

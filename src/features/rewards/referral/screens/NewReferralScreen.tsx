@@ -28,8 +28,8 @@ const fieldIcon = (drawing: ReactElement<DrawingProps>) => <Icon themeVariant="n
 
 export default function NewReferralScreen({ navigation }: ScreenProps) {
   const dispatch = useDispatch()
-  const wrong = (field: string) => referralText(`refer_new.error.${field}`)
-  const label = (field: string) => referralText(`refer_new.place_holder.${field}`)
+  const wrong = textsIn('codes.oza.referral.refer_new.error')
+  const label = textsIn('codes.oza.referral.refer_new.place_holder')
   const form = useForm(
     { name: '', mobileNo: '', email: '' },
     {

@@ -27,7 +27,7 @@ export default function EStatementSubscriptionFormScreen({ navigation, route }: 
         variant: 'success',
         heading: t('estatements.successSubscribeViewTitle'),
         subHeading: t('estatements.successViewDescription', {
-          frequency: t(`estatements.frequencies.${sent.frequency}`).toLowerCase(),
+          frequency: t(`estatements.frequencies.${sent.frequency}`, { defaultValue: '' }).toLowerCase(),
         }),
         ...backToEstatements(),
       }),

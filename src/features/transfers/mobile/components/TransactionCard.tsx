@@ -31,7 +31,7 @@ export function TransactionCard({ item }: { item: M2MOrder }) {
           chip
           touchable
           aria-label={t('journey.result.share')}
-          onPress={() => shareMessage(getM2mRequestShareMsg(item, t))}
+          onPress={() => shareMessage(getM2mRequestShareMsg(item))}
         >
           <ShareIcon />
         </Icon>

@@ -19,7 +19,7 @@ export default function M2MSuccessScreen({ route }: ScreenProps<typeof ROUTE_M2M
       text={order.validity ? t('moneyTransfer.m2m.generating.waits') : undefined}
       reference={order.transactionId}
       summary={summary}
-      secondary={{ label: t('journey.result.share'), onPress: () => shareMessage(getM2mRequestShareMsg(order, t)) }}
+      secondary={{ label: t('journey.result.share'), onPress: () => shareMessage(getM2mRequestShareMsg(order)) }}
       onDone={() => finishJourney(ROUTE_M2M_GENERATION_TRANSACTION_LIST)}
     />
   )

@@ -1,4 +1,4 @@
-import type { Translate } from '@/core/i18n/textKeys'
+import type { KeyIn, Translate } from '@/core/i18n/textKeys'
 import type { ReviewRows } from '@/core/journey/summary'
 import { getCountryName } from '@/core/utils/countries'
 import { isIBan } from '@/core/utils/validators'
@@ -31,7 +31,10 @@ export const bankRows = (one: Details, t: Translate): ReviewRows => [
 ]
 
 export function personRows(one: Details, t: Translate): ReviewRows {
-  const row = (key: string, value?: string) => ({ label: t(`sendMoney.addBeneficiary.${key}`), value })
+  const row = (key: KeyIn<'sendMoney.addBeneficiary'>, value?: string) => ({
+    label: t(`sendMoney.addBeneficiary.${key}`),
+    value,
+  })
   const { beneficiaryAccountType: type } = one
   const beneficiaryPassport = one.beneficiaryPassport || one.documentNumber
   return [

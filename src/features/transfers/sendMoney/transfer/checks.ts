@@ -22,7 +22,7 @@ export function getErrorCode(t: Translate, errorCode?: string | null) {
   const limit = getErrorScreenConfig(t, errorCode)
   if (limit) return `${limit.title}. ${limit.message}`
   const section = SECTIONS.find((one) => isErrorCodeFound(t, one, errorCode))
-  if (section) return t(`codes.${section}.${errorCode}`)
+  if (section) return t(`codes.${section}.${errorCode}`, { defaultValue: '' })
   const { technical, kyc } = getApiErrorType(t, { errorCode })
   return technical || kyc || undefined
 }

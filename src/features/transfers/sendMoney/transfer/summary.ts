@@ -103,7 +103,9 @@ export function summaryOf(transfer: Transfer, t: Translate, choosesType: boolean
       },
       transfer.needsSourceOfFund && {
         label: t('sendMoney.selectSource'),
-        value: selectedSourceOfFund && t(`sendMoney.sourcesOfFunds.${selectedSourceOfFund}`),
+        value:
+          selectedSourceOfFund &&
+          t(`sendMoney.sourcesOfFunds.${selectedSourceOfFund}`, { defaultValue: selectedSourceOfFund }),
       },
       promotion && { label: t('sendMoney.promotion'), value: promotionTexts(promotion).title },
       { label: t('sendMoney.moneyTransferDashboard.paymentNote'), value: transfer.paymentNote.trim() },

@@ -8,6 +8,7 @@ import { openUrl } from '@/core/platform/openUrl'
 import { useRead } from '@/core/state/useRead'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { getFormattedDate } from '@/core/utils/dates'
+import { entriesOf } from '@/core/utils/records'
 import { TrackerEvents } from '../../tracking/components/PaymentTrackerView'
 import { eventsIn, getTrackerData, timeOfEvent } from '../../tracking/lists'
 import { mailLinkOf } from '../mail'
@@ -56,7 +57,7 @@ function SwiftTrackerDetailsTab({
     qt: getFormattedDate(initiationTime, 'DD MMM YYYY | hh.mm A'),
     tpt: totalProcessingTime,
   }
-  const rows = Object.entries(values).map(([key, value]) => ({
+  const rows = entriesOf(values).map(([key, value]) => ({
     label: t(`swiftGPITracker.detail.${key}`),
     value: value || '-',
   }))

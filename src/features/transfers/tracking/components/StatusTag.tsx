@@ -23,7 +23,7 @@ export function StatusTag({ status = '' }: { status?: string }) {
   if (!colour) return null
   return (
     <ThemedTag bgColour={colour} textColor={theme.get(colour)}>
-      {t(`transfers.statuses.${status}`)}
+      {t(`transfers.statuses.${status}`, { defaultValue: status })}
     </ThemedTag>
   )
 }

@@ -16,6 +16,7 @@ import {
   UnlockIcon,
 } from '@/core/components/icons/drawings'
 import { spacing } from '@/core/components/spacing/Spacer'
+import type { KeyIn } from '@/core/i18n/textKeys'
 import { navigate } from '@/core/navigation/navigationService'
 import {
   ROUTE_VEVO_FAQS,
@@ -29,7 +30,7 @@ import { VevoLockWalletSheet } from '../../shared/VevoLockWalletSheet'
 import { type OptionRoute, VevoBiometricPopup, VevoReceiveMoneySheet, VevoSendMoneySheet } from '../sheets'
 import { BalanceCard } from './BalanceCard'
 
-type Tile = { id: string; icon: ReactElement<DrawingProps>; event: string; onPress: () => void }
+type Tile = { id: KeyIn<'vevo.dashboard.tab1'>; icon: ReactElement<DrawingProps>; event: string; onPress: () => void }
 
 export function VevoDashboardMainTab({ balance }: { balance: BalanceState }) {
   const { t } = useTranslation()

@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
+import type { KeyIn, TextKey } from '@/core/i18n/textKeys'
 import { ReceiptPage } from '@/core/journey/ReceiptPage'
 import { useOnOpen } from '@/core/navigation/useOnOpen'
 import { customToFixed } from '@/core/utils/amounts'
@@ -9,7 +10,13 @@ import { backToWallet } from '../../shared/backToWallet'
 import { saveVevoPaymentTransactionDetails } from '../../shared/channel'
 import { VevoLogo } from '../../shared/pictures'
 
-type Props = { receipt: PaymentReceipt; texts: string; info: string; identifier: string; benMobileNumber?: string }
+type Props = {
+  receipt: PaymentReceipt
+  texts: 'vevo.sendMoney.payByQr' | 'vevo.sendMoney.payByMobileNo'
+  info: KeyIn<Props['texts']>
+  identifier: string
+  benMobileNumber?: string
+}
 
 export function PaymentSuccess({ receipt, texts, info, identifier, benMobileNumber = '' }: Props) {
   const { t } = useTranslation()
@@ -28,7 +35,7 @@ export function PaymentSuccess({ receipt, texts, info, identifier, benMobileNumb
   return (
     <ReceiptPage
       title={t(`${texts}.successMessage`)}
-      text={t(`${texts}.${info}`)}
+      text={t(`${texts}.${info}` as TextKey)}
       reference={transactionRefNo}
       summary={{
         amount: transactionAmount,

@@ -5,6 +5,7 @@ import { BoltIcon, PlusIcon, QrCodeIcon, SmartphoneIcon } from '@/core/component
 import { navigate } from '@/core/navigation/navigationService'
 import { ROUTE_VEVO_REGISTRATION_TNC } from '@/core/navigation/routeNames'
 import { useRead } from '@/core/state/useRead'
+import { entriesOf } from '@/core/utils/records'
 import { getCustomerData } from '../../shared/channel'
 import { VevoLogo, WalletIllustration } from '../../shared/pictures'
 import { StartUpError } from '../../start/pages'
@@ -27,7 +28,7 @@ export function VevoRegistrationWelcomeScreen() {
       isTextOnly
     >
       <View>
-        {Object.entries(benefits).map(([name, icon]) => (
+        {entriesOf(benefits).map(([name, icon]) => (
           <ListRow key={name} icon={icon} title={t(`vevo.registration.benefits.${name}`)} />
         ))}
       </View>

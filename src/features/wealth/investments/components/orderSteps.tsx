@@ -1,4 +1,5 @@
 import { useTranslation } from 'react-i18next'
+import type { TextKey } from '@/core/i18n/textKeys'
 import { useTexts } from '@/core/i18n/useTexts'
 import { ReceiptPage } from '@/core/journey/ReceiptPage'
 import { ReviewPage } from '@/core/journey/ReviewPage'
@@ -57,14 +58,22 @@ export function Review({
 }
 
 /** `total` is the end of the key that names the amount on the bank account. */
-export function Success({ order, reference, total }: { order: InvestmentOrder; reference?: string; total: string }) {
+export function Success({
+  order,
+  reference,
+  total,
+}: {
+  order: InvestmentOrder
+  reference?: string
+  total: 'goldWorth' | 'accountSuccessMessage'
+}) {
   const { t } = useTranslation()
   return (
     <ReceiptPage
       title={t('products.investmentDetails.gold.transactionSuccessful')}
       reference={reference}
       referenceLabel={t('products.investmentDetails.gold.referenceNumber')}
-      summary={summaryOf(t, order, t(`${textsOf(order)}.${total}`))}
+      summary={summaryOf(t, order, t(`${textsOf(order)}.${total}` as TextKey))}
       doneLabel={t('products.investmentDetails.globalStock.depositCash.done')}
       onDone={() => finishJourney()}
     />

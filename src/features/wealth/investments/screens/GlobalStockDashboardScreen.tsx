@@ -36,7 +36,7 @@ export default function GlobalStockDashboardScreen({ navigation, route }: Props)
   })
 
   const mayTrade = !useEntitlement().isActionRestricted(ActionKeys.INVESTMENTS_SAXO_TRADE)
-  const notes = mayTrade ? ['note', 'cashNote'] : ['cashNote']
+  const notes = mayTrade ? (['note', 'cashNote'] as const) : (['cashNote'] as const)
   const title = t('products.investmentDetails.globalStock.title')
   if (!product)
     return <NoSuchAccount title={title} loading={loading} error={error} retry={fetchGlobalStockInvestments} />

@@ -13,7 +13,12 @@ import { useIpoStep } from '../useIpoStep'
 export default function IpoAssociatedRiskScreen({ navigation }: ScreenProps) {
   const { t, w, page, selection, giveUp } = useIpoStep('risks')
   const form = useForm({ accepted: false }, { accepted: rules.required() })
-  const risks = ['price', 'allotment', 'binding', ...(selection.isLeverage ? ['losses', 'pledge'] : [])]
+  const risks = [
+    'price',
+    'allotment',
+    'binding',
+    ...(selection.isLeverage ? (['losses', 'pledge'] as const) : []),
+  ] as const
 
   const toNumber = () => navigation.navigate(ROUTE_IPO_SUBSCRIPTION_SELECT_NIN)
   const toAccount = () => navigation.navigate(ROUTE_IPO_SUBSCRIPTION_NO_NIN_VS)

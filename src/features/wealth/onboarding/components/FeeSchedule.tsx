@@ -21,7 +21,7 @@ const tableOf = (headers: string[], rows: string[][]) =>
 
 export function FeeSchedule({ fees = [], isPrivate }: Pick<MasterAgreement, 'fees'> & { isPrivate: boolean }) {
   const t = useTexts('codes.wealthOnboarding')
-  const text = (key?: string) => t(`feeScheduleForm.${key}`)
+  const text = (key = '') => t(`feeScheduleForm.${key}`, { defaultValue: key })
   return (
     <Section>
       {TABLES.map((headers, at) => (

@@ -3,7 +3,9 @@ import { StyleSheet, View } from 'react-native'
 import { Radio, Text } from '@/core/components'
 import { OptionRow } from '@/core/components/forms/OptionRow'
 import { spacing } from '@/core/components/spacing/Spacer'
+import type { KeyIn } from '@/core/i18n/textKeys'
 import { SegmentPicture } from '@/core/journey/SegmentPicture'
+import { entriesOf } from '@/core/utils/records'
 import { CpraOptionCard } from './CpraOptionCard'
 import { Explained } from './Explained'
 import { QUESTION_ID } from './rules'
@@ -66,8 +68,10 @@ const pictures: Partial<Record<number, string[]>> = {
   [QUESTION_ID.Q13]: ['18-A', '18-B', '18-C'].map((name) => `wealth/web/${name}.png`),
 }
 
+type Hint = KeyIn<'codes.wealthOnboarding.cpra.hint'>
+
 /** The colours in which the bank draws its pictures. */
-const legends: Partial<Record<number, { title?: string; colours: Record<string, string> }>> = {
+const legends: Partial<Record<number, { title?: Hint; colours: Partial<Record<Hint, string>> }>> = {
   [QUESTION_ID.Q12]: { title: 'risk_level', colours: { low: '#64B5F6', medium: '#1E88E5', high: '#0D47A1' } },
   [QUESTION_ID.Q13]: { colours: { potential_loss: '#C62828', potential_profit: '#2E7D32' } },
 }
@@ -80,7 +84,7 @@ export function CpraImageTiles({ choices, answer, handleSelectAnswer, questionId
       {legend && (
         <View style={styles.legend}>
           {legend.title && <Text variant="subtitle3">{t(`codes.wealthOnboarding.cpra.hint.${legend.title}`)}</Text>}
-          {Object.entries(legend.colours).map(([name, backgroundColor]) => (
+          {entriesOf(legend.colours).map(([name, backgroundColor]) => (
             <View key={name} style={styles.key}>
               <View style={[styles.swatch, { backgroundColor }]} />
               <Text variant="paragraph5">{t(`codes.wealthOnboarding.cpra.hint.${name}`)}</Text>

@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { type ComponentProps, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { PasswordInput } from '@/core/components/forms/PasswordInput'
 import { useAsk } from '@/core/state/useOrder'
@@ -6,10 +6,7 @@ import { Validator } from '@/core/utils/validators'
 import { authUser } from '../state'
 import { SetupStep } from './SetupStep'
 
-type Props = {
-  section: `loginSetup.${string}`
-  subTitles?: string[]
-  buttonText: string
+type Props = Pick<ComponentProps<typeof SetupStep>, 'section' | 'subTitles' | 'buttonText'> & {
   /** What the bank is told beside the password. */
   request: { username: string; needsRecreatePW?: boolean }
   onAccepted?: () => void

@@ -1,11 +1,12 @@
 import type { ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Page } from '@/core/components'
+import type { TextKey } from '@/core/i18n/textKeys'
 
 type Props = {
   /** The section of the step's texts. */
-  section: `loginSetup.${string}`
-  subTitles?: string[]
+  section: 'mobile' | 'password' | 'reCreatePassword'
+  subTitles?: ('subTitle' | 'subTitle2')[]
   buttonText: string
   disabled: boolean
   loading: boolean
@@ -30,8 +31,8 @@ export function SetupStep({
   return (
     <Page
       onExit={hideRight ? undefined : true}
-      heading={t(`${section}.title`)}
-      intro={subTitles.map((key) => t(`${section}.${key}`)).join('\n')}
+      heading={t(`loginSetup.${section}.title`)}
+      intro={subTitles.map((key) => t(`loginSetup.${section}.${key}` as TextKey)).join('\n')}
       action={{ label: buttonText, disabled: disabled && !loading, loading, onPress }}
     >
       {children}

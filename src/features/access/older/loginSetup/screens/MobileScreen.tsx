@@ -32,7 +32,7 @@ export default function MobileScreen({ navigation }: ScreenProps) {
 
   return (
     <SetupStep
-      section="loginSetup.mobile"
+      section="mobile"
       hideRight
       buttonText={t('lable.continue')}
       loading={waiting}

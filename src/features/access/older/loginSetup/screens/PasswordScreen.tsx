@@ -22,11 +22,6 @@ export default function PasswordScreen({ route, navigation }: Props) {
       },
     })
   return (
-    <PasswordStep
-      onAccepted={askForCode}
-      section="loginSetup.password"
-      buttonText={t('lable.login')}
-      request={{ username }}
-    />
+    <PasswordStep onAccepted={askForCode} section="password" buttonText={t('lable.login')} request={{ username }} />
   )
 }

@@ -25,7 +25,7 @@ export default function ReCreatePasswordScreen({ route, navigation }: Props) {
 
   return (
     <PasswordStep
-      section="loginSetup.reCreatePassword"
+      section="reCreatePassword"
       subTitles={['subTitle', 'subTitle2']}
       buttonText={t('lable.continue')}
       request={{ username: route.params?.username ?? '', needsRecreatePW: false }}

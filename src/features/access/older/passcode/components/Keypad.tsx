@@ -35,7 +35,7 @@ export function Keypad({ optionKey, actionKey, onPress }: Props) {
   const { t } = useTranslation()
   const theme = useTheme()
   const ink = onPage(theme.get('primary'))
-  const actionLabel = { [BIOMETRIC_TYPES.FACEID]: 'useFace', [BIOMETRIC_TYPES.TOUCHID]: 'useFingerprint' }
+  const actionLabel = { [BIOMETRIC_TYPES.FACEID]: 'useFace', [BIOMETRIC_TYPES.TOUCHID]: 'useFingerprint' } as const
 
   const digit = (value: number) => (
     <Touchable key={value} onPress={() => onPress(value)} style={styles.key}>

@@ -4,35 +4,40 @@ import { FileUploadPicker, FileUploadType, Page, SelectField, TextField, useForm
 import type { LocalFile } from '@/core/files/fileTypes'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOrder } from '@/core/state/useOrder'
+import { keysOf } from '@/core/utils/records'
 import { tellNotSent } from '../../tellNotSent'
 import { freeDocumentName } from '../sowRules'
 import { setUploadedDocsList, uploadAdditionalDoc } from '../state'
 import { useSow } from '../useSow'
 
 /** The name under which the bank files each kind, by the name of its label. */
-const documentNames: Record<string, string> = {
+const documentNames = {
   bankStatements: 'Bank statements',
   resume: 'Resume',
   titleDeed: 'Title Deed',
   tradeLicense: 'Trade License',
   others: 'Others',
 }
+type Kind = keyof typeof documentNames
 
 export default function SowDocumentUploadScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
   const { uploadedDocuments } = useSow()
-  const form = useForm({ type: '', description: '', file: undefined as LocalFile | undefined })
+  const form = useForm({ type: '' as Kind | '', description: '', file: undefined as LocalFile | undefined })
   const { type, description, file } = form.values
   const { send, waiting } = useOrder(uploadAdditionalDoc, {
     onSuccess: (_, sent) => {
-      dispatch(setUploadedDocsList([{ type, documentName: sent.documentName, file: sent.file }, ...uploadedDocuments]))
+      if (type)
+        dispatch(
+          setUploadedDocsList([{ type, documentName: sent.documentName, file: sent.file }, ...uploadedDocuments]),
+        )
       navigation.goBack()
     },
     onLost: tellNotSent,
   })
-  const wanted = (type === 'others' && description.trim()) || (documentNames[type] ?? '')
-  const upload = () => file && send({ file, documentName: freeDocumentName(wanted, uploadedDocuments) })
+  const wanted = (type === 'others' && description.trim()) || (type && documentNames[type])
+  const upload = () => type && file && send({ file, documentName: freeDocumentName(wanted, uploadedDocuments) })
   return (
     <Page
       title={t('codes.kyc.sow.netWealth.uploadDocument')}
@@ -40,7 +45,7 @@ export default function SowDocumentUploadScreen({ navigation }: ScreenProps) {
     >
       <SelectField
         label={t('codes.kyc.sow.netWealth.typeOfDocument')}
-        options={Object.keys(documentNames).map((value) => ({ value, label: t(`codes.kyc.sow.netWealth.${value}`) }))}
+        options={keysOf(documentNames).map((value) => ({ value, label: t(`codes.kyc.sow.netWealth.${value}`) }))}
         {...form.choice('type')}
       />
       {type === 'others' && (

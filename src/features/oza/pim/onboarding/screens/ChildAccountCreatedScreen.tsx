@@ -1,8 +1,7 @@
-import { useTranslation } from 'react-i18next'
 import { useAnalytics } from '@/core/analytics/useAnalytics'
 import { ListRow, Section } from '@/core/components'
 import { DocumentIcon } from '@/core/components/icons/drawings'
-import type { TextsOf } from '@/core/i18n/textKeys'
+import { useTexts } from '@/core/i18n/useTexts'
 import { ReceiptPage } from '@/core/journey/ReceiptPage'
 import { backToDashboard } from '@/core/navigation/navigationService'
 import type { ROUTE_PIMCHILD_ETB_ONBOARDING_ACCOUNT_CREATED } from '@/core/navigation/routeNames'
@@ -18,13 +17,11 @@ import { PimAdjustEventCodes, PimAdjustEventNames, usePimOnboardingAnalytics } f
 export default function ChildAccountCreatedScreen({
   route,
 }: ScreenProps<typeof ROUTE_PIMCHILD_ETB_ONBOARDING_ACCOUNT_CREATED>) {
-  const { t } = useTranslation()
   const { name, username, account } = route.params
   useStay(true)
   const { openAccountSuccess } = usePimOnboardingAnalytics()
   const { fireAdjustEvent } = useAnalytics()
-  const text: TextsOf<'codes.oza.pim.etbChildOnboarding.accountOpened'> = (key: string) =>
-    t(`codes.oza.pim.etbChildOnboarding.accountOpened.${key}`, { name: getCustomerName(name) })
+  const text = useTexts('codes.oza.pim.etbChildOnboarding.accountOpened', { name: getCustomerName(name) })
   const documents = getDocsToShow(account?.efrJourneyFlow)
   useOnOpen(() => {
     openAccountSuccess()
@@ -41,7 +38,11 @@ export default function ChildAccountCreatedScreen({
       {documents.length > 0 && (
         <Section title={text('docsRequired.title')} gap="none">
           {documents.map((name) => (
-            <ListRow key={name} icon={<DocumentIcon />} title={text(`docsRequired.${name.toLowerCase()}`)} />
+            <ListRow
+              key={name}
+              icon={<DocumentIcon />}
+              title={text(`docsRequired.${name.toLowerCase() as Lowercase<typeof name>}`)}
+            />
           ))}
         </Section>
       )}

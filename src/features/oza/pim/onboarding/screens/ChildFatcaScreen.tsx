@@ -4,6 +4,7 @@ import { useTexts } from '@/core/i18n/useTexts'
 import { ROUTE_PIMCHILD_ETB_ONBOARDING_DELIVERY_ADDRESS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOrder } from '@/core/state/useOrder'
+import { entriesOf } from '@/core/utils/records'
 import { CountryCodeField } from '@/features/applicant/fields'
 import { useEfrCustomerDetails } from '@/features/identity/faceCheck/state'
 import { SourceOfFunds } from '@/features/identity/onboarding/taxDetailsHelpers'
@@ -35,7 +36,7 @@ export default function ChildFatcaScreen({ navigation }: ScreenProps) {
       ? send(formatTaxDetailsRequest({ ...declared, placeOfBirth: placeOfBirth.trim(), countryOfBirth, sourceOfFunds }))
       : form.refuse('country', t('kit.required')),
   )
-  const sources = Object.entries(SourceOfFunds).map(([name, value]) => ({
+  const sources = entriesOf(SourceOfFunds).map(([name, value]) => ({
     value,
     label: t(`codes.oza.efrOnboarding.taxDetails.sourceOfFundValues.${name}`),
   }))

@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next'
 import { apiErrorNotice } from '@/core/components/banners/bannerNotice'
 import type { FieldBoxProps } from '@/core/components/forms/FieldBox'
+import { textsIn } from '@/core/i18n/texts'
 import { translate } from '@/core/i18n/texts'
 import { SourcePicker } from '@/core/journey/SourcePicker'
 import { describeSource, unlessActive, useSource } from '@/core/journey/sources'
@@ -60,7 +61,7 @@ export const tellRefusal =
   (error: ApiFailure, { tell }: { tell: () => void }) => {
     const errorCode = error.errorCode ?? undefined
     if (isLimitError(errorCode) || apiErrorNotice({ errorCode }, translate)) return tell()
-    const text = (key: string) => translate(`codes.oza.pim.parent.${screen}.error.${key}`)
+    const text = textsIn(`codes.oza.pim.parent.${screen}.error`)
     showMessage(
       { navigate },
       { variant: 'error', heading: text('title'), subHeading: text('message'), btnText: text('button') },

@@ -1,12 +1,12 @@
-import type { TextsOf, Translate } from '@/core/i18n/textKeys'
+import type { Translate } from '@/core/i18n/textKeys'
+import { textsIn } from '@/core/i18n/texts'
 import type { Summary } from '@/core/journey/summary'
 import { getFormattedDate } from '@/core/utils/dates'
 import type { PocketMoney } from '../routes'
 import { summaryOf } from './paying'
 
 export function scheduleSummaryOf(t: Translate, order: PocketMoney): Summary {
-  const text: TextsOf<'codes.oza.pim.parent.schedulePocketMoney'> = (key: string) =>
-    t(`codes.oza.pim.parent.schedulePocketMoney.${key}`)
+  const text = textsIn('codes.oza.pim.parent.schedulePocketMoney')
   return {
     ...summaryOf(order),
     caption: text('review.caption'),

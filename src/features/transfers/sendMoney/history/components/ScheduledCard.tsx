@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
 import { Button, LineSeparator, Loaded, Text } from '@/core/components'
 import { spacing } from '@/core/components/spacing/Spacer'
+import type { KeyIn } from '@/core/i18n/textKeys'
 import { useRead } from '@/core/state/useRead'
 import { frequencyText } from '../../../shared/choices'
 import { Panel } from '../../components/Panel'
@@ -30,7 +31,7 @@ export function ScheduledCard({ transaction, isStanding, onOpen, onModify, handl
   const [isExpanded, setIsExpanded] = useState(false)
   const siTransactions = useRead(siTransactionListRequest, { refNum, orderType }, { skip: !isExpanded })
   const isOpen = !CLOSED.includes(status)
-  const action = (key: string, onPress: () => void, more?: object) => (
+  const action = (key: KeyIn<'sendMoney.moneyTransferDashboard'>, onPress: () => void, more?: object) => (
     <Button link onPress={onPress} {...more}>
       {t(`sendMoney.moneyTransferDashboard.${key}`)}
     </Button>

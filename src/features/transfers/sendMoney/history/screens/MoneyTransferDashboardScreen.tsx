@@ -9,6 +9,7 @@ import { type NAVIGATOR_MONEY_TRANSFER_DASHBOARD, NAVIGATOR_MONEY_TRANSFER_DETAI
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
 import { bankToday, inDays } from '@/core/utils/dates'
+import { entriesOf } from '@/core/utils/records'
 import { type OrderType, PAY_LATER, PAY_NOW, STANDING_INSTRUCTION } from '../../../shared/vocabulary'
 import { ScheduledCard } from '../components/ScheduledCard'
 import { TransactionRow } from '../components/TransactionRow'
@@ -24,12 +25,12 @@ const TRANSACTION_TYPES = {
   [PAY_NOW]: { dataFilterKey: PROCESSED_TRANSACTIONS, label: 'allProcessedTransactionsLabel' },
   [PAY_LATER]: { dataFilterKey: PAYLATER_TRANSACTIONS, label: 'payLaterLabel' },
   [STANDING_INSTRUCTION]: { dataFilterKey: SI_TRANSATIONS, label: 'standingInstructionsLabel' },
-}
+} as const
 
 const getTransactionFilters = (t: Translate) =>
-  Object.entries(TRANSACTION_TYPES).map(([type, { label }], key) => ({
+  entriesOf(TRANSACTION_TYPES).map(([type, { label }], key) => ({
     key,
-    type: type as OrderType,
+    type,
     text: t(`sendMoney.moneyTransferDashboard.${label}`),
   }))
 

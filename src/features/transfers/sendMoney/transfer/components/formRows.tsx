@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
 import { Icon, InfoMessageRow, SelectField } from '@/core/components'
 import { CardIcon, SettingsIcon, UserIcon, WalletIcon } from '@/core/components/icons/drawings'
+import type { KeyIn } from '@/core/i18n/textKeys'
 import { availableOf, describeSource } from '@/core/journey/sources'
 import {
   ROUTE_SEND_MONEY_ACCOUNT_SELECTION,
@@ -78,7 +79,7 @@ export function AdditionalDetailsSummaryRow({ transfer, disabled }: Props & { di
   const { t } = useTranslation()
   const navigation = useNavigation()
   const choosesType = useChoosesType()
-  const line = (key: string, value?: string) =>
+  const line = (key: KeyIn<'sendMoney'>, value?: string) =>
     value && t('sendMoney.labelled', { label: t(`sendMoney.${key}`), value })
   const open = () => navigation.navigate(ROUTE_SEND_MONEY_TRANSFER_ADDITIONAL_DETAILS, { quotes: transfer.quotes })
   return (

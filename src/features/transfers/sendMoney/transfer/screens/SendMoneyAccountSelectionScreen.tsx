@@ -21,7 +21,7 @@ const notices = {
   funds: ['debitFreezeTitle', 'insufficientFundError'],
   frozen: ['debitFreezeTitle', 'debitFreezeLine1', 'debitFreezeLine2'],
   unchecked: ['debitFreezeTitle', 'checkFailed'],
-}
+} as const
 
 export default function SendMoneyAccountSelectionScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()

@@ -5,6 +5,7 @@ import type { ROUTE_SECURITIES_DETAIL } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { type Amount, formatCurrency, formattedNumber, getCurrencyFormattedString } from '@/core/utils/amounts'
 import { getFormattedDate } from '@/core/utils/dates'
+import { entriesOf } from '@/core/utils/records'
 import { PRODUCT_TYPE } from '../../investmentConstants'
 import { type HoldingDetail, nameOf, SecurityType, valueOf } from '../holdings'
 
@@ -37,7 +38,7 @@ function figuresOf(detail: HoldingDetail) {
 export default function SecurityDetail({ route }: ScreenProps<typeof ROUTE_SECURITIES_DETAIL>) {
   const { t } = useTranslation()
   const { detail } = route.params
-  const rows = Object.entries(figuresOf(detail)).map(([key, value]) => ({
+  const rows = entriesOf(figuresOf(detail)).map(([key, value]) => ({
     label: t(`velmoraSecurities.${key}`),
     value: value || '-',
   }))

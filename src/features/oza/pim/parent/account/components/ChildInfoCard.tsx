@@ -1,9 +1,8 @@
-import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
 import { Balance, Card, LineSeparator, Text } from '@/core/components'
 import { radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
-import type { TextsOf } from '@/core/i18n/textKeys'
+import { useTexts } from '@/core/i18n/useTexts'
 import type { PimAccount } from '@/features/products/holdings/types'
 import { TeenAvatar } from '../../components/TeenAvatar'
 import type { Child } from '../../routes'
@@ -11,9 +10,7 @@ import type { Child } from '../../routes'
 type Props = { child: Child; account: Partial<PimAccount> }
 
 export function ChildInfoCard({ child, account: { customerName, availableBalance, savingGoals, total } }: Props) {
-  const { t } = useTranslation()
-  const text: TextsOf<'codes.oza.pim.parent.dashboard.childInfoCard'> = (key: string) =>
-    t(`codes.oza.pim.parent.dashboard.childInfoCard.${key}`, { accountNo: child.accountNo })
+  const text = useTexts('codes.oza.pim.parent.dashboard.childInfoCard', { accountNo: child.accountNo })
   const sums = Object.entries({ savings: savingGoals, total }).filter(([, amount]) => amount !== undefined)
   return (
     <Card.Base flat border style={styles.card}>

@@ -6,6 +6,7 @@ import { radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { useTheme } from '@/core/theme/theme'
 import { aed } from '@/core/utils/amounts'
+import { entriesOf } from '@/core/utils/records'
 import { Fact } from '../../../shared/Fact'
 import { GoalPicture } from '../../../shared/GoalPicture'
 import { TaskStatusTypes } from '../../../shared/constants'
@@ -43,7 +44,7 @@ export function ParentGoalCard({ goal, onCardClick }: { goal: Goal; onCardClick:
           progress={progressOf(saved, goalAmount)}
         />
       )}
-      {Object.entries(amounts).map(([name, amount]) => (
+      {entriesOf(amounts).map(([name, amount]) => (
         <Fact key={name} label={t(`codes.oza.pim.parent.goals.list.${name}`)} value={aed(amount)} />
       ))}
     </Card.Base>

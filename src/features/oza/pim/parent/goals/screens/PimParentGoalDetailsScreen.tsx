@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
 import { Layout, ProductType, Section } from '@/core/components'
 import { PageHeader } from '@/core/components/layouts/Page'
-import type { TextsOf } from '@/core/i18n/textKeys'
+import { useTexts } from '@/core/i18n/useTexts'
 import { ReviewList, SummaryAmount } from '@/core/journey/ReviewList'
 import { ROUTE_PIMPARENT_VIEW_GOALS_DETAILS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
@@ -29,8 +29,7 @@ export default function PimParentGoalDetailsScreen({ route }: ScreenProps<typeof
   } = route.params
   const { t } = useTranslation()
   const dispatch = useDispatch()
-  const text: TextsOf<'codes.oza.pim.parent.goals.list'> = (key: string) =>
-    t(`codes.oza.pim.parent.goals.list.${key}`, { name: getCustomerName(customerName) })
+  const text = useTexts('codes.oza.pim.parent.goals.list', { name: getCustomerName(customerName) })
   useEffect(() => () => void dispatch(clearTransactions()), [dispatch])
   const account = {
     customerName,

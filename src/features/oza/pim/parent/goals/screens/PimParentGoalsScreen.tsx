@@ -2,7 +2,7 @@ import { useEffect } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
 import { Loaded, Page, Section } from '@/core/components'
-import type { TextsOf } from '@/core/i18n/textKeys'
+import { useTexts } from '@/core/i18n/useTexts'
 import { type ROUTE_PIMPARENT_VIEW_GOALS, ROUTE_PIMPARENT_VIEW_GOALS_DETAILS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
@@ -18,8 +18,10 @@ export default function PimParentGoalsScreen({ navigation, route }: ScreenProps<
   const { title: name, customerCif, gender } = route.params
   const { t } = useTranslation()
   const dispatch = useDispatch()
-  const text: TextsOf<'codes.oza.pim.parent.goals'> = (key: string) =>
-    t(`codes.oza.pim.parent.goals.${key}`, { name, gender: t(gender === 'Male' ? 'global.he' : 'global.she') })
+  const text = useTexts('codes.oza.pim.parent.goals', {
+    name,
+    gender: t(gender === 'Male' ? 'global.he' : 'global.she'),
+  })
   const state = useRead(ozaPimSavingGoals, { teenCif: customerCif })
   useEffect(() => void dispatch(clearTransactions()), [dispatch])
   const empty = {

@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
 import { Sheet, successFloatingMessage, useForm } from '@/core/components'
+import { useTexts } from '@/core/i18n/useTexts'
 import { ReviewPage } from '@/core/journey/ReviewPage'
 import { finishJourney } from '@/core/navigation/navigationService'
 import type { ROUTE_PIMPARENT_CHALLENGE_ACTION_SCREEN } from '@/core/navigation/routeNames'
@@ -23,7 +24,7 @@ export default function PimParentChallengeActionScreen({
     type === OzaPimNotificationStatus.TASK
       ? 'codes.oza.pim.parent.approval.TASK'
       : 'codes.oza.pim.parent.approval.MONEYREQUEST'
-  const text = (key: string) => t(`${texts}.${key}`, { name: child.title })
+  const text = useTexts(texts, { name: child.title })
   const [isAsking, setIsAsking] = useState(false)
   const options = usePimTransferOptions()
   const form = useForm({ source: '' }, { source: () => options.problemFor(amount) })

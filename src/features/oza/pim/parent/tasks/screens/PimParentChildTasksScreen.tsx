@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next'
 import { AmountChip, EmptyState, ListRow, Loaded, Page, Section } from '@/core/components'
 import { BellIcon, CashIcon, TasksIcon } from '@/core/components/icons/drawings'
 import type { TextsOf } from '@/core/i18n/textKeys'
+import { useTexts } from '@/core/i18n/useTexts'
 import { Pills } from '@/core/journey/Pills'
 import {
   ROUTE_PIMPARENT_CHALLENGE_ACTION_DETAILS_SCREEN,
@@ -54,9 +55,7 @@ function ParentTaskRow({ name, status, reward, createdOn, onSelect }: Task & { o
 }
 
 function NoTaskView({ type, name }: { type: NoTaskViewTypes; name: string }) {
-  const { t } = useTranslation()
-  const text: TextsOf<'codes.oza.pim.parent.tasks.list.noTasks'> = (key: string) =>
-    t(`codes.oza.pim.parent.tasks.list.noTasks.${key}`, { name })
+  const text = useTexts('codes.oza.pim.parent.tasks.list.noTasks', { name })
   const picture = <EmptyPicture of="noChallenges" />
   if (type !== NoTaskViewTypes.BOTH) return <EmptyState picture={picture} title={text(type)} />
   return (

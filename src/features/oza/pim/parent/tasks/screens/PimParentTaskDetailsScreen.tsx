@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next'
 import { ListRow, Page, Section } from '@/core/components'
-import type { TextsOf } from '@/core/i18n/textKeys'
+import { useTexts } from '@/core/i18n/useTexts'
 import { ReviewList } from '@/core/journey/ReviewList'
 import { ROUTE_PIMPARENT_CHALLENGE_ACTION_DETAILS_SCREEN } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
@@ -22,8 +22,10 @@ export default function PimParentTaskDetailsScreen({
 }: ScreenProps<typeof ROUTE_PIMPARENT_CHALLENGE_ACTION_DETAILS_SCREEN>) {
   const { title, ...task } = route.params
   const { t } = useTranslation()
-  const text: TextsOf<'codes.oza.pim.parent.tasks.taskAction'> = (key: string) =>
-    t(`codes.oza.pim.parent.tasks.taskAction.${key}`, { name: title, date: getFormattedDate(task.updatedOn) })
+  const text = useTexts('codes.oza.pim.parent.tasks.taskAction', {
+    name: title,
+    date: getFormattedDate(task.updatedOn),
+  })
   return (
     <Page title={text('header')} heading={capitalizeFirstLetter(task.name)}>
       <ReviewList

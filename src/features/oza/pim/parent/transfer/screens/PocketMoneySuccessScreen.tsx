@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next'
 import { ListRow, Section } from '@/core/components'
 import { CalendarIcon, EditIcon, WalletIcon } from '@/core/components/icons/drawings'
 import type { TextsOf } from '@/core/i18n/textKeys'
+import { useTexts } from '@/core/i18n/useTexts'
 import { ReceiptPage } from '@/core/journey/ReceiptPage'
 import { finishJourney } from '@/core/navigation/navigationService'
 import { ROUTE_PIMPARENT_SCHEDULE_POCKET_MONEY_SUCCESS } from '@/core/navigation/routeNames'
@@ -16,8 +17,7 @@ export default function PocketMoneySuccessScreen({
   route: { params },
 }: ScreenProps<typeof ROUTE_PIMPARENT_SCHEDULE_POCKET_MONEY_SUCCESS>) {
   const { t } = useTranslation()
-  const text: TextsOf<'codes.oza.pim.parent.schedulePocketMoney.success'> = (key: string) =>
-    t(`codes.oza.pim.parent.schedulePocketMoney.success.${key}`, { name: params.child.title })
+  const text = useTexts('codes.oza.pim.parent.schedulePocketMoney.success', { name: params.child.title })
   return (
     <ReceiptPage
       title={text('title')}
