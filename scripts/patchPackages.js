@@ -17,6 +17,26 @@ const patches = [
         CookieManager.getInstance().removeAllCookies(null);
         android.webkit.WebStorage.getInstance().deleteAllData();`,
   },
+  ...[
+    // Android gives every page what the app may use. `allowsProtectedMedia` marks the one that may ask for it here.
+    ['onPermissionRequest(final PermissionRequest request)', 'request.deny()'],
+    [
+      'onGeolocationPermissionsShowPrompt(String origin, GeolocationPermissions.Callback callback)',
+      'callback.invoke(origin, false, false)',
+    ],
+  ].map(([method, refusal]) => ({
+    package: 'react-native-webview',
+    version: '14.0.1',
+    file: 'android/src/main/java/com/reactnativecommunity/webview/RNCWebChromeClient.java',
+    before: `    public void ${method} {
+`,
+    after: `    public void ${method} {
+        if (!mAllowsProtectedMedia) {
+            ${refusal};
+            return;
+        }
+`,
+  })),
   {
     // A sheet is a window of its own on Android. Its keyboard may reach no other one, and React Native tells of what the
     // page's hears alone: so a view that asks for its window's edges learns how far up the keyboard reaches.

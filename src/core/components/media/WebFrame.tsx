@@ -23,6 +23,8 @@ export type WebFrameProps = {
   script?: string
   /** In place of the phone's own, to which the app otherwise adds its name. */
   userAgent?: string
+  /** The page may ask for the customer's place, camera and microphone; no other one gets them. */
+  isVideoCall?: boolean
   /** A page sends with `ReactNativeWebView.postMessage`, in a browser with `parent.postMessage`. */
   onMessage?: (data: string) => void
   onLoad: () => void
@@ -43,7 +45,18 @@ const sourceOf = (uri: string, form?: Record<string, string>) =>
       }
     : { uri }
 
-export function WebFrame({ ref, url, title, form, origins, message, script, userAgent, ...events }: WebFrameProps) {
+export function WebFrame({
+  ref,
+  url,
+  title,
+  form,
+  origins,
+  message,
+  script,
+  userAgent,
+  isVideoCall = false,
+  ...events
+}: WebFrameProps) {
   const view = useRef<WebView<object>>(null)
   const [reloads, setReloads] = useState(0)
   useImperativeHandle(ref, () => ({ goBack: () => view.current?.goBack(), goForward: () => view.current?.goForward() }))
@@ -93,6 +106,9 @@ export function WebFrame({ ref, url, title, form, origins, message, script, user
       {...agentOf(userAgent)}
       // Nothing of a customer's visit is there for the next one.
       incognito
+      // On Android this goes for place, camera and microphone too.
+      allowsProtectedMedia={isVideoCall}
+      mediaCapturePermissionGrantType={isVideoCall ? 'prompt' : 'deny'}
       mixedContentMode="never"
       mediaPlaybackRequiresUserAction={false}
       allowsInlineMediaPlayback

@@ -6,7 +6,7 @@ import type { WebFrameProps } from './WebFrame'
  * A frame tells nothing about a page of another site. So the site is asked whether it answers at all, and the
  * frame's history, which is part of the browser's, is counted here.
  */
-export function WebFrame({ ref, url, title, form, origins, message, ...events }: WebFrameProps) {
+export function WebFrame({ ref, url, title, form, origins, message, isVideoCall, ...events }: WebFrameProps) {
   const name = useId()
   const frame = useRef<HTMLIFrameElement>(null)
   const sender = useRef<HTMLFormElement>(null)
@@ -26,6 +26,8 @@ export function WebFrame({ ref, url, title, form, origins, message, ...events }:
     // Neither a new page nor our own move: the browser's back button.
     return { first, at: Math.max(0, at + (step || -1)), last, step: 0 }
   }
+
+  const captured = ['geolocation', 'camera', 'microphone'].map((feature) => `${feature} ${originOf(url)}`)
 
   const arrive = () => {
     // The empty page that a frame begins with.
@@ -62,7 +64,7 @@ export function WebFrame({ ref, url, title, form, origins, message, ...events }:
         src={form ? undefined : url}
         title={title}
         sandbox="allow-scripts allow-same-origin allow-forms"
-        allow={`autoplay; fullscreen; camera ${originOf(url)}; microphone ${originOf(url)}`}
+        allow={['autoplay', 'fullscreen', ...(isVideoCall ? captured : [])].join('; ')}
         onLoad={arrive}
         style={{ flex: 1, border: 0 }}
       />

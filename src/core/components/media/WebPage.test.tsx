@@ -36,6 +36,13 @@ test('an address outside the allowed origins is not loaded', () => {
   expect(onError).toHaveBeenCalledTimes(1)
 })
 
+test('only a video call may ask for the camera, the microphone and the place', () => {
+  show({})
+  expect(view().props).toMatchObject({ allowsProtectedMedia: false, mediaCapturePermissionGrantType: 'deny' })
+  show({ isVideoCall: true })
+  expect(view().props).toMatchObject({ allowsProtectedMedia: true, mediaCapturePermissionGrantType: 'prompt' })
+})
+
 test('a dropped request is repeated, but not for ever', () => {
   const onError = jest.fn()
   show({ onError })

@@ -30,6 +30,7 @@ export default function DariruzVKycWebView({ navigation, route }: ScreenProps<ty
         title={title}
         url={route.params?.redirect_url ?? ''}
         origins={[buildConfig.NRI_VKYC_ALLOWED_ORIGIN]}
+        isVideoCall
         script={partnerBridgeScript}
         onMessage={handleMessageFromDariruz}
         onError={() => showMessage(navigation, genericError(t))}
