@@ -33,6 +33,9 @@ type Request = InternalAxiosRequestConfig & {
   hasEnded?: () => boolean
 } & Pick<NetworkRequest, 'outlivesSession' | 'isOrder' | 'keepsNulls'>
 
+// The session lives in headers. A phone would keep cookies too, and send them with the next customer's sign-in.
+axios.defaults.withCredentials = false
+
 const noAnswer = new Promise<never>(() => undefined)
 const isUnwanted = (request?: Request) => request?.hasEnded?.() && !request.outlivesSession
 

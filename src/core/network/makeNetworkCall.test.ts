@@ -138,6 +138,10 @@ test('each back end gets its own headers, and those of the request win', async (
   }
 })
 
+test('no request takes or sends cookies', async () => {
+  for (const clientType of all) expect((await call(clientType, { status: 200 })).sent.withCredentials).toBe(false)
+})
+
 test('a session starts with the first token, follows each new one, and ends', async () => {
   const gateway = (headers: Record<string, string>, status = 200) =>
     call(VOL, { status, headers, data: { errorCode: 'E1' } })
