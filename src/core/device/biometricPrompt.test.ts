@@ -1,7 +1,10 @@
+import { authenticateAsync } from 'expo-local-authentication'
 import { readBiometry } from './biometricPrompt'
+import { authenticate, authenticateWithoutFallback } from './biometrics'
 
 type Phone = { kinds?: number[]; level?: number; isKnown?: boolean }
 let phone: Phone = {}
+jest.mock('./secureStorage', () => ({}))
 jest.mock('react-native', () => ({ Platform: { OS: 'android', Version: 36 } }))
 jest.mock('expo-local-authentication', () => ({
   AuthenticationType: { FINGERPRINT: 1, FACIAL_RECOGNITION: 2 },
@@ -10,6 +13,7 @@ jest.mock('expo-local-authentication', () => ({
   isEnrolledAsync: async () => phone.isKnown ?? true,
   getEnrolledLevelAsync: async () => phone.level,
   supportedAuthenticationTypesAsync: async () => phone.kinds,
+  authenticateAsync: jest.fn(async () => ({ success: false, error: 'lockout' })),
 }))
 
 test.each<[string, Phone, { support: string; enrolled: boolean }]>([
@@ -20,4 +24,13 @@ test.each<[string, Phone, { support: string; enrolled: boolean }]>([
 ])('an Android phone with %s', async (_case, given, expected) => {
   phone = given
   expect(await readBiometry()).toMatchObject(expected)
+})
+
+test("the phone's passcode never opens the bank", async () => {
+  for (const ask of [authenticate, authenticateWithoutFallback])
+    expect(await ask()).toEqual({ success: false, error: 'lockout' })
+  expect(jest.mocked(authenticateAsync).mock.calls).toEqual([
+    [expect.objectContaining({ disableDeviceFallback: true, fallbackLabel: 'biometricPrompt.password' })],
+    [expect.objectContaining({ disableDeviceFallback: true, fallbackLabel: '' })],
+  ])
 })

@@ -24,14 +24,16 @@ export async function readBiometry(): Promise<Biometry> {
   return { hasHardware: canServe, enrolled, support: canServe ? kind : '' }
 }
 
-/** Android 9 and 10 ask for a strong sensor or for the passcode; a prompt for either would end the app. */
-const asksForEither = !isAndroid || ![28, 29].includes(Number(Platform.Version))
-
-export async function authenticatePerson({ passcodeAllowed }: { passcodeAllowed: boolean }) {
+/**
+ * The phone's passcode never stands for the customer: whoever knows it gets the one-time codes too. An iPhone that doesn't
+ * recognise somebody offers `fallback`, whose press is the error "user_fallback"; without a text it offers nothing.
+ */
+export async function authenticatePerson(fallback: string) {
   const answer = await LocalAuthentication.authenticateAsync({
     promptMessage: translate('biometricPrompt.message'),
     cancelLabel: translate('biometricPrompt.cancel'),
-    disableDeviceFallback: !passcodeAllowed || !asksForEither,
+    disableDeviceFallback: true,
+    fallbackLabel: fallback,
     // Only sensors that the platform calls strong may stand for the customer.
     biometricsSecurityLevel: 'strong',
   })

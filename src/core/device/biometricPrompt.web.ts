@@ -11,7 +11,7 @@ export async function readBiometry(): Promise<Biometry> {
   return { support, enrolled: support !== '' && !unused, hasHardware: support !== '' }
 }
 
-export async function authenticatePerson(_options: { passcodeAllowed: boolean }) {
+export async function authenticatePerson(_fallback: string) {
   const { support } = await readBiometry()
   if (!support) return { success: false, error: 'not_available' }
 

@@ -1,3 +1,4 @@
+import { translate } from '@/core/i18n/texts'
 import { authenticatePerson, readBiometry } from './biometricPrompt'
 import type { BiometricType } from './biometricTypes'
 import { SecureStorageUtils } from './secureStorage'
@@ -44,19 +45,19 @@ type BiometricAnswer = { success: boolean; error?: string }
 let isAsking = false
 
 /** Some phones ask a customer who has pressed twice a second time, who would then also sign in twice. */
-async function askOnce(passcodeAllowed: boolean): Promise<BiometricAnswer> {
+async function askOnce(fallback: string): Promise<BiometricAnswer> {
   if (isAsking) return { success: false, error: 'app_cancel' }
   isAsking = true
   try {
-    return await authenticatePerson({ passcodeAllowed })
+    return await authenticatePerson(fallback)
   } finally {
     isAsking = false
   }
 }
 
-/** Asks for the customer's finger or face, or the phone's passcode in their place. */
-export const authenticate = () => askOnce(true)
-export const authenticateWithoutFallback = () => askOnce(false)
+/** Asks for the customer's finger or face. Where this is used, whoever isn't recognised may type the password instead. */
+export const authenticate = () => askOnce(translate('biometricPrompt.password'))
+export const authenticateWithoutFallback = () => askOnce('')
 
 /** Keeps the secret of a registration that the bank has accepted. */
 export const onDeviceRegistration = (secret: string) => SecureStorageUtils.setValue(BIOMETRICS_REGISTRATION_KEY, secret)

@@ -1,7 +1,6 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
-import { authenticate } from '@/core/device/biometrics'
 import { useBiometricInfo } from '@/core/device/useBiometricInfo'
 import { DeeplinkConstants } from '@/core/navigation/deepLinks'
 import { handleSlideDeeplink } from '@/core/navigation/linking'
@@ -21,7 +20,7 @@ import { BiometricSignInPanel } from '../components/BiometricSignInPanel'
 import { LoginLoader } from '../components/LoginLoader'
 import { MaintenanceNotice } from '../components/MaintenanceNotice'
 import { SessionEndNotice } from '../components/SessionEndNotice'
-import { onBioSignIn } from '../onBioSignIn'
+import { isRecognised, onBioSignIn } from '../onBioSignIn'
 import { useAfterSignIn } from '../useAfterSignIn'
 import { useSignIn } from '../useSignIn'
 
@@ -49,7 +48,7 @@ export default function BioLoginScreen({ navigation }: ScreenProps) {
 
   // Balances are for the customer's eyes, not for whoever holds the phone.
   const lookAtBalance = async () => {
-    if (!(await authenticate()).success) return
+    if (!(await isRecognised(navigation))) return
     dispatch(requestQuickBalance())
     dispatch(requestQuickBalanceAccount(device.deviceId ?? ''))
     showBalance(true)

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
 import { errorFloatingMessage, InfoMessageRow } from '@/core/components'
-import { authenticate } from '@/core/device/biometrics'
+import { authenticateWithoutFallback } from '@/core/device/biometrics'
 import { ReviewPage } from '@/core/journey/ReviewPage'
 import type { Party } from '@/core/journey/summary'
 import type { Order } from '@/core/state/defineRequest'
@@ -38,10 +38,18 @@ export function PaymentReview<Payment>({ order, payment, entry, to, record, onPa
   const [isAsking, setIsAsking] = useState(false)
   const confirm = async () => {
     setIsAsking(true)
-    const { success, error } = await authenticate().catch(() => ({ success: false, error: 'not_available' }))
+    const { success, error } = await authenticateWithoutFallback().catch(() => ({
+      success: false,
+      error: 'not_available',
+    }))
     setIsAsking(false)
     if (success) send(payment)
-    else if (!error?.endsWith('cancel')) errorFloatingMessage(dispatch, t('vevo.sendMoney.notRecognised'), true)
+    else if (!error?.endsWith('cancel'))
+      errorFloatingMessage(
+        dispatch,
+        t(`vevo.sendMoney.${error === 'lockout' ? 'sensorLocked' : 'notRecognised'}`),
+        true,
+      )
   }
 
   return (
