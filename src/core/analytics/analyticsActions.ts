@@ -16,14 +16,17 @@ export const setUserPropertyValue = defineAction('SET_USER_PROPERTY', (parameter
 export const resetAnalyticsState = defineAction('RESET_ANALYTICS_STATE')
 export const resetJourneyState = defineAction<JourneyType>('RESET_JOURNEY_STATE')
 
-type ErrorRecord = { [Field in keyof AnalyticsError]?: string | null }
+/** The bank's error texts and paths may hold the number of an account, a card or a phone, and an address. */
+export const withoutNumbers = (text: unknown) => String(text ?? '').replace(/\S+@\S+|\d(?:[ -]?\d){3,}/g, '*')
+
+type ErrorRecord = { errorCode?: string | null; errorDesc?: unknown; errorType?: string | null; errorURIPath?: unknown }
 
 export const setAnalyticsError = defineAction('SET_ANALYTICS_ERROR', (error: ErrorRecord) => ({
   payload: {
     errorCode: error.errorCode ?? '',
-    errorDesc: error.errorDesc ?? '',
+    errorDesc: withoutNumbers(error.errorDesc),
     errorType: error.errorType ?? '',
-    errorURIPath: error.errorURIPath ?? '',
+    errorURIPath: withoutNumbers(error.errorURIPath),
   },
 }))
 export const resetAnalyticsError = defineAction('RESET_ANALYTICS_ERROR')

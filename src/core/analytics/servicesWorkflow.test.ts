@@ -5,6 +5,7 @@ import { getCurrentRoute, goBackToPreviousRoute, navigate } from '@/core/navigat
 import { makeNetworkCall } from '@/core/network/makeNetworkCall'
 import { clearSession, type SessionInfo, selectSession } from '@/core/session/sessionActions'
 import { checkAppUpdate, firebaseTokenListener, setUserProperties } from '@/core/state/appActions'
+import { logoutFulfilled } from '@/core/state/globalActions'
 import { appReducer } from '@/core/state/appReducer'
 import { getBasicSelectReducer } from '@/core/state/requestState'
 import { settle, startStore } from '../../../scripts/jest/startStore'
@@ -158,6 +159,27 @@ test('a sign-in is made known to every service', async () => {
     ['appDynamics', 'setUserData', 'hashedCif', 'UNAUTHORIZED'],
     ['appDynamics', 'setUserData', 'userSegment', ''],
     ['appDynamics', 'setUserData', 'userType', 'RETAIL'],
+  ])
+})
+
+test('after a sign-out no service takes what happens for the customer', async () => {
+  const { store } = start()
+  store.dispatch(analyticsLogin({ hashedCif: 'sara', userType: 'RETAIL', userSegments: 'ISLAMIC' }))
+  await settle()
+  told.length = 0
+  store.dispatch(logoutFulfilled())
+  await settle()
+  expect(told.map(({ service, call, values }) => [service, call, ...values])).toEqual([
+    ['moengage', 'logout'],
+    ['googleAnalytics', 'setUserProperties', { hashedCif: 'UNAUTHORIZED', userType: '', segment: '' }],
+    ['crashReports', 'setUserId', 'UNAUTHORIZED'],
+    ['appDynamics', 'setUserData', 'hashedCif', 'UNAUTHORIZED'],
+    ['appDynamics', 'setUserData', 'userSegment', ''],
+    ['appDynamics', 'setUserData', 'userType', ''],
+    ['moengage', 'setUserAttribute', 'countryCode', expect.any(String)],
+    ['moengage', 'setUserAttribute', 'clientId', expect.any(String)],
+    ['googleAnalytics', 'setUserProperties', expect.objectContaining({ clientId: expect.any(String) })],
+    ['moengage', 'passPushToken'],
   ])
 })
 

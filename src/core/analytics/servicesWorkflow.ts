@@ -12,6 +12,7 @@ import { setFirebasePerformaceEnabled } from '@/core/platform/httpMetric'
 import * as push from '@/core/platform/push'
 import { requestAppTrackingPermission } from '@/core/platform/tracking'
 import { clearSigninLoader, Env, OS, setSigninLoader } from '@/core/state/appActions'
+import { LOGOUT_FULLFILLED } from '@/core/state/globalActions'
 import { getLoaderInfo } from '@/themes/signinLoaders'
 import { analyticsLogin } from './analyticsActions'
 import { checkForcedUpdate } from './appUpdate'
@@ -20,7 +21,7 @@ import { adjust } from './providers/adjust'
 import { setAppDynamicsUserData, startAppDynamics } from './providers/appDynamics'
 import { startAppsFlyer } from './providers/appsflyer'
 import { firebaseSetUserProperties, setCrashlyticsCollectionEnabled, setCrashlyticsUserId } from './providers/firebase'
-import { moengageLogin, moengageSetUserAttribute, passTokenToSdk } from './providers/moengage'
+import { moengageLogin, moengageLogout, moengageSetUserAttribute, passTokenToSdk } from './providers/moengage'
 import { initializeMoEngage } from './pushClicks'
 
 function* workerFirebaseServices() {
@@ -76,17 +77,32 @@ function* workerAppDynamics() {
   if (watched) yield call(startAppDynamics)
 }
 
+const nobody = { hashedCif: 'UNAUTHORIZED', userType: '', segment: '' }
+
 /** Tells the services whose events follow. */
+function* tellCustomer(customer: typeof nobody) {
+  yield call(firebaseSetUserProperties, customer)
+  yield call(setCrashlyticsUserId, customer.hashedCif)
+  yield call(setAppDynamicsUserData, 'hashedCif', customer.hashedCif)
+  yield call(setAppDynamicsUserData, 'userSegment', customer.segment)
+  yield call(setAppDynamicsUserData, 'userType', customer.userType)
+}
+
 function* workerAnalyticsLogin({ payload }: ReturnType<typeof analyticsLogin>) {
-  const { hashedCif = 'UNAUTHORIZED', userType = '', userSegments = '' } = payload
-  const customer = { hashedCif, userType, segment: userSegments }
+  const { hashedCif = nobody.hashedCif, userType = '', userSegments: segment = '' } = payload
+  const customer = { hashedCif, userType, segment }
   moengageLogin(hashedCif)
   moengageSetUserAttribute(customer)
-  yield call(firebaseSetUserProperties, customer)
-  yield call(setCrashlyticsUserId, hashedCif)
-  yield call(setAppDynamicsUserData, 'hashedCif', hashedCif)
-  yield call(setAppDynamicsUserData, 'userSegment', userSegments)
-  yield call(setAppDynamicsUserData, 'userType', userType)
+  yield* tellCustomer(customer)
+}
+
+/** MoEngage forgets with the customer what it knows of the phone. */
+function* workerAnalyticsLogout() {
+  moengageLogout()
+  yield* tellCustomer(nobody)
+  yield* workerUserProperties()
+  const enabled: boolean = yield call(push.isNotificationPermissionEnabled)
+  if (enabled) passTokenToSdk(yield call(push.getPushToken))
 }
 
 function* workerUserProperties() {
@@ -125,6 +141,7 @@ export function* watchServicesWorkflow() {
     answer('ENABLE_APPSFLYER_SERVICES', startAppsFlyer),
     answer('ENABLE_APPD', workerAppDynamics),
     answer(analyticsLogin.type, workerAnalyticsLogin),
+    answer(LOGOUT_FULLFILLED, workerAnalyticsLogout),
     answer('CHECK_APP_UPDATE', checkForcedUpdate),
     answer('SET_USER_PROPERTIES', workerUserProperties),
     answer('REQUEST_APP_TRACKING_PERMISSION', requestAppTrackingPermission),

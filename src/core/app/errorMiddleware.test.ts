@@ -53,9 +53,12 @@ test.each<[string, UnknownAction, unknown[]]>([
   expect(navigate).not.toHaveBeenCalled()
 })
 
-test('analytics hears where a request failed, without the number of the account', () => {
-  const [told] = pass(failure({ errorCode: 'E1', uriPath: '/v2/accounts/1015000123401/limits' }))
-  expect(told).toMatchObject({ payload: { errorURIPath: '/v2/accounts/*/limits' } })
+test.each([
+  ['AE07 0331 0150 0012 3401 is closed after 3 attempts', 'AE* is closed after 3 attempts'],
+  ['+971 50 123 4567 and sara@bank.example are taken', '+* and * are taken'],
+])('analytics hears where and why a request failed, without whose numbers: %s', (message, errorDesc) => {
+  const [told] = pass(failure({ errorCode: 'E1', message, uriPath: '/v2/accounts/1015000123401/limits' }))
+  expect(told).toMatchObject({ payload: { errorCode: 'E1', errorDesc, errorURIPath: '/v2/accounts/*/limits' } })
 })
 
 test.each([

@@ -46,10 +46,8 @@ export const errorMiddleware: Middleware =
 
     const { errorCode = '', errorType, message = 'Something went wrong', uriPath = '' } = payload as ApiFailure
     const reportedType = errorType ?? (payload as ApiFailure).reportedType
-    // The bank's path may hold the number of an account or a card.
-    const errorURIPath = String(uriPath).replace(/\d{4,}/g, '*')
     if (errorCode !== null || reportedType)
-      next(setAnalyticsError({ errorCode, errorDesc: message, errorType: reportedType, errorURIPath }))
+      next(setAnalyticsError({ errorCode, errorDesc: message, errorType: reportedType, errorURIPath: uriPath }))
 
     const endLoading = () => next({ ...(action as object), payload: { loading: false } })
 

@@ -9,6 +9,7 @@ export type MoEngageSdk = {
   start(): void
   trackEvent(name: string, attributes: EventData): void
   setUniqueId(id: string): void
+  logout(): void
   setUserAttribute(name: string, value: string): void
   passPushToken(token: string): void
   registerForPush(): void
@@ -30,6 +31,7 @@ export const logMoEngageEvent = async (name: string, data: EventData) => moengag
 export const passTokenToSdk = (token: string) => moengage.passPushToken(token)
 export const registerForIOSMoengagePush = () => moengage.registerForPush()
 export const moengageLogin = (id: string) => moengage.setUniqueId(id)
+export const moengageLogout = () => moengage.logout()
 export const moengageSetUserAttribute = (attributes: Record<string, string>) => {
   for (const [name, value] of Object.entries(attributes)) moengage.setUserAttribute(name, value)
 }

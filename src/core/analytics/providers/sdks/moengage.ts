@@ -14,6 +14,7 @@ export const moengage = (workspaceId: string): MoEngageSdk => ({
     MoEngage.trackEvent(name, properties)
   },
   setUniqueId: (id) => MoEngage.identifyUser(id),
+  logout: () => MoEngage.logout(),
   setUserAttribute: (name, value) => MoEngage.setUserAttribute(name, value),
   passPushToken: (token) => MoEngage.passFcmPushToken(token),
   registerForPush: () => MoEngage.registerForPush(),

@@ -1,6 +1,7 @@
 import { useRef } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
+import { withoutNumbers } from '@/core/analytics/analyticsActions'
 import { ClickEventCodes } from '@/core/analytics/clickEvents'
 import { reportClick } from '@/core/analytics/reportClick'
 import { AnalyticsProvider, type EventData } from '@/core/analytics/types'
@@ -61,8 +62,8 @@ function useSubmissionEvents(about: EventData) {
     },
     succeeded: (TransactionStatus: string) => report(submission, { ...about, ...timeTaken(), TransactionStatus }),
     failed({ message = '', errorDetails = '' }: ApiFailure) {
-      report(review, { ...timeTaken(), ErrorMessage: `${message}, Details: ${errorDetails}` })
-      report(submission, { ...about, ...timeTaken(), DLSErrorMessage: message })
+      report(review, { ...timeTaken(), ErrorMessage: withoutNumbers(`${message}, Details: ${errorDetails}`) })
+      report(submission, { ...about, ...timeTaken(), DLSErrorMessage: withoutNumbers(message) })
     },
   }
 }
