@@ -57,6 +57,7 @@ test('a transfer abroad loses its deal, costs what the review says and shows in 
   await app.press('Confirm and send')
   await enterCode(app)
   await app.see('Your money is on its way')
+  assert.match(app.bank.otp.latest?.purpose ?? '', /^FUNDS_TRANSFER \w{3} 250\.00 Thomas/)
   const [order] = ordersOf(app.bank.customer('rania'))
   assert.deepEqual([order?.quote.debit, order?.dealNumber], [1041.98, undefined])
 

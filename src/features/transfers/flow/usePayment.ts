@@ -8,6 +8,7 @@ import type { RouteName } from '@/core/navigation/screenProps'
 import { getFeedbackSettings } from '@/core/state/commonState'
 import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
 import { TransferType } from '@/features/beneficiaries/shared/vocabulary'
+import { codeForTransfer } from '../shared/transferRequest'
 import type { TransferRequest } from '../shared/vocabulary'
 import { StepTitle } from './components/StepHeader'
 import { getFeedbackIdSuccess, openEndOf, outcomeOf, refusalOf } from './result'
@@ -42,7 +43,9 @@ export function usePayment(summary: Summary) {
     lost: tracker && { navTo: tracker[1], btnText: t(`moneyTransfers.${tracker[0]}`) },
   })
   const header = { headerText: createElement(StepTitle), progress: getProgress(4, type), onExit: backToTransfers }
+  const { amount, currency = '', to } = summary
+  const code = codeForTransfer({ source: accInfo.source, amount: amount ?? 0, currency, payee: to?.name })
   const makePayment = (body: TransferRequest) =>
-    type === TransferType.WITHIN_CIF ? send(body) : sendWithCode(body, { header })
+    type === TransferType.WITHIN_CIF ? send(body) : sendWithCode(body, { header, ...code })
   return { makePayment, loading: waiting }
 }

@@ -1,7 +1,9 @@
+import { isCardSource, type Source } from '@/core/journey/sources'
 import { Endpoints } from '@/core/network/endpoints'
 import { post } from '@/core/network/requests'
 import { defineOrder } from '@/core/state/defineRequest'
 import type { FamilyTypes } from '@/core/state/requestState'
+import { getOtpMessagePayload, OtpSourcePaymentType, OtpTransactionType } from '@/core/utils/otpMessage'
 import { TransferType } from '@/features/beneficiaries/shared/vocabulary'
 import { transferReads } from '@/features/products/shared/transferReads'
 import { type Purpose, QrPaymentStatus, type TransferRequest, type TransferResult } from './vocabulary'
@@ -29,6 +31,21 @@ export function buildTransferRequest({ source, to, amount, purpose, ...rest }: P
     paymentNote: rest.paymentNote?.trim(),
   })
 }
+
+type Confirmed = { source?: Source; amount: string | number; currency: string; payee?: string }
+
+/** Has the message that brings the code say how much goes to whom: nobody is to confirm what they haven't seen. */
+export const codeForTransfer = ({ source = {}, amount, currency, payee = '' }: Confirmed) => ({
+  generateOtpEndpoint: Endpoints.POSTLOGIN_CUSTOM_OTP_GENERATE,
+  generateOtpPayload: getOtpMessagePayload({
+    currency,
+    amount,
+    identifier: source.accountNumber ?? source.cardNo ?? '',
+    transactionType: OtpTransactionType.FUNDS_TRASFER,
+    source: isCardSource(source) ? OtpSourcePaymentType.CARD : OtpSourcePaymentType.ACCOUNT,
+    beneficiaryName: payee,
+  }),
+})
 
 /** How a transfer stands. One word of the bank's is a no; without a word, or with one of its own, the order is taken. */
 export const statusOf = ({ status }: TransferResult) =>

@@ -20,6 +20,7 @@ import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
 import { useAccLoanDep } from '@/features/products/holdings/useProductSummary'
 import { TncCallout } from '../../flow/components/notes'
 import { kycActionOf } from '../../shared/kyc'
+import { codeForTransfer } from '../../shared/transferRequest'
 import { formatMobile, inOrder } from '@/core/utils/masks'
 import { requestTransaction } from '../state'
 import { useSourceAccountList } from '../useSourceAccountList'
@@ -79,7 +80,7 @@ export default function M2MAmountScreen({
         senderAccountNo: source?.accountNumber ?? '',
         senderTransferBranch: accountProducts.find((one) => one.accountNumber === source?.accountNumber)?.branch,
       },
-      { header: { headerText: title, progress: 1 } },
+      { header: { headerText: title, progress: 1 }, ...codeForTransfer({ source, amount, currency, payee: to.name }) },
     )
 
   return (

@@ -17,15 +17,13 @@ import {
   ROUTE_SEND_MONEY_TRANSFER_SUBMISSION_SCREEN,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { Endpoints } from '@/core/network/endpoints'
 import { isLimitError } from '@/core/network/errors'
 import type { ApiFailure } from '@/core/state/requestState'
 import { tellFailure } from '@/core/state/tellFailure'
 import { useRead } from '@/core/state/useRead'
-import { getOtpMessagePayload, OtpSourcePaymentType, OtpTransactionType } from '@/core/utils/otpMessage'
 import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
 import { getTncServiceType, TermsConditionTypes } from '../../../shared/terms'
-import { statusOf } from '../../../shared/transferRequest'
+import { codeForTransfer, statusOf } from '../../../shared/transferRequest'
 import { OTP_REQUIRED_ERROR_CODE, QrPaymentStatus } from '../../../shared/vocabulary'
 import { isOwnAccount } from '../../moneyTransferConstants'
 import { selectTncFlag } from '../../state'
@@ -34,20 +32,9 @@ import { costsOf } from '../costs'
 import { getPayloads } from '../payloads'
 import { requestIsOtpRequired, requestTransactionSubmission } from '../requests'
 import { resultRowsOf, summaryOf } from '../summary'
-import type { Transfer } from '../transfer'
 import { useChoosesType } from '../useTransfer'
 
 type Props = ScreenProps<typeof ROUTE_SEND_MONEY_TRANSFER_REVIEW_SCREEN>
-
-const otpMessageOf = ({ source, beneficiary, amount, currency, isCard }: Transfer) =>
-  getOtpMessagePayload({
-    currency,
-    amount,
-    identifier: source?.accountNumber ?? source?.cardNo ?? '',
-    transactionType: OtpTransactionType.FUNDS_TRASFER,
-    source: isCard ? OtpSourcePaymentType.CARD : OtpSourcePaymentType.ACCOUNT,
-    beneficiaryName: beneficiary?.fullName ?? '',
-  })
 
 /** Tells analytics of a submission, and how long it took. */
 function useSubmissionEvents(about: EventData) {
@@ -118,8 +105,7 @@ export default function SendMoneyTransferReviewScreen({ navigation, route }: Pro
   const askForCode = (): void =>
     sendWithCode(payload, {
       header: { headerText: t('sendMoney.enterYourOtp') },
-      generateOtpEndpoint: Endpoints.POSTLOGIN_CUSTOM_OTP_GENERATE,
-      generateOtpPayload: otpMessageOf(transfer),
+      ...codeForTransfer({ ...transfer, payee: transfer.beneficiary?.fullName }),
     })
   const handleCompleteTransfer = form.submit(() => {
     events.pressed()
