@@ -162,7 +162,7 @@ module.exports = {
     ],
     ['expo-alternate-app-icons', otherIcons],
     './settings/withFreshBundle',
-    './settings/withoutCachedAnswers',
+    './settings/withoutTraces',
     './settings/withPortraitTablets',
     './settings/withIphoneStatusBar',
     // The wallets to which a card is added.

@@ -1,0 +1,60 @@
+const { withAppDelegate, withMainActivity, withMainApplication, withPlugins } = require('expo/config-plugins')
+const { addAfter } = require('./androidProject')
+
+// An iPhone's first lines of all: the first request of an SDK would open the old cache.
+const iphoneStart = '[UIApplication.LaunchOptionsKey: Any]? = nil\n  ) -> Bool {'
+const emptyIphoneCache = `    // The bank's answers and cookies aren't kept. Earlier versions of the app have left some.
+    URLCache.shared = URLCache(memoryCapacity: 0, diskCapacity: 0, directory: nil)
+    let caches = FileManager.default.urls(for: .cachesDirectory, in: .userDomainMask)[0]
+    for name in ["Cache.db", "Cache.db-shm", "Cache.db-wal", "fsCachedData"] {
+      try? FileManager.default.removeItem(at: caches.appendingPathComponent("\\(Bundle.main.bundleIdentifier!)/\\(name)"))
+    }
+    HTTPCookieStorage.shared.removeCookies(since: .distantPast)
+`
+const coverOnIphones = `
+  // An iPhone keeps a picture of what the app shows when it leaves the front.
+  let cover = UIView()
+
+  override func applicationDidEnterBackground(_ application: UIApplication) {
+    super.applicationDidEnterBackground(application)
+    cover.backgroundColor = .white
+    cover.frame = window?.bounds ?? .zero
+    window?.addSubview(cover)
+  }
+
+  override func applicationWillEnterForeground(_ application: UIApplication) {
+    cover.removeFromSuperview()
+    super.applicationWillEnterForeground(application)
+  }`
+
+const emptyAndroidCache = `    // The bank's answers aren't kept. Earlier versions of the app have left some, and web pages what they have stored.
+    com.facebook.react.modules.network.OkHttpClientProvider.setOkHttpClientFactory(
+      com.facebook.react.modules.network.OkHttpClientFactory {
+        com.facebook.react.modules.network.OkHttpClientProvider.createClientBuilder().build()
+      }
+    )
+    java.io.File(cacheDir, "http-cache").deleteRecursively()
+    getDir("webview", MODE_PRIVATE).deleteRecursively()`
+const noAndroidPicture = `    // Android keeps a picture of what the app shows when it leaves the front.
+    if (Build.VERSION.SDK_INT >= Build.VERSION_CODES.TIRAMISU) setRecentsScreenshotEnabled(false)`
+
+const adding = (withFile, additions) => (config) =>
+  withFile(config, (mod) => {
+    for (const [anchor, addition] of additions)
+      mod.modResults.contents = addAfter(mod.modResults.contents, anchor, addition)
+    return mod
+  })
+
+/**
+ * Keeps off the phone's disk what the system would write there by itself. Of the answers not even the memory keeps any: a
+ * cache knows addresses and not whose they are, and would give one customer's accounts to the next.
+ */
+module.exports = (config) =>
+  withPlugins(config, [
+    adding(withAppDelegate, [
+      [iphoneStart, emptyIphoneCache],
+      ['var reactNativeFactory: RCTReactNativeFactory?', coverOnIphones],
+    ]),
+    adding(withMainApplication, [['super.onCreate()', emptyAndroidCache]]),
+    adding(withMainActivity, [['super.onCreate(null)', noAndroidPicture]]),
+  ])
