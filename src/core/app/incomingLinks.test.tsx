@@ -4,6 +4,7 @@ import { handleInAppDeepLink, openIncomingLink } from '@/core/navigation/linking
 import { setTopLevelNavigator } from '@/core/navigation/navigationService'
 import * as routes from '@/core/navigation/routeNames'
 import { joinJourneys } from '@/core/navigation/screens'
+import { clearAuth, setToken } from '@/core/network/tokens'
 import * as journeys from './journeys'
 
 joinJourneys(Object.values(journeys))
@@ -39,6 +40,13 @@ test.each([
   [`Prelogin/${loan}?uuid=6f1e-2a`, loan, { uuid: '6f1e-2a' }],
 ])('from outside %s opens %s', (link, name, params) => {
   expect(opened(link)).toMatchObject({ name, params })
+})
+
+test('a page that needs a session stays closed without one', () => {
+  expect(opened(`Prelogin/${routes.ROUTE_MANAGE_DEVICES}`)).toBeUndefined()
+  setToken({ headers: { 'x-auth-token': 'token' } })
+  expect(opened(`Prelogin/${routes.ROUTE_MANAGE_DEVICES}`)).toMatchObject({ name: routes.ROUTE_MANAGE_DEVICES })
+  clearAuth()
 })
 
 test.each([

@@ -1,4 +1,5 @@
 import type { NavigationAction, ParamListBase, Router, StackNavigationState } from '@react-navigation/native'
+import { isLoggedIn } from '@/core/network/tokens'
 import {
   BIOMETRIC_SIGNIN,
   NAVIGATOR_PRE_LOGIN,
@@ -45,7 +46,7 @@ export const isLetInto = (routes: readonly { name: string }[]) => routes[0]?.nam
 
 /** Whether the route is for somebody who has, or has not, been let in. */
 export const isFor = ({ access }: DeclaredRoute, isLetIn: boolean) =>
-  access === 'always' || isLetIn === (access === 'signedIn')
+  access === 'withSession' ? isLetIn || isLoggedIn() : access === 'always' || isLetIn === (access === 'signedIn')
 
 /** The tabs alone, each at its first page, with this one in front. */
 function showTab(tabs: Entry, tab: string, params?: object): Entry[] {

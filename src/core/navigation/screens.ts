@@ -6,8 +6,11 @@ import type { Navigation, ParamsArgument, RouteName, Target } from './screenProp
 // oxlint-disable-next-line typescript/no-explicit-any
 export type Screen = ComponentType<any>
 
-/** Who may open a journey: customers who have been let in, people who have not, or both. */
-type Access = 'signedIn' | 'beforeSignIn' | 'always'
+/**
+ * Who may open a journey: customers who have been let in, people who have not, or both. `withSession` is for customers in
+ * the middle of a sign-in too.
+ */
+type Access = 'signedIn' | 'withSession' | 'beforeSignIn' | 'always'
 
 type Needs = ActionKey | readonly ActionKey[] | null
 
