@@ -45,7 +45,11 @@ export function renderScreen(Tested: Screen, { params = {}, given = [], routes =
   const store = createStore(
     rootReducer as (state: RootState | undefined, action: UnknownAction) => RootState,
     applyMiddleware(
-      requestMiddleware(() => new Promise(() => undefined)),
+      requestMiddleware((_, action) => {
+        // The store hears nothing of these.
+        if (action.isQuiet) sent.push(action)
+        return new Promise(() => undefined)
+      }),
       () => (next) => (action) => {
         sent.push(action as UnknownAction)
         return next(action)

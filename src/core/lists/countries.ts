@@ -12,8 +12,10 @@ export type CountryGroups = Record<string, Country[] | null>
 export type CountrySection = { title: string; data: Country[] }
 
 /** Asks for the countries of a transfer type. */
-export const countryList = defineRead<{ type?: string }, CountryGroups | null | undefined>('GET_COUNTRY', ({ type }) =>
-  get(Endpoints.GET_COUNTRIES_ENDPOINT(type)),
+export const countryList = defineRead<{ type?: string }, CountryGroups | null | undefined>(
+  'GET_COUNTRY',
+  ({ type }) => get(Endpoints.GET_COUNTRIES_ENDPOINT(type)),
+  { lasts: true },
 )
 export const {
   request: getCountries,

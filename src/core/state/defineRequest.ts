@@ -38,6 +38,11 @@ type ReadOptions<Payload, Response> = Options<Payload, Response> & {
   throttle?: number
   /** The answer tells what the customer has or owes, so an order that `refreshes` it moves money. */
   showsMoney?: boolean
+  /**
+   * The answer stays true as long as its page is open, or was made for this visit alone: a list of countries, a document,
+   * a partner's page. Nobody asks for it again when the customer comes back.
+   */
+  lasts?: boolean
 }
 
 type OrderOptions<Payload, Response> = Options<Payload, Response> & {
@@ -61,7 +66,7 @@ type OrderOptions<Payload, Response> = Options<Payload, Response> & {
   refreshesOnRefusal?: boolean
 }
 
-export type Read<Payload, Response> = RequestFamily<Payload, Response> & { isOrder: false }
+export type Read<Payload, Response> = RequestFamily<Payload, Response> & { isOrder: false; lasts?: boolean }
 export type Order<Payload, Response> = RequestFamily<Payload, Response> & { isOrder: true }
 
 /** A request with all that it takes to send it. */
@@ -82,6 +87,8 @@ export type Asking = {
   handleInlineError?: boolean
   /** Whether whoever asked has gone; a request that is not on its way by then is never sent. */
   hasLeft?: () => boolean
+  /** The store keeps the last answer until there is a new one, and hears of no failure. */
+  isQuiet?: boolean
   /** Joins the body: the one-time password that confirms an order. */
   proof?: Proof
 }
@@ -130,3 +137,6 @@ export const ask = <Payload, Response>(
 
 /** How each open screen asks again, by the type of the request that it reads. */
 export const readers = new Map<string, Set<() => void>>()
+
+/** When the bank was last asked for each read, by the type of its request. */
+export const lastAsked = new Map<string, number>()

@@ -1,14 +1,16 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { useState } from 'react'
 import { Text } from 'react-native'
-import { backToDashboard } from '@/core/navigation/navigationService'
+import { backToDashboard, goBackToPreviousRoute, navigate } from '@/core/navigation/navigationService'
 import { ROUTE_CMN_MESSAGE, ROUTE_DASHBOARD } from '@/core/navigation/routeNames'
 import { whenFreeToLeave } from '@/core/navigation/staying'
 import { useOnVisit } from '@/core/navigation/useOnOpen'
 import { get, post } from '@/core/network/requests'
 import { renderScreen } from '../../../scripts/jest/renderScreen'
 import { defineOrder, defineRead, readers } from './defineRequest'
+import { clearValidatedSession, validatedSession } from './globalActions'
 import { type OrderHandlers, useOrder } from './useOrder'
+import { useFreshRead } from './useFreshRead'
 import { useRead } from './useRead'
 
 const card = defineRead<string, string>('CARD', (id) => get(`/cards/${id}`))
@@ -35,6 +37,68 @@ test('a read shows the answer to its own question only, and asks again when told
   await happens(card.failure({}))
   expect(screen.getByText('failed')).toBeTruthy()
   expect(sent.filter(card.request.match).map(({ payload }) => payload)).toEqual(['one', 'one', 'other'])
+})
+
+describe('when the customer comes back', () => {
+  const debt = defineRead<void, { due: number }>('DEBT', () => get('/debt'))
+  const countries = defineRead<void, { due: number }>('COUNTRIES_OF_TEST', () => get('/countries'), { lasts: true })
+  afterEach(() => jest.restoreAllMocks())
+
+  async function open(read = debt, use = useRead, time = '12:00') {
+    const now = jest.spyOn(Date, 'now').mockReturnValue(Date.parse(`2026-12-05T${time}:00+04:00`))
+    const onSuccess = jest.fn()
+    const onError = jest.fn()
+    const Debt = () => {
+      const { response, loading, error } = use(read, undefined, { onSuccess, onError })
+      return <Text>{[response?.due, loading && 'loading', error && 'failed'].filter(Boolean).join(' ')}</Text>
+    }
+    const app = renderScreen(Debt, { given: [validatedSession()], routes: [ROUTE_CMN_MESSAGE] })
+    await app.happens(read.success({ due: 500 }))
+    const asked = () => app.sent.filter(read.request.match).length - 1
+    const turnAway = async (time: number) => {
+      await app.happens(clearValidatedSession())
+      now.mockReturnValue(Date.now() + time)
+      await app.happens(validatedSession())
+    }
+    return { ...app, asked, turnAway, onSuccess, onError }
+  }
+
+  test.each([
+    [0, 'a glance at another app', 60_000, '12:00', useRead, debt],
+    [1, 'a while', 5 * 60_000, '12:00', useRead, debt],
+    [1, 'a glance over midnight', 60_000, '23:59', useRead, debt],
+    [1, 'a glance, where every minute counts', 60_000, '12:00', useFreshRead, debt],
+    [0, 'a while, where nothing changes', 5 * 60_000, '23:59', useRead, countries],
+  ])('the bank is asked %i times after %s', async (times, _, away, time, use, read) => {
+    const { asked, turnAway } = await open(read, use, time)
+    await turnAway(away)
+    expect(asked()).toBe(times)
+  })
+
+  test('the page stands meanwhile, outlives a failure and shows only what is new', async () => {
+    const { happens, asked, turnAway, onSuccess, onError } = await open()
+    await turnAway(5 * 60_000)
+    expect(screen.getByText('500')).toBeTruthy()
+    await happens(debt.failure({ errorCode: 'X' }))
+    expect(screen.getByText('500')).toBeTruthy()
+    expect(onError).not.toHaveBeenCalled()
+    await turnAway(1000)
+    await happens(debt.success({ due: 500 }))
+    expect(onSuccess).toHaveBeenCalledTimes(1)
+    await turnAway(6 * 60_000)
+    await happens(debt.success({ due: 20 }))
+    expect(screen.getByText('20')).toBeTruthy()
+    expect([onSuccess.mock.calls.length, asked()]).toEqual([2, 3])
+  })
+
+  test('what lies beneath another screen waits until it is in front', async () => {
+    const { asked, turnAway } = await open()
+    await act(async () => navigate(ROUTE_CMN_MESSAGE, { info: { heading: 'Over it' } }))
+    await turnAway(5 * 60_000)
+    expect(asked()).toBe(0)
+    await act(async () => goBackToPreviousRoute())
+    expect(asked()).toBe(1)
+  })
 })
 
 test('what an order has changed is asked for also when the screen that reads it closes with the order', async () => {

@@ -54,6 +54,27 @@ test('the store keeps the newest read, and each asker gets its own', async () =>
   expect(store.getState().card.response).toBe('other')
 })
 
+test('a question that nobody sees leaves what the store holds until there is another answer', async () => {
+  const { store } = startStore(reducer)
+  const kept = () => store.getState().card
+  store.dispatch(card.success('old'))
+  const quietly = () => ask(store.dispatch, card, 'one', { isQuiet: true })
+  const failing = quietly()
+  expect(kept()).toMatchObject({ loading: false, response: 'old' })
+  calls[0]?.fail({ errorCode: 'CS-1' })
+  await failing
+  expect(kept()).toMatchObject({ response: 'old', error: null })
+  const answered = quietly()
+  calls[1]?.answer({ data: 'new' })
+  await answered
+  expect(kept().response).toBe('new')
+  // The store waits for the first of these, and hears how the second ends.
+  const [, last] = [ask(store.dispatch, card, 'one'), quietly()]
+  calls[3]?.fail({ errorCode: 'CS-1' })
+  await last
+  expect(kept()).toMatchObject({ loading: false, response: null })
+})
+
 test.each([[card.clear()], [requestReset()]])('%j ends the read that is under way', async (end) => {
   const { after, sent } = startStore(reducer)
   await after(card.request('one'), end)

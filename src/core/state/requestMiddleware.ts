@@ -2,7 +2,7 @@ import type { Middleware } from 'redux'
 import { ERROR_TYPES } from '@/core/network/errors'
 import { followSession } from '@/core/network/tokens'
 import { getErrorDetails } from '@/core/utils/errorTexts'
-import { clientOf, type Operation, type Outcome, operationsOf, readers } from './defineRequest'
+import { clientOf, lastAsked, type Operation, type Outcome, operationsOf, readers } from './defineRequest'
 import { REQUEST_RESET } from './globalActions'
 import { performRequest, type RequestAction } from './performRequest'
 import type { ApiFailure } from './requestState'
@@ -13,6 +13,7 @@ type Run = {
   end: (outcome: Outcome<unknown>) => void
   hasSessionEnded: () => boolean
   isCleared?: boolean
+  isQuiet?: boolean
 }
 
 const notSent = { ok: false } as const
@@ -70,7 +71,7 @@ export const requestMiddleware =
       if (isNewest()) {
         running.delete(operation)
         try {
-          store(operation, action, outcome)
+          if (outcome.ok || !run.isQuiet) store(operation, action, outcome)
         } catch (thrown) {
           // A reducer could not take the answer.
           outcome = { ok: false, error: { ...getErrorDetails(thrown), isLost: operation.isOrder } }
@@ -86,10 +87,13 @@ export const requestMiddleware =
         run.end = resolve
       })
       run.outcome.then((outcome) => mayHaveChanged(operation, outcome) && refresh(operation))
+      // The store still waits for a run that this one takes the place of.
+      run.isQuiet = action.isQuiet && !running.has(operation)
       running.set(operation, run)
+      lastAsked.set(action.type, Date.now())
       if (operation.isOrder) openOrders.add(run)
       if (!operation.isOrder && action.payload === undefined) repeatable.add(action.type)
-      next(action)
+      if (!run.isQuiet) next(action)
       void carryOut(operation, action, run)
       return run.outcome
     }

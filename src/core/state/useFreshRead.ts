@@ -1,10 +1,8 @@
-import { useOnVisit } from '@/core/navigation/useOnOpen'
-import { useReturns } from '@/core/session/useReturns'
 import { useRead } from './useRead'
 
-/** A `useRead` that asks again whenever the customer comes back to the screen or to the app; the last answer stays meanwhile. */
-export const useFreshRead: typeof useRead = (read, ...given) => {
-  const state = useRead(read, ...given)
-  useOnVisit(() => state.loading || state.retry(), useReturns())
-  return state
-}
+/**
+ * A `useRead` that asks again whenever the customer comes back to the screen or to the app, however soon, and says so by
+ * its `loading` and `error`: for a page whose next step depends on it.
+ */
+export const useFreshRead: typeof useRead = (read, ...[payload, options]) =>
+  useRead(read, payload as never, { ...options, isFresh: true })

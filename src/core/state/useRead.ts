@@ -4,6 +4,7 @@ import { useReturn } from '@/core/navigation/useIsInFront'
 import { ask, type Outcome, type Read, readers } from './defineRequest'
 import type { ApiFailure, RequestState } from './requestState'
 import { useFollowing } from './useFollowing'
+import { useWhenOutdated } from './useWhenOutdated'
 
 type Options<Response> = {
   /** Nothing is asked yet: what it takes is not known, or not valid. */
@@ -14,6 +15,8 @@ type Options<Response> = {
    */
   onSuccess?: (response: Response) => void
   onError?: (error: ApiFailure) => void
+  /** See `useFreshRead`. */
+  isFresh?: boolean
 }
 
 type Given<Payload, Response> = undefined extends Payload
@@ -25,10 +28,13 @@ type Given<Payload, Response> = undefined extends Payload
  * that somebody else or an earlier visit got. The screen shows the error, with `retry` as the way on; a response stays
  * while the same is asked again.
  *
+ * It asks again by itself when the customer comes back to the screen or the app after a while, or on another day. The
+ * screen notices nothing of that unless the bank now says something else.
+ *
  *   const { response, loading, error, retry } = useRead(coupon, id)
  */
 export function useRead<Payload, Response>(read: Read<Payload, Response>, ...given: Given<NoInfer<Payload>, Response>) {
-  const [payload, { skip = false, onSuccess, onError } = {}] = given
+  const [payload, { skip = false, onSuccess, onError, isFresh = false } = {}] = given
   const dispatch = useDispatch()
   const { type } = read.request
   const question = skip ? undefined : JSON.stringify([type, payload])
@@ -39,14 +45,30 @@ export function useRead<Payload, Response>(read: Read<Payload, Response>, ...giv
   const [tries, setTries] = useState(0)
   /** An order has changed the answer, and it hasn't been asked for again yet. */
   const isOutdated = useRef(false)
+  const askedAt = useRef(0)
+  const isAsking = useRef(false)
+  /** What is asked again unseen. */
+  const quietly = useRef<string>(undefined)
 
   const retry = () => {
     if (skip) return
+    quietly.current = undefined
     setState(({ response }) => ({ loading: true, response, error: null }))
     setTries((before) => before + 1)
   }
+  const followBank = () => {
+    if (skip || read.lasts || isAsking.current) return
+    if (isFresh || state.error) return retry()
+    quietly.current = question
+    setTries((before) => before + 1)
+  }
   const askAgain = useEffectEvent(retry)
-  const send = useEffectEvent(() => ask(dispatch, read, payload as Payload, { handleInlineError: true }))
+  const send = useEffectEvent((isQuiet?: boolean) =>
+    ask(dispatch, read, payload as Payload, { handleInlineError: true, isQuiet }),
+  )
+  const saysNothingNew = useEffectEvent(
+    (outcome: Outcome<Response>) => !outcome.ok || JSON.stringify(outcome.response) === JSON.stringify(state.response),
+  )
   const show = useEffectEvent((outcome: Outcome<Response>) => {
     setState({
       loading: false,
@@ -66,8 +88,15 @@ export function useRead<Payload, Response>(read: Read<Payload, Response>, ...giv
     if (!question) return
     let isWanted = true
     const onReturn = whenBack()
-    send().then((outcome) => {
+    const isQuiet = quietly.current === question
+    quietly.current = undefined
+    askedAt.current = Date.now()
+    isAsking.current = true
+    send(isQuiet).then((outcome) => {
       if (!isWanted) return
+      isAsking.current = false
+      if (!outcome.ok) askedAt.current = 0
+      if (isQuiet && saysNothingNew(outcome)) return
       show(outcome)
       onReturn(() => isWanted && follow(outcome))
     })
@@ -78,9 +107,12 @@ export function useRead<Payload, Response>(read: Read<Payload, Response>, ...giv
     readers.set(type, (readers.get(type) ?? new Set<() => void>()).add(reader))
     return () => {
       isWanted = false
+      isAsking.current = false
       readers.get(type)?.delete(reader)
     }
   }, [type, question, tries])
+
+  useWhenOutdated(() => askedAt.current, followBank, isFresh ? 0 : undefined)
 
   // The screen may close with the order: the others, which show what the store holds, wait for the answer too.
   const leave = useEffectEvent(() => {

@@ -63,6 +63,7 @@ export const requestFetchDocument = defineRead<Reference, Pick<DocumentAnswer, '
   (reference) => get(fillPath(Endpoints.FETCH_AUTHORIZATION_DOCUMENT, reference)),
   {
     types: bareTypes('REQUEST_FETCH_DOCUMENT'),
+    lasts: true,
     response: ({ data }: { data?: DocumentAnswer }) => ({ documents: data?.documents, metadata: data?.requestPayload }),
   },
 )

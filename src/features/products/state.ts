@@ -137,7 +137,7 @@ export const ClearProductDetails = defineAction('CLEAR_PRODUCT_DETAILS')
 export const smiles = defineRead<void, { sessionId?: string }>(
   'SMILES_REDEEM_ID',
   () => get(Endpoints.SMILES_REDEEM_ID),
-  { needsData: true },
+  { needsData: true, lasts: true },
 )
 
 // Transactions, which arrive page by page

@@ -28,7 +28,7 @@ export const temporaryReplacement = defineOrder<TemporaryReplacement, unknown>(
 export const usernameRetrieval = defineRead<{ identifier: string }, { status?: string }>(
   'USERNAME_RETRIEVAL',
   ({ identifier }) => post(Endpoints.RETRIEVE_USERNAME, { identifier }),
-  { whole: true },
+  { whole: true, lasts: true },
 )
 
 /** The changes that a customer makes while signed in; both are confirmed by a one-time password. */

@@ -36,7 +36,11 @@ function* onForeground() {
   yield put(requestMaintenanceCheck())
   yield put(getBiometricInfo())
   yield put(checkAppUpdate())
-  if (!isLoggedIn()) return
+  if (!isLoggedIn()) {
+    // Nobody's session is in doubt.
+    yield put(validatedSession())
+    return
+  }
   try {
     yield call(checkSession)
     yield put(validatedSession())

@@ -79,7 +79,7 @@ export const petSaveDetails = defineOrder<PetApplication, PetApplication>(
 export const petQuote = defineRead<{ petId?: number }, PetQuote>(
   'PET_QUOTE',
   (pet) => post(Endpoints.PET_GET_QUOTE, pet),
-  insurer('PET_QUOTE'),
+  { ...insurer('PET_QUOTE'), lasts: true },
 )
 
 /** The answer may hold the plan, as it is priced with the code if there is one. */

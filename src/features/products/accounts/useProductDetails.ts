@@ -2,10 +2,9 @@ import { useIsFocused } from '@react-navigation/native'
 import { useDispatch } from 'react-redux'
 import type { ProductKind } from '@/core/components/products/productTypes'
 import { useOnVisit } from '@/core/navigation/useOnOpen'
-import { useReturns } from '@/core/session/useReturns'
 import { useAppSelector } from '@/core/state/useAppSelector'
+import { useFreshRead } from '@/core/state/useFreshRead'
 import { useLast } from '@/core/state/useLast'
-import { useRead } from '@/core/state/useRead'
 import type { ProductDetails, SelectedProductDetails } from '../shared/types'
 import { SetSelectedProductDetails } from '../state'
 import { hasFurtherDetails, sourceOf } from './productInformation'
@@ -35,7 +34,8 @@ export function useProductDetails(productType: ProductKind, wanted: Wanted, know
   const complete = (details: ProductDetails) => ({ ...known, ...details, nickname, title, shortName })
   const select = (details: ProductDetails = {}) =>
     dispatch(SetSelectedProductDetails({ ...identity, productDetails: complete(details), productType }))
-  const productDetailsInfo = useRead(read, payloadOf(wanted.identifier ?? '', wanted.identifierType ?? ''), {
+  // A card may have paid in a shop meanwhile.
+  const productDetailsInfo = useFreshRead(read, payloadOf(wanted.identifier ?? '', wanted.identifierType ?? ''), {
     skip: !hasFurtherDetails(productType),
     // A payment has the details fetched again, also beneath the page of another product.
     onSuccess: (details) => (isInFront || isSelected) && select(details),
@@ -43,9 +43,6 @@ export function useProductDetails(productType: ProductKind, wanted: Wanted, know
   // A failed question takes nothing away that was known.
   const response = useLast(productDetailsInfo.response)
   useOnVisit(() => select(response ?? undefined))
-  // What was paid while the app was away shows here as on the home.
-  const returns = useReturns()
-  useOnVisit(() => returns > 0 && productDetailsInfo.retry(), returns)
 
   return {
     productDetailsInfo,

@@ -1,8 +1,10 @@
 import { useDispatch } from 'react-redux'
 import { ProductStatus } from '@/core/components/products/productTypes'
 import { useOnOpen } from '@/core/navigation/useOnOpen'
-import type { RequestFamily, RequestState } from '@/core/state/requestState'
+import type { Read } from '@/core/state/defineRequest'
+import type { RequestState } from '@/core/state/requestState'
 import { useLast } from '@/core/state/useLast'
+import { useKeptFresh } from '@/core/state/useWhenOutdated'
 import { accLoanDep, askedAhead, cards, insurance, investment, orvan, ozaPimAccounts, vm } from './state'
 import { type Summaries, useNewestSummary, useSummaryState } from './useSummaryState'
 import type {
@@ -33,12 +35,13 @@ const noProducts: never[] = []
  * nothing is known yet. `known` outlives a new request until its answer arrives.
  */
 function useSummary<Answer>(
-  { request, clear }: RequestFamily<void, Answer>,
+  read: Read<void, Answer>,
   select: (summaries: Summaries) => RequestState<Answer>,
   fetch: boolean,
   { keep = false, isUrgent = false } = {},
 ) {
   const dispatch = useDispatch()
+  const { request, clear } = read
   const settled = useSummaryState(select)
   const newest = useNewestSummary(select)
   const before = useLast(settled.response)
@@ -57,6 +60,7 @@ function useSummary<Answer>(
   useOnOpen(() => {
     if (fetch && !askedAhead.delete(request.type) && !(keep && response)) fetchProductInfo()
   })
+  useKeptFresh(read)
   // Before it is known that the question has gone out, nothing known must not read as nothing held.
   const isAboutToAsk = fetch && !known && !error
 

@@ -19,7 +19,7 @@ const save = (channels: Channels) => post(Endpoints.SAVE_COMM_PREFERENCE, { chan
 export const getComms = defineRead<void, CommPreferences>('COMM_PREFERENCE_GET', ask, { needsData: false })
 const saving = { whole: true, needsBody: true, refreshes: [getComms] }
 export const saveComms = defineOrder('COMM_PREFERENCE_SAVE', save, saving)
-export const getCommsOnDash = defineRead<void, CommPreferences>('DASH_COMM_PREFERENCE_GET', ask)
+export const getCommsOnDash = defineRead<void, CommPreferences>('DASH_COMM_PREFERENCE_GET', ask, { lasts: true })
 export const saveCommsOnDash = defineOrder('DASH_COMM_PREFERENCE_SAVE', save, saving)
 
 export const communicationReducer = combineReducers({

@@ -88,6 +88,7 @@ export const searchJointHolderDocs = defineRead<{ id: string }, VaultListing>('S
 export const getDocumentFile = defineRead<OfHolder & { files: FileReference[] }, DocumentFile[]>(
   'GET_DOCUMENT_FILE',
   async ({ files, jointHolderId }) => answered(await fetchDocumentFiles(files, jointHolderId)),
+  { lasts: true },
 )
 
 export const uploadForOCR = defineRead<OfHolder & { form: Multipart }, OcrRecord>(
@@ -97,7 +98,11 @@ export const uploadForOCR = defineRead<OfHolder & { form: Multipart }, OcrRecord
     ...post(withHolder(Endpoints.UPLOAD_DOCUMENT_FOR_OCR, jointHolderId), form),
     keepsNulls: true,
   }),
-  { types: { request: 'UPLOAD_FOR_OCR' }, response: (body: { data?: { data?: OcrRecord } }) => body.data?.data ?? {} },
+  {
+    types: { request: 'UPLOAD_FOR_OCR' },
+    lasts: true,
+    response: (body: { data?: { data?: OcrRecord } }) => body.data?.data ?? {},
+  },
 )
 
 export const submitDocument = defineOrder<OfHolder & { ocrDocument: OcrRecord; editedDocument: OcrRecord }>(

@@ -86,7 +86,8 @@ export const getVevoWallets = defineRead<void, Sdk.LinkedWallet[]>(
 export const getVevoWalletTransactions = defineRead<Sdk.HistoryQuery, Sdk.HistoryPage>(
   'GET_VEVO_WALLET_TRANSACTIONS',
   (query) => run('GetVevoTransactions', () => vevoSdk.getWalletTransactions(query)).then(done),
-  named('GET_VEVO_WALLET_TRANSACTIONS'),
+  // The pages of one history belong together: all of them are read anew with the balance.
+  { ...named('GET_VEVO_WALLET_TRANSACTIONS'), lasts: true },
 )
 
 export const createVevoWalletAccount = defineOrder<Sdk.RegistrationRequest, { walletId: string }>(
@@ -139,7 +140,7 @@ export const scanQrCodeVevo = defineRead<void, Sdk.ScannedCode>(
 export const generateQrCodeVevo = defineRead<Sdk.QrRequest, string>(
   'GENERATE_QR_CODE_VEVO',
   (request) => run('GenerateQrCode', () => vevoSdk.generateQr(request)).then(done),
-  named('GENERATE_QR_CODE_VEVO', 'SET_VEVO_GENERATE_QR_CODE'),
+  { ...named('GENERATE_QR_CODE_VEVO', 'SET_VEVO_GENERATE_QR_CODE'), lasts: true },
 )
 
 const definePayment = <Payment>(

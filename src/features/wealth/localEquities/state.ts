@@ -71,6 +71,7 @@ export const documentFetch = defineRead<void, { customerDocumentList?: StoredDoc
 export const convertedFiles = defineRead<{ type: DocumentKind; docs: StoredDocuments }, ConvertedFiles>(
   'LOCAL_EQUITIES_DOCUMENT_CONVERT',
   async ({ type, docs }) => answered(await convertStoredDocuments(type, docs)),
+  { lasts: true },
 )
 
 export const documentUpload = defineOrder<Multipart, OcrResult>(

@@ -32,7 +32,7 @@ const client = ({ isNTB }: Asker) => (isNTB ? ClientType.CASA : ClientType.VOL)
 export const session = defineRead<Asker, object>(
   'WEALTH_INITIALIZE_SESSION',
   askFor(Endpoints.IB_SESSION, Endpoints.INVESTMENT_NTB_INITIATE),
-  { client, response: (body: { data?: object }) => body.data ?? {} },
+  { client, lasts: true, response: (body: { data?: object }) => body.data ?? {} },
 )
 
 const askStatus = () => get(Endpoints.WEALTH_ONBOARDING_STATUS)
@@ -84,6 +84,7 @@ export const imaDocument = defineRead<Asker, MasterAgreement>(
   {
     client,
     needsData: true,
+    lasts: true,
     response: ({ data }: { data?: MasterAgreement & { document?: MasterAgreement } }, { isNTB }) =>
       isNTB ? data?.document : data,
   },

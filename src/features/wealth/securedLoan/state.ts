@@ -48,7 +48,7 @@ export const secureLoanTermCondition = defineRead<Borrower, FacilityTerms>(
 export const secureLoanAgreement = defineRead<Borrower, SecurityAgreement>(
   'WEALTH_GET_SECURE_LOAN_AGREEMENT',
   callOf(Endpoints.SECURE_LOAN_AGREEMENT, Endpoints.NTB_SECURE_LOAN_AGREEMENT),
-  optionsOf('WEALTH_GET_SECURE_LOAN_AGREEMENT'),
+  { ...optionsOf('WEALTH_GET_SECURE_LOAN_AGREEMENT'), lasts: true },
 )
 
 export const secureLoanFacility = defineOrder<Borrower & { kfsCheck: boolean }, Facility>(

@@ -1,0 +1,37 @@
+import { useEffect, useEffectEvent } from 'react'
+import { useDispatch } from 'react-redux'
+import { useIsHere } from '@/core/session/useReturns'
+import { bankDay, bankToday } from '@/core/utils/dates'
+import { ask, lastAsked, type Read } from './defineRequest'
+
+/** How long an answer of the bank is taken for true when its page comes to the front again, in milliseconds. */
+const HOLDS = 2 * 60_000
+
+const isOutdated = (since: number, holds = HOLDS) => Date.now() - since >= holds || bankDay(since) !== bankToday()
+
+/**
+ * Asks again when the customer comes back to this screen, from another app or from a screen over it, and the last answer
+ * is a while old or of another day. What nobody looks at waits until it is in front.
+ */
+export function useWhenOutdated(askedAt: () => number, askAgain: () => void, holds?: number) {
+  const isHere = useIsHere()
+  const look = useEffectEvent(() => {
+    if (isOutdated(askedAt(), holds)) askAgain()
+  })
+  useEffect(() => {
+    if (isHere) look()
+  }, [isHere])
+}
+
+/** The same for a screen that shows what the store holds of a read. */
+export function useKeptFresh<Response>(read: Read<void, Response>) {
+  const dispatch = useDispatch()
+  const { type } = read.request
+  // What nobody has asked for yet isn't outdated.
+  const askedAt = () => lastAsked.get(type) ?? Date.now()
+  useWhenOutdated(askedAt, async () => {
+    // Another part of the screen may ask by itself.
+    await undefined
+    if (isOutdated(askedAt())) void ask(dispatch, read, undefined, { handleInlineError: true, isQuiet: true })
+  })
+}
