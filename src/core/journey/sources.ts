@@ -31,6 +31,12 @@ export const sourceId = (source: Source) =>
     ? `${source.plasticTypeDescription} ${source.cardNo}`
     : (source.accountNumber ?? source.accountNo ?? '')
 
+/** What an earlier step has chosen, with what the newest list says of it. */
+export const newestOf = <Item extends Source>(chosen: Item, sources: readonly Source[] | null | undefined): Item => ({
+  ...chosen,
+  ...sources?.find((source) => sourceId(source) === sourceId(chosen)),
+})
+
 /** What can be spent from it, in its own currency. */
 export const availableOf = (source: Source | undefined) =>
   source && isCardSource(source) ? source.availableCreditLimit : source?.availableBalance

@@ -36,7 +36,10 @@ type Options<Payload, Response> = {
 type ReadOptions<Payload, Response> = Options<Payload, Response> & {
   /** Milliseconds between two questions, however fast somebody types; the last one is always asked. */
   throttle?: number
-  /** The answer tells what the customer has or owes, so an order that `refreshes` it moves money. */
+  /**
+   * The answer tells what the customer has, owes or may spend. An order that `refreshes` it moves money, and open screens
+   * ask it again after every order that does.
+   */
   showsMoney?: boolean
   /**
    * The answer stays true as long as its page is open, or was made for this visit alone: a list of countries, a document,
@@ -62,7 +65,10 @@ type OrderOptions<Payload, Response> = Options<Payload, Response> & {
   succeeded?: (body: never) => boolean
   /** The reads whose answers the order changes. They are asked again when it went through, or may have. */
   refreshes?: { request: { type: string }; showsMoney?: boolean }[]
-  /** They are asked again after a refusal too, for an order that the bank may refuse half done. */
+  /**
+   * They are asked again after a refusal too, for an order that the bank may refuse half done, or for a reason that the app
+   * didn't know. Left out, it is so wherever money moves.
+   */
   refreshesOnRefusal?: boolean
 }
 

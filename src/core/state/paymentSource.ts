@@ -29,7 +29,9 @@ export const fetchSource = ({ ccPayments, minAmountToBeAvailable }: PaymentSourc
       : fillPath(Endpoints.BILL_PAYMENT_SOURCE_ACCOUNTS_ENDPOINT, { minAmount: minAmountToBeAvailable }),
   )
 
-export const paymentSource = defineRead<PaymentSourceQuery, PaymentSources>('UIV_SELECT_SOURCE', fetchSource)
+export const paymentSource = defineRead<PaymentSourceQuery, PaymentSources>('UIV_SELECT_SOURCE', fetchSource, {
+  showsMoney: true,
+})
 
 export const paymentSourceViewReducer = combineReducers({
   payment: combineReducers({ payFrom: paymentSource.reducer }),

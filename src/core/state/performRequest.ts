@@ -18,7 +18,7 @@ const INNER_NO = /^(error|fail)/i
 const says = (status: unknown, words: RegExp) => typeof status === 'string' && words.test(status)
 const isEmpty = (body: unknown) => !body || (typeof body === 'object' && !Object.keys(body).length)
 
-const movesMoney = ({ movesMoney, refreshes }: Operation) =>
+export const movesMoney = ({ movesMoney, refreshes }: Operation) =>
   movesMoney ?? refreshes?.some(({ showsMoney }) => showsMoney) ?? false
 
 /** What the answer to an order says against it; `isLost` where it leaves open how the order went. */

@@ -4,7 +4,7 @@ import { makeNetworkCall } from '@/core/network/makeNetworkCall'
 import { get, post } from '@/core/network/requests'
 import { clearAuth, setToken } from '@/core/network/tokens'
 import { settle, startStore } from '../../../scripts/jest/startStore'
-import { type Asking, ask, defineOrder, defineRead } from './defineRequest'
+import { type Asking, ask, defineOrder, defineRead, readers } from './defineRequest'
 import { requestReset } from './globalActions'
 
 jest.mock('@/core/network/makeNetworkCall')
@@ -12,6 +12,7 @@ const network = jest.mocked(makeNetworkCall)
 
 const card = defineRead<string>('CARD', (id) => get(`/cards/${id}`), { needsData: true })
 const balance = defineRead('BALANCE', () => get('/balance'), { showsMoney: true })
+const sources = defineRead<string>('SOURCES', (type) => get(`/sources/${type}`), { showsMoney: true })
 const rename = defineOrder('RENAME', () => post('/rename'), { movesMoney: false, refreshes: [balance] })
 const payment = defineOrder<number>('PAYMENT', (amount) => post('/pay', { amount }), { refreshes: [balance] })
 const closure = defineOrder('CLOSURE', () => post('/close'), { needsStatus: true })
@@ -168,16 +169,35 @@ test.each([
   expect(!ended.ok && (ended.error?.isLost ? 'open' : ended.error?.errorCode)).toBe(told)
 })
 
+const refused = { errorCode: 'TN-1', errorType: 'API_ERROR' }
 test.each([
-  [{ errorCode: 'TN-1', errorType: 'API_ERROR' }, 2],
-  [{ errorCode: '', isLost: true }, 3],
-])('after the failure %j the app tells it, and asks again for what may have changed', async (error, count) => {
-  const { after, sent } = startStore(reducer)
-  await after(balance.request(), payment.request(5))
-  calls[1]?.fail(error)
+  ['that changes nothing else', rename, refused, 2],
+  ['that may have gone through', rename, { errorCode: '', isLost: true }, 3],
+  ['for money', payment, refused, 3],
+])(
+  'after a failed order %s the app tells it, and asks again for what it may not know',
+  async (_, order, error, count) => {
+    const { after, sent } = startStore(reducer)
+    await after(balance.request(), order.request(5 as never))
+    calls[1]?.fail(error)
+    await settle()
+    expect(sent.find(order.failure.match)).toMatchObject({ isUntold: true })
+    expect(calls).toHaveLength(count)
+  },
+)
+
+test.each([
+  ['for money', payment, 1],
+  ['for anything else', rename, 0],
+])('an open screen asks again what the customer may spend after every order %s', async (_, order, times) => {
+  const askAgain = jest.fn()
+  readers.set(sources.request.type, new Set([askAgain]))
+  const { after } = startStore(reducer)
+  await after(order.request(5 as never))
+  calls[0]?.fail(refused)
   await settle()
-  expect(sent.find(payment.failure.match)).toMatchObject({ isUntold: true })
-  expect(calls).toHaveLength(count)
+  readers.delete(sources.request.type)
+  expect(askAgain).toHaveBeenCalledTimes(times)
 })
 
 test('a read fails without the data that it needs, and stays off the banner when its screen shows the error', async () => {

@@ -4,7 +4,7 @@ import { followSession } from '@/core/network/tokens'
 import { getErrorDetails } from '@/core/utils/errorTexts'
 import { clientOf, lastAsked, type Operation, type Outcome, operationsOf, readers } from './defineRequest'
 import { REQUEST_RESET } from './globalActions'
-import { performRequest, type RequestAction } from './performRequest'
+import { movesMoney, performRequest, type RequestAction } from './performRequest'
 import type { ApiFailure } from './requestState'
 
 /** One request from its action to its outcome. */
@@ -23,10 +23,15 @@ const openOrders = new Set<Run>()
 
 export const isOrderOpen = () => [...openOrders].some((run) => !run.hasSessionEnded())
 
-const mayHaveChanged = ({ refreshesOnRefusal }: Operation, outcome: Outcome<unknown>) =>
+/** Why the bank won't move money, such as a balance, is often news to the app. */
+const mayHaveChanged = (operation: Operation, outcome: Outcome<unknown>) =>
   outcome.ok ||
   outcome.error?.isLost ||
-  (refreshesOnRefusal && outcome.error && outcome.error.errorType !== ERROR_TYPES.UNAUTHORIZED)
+  ((operation.refreshesOnRefusal ?? movesMoney(operation)) &&
+    outcome.error &&
+    outcome.error.errorType !== ERROR_TYPES.UNAUTHORIZED)
+
+const showsMoney = (type: string) => [...(operationsOf(type) ?? [])].some((read) => read.showsMoney)
 
 /**
  * Sends every read and order of the app; dispatching one gives a promise of its outcome. The store hears of the newest
@@ -41,11 +46,13 @@ export const requestMiddleware =
     /** The reads without arguments that the store holds an answer of. */
     const repeatable = new Set<string>()
 
-    function refresh({ refreshes = [] }: Operation) {
-      for (const { request } of refreshes) {
-        const screens = readers.get(request.type)
+    function refresh(operation: Operation) {
+      const named = (operation.refreshes ?? []).map(({ request }) => request.type)
+      const shown = movesMoney(operation) ? [...readers.keys()].filter(showsMoney) : []
+      for (const type of new Set([...named, ...shown])) {
+        const screens = readers.get(type)
         if (screens?.size) for (const askAgain of screens) askAgain()
-        else if (repeatable.has(request.type)) dispatch({ type: request.type, handleInlineError: true })
+        else if (repeatable.has(type)) dispatch({ type, handleInlineError: true })
       }
     }
 

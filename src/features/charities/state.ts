@@ -59,6 +59,7 @@ export const charityAccounts = defineRead<void, { accounts?: Source[]; suggested
   {
     response: ({ data }: SourcesAnswer) => data && { ...data.source, finTxnNo: data.financialTxnNumber },
     needsData: true,
+    showsMoney: true,
   },
 )
 

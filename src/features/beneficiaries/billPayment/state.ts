@@ -91,6 +91,7 @@ export const billPayment = defineOrder<BillPayment, PaymentOutcome>(
 export const selectSource = defineRead<PaymentSourceQuery & { primaryCif?: string }, PaymentSources>(
   'SELECT_SOURCE',
   ({ primaryCif, ...query }) => ({ ...fetchSource(query), headers: { 'X-CIF-ID': primaryCif } }),
+  { showsMoney: true },
 )
 export const selectBillPaymentBeneficiary = defineAction<PaymentInfo>('SELECT_BILL_PAYMENT_BENEFICIARY_REQUEST')
 export const clearBillPaymentBeneficiary = defineAction('CLEAR_BILL_PAYMENT_BENEFICIARY')

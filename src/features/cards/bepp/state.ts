@@ -2,7 +2,6 @@ import { Endpoints } from '@/core/network/endpoints'
 import { post } from '@/core/network/requests'
 import { combineReducers } from '@/core/state/combineReducers'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
-import { dealAmount } from '../deals/state'
 import type { DealOption } from '@/features/products/instalments/dealAmounts'
 import { type AnyCard, cardReads, isActivePrimary } from '../shared/card'
 
@@ -19,7 +18,7 @@ export const canBeConverted = (card: AnyCard, offer?: BeppEnquiryAnswer | null) 
 export const beppEnquiry = defineRead<{ cardNumber: string }, BeppEnquiryAnswer>(
   'BEPP_ENQUIRY',
   (card) => post(Endpoints.GET_CARD_BEPP_ENQUIRY_ENDPOINT, card),
-  { whole: true },
+  { whole: true, showsMoney: true },
 )
 export const beppBooking = defineOrder<BEPPParams, { referenceNo?: string }>(
   'BEPP_BOOK',
@@ -29,7 +28,7 @@ export const beppBooking = defineOrder<BEPPParams, { referenceNo?: string }>(
       amount: Number(beppAmount),
       ...repaymentItem,
     }),
-  { refreshes: [...cardReads, beppEnquiry, dealAmount] },
+  { refreshes: cardReads },
 )
 
 export const BEPPActions = { beppEnquirySuccess: beppEnquiry.success, beppEnquiryClear: beppEnquiry.clear }

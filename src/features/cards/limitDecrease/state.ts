@@ -25,7 +25,13 @@ export const decreaseCardLimitEnquiry = defineRead<Enquiry, LimitRange>(
 export const decreaseCardLimitChange = defineOrder<{ cardNumber?: string; newLimit: number }>(
   'CARD_DECREASE_LIMIT_SAVE',
   (change) => post(Endpoints.CARD_LIMIT_MANAGEMENT_DECREASE_LIMIT_CHANGE_ENDPOINT, change),
-  { ...changesCard, needsData: true },
+  {
+    ...changesCard,
+    needsData: true,
+    refreshes: [decreaseCardLimitEnquiry, ...changesCard.refreshes],
+    // The card may have been used meanwhile.
+    refreshesOnRefusal: true,
+  },
 )
 
 export const cardLimitManagement = combineReducers({

@@ -51,6 +51,10 @@ export const findProduct = (id: ProductId, held: readonly InvestmentProduct[] = 
     opened ? identifierOf(one) === identifierOf(opened) : one.currency === investmentProducts[id].currency,
   ) ?? opened
 
+/** What can be taken out: the ounces of a metal, or the free cash at the broker. */
+export const availableIn = (product: InvestmentProduct) =>
+  Number((idOf(product) === 'trading' ? product.availableFreeCash : product.availableBalance) ?? 0)
+
 /** Opens a purchase, a sale, a deposit or a withdrawal; it ends where it was opened. */
 export const transferTarget = (product: InvestmentProduct, type: TransactionType) =>
   linkTo(ROUTE_INVESTMENT_GOLD_SELECT_ACCOUNT, {
@@ -60,7 +64,7 @@ export const transferTarget = (product: InvestmentProduct, type: TransactionType
       investmentAccount: {
         identifier: identifierOf(product),
         currency: product.currency,
-        available: Number((idOf(product) === 'trading' ? product.availableFreeCash : product.availableBalance) ?? 0),
+        available: availableIn(product),
       },
     },
   })

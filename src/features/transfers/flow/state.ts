@@ -51,7 +51,7 @@ export function selectionOf(body?: { data?: SourcesAnswer }): PaymentSourceSelec
 export const selectSourceRequest = defineRead<Kind, PaymentSourceSelection>(
   'MT_SELECT_SOURCE',
   (kind) => get(sourcesPathOf(kind)),
-  { response: selectionOf },
+  { response: selectionOf, showsMoney: true },
 )
 
 /** The currency of another customer's account, as far as the bank tells it. */

@@ -1,4 +1,5 @@
 import { useDispatch } from 'react-redux'
+import { newestOf } from '@/core/journey/sources'
 import { finishJourney } from '@/core/navigation/navigationService'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { BottomNavs } from '@/core/navigation/bottomNavs'
@@ -10,7 +11,9 @@ const nothing: AccountSelection = {}
 /** What the customer has chosen on the steps so far. */
 export function useTransferSelections() {
   const { account, amount } = useAppSelector((state) => state.beneficiaries.moneyTransfer.interactions)
-  const accInfo = account.info.selectedItem ?? nothing
+  const chosen = account.info.selectedItem ?? nothing
+  const { response: sources } = account.chooseAccount
+  const accInfo = chosen.source ? { ...chosen, source: newestOf(chosen.source, sources?.source.accounts) } : chosen
   return {
     accInfo,
     amtInfo: amount.info.selectedItem,

@@ -40,7 +40,7 @@ export type M2MRequestPayload = {
 export const getSourceAccounts = defineRead<string, SourcesAnswer>(
   'GET_LOCAL_ACCOUNTS',
   (type) => get(fillPath(Endpoints.MONEY_TRANSFER_SOURCE_ENDPOINT, { type })),
-  requestedAs('GET_LOCAL_ACCOUNTS'),
+  { ...requestedAs('GET_LOCAL_ACCOUNTS'), showsMoney: true },
 )
 
 const registrationsIn = (body?: { data?: Registrations }) => body?.data ?? {}

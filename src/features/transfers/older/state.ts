@@ -28,7 +28,7 @@ export type ReadyTransfer = WithAmount & {
 export const fetchMoneyTransferSourceAccounts = defineRead<{ type: string }, PaymentSourceSelection>(
   'FETCH_MONEY_TRANSFER_SOURCE_ACCOUNTS',
   ({ type }) => get(fillPath(Endpoints.MONEY_TRANSFER_SOURCE_ENDPOINT, { type: type.toLowerCase() })),
-  { response: selectionOf },
+  { response: selectionOf, showsMoney: true },
 )
 
 export const fetchBeneficiaries = followsBeneficiaries(

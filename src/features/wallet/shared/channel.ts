@@ -108,6 +108,7 @@ const defineSourceAccounts = (name: string) =>
     () => get(fillPath(Endpoints.MONEY_TRANSFER_SOURCE_ENDPOINT, { type: 'VEVO' })),
     {
       ...named(name),
+      showsMoney: true,
       response: ({ data }: { data?: Source[] | { source?: SourceAccounts } }) =>
         Array.isArray(data) ? { accounts: data } : (data?.source ?? {}),
     },

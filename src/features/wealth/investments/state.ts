@@ -20,7 +20,7 @@ export const sourceAccounts = defineRead<ProductId, SourcesAnswer>(
   'INVESTMENT_SOURCE_ACCOUNTS',
   (id) =>
     get(fillPath(Endpoints.MONEY_TRANSFER_SOURCE_ENDPOINT, { type: getInvestmentTransferType(id).toLowerCase() })),
-  { needsData: true },
+  { needsData: true, showsMoney: true },
 )
 
 export const liveRate = defineRead<RateQuery, { exchangeRate?: number }>(

@@ -5,7 +5,7 @@ export type Metal = 'gold' | 'silver'
 export type ProductId = Metal | 'trading'
 export type TransactionType = 'buy' | 'sell' | 'deposit' | 'withdraw'
 
-/** `available` is what can be taken out: the ounces of a metal, or the free cash at the broker. */
+/** `available` is what can be taken out. */
 type InvestmentAccount = { identifier: string; currency: string; available: number }
 
 /** What a transfer starts with. */

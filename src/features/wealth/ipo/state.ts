@@ -33,14 +33,15 @@ export const clearEntryPointData = defineAction('CLEAR_ENTRY_POINT')
 type Issuer = { issuer: string }
 const typesOf = (name: string) => ({ failure: `${name}_ERROR`, clear: clearAllIpoDataRequest })
 
-const defineOfferRead = <Response>(name: string, path: `/wealth/ipo/${string}/issuerVal`) =>
+const defineOfferRead = <Response>(name: string, path: `/wealth/ipo/${string}/issuerVal`, showsMoney = false) =>
   defineRead<Issuer, Response>(name, ({ issuer }) => inOwnLanguage(get(path.replace('issuerVal', issuer))), {
     types: typesOf(name),
     needsData: true,
+    showsMoney,
   })
 
 export const ipoProspectus = defineOfferRead<Prospectus>('IPO_PROSPECTUS', Endpoints.IPO_PROSPECTUS)
-export const ipoAccounts = defineOfferRead<IpoAccount[]>('IPO_ACCOUNTS_SELECTION', Endpoints.IPO_ACCOUNT_DETAILS)
+export const ipoAccounts = defineOfferRead<IpoAccount[]>('IPO_ACCOUNTS_SELECTION', Endpoints.IPO_ACCOUNT_DETAILS, true)
 export const ipoTnc = defineOfferRead<{ declarations: string[] }>('IPO_TNC', Endpoints.IPO_TNC)
 export const ipoImaDetails = defineOfferRead<IpoDocument>('IPO_IMA', Endpoints.IPO_IMA_REQUEST)
 export const ipoLeveragePdfDetails = defineOfferRead<IpoDocument>('IPO_GETLEVERAGEPDF', Endpoints.IPO_LEVERAGE_REQUEST)

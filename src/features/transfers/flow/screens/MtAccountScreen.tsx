@@ -8,7 +8,7 @@ import { NAVIGATOR_DOC_VAULT, ROUTE_MT_TRANSACTION_AMOUNT } from '@/core/navigat
 import { type ScreenProps, useNavigation } from '@/core/navigation/screenProps'
 import { useSession } from '@/core/session/useSession'
 import { useAsk } from '@/core/state/useOrder'
-import { useRead } from '@/core/state/useRead'
+import { useFreshRead } from '@/core/state/useFreshRead'
 import { QRCountry, TransferType } from '@/features/beneficiaries/shared/vocabulary'
 import { OwnAccountsView } from '../components/OwnAccountsView'
 import { SourceAndBeneficiaryView } from '../components/SourceAndBeneficiaryView'
@@ -33,7 +33,7 @@ function AccountStep({ navigation }: ScreenProps) {
   const { type, qrCountryCode: countryCode, accInfo, backToTransfers } = useTransferSelections()
   const { clearAmt } = useTransferStepReset()
   const { passport } = useSession().sessionInfo
-  const listing = useRead(selectSourceRequest, { type, countryCode }, { skip: !type })
+  const listing = useFreshRead(selectSourceRequest, { type, countryCode }, { skip: !type })
   const currencies = useAsk(currenciesRequest)
   const form = useForm({ finalBene: '' }, { finalBene: plainText(t) })
   const [lacksPassport, setLacksPassport] = useState(false)

@@ -11,8 +11,9 @@ import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { getApiErrorType } from '@/core/utils/errorTexts'
 import { RATE_DOES_NOT_HOLD } from '@/features/transfers/shared/vocabulary'
 import { summaryOf } from '../orderSummary'
-import { textsOf } from '../investmentHelpers'
+import { isSell, textsOf } from '../investmentHelpers'
 import type { InvestmentOrder } from '../types'
+import { useNewestAccount, useNewestTransfer } from '../useNewestBalances'
 
 /** What follows a refusal and a lost answer. A new rate takes a new order; any other can be sent again. */
 export function useEnds() {
@@ -31,6 +32,18 @@ export function useEnds() {
     })
   }
   return { onError, lost: { btnText: backToAccount, navTo: undefined } }
+}
+
+/** Why the accounts can't carry the order; the bank may have refused it just now. */
+function useShortfall(given: InvestmentOrder) {
+  const { t } = useTranslation()
+  const { type, amount, convertedAmount, investmentAccount } = useNewestTransfer(given)
+  const { availableBalance, currency } = useNewestAccount(given.selectedAccount)
+  const [held, needed, unit] = isSell(type)
+    ? [investmentAccount.available, amount, investmentAccount.currency]
+    : [availableBalance, convertedAmount, currency]
+  const balance = getCurrencyFormattedString(held, unit)
+  return Number(held) < Number(needed) ? t('products.investmentDetails.notCovered', { balance }) : undefined
 }
 
 export function Review({
@@ -52,6 +65,7 @@ export function Review({
       heading={t('products.investmentDetails.globalStock.depositCash.inConclusion')}
       progress={0.75}
       summary={summaryOf(t, order)}
+      problem={useShortfall(order)}
       action={{ label, onPress: onConfirm, loading: waiting }}
     />
   )

@@ -11,11 +11,13 @@ import { investmentProducts } from '@/features/products/holdings/investments'
 import { AMOUNT_DECIMALS, multiplyFloats } from '@/features/transfers/shared/vocabulary'
 import { checkBalance, isSell, textsOf } from '../investmentHelpers'
 import { priceRows } from '../orderSummary'
+import { useNewestAccount, useNewestTransfer } from '../useNewestBalances'
 
 /** The amount of a purchase, a sale, a deposit or a withdrawal, in the investment's currency. */
 export default function CommonTransferFlow({ navigation, route }: ScreenProps<typeof ROUTE_INVESTMENT_GOLD_BUY>) {
   const { t } = useTranslation()
-  const { investmentProductDetails, selectedAccount } = route.params
+  const investmentProductDetails = useNewestTransfer(route.params.investmentProductDetails)
+  const selectedAccount = useNewestAccount(route.params.selectedAccount)
   const { id, type, investmentAccount } = investmentProductDetails
   const { currency, available } = investmentAccount
   const { reviewRoute, suggestions } = investmentProducts[id]

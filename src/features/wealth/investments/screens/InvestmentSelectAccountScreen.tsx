@@ -9,6 +9,7 @@ import { SourcePicker } from '@/core/journey/SourcePicker'
 import { useSource } from '@/core/journey/sources'
 import type { ROUTE_INVESTMENT_GOLD_SELECT_ACCOUNT } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useFreshRead } from '@/core/state/useFreshRead'
 import { useRead } from '@/core/state/useRead'
 import { investmentProducts } from '@/features/products/holdings/investments'
 import { useAccLoanDep } from '@/features/products/holdings/useProductSummary'
@@ -17,6 +18,7 @@ import { LiveRateView } from '../components/LiveRateView'
 import { checkAccountValid, getCurrentAccountNumber, rateQueryOf, textsOf } from '../investmentHelpers'
 import { liveRate, sourceAccounts } from '../state'
 import type { BankAccount, InvestmentTransfer, RateQuery } from '../types'
+import { useNewestTransfer } from '../useNewestBalances'
 
 /** The rate for an account; another account in the same currency has the same. */
 function useLiveRate(transfer: InvestmentTransfer, account: BankAccount | undefined) {
@@ -35,11 +37,11 @@ export default function InvestmentSelectAccountScreen({
   route,
 }: ScreenProps<typeof ROUTE_INVESTMENT_GOLD_SELECT_ACCOUNT>) {
   const { t } = useTranslation()
-  const { investmentProductDetails } = route.params
+  const investmentProductDetails = useNewestTransfer(route.params.investmentProductDetails)
   const { id, type, investmentAccount } = investmentProductDetails
   const text = useTexts(textsOf({ id, type }))
 
-  const listing = useRead(sourceAccounts, id)
+  const listing = useFreshRead(sourceAccounts, id)
   const accounts = listing.response?.source?.accounts?.filter(
     (one): one is BankAccount => Boolean(one.accountNumber) && checkAccountValid(one, id),
   )
