@@ -15,7 +15,13 @@ const HELPER_CHARGE = 75
 /** The launch offer, which is not given on the cover of helpers. */
 const SHARE = 0.9
 
-type Property = { quote: HomeQuote & { createdDate: string }; covers: HomeCover[]; base?: number; hasHolder?: boolean }
+type Property = {
+  quote: HomeQuote & { createdDate: string }
+  covers: HomeCover[]
+  base?: number
+  coversLandlord?: boolean
+  hasHolder?: boolean
+}
 const propertiesOf = remember((_customer: Customer): Property[] => [])
 
 function keepProperty(
@@ -47,7 +53,11 @@ function premiumOf({ quote, base = 0 }: Property) {
 function quoted(property: Property): HomeQuote {
   const { quoteId, domesticHelpers } = property.quote
   const { premiumId, ...amounts } = premiumOf(property)
-  return { quoteId, quotePremiums: [{ premiumId, ...assumed(amounts) }], ...assumed({ domesticHelpers }) }
+  return {
+    quoteId,
+    quotePremiums: [{ premiumId, ...assumed(amounts) }],
+    ...assumed({ domesticHelpers, addTenantLiability: property.coversLandlord }),
+  }
 }
 
 const propertyOf = ({ bank, customer }: CustomerRequest<never>, quoteId?: string) =>
@@ -105,7 +115,8 @@ answers.on('POST', Endpoints.HOME_INSURANCE_GET_QUOTE, [], (request): void => {
     personalBelongingsValue: body.number('personalBelongingsValue', 0),
   }
   Object.assign(property.quote, values)
-  const extras = body.list('propertyItemDetails').length * 35 + (body.flag('addTenantLiability') ? 60 : 0)
+  property.coversLandlord = body.flag('addTenantLiability')
+  const extras = body.list('propertyItemDetails').length * 35 + (property.coversLandlord ? 60 : 0)
   property.base = cents(
     values.buildingValue * 0.0004 + values.homeContentValue * 0.0035 + values.personalBelongingsValue * 0.0085 + extras,
   )

@@ -144,13 +144,14 @@ export const isTailorMade = (request: HomeQuoteRequest) =>
 /** What a quotation that was just asked for insures; the bank's answer to it only has the price. */
 export const homeOf = (
   { propertyId, ownerShipId }: HomeAnswers,
-  { buildingValue, homeContentValue, personalBelongingsValue }: HomeQuoteRequest,
+  { buildingValue, homeContentValue, personalBelongingsValue, addTenantLiability }: HomeQuoteRequest,
 ): InsuredHome => ({
   propertyType: propertyId,
   ownershipType: ownerShipId,
   buildingValue,
   homeContentValue,
   personalBelongingsValue,
+  addTenantLiability,
 })
 
 const perils = ['fire', 'flood', 'water', 'riot', 'collision'] as const

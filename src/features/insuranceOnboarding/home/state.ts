@@ -40,6 +40,7 @@ export type InsuredHome = {
   buildingValue?: number | ''
   homeContentValue?: number | ''
   personalBelongingsValue?: number | ''
+  addTenantLiability?: boolean
   domesticHelpers?: number
 }
 export type HomeQuote = InsuredHome & {
