@@ -1,4 +1,5 @@
 import type { Debt, OfferDecision } from '../../../src/features/loans/offer/types'
+import type { ListedSlot } from '../../../src/features/loans/newToBank/slotDays'
 import type { LoanProductType } from '../../../src/features/loans/shared/loansEnums'
 import { type OpenRequest, refuse, remember } from '../../answering'
 import type { Applicant, Bank } from '../../bank/Bank'
@@ -40,7 +41,7 @@ export type Newcomer = {
   shown?: ShownDocument
   sellerId?: string
   offerStatus: 'PENDING' | 'IN_PROGRESS' | 'REVISED' | 'COMPLETED'
-  account?: { debitCardNeeded: boolean; timeslotId?: string }
+  account?: { debitCardNeeded: boolean; appointment?: ListedSlot }
   files: Map<string, { fileName: string; fileSize: number }>
 }
 

@@ -172,7 +172,9 @@ function acceptedOf(request: Pick<OpenRequest, 'applicant'>) {
 }
 
 function slotsOf(bank: Bank, own?: NewApplication['newcomer']): ListedSlot[] {
-  const taken = newApplications(bank).map(({ newcomer }) => newcomer !== own && newcomer.account?.timeslotId)
+  const taken = newApplications(bank).map(
+    ({ newcomer }) => newcomer !== own && newcomer.account?.appointment?.timeslotId,
+  )
   const days = [1, 2, 3, 4, 5, 6]
     .map((day) => bank.clock() + day * DAY)
     .filter((time) => new Date(time).getUTCDay() !== 0)
@@ -209,9 +211,9 @@ answers.open('POST', Endpoints.LOANS_CASA_BOOK_APPOINTMENT, [], (request): void 
   const { newcomer } = acceptedOf(request)
   const account = newcomer.account ?? refuse('INVALID_REQUEST', 'No account was asked for.')
   const timeslotId = request.body.text('timeslotId')
-  if (!slotsOf(request.bank, newcomer).some((slot) => slot.timeslotId === timeslotId))
+  account.appointment =
+    slotsOf(request.bank, newcomer).find((slot) => slot.timeslotId === timeslotId) ??
     refuse('SLOT_TAKEN', 'This time is not free.')
-  account.timeslotId = timeslotId
 })
 
 // Documents and credentials
@@ -234,7 +236,10 @@ answers.open('GET', Endpoints.GET_NTB_JOURNEY_STATUS, [], ({ applicant }): Landi
       status: newcomer.offerStatus,
       ...assumed({ sellerId: newcomer.sellerId, amount: terms?.amount, installment: terms?.instalment }),
     },
-    casaAccount: { status: newcomer.account?.timeslotId ? 'COMPLETED' : 'PENDING' },
+    casaAccount: {
+      status: newcomer.account?.appointment ? 'COMPLETED' : 'PENDING',
+      ...assumed({ appointment: newcomer.account?.appointment }),
+    },
     documentsStatus: terms && hasDocuments(application) ? 'COMPLETED' : 'PENDING',
   }
 })
@@ -268,7 +273,7 @@ answers.open('POST', Endpoints.LOANS_CREATE_CREDENTIAL, [], (request): { data: {
   const userName = body.text('username')
   const password =
     readSecrets(body.text('challengeToken'), body.text('password'))?.at(-1) ?? refuse('E_CREATE_USERNAME_FAILED')
-  if (!person || !newcomer.account?.timeslotId || !hasDocuments(application) || newcomer.applicant.customer)
+  if (!person || !newcomer.account?.appointment || !hasDocuments(application) || newcomer.applicant.customer)
     return refuse('INVALID_REQUEST', 'The application is not ready for this, or past it.')
   if (ownerOf(bank, userName)) refuse('INVALID_REQUEST', 'This user name belongs to somebody else.')
 

@@ -21,7 +21,7 @@ import { type AppointmentSlot, daysOf, type ListedSlot } from './slotDays'
 
 export type LandingStatus = {
   loanOffer: { status: string; sellerId?: string; amount?: number; installment?: number }
-  casaAccount?: { status: string }
+  casaAccount?: { status: string; appointment?: ListedSlot }
   documentsStatus?: string
 }
 /** The landing of somebody of whom no application is known. */

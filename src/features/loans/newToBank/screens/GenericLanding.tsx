@@ -1,6 +1,8 @@
+import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
 import { loansClickEvents } from '@/core/analytics/journeys'
 import { Button, Loaded, Page, Section, Text, TextField, useForm } from '@/core/components'
+import { slotLabel } from '@/core/journey/AppointmentSlots'
 import { ROUTE_LOANS_GENERIC_LANDING } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOnOpen } from '@/core/navigation/useOnOpen'
@@ -8,6 +10,7 @@ import { useAppSelector } from '@/core/state/useAppSelector'
 import { useFreshRead } from '@/core/state/useFreshRead'
 import { useOrder } from '@/core/state/useOrder'
 import { aed } from '@/core/utils/amounts'
+import { getFormattedDate } from '@/core/utils/dates'
 import { useResumeOffer } from '../../offer/useOffer'
 import { refusalText, useExit, useRefusalBanner } from '../../shared/journey'
 import { SALARY_ACCOUNT_STATUS } from '../../shared/loansEnums'
@@ -35,6 +38,7 @@ const variants: Record<
 
 /** Where the application stands, and its next step. */
 export default function GenericLanding({ navigation, route }: ScreenProps<typeof ROUTE_LOANS_GENERIC_LANDING>) {
+  const { t } = useTranslation()
   const lt = useLoanTranslation()
   const dispatch = useDispatch()
   const exit = useExit()
@@ -60,15 +64,18 @@ export default function GenericLanding({ navigation, route }: ScreenProps<typeof
       <Loaded state={status}>
         {({ loanOffer, casaAccount, documentsStatus }) => {
           const hasAccount = casaAccount?.status === SALARY_ACCOUNT_STATUS.COMPLETED
-          const step = (number: number, texts: `ntbLanding.${string}`, isDone = false) => (
+          const slot = casaAccount?.appointment
+          const time = slot && [getFormattedDate(slot.date), slotLabel(slot)].filter(Boolean).join(t('common.comma'))
+          const step = (number: number, texts: `ntbLanding.${string}`, isDone = false, when?: string) => (
             <LandingStep number={number} status={isDone ? 'success' : undefined} title={lt(`${texts}.title`)}>
               <Text grey>{lt(`${texts}.${isDone ? 'done' : 'description'}`)}</Text>
+              {isDone && !!when && <Text variant="subtitle3">{when}</Text>}
             </LandingStep>
           )
           return (
             <Section gap="lg">
               <LoanOfferSection key={loanOffer.status} {...loanOffer} isLocked={hasAccount} />
-              {step(2, 'ntbLanding.salaryTransferAccount', hasAccount)}
+              {step(2, 'ntbLanding.salaryTransferAccount', hasAccount, time)}
               {step(3, 'ntbLanding.uploadDocuments', documentsStatus === 'COMPLETED')}
               {step(4, 'ntbLanding.userCredential')}
               {offerVariantOf(loanOffer.status) === 'pending' && <InfoDetailCard />}
