@@ -18,7 +18,12 @@ export default function OwnAccountPaymentDetails({
   const details = useRead(fetchSupLimit, { cardNumber: card.encryptedCardNumber ?? '' })
   /** Of two names for one amount the first stands. */
   const amountsOf = ({ totalPaymentDue, outstandingBalance, minimumPaymentDue }: CardDetails) =>
-    entriesOf({ outstandingBalance: settlement ?? outstandingBalance, totalPaymentDue, minimumPaymentDue })
+    entriesOf({
+      settlement,
+      outstandingBalance: settlement ? undefined : outstandingBalance,
+      totalPaymentDue,
+      minimumPaymentDue,
+    })
       .map(([key, amount]) => ({ label: text(`ownAccountDetails.${key}`), amount: Number(amount) }))
       .filter(({ amount }, at, all) => amount > 0 && all.findIndex((one) => one.amount === amount) === at)
   return (
