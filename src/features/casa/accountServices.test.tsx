@@ -153,7 +153,7 @@ test.each([
     TermDepositSuccessScreen,
     { dealAmount: 10_000, dealCurrency: 'AED', depositType: 'FIXED' },
     saveDepositDataAction({ dealAmount: 15_000, dealCurrency: 'AED', depositType: 'UNFIXED' } as never),
-    'Your fixed deposit is open',
+    'Your fixed term deposit is open',
   ],
   [
     'a letter',

@@ -113,7 +113,8 @@ const depositInfo = (deposit: Partial<DepositProduct>, t: Translate): ProductDis
     bankWord(t, deposit.depositDescription || deposit.depositType || 'DEPOSIT', deposit.depositDescription),
   amount: formatCurrency(deposit.availableBalance, deposit.currency),
   currency: deposit.currency,
-  identifier: deposit.dealReferenceNumber,
+  // The receipt of a new deposit and its own page name it so.
+  identifier: deposit.accountNo ?? deposit.dealReferenceNumber,
   inActiveStatus: false,
   productSubType: deposit.depositType,
   apiIdentifier: deposit.accountNo ?? deposit.dealReferenceNumber,

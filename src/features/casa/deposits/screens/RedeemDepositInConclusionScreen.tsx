@@ -23,10 +23,10 @@ export default function RedeemDepositInConclusionScreen({
   const { productDetails = {}, ...redemption } = route.params
   const { isIslamic } = useSegment()
   const to = useParty(redemption.liqudationAccount, text('transferTo'))
-  // What is paid out may hold interest too.
   const redeemed = {
     label: onReceipt('redeemed'),
     value: getCurrencyFormattedString(redemption.amount, productDetails.depositCurrency),
+    note: onReceipt(isIslamic ? 'onTopIslamic' : 'onTop'),
   }
   const { send, waiting } = useOrder(redeemDeposit, {
     onSuccess: (receipt) =>
