@@ -47,6 +47,7 @@ export function priceRowsOf(
   amtInfo: AmountRecord,
   bearer: ChargeBearer | undefined,
   t: Translate,
+  hasPromo = false,
 ): ReviewRows {
   const { serviceTypeCode: type, source, country } = accInfo
   const { transactionCurrency, data } = amtInfo
@@ -94,11 +95,13 @@ export function priceRowsOf(
       chargeAmount > 0 && { label: t('moneyTransfer.review.charge.chargesText'), value: money(chargeAmount, 'AED') },
     {
       label: t(
-        charge !== undefined
-          ? 'moneyTransfer.review.charge.totalDebitAmount'
-          : chargesByBearer
-            ? 'moneyTransfer.review.amount.beforeCharges'
-            : 'moneyTransfer.review.amount.debitLabel',
+        hasPromo
+          ? 'moneyTransfer.account.promoCode.beforePromo'
+          : charge !== undefined
+            ? 'moneyTransfer.review.charge.totalDebitAmount'
+            : chargesByBearer
+              ? 'moneyTransfer.review.amount.beforeCharges'
+              : 'moneyTransfer.review.amount.debitLabel',
       ),
       value: money(debitAmount, srcCurrency),
       strong: true,

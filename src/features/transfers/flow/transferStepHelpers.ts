@@ -35,6 +35,10 @@ export function getServiceType(type: string, country = '') {
 /** Nobody takes charges for it. */
 export const staysInBank = (type: string) => type === TransferType.WITHIN_CIF || type === TransferType.WITHIN_VELMORA
 
+/** Whether an account at this bank gets another currency than the amount's. No quote tells of that. */
+export const isConverted = (type: string, received: string | undefined, currency: string) =>
+  staysInBank(type) && Boolean(received) && received !== currency
+
 /** It may go in any of the currencies that the bank deals in. */
 export const isInAnyCurrency = (type: string) =>
   type === TransferType.INTERNATIONAL || type === TransferType.NON_AED_LOCAL

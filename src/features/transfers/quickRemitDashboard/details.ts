@@ -2,14 +2,15 @@ import type { ReviewRows } from '@/core/journey/summary'
 import { getCurrencyFormattedString as money } from '@/core/utils/amounts'
 import { getFormattedDate } from '@/core/utils/dates'
 import type { TextKey, Translate } from '@/core/i18n/textKeys'
+import { quickRemitRate } from '../flow/review'
 import type { QuickRemitTransfer } from './state'
 
 export const typeText = ({ fundTransferType }: QuickRemitTransfer, t: Translate) =>
   fundTransferType && t(`QRDashboard.fundTransferTypes.${fundTransferType}`, { defaultValue: '' })
 
 export function getQRDetailsLabels(record: QuickRemitTransfer, t: Translate): { title: string; rows: ReviewRows }[] {
-  const { promocode, promocodeDesc } = record
-  const section = (title: TextKey, values: Partial<Record<TextKey, string | number>>) => ({
+  const { promocode, promocodeDesc, fxRate, transactionCurrency, destCurrency } = record
+  const section = (title: TextKey, values: Partial<Record<TextKey, string | number | undefined>>) => ({
     title: t(title),
     rows: Object.entries(values).map(([label, value]) => ({ label: t(label as TextKey), value })),
   })
@@ -31,7 +32,10 @@ export function getQRDetailsLabels(record: QuickRemitTransfer, t: Translate): { 
       'global.Paymentreferencenumber': record.paymentId,
       'global.Debitamount': money(record.transactionAmount, record.transactionCurrency),
       'global.Charges': money(record.charges ?? 0, record.chargeCurrency || 'AED'),
-      'global.Exchangerate': record.fxRate,
+      'global.Exchangerate':
+        fxRate && transactionCurrency && destCurrency
+          ? quickRemitRate(fxRate, transactionCurrency, destCurrency)
+          : undefined,
     }),
   ]
 }

@@ -1,6 +1,6 @@
 /** What the bank is told about a transfer and answers, whichever journey has prepared it. */
 import type { Source } from '@/core/journey/sources'
-import { decimalsOf } from '@/core/utils/amounts'
+import { decimalsOf, rateText } from '@/core/utils/amounts'
 import type { BeneficiaryDetails } from '@/features/beneficiaries/shared/vocabulary'
 
 /** Who pays what the banks charge. */
@@ -60,6 +60,9 @@ export const OTP_REQUIRED_ERROR_CODE = 'TN-2FA-REQUIRED'
 /** The exchange rate that was shown, or that belongs to a deal, can't be had for this order. */
 export const RATE_DOES_NOT_HOLD = 'TN-4200'
 
+/** The beneficiary's bank can't be reached on this way. */
+export const NOT_REACHED = 'TN-4004'
+
 /** It travels whole. Not every list of the bank's has codes. */
 export type Purpose = { purposeCode?: string; purposeDesc?: string }
 
@@ -115,6 +118,10 @@ export function multiplyFloats(amount: number, rate: number, currency: string | 
   const parts = 10 ** decimalsTaken(currency)
   return Math.round(Number((amount * rate * parts).toPrecision(15))) / parts
 }
+
+/** "EUR 1.00 = AED 3.9999", with the stronger currency first. */
+export const exchangeRateText = (one: string, rate: number, other: string): string =>
+  rate < 1 ? exchangeRateText(other, 1 / rate, one) : rateText(one, Number(rate.toPrecision(6)), other)
 
 /** How far a transfer has come. `status` is a code, for `stepText`; `from` is a bank. */
 export type TrackerEntry = {

@@ -1,7 +1,9 @@
+import { type ReactNode, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
-import { Icon, ListRow } from '@/core/components'
+import { Icon, Link, ListRow, OutlinedCard, Text } from '@/core/components'
 import { CloseIcon, GiftIcon } from '@/core/components/icons/drawings'
+import { GotItInfoSheet } from '@/core/components/sheets/GotItInfoSheet'
 import { isRightToLeft } from '@/core/i18n/texts'
 import { ROUTE_MT_PROMOS } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
@@ -39,15 +41,47 @@ function AppliedPromoCard({ promo }: { promo: PromoCode }) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
   return (
-    <ListRow
-      icon={<GiftIcon />}
-      title={getPromoProps(promo).code}
-      text={t('moneyTransfer.account.promoCode.appliedSubtitle')}
-      value={
+    <PromoCard
+      promo={promo}
+      control={
         <Icon touchable aria-label={t('moneyTransfer.account.promoCode.remove')} onPress={() => dispatch(clearPromo())}>
           <CloseIcon />
         </Icon>
       }
-    />
+    >
+      <Text grey>{t('moneyTransfer.account.promoCode.isChecked')}</Text>
+    </PromoCard>
+  )
+}
+
+type CardProps = { promo: PromoCode; control: ReactNode; children?: ReactNode }
+
+/** What a promotion gives, and its terms. */
+export function PromoCard({ promo, control, children }: CardProps) {
+  const { t } = useTranslation()
+  const [showsTerms, setShowsTerms] = useState(false)
+  const { code, description, termsConditions } = getPromoProps(promo)
+  return (
+    <OutlinedCard
+      head={
+        <>
+          <Text variant="subtitle2Bold">{code}</Text>
+          <Text grey>{description}</Text>
+        </>
+      }
+      control={control}
+    >
+      {children}
+      <Link
+        text={t('moneyTransfer.account.promoCode.readAll') + t('lable.tnc').toLowerCase()}
+        onPress={() => setShowsTerms(true)}
+      />
+      <GotItInfoSheet
+        showModel={showsTerms}
+        title={t('lable.tnc')}
+        content={termsConditions}
+        onDismiss={() => setShowsTerms(false)}
+      />
+    </OutlinedCard>
   )
 }

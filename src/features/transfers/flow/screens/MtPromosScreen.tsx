@@ -1,11 +1,9 @@
-import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
-import { Button, Link, ListPage, OutlinedCard, Text } from '@/core/components'
-import { GotItInfoSheet } from '@/core/components/sheets/GotItInfoSheet'
+import { Button, ListPage } from '@/core/components'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
-import { getPromoProps } from '../components/promos'
+import { PromoCard } from '../components/promos'
 import { clearPromo, fetchPromos, selectPromo } from '../state'
 import type { PromoCode } from '../types'
 import { useTransferSelections } from '../useTransferSelections'
@@ -34,39 +32,16 @@ export default function MtPromosScreen({ navigation }: ScreenProps) {
         title: t('moneyTransfer.account.promoCode.noPromo.title'),
         text: t('moneyTransfer.account.promoCode.noPromo.subtitle'),
       }}
-      row={(promo) => <PromoCard data={promo} onSelect={apply} />}
+      row={(promo) => (
+        <PromoCard
+          promo={promo}
+          control={
+            <Button primary small onPress={() => apply(promo)}>
+              {t('moneyTransfer.account.promoCode.apply')}
+            </Button>
+          }
+        />
+      )}
     />
-  )
-}
-
-function PromoCard({ data, onSelect }: { data: PromoCode; onSelect: (promo: PromoCode) => void }) {
-  const { t } = useTranslation()
-  const [showsTerms, setShowsTerms] = useState(false)
-  const { code, description, termsConditions } = getPromoProps(data)
-  return (
-    <OutlinedCard
-      head={
-        <>
-          <Text variant="subtitle2Bold">{code}</Text>
-          <Text grey>{description}</Text>
-        </>
-      }
-      control={
-        <Button primary small onPress={() => onSelect(data)}>
-          {t('moneyTransfer.account.promoCode.apply')}
-        </Button>
-      }
-    >
-      <Link
-        text={t('moneyTransfer.account.promoCode.readAll') + t('lable.tnc').toLowerCase()}
-        onPress={() => setShowsTerms(true)}
-      />
-      <GotItInfoSheet
-        showModel={showsTerms}
-        title={t('lable.tnc')}
-        content={termsConditions}
-        onDismiss={() => setShowsTerms(false)}
-      />
-    </OutlinedCard>
   )
 }

@@ -19,7 +19,7 @@ import { debitOf, partiesOf, priceRowsOf } from '../review'
 import { getServiceType, isExternal, isInAnyCurrency } from '../transferStepHelpers'
 import type { AccountChoice, AmountRecord } from '../types'
 import { usePayment } from '../usePayment'
-import { useReceivedRow } from '../useReceivedRow'
+import { useReceivedRows } from '../useReceivedRows'
 import { useTransferSelections } from '../useTransferSelections'
 
 export default function MtReviewScreen() {
@@ -50,22 +50,25 @@ function Review({ source, destination, financialTxnNumber, amtInfo }: AccountCho
   const { chargeBearer, paidFor, note } = form.values
   const purpose = quote.purposeCodesList?.find((one) => purposeId(one) === paidFor)
 
-  const received = useReceivedRow(type, destination, amtInfo)
+  const received = useReceivedRows(type, destination, amtInfo)
 
   const head = { amount: transactionAmount, currency: transactionCurrency, ...partiesOf({ source, destination }, t) }
   const rows = [
-    ...priceRowsOf(accInfo, amtInfo, chargeBearer, t),
-    received,
+    ...priceRowsOf(accInfo, amtInfo, chargeBearer, t, Boolean(promo)),
+    ...received,
     { label: t('moneyTransfer.review.finalBene'), value: accInfo.finalBene },
-    promo && {
-      label: t('moneyTransfer.account.promoCode.appliedSubtitle'),
-      value: getPromoProps(promo).code,
-      note: t('moneyTransfer.account.promoCode.notInTotal'),
-    },
   ]
+  // No quote knows of it.
+  const promoRow = (note: string) =>
+    promo && { label: t('moneyTransfer.account.promoCode.appliedSubtitle'), value: getPromoProps(promo).code, note }
+  const page = t(`moneyTransfers.${TransferType.QRDASHBOARD}`)
   const { makePayment, loading } = usePayment({
     ...head,
-    rows: [...rows, { label: t('moneyTransfer.paymentFor'), value: purposeText(purpose, t) }],
+    rows: [
+      ...rows,
+      promoRow(t('moneyTransfer.account.promoCode.whatWasTaken', { page })),
+      { label: t('moneyTransfer.paymentFor'), value: purposeText(purpose, t) },
+    ],
   })
   const header = useStepHeader(3, loading)
 
@@ -93,6 +96,7 @@ function Review({ source, destination, financialTxnNumber, amtInfo }: AccountCho
     <ReviewPage
       {...header}
       summary={{ ...head, caption: t('moneyTransfer.review.amount.creditLabel') }}
+      problem={!asksBearer && tooMuch()}
       action={{
         label: t('moneyTransfer.review.submit'),
         loading,
@@ -111,8 +115,10 @@ function Review({ source, destination, financialTxnNumber, amtInfo }: AccountCho
         />
       )}
       {asksPurpose && <PurposeOfPaymentSelect purposes={quote.purposeCodesList} {...form.choice('paidFor')} />}
-      <ReviewList rows={rows} />
-      {(isQuickRemit || isInAnyCurrency(type) || transactionCurrency !== source.currency) && <ExchangeInfo />}
+      <ReviewList rows={[...rows, promoRow(t('moneyTransfer.account.promoCode.isChecked'))]} />
+      {(isQuickRemit || isInAnyCurrency(type) || transactionCurrency !== source.currency || received.length > 0) && (
+        <ExchangeInfo />
+      )}
       {!isQuickRemit && (
         <TextField
           label={t('moneyTransfer.review.additionalDetails.label')}

@@ -28,7 +28,7 @@ import { InfoNote } from '../components/notes'
 import { PromoSlot } from '../components/promos'
 import { ErrorType, getTransferResultInfo } from '../result'
 import { exchangeRequest, selectAmountInfo } from '../state'
-import { getLabelForAmountInput, isInAnyCurrency } from '../transferStepHelpers'
+import { getLabelForAmountInput, isConverted, isInAnyCurrency } from '../transferStepHelpers'
 import { MT_STATUS, type TransferQuote } from '../types'
 import { useTransferSelections } from '../useTransferSelections'
 
@@ -40,7 +40,7 @@ export default function MtTransactionAmountScreen({
   const dispatch = useDispatch()
   const header = useStepHeader(2)
   const { type, accInfo } = useTransferSelections()
-  const { source, list = [] } = accInfo
+  const { source, destination, list = [] } = accInfo
   const [currency, setCurrency] = useState(() => firstCurrencyOf(accInfo))
   const limits = amountRulesOf(accInfo, currency)
   const form = useForm(
@@ -108,7 +108,9 @@ export default function MtTransactionAmountScreen({
         <AmountField {...limits} {...form.text('amount')} label={getLabelForAmountInput(currency, t)} autoFocus />
       )}
       <Permission restrictKeys={isInAnyCurrency(type) ? [ActionKeys.MONEYTRANSFERS_INTERNATIONALACCOUNT_FXDEAL] : []}>
-        {currency !== source?.currency && <InfoNote section="moneyTransfer.amountSelection.exhangeInfo" />}
+        {(currency !== source?.currency || isConverted(type, destination?.currency, currency)) && (
+          <InfoNote section="moneyTransfer.amountSelection.exhangeInfo" />
+        )}
         {!isQuickRemit && type !== TransferType.LOCAL && (
           <TextField
             {...form.text('fxDeal')}

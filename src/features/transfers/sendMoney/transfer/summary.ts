@@ -2,10 +2,10 @@ import type { Translate } from '@/core/i18n/textKeys'
 import { isRightToLeft } from '@/core/i18n/texts'
 import { describeSource } from '@/core/journey/sources'
 import type { ReviewRows, Summary } from '@/core/journey/summary'
-import { getCurrencyFormattedString, rateText } from '@/core/utils/amounts'
+import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { accountText } from '@/features/beneficiaries/shared/status'
 import { chargeBearerText, purposeText } from '../../shared/choices'
-import { ChargeBearer } from '../../shared/vocabulary'
+import { ChargeBearer, exchangeRateText } from '../../shared/vocabulary'
 import { getValidText } from '../beneficiary/detailRows'
 import { scheduleRows } from '../components/schedule'
 import { isVelmora, QR_INDEX, SWIFT_INDEX, TRANSFER_TYPES } from '../moneyTransferConstants'
@@ -13,10 +13,6 @@ import type { Promotion } from '../types'
 import { costsOf } from './costs'
 import { chargeBearerOf, hasChargeBearer } from './payloads'
 import type { Transfer } from './transfer'
-
-/** "EUR 1.00 = AED 3.9999", with the stronger currency first. */
-export const exchangeRateText = (one: string, rate: number, other: string): string =>
-  rate < 1 ? exchangeRateText(other, 1 / rate, one) : rateText(one, Number(rate.toPrecision(6)), other)
 
 export function exchangeRateDisplay({ source, currency, quotes, verdict }: Transfer) {
   if (source && source.currency !== currency)

@@ -3,7 +3,7 @@ import { isCardSource, sourceId } from '@/core/journey/sources'
 import { decimalsOf } from '@/core/utils/amounts'
 import { QRCountry, TransferType } from '@/features/beneficiaries/shared/vocabulary'
 import { FAMILY_PURPOSES, purposeId } from '../../shared/choices'
-import { AMOUNT_DECIMALS, isCcyXauXag, PAY_NOW } from '../../shared/vocabulary'
+import { AMOUNT_DECIMALS, isCcyXauXag, NOT_REACHED, PAY_NOW } from '../../shared/vocabulary'
 import { canPay } from '../beneficiary/filters'
 import { ELIGIBLE, isDomestic, QRCurrency, ServiceTypeCodes } from '../moneyTransferConstants'
 import type { MoneyTransfer } from '../state'
@@ -49,9 +49,10 @@ export function transferOf(
 
   const isAbroad = Boolean(beneficiary) && !isDomestic(beneficiary)
   const allowsQr = isAbroad && offered.find(({ code }) => code === currency)?.quickRemitEnabled !== false
-  const isRefused = (type: string) => quotes.paymentEligibilityResponse?.[type]?.status === ELIGIBLE.NO
-  // SWIFT costs more, so it steps in only where it would go through.
-  const givesWay = isRefused(ServiceTypeCodes.QUICK_REMIT) && !isRefused(ServiceTypeCodes.INTERNATIONAL)
+  const { [ServiceTypeCodes.QUICK_REMIT]: byQr, [ServiceTypeCodes.INTERNATIONAL]: byNetwork } =
+    quotes.paymentEligibilityResponse ?? {}
+  // SWIFT costs more, so it steps in only where it would go through, or where no other amount could go by quick remit.
+  const givesWay = byQr?.status === ELIGIBLE.NO && (byNetwork?.status !== ELIGIBLE.NO || byQr.errorCode === NOT_REACHED)
   const wantsQr = selectedTransferType ? selectedTransferType === ServiceTypeCodes.QUICK_REMIT : !givesWay
   // Only SWIFT carries a note and takes a deal.
   const isQrPayment = allowsQr && wantsQr && !details.paymentNote.trim() && !fxDeal?.dealNumber

@@ -1,0 +1,28 @@
+import { useTranslation } from 'react-i18next'
+import type { ReviewRows } from '@/core/journey/summary'
+import { useRead } from '@/core/state/useRead'
+import { getCurrencyFormattedString } from '@/core/utils/amounts'
+import { exchangeRateText, multiplyFloats } from '../shared/vocabulary'
+import { fetchCurrencyRate } from './state'
+import { isConverted } from './transferStepHelpers'
+import type { AmountRecord, Destination } from './types'
+
+/** What an account at this bank gets for an amount in another currency, such as gold that is sold, and at what rate. */
+export function useReceivedRows(type: string, { currency }: Destination, amtInfo: AmountRecord): ReviewRows {
+  const { t } = useTranslation()
+  const { transactionAmount, transactionCurrency: paidIn } = amtInfo
+  const { response } = useRead(
+    fetchCurrencyRate,
+    { data: { accountCurrency: paidIn, transactionCurrency: currency ?? '' } },
+    { skip: !isConverted(type, currency, paidIn) },
+  )
+  const rate = response?.exchangeRate
+  if (!rate || !currency) return []
+  return [
+    { label: t('moneyTransfer.review.exchangeRate'), value: exchangeRateText(currency, rate, paidIn) },
+    {
+      label: t('moneyTransfer.review.amount.received'),
+      value: getCurrencyFormattedString(multiplyFloats(transactionAmount, 1 / rate, currency), currency),
+    },
+  ]
+}
