@@ -64,7 +64,8 @@ function DataItem({ item, productDetails, navigation }: ItemProps) {
   const EndIcon = share ? ShareIcon : leads ? ChevronForwardIcon : isCopied ? CopyIcon : undefined
 
   const invites = !detail && Boolean(emptyStateData)
-  if (invites && !leads) return null
+  // What the bank hasn't told has no row.
+  if (!share && !item.shown && !detail && !(invites && leads)) return null
   const tone = typeof color === 'number' ? theme.get(colors[color] ?? '') : undefined
   return (
     <Touchable
@@ -87,7 +88,7 @@ function DataItem({ item, productDetails, navigation }: ItemProps) {
         </Text>
         {!share && (
           <Text variant="subtitle3" color={invites ? action : tone} style={styles.value}>
-            {item.shown || detail || (invites ? emptyStateData : '–')}
+            {item.shown || detail || emptyStateData}
           </Text>
         )}
       </View>

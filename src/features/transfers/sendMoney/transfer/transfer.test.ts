@@ -164,6 +164,19 @@ test.each<[string, Case, object]>([
     { serviceType: 'QRT' },
   ],
   [
+    'unless quick remit doesn’t get there with any amount',
+    {
+      to: indian,
+      quotes: {
+        paymentEligibilityResponse: {
+          QRT: { status: ELIGIBLE.NO, errorCode: 'TN-4004' },
+          INFT: { status: ELIGIBLE.NO, errorCode: 'TN-4002' },
+        },
+      },
+    },
+    { serviceType: 'INFT' },
+  ],
+  [
     'a deal holds for today only',
     { to: german, steps: [deal, later] },
     { dealNumber: undefined, startDate: '2030-01-01' },
