@@ -28,7 +28,7 @@ async function openInvestments(userName: string, tile = 'StaticInvestmentTile') 
 }
 
 test('gold is bought at the quoted rate, within what the account holds, and transfers see the same holding', async () => {
-  const { page, tap, type, see, press, back, held, dirhams, checkAccessibility, close } =
+  const { bank, page, tap, type, see, press, back, held, dirhams, checkAccessibility, close } =
     await openInvestments('jawahir')
   await tap('Gold', 'Buy')
   await see('XAU 1.00 = AED 9,698.25')
@@ -39,6 +39,21 @@ test('gold is bought at the quoted rate, within what the account holds, and tran
   await tap('Continue')
   await see('Check your order')
   await checkAccessibility()
+  // What the bank refuses for is asked again, on every step.
+  const account = bank.customer('jawahir').accounts[0]!
+  const { balance } = account
+  account.balance = 500
+  await press(/Buy XAU/)
+  await tap('Back')
+  await see('Your account holds only AED 500.00')
+  await back()
+  await see('Your account holds only AED 500.00')
+  account.balance = balance
+  await back()
+  await tap('Continue')
+  await see('Your account holds AED 1')
+  await type('0.5')
+  await tap('Continue')
   await press(/Buy XAU/)
   await see('Transaction successful')
   assert.deepEqual([held('GOLD')?.quantity, dirhams()], [8.5, -4849.13])

@@ -78,7 +78,7 @@ export const limitForBP = defineRead<LimitsPayload, BillLimits>(
   'FETCH_LIMIT_FOR_BP',
   ({ beneficiaryTypeCode, amount = 0, beneficiaryId = '' }) =>
     post(Endpoints.LIMITS_BP_ENDPOINT, { beneficiaryTypeCode, amount, beneficiaryId }),
-  { needsData: true },
+  { needsData: true, showsMoney: true },
 )
 
 export const billPayment = defineOrder<BillPayment, PaymentOutcome>(

@@ -80,7 +80,8 @@ export const saveSupLimitControl = defineOrder<CardBody>(
     Endpoints.CARD_CONTROL_SAVE_SUP_LIMIT_CONTROL_ENDPOINT,
     Endpoints.CARD_CONTROL_SAVE_SUP_LIMIT_CONTROL_ENDPOINT,
   ),
-  { ...changesCard, needsData: true, refreshes: [fetchSupLimit, ...cardReads] },
+  // The card may have been used meanwhile.
+  { ...changesCard, needsData: true, refreshes: [fetchSupLimit, ...cardReads], refreshesOnRefusal: true },
 )
 
 export const cardTemporaryLock = combineReducers({ temporaryLockInit: temporaryLockInit.reducer })

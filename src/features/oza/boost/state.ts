@@ -60,6 +60,7 @@ export const ozaBoostMakeDepositTransferInfo = defineRead<
   { financialTxnNumber?: string; source?: { accounts?: Source[] } }
 >('OZA_BOOST_MAKE_DEPOSIT_INFO', () => get(fillPath(Endpoints.ACCOUNT_LISTING, { type: 'transfer-options' })), {
   types: bareTypes('OZA_BOOST_MAKE_DEPOSIT_INFO', 'OZA_BOOST_MAKE_DEPOSIT_INFO_CLEAR'),
+  showsMoney: true,
 })
 
 export const ozaBoostGetNewFundsInfo = defineRead<{ groupCode: string }, { newFunds?: number }>(

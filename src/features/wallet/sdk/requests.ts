@@ -68,7 +68,7 @@ export const getVevoWalletState = defineRead<void, WalletState>(
 export const getVevoWalletBalance = defineRead<void, Sdk.WalletBalance>(
   'GET_VEVO_WALLET_BALANCE',
   () => run('GetVevoBalance', vevoSdk.getWalletBalance).then(done),
-  named('GET_VEVO_WALLET_BALANCE'),
+  { ...named('GET_VEVO_WALLET_BALANCE'), showsMoney: true },
 )
 
 export const getVevoWalletProfile = defineRead<void, Sdk.WalletProfile>(
@@ -122,7 +122,7 @@ export const unblockVevoWallet = defineLocking('UNBLOCK_VEVO_WALLET', 'UnblockVe
 export const updateVevoTnc = defineOrder<string>(
   'UPDATE_VEVO_TNC',
   (version) => run('UpdateVevoTnc', () => vevoSdk.updateTnc(version)).then(done),
-  { ...named('UPDATE_VEVO_TNC'), refreshes: [getVevoWalletBalance] },
+  { ...named('UPDATE_VEVO_TNC'), movesMoney: false, refreshes: [getVevoWalletBalance] },
 )
 
 export const terminateVevoAppInstance = defineOrder(
@@ -155,7 +155,7 @@ const definePayment = <Payment>(
         run(errorURIPath, () => pay(payment)),
         'transactionRefNo',
       ),
-    named(name, success),
+    { ...named(name, success), refreshes: [getVevoWalletBalance] },
   )
 
 export const payByMobileNoVevo = definePayment(

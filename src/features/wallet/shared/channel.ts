@@ -155,7 +155,7 @@ export const getRecentP2pmContacts = defineRead<{ transactionType: 'P2PM'; count
 export const fetchVevoPaymentLimits = defineRead<{ walletId: string }, Partial<PaymentLimits>>(
   'FETCH_VEVO_PAYMENT_LIMITS',
   (wallet) => post(Endpoints.FETCH_VEVO_PAYMENTS_LIMITS_ENDPOINT, wallet),
-  { ...named('FETCH_VEVO_PAYMENT_LIMITS'), needsData: false },
+  { ...named('FETCH_VEVO_PAYMENT_LIMITS'), needsData: false, showsMoney: true },
 )
 
 export const getAutoTopUpSettings = defineRead<void, AutoTopUpSettings>(

@@ -19,5 +19,5 @@ type TransferInfo = {
 export const pimFetchTransferInfo = defineRead<void, TransferInfo>(
   'PIM_FETCH_TRANSFER_INFO',
   () => get(fillPath(Endpoints.ACCOUNT_LISTING, { type: 'transfer-options' })),
-  { types: bareTypes('PIM_FETCH_TRANSFER_INFO', 'PIM_FETCH_TRANSFER_INFO_CLEAR') },
+  { types: bareTypes('PIM_FETCH_TRANSFER_INFO', 'PIM_FETCH_TRANSFER_INFO_CLEAR'), showsMoney: true },
 )

@@ -5,13 +5,14 @@ import { InfoIcon } from '@/core/components/icons/drawings'
 import { GotItInfoSheet } from '@/core/components/sheets/GotItInfoSheet'
 import { AmountField } from '@/core/journey/AmountField'
 import { amountProblem } from '@/core/journey/amountRules'
-import { availableOf } from '@/core/journey/sources'
+import { availableOf, newestOf } from '@/core/journey/sources'
 import {
   type ROUTE_TRANSFERS_SELECT_AMOUNT,
   ROUTE_TRANSFERS_TRANSFER_NOW_LATER,
   ROUTE_TRANSFERS_TRANSFER_PURPOSE_CHARGE_CONFIRMATION,
 } from '@/core/navigation/routeNames'
 import { type ScreenProps, useNavigation } from '@/core/navigation/screenProps'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import { useAsk } from '@/core/state/useOrder'
 import { TransferType } from '@/features/beneficiaries/shared/vocabulary'
 import { getHeaderText, getServiceType, isExternal } from '../../flow/transferStepHelpers'
@@ -22,8 +23,10 @@ import { type Typed, useCurrencyRate } from '../useCurrencyRate'
 
 export default function TransfersSelectAmountScreen({ route }: ScreenProps<typeof ROUTE_TRANSFERS_SELECT_AMOUNT>) {
   const { t } = useTranslation()
-  const { transferInfo } = route.params
-  const { type, source, destination } = transferInfo
+  const { response } = useAppSelector((state) => state.beneficiaries.moneyTransfer.velmora.source)
+  const { type, destination, ...chosen } = route.params.transferInfo
+  const source = newestOf(chosen.source, response?.source.accounts)
+  const transferInfo = { ...route.params.transferInfo, source }
   const accountCurrency = source.currency ?? 'AED'
   const currency = destination.currency ?? accountCurrency
   const [typed, setTyped] = useState({ isSource: false, text: '' })
