@@ -5,17 +5,8 @@ import { getCurrencyFormattedString as money, sumAmounts } from '@/core/utils/am
 import { isOzaApp } from '@/core/utils/segments'
 import { accountText } from '@/features/beneficiaries/shared/status'
 import { QRCountry, TransferType } from '@/features/beneficiaries/shared/vocabulary'
-import type { ChargeBearer } from '../shared/vocabulary'
+import { type ChargeBearer, quickRemitRate } from '../shared/vocabulary'
 import type { AccountChoice, AccountSelection, AmountRecord, Destination } from './types'
-
-/** Cut, not rounded: a rate must not promise more than there is. */
-const trunc6 = (rate: number) => Math.trunc(Number((rate * 1e6).toPrecision(15))) / 1e6
-
-/** Rupees are known by how many of them a dirham buys. */
-export const quickRemitRate = (rate: number, srcCurrency: string, destCurrency: string) =>
-  destCurrency === 'INR' || destCurrency === 'PKR'
-    ? `1\u00a0${srcCurrency} = ${trunc6(rate > 1 ? rate : 1 / rate)}\u00a0${destCurrency}`
-    : `1\u00a0${destCurrency} = ${trunc6(rate)}\u00a0${srcCurrency}`
 
 const describeDestination = (destination: Destination): Party =>
   destination.id

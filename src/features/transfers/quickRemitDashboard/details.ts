@@ -2,7 +2,7 @@ import type { ReviewRows } from '@/core/journey/summary'
 import { getCurrencyFormattedString as money } from '@/core/utils/amounts'
 import { getFormattedDate } from '@/core/utils/dates'
 import type { TextKey, Translate } from '@/core/i18n/textKeys'
-import { quickRemitRate } from '../flow/review'
+import { quickRemitRate } from '../shared/vocabulary'
 import type { QuickRemitTransfer } from './state'
 
 export const typeText = ({ fundTransferType }: QuickRemitTransfer, t: Translate) =>

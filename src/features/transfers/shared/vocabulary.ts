@@ -123,6 +123,15 @@ export function multiplyFloats(amount: number, rate: number, currency: string | 
 export const exchangeRateText = (one: string, rate: number, other: string): string =>
   rate < 1 ? exchangeRateText(other, 1 / rate, one) : rateText(one, Number(rate.toPrecision(6)), other)
 
+/** Cut, not rounded: a rate must not promise more than there is. */
+const trunc6 = (rate: number) => Math.trunc(Number((rate * 1e6).toPrecision(15))) / 1e6
+
+/** Rupees are known by how many of them a dirham buys. */
+export const quickRemitRate = (rate: number, srcCurrency: string, destCurrency: string) =>
+  destCurrency === 'INR' || destCurrency === 'PKR'
+    ? `1\u00a0${srcCurrency} = ${trunc6(rate > 1 ? rate : 1 / rate)}\u00a0${destCurrency}`
+    : `1\u00a0${destCurrency} = ${trunc6(rate)}\u00a0${srcCurrency}`
+
 /** How far a transfer has come. `status` is a code, for `stepText`; `from` is a bank. */
 export type TrackerEntry = {
   status: string
