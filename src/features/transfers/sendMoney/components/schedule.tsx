@@ -1,5 +1,6 @@
 import type { Translate } from '@/core/i18n/textKeys'
 import { DayCalendar, PeriodCalendar } from '@/core/journey/calendars'
+import '@/core/journey/texts'
 import type { ReviewRows } from '@/core/journey/summary'
 import { bankDay, bankToday, getFormattedDate, readDate } from '@/core/utils/dates'
 import { frequencyText, SI_FREQUENCY } from '../../shared/choices'
@@ -32,6 +33,15 @@ export function PlSiCalanders({ schedule, onChange }: Props) {
 
 export const hasDays = ({ type, transferDate, startDate = '', endDate = '' }: PaymentSchedule) =>
   type === PAY_LATER ? Boolean(transferDate) : endDate > startDate
+
+/** The period of a standing instruction, or which of its days is chosen next. */
+export const periodText = (schedule: PaymentSchedule, t: Translate) =>
+  hasDays(schedule)
+    ? t('journey.period.fromTo', {
+        from: getFormattedDate(schedule.startDate),
+        to: getFormattedDate(schedule.endDate),
+      })
+    : t(schedule.startDate ? 'global.selectToDate' : 'global.selectFromDate')
 
 export const frequencyOptions = (t: Translate) =>
   SI_FREQUENCY.map((value) => ({ value, label: frequencyText(value, t) ?? value }))

@@ -1,4 +1,6 @@
-import { queryInTransactionDetails } from './rules'
+import { inDays } from '@/core/utils/dates'
+import { PAY_LATER, STANDING_INSTRUCTION } from '../../shared/vocabulary'
+import { queryInTransactionDetails, scheduleToChange } from './rules'
 
 test.each([
   ['the reference that is shown', 'trx-7', true],
@@ -19,3 +21,14 @@ test.each([
     ),
   ).toBe(isFound),
 )
+
+test.each([
+  ['that hasn’t begun', inDays(5), inDays(5)],
+  ['that runs', inDays(-40), inDays(20)],
+])('a standing instruction %s is changed from the next of its days on', (_, begins, startDate) => {
+  const schedule = { type: STANDING_INSTRUCTION, frequency: 'MONTHLY', startDate: begins, endDate: inDays(90) } as const
+  const next = { transactionReferenceNo: '1', orderType: 'FT', amount: 1, transactionCurrency: 'AED', schedule }
+  const transaction = { ...next, transactionDateString: inDays(20) }
+  expect(scheduleToChange(transaction, STANDING_INSTRUCTION)).toEqual({ ...schedule, startDate })
+  expect(scheduleToChange(transaction, PAY_LATER)).toEqual({ type: PAY_LATER })
+})

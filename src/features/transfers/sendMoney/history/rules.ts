@@ -1,10 +1,11 @@
 import { describeSource } from '@/core/journey/sources'
 import { searchItems } from '@/core/lists/search'
-import { getFormattedDate } from '@/core/utils/dates'
-import type { TrackerEntry } from '../../shared/vocabulary'
+import { bankDay, bankToday, getFormattedDate } from '@/core/utils/dates'
+import { type OrderType, STANDING_INSTRUCTION, type TrackerEntry } from '../../shared/vocabulary'
 import type { Step } from '../../tracking/components/PaymentTrackerView'
 import { typedNumber } from '../../tracking/lists'
 import { getValidText } from '../beneficiary/detailRows'
+import type { PaymentSchedule } from '../types'
 import type { Transaction } from './types'
 
 /** The customer's own account is called as it is everywhere else. */
@@ -14,6 +15,22 @@ export const payeeNameOf = ({ ownAccount, beneficiaryName }: Transaction) =>
 /** The reference that the customer sees. */
 export const referenceOf = ({ trxRefNo, hostTransactionReferenceNo, transactionReferenceNo }: Transaction) =>
   trxRefNo || hostTransactionReferenceNo || transactionReferenceNo
+
+/** The day of a single transfer has come; only the list of those that were sent tells how it went. */
+export const isPast = ({ status, schedule }: Transaction, isStanding = Boolean(schedule?.frequency)) =>
+  status === 'ENDED' && !isStanding
+
+/** From what a change starts: a standing instruction as it still has to run, a single transfer without a day. */
+export function scheduleToChange({ schedule, transactionDateString }: Transaction, type: OrderType): PaymentSchedule {
+  if (type !== STANDING_INSTRUCTION) return { type }
+  const days = [schedule?.startDate, transactionDateString].map(bankDay)
+  return {
+    type,
+    frequency: schedule?.frequency,
+    startDate: days.find((day) => day > bankToday()),
+    endDate: bankDay(schedule?.endDate),
+  }
+}
 
 /** Texts are found by any part, an amount only as a whole. */
 export function queryInTransactionDetails(transaction: Transaction, query: string) {

@@ -3,13 +3,15 @@ import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
 import { Button, LineSeparator, Loaded, Text } from '@/core/components'
 import { spacing } from '@/core/components/spacing/Spacer'
-import type { KeyIn } from '@/core/i18n/textKeys'
+import type { KeyIn, Translate } from '@/core/i18n/textKeys'
+import '@/core/journey/texts'
+import { getFormattedDate } from '@/core/utils/dates'
 import { useRead } from '@/core/state/useRead'
 import { frequencyText } from '../../../shared/choices'
 import { Panel } from '../../components/Panel'
 import { siTransactionListRequest } from '../state'
 import type { Transaction } from '../types'
-import { referenceOf } from '../rules'
+import { isPast, referenceOf } from '../rules'
 import { TransactionRow } from './TransactionRow'
 
 type Props = {
@@ -23,6 +25,15 @@ type Props = {
 
 /** Everything else can still be changed and cancelled; whether it can, the bank knows. */
 const CLOSED: (string | undefined)[] = ['CANCELLED', 'ENDED']
+/** How a single transfer went, where the bank tells it here. */
+const MADE: (string | undefined)[] = ['COMPLETED', 'HANDEDOFF', 'REJECTED', 'COMPL_REJECTED']
+
+/** When an instruction is next due, or from when to when it ran. */
+function daysOf({ schedule, transactionDateString: date }: Transaction, isOpen: boolean, t: Translate) {
+  const [from, to] = [getFormattedDate(schedule?.startDate), getFormattedDate(schedule?.endDate)]
+  if (isOpen) return date && t('sendMoney.nextOn', { date })
+  return from && to && t('journey.period.fromTo', { from, to })
+}
 
 /** A transfer for later, or a standing instruction with the transfers that it has made. */
 export function ScheduledCard({ transaction, isStanding, onOpen, onModify, handleTrxnCancel }: Props) {
@@ -30,7 +41,7 @@ export function ScheduledCard({ transaction, isStanding, onOpen, onModify, handl
   const { transactionReferenceNo: refNum, orderType, schedule, status, transactionDateString: date } = transaction
   const [isExpanded, setIsExpanded] = useState(false)
   const siTransactions = useRead(siTransactionListRequest, { refNum, orderType }, { skip: !isExpanded })
-  const isOpen = !CLOSED.includes(status)
+  const isOpen = !CLOSED.includes(status) && (isStanding || !MADE.includes(status))
   const action = (key: KeyIn<'sendMoney.moneyTransferDashboard'>, onPress: () => void, more?: object) => (
     <Button link onPress={onPress} {...more}>
       {t(`sendMoney.moneyTransferDashboard.${key}`)}
@@ -40,13 +51,19 @@ export function ScheduledCard({ transaction, isStanding, onOpen, onModify, handl
     <Panel>
       <TransactionRow
         transaction={transaction}
+        isStanding={isStanding}
         lines={[isStanding ? frequencyText(schedule?.frequency, t) : date]}
         onPress={() => onOpen(transaction)}
       />
       <View style={styles.reference}>
         {isStanding && (
           <Text grey variant="paragraph5">
-            {isOpen && date ? t('sendMoney.nextOn', { date }) : date}
+            {daysOf(transaction, isOpen, t)}
+          </Text>
+        )}
+        {isPast(transaction, isStanding) && (
+          <Text grey variant="paragraph5">
+            {t('sendMoney.moneyTransferDashboard.seeSent')}
           </Text>
         )}
         <Text grey variant="paragraph5">

@@ -1,13 +1,25 @@
 import { Text } from '@/core/components'
 import { StatusTag } from '../../../tracking/components/StatusTag'
 import { TransferRow } from '../../../tracking/components/TransferRow'
-import { payeeNameOf } from '../rules'
+import { isPast, payeeNameOf } from '../rules'
 import type { Transaction } from '../types'
 
-type Props = { transaction: Transaction; lines?: (string | undefined)[]; hint?: string; onPress?: () => void }
+type Props = {
+  transaction: Transaction
+  isStanding?: boolean
+  lines?: (string | undefined)[]
+  hint?: string
+  onPress?: () => void
+}
 
 /** `hint` stands in the status's place and says what a press does. */
-export const TransactionRow = ({ transaction, lines = [transaction.transactionDateString], hint, onPress }: Props) => (
+export const TransactionRow = ({
+  transaction,
+  isStanding,
+  lines = [transaction.transactionDateString],
+  hint,
+  onPress,
+}: Props) => (
   <TransferRow
     name={payeeNameOf(transaction)}
     lines={lines}
@@ -20,7 +32,7 @@ export const TransactionRow = ({ transaction, lines = [transaction.transactionDa
           {hint}
         </Text>
       ) : (
-        <StatusTag status={transaction.status} />
+        <StatusTag status={isPast(transaction, isStanding) ? undefined : transaction.status} />
       )
     }
     onPress={onPress}

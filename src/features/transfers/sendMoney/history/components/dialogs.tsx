@@ -9,9 +9,9 @@ import { useOrder } from '@/core/state/useOrder'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { getFormattedDate } from '@/core/utils/dates'
 import { type OrderType, PAY_LATER } from '../../../shared/vocabulary'
-import { frequencyOptions, hasDays, PlSiCalanders, scheduleRows } from '../../components/schedule'
+import { frequencyOptions, hasDays, periodText, PlSiCalanders, scheduleRows } from '../../components/schedule'
 import type { PaymentSchedule } from '../../types'
-import { payeeNameOf } from '../rules'
+import { payeeNameOf, scheduleToChange } from '../rules'
 import { cancelTransactionRequest, modifyTransactionRequest } from '../state'
 import type { Transaction } from '../types'
 
@@ -98,7 +98,7 @@ function ModifyConfirmationDialog({ transaction, schedule, onBack, onDismiss }: 
 export function ModifyDialog({ transaction, type, onDismiss }: Props) {
   const { t } = useTranslation()
   const text = useTexts('sendMoney.moneyTransferDashboard')
-  const [schedule, setSchedule] = useState<PaymentSchedule>({ type, frequency: transaction.schedule?.frequency })
+  const [schedule, setSchedule] = useState(() => scheduleToChange(transaction, type))
   const [isTried, setIsTried] = useState(false)
   const [showModifyConfirmationDialog, setShowModifyConfirmationDialog] = useState(false)
   const isPayLater = type === PAY_LATER
@@ -119,11 +119,16 @@ export function ModifyDialog({ transaction, type, onDismiss }: Props) {
       title={text(isPayLater ? 'selectDates' : 'updateSIDialogHeading')}
       text={!isPayLater && text('updateSIDialogDesc')}
       footer={
-        isTried &&
-        problem && (
+        isTried && problem ? (
           <Text role="alert" type="error" align="center">
             {text(problem)}
           </Text>
+        ) : (
+          !isPayLater && (
+            <Text grey align="center">
+              {periodText(schedule, t)}
+            </Text>
+          )
         )
       }
       action={{

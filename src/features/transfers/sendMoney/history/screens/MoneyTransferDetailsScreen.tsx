@@ -49,7 +49,8 @@ function rowsOf(details: Details, t: Translate): ReviewRows {
 
 const TransactionDetailsHeader = ({ details }: { details: Details }) => (
   <Panel>
-    <TransactionRow transaction={details} />
+    {/* A standing instruction's days stand below, by their names. */}
+    <TransactionRow transaction={details} lines={details.schedule?.frequency ? [] : undefined} />
   </Panel>
 )
 

@@ -7,12 +7,11 @@ import { DeleteIcon } from '@/core/components/icons/drawings'
 import type { Translate } from '@/core/i18n/textKeys'
 import { ReviewList } from '@/core/journey/ReviewList'
 import { shownRows } from '@/core/journey/summary'
-import '@/core/journey/texts'
 import { getFormattedDate } from '@/core/utils/dates'
 import { frequencyText } from '../../../shared/choices'
 import { type OrderType, PAY_LATER, PAY_NOW, STANDING_INSTRUCTION } from '../../../shared/vocabulary'
 import { Panel } from '../../components/Panel'
-import { frequencyOptions, hasDays, PlSiCalanders, scheduleRows } from '../../components/schedule'
+import { frequencyOptions, hasDays, periodText, PlSiCalanders, scheduleRows } from '../../components/schedule'
 import { setPaymentSchedule } from '../../state'
 import type { PaymentSchedule } from '../../types'
 import type { Transfer } from '../transfer'
@@ -111,13 +110,10 @@ function PlSiCalendarModal({ schedule, onDone, onDismiss }: ModalProps) {
   const { t } = useTranslation()
   const [draft, setDraft] = useState(schedule)
   const isPayLaterType = draft.type === PAY_LATER
-  const period = hasDays(draft)
-    ? t('journey.period.fromTo', { from: getFormattedDate(draft.startDate), to: getFormattedDate(draft.endDate) })
-    : t(draft.startDate ? 'global.selectToDate' : 'global.selectFromDate')
   return (
     <Sheet
       title={t(isPayLaterType ? 'sendMoney.selectedPayLaterDate' : 'sendMoney.period')}
-      text={!isPayLaterType && period}
+      text={!isPayLaterType && periodText(draft, t)}
       action={{ label: t('global.save'), disabled: !hasDays(draft), onPress: () => onDone(draft) }}
       onDismiss={onDismiss}
     >
