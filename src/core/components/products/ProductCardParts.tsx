@@ -10,7 +10,7 @@ import { Text } from '@/core/components/typography/Text'
 import { inkOf } from '@/core/theme/readableOn'
 import { makeStyles, useTheme } from '@/core/theme/theme'
 import { type Amount, getCurrencyFormattedString } from '@/core/utils/amounts'
-import { type DateInput, getFormattedDate } from '@/core/utils/dates'
+import { type DateInput, daysUntil, getFormattedDate } from '@/core/utils/dates'
 import { testProps } from '@/core/utils/testProps'
 
 export { Balance as Currency } from '@/core/components/amounts/Balance'
@@ -77,12 +77,19 @@ export function MinDueView({ minimumPaymentDue = '', currency = '', paymentDueDa
   const { t } = useTranslation()
   const theme = useTheme()
   const quiet = { variant: 'caption2', color: theme.get('neutral.800') }
+  const [amount, date] = [getCurrencyFormattedString(minimumPaymentDue, currency), getFormattedDate(paymentDueDate)]
+  if (daysUntil(paymentDueDate) < 0)
+    return (
+      <Text {...testProps('minimumPaymentDue')} variant="buttonLink3" color={theme.get('semantic.error')}>
+        {t('global.minimumWasDue', { amount, date })}
+      </Text>
+    )
   return (
     <Text {...testProps('minimumPaymentDue')} variant="caption2">
       <Text {...quiet}>{`${t('global.minimumDueIs')} `}</Text>
-      <Text variant="buttonLink3">{getCurrencyFormattedString(minimumPaymentDue, currency)}</Text>
+      <Text variant="buttonLink3">{amount}</Text>
       <Text {...quiet}>{` ${t('global.on')} `}</Text>
-      <Text variant="buttonLink3">{getFormattedDate(paymentDueDate)}</Text>
+      <Text variant="buttonLink3">{date}</Text>
     </Text>
   )
 }

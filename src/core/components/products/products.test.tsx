@@ -39,10 +39,10 @@ test.each([
 })
 
 test('a credit card tells how many cards lie under it and what is due when', () => {
-  const card = { name: 'Platinum', currency: 'AED', dueDate: '2026-12-05' }
+  const card = { name: 'Platinum', currency: 'AED', dueDate: '2099-12-05' }
   show(<Product {...card} noOfCards={3} minDueAmount={250} variant="StackedTextHeaded" />)
   expect(screen.getByText('3 supplementary cards')).toBeTruthy()
-  expect(screen.getByTestId('minimumPaymentDue')).toHaveTextContent('Minimum due is AED 250.00 on 05/12/2026')
+  expect(screen.getByTestId('minimumPaymentDue')).toHaveTextContent('Minimum due is AED 250.00 on 05/12/2099')
 
   screen.rerender(<Product {...card} noOfCards={0} minDueAmount="" />)
   expect(screen.queryByText(/^\+/)).toBeNull()

@@ -206,13 +206,15 @@ const rowsOf = (t: Translate, { currency }: CardDetails) => {
   }
 }
 
+/** Of a card with autopay; with any other choice the bank collects all that is owed. */
+export const collectsMinimum = ({ autoRecoveryOption }: CardDetails) => autoRecoveryOption === 'P'
+
 /** Which part of the debt the bank collects by itself; empty when it collects nothing. */
-function autoPaymentOf({ autoRecoveryOption }: CardDetails, segmentText: Translate) {
-  if (!autoRecoveryOption) return ''
-  const part =
-    autoRecoveryOption === 'P'
-      ? 'productCreditCard.creditCards.maintainence.autopay.minimumDueLabel'
-      : 'productCreditCard.creditCards.maintainence.autopay.totalOutstandingLabel'
+function autoPaymentOf(card: CardDetails, segmentText: Translate) {
+  if (!card.autoRecoveryOption) return ''
+  const part = collectsMinimum(card)
+    ? 'productCreditCard.creditCards.maintainence.autopay.minimumDueLabel'
+    : 'productCreditCard.creditCards.maintainence.autopay.totalOutstandingLabel'
   return segmentText(part)
 }
 

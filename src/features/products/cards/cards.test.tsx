@@ -5,6 +5,7 @@ import { ActionKeys } from '@/core/session/actionKeys'
 import { selectSession } from '@/core/session/sessionActions'
 import { BalanceEppEntryTile } from '@/features/cards/bepp/components/BalanceEppEntryTile'
 import { BEPPActions } from '@/features/cards/bepp/state'
+import { inDays } from '@/core/utils/dates'
 import { renderScreen } from '../../../../scripts/jest/renderScreen'
 import { ProductActionRow } from '../accounts/components/ProductActionRow'
 import { cards as cardSummary } from '../holdings/state'
@@ -14,6 +15,7 @@ import ProductTypeList from '../list/screens/ProductTypeList'
 import { getProductInfo } from '../shared/productInfo'
 import { cardDetails } from '../state'
 import { CardDisplay } from './components/CardDisplay'
+import { CardSummary } from './components/CardSummary'
 import CardInfoView from './screens/CardInfoView'
 
 const card = { encryptedCardNumber: 'one', cardStatus: 'ACTIVE', cardType: 'P' }
@@ -31,6 +33,17 @@ test.each([
   ))
   await act(async () => void store.dispatch(BEPPActions.beppEnquirySuccess(offer)))
   expect(Boolean(screen.queryByText(/of your balance in instalments/))).toBe(isShown)
+})
+
+test.each([
+  ['', 3, /^Pay at least AED 250.00/],
+  ['P', 3, /^Autopay pays the minimum/],
+  ['F', 3, /^Autopay pays everything/],
+  ['F', -1, /was due on/],
+])('with autopay "%s" a card that is due in %i days says %s', (autoRecoveryOption, days, words) => {
+  const due = { minimumPaymentDue: 250, currency: 'AED', paymentDueDate: inDays(days), autoRecoveryOption }
+  renderScreen(() => <CardSummary product={{ ...card, ...due }} />)
+  expect(screen.getByText(words)).toBeTruthy()
 })
 
 test('a card without a picture is drawn, and one that can’t be used says so', () => {

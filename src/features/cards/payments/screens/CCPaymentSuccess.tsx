@@ -7,6 +7,8 @@ import { backToDashboard, finishJourney } from '@/core/navigation/navigationServ
 import { ROUTE_CARD_AUTOPAY_REGISTER, ROUTE_CARD_PAYMENT_SUCCESS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { ActionKeys } from '@/core/session/actionKeys'
+import { useRead } from '@/core/state/useRead'
+import { fetchSupLimit } from '../../control/state'
 import { isPrimary } from '../../shared/card'
 import { Failed } from '../../shared/Outcome'
 import { summaryOf } from '../summary'
@@ -22,6 +24,13 @@ export default function CCPaymentSuccess({ navigation, route }: ScreenProps<type
   const { t } = useTranslation()
   const text = useSegmentTexts('productCreditCard.creditCards.payments.paymentSuccess')
   const { paymentParams, response, error } = route.params
+  const own = paymentParams.type === CreditCardPaymentType.WITHIN_OWN_CARDS && paymentParams.cardForPayment
+  const mayOffer = !error && own && isPrimary(own) && !paymentParams.isEmptying
+  const card = useRead(
+    fetchSupLimit,
+    { cardNumber: (own && own.encryptedCardNumber) || '' },
+    { skip: !mayOffer },
+  ).response
   if (error) {
     const known = failureTexts[error.errorCode ?? '']
     return (
@@ -34,7 +43,6 @@ export default function CCPaymentSuccess({ navigation, route }: ScreenProps<type
       />
     )
   }
-  const own = paymentParams.type === CreditCardPaymentType.WITHIN_OWN_CARDS && paymentParams.cardForPayment
   return (
     <ReceiptPage
       title={text('successTitle')}
@@ -43,7 +51,7 @@ export default function CCPaymentSuccess({ navigation, route }: ScreenProps<type
       doneLabel={paymentParams.isEmptying ? t('kit.done') : text('backToDashboard')}
       onDone={paymentParams.isEmptying ? () => finishJourney() : backToDashboard}
     >
-      {own && isPrimary(own) && !paymentParams.isEmptying && (
+      {mayOffer && card && !card.autoRecoveryOption && (
         <Permission restrictKeys={[ActionKeys.CARDS_AUTOPAY_VIEW]}>
           <ListRow
             icon={<RepeatIcon />}

@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { Icon, ICON_SIZE, ProductType, ProgressBar, Text } from '@/core/components'
 import { Balance } from '@/core/components/amounts/Balance'
-import { CalendarIcon, CheckIcon } from '@/core/components/icons/drawings'
+import { CalendarIcon, CheckIcon, RepeatIcon } from '@/core/components/icons/drawings'
 import { radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { inkOf } from '@/core/theme/readableOn'
@@ -13,6 +13,7 @@ import { testProps } from '@/core/utils/testProps'
 import { getString } from '@/core/utils/texts'
 import type { CardDetails, ProductDetails } from '../../shared/types'
 import { getSummaryInfo } from '../../summary/summaryInfo'
+import { collectsMinimum } from '../cardProductActions'
 import { getCardLockInfo, getLabels } from '../cardTexts'
 import '../texts'
 import { CardDisplay, isResting } from './CardDisplay'
@@ -99,8 +100,9 @@ const Figure = ({ label, value, isLast }: { label: string; value: string; isLast
 /** A payment that is this near stands out. */
 const SOON = 5
 
-/** The least that has to be paid, and until when; nothing while the bank has not told it. */
-function Due({ card: { minimumPaymentDue, paymentDueDate, currency } }: { card: CardDetails }) {
+/** The least that has to be paid and until when, or that autopay sees to it; nothing while the bank has not told it. */
+function Due({ card }: { card: CardDetails }) {
+  const { minimumPaymentDue, paymentDueDate, currency } = card
   const { t } = useTranslation()
   const theme = useTheme()
   const styles = useStyles()
@@ -108,16 +110,24 @@ function Due({ card: { minimumPaymentDue, paymentDueDate, currency } }: { card: 
   if (!getString(minimumPaymentDue) || (isDue && !getString(paymentDueDate))) return null
 
   const days = daysUntil(paymentDueDate)
-  const tone = !isDue ? 'success' : days < 0 ? 'error' : days <= SOON ? 'warning' : undefined
+  const isCollected = isDue && days >= 0 && Boolean(card.autoRecoveryOption)
+  const tone = !isDue ? 'success' : days < 0 ? 'error' : days <= SOON && !isCollected ? 'warning' : undefined
+  const words = isCollected
+    ? collectsMinimum(card)
+      ? 'collectsMinimum'
+      : 'collectsAll'
+    : days < 0
+      ? 'overdue'
+      : 'dueBy'
   const ink = tone ? theme.get(`semantic.${tone}`) : inkOf(theme)
   return (
     <View style={styles.due}>
       <Icon size={ICON_SIZE.S} colour={ink}>
-        {isDue ? <CalendarIcon /> : <CheckIcon />}
+        {isCollected ? <RepeatIcon /> : isDue ? <CalendarIcon /> : <CheckIcon />}
       </Icon>
       <Text {...testProps('cardDue')} variant="paragraph5" style={styles.dueText}>
         {isDue
-          ? t(days < 0 ? 'products.cards.overdue' : 'products.cards.dueBy', {
+          ? t(`products.cards.${words}`, {
               amount: getCurrencyFormattedString(minimumPaymentDue, currency),
               date: getFormattedDate(paymentDueDate),
             })
