@@ -24,6 +24,13 @@ it.each([
   expect(primaryActionOf({ loanOffer: { status }, casaAccount: { status: 'PENDING' } }).title).toBe(title)
 })
 
+it.each([
+  ['PENDING', 'ntbLanding.uploadDocuments.btnText'],
+  ['COMPLETED', 'actions.createCredentials'],
+])('with documents that are %s the next step is "%s"', (documentsStatus, title) =>
+  expect(primaryActionOf({ loanOffer: { status: 'COMPLETED' }, documentsStatus }).title).toBe(title),
+)
+
 it('groups free times by their day, however the bank lists them', () => {
   const slot = (timeslotId: string) => ({ timeslotId, timeslotStart: '10:00', timeslotEnd: '11:00' })
   const days = [

@@ -1,4 +1,5 @@
 import {
+  ROUTE_LOANS_CREATE_USERNAME,
   ROUTE_LOANS_FATCA_INFO,
   ROUTE_LOANS_MOBILE_CAPTURE,
   ROUTE_LOANS_NTB_DOC_UPLOAD,
@@ -7,6 +8,8 @@ import type { RouteName } from '@/core/navigation/screenProps'
 import { DOCUMENT_TYPE, LOANS_OFFER_STATUS, SALARY_ACCOUNT_STATUS } from '../shared/loansEnums'
 import type { LoanKey } from '../shared/useLoanTranslation'
 import type { LandingStatus } from './state'
+
+export const hasDocuments = (status?: string) => status === 'COMPLETED'
 
 /** What the landing's main button says and opens; without a route it closes. */
 export function primaryActionOf({ loanOffer, casaAccount, documentsStatus }: LandingStatus): {
@@ -21,7 +24,9 @@ export function primaryActionOf({ loanOffer, casaAccount, documentsStatus }: Lan
     if (account === SALARY_ACCOUNT_STATUS.PENDING)
       return { title: 'ntbLanding.salaryTransferAccount.openAccount', route: ROUTE_LOANS_FATCA_INFO }
     if (documentsStatus && account === SALARY_ACCOUNT_STATUS.COMPLETED)
-      return { title: 'ntbLanding.uploadDocuments.btnText', route: ROUTE_LOANS_NTB_DOC_UPLOAD }
+      return hasDocuments(documentsStatus)
+        ? { title: 'actions.createCredentials', route: ROUTE_LOANS_CREATE_USERNAME }
+        : { title: 'ntbLanding.uploadDocuments.btnText', route: ROUTE_LOANS_NTB_DOC_UPLOAD }
   }
   return { title: 'actions.close' }
 }

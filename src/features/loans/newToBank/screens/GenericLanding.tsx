@@ -18,7 +18,7 @@ import { InfoDetailCard, ThreePartLinkText } from '../../shared/pieces'
 import { type LoanKey, type LoanKeyIn, useLoanTranslation } from '../../shared/useLoanTranslation'
 import { beginApplication } from '../beginApplication'
 import { type BadgeStatus, LandingStep } from '../components/LandingStep'
-import { offerVariantOf, primaryActionOf } from '../progress'
+import { hasDocuments, offerVariantOf, primaryActionOf } from '../progress'
 import { getNTBJourneyStatus, type LandingStatus, nothingYet, submitSellerID } from '../state'
 
 const { NTB_LANDING_EDIT_OFFER_CLICKED, NTB_LANDING_REVISED_OFFER_CLICKED, NTB_LANDING_RESUME_OFFER_CLICKED } =
@@ -76,7 +76,7 @@ export default function GenericLanding({ navigation, route }: ScreenProps<typeof
             <Section gap="lg">
               <LoanOfferSection key={loanOffer.status} {...loanOffer} isLocked={hasAccount} />
               {step(2, 'ntbLanding.salaryTransferAccount', hasAccount, time)}
-              {step(3, 'ntbLanding.uploadDocuments', documentsStatus === 'COMPLETED')}
+              {step(3, 'ntbLanding.uploadDocuments', hasDocuments(documentsStatus))}
               {step(4, 'ntbLanding.userCredential')}
               {offerVariantOf(loanOffer.status) === 'pending' && <InfoDetailCard />}
             </Section>
