@@ -1,6 +1,6 @@
 import { useDispatch } from 'react-redux'
 import type { Dispatch } from 'redux'
-import { ListRow, Loaded, Page, PageFooter, Section } from '@/core/components'
+import { InfoMessageRow, ListRow, Loaded, Page, PageFooter, Section } from '@/core/components'
 import { DocumentIcon, HelpIcon, ScaleIcon } from '@/core/components/icons/drawings'
 import { BenefitRow } from '@/core/components/lists/BenefitRow'
 import { currentLanguage } from '@/core/i18n/texts'
@@ -16,7 +16,7 @@ import { useOnOpen } from '@/core/navigation/useOnOpen'
 import { useAsk } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
 import { aed } from '@/core/utils/amounts'
-import { getFormattedDate } from '@/core/utils/dates'
+import { daysUntil, getFormattedDate } from '@/core/utils/dates'
 import { useClearOnLeaving } from '../../shared/useClearOnLeaving'
 import { getFactsIcon } from '../components/getFactsIcon'
 import { CURRENT_IPO, CURRENT_IPO_TEXT_VIEW, faqUrl, prospectusUrl, tncUrl, TRANCHE_CATEGORY } from '../ipoConstants'
@@ -61,6 +61,8 @@ export default function IpoSelectionScreen({ navigation }: ScreenProps) {
 
   const isLoading = !content || prospectus.loading
   const terms = prospectus.response
+  const closing = getFormattedDate(terms?.closingDate)
+  const isClosed = daysUntil(terms?.closingDate) < 0
   return (
     <Page
       title={w('appHeader.title')}
@@ -70,6 +72,7 @@ export default function IpoSelectionScreen({ navigation }: ScreenProps) {
       <Loaded state={isLoading ? { loading: true } : details} isEmpty={({ tranches }) => !tranches?.length}>
         {({ tranches }) => (
           <>
+            {isClosed && <InfoMessageRow infoMessage={w('offer.closed', { date: closing })} />}
             <ReviewList
               rows={[
                 !!terms?.minPrice &&
@@ -78,7 +81,7 @@ export default function IpoSelectionScreen({ navigation }: ScreenProps) {
                     value: w('offer.range', { from: aed(terms.minPrice), to: aed(terms.maxPrice) }),
                   },
                 { label: w('offer.minimum'), value: aed(publicMinimum(tranches)) },
-                terms?.closingDate && { label: w('offer.closes'), value: getFormattedDate(terms.closingDate) },
+                !isClosed && { label: w('offer.closes'), value: closing },
                 terms?.listingDate && { label: w('offer.listing'), value: getFormattedDate(terms.listingDate) },
               ]}
             />
@@ -99,13 +102,15 @@ export default function IpoSelectionScreen({ navigation }: ScreenProps) {
                 />
               ))}
             </Section>
-            <PageFooter
-              action={{
-                label: w('cta.subscribe'),
-                onPress: () => eligibility.send(offer),
-                loading: eligibility.waiting,
-              }}
-            />
+            {!isClosed && (
+              <PageFooter
+                action={{
+                  label: w('cta.subscribe'),
+                  onPress: () => eligibility.send(offer),
+                  loading: eligibility.waiting,
+                }}
+              />
+            )}
           </>
         )}
       </Loaded>
