@@ -1,10 +1,14 @@
+import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
+import { ResultPage } from '@/core/components'
+import { PageHeader } from '@/core/components/layouts/Page'
 import { useTexts } from '@/core/i18n/useTexts'
 import { finishJourney } from '@/core/navigation/navigationService'
 import {
   ROUTE_INSURANCE_MOTOR_RENEW,
   ROUTE_INSURANCE_MOTOR_RENEW_QUOTE,
   ROUTE_INSURANCE_ONBOARDING_MOTOR_ERROR,
+  ROUTE_INSURANCE_ONBOARDING_MOTOR_QUOTE_LANDING,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAsk } from '@/core/state/useOrder'
@@ -12,6 +16,7 @@ import { MotorLandingLayout } from '../../motor/components/MotorLandingLayout'
 import { renewalOf } from '../../motor/quoting'
 import { leaveToPortfolio, LoadedStep } from '../../shared/components/Step'
 import { clearAllJourneyData } from '../../shared/state'
+import '../../shared/texts'
 import { useInBackground } from '../../shared/useInBackground'
 import { motorRenewQuote, triggerMotorRenewLead } from '../state'
 import { useInsuranceRenewal } from '../useInsuranceRenewal'
@@ -20,6 +25,7 @@ export default function MotorRenewLandingScreen({
   navigation,
   route,
 }: ScreenProps<typeof ROUTE_INSURANCE_MOTOR_RENEW>) {
+  const { t } = useTranslation()
   const w = useTexts('codes.insuranceOnboarding.quote.motorInsurance')
   const dispatch = useDispatch()
   const { policyNumber, fromInsPortfolio } = route.params
@@ -45,6 +51,20 @@ export default function MotorRenewLandingScreen({
 
   if (!state.response)
     return <LoadedStep frame={{ title: w('renew.steps.title'), onExit: leaveToPortfolio }} state={state} />
+  if (vehicle && vehicle.daysToPolicyExpiry < 0)
+    return (
+      <ResultPage
+        variant="info"
+        header={<PageHeader title={t('codes.insuranceOnboarding.motor_insurance_heading')} />}
+        title={w('renew.ended.title')}
+        text={w('renew.ended.text')}
+        action={{
+          label: t('codes.insuranceOnboarding.journeys.buyNew'),
+          onPress: () => navigation.replace(ROUTE_INSURANCE_ONBOARDING_MOTOR_QUOTE_LANDING),
+        }}
+        secondary={{ label: w('renew.ended.askTeam'), onPress: proceed }}
+      />
+    )
   return (
     <MotorLandingLayout
       renderTnc
