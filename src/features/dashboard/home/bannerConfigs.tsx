@@ -1,7 +1,7 @@
 import type { StatusBannerConfig } from '@/core/components/banners/StatusBannerCard'
 import { DocumentIcon, FaceIdIcon } from '@/core/components/icons/drawings'
 import { radius } from '@/core/components/scales'
-import { getFormattedDate } from '@/core/utils/dates'
+import { daysUntil, getFormattedDate } from '@/core/utils/dates'
 import type { KeyIn, Translate } from '@/core/i18n/textKeys'
 import type { AppTheme } from '@/themes/individual/shared/getTheme'
 import type { KycStatus } from '@/features/customerStatus/state'
@@ -60,6 +60,9 @@ export function getIdExpiryTileConfig(
   const date = getFormattedDate(kycExpiryDate)
   const text = (key: KeyIn<'codes.idExpiryBanner'>) =>
     t(`codes.idExpiryBanner.${key}`, { date, remainingDays: expiredDays, count: expiredDays })
+  // The document may run out before the bank files it under another category.
+  if (category === 'A' && daysUntil(kycExpiryDate) < 0)
+    return { message: t('codes.idExpiryBanner.idExpired', { date }), variant: 'error' }
   if (category === 'A') return { message: text('expiringSoon'), variant: 'warning' }
   if (category === 'R1') return { message: text('idExpired'), variant: 'error' }
   if (category === 'R2') return { message: text('accountBlocked'), variant: 'error' }

@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react'
 import type { DrawingProps } from '@/core/components/icons/drawing'
 import { CheckIcon, GiftIcon, ShieldIcon, DocumentIcon, HelpIcon } from '@/core/components/icons/drawings'
-import { DateFormat, getFormattedDate, type DateInput } from '@/core/utils/dates'
+import { DateFormat, daysUntil, getFormattedDate, type DateInput } from '@/core/utils/dates'
 import type { KeyIn, Translate } from '@/core/i18n/textKeys'
 import { buildConfig } from '@/core/config/buildConfig'
 import { ROUTE_ACTIVATION_QUESTIONS, ROUTE_SUBMIT_DOCS_CHECK_ACCOUNT_ACTIVATION } from '@/core/navigation/routeNames'
@@ -78,9 +78,14 @@ export function trackerSteps(step: Step, t: Translate): TrackerStep {
 /** Of these the tracker of the digital brand tells nothing. */
 const notInOza = ['PENDING_FULFILLMENT', 'EFR_STP_FULFILLMENT']
 
-/** Gold customers are told the courier's day, everybody else the hour too, as far as it is known. */
+/** Gold customers are told the courier's day, everybody else the hour too, as far as it is known; nobody a day that is past. */
 const visitOn = (date: DateInput, isGold: boolean) =>
-  getFormattedDate(date, isGold ? 'DD MMM YYYY' : hasTime(date) ? DateFormat.DD_MM_YYYY_HH_MM_A : DateFormat.DD_MM_YYYY)
+  daysUntil(date) < 0
+    ? ''
+    : getFormattedDate(
+        date,
+        isGold ? 'DD MMM YYYY' : hasTime(date) ? DateFormat.DD_MM_YYYY_HH_MM_A : DateFormat.DD_MM_YYYY,
+      )
 
 const hasTime = (date: DateInput) => typeof date !== 'string' || /\d:\d\d/.test(date)
 

@@ -14,16 +14,17 @@ test('card offers show what the bank has words for and does not hold back', () =
 
 test('a tracker tells when the courier comes, and speaks of a welcome kit only where there is one', () => {
   const textOf = (date: string | number, who = {}) => getTrackerStatus('PENDING_FULFILLMENT', date, t, who)?.statusText
-  expect(textOf('2026-12-05T14:30:00')).toBe('05/12/2026 02:30 PM')
-  expect(textOf('2026-12-05T14:30:00', { isGold: true })).toBe('05 Dec 2026')
-  expect(textOf('2026-12-05', { isOza: true })).toBeUndefined()
+  expect(textOf('2099-12-05T14:30:00')).toBe('05/12/2099 02:30 PM')
+  expect(textOf('2099-12-05T14:30:00', { isGold: true })).toBe('05 Dec 2099')
+  expect(textOf('2026-12-05')).toBe('')
+  expect(textOf('2099-12-05', { isOza: true })).toBeUndefined()
   expect(getTrackerStatus('EFR_SUBMIT_DOCS', undefined, t, { isOza: true })?.progress).toBe(1)
 })
 
 test.each([
-  ['PENDING_FULFILLMENT', '2026-12-05', 1, '05/12/2026'],
+  ['PENDING_FULFILLMENT', '2099-12-05', 1, '05/12/2099'],
   ['PENDING_FULFILLMENT', undefined, 1, ''],
-  ['PENDING_WITH_BPM', '2026-12-05', 2, 'accountActivation.inProgress'],
+  ['PENDING_WITH_BPM', '2099-12-05', 2, 'accountActivation.inProgress'],
   ['CUSTOMER_CLARIFICATION', undefined, 2, ''],
   ['EFR_SUBMIT_DOCS', undefined, 1, ''],
   ['NOT_FOUND', undefined, undefined, undefined],

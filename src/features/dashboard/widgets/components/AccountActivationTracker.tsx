@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
 import { Button, Icon, ICON_SIZE, ProductType, Text, Touchable, useUserSegment } from '@/core/components'
@@ -34,13 +34,17 @@ export function AccountActivationTracker({ account, showActivationTracker }: Pro
     isGold: userSegments === THEMES.CONVENTIONALGOLD || userSegments === THEMES.ISLAMICGOLD,
     isOza: isOzaApp(),
   })
-  const isOver = known ? !status : Boolean(error)
+  // An old account is active too: only whoever has waited is told so.
+  const [hasWaited, setHasWaited] = useState(false)
+  const isActive = known?.state === 'ACTIVATED'
+  if (status && !isActive && !hasWaited) setHasWaited(true)
+  const isOver = known ? !status || (isActive && !hasWaited) : Boolean(error)
   const hide = useEffectEvent(() => showActivationTracker(false))
   useEffect(() => {
     if (isOver) hide()
   }, [isOver])
 
-  if (!status) return <ProductLoading />
+  if (!status || isOver) return <ProductLoading />
   const { progress, illustration: Illustration, statusLabel, statusText, dialogMessage, cta } = status
   const courierPhone = known?.state === 'PENDING_FULFILLMENT' && courierPhoneOf(known.courierCode)
   const steps = stepNames(known?.state, isOzaApp())
