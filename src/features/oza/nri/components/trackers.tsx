@@ -10,7 +10,9 @@ import { useOnVisit } from '@/core/navigation/useOnOpen'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { Permission } from '@/core/session/Permission'
 import { useAsk } from '@/core/state/useOrder'
+import { useRead } from '@/core/state/useRead'
 import { useTheme } from '@/core/theme/theme'
+import { transferBeneficiaries } from '@/features/beneficiaries/state'
 import { beneficiaryOf, displayStatusOf } from '../progress'
 import {
   fetchNriActivationStatus,
@@ -64,6 +66,9 @@ function Tracker({ account, stage, activation }: Props) {
   const [showsContacts, setShowsContacts] = useState(false)
   useOnVisit(() => (isOver ? isNriDisabled().then(setHidden) : setNriEnabled()), isOver)
 
+  // Without the list nobody knows, and the bank refuses whoever is added twice.
+  const beneficiaries = useRead(transferBeneficiaries, undefined, { skip: stage !== 'ACTIVATED' || isHidden })
+  const isAdded = beneficiaries.response?.some(({ accountNumber }) => accountNumber === account.number)
   const handOver = useAsk(activation, {
     onSuccess: () =>
       navigate(ROUTE_MANAGE_BENEFICIARIES_ADD_LANDING, { beneficiary: beneficiaryOf(account), fromJourney: 'Oza' }),
@@ -100,7 +105,7 @@ function Tracker({ account, stage, activation }: Props) {
           </Text>
         )}
       </View>
-      {stage === 'ACTIVATED' && (
+      {stage === 'ACTIVATED' && !beneficiaries.loading && !isAdded && (
         <Permission restrictKeys={[ActionKeys.BENEFICIARY_ADD, ActionKeys.MONEYTRANSFERS_BENEFICIARY_ADD]}>
           <Button onPress={() => handOver.send()} loading={handOver.waiting}>
             {text('addBeneficiary')}
