@@ -3,7 +3,7 @@ import {
   ROUTE_BOOST_REFERRALCODE_SCREEN,
   ROUTE_DASHBOARD,
 } from '@/core/navigation/routeNames'
-import { getNewFundsErrorCode, isClosed, newFundsIn, whyNoDeposit } from './deposits'
+import { getNewFundsErrorCode, isClosed, newFundsIn, openWays, whyNoDeposit } from './deposits'
 import { joinErrorOf } from './joinErrors'
 import { limitsOf, ratesOf } from './rates'
 
@@ -43,6 +43,26 @@ test.each([
 ])('with %d of %d paid in, another deposit is stopped by %s', (own, total, reason) => {
   expect(whyNoDeposit(limitsOf(), own, total)).toBe(reason)
 })
+
+test.each([
+  [
+    { memberContribution: 3000, totalAmount: 140_000, memberCount: 49 },
+    { mayDeposit: true, mayInvite: true },
+  ],
+  [
+    { memberContribution: 3000, totalAmount: 140_000, memberCount: 50 },
+    { mayDeposit: true, mayInvite: false },
+  ],
+  [
+    { memberContribution: 3000, totalAmount: 149_000 },
+    { mayDeposit: true, mayInvite: false },
+  ],
+  [
+    { memberContribution: 3000, totalAmount: 150_000 },
+    { mayDeposit: false, mayInvite: false },
+  ],
+  [{}, { mayDeposit: true, mayInvite: true }],
+])('a group of which %j is known still offers %j', (group, ways) => expect(openWays(limitsOf(), group)).toEqual(ways))
 
 test.each([
   [undefined, false],

@@ -10,11 +10,23 @@ export const isClosed = ({ status }: Pick<Group, 'status'>) => status === 'EXPIR
 export const minimumDeposit = (limits: BoostLimits, userContribution?: number) =>
   userContribution === 0 ? limits.minAmountTransferFirstTime : limits.minDepositNextTime
 
+/** Nobody can pay in any more, whatever they have paid in so far. */
+const takesNoMore = (limits: BoostLimits, userContribution?: number, currentGroupAmount = 0) =>
+  currentGroupAmount > limits.amountAllowedPerGroup - minimumDeposit(limits, userContribution)
+
+/** What a member can still do in a group that isn't closed. Whoever is invited has a first deposit to make. */
+export const openWays = (
+  limits: BoostLimits,
+  { memberContribution, totalAmount, memberCount = 0 }: Partial<Group>,
+) => ({
+  mayDeposit: !takesNoMore(limits, memberContribution, totalAmount),
+  mayInvite: !takesNoMore(limits, 0, totalAmount) && memberCount < limits.membersInGroup,
+})
+
 /** Why a member can pay in nothing more, if that is so. */
 export function whyNoDeposit(limits: BoostLimits, userContribution?: number, currentGroupAmount = 0) {
   if ((userContribution ?? 0) >= limits.amountAllowedPerMember) return 'exceededMax'
-  if (currentGroupAmount > limits.amountAllowedPerGroup - minimumDeposit(limits, userContribution))
-    return 'notAccepting'
+  if (takesNoMore(limits, userContribution, currentGroupAmount)) return 'notAccepting'
   return undefined
 }
 

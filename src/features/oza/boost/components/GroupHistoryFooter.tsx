@@ -14,7 +14,13 @@ import { isClosed } from '../deposits'
 import { rateText } from '../rates'
 import type { Group } from '../types'
 
-type Props = { group: Group; onViewMoreClick?: () => void; onMakeDeposit: () => void; onInviteFriends: () => void }
+type Props = {
+  group: Group
+  onViewMoreClick?: () => void
+  /** Missing once the group is full. */
+  onMakeDeposit?: () => void
+  onInviteFriends?: () => void
+}
 
 const renderSlideUpContent = (
   t: Translate,
@@ -73,14 +79,22 @@ export function GroupHistoryFooter({ group, onViewMoreClick, onMakeDeposit, onIn
       {isOpen && renderSlideUpContent(t, group, onViewMoreClick)}
       {!isClosed(group) && (
         <View style={styles.buttons}>
-          <View style={styles.half}>
-            <Button onPress={onMakeDeposit}>{t('codes.oza.boost.groupHistory.footerButton1')}</Button>
-          </View>
-          <View style={styles.half}>
-            <Button transparent onPress={onInviteFriends}>
-              {t('codes.oza.boost.groupHistory.footerButton2')}
-            </Button>
-          </View>
+          {onMakeDeposit ? (
+            <View style={styles.half}>
+              <Button onPress={onMakeDeposit}>{t('codes.oza.boost.groupHistory.footerButton1')}</Button>
+            </View>
+          ) : (
+            <Text grey style={styles.half}>
+              {t('codes.oza.boost.depositError.notAccepting')}
+            </Text>
+          )}
+          {onInviteFriends && (
+            <View style={styles.half}>
+              <Button transparent onPress={onInviteFriends}>
+                {t('codes.oza.boost.groupHistory.footerButton2')}
+              </Button>
+            </View>
+          )}
         </View>
       )}
     </>

@@ -18,7 +18,7 @@ import { GroupOptions } from '../components/GroupOptions'
 import { NewInterestRateBanner } from '../components/NewInterestRateBanner'
 import { renderGroupHistoryAction } from '../components/historyEntries'
 import { getChatHistoryDate } from '../dates'
-import { isClosed, whyNoDeposit } from '../deposits'
+import { isClosed, openWays, whyNoDeposit } from '../deposits'
 import { inviteFriendsToBoost } from '../invitations'
 import { rateText } from '../rates'
 import { boostgroupHistory, ozaBoostFetchDeposits } from '../state'
@@ -54,6 +54,7 @@ function History({ group }: { group: GroupDetails }) {
   const { groupCode, groupName, memberContribution, totalAmount, expiryDate, history = [] } = group
   const config = useBoostConfig(group.slabName)
   const { minMemberInGroup, minInterestRate, maxInterestRate } = config
+  const { mayDeposit, mayInvite } = openWays(config, group)
   const deposits = useFreshRead(ozaBoostFetchDeposits, undefined, { skip: !memberContribution })
   const deposit = deposits.response?.find((one) => one.groupCode === groupCode)
 
@@ -103,8 +104,8 @@ function History({ group }: { group: GroupDetails }) {
           <GroupHistoryFooter
             group={group}
             onViewMoreClick={deposit && (() => openDeposit(navigation, deposit))}
-            onMakeDeposit={makeDeposit}
-            onInviteFriends={() => inviteFriendsToBoost(groupCode, maxInterestRate, group.link)}
+            onMakeDeposit={mayDeposit ? makeDeposit : undefined}
+            onInviteFriends={mayInvite ? () => inviteFriendsToBoost(groupCode, maxInterestRate, group.link) : undefined}
           />
         }
       />
