@@ -7,7 +7,7 @@ import { ROUTE_PIMCHILD_COMPLETE_TASK, type ROUTE_PIMCHILD_TASKS_VIEW } from '@/
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useTheme } from '@/core/theme/theme'
 import { aed } from '@/core/utils/amounts'
-import { getFormattedDate } from '@/core/utils/dates'
+import { daysUntil, getFormattedDate } from '@/core/utils/dates'
 import { Film } from '@/features/campaigns/shared/pictures'
 import { OzaPimUserType, TaskSearch } from '../../../shared/constants'
 import type { Task } from '../../../shared/types'
@@ -56,6 +56,7 @@ function TaskCard({ taskId, name, description, reward, deadline, status, rejecte
   const text = useTexts('codes.oza.pim.child.tasks.list')
   const theme = useTheme()
   const isOpen = status === IN_PROGRESS
+  const isLate = daysUntil(deadline) < 0
   const end = (reject: boolean) => navigate(ROUTE_PIMCHILD_COMPLETE_TASK, { reject, taskId, reward })
   const colour = { [APPROVED]: 'semantic.success', [REJECTED]: 'neutral.BlueishGray' }[status as string] ?? 'accent'
   return (
@@ -71,7 +72,11 @@ function TaskCard({ taskId, name, description, reward, deadline, status, rejecte
       {isOpen ? (
         <>
           {!!description && <Text>{description}</Text>}
-          {!!deadline && <Text variant="paragraph5">{text('due', { date: getFormattedDate(deadline) })}</Text>}
+          {!!deadline && (
+            <Text variant="paragraph5" type={isLate ? 'error' : undefined}>
+              {text(isLate ? 'overdue' : 'due', { date: getFormattedDate(deadline) })}
+            </Text>
+          )}
           <View style={styles.row}>
             <Button transparent style={styles.fill} onPress={() => end(true)}>
               {text('decline')}

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { AmountChip, EmptyState, ListRow, Loaded, Page, Section } from '@/core/components'
 import { BellIcon, CashIcon, TasksIcon } from '@/core/components/icons/drawings'
-import type { TextsOf } from '@/core/i18n/textKeys'
+import type { TextsOf, Translate } from '@/core/i18n/textKeys'
 import { useTexts } from '@/core/i18n/useTexts'
 import { Pills } from '@/core/journey/Pills'
 import {
@@ -13,7 +13,7 @@ import {
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useFreshRead } from '@/core/state/useFreshRead'
-import { getFormattedDate } from '@/core/utils/dates'
+import { daysUntil, getFormattedDate } from '@/core/utils/dates'
 import {
   NoTaskViewTypes,
   OzaPimNotificationStatus,
@@ -38,17 +38,22 @@ function tasksOfTab(tasks: Task[], tab: NoTaskViewTypes) {
   return tab === NoTaskViewTypes.ACTIVE ? [...those(COMPLETED), ...those(IN_PROGRESS)] : those(APPROVED, REJECTED)
 }
 
-function ParentTaskRow({ name, status, reward, createdOn, onSelect }: Task & { onSelect: () => void }) {
+/** How a task stands: only what is open can be late. */
+function infoOf({ status, createdOn, deadline }: Task, t: Translate) {
+  if (status === TaskStatusTypes.COMPLETED) return t('codes.oza.pim.parent.tasks.taskInfo.waiting')
+  if (status === TaskStatusTypes.IN_PROGRESS && daysUntil(deadline) < 0)
+    return t('codes.oza.pim.parent.tasks.taskInfo.overdue', { date: getFormattedDate(deadline) })
+  return createdOn ? t('codes.oza.pim.parent.tasks.taskInfo.addedOn', { date: getFormattedDate(createdOn) }) : ''
+}
+
+function ParentTaskRow({ onSelect, ...task }: Task & { onSelect: () => void }) {
   const { t } = useTranslation()
-  const addedOn = createdOn
-    ? t('codes.oza.pim.parent.tasks.taskInfo.addedOn', { date: getFormattedDate(createdOn) })
-    : ''
   return (
     <ListRow
-      left={getIconByTaskStatus(status)}
-      title={name}
-      text={status === TaskStatusTypes.COMPLETED ? t('codes.oza.pim.parent.tasks.taskInfo.waiting') : addedOn}
-      value={<AmountChip amount={reward} />}
+      left={getIconByTaskStatus(task.status)}
+      title={task.name}
+      text={infoOf(task, t)}
+      value={<AmountChip amount={task.reward} />}
       onPress={onSelect}
     />
   )
