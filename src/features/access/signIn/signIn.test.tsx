@@ -108,6 +108,7 @@ test.each([
   await happens(signIn.failure({ errorCode }))
   expect(clearAuth).toHaveBeenCalled()
   expect(store.getState().auth.signIn.error).toEqual(info ? null : { errorCode })
+  expect(screen.getByLabelText('Password').props.value).toBe(info && 'navData' in info ? '' : 'secret')
   expect(navigate.mock.calls).toEqual(
     info ? [['Common_Cmn_Message', { info: expect.objectContaining({ variant: 'warning', ...info }) }]] : [],
   )

@@ -78,6 +78,7 @@ export function useLoginForm() {
     request: { loginId, password },
     isSubmitDisabled: !loginId || !password || loading,
     loading,
+    clearPassword: () => setPassword(''),
     /** Keeps or forgets the user name, as the customer has chosen, once the bank has accepted it. */
     loggedIn: (answer: SignInResponse) => {
       if (!answer.authenticated) return

@@ -37,6 +37,8 @@ type Options = {
   authType?: AuthVariant
   /** Gets the answer of a sign-in that the bank has accepted, with the login id encrypted. */
   loggedIn?: (answer: SignInResponse) => void
+  /** The password that was typed opens nothing any more: the customer needs a new one. */
+  needsNewPassword?: () => void
 }
 
 const nothing = {}
@@ -45,7 +47,7 @@ const untranslated: Translate = (key: string) => key
 const loginIdOf = (request: SignInRequest) => ('loginId' in request ? request.loginId : '')
 
 /** Signs a customer in and does what each refusal asks for. */
-export function useSignIn({ navigation, t = untranslated, authType, loggedIn }: Options = {}) {
+export function useSignIn({ navigation, t = untranslated, authType, loggedIn, needsNewPassword }: Options = {}) {
   const dispatch = useDispatch()
   const { response, loading, error } = useAppSelector((state) => state.auth.signIn)
   const encrypted = useRef<{ loginId: string; identifier: string }>(undefined)
@@ -93,14 +95,15 @@ export function useSignIn({ navigation, t = untranslated, authType, loggedIn }: 
       navigation?.navigate(ROUTE_LOGIN_SETUP_USERNAME)
       tell()
     } else if (refusal === 'SHOWN_ON_FORM' || isE2(failure)) tell()
-    else if (refusal === 'NEW_PASSWORD')
+    else if (refusal === 'NEW_PASSWORD') {
+      needsNewPassword?.()
       explain(failure, {
         navTo: ROUTE_CARD_AUTH,
         navData: { type: CardAuthType.GENERATE_PASSWORD },
         btnText1: t('loginTncError.backButton'),
         onBtn1Press: goBackToPreviousRoute,
       })
-    else explain(failure, refusal === 'CUSTOMER_CARE' ? { ...wayBack, customerCare: true } : wayBack)
+    } else explain(failure, refusal === 'CUSTOMER_CARE' ? { ...wayBack, customerCare: true } : wayBack)
   }
 
   const { send } = useAsk(signIn, { onSuccess: accept, onError: refuse })

@@ -5,7 +5,10 @@ import { useLoginForm } from '../useLoginForm'
 import type { BiometricInfo } from './BiometricCallOuts'
 import { LoginFormView, type LoginFormViewRef } from './LoginFormView'
 
-export type LoginFormRef = LoginFormViewRef & { loggedIn: (answer: SignInResponse) => void }
+export type LoginFormRef = LoginFormViewRef & {
+  loggedIn: (answer: SignInResponse) => void
+  clearPassword: () => void
+}
 
 type Props = {
   /** `loggedIn` is called with the answer of a sign-in that the bank has accepted. */
@@ -21,9 +24,13 @@ type Props = {
 
 /** Asks for user name and password, and keeps the user name for the next time when the customer wishes so. */
 export function LoginForm({ ref, onLogin, preForm, postForm, navigation, biometric, ...view }: Props) {
-  const { fields, request, isSubmitDisabled, loading, loggedIn } = useLoginForm()
+  const { fields, request, isSubmitDisabled, loading, loggedIn, clearPassword } = useLoginForm()
   const fieldsView = useRef<LoginFormViewRef>(null)
-  useImperativeHandle(ref, () => ({ loggedIn, focusUserName: () => fieldsView.current?.focusUserName() }))
+  useImperativeHandle(ref, () => ({
+    loggedIn,
+    clearPassword,
+    focusUserName: () => fieldsView.current?.focusUserName(),
+  }))
   return (
     <>
       {preForm}

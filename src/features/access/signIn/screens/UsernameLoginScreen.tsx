@@ -41,6 +41,7 @@ export default function UsernameLoginScreen({ navigation, route, header, postFor
       form.current?.loggedIn(answer)
       goOn(answer)
     },
+    needsNewPassword: () => form.current?.clearPassword(),
   })
 
   const comesFromBiometrics = route?.params?.BioSignIn
