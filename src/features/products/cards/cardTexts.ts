@@ -6,6 +6,7 @@ import { ProductStatus } from '@/core/components/products/productTypes'
 import type { Translate } from '@/core/i18n/textKeys'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { maskNumber } from '@/core/utils/masks'
+import { owedOrCredit } from '../holdings/cardStates'
 import type { CardDetails, TransactionFilter } from '../shared/types'
 
 export const getTabTitles = (t: Translate) => ({
@@ -19,12 +20,13 @@ export const getTabTitles = (t: Translate) => ({
 /** How a card's number, type and use are told. A supplementary card lives on the limit of its primary one. */
 export function getLabels(t: Translate, card: CardDetails) {
   const isSupplementary = card.cardType === 'S'
-  const amount = isSupplementary ? card.utilisedLimit : card.outstandingBalance
+  const { isCredit, amount } = owedOrCredit(isSupplementary ? card.utilisedLimit : card.outstandingBalance)
+  const usedLabel = isCredit ? 'inCredit' : isSupplementary ? 'utilisedLimit' : 'outstandingBalance'
   return {
     cardNo: maskNumber(card.cardNo),
     cardTypeValue: t(isSupplementary ? 'global.supplementary' : 'global.primary'),
     creditLimitLabel: t(isSupplementary ? 'products.cards.availableCreditLimit' : 'products.cards.totalCreditLimit'),
-    utilisedLimitLabel: t(isSupplementary ? 'products.cards.utilisedLimit' : 'products.cards.outstandingBalance'),
+    utilisedLimitLabel: t(`products.cards.${usedLabel}`),
     utilisedLimitValue: getCurrencyFormattedString(amount, card.currency),
   }
 }

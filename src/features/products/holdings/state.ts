@@ -2,6 +2,7 @@ import { Endpoints } from '@/core/network/endpoints'
 import { get } from '@/core/network/requests'
 import { combineReducers } from '@/core/state/combineReducers'
 import { defineRead } from '@/core/state/defineRequest'
+import { usableFirst } from './cardStates'
 import { getOzaPimAccounts } from './pimAccounts'
 import type {
   AccountProduct,
@@ -35,6 +36,7 @@ export const accLoanDep = defineRead<void, AccountsAnswer>(
 
 export const cards = defineRead<void, CardsAnswer>('PRODUCT_SUMMARY_CARD', () => get(Endpoints.PRODUCT_CARD_ENDPOINT), {
   ...quiet,
+  response: ({ data }: { data?: CardsAnswer }) => data && usableFirst(data),
   showsMoney: true,
 })
 

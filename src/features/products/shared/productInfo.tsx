@@ -8,6 +8,7 @@ import { type Amount, formatCurrency } from '@/core/utils/amounts'
 import type { DateInput } from '@/core/utils/dates'
 import { maskNumber } from '@/core/utils/masks'
 import { getCreditCardProductName, getProductName } from '@/core/utils/products'
+import { isRestingCard, owedOrCredit } from '../holdings/cardStates'
 import { certificateNumbers } from '../deposits/certificateDetailsData'
 import type {
   AccountProduct,
@@ -30,6 +31,7 @@ type ProductDisplay = {
   identifier?: string
   label?: string
   extraLabel?: string
+  grayLabel?: string
   minDueAmount?: Amount
   dueDate?: DateInput
   inActiveStatus?: boolean
@@ -61,21 +63,20 @@ function accountInfo(account: Partial<AccountProduct>, t: Translate): ProductDis
   }
 }
 
-/** With cards in these states the customer can pay. */
-const usableCards: readonly string[] = [ProductStatus.ACTIVE, ProductStatus.DIGITALLY_ACTIVE]
-
 /** The list of cards may call it as the details do. */
 export const minimumDueOf = (card: Partial<CardProduct>) => card.minimumPaymentDue ?? card.minimumDueAmount
 
 function cardInfo(card: Partial<CardProduct>, t: Translate): ProductDisplay {
   const { currency, nickname, cardStatus, currentBalance } = card
-  const isResting = Boolean(cardStatus) && !usableCards.includes(cardStatus ?? '')
+  const isResting = isRestingCard(card)
+  const { isCredit, amount } = owedOrCredit(currentBalance)
   return {
     name: nickname || getCreditCardProductName(t, card.plasticTypeDescription),
-    amount: formatCurrency(currentBalance, currency),
+    amount: formatCurrency(amount, currency),
     currency,
     identifier: maskNumber(card.cardNo),
     label: t(card.cardType === 'S' ? 'global.supplementary' : 'global.primary'),
+    grayLabel: isCredit ? t('products.cards.inCredit') : undefined,
     extraLabel: isResting ? bankWord(t, cardStatus) : undefined,
     minDueAmount: minimumDueOf(card),
     dueDate: card.paymentDueDate,

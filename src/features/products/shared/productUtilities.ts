@@ -16,7 +16,8 @@ import { ActionKeys } from '@/core/session/actionKeys'
 import { isRestricted } from '@/core/session/entitlements'
 import { type Amount, formatCurrency, formatNumber } from '@/core/utils/amounts'
 import { DateFormat, type DateInput, getFormattedDate } from '@/core/utils/dates'
-import type { CardProduct } from '../holdings/types'
+import { owedOrCredit } from '../holdings/cardStates'
+import type { CardProduct, CardSummary } from '../holdings/types'
 import '../texts'
 import { getEmptyProducts } from './emptyProductOffers'
 import { getProductInfo } from './productInfo'
@@ -45,15 +46,17 @@ export function getSummary(summary: object, type: ProductKind, t: Translate): Su
         subText1: text('accountDetails.currentBalance'),
         pillText,
       }
-    case ProductType.CreditCard:
+    case ProductType.CreditCard: {
+      const owed = owedOrCredit((summary as Partial<CardSummary>).combinedOutstandingBal)
       return {
         subHeading: counted('ccdc'),
-        heading: amount('combinedOutstandingBal'),
-        subText: text('cards.outstandingBalance'),
+        heading: formatCurrency(owed.amount, pillText),
+        subText: text(owed.isCredit ? 'cards.inCredit' : 'cards.outstandingBalance'),
         heading1: amount('combinedAvailableLimit'),
         subText1: text('cards.availableLimit'),
         pillText,
       }
+    }
     case ProductType.Loan:
       return {
         subHeading: counted('loan'),

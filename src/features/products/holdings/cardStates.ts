@@ -1,0 +1,22 @@
+import { ProductStatus } from '@/core/components/products/productTypes'
+import type { Amount } from '@/core/utils/amounts'
+import type { CardProduct, CardsAnswer } from './types'
+
+/** With cards in these states the customer can pay. */
+const usableCards: readonly string[] = [ProductStatus.ACTIVE, ProductStatus.DIGITALLY_ACTIVE]
+
+export const isRestingCard = ({ cardStatus }: Partial<CardProduct>) =>
+  Boolean(cardStatus) && !usableCards.includes(cardStatus ?? '')
+
+/** The customer's cards, those that can be used first. */
+export function usableFirst({ products, ...answer }: CardsAnswer): CardsAnswer {
+  const crd = products?.crd && [...products.crd]
+  crd?.sort((one, other) => Number(isRestingCard(one)) - Number(isRestingCard(other)))
+  return { ...answer, ...(products && { products: { ...products, ...(crd && { crd }) } }) }
+}
+
+/** What is owed on a card, without a sign; whoever has paid more than that has the rest to spend. */
+export const owedOrCredit = (balance: Amount | undefined) =>
+  Number(balance ?? 0) < 0
+    ? ({ isCredit: true, amount: -Number(balance) } as const)
+    : ({ isCredit: false, amount: balance } as const)
