@@ -5,7 +5,7 @@ import { Balance, InfoMessageRow, Skeleton, Text } from '@/core/components'
 import { Bone } from '@/core/components/loaders/Skeleton'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { useSlab } from '@/core/journey/AccountSlab'
-import { getFormattedDate } from '@/core/utils/dates'
+import { daysUntil, getFormattedDate } from '@/core/utils/dates'
 import { BILL_CURRENCY, feeOf, minMaxType } from '../billerCodes'
 import { billerName } from '../billerKits'
 import { billerIcon } from '../billTexts'
@@ -55,9 +55,11 @@ export function BillPresentmentRow({ code, bill, atEnd }: AmountProps) {
         {t(label)}
       </Text>
       <Balance size={atEnd ? 'row' : 'card'} amount={isBill ? Math.abs(amount) : amount} currency={BILL_CURRENCY} />
-      {!atEnd && !!bill.dueDate && (
+      {!atEnd && !!bill.dueDate && amount > 0 && (
         <Text variant="paragraph5" grey>
-          {t('myBillPayments.dueOn', { date: getFormattedDate(bill.dueDate) })}
+          {t(daysUntil(bill.dueDate) < 0 ? 'myBillPayments.wasDueOn' : 'myBillPayments.dueOn', {
+            date: getFormattedDate(bill.dueDate),
+          })}
         </Text>
       )}
     </View>
