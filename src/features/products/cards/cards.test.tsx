@@ -8,12 +8,15 @@ import { BEPPActions } from '@/features/cards/bepp/state'
 import { inDays } from '@/core/utils/dates'
 import { renderScreen } from '../../../../scripts/jest/renderScreen'
 import { ProductActionRow } from '../accounts/components/ProductActionRow'
+import { usableFirst } from '../holdings/cardStates'
 import { cards as cardSummary } from '../holdings/state'
+import type { CardsAnswer } from '../holdings/types'
 import { EppConversionSheet } from '../instalments/components/EppConversionSheet'
 import { eppBooking, eppEnquiry } from '../instalments/state'
 import ProductTypeList from '../list/screens/ProductTypeList'
 import { getProductInfo } from '../shared/productInfo'
 import { cardDetails } from '../state'
+import { getLabels } from './cardTexts'
 import { CardDisplay } from './components/CardDisplay'
 import { CardSummary } from './components/CardSummary'
 import CardInfoView from './screens/CardInfoView'
@@ -148,6 +151,29 @@ test.each([
     (key: string) => key.split('.').at(-1)!,
   )
   expect([inActiveStatus, extraLabel]).toEqual([Boolean(mark), mark])
+})
+
+test('cards that can be used come first, and otherwise as the bank lists them', () => {
+  const crd = ['BLOCKED', 'ACTIVE', 'LOCKED', 'DIGITALLY_ACTIVE'].map((cardStatus) => ({ cardStatus }))
+  const { products } = usableFirst({ products: { crd } } as CardsAnswer)
+  expect(products?.crd?.map(({ cardStatus }) => cardStatus)).toEqual([
+    'ACTIVE',
+    'DIGITALLY_ACTIVE',
+    'BLOCKED',
+    'LOCKED',
+  ])
+})
+
+test.each([
+  [5, 'products.cards.outstandingBalance'],
+  [-5, 'products.cards.inCredit'],
+])('a card on which %d is owed has AED 5.00 under "%s"', (outstandingBalance, label) => {
+  const { utilisedLimitLabel, utilisedLimitValue } = getLabels((key: string) => key, {
+    ...card,
+    outstandingBalance,
+    currency: 'AED',
+  })
+  expect([utilisedLimitLabel, utilisedLimitValue]).toEqual([label, 'AED\u00a05.00'])
 })
 
 test('a purchase without a plan says so and offers nothing to press but the way out', async () => {

@@ -8,12 +8,14 @@ const usableCards: readonly string[] = [ProductStatus.ACTIVE, ProductStatus.DIGI
 export const isRestingCard = ({ cardStatus }: Partial<CardProduct>) =>
   Boolean(cardStatus) && !usableCards.includes(cardStatus ?? '')
 
+const inOrder = <Card extends Partial<CardProduct>>(cards?: Card[]) =>
+  cards && [...cards].sort((one, other) => Number(isRestingCard(one)) - Number(isRestingCard(other)))
+
 /** The customer's cards, those that can be used first. */
-export function usableFirst({ products, ...answer }: CardsAnswer): CardsAnswer {
-  const crd = products?.crd && [...products.crd]
-  crd?.sort((one, other) => Number(isRestingCard(one)) - Number(isRestingCard(other)))
-  return { ...answer, ...(products && { products: { ...products, ...(crd && { crd }) } }) }
-}
+export const usableFirst = ({ products, ...answer }: CardsAnswer): CardsAnswer => ({
+  ...answer,
+  products: products && { ...products, crd: inOrder(products.crd), debitCard: inOrder(products.debitCard) },
+})
 
 /** What is owed on a card, without a sign; whoever has paid more than that has the rest to spend. */
 export const owedOrCredit = (balance: Amount | undefined) =>
