@@ -150,15 +150,15 @@ test('a sign-in is made known to every service', async () => {
   start().store.dispatch(analyticsLogin({ userType: 'RETAIL' }))
   await settle()
   expect(told.map(({ service, call, values }) => [service, call, ...values])).toEqual([
-    ['moengage', 'setUniqueId', 'UNAUTHORIZED'],
-    ['moengage', 'setUserAttribute', 'hashedCif', 'UNAUTHORIZED'],
-    ['moengage', 'setUserAttribute', 'userType', 'RETAIL'],
-    ['moengage', 'setUserAttribute', 'segment', ''],
     ['googleAnalytics', 'setUserProperties', { hashedCif: 'UNAUTHORIZED', userType: 'RETAIL', segment: '' }],
     ['crashReports', 'setUserId', 'UNAUTHORIZED'],
     ['appDynamics', 'setUserData', 'hashedCif', 'UNAUTHORIZED'],
     ['appDynamics', 'setUserData', 'userSegment', ''],
     ['appDynamics', 'setUserData', 'userType', 'RETAIL'],
+    ['moengage', 'setUniqueId', 'UNAUTHORIZED'],
+    ['moengage', 'setUserAttribute', 'hashedCif', 'UNAUTHORIZED'],
+    ['moengage', 'setUserAttribute', 'userType', 'RETAIL'],
+    ['moengage', 'setUserAttribute', 'segment', ''],
   ])
 })
 

@@ -91,9 +91,9 @@ function* tellCustomer(customer: typeof nobody) {
 function* workerAnalyticsLogin({ payload }: ReturnType<typeof analyticsLogin>) {
   const { hashedCif = nobody.hashedCif, userType = '', userSegments: segment = '' } = payload
   const customer = { hashedCif, userType, segment }
-  moengageLogin(hashedCif)
-  moengageSetUserAttribute(customer)
   yield* tellCustomer(customer)
+  yield call(moengageLogin, hashedCif)
+  moengageSetUserAttribute(customer)
 }
 
 /** MoEngage forgets with the customer what it knows of the phone. */

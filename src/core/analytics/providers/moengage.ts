@@ -8,7 +8,7 @@ type InAppClick = { navigation?: { url?: string } }
 export type MoEngageSdk = {
   start(): void
   trackEvent(name: string, attributes: EventData): void
-  setUniqueId(id: string): void
+  setUniqueId(id: string): Promise<void>
   logout(): void
   setUserAttribute(name: string, value: string): void
   passPushToken(token: string): void
@@ -30,7 +30,7 @@ export const moengage = vendorSdk<MoEngageSdk>('moengage', {
 export const logMoEngageEvent = async (name: string, data: EventData) => moengage.trackEvent(name, data)
 export const passTokenToSdk = (token: string) => moengage.passPushToken(token)
 export const registerForIOSMoengagePush = () => moengage.registerForPush()
-export const moengageLogin = (id: string) => moengage.setUniqueId(id)
+export const moengageLogin = async (id: string) => moengage.setUniqueId(id)
 export const moengageLogout = () => moengage.logout()
 export const moengageSetUserAttribute = (attributes: Record<string, string>) => {
   for (const [name, value] of Object.entries(attributes)) moengage.setUserAttribute(name, value)

@@ -13,7 +13,12 @@ export const moengage = (workspaceId: string): MoEngageSdk => ({
     for (const [key, value] of Object.entries(attributes)) if (value != null) properties.addAttribute(key, value)
     MoEngage.trackEvent(name, properties)
   },
-  setUniqueId: (id) => MoEngage.identifyUser(id),
+  async setUniqueId(id) {
+    // Whoever has closed the app in place of signing out is still known to it, and would become the next customer.
+    const known = Object.values((await MoEngage.getUserIdentities()) ?? {})
+    if (known.some((one) => one !== id)) MoEngage.logout()
+    MoEngage.identifyUser(id)
+  },
   logout: () => MoEngage.logout(),
   setUserAttribute: (name, value) => MoEngage.setUserAttribute(name, value),
   passPushToken: (token) => MoEngage.passFcmPushToken(token),

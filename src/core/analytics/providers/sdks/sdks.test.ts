@@ -12,6 +12,7 @@ jest.mock('react-native', () => {
   Object.assign(globalThis, { __DEV__: false })
   const told: unknown[][] = []
   const listeners: Listeners = {}
+  const answers: Record<string, unknown> = {}
   /** A native module that keeps what it is told. */
   const keeper = () =>
     new Proxy(
@@ -19,13 +20,16 @@ jest.mock('react-native', () => {
       {
         get:
           (_, call) =>
-          (...values: unknown[]) =>
-            void told.push([call, ...values]),
+          (...values: unknown[]) => {
+            told.push([call, ...values])
+            return answers[String(call)]
+          },
       },
     )
   return {
     told,
     listeners,
+    answers,
     Platform: { OS: 'android' },
     NativeModules: { Adjust: keeper(), RNAppsFlyer: keeper() },
     NativeEventEmitter: class {
@@ -52,7 +56,8 @@ jest.mock('@react-native-firebase/remote-config', () => ({
 }))
 
 type Listeners = Record<string, (event: { payload: string }) => void>
-const { told, listeners }: { told: unknown[][]; listeners: Listeners } = jest.requireMock('react-native')
+type Phone = { told: unknown[][]; listeners: Listeners; answers: Record<string, unknown> }
+const { told, listeners, answers }: Phone = jest.requireMock('react-native')
 
 beforeEach(() => {
   told.length = 0
@@ -103,6 +108,16 @@ test('MoEngage hears events with their attributes, and leaves links to the app',
   const navigation = { navigationType: 'deep_linking', value: 'velmora://app/link/offers' }
   report('MoEInAppCampaignClicked', { platform: 'android', campaignContext: {}, navigation })
   expect(openCampaign.mock.calls).toEqual([[{ navigation: { url: navigation.value } }]])
+})
+
+test.each([
+  [null, ['identifyUser']],
+  ['{"uid":"sara"}', ['identifyUser']],
+  ['{"uid":"omar"}', ['logout', 'identifyUser']],
+])('MoEngage, which knows %s, takes the customer who signs in for nobody else', async (known, calls) => {
+  answers.getUserIdentities = known
+  await moengage('workspace').setUniqueId('sara')
+  expect(told.map(([call]) => call).filter((call) => call !== 'getUserIdentities')).toEqual(calls)
 })
 
 test('Google Analytics gets each event under a name that it takes', async () => {
