@@ -144,7 +144,13 @@ export const isTailorMade = (request: HomeQuoteRequest) =>
 /** What a quotation that was just asked for insures; the bank's answer to it only has the price. */
 export const homeOf = (
   { propertyId, ownerShipId }: HomeAnswers,
-  { buildingValue, homeContentValue, personalBelongingsValue, addTenantLiability }: HomeQuoteRequest,
+  {
+    buildingValue,
+    homeContentValue,
+    personalBelongingsValue,
+    addTenantLiability,
+    propertyItemDetails,
+  }: HomeQuoteRequest,
 ): InsuredHome => ({
   propertyType: propertyId,
   ownershipType: ownerShipId,
@@ -152,6 +158,7 @@ export const homeOf = (
   homeContentValue,
   personalBelongingsValue,
   addTenantLiability,
+  propertyItemDetails,
 })
 
 const perils = ['fire', 'flood', 'water', 'riot', 'collision'] as const

@@ -41,6 +41,8 @@ export type InsuredHome = {
   homeContentValue?: number | ''
   personalBelongingsValue?: number | ''
   addTenantLiability?: boolean
+  /** Those that are worth naming one by one, within the values above. */
+  propertyItemDetails?: readonly unknown[]
   domesticHelpers?: number
 }
 export type HomeQuote = InsuredHome & {

@@ -30,6 +30,7 @@ export function useHomeQuoteRows(quote: InsuredHome = {}): ReviewRow[] {
       label: w(coverData[cover as HomeCover].descriptionHead),
       value: sum ? numberFormat(sum) : undefined,
     })),
+    { label: w('itemsHeading'), value: quote.propertyItemDetails?.length || undefined },
     { label: w('landlordProperty'), value: quote.addTenantLiability ? w('covered') : undefined },
     { label: w('helpers.name'), value: quote.domesticHelpers || undefined },
   ]
