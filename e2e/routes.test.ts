@@ -64,12 +64,12 @@ test('journeys open each other, and Back, also pressed twice, goes to the opener
   await close()
 })
 
-test('a sheet waits out of sight while a link lies over its screen', async () => {
+test('a sheet waits out of sight while another page lies over its screen', async () => {
   const app = await signIn('omar')
   await app.page.getByTestId('Cards0').click()
   await app.see('Which card would you like to see?')
   await hasTools(app)
-  await followLink(app)
+  await open(app, 'ROUTE_UPDATE_PASSWORD')
   await app.page.getByText('Which card would you like to see?').waitFor({ state: 'detached' })
   await app.back()
   await app.see('Which card would you like to see?')

@@ -9,6 +9,7 @@ import { type RootState, rootReducer } from '@/core/app/rootReducer'
 import { Prompts } from '@/core/components/sheets/Prompts'
 import { forgetBackPresses } from '@/core/navigation/backPresses'
 import { Holding } from '@/core/navigation/holding'
+import { Standing } from '@/core/navigation/leaving'
 import { setTopLevelNavigator } from '@/core/navigation/navigationService'
 import { ROUTE_DASHBOARD } from '@/core/navigation/routeNames'
 import { appRouter } from '@/core/navigation/router'
@@ -72,7 +73,11 @@ export function renderScreen(Tested: Screen, { params = {}, given = [], routes =
           <Stack.Navigator
             UNSTABLE_router={appRouter}
             screenOptions={{ headerShown: false, animation: 'none' }}
-            screenLayout={({ children }) => <Holding>{children}</Holding>}
+            screenLayout={({ children, route }) => (
+              <Standing screen={route.key}>
+                <Holding>{children}</Holding>
+              </Standing>
+            )}
           >
             <Stack.Screen name="Tested" component={Tested} />
             {routes.map((name) => (

@@ -10,13 +10,15 @@ import * as journeys from './journeys'
 joinJourneys(Object.values(journeys))
 
 jest.useFakeTimers()
+jest.mock('@/core/navigation/leaving', () => ({ isMoving: () => false, tellsOutcome: () => false }))
 jest.mock('@/core/state/store', () => ({ dispatch: () => undefined, readState: () => ({}) }))
 
 /** What a link opens for somebody who has been let in, or has not. */
 function opened(link: string, { letIn = !link.startsWith('Prelogin'), follow = openIncomingLink } = {}) {
   const dispatch = jest.fn()
   const bottom = letIn ? routes.ROUTE_DASHBOARD : routes.NAVIGATOR_PRE_LOGIN
-  const navigator = { isReady: () => true, getRootState: () => ({ routes: [{ name: bottom }] }), dispatch }
+  const getRootState = () => ({ routes: [{ name: bottom }] })
+  const navigator = { isReady: () => true, getRootState, addListener: () => undefined, dispatch }
   setTopLevelNavigator(navigator as never)
   follow(buildConfig.DEEPLINK_PREFIX + link)
   jest.runAllTimers()

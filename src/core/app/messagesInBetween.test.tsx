@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { useState } from 'react'
 import { Text } from 'react-native'
 import { CustomTextInput } from '@/core/components/forms/CustomTextInput'
@@ -8,8 +8,8 @@ import { getCurrentRoute, goBackToPreviousRoute, navigate, startOver } from '@/c
 import { NAVIGATOR_PRE_LOGIN, ROUTE_CMN_MESSAGE, ROUTE_DASHBOARD } from '@/core/navigation/routeNames'
 import { joinJourneys, journey, screen as declare } from '@/core/navigation/screens'
 import { useStay } from '@/core/navigation/staying'
+import { lookAgain } from '@/core/navigation/waitingLink'
 import { get } from '@/core/network/requests'
-import { sessionIsSure } from '@/core/session/inDoubt'
 import { defineRead } from '@/core/state/defineRequest'
 import { clearValidatedSession, validatedSession } from '@/core/state/globalActions'
 import { useAsk } from '@/core/state/useOrder'
@@ -37,9 +37,10 @@ function openForm({ hub = false } = {}) {
   return app
 }
 
-const backHome = () => {
+async function seeGoldOverHome() {
+  await waitFor(() => expect(getCurrentRoute()).toBe('Gold'))
   act(() => goBackToPreviousRoute())
-  return getCurrentRoute()
+  expect(getCurrentRoute()).toBe(ROUTE_DASHBOARD)
 }
 
 test('the page of a tapped message lies over the home, and a filled form is given up only when asked', async () => {
@@ -47,11 +48,10 @@ test('the page of a tapped message lies over the home, and a filled form is give
   fireEvent.changeText(screen.getByLabelText('Amount'), '50')
   await tapMessage()
   expect(getCurrentRoute()).toBe('Tested')
-  fireEvent.press(screen.getByText('Stay and continue'))
+  await act(async () => fireEvent.press(screen.getByText('Stay and continue')))
   await tapMessage()
   await act(async () => fireEvent.press(screen.getByText('Leave')))
-  expect(getCurrentRoute()).toBe('Gold')
-  expect(backHome()).toBe(ROUTE_DASHBOARD)
+  await seeGoldOverHome()
 })
 
 test.each(['an empty form', 'what a list was narrowed by'])('nobody is asked about %s', async (what) => {
@@ -59,8 +59,7 @@ test.each(['an empty form', 'what a list was narrowed by'])('nobody is asked abo
   openForm({ hub })
   if (hub) fireEvent.changeText(screen.getByLabelText('Amount'), '50')
   await tapMessage()
-  expect(getCurrentRoute()).toBe('Gold')
-  expect(backHome()).toBe(ROUTE_DASHBOARD)
+  await seeGoldOverHome()
 })
 
 test('a message that is tapped after a longer break waits until it is known whether the session goes on', async () => {
@@ -69,8 +68,8 @@ test('a message that is tapped after a longer break waits until it is known whet
   await tapMessage()
   expect(getCurrentRoute()).toBe('Tested')
   act(() => void store.dispatch(validatedSession()))
-  act(sessionIsSure)
-  expect(getCurrentRoute()).toBe('Gold')
+  await act(async () => lookAgain())
+  await seeGoldOverHome()
 })
 
 test('a message that is tapped during an order waits for the next sign-in when the session ends with the order', async () => {

@@ -6,6 +6,7 @@ import Svg, { Path } from 'react-native-svg'
 import { radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
+import { useNoteEntry } from '@/core/navigation/leaving'
 import { makeStyles, useTheme } from '@/core/theme/theme'
 import { signaturePng } from './signaturePng'
 import './texts'
@@ -23,6 +24,7 @@ const PEN = 4
 /** A place to sign with a finger. */
 export function SignaturePad({ ref, height = 280, hint, onChange }: Props) {
   const { t } = useTranslation()
+  const noteEntry = useNoteEntry()
   const styles = useStyles()
   const ink = useTheme().get('neutral.CopyGray')
   const paper = useRef<ViewInstance>(null)
@@ -45,7 +47,10 @@ export function SignaturePad({ ref, height = 280, hint, onChange }: Props) {
     // The short line makes a dot of a tap.
     .onBegin(({ x, y }) => add(`M${x.toFixed(1)} ${y.toFixed(1)}l0.1 0`))
     .onUpdate(({ x, y }) => add(`L${x.toFixed(1)} ${y.toFixed(1)}`))
-    .onFinalize(() => onChange?.(true))
+    .onFinalize(() => {
+      noteEntry()
+      onChange?.(true)
+    })
 
   return (
     <View style={[styles.frame, { height }]}>

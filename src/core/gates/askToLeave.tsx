@@ -1,8 +1,9 @@
 import { prompt } from '@/core/components/sheets/Prompts'
+import type { WayOut } from '@/core/navigation/leaving'
 import { JourneyExitConfirmSheet } from './exitSheet'
 
-/** Asks whether what has been entered may be lost. */
-export const askToLeave = () =>
+/** Asks what the close control of the page in front asks. */
+export const askToLeave = ({ title, message }: WayOut) =>
   prompt<true>(({ visible, answer }) => (
-    <JourneyExitConfirmSheet visible={visible} onConfirm={answer} onClose={() => answer()} />
+    <JourneyExitConfirmSheet {...{ visible, title, message }} onConfirm={answer} onClose={() => answer()} />
   ))

@@ -16,14 +16,16 @@ export type DayLimits = {
 const dayOf = (noon: Date) => noon.toISOString().slice(0, 10)
 const noonOf = (day: DateInput) => (day ? atNoon(day) : undefined)
 
-type MarkedProps = DayLimits & Partial<Period> & { opensAt?: string; onChoose: (day: string) => void }
+type MarkedProps = DayLimits &
+  Partial<Period> & { opensAt?: string; isFilter?: boolean; onChoose: (day: string) => void }
 
-function MarkedCalendar({ from, to, opensAt = from, min, max, isClosed, onChoose }: MarkedProps) {
+function MarkedCalendar({ from, to, opensAt = from, min, max, isFilter, isClosed, onChoose }: MarkedProps) {
   const range = { minimumDate: noonOf(min), maximumDate: noonOf(max) }
   const [shown, show] = useState(() => atNoon(opensAt || bankToday()))
   return (
     <Calendar
       {...range}
+      isFilter={isFilter}
       value={withinRange(shown, range)}
       onChange={show}
       choice={{
@@ -51,5 +53,5 @@ type PeriodProps = DayLimits & { value: Partial<Period>; onChange: (period: Part
 
 /** Months to choose a first and a last day from. `to` is missing between the two presses. */
 export const PeriodCalendar = ({ value, onChange, ...rest }: PeriodProps) => (
-  <MarkedCalendar {...rest} {...value} onChoose={(day) => onChange(withDay(value, day))} />
+  <MarkedCalendar {...rest} {...value} isFilter onChoose={(day) => onChange(withDay(value, day))} />
 )

@@ -1,14 +1,12 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useRef } from 'react'
-import { useTranslation } from 'react-i18next'
 import { buildConfig } from '@/core/config/buildConfig'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { isRestricted } from '@/core/session/entitlements'
 import { useSession } from '@/core/session/useSession'
-import { navigateWithDeeplink } from './linking'
-import { backToDashboard, navigate } from './navigationService'
-import { ROUTE_DASHBOARD, ROUTE_DEEPLINK_ENT_SCREEN } from './routeNames'
-import { showMessage } from './showMessage'
+import { navigateWithDeeplink, tellWithheld } from './linking'
+import { backToDashboard } from './navigationService'
+import type { ROUTE_DEEPLINK_ENT_SCREEN } from './routeNames'
 
 /** How long this empty screen may be seen, in milliseconds. */
 const PATIENCE = 500
@@ -19,28 +17,14 @@ type Props = ScreenProps<typeof ROUTE_DEEPLINK_ENT_SCREEN>
 export default function DeepLinkEntitlementGate({ route }: Props) {
   const { targetRoute = '', ent = '' } = route.params ?? {}
   const { restrictedActions } = useSession().sessionInfo
-  const { t } = useTranslation()
   const isFocused = useIsFocused()
   const answered = useRef<Props['route']['params']>(undefined)
-
-  const showRefusal = () =>
-    showMessage(
-      { navigate },
-      {
-        variant: 'error',
-        heading: t('errors.somethingSeemsWrong'),
-        subHeading: t('prelaunch.entitelmentCheck.message'),
-        customerCare: true,
-        navTo: ROUTE_DASHBOARD,
-        btnText: t('sendMoney.backToDashboard'),
-      },
-    )
 
   const act = useEffectEvent(() => {
     // Nothing is left to open, or somebody came back to this empty screen and wants to leave it.
     if (!targetRoute || answered.current === route.params) return backToDashboard()
     answered.current = route.params
-    if (isRestricted([ent], restrictedActions)) showRefusal()
+    if (isRestricted([ent], restrictedActions)) tellWithheld()
     else navigateWithDeeplink(buildConfig.DEEPLINK_PREFIX + targetRoute)
   })
 

@@ -6,6 +6,7 @@ import { Loader } from '@/core/components/loaders/Loader'
 import { later } from '@/core/utils/later'
 import { Entitled } from './Entitled'
 import { Holding } from './holding'
+import { Standing } from './leaving'
 import type { RouteName } from './screenProps'
 import { type DeclaredRoute, type Journey, routeNamed, type Screen } from './screens'
 
@@ -48,11 +49,13 @@ export const stackProps = {
     // Without `flex` a browser makes a screen as high as its content, and what stands at its bottom can't be seen.
     cardStyle: { flex: 1, backgroundColor: '#FFFFFF' },
   },
-  screenLayout: ({ children, route }: { children: ReactElement; route: { name: string } }) => (
-    <ScreenBoundary>
-      <Holding>
-        <Entitled name={route.name}>{children}</Entitled>
-      </Holding>
-    </ScreenBoundary>
+  screenLayout: ({ children, route }: { children: ReactElement; route: { key: string; name: string } }) => (
+    <Standing screen={route.key}>
+      <ScreenBoundary>
+        <Holding>
+          <Entitled name={route.name}>{children}</Entitled>
+        </Holding>
+      </ScreenBoundary>
+    </Standing>
   ),
 }

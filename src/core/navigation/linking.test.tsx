@@ -14,6 +14,7 @@ import { setupReducer } from '@/core/state/appReducer'
 import { dispatch, readState, shareStore } from '@/core/state/store'
 import DeepLinkEntitlementGate from './DeepLinkEntitlementGate'
 import { DeeplinkConstants } from './deepLinks'
+import { Standing } from './leaving'
 import { handleInAppDeepLink, handleSlideDeeplink, letIn, linking, navigateWithDeeplink } from './linking'
 import { getCurrentRoute, goBackToPreviousRoute, navigate, setTopLevelNavigator } from './navigationService'
 import * as routes from './routeNames'
@@ -42,13 +43,12 @@ joinJourneys([
 const withPrefix = (link: string) => buildConfig.DEEPLINK_PREFIX + link
 const keptTarget = () => readState().app?.setup.deeplinkInitialObj
 
-/** The home opens a tick after the customer has been let in. */
+const settle = () => [0, 2000, 0, 0].forEach((time) => act(() => jest.advanceTimersByTime(time)))
+
 function enter() {
   jest.useFakeTimers()
-  act(() => {
-    letIn()
-    jest.advanceTimersByTime(0)
-  })
+  act(letIn)
+  settle()
 }
 
 afterEach(() => void jest.useRealTimers())
@@ -68,7 +68,11 @@ function open({ signedIn, restrictedActions = [] }: { signedIn: boolean; restric
   render(
     <Provider store={store}>
       <NavigationContainer ref={setTopLevelNavigator as never}>
-        <Stack.Navigator UNSTABLE_router={appRouter} screenOptions={{ headerShown: false }}>
+        <Stack.Navigator
+          UNSTABLE_router={appRouter}
+          screenOptions={{ headerShown: false, animation: 'none' }}
+          screenLayout={({ children, route }) => <Standing screen={route.key}>{children}</Standing>}
+        >
           {declaredRoutes().map(({ name }) => (
             <Stack.Screen
               key={name}
@@ -160,9 +164,7 @@ test.each([
   linking.subscribe?.(jest.fn())
   const hear = listen.mock.lastCall?.[1]
   open({ signedIn })
-  act(() => {
-    hear?.({ url } as never)
-    jest.advanceTimersByTime(2000)
-  })
+  act(() => hear?.({ url } as never))
+  settle()
   expect(getCurrentRoute()).toBe(expected)
 })

@@ -1,60 +1,46 @@
 import type { LinkingOptions, ParamListBase } from '@react-navigation/native'
 import { Linking, Platform } from 'react-native'
 import { buildConfig } from '@/core/config/buildConfig'
-import { askToLeave } from '@/core/gates/askToLeave'
+import { translate } from '@/core/i18n/texts'
 import { isLoggedIn } from '@/core/network/tokens'
 import { openUrl as openOutside } from '@/core/platform/openUrl'
 import { hasRestarted } from '@/core/platform/restart'
-import { sessionIsSure, whenSessionIsSure } from '@/core/session/inDoubt'
-import { clearDeepLinkObj, SessionValidationState, setDeepLinkObj, setInitialUrl } from '@/core/state/appActions'
+import { clearDeepLinkObj, setDeepLinkObj, setInitialUrl } from '@/core/state/appActions'
 import { customerLetIn, validatedSession } from '@/core/state/globalActions'
 import { dispatch, readState } from '@/core/state/store'
-import { type DeepLinkTarget, getRoute, isPostLogin, isUrlInternal, parseRouteName, parseUrl } from './deepLinks'
-import {
-  backToDashboard,
-  canOpen,
-  getCurrentRoute,
-  hasEntries,
-  isLetIn,
-  navigate,
-  openUrl,
-  startOver,
-} from './navigationService'
-import {
-  BIOMETRIC_SIGNIN,
-  ROUTE_CASA_ONBOARDING_CAROUSAL,
-  ROUTE_DASHBOARD,
-  ROUTE_DEEPLINK_ENT_SCREEN,
-  ROUTE_LOGIN_SETUP_USERNAME,
-} from './routeNames'
+import { type DeepLinkTarget, getRoute, getRouteForUrl, isPostLogin, isUrlInternal } from './deepLinks'
+import { canOpen, getCurrentRoute, isLetIn, lacksTabOf, navigate, openUrl, startOver } from './navigationService'
+import { openWhenFree } from './openWhenFree'
+import { BIOMETRIC_SIGNIN, ROUTE_DASHBOARD, ROUTE_DEEPLINK_ENT_SCREEN, ROUTE_LOGIN_SETUP_USERNAME } from './routeNames'
 import type { Navigate } from './screenProps'
 import { routeNamed } from './screens'
-import { whenFreeToLeave } from './staying'
+import { showMessage } from './showMessage'
 
 /** Keeps an internal link until somebody has signed in; `letIn` opens it. */
 export const setDeeplinkObjForPostlogin = (link: string) => {
   dispatch(setDeepLinkObj(getRoute(link)))
 }
 
+/** Tells that the bank withholds what a link leads to. */
+export const tellWithheld = () =>
+  showMessage(
+    { navigate },
+    {
+      variant: 'error',
+      heading: translate('errors.somethingSeemsWrong'),
+      subHeading: translate('prelaunch.entitelmentCheck.message'),
+      customerCare: true,
+      navTo: ROUTE_DASHBOARD,
+      btnText: translate('sendMoney.backToDashboard'),
+    },
+  )
+
 /** A screen opens by its own name, whatever the link names around it. A link to what the app lacks does nothing. */
 function openTarget({ screen, params }: DeepLinkTarget) {
-  whenFreeToLeave(() => canOpen(screen) && navigate(screen, params))
+  if (!canOpen(screen)) return
+  if (lacksTabOf(screen)) tellWithheld()
+  else navigate(screen, params)
 }
-
-/**
- * A link from outside comes in the middle of anything. Its page lies over the home and not over an open journey: two of
- * them would write into each other's state. What was entered there isn't given up unasked.
- */
-function openOverHome(open: () => void) {
-  whenFreeToLeave(async () => {
-    if (hasEntries() && !(await askToLeave())) return
-    whenFreeToLeave(open)
-  })
-}
-
-/** Whether the app has been away since, and the bank hasn't answered yet whether the session goes on. */
-const isSessionInDoubt = () =>
-  isLetIn() && readState().app?.setup.sessionValid === SessionValidationState.SESSION_IN_BACKGROUND
 
 /**
  * Opens an internal link of the app's own making, with all that it carries. One for customers waits until somebody has
@@ -74,11 +60,10 @@ export function letIn() {
     if (!isLoggedIn()) return
     startOver(ROUTE_DASHBOARD)
     dispatch(validatedSession())
-    sessionIsSure()
-    const waiting = readState().app?.setup.deeplinkInitialObj
-    if (!waiting) return
+    const kept = readState().app?.setup.deeplinkInitialObj
+    if (!kept) return
     dispatch(clearDeepLinkObj())
-    openTarget(waiting)
+    openWhenFree(() => () => openTarget(kept))
   })
 }
 
@@ -89,17 +74,6 @@ export function handleSlideDeeplink({ url, navigation }: { url: string; navigati
   const standsAtSignIn = [ROUTE_LOGIN_SETUP_USERNAME, BIOMETRIC_SIGNIN].includes(getCurrentRoute())
   if (isPostLogin(url) && !standsAtSignIn) navigation.navigate(ROUTE_LOGIN_SETUP_USERNAME)
 }
-
-/** The page that a link names by its host; a page that reads the link's query finds it in the store. */
-function openTab(link: string) {
-  openOverHome(() => {
-    dispatch(setInitialUrl(link))
-    openUrl(link)
-  })
-}
-
-/** The app needs this long after it came to the front until it can navigate. */
-const settleTime = 2000
 
 /**
  * An internal link as far as it is followed from outside: to where a journey begins, with codes for the parameters that
@@ -119,16 +93,25 @@ function acceptedPart(link: string): string | undefined {
   return taken.length > 0 ? `${path}?${taken.map((pair) => pair.join('=')).join('&')}` : path
 }
 
-function openAccepted(link: string) {
+/** What an internal link opens now, if anything. One for customers waits for the sign-in. */
+function wayToScreen(link: string) {
   if (isPostLogin(link) && !isLetIn()) return setDeeplinkObjForPostlogin(link)
   const target = getRoute(link)
-  if (!canOpen(target.screen)) return
-  openOverHome(() => {
-    // The session may have ended with the order that the link has waited for.
-    if (isPostLogin(link) && !isLetIn()) return setDeeplinkObjForPostlogin(link)
-    backToDashboard()
-    openTarget(target)
-  })
+  return canOpen(target.screen) ? () => openTarget(target) : undefined
+}
+
+/**
+ * The same for one that names a page by its host. A page that reads the link's query finds it in the store, also after
+ * the next sign-in.
+ */
+function wayToTab(link: string) {
+  const { stack } = getRouteForUrl(link) ?? {}
+  if (!canOpen(stack)) return isLetIn() ? undefined : void dispatch(setInitialUrl(link))
+  return () => {
+    if (lacksTabOf(stack)) return tellWithheld()
+    dispatch(setInitialUrl(link))
+    openUrl(link)
+  }
 }
 
 /**
@@ -136,28 +119,17 @@ function openAccepted(link: string) {
  * look like that of a tapped message.
  */
 export function openIncomingLink(link: string) {
-  // If it has ended, the link waits for the next sign-in.
-  if (isSessionInDoubt()) return whenSessionIsSure(() => openIncomingLink(link))
-  if (isUrlInternal(link)) {
-    const accepted = acceptedPart(link)
-    if (!accepted) return
-    if (isPostLogin(accepted)) openAccepted(accepted)
-    else setTimeout(() => openAccepted(accepted), settleTime)
-    return
-  }
-  // Opening a first account is for people who are not customers yet; every other page is for those who are.
-  const isAccountOpening = parseRouteName(parseUrl(link).host) === ROUTE_CASA_ONBOARDING_CAROUSAL
-  if (isAccountOpening !== isLetIn()) setTimeout(() => openTab(link), settleTime)
-  else if (!isLetIn()) dispatch(setInitialUrl(link))
+  if (!isUrlInternal(link)) return openWhenFree(() => wayToTab(link), { whenSettled: true })
+  const accepted = acceptedPart(link)
+  if (accepted) openWhenFree(() => wayToScreen(accepted), { whenSettled: !isPostLogin(accepted) })
 }
 
 /** Opens the link of a tapped in-app campaign. */
 export function handleInAppDeepLink(event: { navigation?: { url?: string } }) {
   const link = event.navigation?.url
   if (!link) return
-  if (isPostLogin(link)) openIncomingLink(link)
-  else if (Platform.OS !== 'ios' && link.startsWith('https://')) openOutside(link)
-  else openTab(link)
+  if (!isPostLogin(link) && Platform.OS !== 'ios' && link.startsWith('https://')) openOutside(link)
+  else openIncomingLink(link)
 }
 
 /** Links reach the screens through the functions above: the container maps none itself. */

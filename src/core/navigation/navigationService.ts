@@ -1,10 +1,11 @@
 import { CommonActions, type NavigationContainerRef, StackActions } from '@react-navigation/native'
 import { getRouteForUrl } from './deepLinks'
-import { holdsEntries } from './entered'
-import { NAVIGATOR_PRE_LOGIN, ROUTE_CMN_MESSAGE, ROUTE_DASHBOARD, ROUTE_REDIRECT_HANDLER } from './routeNames'
-import { isFor, isLetInto } from './router'
+import { tellsOutcome } from './leaving'
+import { NAVIGATOR_PRE_LOGIN, ROUTE_DASHBOARD, ROUTE_REDIRECT_HANDLER } from './routeNames'
+import { HOME_TAB, isFor, isLetInto } from './router'
 import type { Open, ParamsArgument, RouteName } from './screenProps'
 import { routeNamed } from './screens'
+import { lookAgain } from './waitingLink'
 
 export { getRoute, isPostLogin, isUrlInternal } from './deepLinks'
 
@@ -15,29 +16,36 @@ let container: Container | undefined
 /** Hands over the navigation container; a request that comes before that is dropped. */
 export const setTopLevelNavigator = (reference: Container | null) => {
   container = reference ?? undefined
+  container?.addListener('state', lookAgain)
 }
+
+/** What is open, the bottom first; nothing while there are no screens yet. */
+export const openState = () => (container?.isReady() ? container.getRootState() : undefined)
 
 /** Whether the customer is past all that stands between a sign-in and the home. Holding a token is not enough. */
-export const isLetIn = () => isLetInto((container?.isReady() && container.getRootState()?.routes) || [])
+export const isLetIn = () => isLetInto(openState()?.routes ?? [])
 
-/** Whether the customer has entered something on the open screens that isn't sent yet. */
-export const hasEntries = () => Boolean(container?.isReady() && holdsEntries(container.getRootState()))
-
-/** Whether the page in front tells how something went. */
+/** Whether the page in front tells how something went. A hub that an errand has led to is no such page. */
 export function isOutcomeInFront() {
-  const front: { name: string; isResult?: boolean } | undefined = container?.isReady()
-    ? container.getRootState()?.routes.at(-1)
-    : undefined
-  return front?.isResult === true || front?.name === ROUTE_CMN_MESSAGE
+  const [front]: { key: string; name: string; isResult?: boolean }[] = openState()?.routes.slice(1).slice(-1) ?? []
+  return Boolean(front && (tellsOutcome(front.key) || (front.isResult && !routeNamed(front.name)?.hub)))
 }
 
-/** Does it, once, after the customer has gone on or back. */
-export function onceMoved(act: () => void) {
-  const stop = container?.addListener('state', () => {
-    stop?.()
-    // Whatever has moved the customer may still go on.
-    setTimeout(act)
-  })
+/** Whether nothing is open but the home, or the sign-in. */
+export function isAtBottom() {
+  const [bottom, above] = openState()?.routes ?? []
+  const tab = bottom?.state?.routes[bottom.state.index ?? 0]
+  return !above && (!isLetIn() || !tab || (tab.name === HOME_TAB && !tab.state?.index))
+}
+
+/** Closes all that is open, with nothing left of it on the tabs or the sign-in. */
+export const closeEverything = () => container?.dispatch({ type: 'CLOSE_EVERYTHING' })
+
+/** Whether the route stands in a tab that this customer doesn't have. */
+export function lacksTabOf(name: RouteName) {
+  const { tab } = routeNamed(name) ?? {}
+  const tabs = openState()?.routes[0]?.state?.routeNames
+  return Boolean(tab && tabs && !tabs.includes(tab))
 }
 
 /** Whether a name from outside is that of a route which this customer may open now. */

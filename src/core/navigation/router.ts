@@ -19,7 +19,7 @@ type State = StackNavigationState<ParamListBase>
 type Entry = State['routes'][number] & { isResult?: boolean }
 type Opened = { name: string; params?: object }
 
-const HOME_TAB = 'Dashboard'
+export const HOME_TAB = 'Dashboard'
 
 let count = 0
 const entryFor = ({ name, params = {} }: Opened): Entry => ({ key: `${name}#${++count}`, name, params })
@@ -111,6 +111,20 @@ function finish(routes: Entry[], result?: Opened) {
   return next?.map((one, at) => (at === beneath.length ? { ...one, isResult: true } : one))
 }
 
+/**
+ * The home or the sign-in alone. What was in front there begins anew, too: an open sheet would come back with it, and an
+ * answer that it waits for lead on from it.
+ */
+function closeEverything([bottom, ...open]: Entry[]): Entry[] {
+  if (!bottom || !isLetInto([bottom])) return [entryFor({ name: NAVIGATOR_PRE_LOGIN })]
+  const [tabs] = showTab(bottom, HOME_TAB) as [Entry]
+  const routes = tabs.state?.routes.map((one, at) =>
+    at === bottom.state?.index && (open.length === 0 || one.name !== HOME_TAB) ? entryFor({ name: one.name }) : one,
+  )
+  const index = routes?.findIndex(({ name }) => name === HOME_TAB)
+  return [{ ...tabs, state: routes && { ...tabs.state, routes, index } } as Entry]
+}
+
 function routesAfter(routes: Entry[], { type, payload, source }: NavigationAction): Entry[] | undefined {
   const opened = payload as Opened
   switch (type) {
@@ -128,12 +142,17 @@ function routesAfter(routes: Entry[], { type, payload, source }: NavigationActio
       const own = routes.findLast((one) => !routeNamed(one.name)?.shared)!
       return routes.slice(0, routes.findIndex((one) => journeyOf(one) === journeyOf(own)) + 1)
     }
+    case 'CLOSE_EVERYTHING':
+      return closeEverything(routes)
     case 'START_OVER':
       return [entryFor(opened)]
   }
 }
 
-const ownActions = new Set(['NAVIGATE', 'PUSH', 'POP_TO', 'REPLACE', 'FINISH', 'POP_TO_TOP', 'START_OVER'])
+const ownActions = new Set([
+  ...['NAVIGATE', 'PUSH', 'POP_TO', 'REPLACE', 'FINISH', 'POP_TO_TOP'],
+  ...['CLOSE_EVERYTHING', 'START_OVER'],
+])
 
 /** What the app's stack does otherwise than any stack. */
 export const appRouter = <Action extends NavigationAction>(

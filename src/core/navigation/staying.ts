@@ -1,31 +1,15 @@
 import { NavigationContext } from '@react-navigation/native'
 import { useContext, useEffect } from 'react'
-import { isOutcomeInFront, onceMoved } from './navigationService'
+import { lookAgain } from './waitingLink'
 
 /** For each screen whose order is under way, whether it is in front. */
 const staying = new Set<() => boolean>()
-let putOff: (() => void) | undefined
 
 /** Whether the screen in front waits for an order, and so can't be left. */
 export const mustStay = () => [...staying].some((isInFront) => isInFront())
 
 /** Whether a customer waits for an order, on whichever screen. */
 export const isOrderAwaited = () => staying.size > 0
-
-/**
- * Does it now, or once the screen in front has its outcome and the customer has seen it: nobody else tells whether the
- * money has gone. Of several things only the last is done.
- */
-export function whenFreeToLeave(leave: () => void) {
-  putOff = mustStay() ? leave : undefined
-  if (!putOff) leave()
-}
-
-function catchUp() {
-  if (!putOff) return
-  if (isOutcomeInFront()) onceMoved(catchUp)
-  else whenFreeToLeave(putOff)
-}
 
 /**
  * Keeps the customer on the screen while its order is under way. Whoever went back now would find the filled steps of an
@@ -39,7 +23,7 @@ export function useStay(isUnderWay: boolean) {
     staying.add(isInFront)
     return () => {
       staying.delete(isInFront)
-      setTimeout(catchUp)
+      lookAgain()
     }
   }, [navigation, isUnderWay])
 }

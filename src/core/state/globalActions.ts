@@ -26,8 +26,8 @@ export type Notice = {
 export const errorFound = (payload: Notice, errorRenderer?: number) => ({ type: ERROR_FOUND, payload, errorRenderer })
 export const resetError = () => ({ type: RESET_ERROR })
 export const requestReset = () => ({ type: REQUEST_RESET })
-/** Nobody who isn't signed in has anything open any more. */
-export const applicationEnded = () => ({ type: APPLICATION_ENDED }) as const
+/** Nobody who isn't signed in has anything open any more; `keeps` names slices that go into the next application. */
+export const applicationEnded = (keeps: string[] = []) => ({ type: APPLICATION_ENDED, keeps }) as const
 export const logoutFulfilled = () => ({ type: LOGOUT_FULLFILLED })
 export const logoutRejected = (payload: unknown, errorRenderer?: number) => ({
   type: LOGOUT_REJECTED,

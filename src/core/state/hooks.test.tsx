@@ -3,7 +3,7 @@ import { useState } from 'react'
 import { Text } from 'react-native'
 import { backToDashboard, goBackToPreviousRoute, navigate } from '@/core/navigation/navigationService'
 import { ROUTE_CMN_MESSAGE, ROUTE_DASHBOARD } from '@/core/navigation/routeNames'
-import { whenFreeToLeave } from '@/core/navigation/staying'
+import { openWhenFree } from '@/core/navigation/openWhenFree'
 import { useOnVisit } from '@/core/navigation/useOnOpen'
 import { get, post } from '@/core/network/requests'
 import { renderScreen } from '../../../scripts/jest/renderScreen'
@@ -119,7 +119,7 @@ function pay(handlers: OrderHandlers<number, object>) {
     return <Text onPress={() => send(5)}>{waiting ? 'waiting' : 'pay'}</Text>
   }
   const app = renderScreen(Review, {
-    given: [payment.success({ earlier: true })],
+    given: [validatedSession(), payment.success({ earlier: true })],
     routes: [ROUTE_DASHBOARD, ROUTE_CMN_MESSAGE],
   })
   fireEvent.press(screen.getByText('pay'))
@@ -158,7 +158,7 @@ test.each([
 test('a message that is tapped while an order waits opens once its outcome has been read', async () => {
   const { happens } = pay({})
   const message = jest.fn()
-  whenFreeToLeave(message)
+  openWhenFree(() => message)
   await happens(payment.failure({ isLost: true }))
   await act(() => new Promise((resolve) => setTimeout(resolve)))
   expect(screen.getByText(ROUTE_CMN_MESSAGE)).toBeTruthy()

@@ -10,6 +10,8 @@ import {
   selectSession,
 } from '@/core/session/sessionActions'
 import { combineReducers } from '@/core/state/combineReducers'
+import { APPLICATION_ENDED } from '@/core/state/globalActions'
+import { keepingOnly } from '@/core/state/keepingOnly'
 import { getBasicSelectReducer } from '@/core/state/requestState'
 import { deregistration, registration, signin } from './biometrics/state'
 import { passwordReset, temporaryReplacement, usernameRetrieval } from './recovery/state'
@@ -24,8 +26,10 @@ import {
 import { signIn } from './signIn/state'
 import { tnc } from './terms/saveTnc'
 
-/** Every request around a session, the session itself and the journey that proves who somebody is by a card. */
-export const authReducer = combineReducers({
+/** Without a session only these outlive whoever was there: the rest is what somebody has proved or chosen. */
+const lasting = ['biometric', 'tnc', 'DIT', 'preAuth', 'signIn', 'sessionInfo', 'appMaintenance', 'quickBalance']
+
+const slices = combineReducers({
   biometric: combineReducers({
     register: registration.reducer,
     signin: signin.reducer,
@@ -52,3 +56,6 @@ export const authReducer = combineReducers({
   appMaintenance: getMaintenanceReducer(),
   quickBalance: quickBalance.reducer,
 })
+
+/** Every request around a session, the session itself and the journey that proves who somebody is by a card. */
+export const authReducer = keepingOnly({ [APPLICATION_ENDED]: lasting })(slices)

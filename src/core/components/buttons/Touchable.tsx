@@ -9,7 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native'
 import { TOUCH_TARGET } from '@/core/components/scales'
-import { useNoteEntry } from '@/core/navigation/entered'
+import { useNoteEntry } from '@/core/navigation/leaving'
 import { useIsHeld } from '@/core/navigation/holding'
 
 export type TouchableProps = Omit<PressableProps, 'style'> & {
@@ -31,7 +31,7 @@ export function reach(size: number) {
 export function Touchable({ style, pressedOpacity = 0.6, disabled, onPress, isFilter, ...rest }: TouchableProps) {
   const isHeld = useIsHeld()
   const noteEntry = useNoteEntry()
-  const isAnswer = !isFilter && (rest.role === 'radio' || rest.role === 'checkbox')
+  const isAnswer = !isFilter && ['radio', 'checkbox', 'switch'].includes(rest.role ?? '')
   const press: typeof onPress =
     onPress &&
     ((event) => {

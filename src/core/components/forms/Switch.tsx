@@ -1,5 +1,6 @@
 import { Switch as PlatformSwitch, StyleSheet, type SwitchProps } from 'react-native'
 import { useIsHeld } from '@/core/navigation/holding'
+import { useNoteEntry } from '@/core/navigation/leaving'
 import { useTheme } from '@/core/theme/theme'
 
 type Props = SwitchProps & {
@@ -10,6 +11,7 @@ type Props = SwitchProps & {
 /** An on-off switch. Give it a label, or use `LabelledSwitch`. */
 export function Switch({ value = false, color, style, onValueChange, ...rest }: Props) {
   const isHeld = useIsHeld()
+  const noteEntry = useNoteEntry()
   const theme = useTheme()
   const ink = color ?? theme.get('neutral.900')
   const ground = theme.get('onPrimary')
@@ -21,7 +23,11 @@ export function Switch({ value = false, color, style, onValueChange, ...rest }: 
       ios_backgroundColor={ground}
       {...{ activeThumbColor: ground, activeTrackColor: ink }}
       {...rest}
-      onValueChange={isHeld ? undefined : onValueChange}
+      onValueChange={(isOn) => {
+        if (isHeld) return
+        noteEntry()
+        return onValueChange?.(isOn)
+      }}
       style={[styles.switch, { borderColor: ink }, style]}
     />
   )

@@ -10,6 +10,7 @@ import { Text } from '@/core/components/typography/Text'
 import { useCloseConfirm } from '@/core/gates/useCloseConfirm'
 import { backOnce } from '@/core/navigation/backPresses'
 import { Unheld } from '@/core/navigation/holding'
+import { useWayOut } from '@/core/navigation/leaving'
 import { finishJourney, goBackToPreviousRoute } from '@/core/navigation/navigationService'
 import { mustStay } from '@/core/navigation/staying'
 import { useTheme } from '@/core/theme/theme'
@@ -79,6 +80,7 @@ export function AppHeader({
   })
   const close = typeof handleRight === 'function' ? handleRight : () => onShowCloseDialog(true)
   const asks = !hideRight && !right && close !== handleRight
+  useWayOut(asks ? { title: closeConfirmTitle, message: closeConfirmMessage, leave: onExitConfirm } : undefined)
   // Where the only way out asks first, the key asks too.
   const onBackKey = hideLeft ? (asks ? close : undefined) : handleLeft
   useBackKey(disableBack ? stay : onBackKey)

@@ -13,6 +13,7 @@ import { spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
 import type { TextKey } from '@/core/i18n/textKeys'
 import { useHold } from '@/core/navigation/holding'
+import { useNoteEntry } from '@/core/navigation/leaving'
 import { askPermission, type RefusalWords } from '@/core/permissions/permissions'
 import { type CompressionProps, compress } from './imageCompression'
 import {
@@ -81,6 +82,7 @@ export function FileUploadPicker({
   words,
 }: Props) {
   const { t } = useTranslation()
+  const noteEntry = useNoteEntry()
   const [file, setFile] = useState(initFileData?.uri ? initFileData : null)
   const [error, setError] = useState<TextKey>()
   const [offersChoices, setOffersChoices] = useState(false)
@@ -100,6 +102,7 @@ export function FileUploadPicker({
     const refusal = refusalOf(ready, type, maxSize)
     setError(refusal && errorConfig[refusal])
     if (refusal) return onError?.(refusal)
+    noteEntry()
     setFile(ready)
     onSelect?.(ready)
   }

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import type { FooterProps } from '@/core/components/buttons/Footer'
 import { Page } from '@/core/components/layouts/Page'
 import { spacing } from '@/core/components/spacing/Spacer'
+import { useOutcome } from '@/core/navigation/leaving'
 import { MessageBlock } from './MessageBlock'
 import { StatusPicture } from './StatusPicture'
 import type { Variant } from './variants'
@@ -20,7 +21,7 @@ export type ResultPageProps = FooterProps & {
 }
 
 /** The page that tells how something went, and where to go from here. */
-export const ResultPage = ({
+export function ResultPage({
   variant = 'success',
   picture,
   title,
@@ -29,21 +30,24 @@ export const ResultPage = ({
   header = null,
   children,
   ...footer
-}: ResultPageProps) => (
-  <Page header={header} isTextOnly {...footer}>
-    <View style={styles.middle}>
-      <MessageBlock
-        centered
-        mark={picture ?? <StatusPicture variant={variant} />}
-        title={title}
-        titleID={titleID}
-        text={text}
-        aria-live="polite"
-      />
-      {children}
-    </View>
-  </Page>
-)
+}: ResultPageProps) {
+  useOutcome()
+  return (
+    <Page header={header} isTextOnly {...footer}>
+      <View style={styles.middle}>
+        <MessageBlock
+          centered
+          mark={picture ?? <StatusPicture variant={variant} />}
+          title={title}
+          titleID={titleID}
+          text={text}
+          aria-live="polite"
+        />
+        {children}
+      </View>
+    </Page>
+  )
+}
 
 const styles = StyleSheet.create({
   middle: { flexGrow: 1, justifyContent: 'center', gap: spacing.lg, paddingTop: spacing.md },

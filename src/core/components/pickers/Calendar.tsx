@@ -19,13 +19,15 @@ type Props = Range & {
   onChange: (day: Date) => void
   /** Makes choosing a step of its own: `value` then only says which month is shown, and where the keys are. */
   choice?: { first?: Date; last?: Date; onChoose: (day: Date) => void; isClosed?: (day: Date) => boolean }
+  /** It only chooses what a page shows. */
+  isFilter?: boolean
 }
 
 const isSameDay = (one: Date, other: Date) => one.getTime() === other.getTime()
 const HEIGHT = 6 * TOUCH_TARGET + 32
 
 /** A month to choose a day from; its title opens the years. Arrow keys move by day and week. */
-export function Calendar({ value, onChange, choice, minimumDate, maximumDate }: Props) {
+export function Calendar({ value, onChange, choice, isFilter, minimumDate, maximumDate }: Props) {
   const { t } = useTranslation()
   const styles = useStyles()
   const theme = useTheme()
@@ -75,7 +77,7 @@ export function Calendar({ value, onChange, choice, minimumDate, maximumDate }: 
           }}
         />
       ) : (
-        <Days {...range} value={value} onChange={choose} choice={choice} />
+        <Days {...range} {...{ value, choice, isFilter }} onChange={choose} />
       )}
     </View>
   )
@@ -87,7 +89,7 @@ const keys = (): Record<string, number> => {
   return { ArrowRight: forward, ArrowLeft: -forward, ArrowDown: 7, ArrowUp: -7 }
 }
 
-function Days({ value, onChange, choice, minimumDate, maximumDate }: Props) {
+function Days({ value, onChange, choice, isFilter, minimumDate, maximumDate }: Props) {
   const { first, last = first } = choice ?? { first: value, last: value }
   const styles = useStyles()
   const chosen = useRef<ViewInstance>(null)
@@ -134,6 +136,7 @@ function Days({ value, onChange, choice, minimumDate, maximumDate }: Props) {
                 ref={hasKeys ? chosen : undefined}
                 tabIndex={hasKeys ? 0 : -1}
                 role="radio"
+                isFilter={isFilter}
                 aria-checked={isWithin}
                 aria-label={getFormattedDate(day, 'dddd D MMMM YYYY')}
                 disabled={isClosed(day)}

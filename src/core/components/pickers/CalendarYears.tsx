@@ -38,6 +38,7 @@ export function CalendarYears({ value, onChange, minimumDate, maximumDate, heigh
               <Touchable
                 key={year}
                 role="radio"
+                isFilter
                 aria-checked={isChosen}
                 onPress={() => onChange(addMonths(value, 12 * (year - value.getUTCFullYear())))}
                 style={styles.year}

@@ -3,6 +3,7 @@ import { View } from 'react-native'
 import { ChoiceField } from '@/core/components/forms/ChoiceField'
 import { CalendarIcon } from '@/core/components/icons/drawings'
 import { Icon } from '@/core/components/icons/Icon'
+import { useNoteEntry } from '@/core/navigation/leaving'
 import { useFollowing } from '@/core/state/useFollowing'
 import { type DateInput, getFormattedDate } from '@/core/utils/dates'
 import { useTranslation } from 'react-i18next'
@@ -21,6 +22,7 @@ type Props = {
 /** A field for a date, which a picker fills in. */
 export function Datepicker({ value, label, editable = true, isWrong, onSelectDate, datePickerProps }: Props) {
   const { t } = useTranslation()
+  const noteEntry = useNoteEntry()
   const [isOpen, setIsOpen] = useState(false)
   const [date, setDate] = useFollowing(value, getFormattedDate(value))
   return (
@@ -45,6 +47,7 @@ export function Datepicker({ value, label, editable = true, isWrong, onSelectDat
           onSelectDate={(day) => {
             setIsOpen(false)
             setDate(day)
+            noteEntry()
             onSelectDate?.(day)
           }}
           {...datePickerProps}

@@ -2,6 +2,7 @@ import PlatformSlider from '@react-native-community/slider'
 import { type ImageURISource, Platform, type StyleProp, View, type ViewStyle } from 'react-native'
 import { isRightToLeft } from '@/core/i18n/texts'
 import { useIsHeld } from '@/core/navigation/holding'
+import { useNoteEntry } from '@/core/navigation/leaving'
 import { isLayoutRightToLeft } from '@/core/platform/layoutDirection'
 import { phoneLanguage } from '@/core/platform/phoneLanguage'
 
@@ -25,11 +26,19 @@ export type SliderProps = {
 const runsAgainstApp = () =>
   Platform.OS === 'ios' && isLayoutRightToLeft() !== isRightToLeft(phoneLanguage().slice(0, 2))
 
-export function Slider({ style, ...slider }: SliderProps) {
+export function Slider({ style, onSlidingStart, ...slider }: SliderProps) {
+  const noteEntry = useNoteEntry()
   const pointerEvents = useIsHeld() ? 'none' : 'auto'
   return (
     <View style={[style, { pointerEvents }]}>
-      <PlatformSlider {...slider} inverted={runsAgainstApp()} />
+      <PlatformSlider
+        {...slider}
+        inverted={runsAgainstApp()}
+        onSlidingStart={(value) => {
+          noteEntry()
+          onSlidingStart?.(value)
+        }}
+      />
     </View>
   )
 }

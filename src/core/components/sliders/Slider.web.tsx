@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { radius } from '@/core/components/scales'
 import { isRightToLeft } from '@/core/i18n/texts'
 import { useIsHeld } from '@/core/navigation/holding'
+import { useNoteEntry } from '@/core/navigation/leaving'
 import type { SliderProps } from './Slider'
 
 const THUMB = 28
@@ -22,6 +23,7 @@ export function Slider({
   style,
 }: SliderProps) {
   const isHeld = useIsHeld()
+  const noteEntry = useNoteEntry()
   const current = Math.min(maximumValue, Math.max(minimumValue, value ?? minimumValue))
   const share = (current - minimumValue) / (maximumValue - minimumValue || 1)
   return (
@@ -40,7 +42,11 @@ export function Slider({
         max={maximumValue}
         step={step}
         value={current}
-        onChange={({ target }) => isHeld || onValueChange(Number(target.value))}
+        onChange={({ target }) => {
+          if (isHeld) return
+          noteEntry()
+          onValueChange(Number(target.value))
+        }}
         onPointerDown={() => onSlidingStart?.(current)}
         onPointerUp={({ currentTarget }) => onSlidingComplete?.(Number(currentTarget.value))}
         onKeyUp={({ currentTarget }) => onSlidingComplete?.(Number(currentTarget.value))}

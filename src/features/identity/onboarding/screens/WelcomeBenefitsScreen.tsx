@@ -1,30 +1,26 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { useDispatch } from 'react-redux'
 import { Button, Page } from '@/core/components'
 import { FaceIllustration } from '@/core/components/messages/illustrations'
 import { ROUTE_ONBOARDING_CONTACT_DETAILS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOnOpen } from '@/core/navigation/useOnOpen'
-import { endApplication } from '@/core/network/tokens'
+import { endApplications } from '@/core/session/endApplications'
 import { isOzaApp } from '@/core/utils/segments'
 import { Slides } from '@/features/applicant/Slides'
 import { AccountPicture, AppPicture, SalaryPicture } from '@/features/casa/onboarding/pictures'
 import { retailIn } from '@/features/casa/onboarding/product/productSelectionHelpers'
 import { THEMES } from '@/themes/segments'
 import { useAppTheme } from '@/themes/useAppTheme'
-import { clearAllOnboardingData } from '../state'
 
 const pictures = [AppPicture, SalaryPicture, AccountPicture, FaceIllustration]
 
 export default function WelcomeBenefitsScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
-  const dispatch = useDispatch()
   const { select } = useAppTheme()
   const [index, setIndex] = useState(0)
   useOnOpen(() => {
-    endApplication()
-    dispatch(clearAllOnboardingData())
+    endApplications()
     select(retailIn(isOzaApp() ? THEMES.OZA : THEMES.CONVENTIONAL))
   })
   const start = () => navigation.replace(ROUTE_ONBOARDING_CONTACT_DETAILS)

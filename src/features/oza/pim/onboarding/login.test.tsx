@@ -5,8 +5,9 @@ import {
   ROUTE_PIMCHILD_ETB_ONBOARDING_ACCOUNT_CREATED,
   ROUTE_PIMCHILD_ETB_ONBOARDING_ERROR_SCREEN,
 } from '@/core/navigation/routeNames'
-import { whenFreeToLeave } from '@/core/navigation/staying'
+import { openWhenFree } from '@/core/navigation/openWhenFree'
 import { selectAuthCard } from '@/core/session/sessionActions'
+import { validatedSession } from '@/core/state/globalActions'
 import { renderScreen } from '../../../../../scripts/jest/renderScreen'
 import ChildAccountCreatedScreen from './screens/ChildAccountCreatedScreen'
 import ChildOnboardingErrorScreen from './screens/ChildOnboardingErrorScreen'
@@ -16,6 +17,7 @@ import { pimEtbChildOnBoardingCreateCredential, setCustomerInfo } from './state'
 test('a tapped message waits until an open account has its login and its last page has been read', async () => {
   const { happens } = renderScreen(ETBChildOnboardCreateUserPasswordScreen, {
     given: [
+      validatedSession(),
       setCustomerInfo('eidOcrNameFront', 'Meera Saeed'),
       setCustomerInfo('accountInfo', { accountNo: '1041' }),
       selectAuthCard({ username: 'meera.s' }),
@@ -27,7 +29,7 @@ test('a tapped message waits until an open account has its login and its last pa
     },
   })
   const message = jest.fn()
-  whenFreeToLeave(message)
+  openWhenFree(() => message)
 
   const choose = () => {
     for (const label of ['Child’s password', 'Child’s password again'])

@@ -27,6 +27,7 @@ export function TransactionFilterChips({ filters = [], onFilterSelected = () => 
           <Touchable
             key={filter.key}
             role="radio"
+            isFilter
             aria-checked={isSelected}
             onPress={() => onFilterSelected(filter)}
             style={styles.target}

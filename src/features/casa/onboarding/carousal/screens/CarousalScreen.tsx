@@ -2,14 +2,17 @@ import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
 import { Page, Text } from '@/core/components'
+import { buildConfig } from '@/core/config/buildConfig'
 import { ROUTE_CASA_ONBOARDING_CONTACT_INFO } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOnVisit } from '@/core/navigation/useOnOpen'
+import { endApplications } from '@/core/session/endApplications'
+import { showBrand } from '@/core/state/appActions'
 import { isOzaApp } from '@/core/utils/segments'
 import { Slides } from '@/features/applicant/Slides'
-import { clearApplication } from '../../application'
 import { setAppType } from '../../customerRecord'
 import { AccountPicture, AppPicture, SalaryPicture } from '../../pictures'
+import { retailIn } from '../../product/productSelectionHelpers'
 import { useStep } from '../../useStep'
 
 const pictures = [AccountPicture, SalaryPicture, AppPicture]
@@ -34,7 +37,9 @@ export default function CarousalScreen({ navigation }: ScreenProps) {
     gaEventName: 'CASA_Welcome_Introduction_PageLoaded',
   })
   useOnVisit(() => {
-    clearApplication()
+    // Investments are chosen before the account that they need.
+    endApplications('wealthBundle')
+    dispatch(showBrand(retailIn(buildConfig.DEFAULT_USER_SEGMENT)))
     dispatch(setAppType(isOzaApp()))
   })
 

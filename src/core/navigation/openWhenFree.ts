@@ -1,0 +1,85 @@
+import { AppState } from 'react-native'
+import { askToLeave } from '@/core/gates/askToLeave'
+import { isWindowOpen } from '@/core/platform/windows'
+import { endApplications } from '@/core/session/endApplications'
+import { SessionValidationState } from '@/core/state/appActions'
+import { readState } from '@/core/state/store'
+import { isMoving, wayOutOf } from './leaving'
+import { closeEverything, isAtBottom, isLetIn, isOutcomeInFront, openState } from './navigationService'
+import { isOrderAwaited } from './staying'
+import { followBy } from './waitingLink'
+
+/** What a link opens for whoever holds the phone now, if anything. */
+type Way = () => (() => void) | void
+
+/** The link that was tapped last, until it opens. */
+let waiting: { way: Way; whenSettled: boolean } | undefined
+let isAsking = false
+/** The customer has agreed to leave what was open for it. */
+let isLeaving = false
+
+/** An app that has just come to the front needs this long until it can navigate. */
+const settleTime = 2000
+let cameToFront = Date.now()
+let isAway = false
+AppState.addEventListener('change', (state) => {
+  if (isAway && state === 'active') cameToFront = Date.now()
+  isAway = state === 'background' || (isAway && state !== 'active')
+})
+
+/** Whether the app has been away since, and the bank hasn't answered yet whether the session goes on. */
+const isSessionInDoubt = () =>
+  isLetIn() && readState().app?.setup.sessionValid === SessionValidationState.SESSION_IN_BACKGROUND
+
+/** Nobody but its outcome tells whether the money has gone. */
+function isFree() {
+  const open = openState()
+  return open && !isMoving(open) && !isSessionInDoubt() && !isOrderAwaited() && !isOutcomeInFront()
+}
+
+/**
+ * Opens a link that comes from outside, in the middle of anything: over the home or the sign-in, and as soon as that may
+ * be. What is open then is left by its own way out, with its own question, and nothing of it remains: the page that opens
+ * may be of the same journey.
+ */
+export function openWhenFree(way: Way, { whenSettled = false } = {}) {
+  waiting = { way, whenSettled }
+  follow()
+}
+
+/** For a customer who stays after all. */
+export function forgetLink() {
+  waiting = undefined
+  isLeaving = false
+}
+
+async function follow(): Promise<void> {
+  if (!waiting || isAsking) return
+  const open = waiting.way()
+  if (!open) return forgetLink()
+  if (!isFree()) return
+  const unsettled = waiting.whenSettled ? cameToFront + settleTime - Date.now() : 0
+  if (unsettled > 0) return void setTimeout(follow, unsettled)
+  if (!isLeaving && (!isAtBottom() || isWindowOpen())) return leave()
+  if (!isAtBottom()) return closeEverything()
+  forgetLink()
+  if (!isLetIn()) endApplications()
+  open()
+}
+followBy(follow)
+
+async function leave(): Promise<void> {
+  const before = openState()
+  const way = wayOutOf(before!.routes.slice(1))
+  if (way) {
+    isAsking = true
+    const agrees = await askToLeave(way)
+    isAsking = false
+    // The page may have gone on by itself, which takes the question away.
+    if (!agrees) return openState() === before ? forgetLink() : follow()
+  }
+  isLeaving = true
+  way?.leave?.()
+  // A way out may have something more to ask.
+  if (!way?.leave || openState() !== before) closeEverything()
+}
