@@ -1,7 +1,8 @@
 const { withAppDelegate, withMainActivity, withMainApplication, withPlugins } = require('expo/config-plugins')
 const { addAfter } = require('./androidProject')
 
-// An iPhone's first lines of all: the first request of an SDK would open the old cache.
+// The first lines of all: an SDK that starts before them would open what they delete.
+const androidStart = 'override fun onCreate() {'
 const iphoneStart = '[UIApplication.LaunchOptionsKey: Any]? = nil\n  ) -> Bool {'
 const emptyIphoneCache = `    // The bank's answers and cookies aren't kept. Earlier versions of the app have left some.
     URLCache.shared = URLCache(memoryCapacity: 0, diskCapacity: 0, directory: nil)
@@ -55,6 +56,6 @@ module.exports = (config) =>
       [iphoneStart, emptyIphoneCache],
       ['var reactNativeFactory: RCTReactNativeFactory?', coverOnIphones],
     ]),
-    adding(withMainApplication, [['super.onCreate()', emptyAndroidCache]]),
+    adding(withMainApplication, [[androidStart, emptyAndroidCache]]),
     adding(withMainActivity, [['super.onCreate(null)', noAndroidPicture]]),
   ])
