@@ -1,7 +1,6 @@
 import { useDispatch } from 'react-redux'
 import type { RootState } from '@/core/app/rootReducer'
 import { useEntitlement } from '@/core/session/useEntitlement'
-import type { RequestState } from '@/core/state/requestState'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { getActionKeys, OzaOffers } from './offers'
 import {
@@ -53,6 +52,3 @@ export function useInquireVtcStatus(shouldInquire = false) {
     vtcOffers: useOzaOffers(({ vtcOffers }) => vtcOffers.status.response),
   }
 }
-
-/** Whether a request has neither been answered nor failed. */
-export const isOpen = ({ response, error }: RequestState) => !response && !error

@@ -9,6 +9,7 @@ import { ROUTE_OZA_BIRTHDAY_PROGRAM_STACK } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOnVisit } from '@/core/navigation/useOnOpen'
 import { useSession } from '@/core/session/useSession'
+import { useIsAwaited } from '@/core/state/useIsAwaited'
 import { campaignUrl, Drawing } from '../../shared/pictures'
 import '../../texts'
 import { isBdayDateToday, showBdayProgram } from '../birthdayDateHelpers'
@@ -20,11 +21,12 @@ export function BirthdayEntry({ navigation }: ScreenProps) {
   const { dateOfBirth = '' } = useSession().sessionInfo
   const { birthday, record, birthdayProgramRequest } = useBirthdayProgram()
   const isDue = showBdayProgram(dateOfBirth) && !birthday.response.dontShowInSession
+  const isAwaited = useIsAwaited({ ...birthday, response: record })
   useOnVisit(() => {
     if (isDue && !record && !birthday.loading) birthdayProgramRequest()
   }, isDue)
   if (!isDue) return null
-  if (!record) return birthday.error ? null : <Awaited />
+  if (!record) return isAwaited && <Awaited />
   return (
     <Card.Base
       flat

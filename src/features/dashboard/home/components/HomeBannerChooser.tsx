@@ -3,6 +3,7 @@ import { useDispatch } from 'react-redux'
 import { Awaited } from '@/core/components/loaders/InTurn'
 import { useOnVisit } from '@/core/navigation/useOnOpen'
 import { useAppSelector } from '@/core/state/useAppSelector'
+import { useIsAwaited } from '@/core/state/useIsAwaited'
 import { useLast } from '@/core/state/useLast'
 import { type KycStatus, kycExpiryRequest } from '@/features/customerStatus/state'
 import { BannerType } from '../bannerConfigs'
@@ -27,8 +28,9 @@ function Banner({ status }: { status: KycStatus }) {
  */
 export function HomeBannerChooser() {
   const dispatch = useDispatch()
-  const { error, response } = useAppSelector((state) => state.dashboard.kycStatus)
-  const status = useLast(response)
+  const answer = useAppSelector((state) => state.dashboard.kycStatus)
+  const status = useLast(answer.response)
+  const isAwaited = useIsAwaited(answer)
   const [visit, setVisit] = useState(0)
   useOnVisit(() => {
     dispatch(kycExpiryRequest())
@@ -36,6 +38,6 @@ export function HomeBannerChooser() {
     setVisit(visit + 1)
   })
 
-  if (!status) return error ? null : <Awaited patience={PATIENCE} />
+  if (!status) return isAwaited && <Awaited patience={PATIENCE} />
   return <Banner key={visit} status={status} />
 }

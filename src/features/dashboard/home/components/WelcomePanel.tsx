@@ -11,6 +11,7 @@ import { ActionKeys } from '@/core/session/actionKeys'
 import { useEntitlement } from '@/core/session/useEntitlement'
 import { useSession } from '@/core/session/useSession'
 import { useAppSelector } from '@/core/state/useAppSelector'
+import { useIsAwaited } from '@/core/state/useIsAwaited'
 import { useLast } from '@/core/state/useLast'
 import { inkOf } from '@/core/theme/readableOn'
 import { useTheme } from '@/core/theme/theme'
@@ -107,8 +108,8 @@ function AuthorizationRequests() {
 /** Stands under the greeting, as long as its height is not known. */
 export function GreetingAwaited() {
   const { isRestrictedKeys } = useEntitlement()
-  const { response, error } = useAppSelector((state) => state.digitalAuthorization.authReqeusts)
-  return !response && !error && !isRestrictedKeys(authorizationKeys) && <Awaited patience={3000} />
+  const requests = useAppSelector((state) => state.digitalAuthorization.authReqeusts)
+  return useIsAwaited(!isRestrictedKeys(authorizationKeys) && requests) && <Awaited patience={3000} />
 }
 
 const styles = StyleSheet.create({

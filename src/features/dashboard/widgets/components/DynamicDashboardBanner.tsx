@@ -6,6 +6,7 @@ import { ROUTE_SELECT_CHARITY_AMOUNT } from '@/core/navigation/routeNames'
 import { useOnOpen } from '@/core/navigation/useOnOpen'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useAppSelector } from '@/core/state/useAppSelector'
+import { useIsAwaited } from '@/core/state/useIsAwaited'
 import { useLast } from '@/core/state/useLast'
 import { pictureUrl } from '@/core/utils/pictureUrl'
 import { CharityOrganisation, type ListedOrganisation, requestCharitiesList } from '@/features/charities/state'
@@ -31,11 +32,12 @@ function CharityBanner({ navigation }: HomeWidgetProps) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
   const language = useAppSelector((state) => state.app.setup.lang)
-  const { response, error } = useAppSelector((state) => state.charities.charityList)
-  const charities = useLast(response)
+  const list = useAppSelector((state) => state.charities.charityList)
+  const charities = useLast(list.response)
+  const isAwaited = useIsAwaited(list)
   useOnOpen(() => dispatch(requestCharitiesList()))
 
-  if (!charities) return error ? null : <Awaited />
+  if (!charities) return isAwaited && <Awaited />
   const charity = charityOf(charities)
   if (!charity) return null
   const uri = pictureUrl(`channel/dashboard/banners/charityDarElber_${language}.png`)

@@ -9,7 +9,9 @@ import { ActionKeys } from '@/core/session/actionKeys'
 import { useEntitlement } from '@/core/session/useEntitlement'
 import { setInitialUrl } from '@/core/state/appActions'
 import { useAppSelector } from '@/core/state/useAppSelector'
+import { useIsAwaited } from '@/core/state/useIsAwaited'
 import type { InsuranceCriteria } from '@/features/products/holdings/types'
+import { useSummaryState } from '@/features/products/holdings/useSummaryState'
 import ProductTileContainer from './ProductTileContainer'
 import type { HomeWidgetProps } from '../types'
 import { useInsuranceOnboarding } from '../useInsuranceOnboarding'
@@ -29,9 +31,12 @@ export function InsuranceOnboarding(props: HomeWidgetProps) {
   const { themeColor } = props
   const { isActionRestricted } = useEntitlement()
   const { data, fetchProductInfo, loading, error } = useInsuranceOnboarding()
+  const { accountLoanDeposit, card, insuranceOnboarding } = useSummaryState((all) => all)
+  // It is asked once the other two have succeeded.
+  const isAwaited = useIsAwaited(accountLoanDeposit, card, insuranceOnboarding)
   useInsuranceLink(data, props)
 
-  if (!data && !error && !isActionRestricted(ActionKeys.INSURANCE_APPLY)) return <Awaited />
+  if (!data && isAwaited && !isActionRestricted(ActionKeys.INSURANCE_APPLY)) return <Awaited />
   if (!data || !isInsuranceOffered(data, isActionRestricted)) return null
   return (
     <Permission restrictKeys={[ActionKeys.INSURANCE_APPLY]}>

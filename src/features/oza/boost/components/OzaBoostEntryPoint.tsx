@@ -8,6 +8,8 @@ import { ROUTE_BOOST_STACK } from '@/core/navigation/routeNames'
 import type { Navigate } from '@/core/navigation/screenProps'
 import { useOnVisit } from '@/core/navigation/useOnOpen'
 import { ActionKeys } from '@/core/session/actionKeys'
+import { useAppSelector } from '@/core/state/useAppSelector'
+import { useIsAwaited } from '@/core/state/useIsAwaited'
 import { useRead } from '@/core/state/useRead'
 import { useAccLoanDep } from '@/features/products/holdings/useProductSummary'
 import { isActiveCasaAccount } from '@/features/products/shared/productUtilities'
@@ -34,9 +36,9 @@ function Entry({ onPress }: { onPress: () => void }) {
     skip: !isActiveCasaAccount(accountProducts),
   })
   useOnVisit(() => error && retry())
-  const isAwaited = loading || (response && !configResponse)
+  const isConfigAwaited = useIsAwaited(useAppSelector((state) => state.boost.dashboard.config))
 
-  if (!response || !configResponse) return isAwaited ? <Awaited /> : null
+  if (!response || !configResponse) return loading || (response && isConfigAwaited) ? <Awaited /> : null
   const variant = response.activeGroups
     ? 'codes.oza.boost.entryPoint.activeGroup'
     : 'codes.oza.boost.entryPoint.noActiveGroup'

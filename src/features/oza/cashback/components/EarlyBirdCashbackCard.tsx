@@ -11,10 +11,11 @@ import { useOnVisit } from '@/core/navigation/useOnOpen'
 import { useEntitlement } from '@/core/session/useEntitlement'
 import { useOnReturn } from '@/core/session/useReturns'
 import { useAppSelector } from '@/core/state/useAppSelector'
+import { useIsAwaited } from '@/core/state/useIsAwaited'
 import { useLast } from '@/core/state/useLast'
 import { useTheme } from '@/core/theme/theme'
 import { dayInWords } from '@/core/utils/dates'
-import { isOpen, useFetchAllOfferDetails } from '@/features/oza/offersDashboard/useOffers'
+import { useFetchAllOfferDetails } from '@/features/oza/offersDashboard/useOffers'
 import { getCashbackActionKeys, isFullyEarned, type ProductCashback } from '../campaign'
 import { getEarlyBirdCashbackDetails, getEarlyBirdCashbackEligibility } from '../state'
 
@@ -36,14 +37,16 @@ export function EarlyBirdCashbackCard({ navigation }: { navigation: Navigation }
   // Whatever the customer pays may have earned something, with a card in a shop too. Pulling the page down brings a new
   // list of offers.
   const { allOfferDetails: offers } = useFetchAllOfferDetails()
-  const isDue = isEligible && !isOpen(offers)
+  const isDue = isEligible && Boolean(offers.response || offers.error)
   const askForDetails = () => {
     if (isDue && !cashbackDetails.loading) dispatch(getEarlyBirdCashbackDetails())
   }
   useOnVisit(askForDetails, isDue && offers)
   useOnReturn(askForDetails)
 
-  if (isOpen(eligibility) || (isEligible && !details && isOpen(cashbackDetails)))
+  const isUnknown = isEligible && !details
+  const isAwaited = useIsAwaited(eligibility, isUnknown && offers, isUnknown && cashbackDetails)
+  if (isAwaited && !details)
     return <Skeleton containerStyle={styles.loading} layout={[{ height: 144, borderRadius: radius.lg }]} />
   const products = (details ?? []).filter(
     ({ cashbackType, eligibilityAmount }) =>

@@ -5,12 +5,12 @@ import { useDispatch } from 'react-redux'
 import { Permission, SkeletonBlock, Spacer, Text } from '@/core/components'
 import { useEntitlement } from '@/core/session/useEntitlement'
 import { useAppSelector } from '@/core/state/useAppSelector'
+import { useIsAwaited } from '@/core/state/useIsAwaited'
 import { useLast } from '@/core/state/useLast'
 import { inkOf } from '@/core/theme/readableOn'
 import { useTheme } from '@/core/theme/theme'
 import { formatCurrency, formatNumber } from '@/core/utils/amounts'
 import { type DateInput, dayInWords } from '@/core/utils/dates'
-import { isOpen } from '@/features/oza/offersDashboard/useOffers'
 import {
   CashbackStatus,
   type CashbackKey,
@@ -52,6 +52,7 @@ export function ProductCashbackTile({ product, reportKey, statusNo, texts, capti
   const { totalSpent = 0, eligibilityAmount = 0, cashbackAmount = 0 } = entry ?? {}
   const restrictKeys = getCashbackActionKeys(product)
   const isWithheld = useEntitlement().isRestrictedKeys(restrictKeys)
+  const isAwaited = useIsAwaited(details)
   const isEarned = isFullyEarned({ totalSpent, eligibilityAmount })
 
   const report = useEffectEvent(() => {
@@ -63,7 +64,7 @@ export function ProductCashbackTile({ product, reportKey, statusNo, texts, capti
   })
   useEffect(() => report(), [isFocused, details.response, details.error])
 
-  if (!entry && !isWithheld && isOpen(details))
+  if (!entry && !isWithheld && isAwaited)
     return (
       <>
         <Spacer size="lg" />

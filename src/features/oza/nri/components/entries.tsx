@@ -13,6 +13,7 @@ import { ROUTE_NRI_BANK_BENEFIT_SCREEN, ROUTE_NRI_LANDING_SCREEN } from '@/core/
 import { useNavigation } from '@/core/navigation/screenProps'
 import { useOnVisit } from '@/core/navigation/useOnOpen'
 import type { Read } from '@/core/state/defineRequest'
+import { useIsAwaited } from '@/core/state/useIsAwaited'
 import { useLast } from '@/core/state/useLast'
 import { useRead } from '@/core/state/useRead'
 import { OzaOffers } from '../../offersDashboard/offers'
@@ -26,9 +27,10 @@ import '../texts'
 
 /** The offers home's way to an account in India. The bank's offers say which of the two journeys it is. */
 export function NriSection() {
-  const { response, error } = useFetchAllOfferDetails().allOfferDetails
-  const offers = useLast(response)
-  if (!offers) return error ? null : <Awaited />
+  const { allOfferDetails } = useFetchAllOfferDetails()
+  const offers = useLast(allOfferDetails.response)
+  const isAwaited = useIsAwaited(allOfferDetails)
+  if (!offers) return isAwaited && <Awaited />
   return offers.some(({ offerCategory }) => offerCategory === OzaOffers.NRI_OFFERS) ? (
     <NRIDashboardEntry />
   ) : (

@@ -14,6 +14,8 @@ import { useOnVisit } from '@/core/navigation/useOnOpen'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useReturns } from '@/core/session/useReturns'
 import { useSession } from '@/core/session/useSession'
+import { useAppSelector } from '@/core/state/useAppSelector'
+import { useIsAwaited } from '@/core/state/useIsAwaited'
 import { BirthdayEntry } from '@/features/campaigns/birthday/components/BirthdayEntry'
 import { HomeBannerChooser } from '@/features/dashboard/home/components/HomeBannerChooser'
 import { useHome } from '@/features/dashboard/home/useHome'
@@ -63,8 +65,11 @@ export default function OffersDashboardScreen({ navigation }: ScreenProps) {
   const accounts = useAccLoanDep()
   const headerHeight = useHeaderHeight('dashboardImageBgHeight', setDashboardImageHeaderHeight)
   const { accountStatus } = useOzaOffers(({ init }) => init)
-  const isBalanceAwaited =
-    !accounts.error && (accounts.accountSummary.count === undefined || accountStatus === AccountStatusForOffers.NOT_SET)
+  const { accountActivationStatus, widgets } = useAppSelector((state) => state.dashboard)
+  const isBalanceAwaited = useIsAwaited(
+    accounts.accountSummary.count === undefined && widgets.productSummary.accountLoanDeposit,
+    accountStatus === AccountStatusForOffers.NOT_SET && accountActivationStatus,
+  )
   const inquire = useHomeRequests(accounts.fetchProductInfo)
   const askForAccountStatus = useAccountStatus()
   const { refreshing, refresh } = useRefresh(() => {

@@ -7,6 +7,7 @@ import { NAVIGATOR_CARD_ONBOARDING_STACK } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useEntitlement } from '@/core/session/useEntitlement'
+import { useIsAwaited } from '@/core/state/useIsAwaited'
 import { useLast } from '@/core/state/useLast'
 import { inkOf } from '@/core/theme/readableOn'
 import { useTheme } from '@/core/theme/theme'
@@ -15,7 +16,7 @@ import { useCards } from '@/features/products/holdings/useProductSummary'
 import { useSummaryState } from '@/features/products/holdings/useSummaryState'
 import { CardActivationTile } from '@/features/dashboard/widgets/components/CardActivationTile'
 import { OzaOffers } from '../offers'
-import { isOpen, useFetchAllOfferDetails } from '../useOffers'
+import { useFetchAllOfferDetails } from '../useOffers'
 import { CREDIT_ISSUER } from '@/features/cards/shared/card'
 import '@/features/cards/cashback/texts'
 
@@ -41,7 +42,8 @@ export function CardOfferEntrySection() {
   )
   const { allOfferDetails } = useFetchAllOfferDetails()
   const offers = useLast(allOfferDetails.response)
-  if ((loading && !isKnown) || (!offers && isOpen(allOfferDetails)))
+  const areOffersAwaited = useIsAwaited(allOfferDetails)
+  if ((loading && !isKnown) || (!offers && areOffersAwaited))
     return (
       <View style={styles.section}>
         <SkeletonBlock />

@@ -10,13 +10,14 @@ import { ROUTE_WEBVIEW_LOAED } from '@/core/navigation/routeNames'
 import { useOnVisit } from '@/core/navigation/useOnOpen'
 import { openUrl } from '@/core/platform/openUrl'
 import { useEntitlement } from '@/core/session/useEntitlement'
+import { useIsAwaited } from '@/core/state/useIsAwaited'
 import { useLast } from '@/core/state/useLast'
 import { makeStyles } from '@/core/theme/theme'
 import { OfferCarousel } from '../components/OfferCarousel'
 import { getActionKeys, type Offer, OzaOffers } from '../offers'
 import { reportOfferPress } from '../reportOfferPress'
 import { fetchCustomerStories } from '../state'
-import { isOpen, useOzaOffers } from '../useOffers'
+import { useOzaOffers } from '../useOffers'
 import { embedAddress, storyVideoId } from '../videos'
 import { OfferSection } from './OfferSection'
 import type { SectionProps } from './types'
@@ -35,6 +36,7 @@ export function CustomerStoriesSection({
   const isWithheld = useEntitlement().isRestrictedKeys(getActionKeys(kind))
   const own = useOzaOffers(({ customerStories }) => customerStories)
   const stories = useLast(own.response)
+  const isAwaited = useIsAwaited(own)
 
   useOnVisit(() => {
     if (!isWithheld && !own.response && !own.loading)
@@ -53,7 +55,7 @@ export function CustomerStoriesSection({
     <OfferSection
       kind={kind}
       title={t('codes.oza.dashboard.customerStories.title')}
-      isWaiting={!stories && !isWithheld && isOpen(own)}
+      isWaiting={!stories && !isWithheld && isAwaited}
       waitingHeight={112}
       isEmpty={!stories}
     >

@@ -7,6 +7,7 @@ import { parseUrl } from '@/core/navigation/deepLinks'
 import { NAVIGATOR_INSURANCE_ONBOARDING } from '@/core/navigation/routeNames'
 import { useOnVisit } from '@/core/navigation/useOnOpen'
 import { useEntitlement } from '@/core/session/useEntitlement'
+import { useIsAwaited } from '@/core/state/useIsAwaited'
 import { useLast } from '@/core/state/useLast'
 import { setInitialUrl } from '@/core/state/appActions'
 import { Mapper } from '@/themes/individual/shared/palettes'
@@ -15,7 +16,7 @@ import { OfferRow, RowGap } from '../components/OfferRow'
 import { getActionKeys, type Offer, OzaOffers } from '../offers'
 import { reportOfferPress } from '../reportOfferPress'
 import { AccountStatusForOffers, fetchInsuranceOffers } from '../state'
-import { isOpen, useOzaOffers } from '../useOffers'
+import { useOzaOffers } from '../useOffers'
 import { OfferSection } from './OfferSection'
 import type { SectionProps } from './types'
 
@@ -47,12 +48,12 @@ export function InsuranceOffersSection({ navigation }: SectionProps) {
     dispatch(setInitialUrl(''))
   }
 
-  const isUndecided = isOpen(status) || (isWanted && isOpen(offers))
+  const isAwaited = useIsAwaited(status, isWanted && offers)
   return (
     <OfferSection
       kind={kind}
       title={t('codes.oza.dashboard.insuranceOffers.title')}
-      isWaiting={!known && !isWithheld && accountStatus !== AccountStatusForOffers.NOT_YET_ACTIVATED && isUndecided}
+      isWaiting={!known && !isWithheld && accountStatus !== AccountStatusForOffers.NOT_YET_ACTIVATED && isAwaited}
       waitingHeight={216}
       isEmpty={!known?.length}
     >

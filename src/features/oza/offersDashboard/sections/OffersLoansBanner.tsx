@@ -10,6 +10,8 @@ import { GUTTER } from '@/core/components/scales'
 import { ROUTE_LOANS_WELCOME } from '@/core/navigation/routeNames'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useEntitlement } from '@/core/session/useEntitlement'
+import { useAppSelector } from '@/core/state/useAppSelector'
+import { useIsAwaited } from '@/core/state/useIsAwaited'
 import { testProps } from '@/core/utils/testProps'
 import { JOURNEY_TYPE, LOANS_APPLICATION_TYPE } from '@/features/loans/shared/loansEnums'
 import { EntryCard } from '@/features/oza/shared/EntryCard'
@@ -35,7 +37,10 @@ export function OffersLoansBanner({ navigation }: SectionProps) {
   const dispatch = useDispatch()
   const isWithheld = useEntitlement().isRestrictedKeys(keys)
   const { accountStatus } = useOzaOffers(({ init }) => init)
-  const { response, error } = useSummaryState((all) => all.loanActiveOffer)
+  const offer = useSummaryState((all) => all.loanActiveOffer)
+  const { response } = offer
+  const activation = useAppSelector((state) => state.dashboard.accountActivationStatus)
+  const isAwaited = useIsAwaited(accountStatus === AccountStatusForOffers.NOT_SET && activation, offer)
 
   const fetchMissing = useEffectEvent(() => {
     if (accountStatus !== AccountStatusForOffers.ACTIVATED || response || isWithheld) return
@@ -51,7 +56,7 @@ export function OffersLoansBanner({ navigation }: SectionProps) {
     navigation.navigate(ROUTE_LOANS_WELCOME, { journeyType })
   }
 
-  if (!response && !error && !isWithheld && accountStatus !== AccountStatusForOffers.NOT_YET_ACTIVATED)
+  if (!response && isAwaited && !isWithheld && accountStatus !== AccountStatusForOffers.NOT_YET_ACTIVATED)
     return (
       <>
         <Spacer size="lg" />

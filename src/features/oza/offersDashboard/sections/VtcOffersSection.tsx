@@ -2,12 +2,13 @@ import { useTranslation } from 'react-i18next'
 import { Text } from '@/core/components'
 import { ROUTE_CASA_VALIDATE_USER_VTC_STATUS } from '@/core/navigation/routeNames'
 import { useEntitlement } from '@/core/session/useEntitlement'
+import { useIsAwaited } from '@/core/state/useIsAwaited'
 import { useLast } from '@/core/state/useLast'
 import { PictureCard } from '../components/PictureCard'
 import { type CertificateCard, getActionKeys, OzaOffers } from '../offers'
 import { reportOfferPress } from '../reportOfferPress'
 import { AccountStatusForOffers } from '../state'
-import { isOpen, useOzaOffers } from '../useOffers'
+import { useOzaOffers } from '../useOffers'
 import { OfferSection } from './OfferSection'
 import type { SectionProps } from './types'
 
@@ -20,6 +21,7 @@ export function VtcOffersSection({ navigation }: SectionProps) {
   const { accountStatus } = useOzaOffers(({ init }) => init)
   const status = useOzaOffers(({ vtcOffers }) => vtcOffers.status)
   const [card] = useLast(status.response) ?? []
+  const isAwaited = useIsAwaited(status)
 
   const open = () => {
     reportOfferPress(kind, {})
@@ -32,7 +34,7 @@ export function VtcOffersSection({ navigation }: SectionProps) {
       title={t('codes.oza.dashboard.vtcOffers.title')}
       isWaiting={
         !card &&
-        isOpen(status) &&
+        isAwaited &&
         accountStatus !== AccountStatusForOffers.NOT_YET_ACTIVATED &&
         !isRestrictedKeys(getActionKeys(kind))
       }

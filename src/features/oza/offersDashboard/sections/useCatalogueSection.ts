@@ -5,11 +5,12 @@ import type { TextKey } from '@/core/i18n/textKeys'
 import { ROUTE_OFFERS_DASHBOARD_VIEW_ALL_OFFERS, ROUTE_OZA_VIEW_OFFER_DETAILS } from '@/core/navigation/routeNames'
 import { useOnVisit } from '@/core/navigation/useOnOpen'
 import { useEntitlement } from '@/core/session/useEntitlement'
+import { useIsAwaited } from '@/core/state/useIsAwaited'
 import { useLast } from '@/core/state/useLast'
 import type { RequestState } from '@/core/state/requestState'
 import { type CatalogueEntry, getActionKeys, type Offer, type OfferKind } from '../offers'
 import { reportOfferPress } from '../reportOfferPress'
-import { isOpen, useFetchAllOfferDetails } from '../useOffers'
+import { useFetchAllOfferDetails } from '../useOffers'
 import type { SectionProps } from './types'
 
 /** From so many offers on the section leads to the list of them all. */
@@ -40,6 +41,7 @@ export function useCatalogueSection({ navigation, kind, title, own, ask, details
   const offers = known ?? []
   const entries = (catalogue.response ?? []).filter(({ offerCategory }) => offerCategory === kind)
   const isWanted = entries.length > 0 && !isRestrictedKeys(getActionKeys(kind))
+  const isAwaited = useIsAwaited(catalogue, isWanted && own)
 
   useOnVisit(() => {
     if (isWanted && !own.response && !own.loading) dispatch(ask(entries))
@@ -56,7 +58,7 @@ export function useCatalogueSection({ navigation, kind, title, own, ask, details
     section: {
       kind,
       title: list.title,
-      isWaiting: !known && (isOpen(catalogue) || (isWanted && isOpen(own))),
+      isWaiting: !known && isAwaited,
       isEmpty: !offers.length,
       onViewAll:
         offers.length >= MANY ? () => navigation.navigate(ROUTE_OFFERS_DASHBOARD_VIEW_ALL_OFFERS, list) : undefined,

@@ -10,10 +10,11 @@ import { useOnVisit } from '@/core/navigation/useOnOpen'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useEntitlement } from '@/core/session/useEntitlement'
 import { useAppSelector } from '@/core/state/useAppSelector'
+import { useIsAwaited } from '@/core/state/useIsAwaited'
 import { pictureUrl, STAMP } from '@/core/utils/pictureUrl'
 import { Film } from '@/features/campaigns/shared/pictures'
 import { OzaOffers } from '@/features/oza/offersDashboard/offers'
-import { isOpen, useFetchAllOfferDetails } from '@/features/oza/offersDashboard/useOffers'
+import { useFetchAllOfferDetails } from '@/features/oza/offersDashboard/useOffers'
 import { EntryCard } from '@/features/oza/shared/EntryCard'
 import { usePimOnboardingAnalytics } from '../../analytics'
 import { pimFetchNotInterestedRequest } from '../state'
@@ -29,10 +30,12 @@ export function PimOnboardingEntryTile() {
   const { allOfferDetails } = useFetchAllOfferDetails()
   const offers = allOfferDetails.response
   const isWithheld = useEntitlement().isActionRestricted(ActionKeys.OZA_PIM_ACCOUNTS_APPLY)
-  const { response, loading, error } = useAppSelector((state) => state.offersDashboard.notInterested.fetch)
+  const answer = useAppSelector((state) => state.offersDashboard.notInterested.fetch)
+  const { response, loading } = answer
 
   const isOffered =
     !isWithheld && offers?.some(({ offerCategory }) => offerCategory === OzaOffers.PIM_ETBONBOARDING_OFFERS)
+  const isAwaited = useIsAwaited(allOfferDetails, Boolean(isOffered) && answer)
   useOnVisit(() => {
     if (isOffered && !response && !loading) dispatch(pimFetchNotInterestedRequest())
   }, offers)
@@ -43,7 +46,7 @@ export function PimOnboardingEntryTile() {
   }
 
   if (isWithheld) return null
-  if (!response) return isOpen(allOfferDetails) || (isOffered && !error) ? <Awaited /> : null
+  if (!response) return isAwaited ? <Awaited /> : null
   if (response.data) return null
   return (
     <View style={styles.place}>
