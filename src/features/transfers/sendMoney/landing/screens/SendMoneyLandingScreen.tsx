@@ -1,6 +1,6 @@
 import { type ReactElement, useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { AvatarText, Button, Icon, ListRow, LogoLoader, Page, Section } from '@/core/components'
+import { AvatarText, Button, Icon, ListRow, LogoLoader, Page, Section, TapToRefresh } from '@/core/components'
 import type { DrawingProps } from '@/core/components/icons/drawing'
 import {
   BankIcon,
@@ -105,6 +105,9 @@ export default function SendMoneyLandingScreen({
             })),
           ]}
         />
+        {!!beneficiaries.error && (
+          <TapToRefresh title={t('sendMoney.landing.favoritesFailed')} onTap={beneficiaries.retry} />
+        )}
       </Section>
       <RecentTransfers />
       <Section gap="none">
