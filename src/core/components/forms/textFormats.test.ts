@@ -33,6 +33,11 @@ test.each(['+971501234567', '00971501234567', '971501234567', '+971 (0)50 123 45
   },
 )
 
+test('a mobile number typed key by key with its country code', () => {
+  const typed = [...'971501234567'].reduce((before, key) => withoutPrefix(before + key, '+971').slice(0, 9), '')
+  expect(typed).toBe('501234567')
+})
+
 /** Types or deletes in a shown text at the bar and tells where the bar stands afterwards. */
 function edit(format: TextFormat, typed: string, deleting = false) {
   const [before = '', behind = ''] = typed.split('|')

@@ -19,13 +19,16 @@ const blanks = /[\s\u200B-\u200F\u202A-\u202E\u2066-\u2069\uFEFF]/g
 
 export const cleanNumber = (text: string) => toLatinDigits(text).replace(blanks, '').replace('٫', '.')
 
-/** A pasted mobile number without what the field shows before it already, and without the 0 of a call at home. */
+/**
+ * A mobile number without what the field shows before it already, and without the 0 of a call at home. Typed key by key
+ * it loses its 971 with the ninth digit: no number of the UAE is so long and begins like that.
+ */
 export function withoutPrefix(number: string, prefix: unknown) {
   if (typeof prefix !== 'string' || !prefix.startsWith('+')) return number
   const digits = number.replace(/[^\d+]/g, '')
   const rest = digits.replace(/^00/, '+')
   const own = rest.startsWith(prefix) ? rest.slice(prefix.length) : digits
-  return prefix === '+971' ? own.replace(/^971(?=\d{8})|^0+/, '') : own
+  return prefix === '+971' ? own.replace(/^971(?=\d{6})|^0+/, '') : own
 }
 
 export const digitsOf = (text: string) => toLatinDigits(text).replace(/\D/g, '')
