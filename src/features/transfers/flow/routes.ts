@@ -11,6 +11,8 @@ export type LandingParams = {
   /** Is chosen already on the account step of a service that can pay it. */
   beneficiary?: AccountSelection['bene']
   emptying?: AccountSelection['emptying']
+  /** The account on whose page the customer was. */
+  productDetails?: { accountNumber?: string }
 }
 
 /** The transfers tab. Other journeys open its list of services over themselves, so that Back leads to them. */

@@ -23,6 +23,8 @@ export type AccountSelection = TransferServiceRecord &
   Partial<AccountChoice> & {
     /** The list of services that the transfer was started from. */
     landing?: RouteName
+    /** The number of the account that the customer was looking at: it is suggested first. */
+    from?: string
     /** The account that another journey wants emptied, and that journey's screen to return to afterwards. */
     emptying?: { accountNumber: string; returnTo: RouteName }
     country?: CountryRules

@@ -28,7 +28,8 @@ import { useTransferStepReset } from '../useTransferSelections'
 import { TransferServiceList } from './TransferServiceList'
 
 export function TransfersLanding(props: LandingParams & { landing: RouteName }) {
-  const { landing, enableBack = true, handleLeft, isRedirectedFromBene, beneficiary, emptying } = props
+  const { landing, enableBack = true, handleLeft, isRedirectedFromBene, beneficiary, emptying, productDetails } = props
+  const from = emptying?.accountNumber ?? productDetails?.accountNumber
   const { t } = useTranslation()
   const dispatch = useDispatch()
   const navigation = useNavigation()
@@ -41,7 +42,7 @@ export function TransfersLanding(props: LandingParams & { landing: RouteName }) 
 
   const start = (service: AccountSelection) => {
     clearAll()
-    dispatch(selectAccountInfo({ ...service, landing, bene: beneficiary, emptying }))
+    dispatch(selectAccountInfo({ ...service, landing, bene: beneficiary, emptying, from }))
     navigation.navigate(ROUTE_MT_ACCOUNT)
   }
   const chooseCountry = (service: TransferServiceRecord) =>

@@ -39,8 +39,8 @@ function AccountStep({ navigation }: ScreenProps) {
   const [lacksPassport, setLacksPassport] = useState(false)
 
   const suggesting = (sources: PaymentSourceSelection): PaymentSourceSelection => {
-    const emptied = sources.source.accounts?.find((one) => sourceId(one) === accInfo.emptying?.accountNumber)
-    return emptied ? { ...sources, source: { ...sources.source, suggestedAccount: emptied } } : sources
+    const suggestedAccount = sources.source.accounts?.find((one) => sourceId(one) === accInfo.from)
+    return suggestedAccount ? { ...sources, source: { ...sources.source, suggestedAccount } } : sources
   }
 
   const proceed = async (choice: AccountChoice) => {
