@@ -24,6 +24,15 @@ test('the bank allows every action of a card but the way to further ones', () =>
       .map(({ key }) => key),
   ).toEqual([MORE_OPTIONS]))
 
+test.each([
+  ['BLOCKED', 0, false],
+  ['BLOCKED', 120, true],
+  ['BLOCKED', undefined, true],
+  ['LOCKED', 0, true],
+])('a card that is %s and owes %s can be paid: %s', (cardStatus, outstandingBalance, isPaid) =>
+  expect(getCardsActions({ cardStatus, outstandingBalance }).includes(ACTION_OPTIONS.PAY_CARD)).toBe(isPaid),
+)
+
 test('the journey to lower a limit takes the card at hand', () =>
   expect(getCardsNavigationTo(CREDIT_CARD_LIMIT, { productDetails: {} })?.params).toEqual({ hideCardSelection: true }))
 

@@ -42,6 +42,7 @@ import {
   type ProductDataSection,
 } from '../shared/productActions'
 import type { CardDetails } from '../shared/types'
+import { isReplacedCard } from './isReplacedCard'
 import './texts'
 
 /** The holder of a supplementary card can't change what belongs to the primary one. */
@@ -65,6 +66,7 @@ const actions: ActionEntry<CardDetails>[] = [
     imageIcon: SendIcon,
     isAllowedKey: ActionKeys.CARD_DETAILS,
     restrictKeys: [ActionKeys.BILLPAYMENTS_CARDPAYMENTS_VIEW, ActionKeys.VELMORA_CARDPAYMENTS_CCP_VIEW],
+    when: (card) => !isReplacedCard(card),
     route: NAVIGATOR_CARD_PAYMENT,
     params: (params) => {
       const { productDetails } = params as { productDetails: CardDetails }

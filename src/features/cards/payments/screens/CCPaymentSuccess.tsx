@@ -7,6 +7,7 @@ import { backToDashboard, finishJourney } from '@/core/navigation/navigationServ
 import { ROUTE_CARD_AUTOPAY_REGISTER, ROUTE_CARD_PAYMENT_SUCCESS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { ActionKeys } from '@/core/session/actionKeys'
+import { isAllowed } from '@/core/session/entitlements'
 import { useRead } from '@/core/state/useRead'
 import { fetchSupLimit } from '../../control/state'
 import { isPrimary } from '../../shared/card'
@@ -51,7 +52,7 @@ export default function CCPaymentSuccess({ navigation, route }: ScreenProps<type
       doneLabel={paymentParams.isEmptying ? t('kit.done') : text('backToDashboard')}
       onDone={paymentParams.isEmptying ? () => finishJourney() : backToDashboard}
     >
-      {mayOffer && card && !card.autoRecoveryOption && (
+      {mayOffer && isAllowed(card?.actionList, ActionKeys.REGISTER_FOR_AUTOPAY) && !card?.autoRecoveryOption && (
         <Permission restrictKeys={[ActionKeys.CARDS_AUTOPAY_VIEW]}>
           <ListRow
             icon={<RepeatIcon />}

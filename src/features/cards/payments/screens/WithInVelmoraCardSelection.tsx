@@ -12,6 +12,7 @@ import { ActionKeys } from '@/core/session/actionKeys'
 import { useRead } from '@/core/state/useRead'
 import { CardBiller } from '@/features/beneficiaries/billPayment/billerCodes'
 import { billPaymentBeneficiaries } from '@/features/beneficiaries/billPayment/state'
+import { isReplacedCard } from '@/features/products/cards/isReplacedCard'
 import { CardItem } from '../../shared/CardItems'
 import type { AnyCard } from '../../shared/card'
 import { useOwnCards } from '../../shared/hooks'
@@ -25,6 +26,7 @@ export default function WithInVelmoraCardSelection({
   const text = useSegmentTexts('productCreditCard.creditCards.payments')
   const { fromAccount } = route.params
   const { state, creditCards } = useOwnCards()
+  const payable = creditCards.filter((card) => !isReplacedCard(card))
   const saved = useRead(billPaymentBeneficiaries)
   const pay = (cardForPayment: AnyCard) =>
     navigation.navigate(ROUTE_CARD_PAYMENT_OWN_CC_PAYMENT_DETAILS, {
@@ -36,10 +38,8 @@ export default function WithInVelmoraCardSelection({
       <Section title={text('payToCard.ownCards')} gap="none">
         <Loaded state={state} skeleton={<SkeletonRows count={2} />}>
           {() =>
-            creditCards.length ? (
-              creditCards.map((card) => (
-                <CardItem key={card.encryptedCardNumber} item={card} onPress={() => pay(card)} />
-              ))
+            payable.length ? (
+              payable.map((card) => <CardItem key={card.encryptedCardNumber} item={card} onPress={() => pay(card)} />)
             ) : (
               <Text grey>{text('payToCard.noOwnCards')}</Text>
             )
