@@ -19,11 +19,13 @@ type Wanted = {
   except?: string
   /** The number of the account that stands there until the customer chooses; `true` for the first one. */
   suggested?: string | true
+  /** What is taken from the account at once. One that holds less is chosen in vain: `isLow`. */
+  needs?: number
 }
 
 /** One of the accounts that the home knows; `chooser` goes to `AccountSelectWithModal`. */
-export function useAccountChoice({ dealCurrency, except, suggested }: Wanted = {}) {
-  const { accountProducts, loading, error, fetchProductInfo } = useAccLoanDep()
+export function useAccountChoice({ dealCurrency, except, suggested, needs = 0 }: Wanted = {}) {
+  const { accountSummary, accountProducts, loading, error, fetchProductInfo } = useAccLoanDep()
   useOnOpen(() => {
     if (!accountProducts.length && !loading) fetchProductInfo()
   })
@@ -34,25 +36,33 @@ export function useAccountChoice({ dealCurrency, except, suggested }: Wanted = {
     whyNot: unlessActive,
     suggested: sources.find((one) => (suggested === true ? !unlessActive(one) : one.accountNo === suggested)),
   })
+  const state = { loading, error, retry: fetchProductInfo }
   return {
     account,
-    chooser: { dealCurrency, sources, value: account, onChange, state: { loading, error, retry: fetchProductInfo } },
+    isLow: Number(account?.availableBalance) < needs,
+    hasNone: accountSummary.count !== undefined && sources.every((one) => unlessActive(one)),
+    chooser: { dealCurrency, needs, sources, value: account, onChange, state },
   }
 }
 
-type Props = ReturnType<typeof useAccountChoice>['chooser'] & { headingText: string; needs?: number }
+type Props = ReturnType<typeof useAccountChoice>['chooser'] & { headingText: string }
 
 export function AccountSelectWithModal({ headingText, dealCurrency, needs, ...picker }: Props) {
   const text = useTexts('codes.casa.common.components.accountSelectWithModal')
   return (
-    <SourcePicker
-      {...picker}
-      label={headingText}
-      sheetTitle={text('selectAccount')}
-      empty={dealCurrency && text('none', { currency: dealCurrency })}
-      whyNot={unlessActive}
-      needs={needs && dealCurrency ? { amount: needs, currency: dealCurrency } : undefined}
-    />
+    <>
+      <SourcePicker
+        {...picker}
+        label={headingText}
+        sheetTitle={text('selectAccount')}
+        empty={dealCurrency && text('none', { currency: dealCurrency })}
+        whyNot={unlessActive}
+        needs={needs && dealCurrency ? { amount: needs, currency: dealCurrency } : undefined}
+      />
+      {dealCurrency && Number(picker.value?.availableBalance) < needs && (
+        <LowBalanceNote amount={needs} currency={dealCurrency} />
+      )}
+    </>
   )
 }
 
@@ -62,7 +72,7 @@ export function useParty(accountNo: string | undefined, label?: string) {
   return { ...describeSource(account ? asSource(account) : { accountNo }), label }
 }
 
-export function LowBalanceNote({ amount, currency }: { amount: number; currency: string }) {
+function LowBalanceNote({ amount, currency }: { amount: number; currency: string }) {
   const text = useTexts('codes.casa.common.lowBalance')
   const needed = getCurrencyFormattedString(amount, currency)
   return (

@@ -9,7 +9,7 @@ import {
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
-import { AccountSelectWithModal, LowBalanceNote, useAccountChoice } from '../../shared/AccountSelectWithModal'
+import { AccountSelectWithModal, useAccountChoice } from '../../shared/AccountSelectWithModal'
 import { useSegment } from '../../shared/segment'
 import { RenderTAndC, RenderVTCTAndC } from '../../shared/termsLinks'
 import { CERTIFICATE_PRICE, valueOf } from '../state'
@@ -28,12 +28,15 @@ export default function TavrinorBookCertificateScreen({
   const most = group ? Number(group.noOfCertificates) : MOST_AT_ONCE
   const [count, setCount] = useState(String(group ? most : 1))
   const [isAgreed, setIsAgreed] = useState(Boolean(group))
-  const { account, chooser } = useAccountChoice({ dealCurrency: CURRENCY, suggested: true })
   const noOfCertificates = Number(count)
   const isCounted = noOfCertificates >= 1 && noOfCertificates <= most
   const price = group ? valueOf(group) / most : CERTIFICATE_PRICE
   const amount = isCounted ? Number((noOfCertificates * price).toFixed(2)) : 0
-  const isLow = !group && Number(account?.availableBalance) < amount
+  const { account, isLow, chooser } = useAccountChoice({
+    dealCurrency: CURRENCY,
+    suggested: true,
+    needs: group ? undefined : amount,
+  })
   const goOn = () =>
     account &&
     navigation.navigate(ROUTE_CASA_TAVRINOR_INCONCLUSION_BOOK_CERTIFICATE, {
@@ -62,8 +65,7 @@ export default function TavrinorBookCertificateScreen({
           { label: text('total'), value: getCurrencyFormattedString(amount, CURRENCY), strong: true },
         ]}
       />
-      <AccountSelectWithModal {...chooser} headingText={text('account')} needs={group ? undefined : amount} />
-      {isLow && <LowBalanceNote amount={amount} currency={CURRENCY} />}
+      <AccountSelectWithModal {...chooser} headingText={text('account')} />
       {!group && (
         <ConsentLine
           value={isAgreed}

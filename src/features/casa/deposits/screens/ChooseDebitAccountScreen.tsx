@@ -2,7 +2,7 @@ import { Page } from '@/core/components'
 import { useTexts } from '@/core/i18n/useTexts'
 import { ROUTE_CASA_DEPOSITS_TERM_IN_CONCLUSION } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { AccountSelectWithModal, LowBalanceNote, useAccountChoice } from '../../shared/AccountSelectWithModal'
+import { AccountSelectWithModal, useAccountChoice } from '../../shared/AccountSelectWithModal'
 import { useConsents } from '../../shared/consents'
 import { RenderDepositTAndC } from '../../shared/termsLinks'
 import { useSavedDeposit } from '../useSavedDeposit'
@@ -10,10 +10,9 @@ import { useSavedDeposit } from '../useSavedDeposit'
 export default function ChooseDebitAccountScreen({ navigation }: ScreenProps) {
   const text = useTexts('codes.casa.deposits.termDeposit.screen2')
   const { dealAmount, dealCurrency } = useSavedDeposit().form
-  const { account: debit, chooser: debitChooser } = useAccountChoice({ dealCurrency })
+  const { account: debit, isLow, chooser: debitChooser } = useAccountChoice({ dealCurrency, needs: dealAmount })
   const { account: payout, chooser: payoutChooser } = useAccountChoice({ dealCurrency, suggested: debit?.accountNo })
   const { isGiven, boxes } = useConsents({ terms: RenderDepositTAndC })
-  const isLow = Number(debit?.availableBalance) < dealAmount
   const goOn = () => {
     if (!debit) return
     const { accountNo: secondAccountNo, branch: secondAccountBranch } = payout ?? debit
@@ -31,8 +30,7 @@ export default function ChooseDebitAccountScreen({ navigation }: ScreenProps) {
       footer={boxes}
       action={{ label: text('next'), onPress: goOn, disabled: !isGiven || !debit || isLow }}
     >
-      <AccountSelectWithModal {...debitChooser} headingText={text('chooseDepitAccount')} needs={dealAmount} />
-      {isLow && <LowBalanceNote amount={dealAmount} currency={dealCurrency} />}
+      <AccountSelectWithModal {...debitChooser} headingText={text('chooseDepitAccount')} />
       <AccountSelectWithModal {...payoutChooser} headingText={text('transferTo')} />
     </Page>
   )

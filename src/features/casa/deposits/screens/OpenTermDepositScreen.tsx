@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
-import { CheckField, Link, Page, RadioField, SelectField, Text, TextField } from '@/core/components'
+import { CheckField, InfoMessageRow, Link, Page, RadioField, SelectField, Text, TextField } from '@/core/components'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { currentLanguage } from '@/core/i18n/texts'
 import { useTexts } from '@/core/i18n/useTexts'
@@ -13,6 +13,7 @@ import { ROUTE_CASA_DEPOSITS_TERM_CHOOSE_DEBIT_ACCOUNT } from '@/core/navigation
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOnVisit } from '@/core/navigation/useOnOpen'
 import { useRead } from '@/core/state/useRead'
+import { useAccountChoice } from '../../shared/AccountSelectWithModal'
 import { currenciesValues, depositTypes, tenureDatesTypes } from '../../shared/casaConstants'
 import { subHeaderErrorCodes } from '../../shared/errorCodes'
 import { useSegment } from '../../shared/segment'
@@ -29,6 +30,7 @@ import { getInterestRate, saveDepositDataAction } from '../state'
 
 export default function OpenTermDepositScreen({ navigation }: ScreenProps) {
   const text = useTexts('codes.casa.deposits.termDeposit.screen1')
+  const noAccount = useTexts('codes.casa.common.components.accountSelectWithModal')
   const dispatch = useDispatch()
   const { isIslamic } = useSegment()
   const [currency, setCurrency] = useState<string>(currenciesValues.AED)
@@ -40,6 +42,7 @@ export default function OpenTermDepositScreen({ navigation }: ScreenProps) {
   const [hasCode, setHasCode] = useState(false)
   const [code, setCode] = useState('')
 
+  const { hasNone } = useAccountChoice({ dealCurrency: currency })
   const limits = { currency, min: MINIMUM_AMOUNTS[currency] }
   const periodInDays = periodInDaysOf(count, unit) ?? 0
   const dealAmount = Number(amount)
@@ -108,7 +111,7 @@ export default function OpenTermDepositScreen({ navigation }: ScreenProps) {
       title={text('heading')}
       progress={1 / 3}
       footer={rate}
-      action={{ label: text('next'), onPress: goOn, disabled: !interestRate || !rolloverType }}
+      action={{ label: text('next'), onPress: goOn, disabled: !interestRate || !rolloverType || hasNone }}
     >
       <Pills
         label={text('currency')}
@@ -117,6 +120,7 @@ export default function OpenTermDepositScreen({ navigation }: ScreenProps) {
         isChosen={(one) => one === currency}
         onChoose={setCurrency}
       />
+      {hasNone && <InfoMessageRow infoMessage={noAccount('none', { currency })} />}
       <AmountField {...limits} label={text('amount')} value={amount} onChangeText={setAmount} />
       <View style={styles.tenure}>
         <View style={styles.half}>

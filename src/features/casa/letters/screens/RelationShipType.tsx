@@ -24,7 +24,7 @@ export default function RelationShipType({ navigation }: ScreenProps) {
   const [level, setLevel] = useState('')
   const [addresseeName, setAddresseeName] = useState('')
   const subject = useAccountChoice({ dealCurrency: 'AED' })
-  const charged = useAccountChoice({ dealCurrency: 'AED', suggested: true })
+  const charged = useAccountChoice({ dealCurrency: 'AED', suggested: true, needs: PAPER_COPY_CHARGE })
   const isOfAccount = level === TYPES_OF_RELATION.ACCOUNT_LEVEL
   const isIban = selectedTypeOfLetter === TYPES_OF_LETTERS.IBAN
   const choose = (chosen: string) => {
@@ -49,16 +49,18 @@ export default function RelationShipType({ navigation }: ScreenProps) {
       action={{
         label: text('next'),
         onPress: goOn,
-        disabled: !level || !addresseeName.trim() || (isOfAccount && !subject.account),
+        disabled:
+          !level ||
+          !addresseeName.trim() ||
+          (isOfAccount && !subject.account) ||
+          (paperCopy && (!charged.account || charged.isLow)),
       }}
     >
       <RadioField label={text('selectRelation')} options={RelationshipList(first)} value={level} onChange={choose} />
       {isOfAccount && (
         <AccountSelectWithModal {...subject.chooser} headingText={text(isIban ? 'ibanAccount' : 'balanceAccount')} />
       )}
-      {!!level && paperCopy && (
-        <AccountSelectWithModal {...charged.chooser} headingText={text('debitedAccount')} needs={PAPER_COPY_CHARGE} />
-      )}
+      {!!level && paperCopy && <AccountSelectWithModal {...charged.chooser} headingText={text('debitedAccount')} />}
       {!!level && <AddresseName {...{ text, addresseeName, setAddresseeName }} />}
     </Page>
   )

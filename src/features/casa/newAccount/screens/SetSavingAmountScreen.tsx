@@ -5,7 +5,7 @@ import { useTexts } from '@/core/i18n/useTexts'
 import { amountProblem, validAmount } from '@/core/journey/amountRules'
 import { ROUTE_CASA_PRODUCTS_SUBMIT_BRIO_SAVER_AMOUNT } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { AccountSelectWithModal, LowBalanceNote, useAccountChoice } from '../../shared/AccountSelectWithModal'
+import { AccountSelectWithModal, useAccountChoice } from '../../shared/AccountSelectWithModal'
 import { useConsents } from '../../shared/consents'
 import { RenderTAndC } from '../../shared/termsLinks'
 import { brioLimits } from '../brioLimits'
@@ -16,10 +16,9 @@ export default function SetSavingAmountScreen({ navigation }: ScreenProps) {
   const text = useTexts('codes.casa.products.brioSaverAccount.screen2')
   const [amount, setAmount] = useState(brioLimits.min)
   const [typed, type] = useWholeNumber(amount, setAmount)
-  const { account, chooser } = useAccountChoice({ dealCurrency: brioLimits.currency })
+  const { account, isLow, chooser } = useAccountChoice({ dealCurrency: brioLimits.currency, needs: amount })
   const { isGiven, boxes } = useConsents({ terms: RenderTAndC, keyFacts: 'KEY_FACTS_BRIO_SAVER_URL' })
   const keepWithin = (value: number) => setAmount(Math.min(brioLimits.max, Math.max(brioLimits.min, value)))
-  const isLow = Number(account?.availableBalance) < amount
   const goOn = () =>
     account &&
     navigation.navigate(ROUTE_CASA_PRODUCTS_SUBMIT_BRIO_SAVER_AMOUNT, {
@@ -54,8 +53,7 @@ export default function SetSavingAmountScreen({ navigation }: ScreenProps) {
         minValueLabel={text('minValueLabel')}
         maxValueLabel={text('maxValueLabel')}
       />
-      <AccountSelectWithModal {...chooser} headingText={text('transferringFrom')} needs={amount} />
-      {isLow && <LowBalanceNote amount={amount} currency={brioLimits.currency} />}
+      <AccountSelectWithModal {...chooser} headingText={text('transferringFrom')} />
       {boxes}
     </Page>
   )

@@ -13,7 +13,7 @@ const CURRENCY = 'AED'
 export default function WispChooseAccount({ navigation }: ScreenProps) {
   const text = useTexts('codes.casa.products.wispSaverAccount.screen4')
   const { monthlySaving } = useSaved((casa) => casa.casaOpenAccounts.saveWispSaverAmount)
-  const { account, chooser } = useAccountChoice({ dealCurrency: CURRENCY })
+  const { account, isLow, chooser } = useAccountChoice({ dealCurrency: CURRENCY, needs: monthlySaving })
   const { isGiven, boxes } = useConsents({ terms: RenderDepositTAndC, keyFacts: 'KEY_FACTS_WISP_SAVER_URL' })
   const goOn = () =>
     account &&
@@ -27,9 +27,9 @@ export default function WispChooseAccount({ navigation }: ScreenProps) {
       progress={3 / 4}
       heading={text('amount', { amount: getCurrencyFormattedString(monthlySaving, CURRENCY) })}
       footer={boxes}
-      action={{ label: text('buttonLabel'), onPress: goOn, disabled: !isGiven || !account }}
+      action={{ label: text('buttonLabel'), onPress: goOn, disabled: !isGiven || !account || isLow }}
     >
-      <AccountSelectWithModal {...chooser} headingText={text('chooseDepitAccount')} needs={monthlySaving} />
+      <AccountSelectWithModal {...chooser} headingText={text('chooseDepitAccount')} />
       {account && <InfoMessageRow infoMessage={text('accNumText', { accountNo: account.accountNo })} />}
     </Page>
   )

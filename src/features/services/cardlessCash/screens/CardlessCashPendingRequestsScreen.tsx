@@ -15,6 +15,7 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useEntitlement } from '@/core/session/useEntitlement'
 import { useRead } from '@/core/state/useRead'
+import { CashWithheld } from '../components/CashWithheld'
 import { isActiveRequest, RequestList } from '../components/RequestList'
 import { fetchCCPendingReqsRequest } from '../state'
 
@@ -37,7 +38,7 @@ type Props = ScreenProps<typeof ROUTE_CARDLESS_CASH_PENDING_REQUESTS_SCREEN>
 export default function CardlessCashPendingRequestsScreen({ navigation, route }: Props) {
   const { accountNumber } = route.params.productDetails
   const { t } = useTranslation()
-  const { isActionRestricted } = useEntitlement()
+  const isWithheld = useEntitlement().isActionRestricted(ActionKeys.SERVICES_CARDLESSCASH_REQUEST)
   const requests = useRead(fetchCCPendingReqsRequest, { accountNumber })
   const [showsMenu, setShowsMenu] = useState(false)
   const viewAll = () => {
@@ -53,7 +54,7 @@ export default function CardlessCashPendingRequestsScreen({ navigation, route }:
         </HeaderButton>
       }
       action={
-        !isActionRestricted(ActionKeys.SERVICES_CARDLESSCASH_REQUEST) && {
+        !isWithheld && {
           label: t('cardlessCash.newCardlessCashRequest'),
           onPress: () => navigation.navigate(ROUTE_CASH_WITHDRAW_TRANSFER_SCREEN, { accountNumber }),
         }
@@ -65,6 +66,8 @@ export default function CardlessCashPendingRequestsScreen({ navigation, route }:
             <Section title={t('cardlessCash.activeRequests')}>
               <RequestList accountNumber={accountNumber} requests={all.filter(isActiveRequest)} />
             </Section>
+          ) : isWithheld ? (
+            <CashWithheld />
           ) : (
             <CardlessCashIntro />
           )

@@ -1,14 +1,5 @@
 import { useTranslation } from 'react-i18next'
-import {
-  ContactUs,
-  ContactUsTypes,
-  EmptyState,
-  Loaded,
-  Page,
-  PageFooter,
-  PageHeading,
-  useForm,
-} from '@/core/components'
+import { EmptyState, Loaded, Page, PageFooter, PageHeading, useForm } from '@/core/components'
 import { HeaderButton } from '@/core/components/headers/HeaderButton'
 import { TasksIcon } from '@/core/components/icons/drawings'
 import { AmountField } from '@/core/journey/AmountField'
@@ -32,6 +23,7 @@ import { getOtpMessagePayload, OtpSourcePaymentType, OtpTransactionType } from '
 import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
 import { handleSuccessNavigation } from '../cardlessCashWithdrawUtils'
 import { CardlessCashNoAccountsView } from '../components/CardlessCashNoAccountsView'
+import { CashWithheld } from '../components/CashWithheld'
 import { lookInRequests } from '../lookInRequests'
 import { cashAccounts, cashlessCardCreateRequest, cashlessCardLimitRequest, type usableAccounts } from '../state'
 
@@ -125,8 +117,7 @@ export default function CardlessCashWithdrawScreen({
   if (isWithheld)
     return (
       <Page title={t('global.cardlessCash')}>
-        <EmptyState title={t('cardlessCash.withheld')} text={t('cardlessCash.withheldText')} action={viewAll} />
-        <ContactUs type={ContactUsTypes.SEGMENTED} hideExtra />
+        <CashWithheld action={viewAll} />
       </Page>
     )
 

@@ -1,0 +1,14 @@
+import { useTranslation } from 'react-i18next'
+import { ContactUs, ContactUsTypes, EmptyState } from '@/core/components'
+import type { Action } from '@/core/components/buttons/Footer'
+
+/** For a customer whom the bank gives no cash in this way. */
+export function CashWithheld({ action }: { action?: Action }) {
+  const { t } = useTranslation()
+  return (
+    <>
+      <EmptyState title={t('cardlessCash.withheld')} text={t('cardlessCash.withheldText')} action={action} />
+      <ContactUs type={ContactUsTypes.SEGMENTED} hideExtra />
+    </>
+  )
+}
