@@ -82,7 +82,8 @@ export const userCreation = defineOrder<UserCreation, unknown>(
 export const selectInfo = defineAction<Record<string, unknown>>('SELECT_SIGN_UP')
 export const clearInfo = defineAction('SELECT_SIGN_UP_CLEAR')
 
-const journeyFields = ['identifier', 'referral', 'mobileNumber', 'username'] as const
+/** `sentUsername` went to the bank, whose answer was lost. */
+const journeyFields = ['identifier', 'referral', 'mobileNumber', 'username', 'sentUsername'] as const
 type JourneyField = (typeof journeyFields)[number]
 
 /** What the steps of the journey have collected so far. */

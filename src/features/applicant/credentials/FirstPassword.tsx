@@ -1,14 +1,15 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
+import { useDispatch } from 'react-redux'
 import { Sheet } from '@/core/components'
 import { WarningIcon } from '@/core/components/icons/drawings'
-import { finishJourney } from '@/core/navigation/navigationService'
-import { ROUTE_LOGIN_SETUP_USERNAME } from '@/core/navigation/routeNames'
+import { selectAuthCard } from '@/core/session/sessionActions'
 import type { Order } from '@/core/state/defineRequest'
 import { useOrder } from '@/core/state/useOrder'
 import { CreatePasswordForm } from '@/features/access/registration/components/CreatePasswordForm'
-import { useAuthCardJourneyUsername } from '@/features/access/registration/state'
+import { useAuthCardJourney } from '@/features/access/registration/state'
 import type { Credentials } from './defineCredentials'
+import { goToLogin, LoginMayExist } from './LoginMayExist'
 import '../texts'
 
 type Props = { order: Order<Credentials, unknown>; onSubmit?: () => void; onCreated: () => void }
@@ -19,12 +20,19 @@ type Props = { order: Order<Credentials, unknown>; onSubmit?: () => void; onCrea
  */
 export function FirstPassword({ order, onSubmit, onCreated }: Props) {
   const { t } = useTranslation()
-  const { username } = useAuthCardJourneyUsername()
-  const [failure, setFailure] = useState({ isShown: false, kind: 'failed' })
+  const dispatch = useDispatch()
+  const { username, sentUsername } = useAuthCardJourney()
+  const [failure, setFailure] = useState<{ isShown: boolean; kind: 'failed' | 'lost' | 'refusedAfterLost' }>({
+    isShown: false,
+    kind: 'failed',
+  })
   const { send, waiting } = useOrder(order, {
     onSuccess: onCreated,
-    onError: () => setFailure({ isShown: true, kind: 'failed' }),
-    onLost: () => setFailure({ isShown: true, kind: 'lost' }),
+    onError: () => setFailure({ isShown: true, kind: sentUsername ? 'refusedAfterLost' : 'failed' }),
+    onLost: () => {
+      dispatch(selectAuthCard({ sentUsername: sentUsername || username }))
+      setFailure({ isShown: true, kind: 'lost' })
+    },
   })
 
   const submit = (password: string) => {
@@ -32,19 +40,23 @@ export function FirstPassword({ order, onSubmit, onCreated }: Props) {
     send({ username, password })
   }
   const close = () => setFailure({ ...failure, isShown: false })
-  const signIn = { label: t('lable.login'), onPress: () => finishJourney(ROUTE_LOGIN_SETUP_USERNAME) }
+  const signIn = { label: t('lable.login'), onPress: goToLogin }
+  const retry = { label: t('common.retry'), onPress: close }
+  // What the bank refuses now, it may have taken before.
+  const isRefusedAfterLost = failure.kind === 'refusedAfterLost'
 
   return (
     <>
+      <LoginMayExist />
       <CreatePasswordForm loading={waiting} onConfirmValid={submit} />
       <Sheet
         visible={failure.isShown}
         onDismiss={close}
         icon={<WarningIcon />}
         title={t(`applicant.credentials.${failure.kind}.title`)}
-        text={t(`applicant.credentials.${failure.kind}.text`)}
-        secondary={failure.kind === 'lost' && signIn}
-        action={{ label: t('common.retry'), onPress: close }}
+        text={t(`applicant.credentials.${failure.kind}.text`, { name: sentUsername })}
+        secondary={isRefusedAfterLost ? retry : failure.kind === 'lost' && signIn}
+        action={isRefusedAfterLost ? signIn : retry}
       />
     </>
   )

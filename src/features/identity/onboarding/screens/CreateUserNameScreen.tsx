@@ -8,6 +8,7 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { Username } from '@/features/access/registration/components/Username'
 import { finishLater } from '@/features/applicant/credentials/finishLater'
+import { LoginMayExist } from '@/features/applicant/credentials/LoginMayExist'
 
 export default function CreateUserNameScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
@@ -25,7 +26,7 @@ export default function CreateUserNameScreen({ navigation }: ScreenProps) {
       onExit={backToDashboard}
       exitText={finishLater(t, account?.accountNo)}
     >
-      <Username onSuccess={next} />
+      <Username usernameInfo={<LoginMayExist />} onSuccess={next} />
     </Page>
   )
 }

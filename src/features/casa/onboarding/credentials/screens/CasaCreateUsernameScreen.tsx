@@ -6,6 +6,7 @@ import { useAppSelector } from '@/core/state/useAppSelector'
 import { Username } from '@/features/access/registration/components/Username'
 import { CheckUserType } from '@/features/access/registration/state'
 import { finishLater } from '@/features/applicant/credentials/finishLater'
+import { LoginMayExist } from '@/features/applicant/credentials/LoginMayExist'
 import { customerMoreInfoSelector } from '../../customerRecord'
 import { employmentInfoSelector } from '../../employment/state'
 import { backToHomeScreen } from '../../navigation'
@@ -30,6 +31,7 @@ export default function CasaCreateUsernameScreen({ navigation }: ScreenProps) {
     >
       <Username
         checkUserType={CheckUserType.CASA}
+        usernameInfo={<LoginMayExist />}
         onSuccess={() => navigation.navigate(ROUTE_CASA_ONBOARDING_CREATE_PASSWORD)}
       />
     </Page>

@@ -1,0 +1,24 @@
+import { useTranslation } from 'react-i18next'
+import { ListRow } from '@/core/components'
+import { UserIcon } from '@/core/components/icons/drawings'
+import { finishJourney } from '@/core/navigation/navigationService'
+import { ROUTE_LOGIN_SETUP_USERNAME } from '@/core/navigation/routeNames'
+import { useAuthCardJourney } from '@/features/access/registration/state'
+import '../texts'
+
+export const goToLogin = () => finishJourney(ROUTE_LOGIN_SETUP_USERNAME)
+
+/** The bank's answer to a first login was lost: whatever is tried next, the way to use it stays in sight. */
+export function LoginMayExist() {
+  const { t } = useTranslation()
+  const { sentUsername: username } = useAuthCardJourney()
+  if (!username) return null
+  return (
+    <ListRow
+      icon={<UserIcon />}
+      title={t('lable.login')}
+      text={t('applicant.credentials.mayExist', { name: username })}
+      onPress={goToLogin}
+    />
+  )
+}
