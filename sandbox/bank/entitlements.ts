@@ -17,7 +17,6 @@ const forTeenagers = [
   ActionKeys.MONEYTRANSFERS_BENEFICIARY_ADD,
   ActionKeys.FOOTBALL_FEVER_OZA_PIM_VIEW,
   ActionKeys.CARDS_VIEW,
-  ActionKeys.CARDS_CARDCONTROL_VIEW,
 ]
 const changesNothing = keys.filter(
   (key) =>
