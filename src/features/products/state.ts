@@ -226,12 +226,19 @@ const selectionReducer =
   (state: { selected: object | null } = { selected: null }, action: UnknownAction) =>
     select.match(action) ? { selected: action.payload ?? {} } : state
 
+/** The number of a dormant account whose activation was asked for. The bank doesn't tell that with the account. */
+export const activationAsked = defineAction<string>('DORMANT_ACTIVATION_ASKED')
+const noNumbers: readonly string[] = []
+const inActivation = (state = noNumbers, action: UnknownAction) =>
+  activationAsked.match(action) ? [...state, action.payload] : state
+
 /** The slice `products`, but for the branch that investing adds. */
 export const productBranches = {
   card: cardDetails.reducer,
   account: combineReducers({
     accountDetails: accountDetails.reducer,
     uncollectedCharges: uncollectedCharges.reducer,
+    inActivation,
   }),
   transactions: combineReducers({
     transactionInit: getBasicSelectReducer<object>({ select: setInitTransactionsDone, clear: clearInitTransactions }),

@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { useDispatch } from 'react-redux'
 import { useTexts } from '@/core/i18n/useTexts'
 import { ConsentLine } from '@/core/journey/ConsentLine'
 import { ReviewPage } from '@/core/journey/ReviewPage'
@@ -6,6 +7,7 @@ import { finishJourney } from '@/core/navigation/navigationService'
 import { ROUTE_ACCOUNT_ACTIVATION_SCREEN, ROUTE_ACCOUNT_ACTIVATION_SUCESS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
+import { activationAsked } from '@/features/products/state'
 import { useParty } from '../../shared/AccountSelectWithModal'
 import { dormantActivation } from '../state'
 
@@ -14,11 +16,15 @@ export default function AccountActivationScreen({
   route,
 }: ScreenProps<typeof ROUTE_ACCOUNT_ACTIVATION_SCREEN>) {
   const text = useTexts('codes.casa.accountActivation.request')
+  const dispatch = useDispatch()
   const { accountNumber } = route.params
   const account = useParty(accountNumber, text('account'))
   const [isConfirmed, setIsConfirmed] = useState(false)
   const { sendWithCode } = useOrderWithCode(dormantActivation, {
-    onSuccess: () => finishJourney(ROUTE_ACCOUNT_ACTIVATION_SUCESS),
+    onSuccess: () => {
+      dispatch(activationAsked(accountNumber))
+      finishJourney(ROUTE_ACCOUNT_ACTIVATION_SUCESS)
+    },
     onError: () => navigation.navigate(ROUTE_ACCOUNT_ACTIVATION_SUCESS, { error: true }),
   })
   return (

@@ -16,6 +16,7 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { later } from '@/core/utils/later'
 import { testProps } from '@/core/utils/testProps'
 import { ACTION_OPTIONS, type ActionKey } from '../../shared/productActions'
+import { useIsInActivation } from '../../shared/useIsInActivation'
 import { ProductDetailSections } from '../../summary/components/ProductDetailSections'
 import { ProductDetailTabs } from '../../summary/components/ProductDetailTabs'
 import { ProductSummaryByType } from '../../summary/components/ProductSummaryByType'
@@ -50,6 +51,8 @@ export default function ProductInfoView({ navigation, route }: Props) {
     product,
   )
 
+  const isInActivation = useIsInActivation(known)
+
   const header = <AppTitledHeader hideRight title={title} handleLeft={() => navigation.goBack()} />
   const page = { productType, productSubType, navigation }
   const summary = (
@@ -72,7 +75,7 @@ export default function ProductInfoView({ navigation, route }: Props) {
         isInActive={display.inActiveStatus}
         without={shownHere}
       />
-      {known.status === ProductStatus.DORMANT && (
+      {known.status === ProductStatus.DORMANT && !isInActivation && (
         <>
           <Spacer size="md" />
           <Button

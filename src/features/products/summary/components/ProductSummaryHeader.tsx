@@ -11,6 +11,7 @@ import { useTheme } from '@/core/theme/theme'
 import type { Amount } from '@/core/utils/amounts'
 import { testProps } from '@/core/utils/testProps'
 import type { ProductDetails } from '../../shared/types'
+import { useIsInActivation } from '../../shared/useIsInActivation'
 import { getSummaryInfo } from '../summaryInfo'
 
 export type ProductSummaryProps = {
@@ -38,7 +39,7 @@ export function ProductSummaryHeader({
   const { heading, value, subHeading, subValue } = getSummaryInfo(product, productType, t, currentBalance, segmentText)
   return (
     <View>
-      {isInActive && <InactiveNote />}
+      {isInActive && <InactiveNote product={product} />}
       {!!heading && (!!value || isAwaited) && (
         <View style={styles.headline}>
           <Text {...testProps('heading')} grey variant="paragraph4" align="center">
@@ -75,8 +76,9 @@ export function ProductSummaryHeader({
   )
 }
 
-function InactiveNote() {
+function InactiveNote({ product }: { product: ProductDetails }) {
   const { t } = useTranslation()
+  const isInActivation = useIsInActivation(product)
   const theme = useTheme()
   return (
     <>
@@ -97,7 +99,7 @@ function InactiveNote() {
               {t('products.accountDetails.dormantInfo')}
             </Text>
             <Text {...testProps('dormantDetail')} variant="caption2" grey>
-              {t('products.accountDetails.dormantDetail')}
+              {t(`products.accountDetails.${isInActivation ? 'inActivation' : 'dormantDetail'}`)}
             </Text>
           </>
         }
