@@ -7,6 +7,8 @@ import {
 export const JOIN_GROUP_ERRORCODE = 'E_GROUP_MEMBER_ALREADY'
 export const CREATE_ERROR_TYPE = ['E_OZABOOST_GROUP_LIMIT_EXHAUSTED', 'E_GROUP_LIMIT_REACHED']
 
+export const NOT_ELIGIBLE = 'E_OZABOOST_INVALID_SEGMENT'
+
 /** The message of each reason for which the bank doesn't let somebody join. */
 export const JOIN_ERROR_TYPE: Record<string, { message: string; isLong?: boolean }> = {
   INVALID_CODE: { message: 'invalide_code' },
@@ -17,13 +19,13 @@ export const JOIN_ERROR_TYPE: Record<string, { message: string; isLong?: boolean
   E_OZABOOST_GROUP_LIMIT_EXHAUSTED: { message: 'groupLimitExhausted' },
   E_GROUP_EXPIRED: { message: 'groupExpired', isLong: true },
   E_GROUP_DISSOLVED: { message: 'groupExpired', isLong: true },
-  E_OZABOOST_INVALID_SEGMENT: { message: 'notEligible' },
+  [NOT_ELIGIBLE]: { message: 'notEligible' },
 }
 
 export function joinErrorOf(errorType = 'INVALID_CODE') {
   const told = JOIN_ERROR_TYPE[errorType] ?? { message: 'invalide_code' }
   if (errorType === 'INVALID_CODE')
     return { ...told, footer: 'footer1', next: ROUTE_BOOST_REFERRALCODE_SCREEN } as const
-  if (errorType === 'E_OZABOOST_INVALID_SEGMENT') return { ...told, footer: 'footer1', next: ROUTE_DASHBOARD } as const
+  if (errorType === NOT_ELIGIBLE) return { ...told, footer: 'footer1', next: ROUTE_DASHBOARD } as const
   return { ...told, footer: 'footer2', next: ROUTE_BOOST_GROUP_CREATION } as const
 }

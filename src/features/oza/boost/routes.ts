@@ -27,7 +27,11 @@ export const boostRouteMap = journey('signedIn', () => import('./BoostStack'), {
     minAmount: number
     groupEndDate?: string
   }>(),
-  [names.ROUTE_BOOST_GROUP_LEAVE_CONFIRMATION]: screen<{ groupCode: string; isMemberContributed?: boolean }>(),
+  [names.ROUTE_BOOST_GROUP_LEAVE_CONFIRMATION]: screen<{
+    groupCode: string
+    isMemberContributed?: boolean
+    hasClosed?: boolean
+  }>(),
   [names.ROUTE_BOOST_GROUP_LEAVE_SUCCESS]: screen<{
     isMemberContributed?: boolean
     amount?: number

@@ -4,6 +4,7 @@ import { ChartIcon, CopyIcon, LogOutIcon } from '@/core/components/icons/drawing
 import { ROUTE_BOOST_GROUP_INTEREST_SLAB, ROUTE_BOOST_GROUP_LEAVE_CONFIRMATION } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
 import { useCopy } from '@/core/utils/useCopy'
+import { isClosed } from '../deposits'
 import type { Group } from '../types'
 
 export function GroupOptions({ group, onDismiss }: { group: Group; onDismiss: () => void }) {
@@ -28,7 +29,11 @@ export function GroupOptions({ group, onDismiss }: { group: Group; onDismiss: ()
       title: t('codes.oza.boost.leaveConfrimation.header'),
       onClick: () =>
         // Nobody gives up interest unwarned because the bank doesn't tell the contribution.
-        navigate(ROUTE_BOOST_GROUP_LEAVE_CONFIRMATION, { groupCode, isMemberContributed: memberContribution !== 0 }),
+        navigate(ROUTE_BOOST_GROUP_LEAVE_CONFIRMATION, {
+          groupCode,
+          isMemberContributed: memberContribution !== 0,
+          hasClosed: isClosed(group),
+        }),
     },
   ]
   return (

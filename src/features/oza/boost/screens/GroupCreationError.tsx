@@ -4,21 +4,22 @@ import { PageHeader } from '@/core/components/layouts/Page'
 import { finishJourney } from '@/core/navigation/navigationService'
 import { ROUTE_BOOST_DASHBOARD_VIEW, ROUTE_BOOST_GROUP_CREATION_ERORR } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { CREATE_ERROR_TYPE } from '../joinErrors'
+import { CREATE_ERROR_TYPE, NOT_ELIGIBLE } from '../joinErrors'
 
 export default function GroupCreationError({ route }: ScreenProps<typeof ROUTE_BOOST_GROUP_CREATION_ERORR>) {
   const { t } = useTranslation()
-  const isAtLimit = CREATE_ERROR_TYPE.includes(route.params?.errorType ?? '')
+  const { errorType = '' } = route.params ?? {}
+  const reason = CREATE_ERROR_TYPE.includes(errorType)
+    ? 'codes.oza.boost.groupCreation.error.groupLimitExhausted'
+    : errorType === NOT_ELIGIBLE
+      ? 'codes.oza.boost.joinError.notEligible'
+      : 'codes.oza.boost.groupCreation.error.message'
   return (
     <ResultPage
       variant="warning"
       header={<PageHeader title={t('codes.oza.boost.dashboard.groups.create.title')} />}
       title={t('codes.oza.boost.groupCreation.error.heading')}
-      text={t(
-        isAtLimit
-          ? 'codes.oza.boost.groupCreation.error.groupLimitExhausted'
-          : 'codes.oza.boost.groupCreation.error.message',
-      )}
+      text={t(reason)}
       action={{
         label: t('codes.oza.boost.groupCreation.error.footer'),
         onPress: () => finishJourney(ROUTE_BOOST_DASHBOARD_VIEW),

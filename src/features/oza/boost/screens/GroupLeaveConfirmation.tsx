@@ -21,7 +21,7 @@ export default function GroupLeaveConfirmation({
   route,
 }: ScreenProps<typeof ROUTE_BOOST_GROUP_LEAVE_CONFIRMATION>) {
   const { t } = useTranslation()
-  const { groupCode, isMemberContributed = false } = route.params
+  const { groupCode, isMemberContributed = false, hasClosed = false } = route.params
   const { amountAllowedPerGroup, membersInGroup } = useBoostConfig()
   const [agreed, setAgreed] = useState(false)
 
@@ -71,9 +71,7 @@ export default function GroupLeaveConfirmation({
         variant="paragraph4"
         boldVariant="caption1"
         text={t(
-          isMemberContributed
-            ? 'codes.oza.boost.leaveConfrimation.contributor.des'
-            : 'codes.oza.boost.leaveConfrimation.nonContributer.des',
+          `codes.oza.boost.leaveConfrimation.${isMemberContributed ? 'contributor' : 'nonContributer'}.${hasClosed ? 'closed' : 'des'}`,
           {
             amountAllowedPerGroup: formatNumber(amountAllowedPerGroup),
             membersInGroup,
