@@ -1,10 +1,11 @@
+import type { UnknownAction } from 'redux'
 import { buildConfig } from '@/core/config/buildConfig'
 import { Endpoints } from '@/core/network/endpoints'
 import { fetchContent } from '@/core/network/fetchContent'
 import { get, post } from '@/core/network/requests'
 import { combineReducers } from '@/core/state/combineReducers'
 import { answered, defineOrder, defineRead } from '@/core/state/defineRequest'
-import type { RequestState } from '@/core/state/requestState'
+import { defineAction, type RequestState } from '@/core/state/requestState'
 import { readState } from '@/core/state/store'
 import { accLoanDep } from '@/features/products/holdings/state'
 import { THEMES } from '@/themes/segments'
@@ -54,6 +55,11 @@ export const issueFootballFeverCoupon = defineOrder<Shot, Voucher & Shot>(
   { response: ({ data }: { data?: Voucher }, shot) => ({ ...data, ...shot }), refreshes: [accLoanDep] },
 )
 
+/** A shot of the game for this transaction went astray. Whoever leaves the game goes on with the shots that are left. */
+export const shotMissed = defineAction<string>('FOOTBALL_FEVER_SHOT_MISSED')
+const missesReducer = (state: Record<string, number> = {}, action: UnknownAction) =>
+  shotMissed.match(action) ? { ...state, [action.payload]: (state[action.payload] ?? 0) + 1 } : state
+
 export const footballFeverReducer = combineReducers({
   setup: combineReducers({
     eligibility: fetchFootballFeverEligibility.reducer,
@@ -61,6 +67,7 @@ export const footballFeverReducer = combineReducers({
   }),
   saveLead: saveFootballFeverLead.reducer,
   issueCoupon: issueFootballFeverCoupon.reducer,
+  misses: missesReducer,
 })
 
 /**

@@ -28,7 +28,13 @@ const CHEERING = 1500
 /** Less power than this is a slip of the finger, and costs no try. */
 const SLIP = 5
 
-type Props = GameRules & { onEnd: (result: { gameStatus: keyof typeof GAME_STATUS }) => void; isBusy?: boolean }
+type Props = GameRules & {
+  /** How many shots went astray before this visit. */
+  missed: number
+  onMiss: () => void
+  onEnd: (result: { gameStatus: keyof typeof GAME_STATUS }) => void
+  isBusy?: boolean
+}
 
 /** Penalties: the first goal wins, and the last miss loses. */
 export function FootballGame(props: Props) {
@@ -36,6 +42,8 @@ export function FootballGame(props: Props) {
     minThreshold = MIN_THRESHOLD,
     maxThreshold = MAX_THRESHOLD,
     noOfTries = NO_OF_ATTEMPTS,
+    missed,
+    onMiss,
     onEnd,
     isBusy,
   } = props
@@ -43,7 +51,7 @@ export function FootballGame(props: Props) {
   const screen = useWindowDimensions()
   const scale = Math.min((Math.min(screen.width, 430) - 2 * GUTTER) / PITCH.width, (screen.height * 0.6) / PITCH.height)
   const size = { width: PITCH.width * scale, height: PITCH.height * scale }
-  const [misses, setMisses] = useState(0)
+  const [misses, setMisses] = useState(missed)
   const [power, setPower] = useState(0)
   const [flight, setFlight] = useState<Flight>()
   const [hasLanded, setHasLanded] = useState(false)
@@ -66,9 +74,19 @@ export function FootballGame(props: Props) {
     return () => timers.forEach(clearTimeout)
   }, [flight])
 
+  const isOver = missed >= noOfTries && !flight
+  const endMissed = useEffectEvent(() => onEnd({ gameStatus: GAME_STATUS.GOAL_NOT_SCORED }))
+  // Somebody has left while the last shot flew.
+  useEffect(() => {
+    if (isOver) endMissed()
+  }, [isOver])
+
   const shoot = (swing: Swing) => {
     setPower(swing.power)
-    setFlight((flying) => flying ?? getGoalAnimation(outcomeOf(swing, minThreshold, maxThreshold)))
+    if (flight) return
+    const next = getGoalAnimation(outcomeOf(swing, minThreshold, maxThreshold))
+    setFlight(next)
+    if (next.verdict !== 'goal') onMiss()
   }
   const shootByLuck = () =>
     shoot({
@@ -87,7 +105,7 @@ export function FootballGame(props: Props) {
 
   return (
     <View style={styles.game}>
-      <Text variant="subtitle2">{text('try', { number: misses + 1, total: noOfTries })}</Text>
+      <Text variant="subtitle2">{text('try', { number: Math.min(misses + 1, noOfTries), total: noOfTries })}</Text>
       <GestureDetector gesture={fling}>
         <View testID="pitch" role="img" aria-label={text('pitch')} collapsable={false} style={[styles.frame, size]}>
           <View style={[styles.pitch, { transform: [{ scale }] }]}>

@@ -1,13 +1,15 @@
 import { useTranslation } from 'react-i18next'
+import { useDispatch } from 'react-redux'
 import { Page } from '@/core/components'
 import { backToDashboard, finishJourney } from '@/core/navigation/navigationService'
 import { ROUTE_FOOTBALL_FEVER_PLAY_GAME, ROUTE_FOOTBALL_FEVER_SUCCESS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { showMessage } from '@/core/navigation/showMessage'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import { useOrder } from '@/core/state/useOrder'
 import { FootballGame } from '../game/FootballGame'
 import { GAME_STATUS } from '../game/shots'
-import { issueFootballFeverCoupon } from '../state'
+import { issueFootballFeverCoupon, shotMissed } from '../state'
 
 export default function FootballFeverPlayGameScreen({
   navigation,
@@ -15,8 +17,15 @@ export default function FootballFeverPlayGameScreen({
 }: ScreenProps<typeof ROUTE_FOOTBALL_FEVER_PLAY_GAME>) {
   const { transactionRefNo = '', isOzaPim, amountThreshold, validityDays, ...rules } = route.params
   const { t } = useTranslation()
+  const dispatch = useDispatch()
+  const missed = useAppSelector(({ footballFever }) => footballFever.misses[transactionRefNo] ?? 0)
   const { send, waiting } = useOrder(issueFootballFeverCoupon, {
-    lost: { subHeading: t('codes.oza.footballFever.game.lost') },
+    // The bank tells of a prize only once.
+    lost: {
+      heading: t('codes.oza.footballFever.game.lost.heading'),
+      subHeading: t('codes.oza.footballFever.game.lost.message'),
+      customerCare: true,
+    },
     onSuccess: (voucher) =>
       finishJourney(ROUTE_FOOTBALL_FEVER_SUCCESS, { amount: amountThreshold, ...voucher, validityDays, isOzaPim }),
     onError: () =>
@@ -33,6 +42,8 @@ export default function FootballFeverPlayGameScreen({
     <Page title={t('codes.oza.footballFever.landing.header')}>
       <FootballGame
         {...rules}
+        missed={missed}
+        onMiss={() => dispatch(shotMissed(transactionRefNo))}
         isBusy={waiting}
         onEnd={({ gameStatus }) =>
           send({

@@ -39,7 +39,14 @@ export default function OnboardingDeliveryDetailsScreen() {
       error.errorCode === EFROCRAPIErrorCodes.E_JOURNEY_ACCOUNT_ALREADY_EXIST
         ? createLogin()
         : repeatable.onError(error),
-    lost: { subHeading: t('codes.oza.efrOnboarding.deliveryDetails.lost') },
+    // One application opens one account, so the same again finds out how it went.
+    lost: {
+      heading: t('codes.oza.efrOnboarding.deliveryDetails.lost.heading'),
+      subHeading: t('codes.oza.efrOnboarding.deliveryDetails.lost.message'),
+      btnText: t('common.back'),
+      closing: false,
+      navTo: undefined,
+    },
     onSuccess: ({ efrJourneyFlow, designationCategory = '' }) => {
       analytics.fireAccountOpenAdjustEvents(isTadbeer, selectedProdCode, designationCategory)
       analytics.fireEfrJourneyTypeEvents(efrJourneyFlow as EfrJourneyTypes)
