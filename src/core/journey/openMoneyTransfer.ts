@@ -5,12 +5,13 @@ import { ActionKeys } from '@/core/session/actionKeys'
 import { useEntitlement } from '@/core/session/useEntitlement'
 import { readState } from '@/core/state/store'
 
-/** Two journeys send money, each from a tab of its own. Opens the one that the customer has. */
-export function openMoneyTransfer(open: Open = navigate) {
+/** Two journeys send money, each from a tab of its own. This is the one that the customer has. */
+export function moneyTransferRoute() {
   const withheld = readState().auth?.sessionInfo.selectedItem?.restrictedActions
-  const isOther = withheld?.includes(ActionKeys.GMONEY_TRANSFER_VIEW)
-  open(isOther ? ROUTE_TRANSFERS_LANDING : ROUTE_SEND_MONEY_LANDING_PAGE, { enableBack: true })
+  return withheld?.includes(ActionKeys.GMONEY_TRANSFER_VIEW) ? ROUTE_TRANSFERS_LANDING : ROUTE_SEND_MONEY_LANDING_PAGE
 }
+
+export const openMoneyTransfer = (open: Open = navigate) => open(moneyTransferRoute(), { enableBack: true })
 
 /** Whether the customer has one of the two. */
 export function useMaySendMoney() {

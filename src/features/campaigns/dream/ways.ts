@@ -36,11 +36,11 @@ const ways: Record<DreamCampaignType, Way> = {
     restrictKeys: [ActionKeys.ACCOUNTS_APPLY],
   },
   BALANCE: { threshold: BALANCE_THRESHOLD_VALUE, route: ROUTE_DREAM_CAMPAIGN_FUND_YOUR_ACCOUNT },
+  // Whoever sends money from the other tab is led there.
   INTL_REMITTANCE: {
     threshold: INTL_REMITTANCE_THRESHOLD_VALUE,
     route: ROUTE_SEND_MONEY_LANDING_PAGE,
     params: { enableBack: true },
-    restrictKeys: [ActionKeys.GMONEY_TRANSFER_VIEW],
   },
   CARD_SPENDS: { threshold: CARD_SPENDS_THRESHOLD_VALUE, route: ROUTE_VELMORA_OFFERS },
   INSURANCE: {

@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { InfoMessageRow, Loaded, Page, Text, useUserSegment } from '@/core/components'
 import { GotItInfoSheet } from '@/core/components/sheets/GotItInfoSheet'
 import { useTexts } from '@/core/i18n/useTexts'
+import { moneyTransferRoute, useMaySendMoney } from '@/core/journey/openMoneyTransfer'
 import {
   ROUTE_DREAM_CAMPAIGN_VIEW_ENTRIES,
   ROUTE_DREAM_CAMPAIGN_WEEKLY_DRAW_DETAILS,
@@ -24,6 +25,8 @@ export default function ViewEntriesScreen({
   const text = useTexts('codes.oza.dreamCampaign.viewEntries')
   const { userSegments: segment } = useUserSegment()
   const { isRestrictedKeys } = useEntitlement()
+  const maySend = useMaySendMoney()
+  const isTransfer = (type: string) => type === DreamCampaignTypes.INTL_REMITTANCE
   const read = useRead(fetchDreamCampaignEntries)
   const [isExplaining, setIsExplaining] = useState(false)
   // The customer may come back with more entries.
@@ -65,8 +68,10 @@ export default function ViewEntriesScreen({
                 }
                 steps={steps}
                 complete={way.complete}
-                buttonText={isRestrictedKeys(restrictKeys) ? '' : text(`ways.${type}.button`)}
-                route={way.route}
+                buttonText={
+                  isRestrictedKeys(restrictKeys) || (isTransfer(type) && !maySend) ? '' : text(`ways.${type}.button`)
+                }
+                route={isTransfer(type) ? moneyTransferRoute() : way.route}
                 routeParams={way.params}
                 infoModal={type === DreamCampaignTypes.BALANCE}
                 onInfoIconPress={() => setIsExplaining(true)}

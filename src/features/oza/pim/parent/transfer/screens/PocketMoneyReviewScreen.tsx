@@ -7,6 +7,8 @@ import {
   ROUTE_PIMPARENT_SCHEDULE_POCKET_MONEY_SUCCESS,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
+import { ActionKeys } from '@/core/session/actionKeys'
+import { useEntitlement } from '@/core/session/useEntitlement'
 import { useOrder } from '@/core/state/useOrder'
 import { STANDING_INSTRUCTION } from '@/features/transfers/shared/vocabulary'
 import { pocketMoney } from '../../state'
@@ -19,15 +21,18 @@ export default function PocketMoneyReviewScreen({
 }: ScreenProps<typeof ROUTE_PIMPARENT_SCHEDULE_POCKET_MONEY_REVIEW>) {
   const { financialTxnNumber, beneId, ...order } = route.params
   const { t } = useTranslation()
+  const hasList = !useEntitlement().isActionRestricted(ActionKeys.GMONEY_TRANSFER_VIEW)
   const { send, waiting } = useOrder(pocketMoney, {
     onSuccess: (receipt) => finishJourney(ROUTE_PIMPARENT_SCHEDULE_POCKET_MONEY_SUCCESS, { ...receipt, ...order }),
     onError: tellRefusal('schedulePocketMoney.review'),
-    lost: {
-      subHeading: t('codes.oza.pim.parent.schedulePocketMoney.review.lost'),
-      btnText: t('codes.oza.pim.parent.schedulePocketMoney.review.lostButton'),
-      navTo: NAVIGATOR_MONEY_TRANSFER_DASHBOARD,
-      navData: { orderType: STANDING_INSTRUCTION },
-    },
+    lost: hasList
+      ? {
+          subHeading: t('codes.oza.pim.parent.schedulePocketMoney.review.lost'),
+          btnText: t('codes.oza.pim.parent.schedulePocketMoney.review.lostButton'),
+          navTo: NAVIGATOR_MONEY_TRANSFER_DASHBOARD,
+          navData: { orderType: STANDING_INSTRUCTION },
+        }
+      : undefined,
   })
   const schedule = () =>
     send({
