@@ -3,8 +3,8 @@ const { addAfter } = require('./androidProject')
 
 // react-native-screens has iPhones ask its screens for the colour of clock and battery, and they don't know it.
 const rootViewController = `  class RootViewController: ExpoRootViewController {
-    override var childViewControllerForStatusBarStyle: UIViewController? { return nil }
-    override var childViewControllerForStatusBarHidden: UIViewController? { return nil }
+    override var childForStatusBarStyle: UIViewController? { return nil }
+    override var childForStatusBarHidden: UIViewController? { return nil }
   }
 
   override func createRootViewController() -> UIViewController {
