@@ -1,15 +1,34 @@
+import type { Contact as Found } from 'expo-contacts/legacy'
+import { translate } from '@/core/i18n/texts'
 import { openPhoneWindow } from '@/core/platform/phoneWindow'
+import { chooseFrom } from './chooseFrom'
+import { plainNumber, shownNumber } from './numbers'
 
 export type Contact = { name: string; numbers: string[]; email?: string }
 
-/** Opens the phone's own picker; only the chosen contact is read. */
+const read = ({ name, firstName, lastName, phoneNumbers = [], emails = [] }: Found): Contact => ({
+  name: name || [firstName, lastName].filter(Boolean).join(' '),
+  numbers: phoneNumbers.flatMap(({ number }) => number ?? []),
+  email: emails[0]?.email,
+})
+
+/**
+ * Opens the phone's own picker. An iPhone's opens no second time after it was swiped away, until the app is closed: from
+ * then on the contacts that the app may read stand in a list of its own.
+ */
 export async function pickContact(): Promise<Contact | undefined> {
-  const { presentContactPickerAsync } = await import('expo-contacts/legacy')
-  const picked = await openPhoneWindow(presentContactPickerAsync)
-  if (!picked) return undefined
-  return {
-    name: picked.name || [picked.firstName, picked.lastName].filter(Boolean).join(' '),
-    numbers: picked.phoneNumbers?.flatMap(({ number }) => number ?? []) ?? [],
-    email: picked.emails?.[0]?.email,
+  const { getContactsAsync, presentContactPickerAsync } = await import('expo-contacts/legacy')
+  try {
+    const picked = await openPhoneWindow(presentContactPickerAsync)
+    return picked ? read(picked) : undefined
+  } catch (error) {
+    const { data } = await getContactsAsync({ fields: ['name', 'phoneNumbers', 'emails'], sort: 'firstName' })
+    const items = data.map(read).filter(({ numbers }) => numbers.length)
+    if (!items.length) throw error
+    return chooseFrom(translate('contacts.choose'), {
+      items,
+      titleOf: ({ name }) => name,
+      textOf: ({ numbers }) => numbers.map(plainNumber).map(shownNumber).join(' '),
+    })
   }
 }

@@ -16,5 +16,5 @@ export async function pickContact(): Promise<Contact | undefined> {
   }
   if (buildConfig.ENV_NAME !== Env.DEV) throw new Error('This browser has no contacts.')
   const contacts: Contact[] = await (await fetch(pictureUrl('device/contacts.json'))).json()
-  return chooseFrom(translate('contacts.choose'), contacts, ({ name }) => name)
+  return chooseFrom(translate('contacts.choose'), { items: contacts, titleOf: ({ name }) => name })
 }

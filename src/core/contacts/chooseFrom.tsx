@@ -1,15 +1,7 @@
-import { View } from 'react-native'
-import { ListRow } from '@/core/components/lists/ListRow'
 import { prompt } from '@/core/components/sheets/Prompts'
-import { Sheet } from '@/core/components/sheets/Sheet'
+import { type PickListProps, PickSheet } from '@/core/lists/PickList'
 
-export const chooseFrom = <Item,>(title: string, items: Item[], labelOf: (item: Item) => string) =>
+export const chooseFrom = <Item,>(title: string, list: Pick<PickListProps<Item>, 'items' | 'titleOf' | 'textOf'>) =>
   prompt<Item>(({ visible, answer }) => (
-    <Sheet visible={visible} onDismiss={() => answer()} title={title}>
-      <View>
-        {items.map((item) => (
-          <ListRow key={labelOf(item)} title={labelOf(item)} onPress={() => answer(item)} />
-        ))}
-      </View>
-    </Sheet>
+    <PickSheet {...list} visible={visible} title={title} onDismiss={() => answer()} onChange={answer} />
   ))

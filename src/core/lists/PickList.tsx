@@ -9,7 +9,7 @@ import { FieldBox, type FieldBoxProps } from '@/core/components/forms/FieldBox'
 import { CheckIcon } from '@/core/components/icons/drawings'
 import { Icon } from '@/core/components/icons/Icon'
 import { EmptyState, Loaded } from '@/core/components/lists/Loaded'
-import { Sheet } from '@/core/components/sheets/Sheet'
+import { Sheet, type SheetProps } from '@/core/components/sheets/Sheet'
 import { LineSeparator } from '@/core/components/spacing/LineSeparator'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
@@ -131,11 +131,25 @@ export function PickList<Item>(props: PickListProps<Item>) {
   )
 }
 
+type PickSheetProps<Item> = PickListProps<Item> & Pick<SheetProps, 'visible' | 'title' | 'onDismiss'>
+
+/** The list in a sheet. */
+export function PickSheet<Item>({ visible, title, onDismiss, ...list }: PickSheetProps<Item>) {
+  const { height } = useWindowDimensions()
+  return (
+    <Sheet visible={visible} scrolls={false} onDismiss={onDismiss} title={title}>
+      {/* At its full height, so that the search stays in its place while the list gets shorter. */}
+      <View style={[styles.list, isSearched(list) && { height }]}>
+        <PickList {...list} />
+      </View>
+    </Sheet>
+  )
+}
+
 export type PickFieldProps<Item> = PickListProps<Item> & FieldBoxProps & { label: string; disabled?: boolean }
 
 /** A form's field that opens its list in a sheet. */
 export function PickField<Item>({ ref, label, error, tip, testID, disabled, ...list }: PickFieldProps<Item>) {
-  const { height } = useWindowDimensions()
   const [isOpen, setIsOpen] = useState(false)
   const { value, titleOf, iconOf, onChange } = list
   const choose = (item: Item) => {
@@ -152,12 +166,7 @@ export function PickField<Item>({ ref, label, error, tip, testID, disabled, ...l
         disabled={disabled}
         onPress={() => setIsOpen(true)}
       />
-      <Sheet visible={isOpen} scrolls={false} onDismiss={() => setIsOpen(false)} title={label}>
-        {/* At its full height, so that the search stays in its place while the list gets shorter. */}
-        <View style={[styles.list, isSearched(list) && { height }]}>
-          <PickList {...list} onChange={choose} />
-        </View>
-      </Sheet>
+      <PickSheet {...list} visible={isOpen} title={label} onDismiss={() => setIsOpen(false)} onChange={choose} />
     </FieldBox>
   )
 }
