@@ -1,6 +1,6 @@
 /**
  * Walks through the iPhone's and Android's app in both languages (after `npm test -- phones`): signs in, sends an order
- * with a code and opens every page that needs no parameters. Fails for what a phone lacks or refuses, for an exception,
+ * with a code, invites somebody from the contacts and opens every page that needs no parameters. Fails for what a phone lacks or refuses, for an exception,
  * an empty page, and a clock and battery in the colour of the page.
  */
 import { spawn } from 'node:child_process'
@@ -10,6 +10,7 @@ import { PASSWORD } from '../sandbox/bank/people'
 import * as journeys from '../src/core/app/journeys'
 import * as routeNames from '../src/core/navigation/routeNames'
 import type { Journey } from '../src/core/navigation/screens'
+import { FRIEND } from './phone/friend'
 import { openPhone, type Platform } from './phone/phone'
 import { readSources } from './sources'
 
@@ -18,17 +19,22 @@ const words = {
     signIn: { userName: 'User name', password: 'Password', logIn: 'Log in' },
     order: { now: 'Current password', next: 'New password', again: 'New password again', goOn: 'Continue' },
     done: 'Your password is changed',
+    noCode: { open: 'Didn’t get the code?', close: 'Got it' },
+    friend: { contacts: 'Choose from contacts', invite: 'Send invitation', done: 'Invitation sent' },
   },
   ar: {
     signIn: { userName: 'اسم المستخدم', password: 'كلمة المرور', logIn: 'تسجيل الدخول' },
     order: { now: 'كلمة المرور الحالية', next: 'كلمة المرور الجديدة', again: 'تأكيد كلمة المرور', goOn: 'متابعة' },
     done: 'تم تغيير كلمة المرور',
+    noCode: { open: 'لم يصلك الرمز؟', close: 'حسناً' },
+    friend: { contacts: 'اختر من جهات الاتصال', invite: 'إرسال الدعوة', done: 'تم إرسال الدعوة' },
   },
 }
 type Language = keyof typeof words
 
 /** The first ends the session, the others show what was chosen on the steps before them. */
-const leftOut = /^(Common_Redirect_Handler|Transfers_Review|Loans_Buyout_(Choose)?Settlement)$/
+const leftOut =
+  /^(Common_Redirect_Handler|Transfers_(Review|Promos)|Loans_Buyout_(Choose)?Settlement|Kyc_SOW_SourceOfWealth|InsuranceOnboarding_Pet_QuoteOptions)$/
 
 /** A customer's pages whose declarations name no parameters. */
 function pages() {
@@ -48,7 +54,7 @@ function pages() {
 const isLight = (colour: number) => [0, 8, 16].every((at) => ((colour >>> at) & 255) > 128)
 
 async function walk(platform: Platform, language: Language) {
-  const { signIn, order, done } = words[language]
+  const { signIn, order, done, noCode, friend } = words[language]
   const phone = await openPhone(platform, language)
   let count = 0
   async function judge(page: string) {
@@ -75,12 +81,22 @@ async function walk(platform: Platform, language: Language) {
   await phone.settle()
   await judge('The home')
 
+  await tools.open('ROUTE_REFERRAL_AND_EARN_NEW_REFERRAL')
+  await phone.press(friend.contacts)
+  if (platform === 'ios') await phone.press(FRIEND.name)
+  await phone.see(FRIEND.emails[0]!.email)
+  await phone.press(friend.invite)
+  await phone.see(friend.done)
+  await judge('The invitation')
+
   await tools.open('ROUTE_UPDATE_PASSWORD')
   await phone.type(order.now, PASSWORD)
   await phone.type(order.next, `${PASSWORD}2`)
   await phone.type(order.again, `${PASSWORD}2`)
   await phone.settle()
   await phone.press(order.goOn)
+  await phone.press(noCode.open)
+  await phone.press(noCode.close)
   await phone.type(platform === 'ios' ? 'oneTimeCode' : 'sms-otp', CODE)
   await phone.see(done)
   await judge('The order')

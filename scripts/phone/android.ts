@@ -1,4 +1,5 @@
 import { execFileSync } from 'node:child_process'
+import { FRIEND } from './friend'
 import { constants, quiet } from './quiet'
 
 // An Android phone at its least helpful: without Google's services, with a simple face unlock, and with permissions that
@@ -50,6 +51,10 @@ export function androidExpoModules({ onProblem }: Options) {
     ExpoAlternateAppIcons: quiet({
       getAppIconName: () => 'Other',
       setAlternateAppIcon: () => onProblem('It changes its icon while somebody uses it, for which Android ends it.'),
+    }),
+    ExpoContacts: quiet({
+      requestPermissionsAsync: async () => ({ granted: true }),
+      presentContactPickerAsync: async () => FRIEND,
     }),
     ExpoLocalAuthentication: quiet({
       ...Object.fromEntries(Object.entries(weakFace).map(([name, answer]) => [name, async () => answer])),

@@ -1,5 +1,6 @@
 import { randomBytes } from 'node:crypto'
 import { androidExpoModules, androidModules } from './android'
+import { FRIEND } from './friend'
 import { constants, quiet, type World } from './quiet'
 import { faultsOf, type View, viewsIn } from './views'
 
@@ -11,7 +12,7 @@ const silent = `
   LinkingManager NativeDOMCxx NativeReactNativeFeatureFlagsCxx RNCWebViewModule RNGestureHandlerModule RNMapsAirModule
   RNWatch SoundManager`
 const silentOfExpo = `
-  ExpoAlternateAppIcons ExpoApplication ExpoAsset ExpoAudio ExpoFontLoader ExpoLinearGradient ExpoLocalAuthentication
+  ExpoApplication ExpoAsset ExpoAudio ExpoFontLoader ExpoLinearGradient ExpoLocalAuthentication
   ExpoLocation ExpoNotificationChannelManager ExpoNotificationsEmitter ExpoNotificationsHandlerModule
   ExpoPushTokenManager ExpoSplashScreen ExpoTrackingTransparency ExponentConstants FileSystem
   NotificationsServerRegistrationModule`
@@ -179,6 +180,13 @@ export function installNativeSide(
   }
   const expoModules: World = {
     ...allOf(silentOfExpo),
+    ExpoAlternateAppIcons: quiet({ getAppIconName: () => null }),
+    ExpoContacts: quiet({
+      requestPermissionsAsync: async () => ({ granted: true }),
+      getContactsAsync: async () => ({ data: [FRIEND] }),
+      // It was swiped away before, and opens no more.
+      presentContactPickerAsync: () => Promise.reject(new Error('ERR_CONTACT_PICKING_IN_PROGRESS')),
+    }),
     ExpoLocalization: quiet({ getLocales: () => [{ languageTag: isArabic ? 'ar-AE' : 'en-AE' }] }),
     ExpoNotificationPermissionsModule: quiet({ getPermissionsAsync: async () => ({ granted: true }) }),
     ExpoSecureStore: quiet({ getValueWithKeyAsync: async (name: string) => secrets[name] ?? null }),

@@ -41,6 +41,8 @@ const textOf = (view: View): string => (view.props.text ?? '') + view.children.m
 export async function openPhone(platform: Platform, language: 'en' | 'ar') {
   const { url: bank } = await startBank({ port: 0 })
   const problems: string[] = []
+  // So the bank reports what it can't answer, and orders that lack something.
+  console.error = (...words: unknown[]) => problems.push(words.join(' ').trim())
   const request: typeof fetch = (address, init) => {
     const url = String(address)
     if (!url.startsWith(settled)) problems.push(`It asks ${url}, which is no address of the bank.`)
@@ -88,10 +90,11 @@ export async function openPhone(platform: Platform, language: 'en' | 'ar') {
   }
   const carries = ({ props }: View, name: string) =>
     [props.accessibilityLabel, props.textContentType, props.autoComplete].includes(name)
+  /** By all its words, or by the first line of a row. */
+  const reads = (view: View, name: string) => textOf(view) === name || texts(viewsIn([view]))[0] === name
   const find = (name: string) =>
     until(
-      () =>
-        views().findLast((view) => carries(view, name) || (view.props.onClick !== undefined && textOf(view) === name)),
+      () => views().findLast((view) => carries(view, name) || (view.props.onClick !== undefined && reads(view, name))),
       name,
     )
   return {
