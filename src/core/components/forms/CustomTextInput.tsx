@@ -1,7 +1,6 @@
 import { type ReactNode, type Ref, useId, useImperativeHandle, useRef, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import {
-  Platform,
   type StyleProp,
   StyleSheet,
   TextInput,
@@ -244,12 +243,8 @@ export function CustomTextInput(props: CustomTextInputProps) {
   )
 }
 
-/** Numbers run from left to right in Arabic too, but start at the field's own start. iOS mirrors the side itself. */
-const startAligned = (): TextStyle =>
-  Platform.select<TextStyle>({
-    ios: { textAlign: 'left' },
-    web: { textAlign: isRightToLeft() ? 'right' : 'left' },
-  }) ?? {}
+/** Numbers run from left to right in Arabic too, but start at the field's own start. Only texts mirror their side, fields don't. */
+const startAligned = (): TextStyle => ({ textAlign: isRightToLeft() ? 'right' : 'left' })
 
 const styles = StyleSheet.create({
   fullWidth: { width: '100%' },
