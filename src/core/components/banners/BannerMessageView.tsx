@@ -5,6 +5,8 @@ import { useIsBackArrowInFront } from '@/core/components/headers/backArrow'
 import { prefersReducedMotion } from '@/core/components/motion/reducedMotion'
 import { motion, shadow } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
+import { Announcement } from '@/core/components/typography/Announcement'
+import { isScreenReaderOn } from '@/core/platform/screenReader'
 import { MessageStrip, type MessageStripProps } from './MessageStrip'
 import { Overlay } from './Overlay'
 import { useGoneWithScreen } from './useGoneWithScreen'
@@ -31,12 +33,12 @@ export function BannerMessageView({ message = 'Message', duration = 5, dismissab
 
   useGoneWithScreen(message, onClose)
 
-  // Another message gets its own full time.
+  // Another message gets its own full time. Whoever hears it closes it, as reading out takes as long as it takes.
   useEffect(() => {
-    if (!duration) return
+    if (!duration || (dismissable && isScreenReaderOn())) return
     const timer = setTimeout(() => close(), duration * 1000)
     return () => clearTimeout(timer)
-  }, [duration, message])
+  }, [duration, dismissable, message])
 
   const { panHandlers } = PanResponder.create({
     onMoveShouldSetPanResponder: (_event, { dy }) => dismissable && Math.abs(dy) > 8,
@@ -47,7 +49,7 @@ export function BannerMessageView({ message = 'Message', duration = 5, dismissab
     },
   })
 
-  return (
+  const banner = (
     <Overlay>
       <Arrival place={place} />
       <View
@@ -61,12 +63,18 @@ export function BannerMessageView({ message = 'Message', duration = 5, dismissab
             transform: [{ translateY: place }],
           }}
           role="alert"
-          aria-live="polite"
         >
           <MessageStrip {...strip} message={message} style={styles.strip} onClose={dismissable ? onClose : undefined} />
         </Animated.View>
       </View>
     </Overlay>
+  )
+  // The overlay may draw it anew, in another sheet, and then it has been read out.
+  return (
+    <>
+      {banner}
+      <Announcement isNews>{[strip.title, message, strip.endText]}</Announcement>
+    </>
   )
 }
 

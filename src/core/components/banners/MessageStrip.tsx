@@ -7,6 +7,7 @@ import { Icon } from '@/core/components/icons/Icon'
 import { ICON_SIZE } from '@/core/components/icons/sizes'
 import { radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
+import { Announcement } from '@/core/components/typography/Announcement'
 import { Text } from '@/core/components/typography/Text'
 import { useTheme } from '@/core/theme/theme'
 import { type BannerKind, bannerLooks } from './looks'
@@ -67,6 +68,7 @@ export function MessageStrip({
       <View style={styles.words}>
         {!!title && <Text variant={titleVariant}>{title}</Text>}
         {!!message && <Text variant={textVariant}>{message}</Text>}
+        {rest.role === 'alert' && <Announcement isNews>{[title, message, endText]}</Announcement>}
       </View>
       {!!endText && <Text variant="caption1">{endText}</Text>}
       {end ??

@@ -68,6 +68,9 @@ export type CustomTextInputProps = Omit<TextInputProps, 'style' | 'ref'> & {
   showTextError?: boolean
 }
 
+/** An error that comes with the cursor is read out with its field, in milliseconds. */
+const JUST_NOW = 1500
+
 const numberKeyboards = ['number-pad', 'numeric', 'decimal-pad', 'phone-pad', 'numbers-and-punctuation']
 const latinKeyboards = [...numberKeyboards, 'email-address', 'url', 'ascii-capable']
 
@@ -114,6 +117,7 @@ export function CustomTextInput(props: CustomTextInputProps) {
   useImperativeHandle(ref, () => ({ focusTextInput: () => input.current?.focus() }))
 
   const [focused, setFocused] = useState(false)
+  const focusedAt = useRef(0)
   const [revealed, setRevealed] = useState(false)
   const keyboardType = native.keyboardType ?? (format && textFormats[format].keyboardType)
   const takesNumber = numberKeyboards.includes(keyboardType ?? '')
@@ -209,6 +213,7 @@ export function CustomTextInput(props: CustomTextInputProps) {
             }}
             onFocus={(event) => {
               setFocused(true)
+              focusedAt.current = Date.now()
               native.onFocus?.(event)
             }}
             onBlur={(event) => {
@@ -236,6 +241,7 @@ export function CustomTextInput(props: CustomTextInputProps) {
         error={words}
         tip={tip}
         end={charCount ? `${text.current.length}/${charCount}` : undefined}
+        isHeard={() => Date.now() - focusedAt.current < JUST_NOW}
         keepsRoom={'error' in props && typeof error !== 'boolean' && showErrorText}
       />
       {!!linkText && <Link text={linkText} onPress={onLinkText} style={styles.link} />}

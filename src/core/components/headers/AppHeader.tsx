@@ -6,6 +6,7 @@ import { Icon } from '@/core/components/icons/Icon'
 import { ICON_SIZE } from '@/core/components/icons/sizes'
 import { TOUCH_TARGET } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
+import { useHeading } from '@/core/components/titles/useHeading'
 import { Text } from '@/core/components/typography/Text'
 import { useCloseConfirm } from '@/core/gates/useCloseConfirm'
 import { backOnce } from '@/core/navigation/backPresses'
@@ -49,7 +50,13 @@ const stay = () => {}
 export function HeaderTitle({ children }: { children: string }) {
   const isTight = children.length * 10 > useWindowDimensions().width - 112
   return (
-    <Text variant="caption1" align="center" role="heading" style={[styles.title, isTight && styles.tight]}>
+    <Text
+      {...useHeading(children, true)}
+      variant="caption1"
+      align="center"
+      role="heading"
+      style={[styles.title, isTight && styles.tight]}
+    >
       {children}
     </Text>
   )

@@ -1,6 +1,8 @@
 import { StyleSheet, View } from 'react-native'
 import { FailedState } from '@/core/components/lists/Loaded'
 import { GUTTER } from '@/core/components/scales'
+import { Announcement } from '@/core/components/typography/Announcement'
+import { translate } from '@/core/i18n/texts'
 import { useTheme } from '@/core/theme/theme'
 
 /** Covers the place of a document, a page or a map that could not be loaded. */
@@ -10,5 +12,6 @@ export const LoadFailed = (failure: { title?: string; onRetry: () => void }) => 
     style={[StyleSheet.absoluteFill, { paddingHorizontal: GUTTER, backgroundColor: useTheme().get('background') }]}
   >
     <FailedState {...failure} />
+    <Announcement isNews>{failure.title ?? translate('kit.notLoaded')}</Announcement>
   </View>
 )

@@ -2,7 +2,8 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useShortScreen } from '@/core/components/layouts/useShortScreen'
 import { spacing } from '@/core/components/spacing/Spacer'
-import { Text } from '@/core/components/typography/Text'
+import { Announcement, liveRegion } from '@/core/components/typography/Announcement'
+import { Text, type TextProps } from '@/core/components/typography/Text'
 
 export type MessageBlockProps = {
   /** A badge, chip or illustration above the words. */
@@ -14,7 +15,10 @@ export type MessageBlockProps = {
   textVariant?: string
   color?: string
   centered?: boolean
-  'aria-live'?: 'polite'
+  /** Its words change by themselves, and are read out. */
+  isLive?: boolean
+  /** It is what its page is for: whoever hears the app begins with its title. */
+  titleProps?: TextProps
   children?: ReactNode
 }
 
@@ -28,16 +32,19 @@ export function MessageBlock({
   textVariant,
   color,
   centered = false,
-  'aria-live': live,
+  isLive = false,
+  titleProps,
   children,
 }: MessageBlockProps) {
   const isShort = useShortScreen()
   const align = centered ? 'center' : 'start'
   return (
-    <View aria-live={live} style={[styles.block, centered && styles.centered]}>
+    <View {...(isLive && liveRegion)} style={[styles.block, centered && styles.centered]}>
+      {isLive && <Announcement isNews>{[title, text]}</Announcement>}
       {mark && <View style={centered && styles.mark}>{mark}</View>}
       {!!title && (
         <Text
+          {...titleProps}
           variant={titleVariant ?? (isShort ? 'heading5' : 'heading4')}
           align={align}
           color={color}

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import type { FooterProps } from '@/core/components/buttons/Footer'
 import { Page } from '@/core/components/layouts/Page'
 import { spacing } from '@/core/components/spacing/Spacer'
+import { useHeading } from '@/core/components/titles/useHeading'
 import { useOutcome } from '@/core/navigation/leaving'
 import { MessageBlock } from './MessageBlock'
 import { StatusPicture } from './StatusPicture'
@@ -41,7 +42,7 @@ export function ResultPage({
           title={title}
           titleID={titleID}
           text={text}
-          aria-live="polite"
+          titleProps={useHeading(title)}
         />
         {children}
       </View>

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { useShortScreen } from '@/core/components/layouts/useShortScreen'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
+import { useHeading } from './useHeading'
 
 export type PageHeadingProps = {
   /** The large first line: what the page asks or tells. */
@@ -14,11 +15,12 @@ export type PageHeadingProps = {
 /** What a page's content begins with. */
 export function PageHeading({ heading, intro }: PageHeadingProps) {
   const isShort = useShortScreen()
+  const place = useHeading(heading)
   if (!heading && !intro) return null
   return (
     <View style={[styles.words, !isShort && styles.roomy]}>
       {!!heading && (
-        <Text variant={isShort ? 'heading5' : 'heading4'} role="heading">
+        <Text {...place} variant={isShort ? 'heading5' : 'heading4'} role="heading">
           {heading}
         </Text>
       )}

@@ -3,6 +3,7 @@ import { Text as NativeText, type TextProps as NativeTextProps, Platform } from 
 import { SmallDecimalAmount } from '@/core/components/amounts/SmallDecimalAmount'
 import { isRightToLeft } from '@/core/i18n/texts'
 import { useTheme } from '@/core/theme/theme'
+import { Announcement, liveRegion } from './Announcement'
 import { arabic, keepOrder } from './keepOrder'
 import { type Align, textAlign } from './textAlign'
 import { lookOf, TextInputType } from './types'
@@ -67,6 +68,7 @@ export function Text({
   heighted,
   style,
   children,
+  'aria-live': live,
   ...rest
 }: TextProps) {
   const theme = useTheme()
@@ -101,7 +103,8 @@ export function Text({
   const shown = direction === 'rtl' ? keepOrder(children) : children
   return (
     // Browsers need the direction as an attribute, or amounts and Latin names stand on the left in Arabic.
-    <NativeText {...{ dir: direction }} {...lineBreaks(isEven)} {...rest} style={textStyle}>
+    <NativeText {...{ dir: direction }} {...lineBreaks(isEven)} {...(live && liveRegion)} {...rest} style={textStyle}>
+      {(live || rest.role === 'alert') && <Announcement isNews={rest.role === 'alert'}>{children}</Announcement>}
       <InsideText value={true}>
         {currency ? <SmallDecimalAmount style={textStyle}>{children}</SmallDecimalAmount> : shown}
       </InsideText>

@@ -103,6 +103,10 @@ export function OtpEntryView({
 
   const recipient = email ? 'otpSetup.emailSubTitle' : customNumber ? 'otpSetup.customSubTitle' : 'otpSetup.subTitle'
   const attempts = code.otpVerificationAttemptsRemaining
+  const wrongCode = `${t('otpSetup.errors.invalid.title')} ${t(
+    attempts === 1 ? 'otpSetup.errors.invalid.attempt' : 'otpSetup.errors.invalid.attempts',
+    { attemptsCount: String(attempts) },
+  )}`
   return (
     <View style={styles.form}>
       <View style={styles.words}>
@@ -124,14 +128,13 @@ export function OtpEntryView({
           secureTextEntry
           autoComplete="one-time-code"
           autoFocus
-          accessibilityLabel={t('otpSetup.codeLabel')}
+          // The line below goes again. Whoever hears the app is told by the field, which has the cursor.
+          accessibilityLabel={
+            code.isInvalidOTP && !typed ? `${t('otpSetup.codeLabel')}. ${wrongCode}` : t('otpSetup.codeLabel')
+          }
         />
-        <Text variant="paragraph4" color={theme.get('error')} role="alert" style={styles.wrongCode}>
-          {isWrongCodeShown &&
-            `${t('otpSetup.errors.invalid.title')} ${t(
-              attempts === 1 ? 'otpSetup.errors.invalid.attempt' : 'otpSetup.errors.invalid.attempts',
-              { attemptsCount: String(attempts) },
-            )}`}
+        <Text variant="paragraph4" color={theme.get('error')} style={styles.wrongCode}>
+          {isWrongCodeShown && wrongCode}
         </Text>
       </View>
       <OtpResendTimer

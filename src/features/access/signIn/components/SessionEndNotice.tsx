@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { contactUsData } from '@/core/components/products/contactUsData'
 import { radius } from '@/core/components/scales'
 import { Spacer, spacing } from '@/core/components/spacing/Spacer'
+import { Announcement } from '@/core/components/typography/Announcement'
 import { Text } from '@/core/components/typography/Text'
 import { useAppSelector } from '@/core/state/useAppSelector'
 
@@ -13,13 +14,16 @@ export function SessionEndNotice() {
   const segment = useAppSelector((state) => state.app.setup.userSegments)
   if (!end) return null
   const phone = contactUsData(t)[segment]?.helpLines[0]?.number ?? ''
+  const heading = t('signin.sessionEnd.heading')
+  const reason = t(`signin.sessionEnd.${end.user}.${end.order}`, { phone: `\u2066${phone}\u2069` })
   return (
     <>
       <View role="alert" style={styles.card}>
-        <Text variant="subtitle2">{t('signin.sessionEnd.heading')}</Text>
+        <Text variant="subtitle2">{heading}</Text>
         <Text variant="paragraph4" heighted>
-          {t(`signin.sessionEnd.${end.user}.${end.order}`, { phone: `\u2066${phone}\u2069` })}
+          {reason}
         </Text>
+        <Announcement isNews>{[heading, reason]}</Announcement>
       </View>
       <Spacer size="md" />
     </>

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { CheckField, InfoMessageRow, Link, Page, RadioField, SelectField, Text, TextField } from '@/core/components'
 import { spacing } from '@/core/components/spacing/Spacer'
+import { LiveView } from '@/core/components/typography/Announcement'
 import { currentLanguage } from '@/core/i18n/texts'
 import { useTexts } from '@/core/i18n/useTexts'
 import { AmountField } from '@/core/journey/AmountField'
@@ -86,12 +87,13 @@ export default function OpenTermDepositScreen({ navigation }: ScreenProps) {
     navigation.navigate(ROUTE_CASA_DEPOSITS_TERM_CHOOSE_DEBIT_ACCOUNT)
   }
 
+  const rateLabel = text(isIslamic ? 'profitRate' : 'interestRate')
   const rate = (
-    <View aria-live="polite">
+    <LiveView words={isCodeWrong ? subHeaderErrorCodes(refusal) : interestRate && [rateLabel, `${interestRate}%`]}>
       <ReviewList
         rows={[
           {
-            label: text(isIslamic ? 'profitRate' : 'interestRate'),
+            label: rateLabel,
             value: interestRate ? `${interestRate}%` : '-----',
             strong: true,
           },
@@ -104,7 +106,7 @@ export default function OpenTermDepositScreen({ navigation }: ScreenProps) {
           {subHeaderErrorCodes(refusal)}
         </Text>
       )}
-    </View>
+    </LiveView>
   )
   return (
     <Page

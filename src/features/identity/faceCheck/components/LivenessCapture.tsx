@@ -39,12 +39,7 @@ export function LivenessCapture({ service, onEnd }: Props) {
       <View aria-hidden style={styles.oval}>
         <LivenessView />
       </View>
-      <MessageBlock
-        centered
-        aria-live="polite"
-        title={t(`faceCheck.instructions.${movement}`)}
-        text={t('faceCheck.keepInFrame')}
-      />
+      <MessageBlock centered isLive title={t(`faceCheck.instructions.${movement}`)} text={t('faceCheck.keepInFrame')} />
     </View>
   )
 }
@@ -56,7 +51,7 @@ export function LivenessLoader() {
     <View style={styles.middle}>
       <MessageBlock
         centered
-        aria-live="polite"
+        isLive
         mark={<FaceIllustration />}
         title={t('efrCheck.livenessCheck.livenessLoader.title')}
         text={t('efrCheck.livenessCheck.livenessLoader.subtitle')}

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native'
 import { Balance, LineSeparator, Text } from '@/core/components'
 import { radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
+import { LiveView } from '@/core/components/typography/Announcement'
 import { useSegmentBasedTranslation } from '@/core/i18n/useSegmentBasedTranslation'
 import { useTheme } from '@/core/theme/theme'
 import {
@@ -28,14 +29,20 @@ export function MonthlyInstalment({ amount, plan }: Chosen) {
   const { t } = useTranslation()
   const segmentText = useSegmentBasedTranslation()
   const { EMI, tenure } = calculateEPPAmount(amount, plan)
+  const label = segmentText(`${figures}.monthlyInstalmentLabel`)
+  const months = t('products.epp.forMonths', { count: tenure })
   return (
-    <View accessible aria-live="polite" style={[styles.panel, { backgroundColor: useTheme().get('primary.50') }]}>
+    <LiveView
+      accessible
+      words={[label, months, getCurrencyFormattedString(EMI, 'AED')]}
+      style={[styles.panel, { backgroundColor: useTheme().get('primary.50') }]}
+    >
       <View style={styles.words}>
-        <Text variant="paragraph5">{segmentText(`${figures}.monthlyInstalmentLabel`)}</Text>
-        <Text variant="caption2">{t('products.epp.forMonths', { count: tenure })}</Text>
+        <Text variant="paragraph5">{label}</Text>
+        <Text variant="caption2">{months}</Text>
       </View>
       <Balance currency="AED" amount={EMI} varientAmount="heading4" />
-    </View>
+    </LiveView>
   )
 }
 

@@ -6,7 +6,9 @@ import { RefreshIcon } from '@/core/components/icons/drawings'
 import { Bone, Skeleton } from '@/core/components/loaders/Skeleton'
 import { radius, TOUCH_TARGET } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
+import { LiveView } from '@/core/components/typography/Announcement'
 import { makeStyles } from '@/core/theme/theme'
+import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import type { BalanceState } from '../../shared/hooks'
 import { VevoLogo } from '../../shared/pictures'
 
@@ -21,7 +23,14 @@ export function BalanceCard({ balance: { response, error, loading, retry } }: { 
           <RefreshIcon />
         </HeaderButton>
       </View>
-      <View style={styles.amount} aria-live="polite">
+      <LiveView
+        style={styles.amount}
+        words={
+          response
+            ? getCurrencyFormattedString(response.balance, response.currency)
+            : Boolean(error) && t('vevo.dashboard.noBalance')
+        }
+      >
         {response && <Balance size="page" amount={response.balance} currency={response.currency} />}
         {!!error && <Text variant="subtitle2">{t('vevo.dashboard.noBalance')}</Text>}
         {!response && !error && (
@@ -29,7 +38,7 @@ export function BalanceCard({ balance: { response, error, loading, retry } }: { 
             <Bone style={{ width: 160, height: 32 }} />
           </Skeleton>
         )}
-      </View>
+      </LiveView>
       <VevoLogo position="flex-start" />
     </View>
   )

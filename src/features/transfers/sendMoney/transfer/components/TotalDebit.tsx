@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { Text } from '@/core/components'
+import { LiveView } from '@/core/components/typography/Announcement'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { costsOf } from '../costs'
@@ -11,22 +12,26 @@ export function TotalDebit({ transfer, isPending }: { transfer: Transfer; isPend
   const { t } = useTranslation()
   const { total } = costsOf(transfer)
   if (total === undefined && !isPending) return null
+  const label = t(transfer.isNow ? 'sendMoney.total' : 'sendMoney.totalToday')
+  const amount = getCurrencyFormattedString(total, transfer.source?.currency)
   return (
-    <View accessible aria-live="polite" style={styles.line}>
-      <Text wrap variant="subtitle3">
-        {t(transfer.isNow ? 'sendMoney.total' : 'sendMoney.totalToday')}
+    <LiveView accessible words={amount && [label, amount]} style={styles.line}>
+      <Text variant="subtitle3" style={styles.label}>
+        {label}
       </Text>
-      <Text variant="subtitle2Bold">{getCurrencyFormattedString(total, transfer.source?.currency) || '…'}</Text>
-    </View>
+      <Text variant="subtitle2Bold">{amount || '…'}</Text>
+    </LiveView>
   )
 }
 
 const styles = StyleSheet.create({
   line: {
     flexDirection: 'row',
+    // The amount goes underneath when the text is enlarged.
+    flexWrap: 'wrap',
     alignItems: 'center',
-    justifyContent: 'space-between',
-    gap: spacing.md,
+    columnGap: spacing.md,
     paddingBottom: spacing.xs,
   },
+  label: { flexGrow: 1 },
 })
