@@ -5,7 +5,7 @@ import { useIsBackArrowInFront } from '@/core/components/headers/backArrow'
 import { prefersReducedMotion } from '@/core/components/motion/reducedMotion'
 import { motion, shadow } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
-import { Announcement } from '@/core/components/typography/Announcement'
+import { Announcement, liveRegion } from '@/core/components/typography/Announcement'
 import { isScreenReaderOn } from '@/core/platform/screenReader'
 import { MessageStrip, type MessageStripProps } from './MessageStrip'
 import { Overlay } from './Overlay'
@@ -63,6 +63,7 @@ export function BannerMessageView({ message = 'Message', duration = 5, dismissab
             transform: [{ translateY: place }],
           }}
           role="alert"
+          {...liveRegion}
         >
           <MessageStrip {...strip} message={message} style={styles.strip} onClose={dismissable ? onClose : undefined} />
         </Animated.View>

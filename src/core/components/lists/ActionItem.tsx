@@ -3,6 +3,7 @@ import { StyleSheet, View, type ViewStyle } from 'react-native'
 import { withAnalytics } from '@/core/analytics/withAnalytics'
 import { Spacer, type SpacerSize, spacing } from '@/core/components/spacing/Spacer'
 import { Text, type TextProps } from '@/core/components/typography/Text'
+import { useLargeText } from '@/core/components/typography/useLargeText'
 import { makeStyles } from '@/core/theme/theme'
 import { RowFrame, type RowFrameProps } from './RowFrame'
 
@@ -66,13 +67,14 @@ function Row({
   ...frame
 }: Omit<ActionItemProps, 'analyticsId'>) {
   const styles = useStyles()
+  const isLarge = useLargeText()
   const room = { paddingVertical: itemSizes[size] ?? spacing.md }
   return (
     <RowFrame {...frame}>
       <View style={styles.row}>
         {left && <View style={[styles.left, { marginEnd: iconPaddingRight }]}>{left}</View>}
         <View style={[styles.beside, room, border && styles.line]}>
-          <View style={styles.middle}>
+          <View style={[styles.middle, isLarge && styles.wide]}>
             {!!middleText && (
               <Text heighted variant={reverseGrey ? 'paragraph5' : 'subtitle3'} grey={reverseGrey}>
                 {middleText}
@@ -109,6 +111,7 @@ const useStyles = makeStyles((theme) =>
     // Where the text is large, what stands at the end moves under it.
     beside: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: spacing.sm },
     middle: { flex: 1, minWidth: '45%', justifyContent: 'center' },
+    wide: { minWidth: '60%' },
     right: { flexShrink: 0, maxWidth: '100%', marginStart: 'auto' },
     line: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: theme.get('neutral.GrayishGray') },
   }),

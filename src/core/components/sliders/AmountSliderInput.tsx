@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { CustomTextInput, type CustomTextInputProps } from '@/core/components/forms/CustomTextInput'
-import { Spacer, type SpacerSize } from '@/core/components/spacing/Spacer'
+import { Spacer, type SpacerSize, spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
 import { Slider } from './Slider'
 
@@ -86,7 +86,7 @@ export function AmountSliderInput({
               <Text variant="caption2" grey>
                 {minValueLabel}
               </Text>
-              <Text variant="caption2" grey>
+              <Text variant="caption2" grey style={styles.end}>
                 {maxValueLabel}
               </Text>
             </View>
@@ -99,5 +99,6 @@ export function AmountSliderInput({
 
 const styles = StyleSheet.create({
   slider: { width: '100%', alignSelf: 'center' },
-  labels: { flexDirection: 'row', justifyContent: 'space-between' },
+  labels: { flexDirection: 'row', flexWrap: 'wrap', columnGap: spacing.sm },
+  end: { marginStart: 'auto' },
 })

@@ -4,6 +4,7 @@ import { useDispatch } from 'react-redux'
 import { CheckField, InfoMessageRow, Link, Page, RadioField, SelectField, Text, TextField } from '@/core/components'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { LiveView } from '@/core/components/typography/Announcement'
+import { useLargeText } from '@/core/components/typography/useLargeText'
 import { currentLanguage } from '@/core/i18n/texts'
 import { useTexts } from '@/core/i18n/useTexts'
 import { AmountField } from '@/core/journey/AmountField'
@@ -87,6 +88,7 @@ export default function OpenTermDepositScreen({ navigation }: ScreenProps) {
     navigation.navigate(ROUTE_CASA_DEPOSITS_TERM_CHOOSE_DEBIT_ACCOUNT)
   }
 
+  const isLarge = useLargeText()
   const rateLabel = text(isIslamic ? 'profitRate' : 'interestRate')
   const rate = (
     <LiveView words={isCodeWrong ? subHeaderErrorCodes(refusal) : interestRate && [rateLabel, `${interestRate}%`]}>
@@ -124,8 +126,8 @@ export default function OpenTermDepositScreen({ navigation }: ScreenProps) {
       />
       {hasNone && <InfoMessageRow infoMessage={noAccount('none', { currency })} />}
       <AmountField {...limits} label={text('amount')} value={amount} onChangeText={setAmount} />
-      <View style={styles.tenure}>
-        <View style={styles.half}>
+      <View style={[styles.tenure, !isLarge && styles.row]}>
+        <View style={!isLarge && styles.half}>
           <TextField
             label={text('tenure')}
             format="whole"
@@ -135,7 +137,7 @@ export default function OpenTermDepositScreen({ navigation }: ScreenProps) {
             error={!periodInDays && text('tenureError')}
           />
         </View>
-        <View style={styles.half}>
+        <View style={!isLarge && styles.half}>
           <SelectField
             label={text('unit')}
             options={Object.values(tenureDatesTypes).map((value) => ({ value, label: text(`units.${value}`) }))}
@@ -178,4 +180,4 @@ export default function OpenTermDepositScreen({ navigation }: ScreenProps) {
   )
 }
 
-const styles = StyleSheet.create({ tenure: { flexDirection: 'row', gap: spacing.sm }, half: { flex: 1 } })
+const styles = StyleSheet.create({ tenure: { gap: spacing.sm }, row: { flexDirection: 'row' }, half: { flex: 1 } })

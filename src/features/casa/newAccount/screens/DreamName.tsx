@@ -14,6 +14,7 @@ import {
 } from '@/core/components/icons/drawings'
 import { radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
+import { useLargeText } from '@/core/components/typography/useLargeText'
 import { useTexts } from '@/core/i18n/useTexts'
 import { ROUTE_CASA_OPEN_WISP_SAVER_SET_DREAM_AMOUNT } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
@@ -34,6 +35,7 @@ const DREAM_CATEGORIES = [
 export default function DreamName({ navigation }: ScreenProps) {
   const text = useTexts('codes.casa.products.wispSaverAccount.screen2')
   const styles = useStyles()
+  const flexBasis = useLargeText() ? '100%' : '40%'
   const dispatch = useDispatch()
   const [dream, setDream] = useState<{ dreamValue: string; dreamTitle: string }>()
   const [dreamName, setDreamName] = useState('')
@@ -61,7 +63,7 @@ export default function DreamName({ navigation }: ScreenProps) {
               role="radio"
               aria-checked={isChosen}
               onPress={() => setDream({ dreamValue, dreamTitle })}
-              style={[styles.tile, isChosen && styles.chosen]}
+              style={[styles.tile, { flexBasis }, isChosen && styles.chosen]}
             >
               <Icon themeVariant={isChosen ? undefined : 'neutral.BlueishGray'}>
                 <Drawing />
@@ -91,7 +93,6 @@ const useStyles = makeStyles((theme) =>
     tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.sm },
     tile: {
       flexGrow: 1,
-      flexBasis: '40%',
       flexDirection: 'row',
       alignItems: 'center',
       gap: spacing.sm,

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { Text } from '@/core/components'
+import { fitLine } from '@/core/components/cards/fitLine'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { useSlab } from '@/core/journey/AccountSlab'
 import type { ReviewRows } from '@/core/journey/summary'
@@ -36,7 +37,7 @@ function Figure({ standard, now, variant }: { standard: string; now: string; var
           {standard}
         </Text>
       )}
-      <Text variant={variant} color={isPromoted ? colors.semantic.success : undefined}>
+      <Text {...fitLine} wrap variant={variant} color={isPromoted ? colors.semantic.success : undefined}>
         {now}
       </Text>
     </View>

@@ -28,7 +28,7 @@ export default function AffordabilityAssessment({ route }: ScreenProps<typeof RO
         <Section key={name}>
           <LineSeparator />
           <View accessible style={styles.line}>
-            <Text wrap bold={!sign}>
+            <Text bold={!sign} style={styles.name}>
               {of(name)}
             </Text>
             <Text
@@ -45,5 +45,6 @@ export default function AffordabilityAssessment({ route }: ScreenProps<typeof RO
 }
 
 const styles = StyleSheet.create({
-  line: { flexDirection: 'row', justifyContent: 'space-between', gap: spacing.md },
+  line: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: spacing.md },
+  name: { flex: 1, minWidth: '45%' },
 })

@@ -38,4 +38,4 @@ export default function LoanSchedule({ route }: ScreenProps<typeof ROUTE_LOANS_L
   )
 }
 
-const styles = StyleSheet.create({ line: { flexDirection: 'row', justifyContent: 'space-between' } })
+const styles = StyleSheet.create({ line: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between' } })

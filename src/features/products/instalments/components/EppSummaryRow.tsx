@@ -9,7 +9,7 @@ export type EppSummary = { key: string; info: string; detail: string; note?: str
 export const EppSummaryRow = ({ info, detail, note, strong }: Omit<EppSummary, 'key'>) => (
   <View accessible>
     <View style={styles.line}>
-      <Text wrap variant={strong ? 'subtitle2' : 'paragraph4'}>
+      <Text variant={strong ? 'subtitle2' : 'paragraph4'} style={styles.info}>
         {info}
       </Text>
       <Text variant={strong ? 'subtitle2' : 'paragraph4'} style={styles.amount}>
@@ -25,6 +25,7 @@ export const EppSummaryRow = ({ info, detail, note, strong }: Omit<EppSummary, '
 )
 
 const styles = StyleSheet.create({
-  line: { flexDirection: 'row', justifyContent: 'space-between', gap: spacing.sm },
-  amount: { flexShrink: 0, fontVariant: ['tabular-nums'] },
+  line: { flexDirection: 'row', flexWrap: 'wrap', columnGap: spacing.sm },
+  info: { flex: 1, minWidth: '45%' },
+  amount: { marginStart: 'auto', fontVariant: ['tabular-nums'] },
 })

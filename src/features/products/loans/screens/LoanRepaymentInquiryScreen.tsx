@@ -111,5 +111,5 @@ const styles = StyleSheet.create({
   content: { paddingHorizontal: GUTTER, paddingBottom: spacing.xl },
   columns: { paddingTop: spacing.md },
   repayment: { paddingVertical: spacing.md },
-  line: { flexDirection: 'row', justifyContent: 'space-between', gap: spacing.md },
+  line: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: spacing.md },
 })

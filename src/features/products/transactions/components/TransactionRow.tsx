@@ -2,6 +2,7 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { LineSeparator, ProductCard, Spacer, Text } from '@/core/components'
 import { spacing } from '@/core/components/spacing/Spacer'
+import { useLargeText } from '@/core/components/typography/useLargeText'
 import { useTheme } from '@/core/theme/theme'
 
 type Props = {
@@ -37,11 +38,12 @@ export function TransactionRow({
   testPropsDetail,
 }: Props) {
   const theme = useTheme()
+  const lines = useLargeText() ? undefined : 2
   return (
     <View>
       <View style={styles.inset}>
         <View style={[styles.line, styles.top]}>
-          <Text {...testPropsDesc} variant="subtitle3" numberOfLines={2} style={styles.description}>
+          <Text {...testPropsDesc} variant="subtitle3" numberOfLines={lines} style={styles.description}>
             {description}
           </Text>
           <Text
@@ -82,8 +84,9 @@ export function TransactionRow({
 
 const styles = StyleSheet.create({
   inset: { paddingVertical: 12 },
-  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: spacing.md },
+  // The amount goes underneath when the text is large.
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: spacing.md },
   top: { alignItems: 'flex-start' },
-  description: { flexShrink: 1 },
-  amount: { flexShrink: 0, fontVariant: ['tabular-nums'] },
+  description: { flex: 1, minWidth: '45%' },
+  amount: { marginStart: 'auto', fontVariant: ['tabular-nums'] },
 })

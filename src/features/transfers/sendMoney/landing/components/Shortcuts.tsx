@@ -2,30 +2,34 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Text, Touchable } from '@/core/components'
 import { spacing } from '@/core/components/spacing/Spacer'
+import { useLargeText } from '@/core/components/typography/useLargeText'
 
 export const SHORTCUT_SIZE = 56
 
 type Shortcut = { label: string; mark: ReactNode; onPress: () => void }
 
-/** Round marks with their names, four to a line. */
-export const Shortcuts = ({ items }: { items: (Shortcut | false | undefined)[] }) => (
-  <View style={styles.grid}>
-    {items.map(
-      (item, at) =>
-        item && (
-          <Touchable key={at} aria-label={item.label} onPress={item.onPress} style={styles.item}>
-            {item.mark}
-            <Text align="center" variant="paragraph5" numberOfLines={2}>
-              {item.label}
-            </Text>
-          </Touchable>
-        ),
-    )}
-  </View>
-)
+/** Round marks with their names, four to a line; two, when the text is large. */
+export function Shortcuts({ items }: { items: (Shortcut | false | undefined)[] }) {
+  const width = useLargeText() ? '50%' : '25%'
+  return (
+    <View style={styles.grid}>
+      {items.map(
+        (item, at) =>
+          item && (
+            <Touchable key={at} aria-label={item.label} onPress={item.onPress} style={[styles.item, { width }]}>
+              {item.mark}
+              <Text align="center" variant="paragraph5" numberOfLines={2}>
+                {item.label}
+              </Text>
+            </Touchable>
+          ),
+      )}
+    </View>
+  )
+}
 
 const styles = StyleSheet.create({
   // On a narrow phone the labels need some of the page's side padding.
   grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: spacing.md, marginHorizontal: -spacing.sm },
-  item: { width: '25%', alignItems: 'center', gap: spacing.sm },
+  item: { alignItems: 'center', gap: spacing.sm },
 })
