@@ -165,6 +165,7 @@ test('an investor takes the secured loan facility, once', async () => {
   await takeFacility(app, 'ar')
   await app.see(`SLF${app.bank.customer('idris').facts.cif}`)
   await press('investment.secureLoanConfirmation.done')
+  await app.press('ليس الآن')
   await open()
   await see('investment.securedLoan.hasFacility')
   await app.close()
