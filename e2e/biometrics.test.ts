@@ -13,7 +13,7 @@ test('a customer turns on the sign-in by face and uses it the next time', async 
   await fill('Password', 'Velmora1!')
   await press('Turn on face login')
   await press('Log in')
-  await see('Only you can open the app')
+  await see('Your phone checks that it’s you')
   await checkAccessibility()
   await press('Turn on face login')
   await press('Agree and continue')

@@ -72,7 +72,7 @@ test('a block and a PIN whose answers are lost are looked up and set again', asy
   const app = await signIn('sara')
   const steps = stepsIn(app, 'en')
   await openPearl(app)
-  await steps.tap('Card controls', 'Block merchant types', 'Cash machines')
+  await steps.tap('Card controls', 'Block merchant types', 'ATMs')
   app.bank.fail('CARD_CONTROL_SAVE_MCC_ENDPOINT', 'LOST_ANSWER')
   await tap(app, 'Save')
   await app.see('This may have gone through')

@@ -58,7 +58,7 @@ test('nothing moves while the home fills, and what a customer chooses comes behi
   const moves = await watchMoves(page)
   await see('Orvana rewards')
   assert.deepEqual(await moves(), [])
-  await press('Customise your home')
+  await press('Customise your home screen')
   const stored = page.waitForResponse((answer) => answer.request().method() === 'PUT')
   await page.getByText('Rewards', { exact: true }).filter({ visible: true }).click()
   await stored

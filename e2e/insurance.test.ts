@@ -74,13 +74,13 @@ describe('insurance', { concurrency: 3 }, () => {
 
   test('a call is booked in the marketplace', async () => {
     const { page, customer, tap, on, close } = await openInsurance('sara', 'Insurance marketplace')
-    await on('With our launch offer for new policies.', 'Need help choosing?')
+    await on('For owners and tenants.', 'Need help choosing?')
     const sheet = page.getByRole('dialog')
     await sheet.getByRole('radio', { disabled: false }).last().click()
     await sheet.getByRole('radio', { name: /5:30/ }).click()
     await tap('Book the call')
     await on('An adviser will call you on', 'Done')
-    await on('With our launch offer for new policies.')
+    await on('For owners and tenants.')
     assert.match(insuranceMailsOf(customer).join(), /^Call .*2:30.*5:30/)
     await close()
   })
@@ -98,7 +98,7 @@ describe('insurance', { concurrency: 3 }, () => {
       'Change cover for domestic helpers',
       'Remove this cover',
       'Add cover for domestic helpers',
-      'One helper more',
+      'Add a helper',
       'Cover them for',
     )
     // By now it has a third id, and the page beneath was opened with the second.

@@ -114,7 +114,7 @@ for (const language of ['en', 'ar'] as const)
     await tapLike(/Paint the fence/)
     await see('Two coats')
     await tap('Approve and pay', 'Done', 'Pizza night', 'Approve and send', 'Done')
-    await see('Nothing waits for you')
+    await see('Nothing is waiting for you')
 
     await changeTo('danabarakat', 'Sunny7!day')
     await seeLike(/82\.50/)
@@ -219,14 +219,14 @@ test('a lost approval is told as such, and can’t be paid again; the other chil
   await see('This may have gone through')
   await back()
   await openChild('zayed')
-  await see('1 request waits for your answer')
+  await see('1 request is waiting for your answer')
   assert.equal(account.balance, cents(before + 45))
 
   bank.backOffice.decide('Pim account', 'Activate')
   await back()
   // The list is still as it was left.
   await tap(bank.customer('meera').facts.name, 'Requests')
-  await see('Nothing waits for you')
+  await see('Nothing is waiting for you')
   await close()
 })
 

@@ -43,6 +43,23 @@ function checkRelease(settings, environment) {
 /** Xcode's archive and Gradle's bundle for the store are made by this command, and so is every other app without Metro. */
 const isForPhones = (command) => command.includes('export:embed') && command[command.indexOf('--dev') + 1] === 'false'
 
+/** The sections of `docs/bank.md` whose lines name what customers decide by, in words that are the app's own. */
+const WORDS = ['The editors of the content', 'The lawyers']
+
+/** An app for the stores says nothing that the bank hasn't stood by. */
+function checkWords() {
+  const sections = readFileSync(join(__dirname, '../docs/bank.md'), 'utf8').split('\n## ')
+  for (const name of WORDS) {
+    const section = sections.find((one) => one.startsWith(name))
+    if (!section) throw new Error(`docs/bank.md has no section "${name}", which a release looks at.`)
+    const lines = section.split('\n').filter((line) => line.startsWith('- '))
+    if (lines.length)
+      throw new Error(
+        `The bank hasn't stood by these words yet. Delete each line under "${name}" in docs/bank.md once it does.\n${lines.join('\n')}`,
+      )
+  }
+}
+
 /** The settings of this build, checked; the first wrong one stops the build with a sentence that names it. */
 function loadSettings(environment = process.env, command = process.argv) {
   const { SETTINGS: name = 'sandbox', ENV_NAME } = environment
@@ -67,7 +84,10 @@ function loadSettings(environment = process.env, command = process.argv) {
       throw new Error(`The setting ${key} ${verdict}${secrets.includes(key) ? '' : `, and is "${value}"`}.`)
     settings[key] = value
   }
-  if (settings.ENV_NAME === 'prod') checkRelease(settings, environment)
+  if (settings.ENV_NAME === 'prod') {
+    checkRelease(settings, environment)
+    if (isForPhones(command)) checkWords()
+  }
   return settings
 }
 

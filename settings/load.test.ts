@@ -27,9 +27,13 @@ test("a release takes nothing from the sandbox's file", () => {
 test("an app for the stores is not made with the sandbox's settings because its own are missing", () => {
   const archive = ['export:embed', '--platform', 'ios', '--dev', 'false']
   expect(() => loadSettings({}, archive)).toThrow('settings of this release are missing')
-  expect(loadSettings(release, archive)).toEqual(release)
   expect(loadSettings({ ENV_NAME: 'dev' }, archive)).toEqual(sandbox)
   expect(loadSettings({}, ['export:embed', '--dev', 'true'])).toEqual(sandbox)
+})
+
+test("an app for the stores is not made while the bank hasn't stood by its words", () => {
+  const bundle = ['export:embed', '--platform', 'android', '--dev', 'false']
+  expect(() => loadSettings(release, bundle)).toThrow(/hasn't stood by these words yet.*\n- /)
 })
 
 test('a phone and the bank tell the apps of both brands apart, whatever the settings say', () => {

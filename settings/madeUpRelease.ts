@@ -5,12 +5,18 @@ export const sandboxBank = new URL(sandbox.API_URL!).origin
 
 /** The sandbox's addresses and numbers, made into others that open nothing either. */
 const madeUp = (value: string) =>
-  value.replaceAll(sandboxBank, 'https://bank.test').replaceAll('.example', '.test').replaceAll(' 000 0', ' 0')
+  value
+    .replaceAll(sandboxBank, 'https://bank.test')
+    .replaceAll('.example', '.test')
+    .replaceAll(' 000 0', ' 0')
+    .replaceAll(/\d%/g, '7%')
 
 /** Settings that pass for a release's, for the checks of what a release holds and refuses. */
 export const madeUpRelease: Record<string, string> = {
   ...Object.fromEntries(Object.entries(sandbox).map(([key, value]) => [key, madeUp(value)])),
   ENV_NAME: 'prod',
+  KAVO_CARD_LIMITS: '7,000 7; 700 7',
+  KAVO_GOLD_CARD_LIMITS: '7,000 7; 700 7',
   BRANCHES: '1 | One | واحد',
   SWIFT_CODE: 'MADEUPAE',
   REWARDS_PARTNERS_ITEM: '{11111111-1111-4111-8111-111111111111}',

@@ -1,4 +1,5 @@
 const pages = require('./pages.json')
+const rates = require('./rates.json')
 
 /**
  * What a build of the app is made with. Each key is read from the environment, else from the file of the chosen
@@ -18,6 +19,14 @@ const oneOf =
 const any = () => true
 const price = (value) => /^\d+\.\d\d$/.test(value) || 'must be an amount such as 52.50'
 const roundAmount = (value) => /^\d{1,3}(,\d{3})*$/.test(value) || 'must be an amount such as 35,000'
+/** As many balances as the account's page has rows, each with the rate that it earns from there on. */
+const ratesOf = (count) => (value) => {
+  const bands = value.split('; ')
+  const isWhole = bands.length === count && bands.every((band) => /^[\d,]+ \d+\.\d\d%$/.test(band))
+  return isWhole || `must hold ${count} balances with their rates, such as "0 1.00%; 10,000 1.50%"`
+}
+const cardLimits = (value) =>
+  /^[\d,]+ \d+; [\d,]+ \d+$/.test(value) || 'must hold two amounts with two numbers, such as "40,000 30; 15,000 20"'
 const contentId = (value) => /^\{[\dA-F]{8}(-[\dA-F]{4}){3}-[\dA-F]{12}\}$/.test(value) || 'must be an id in braces'
 const phone = (value) => /^\+?\d[\d ]+$/.test(value) || 'must be a telephone number'
 const email = (value) => /^[^\s@,]+@[^\s@,]+$/.test(value) || 'must be an email address'
@@ -90,6 +99,11 @@ module.exports = {
   HELPER_REPATRIATION_COVER: roundAmount,
   // In whole dirhams, what a packet for the flood relief costs. Without it only amounts can be given.
   RELIEF_PACKET_PRICE: (value) => !value || number(value),
+  // What savings accounts pay now, and what they paid before: a list a table (`settings/rates.json`).
+  ...Object.fromEntries(Object.entries(rates).map(([key, count]) => [key, ratesOf(count)])),
+  // What the debit card of Kavo Savings pays in a day, and how often: in shops, then at cash machines.
+  KAVO_CARD_LIMITS: cardLimits,
+  KAVO_GOLD_CARD_LIMITS: cardLimits,
   VELMORA_UAEFTS_CODE: (value) => /^\d{3}$/.test(value) || 'must have three digits',
   VELMORA_PROVIDER_NO: (value) => /^[A-Z]\d{2}$/.test(value) || 'must be a letter and two digits',
   // How a customer reaches the bank, by segment: the number within the country, the one from abroad, the email address.

@@ -1,11 +1,15 @@
 import type { Segment } from '@/themes/segments'
 import type pages from '../../../settings/pages.json'
+import type rates from '../../../settings/rates.json'
 
 /** A page or document on one of the bank's sites. */
 export type PageKey = keyof typeof pages
 
 type Key =
   | PageKey
+  | keyof typeof rates
+  | 'KAVO_CARD_LIMITS'
+  | 'KAVO_GOLD_CARD_LIMITS'
   | 'APP_ID'
   | 'ENV_NAME'
   | 'COUNTRY_CODE'

@@ -13,8 +13,17 @@ const settingsInTexts = [
   ...(['INSURANCE_EMAIL', 'LENDING_EMAIL', 'SECURITIES_EMAIL', 'SECURITIES_PHONE', 'SWIFT_CODE'] as const),
   ...(['HELPER_DEATH_COVER', 'HELPER_MEDICAL_COVER', 'HELPER_REPATRIATION_COVER'] as const),
 ]
+/** The rows of "0 1.00%; 10,000 1.50%", which texts name one by one: {{RATES_BRIO_SAVER.1.value}}. */
+function rowsOf(table: string) {
+  const rows = table.split('; ').map((row) => row.split(' '))
+  const upTo = (next = '') => (Number(next.replaceAll(',', '')) - 1).toLocaleString('en')
+  return rows.map(([from, value], at) => ({ from, upTo: upTo(rows[at + 1]?.[0]), value }))
+}
+const tables = Object.entries(buildConfig).filter(([key]) => /^RATES_|_CARD_LIMITS$/.test(key))
+
 const defaultVariables = {
   ...Object.fromEntries(settingsInTexts.map((key) => [key, buildConfig[key]])),
+  ...Object.fromEntries(tables.map(([key, table]) => [key, rowsOf(table)])),
   /** The app's own name, in the language that is shown. */
   get brand(): string {
     const name = buildConfig.APP_ID === 'OZA' ? 'oza' : 'velmora'

@@ -98,7 +98,7 @@ afterEach(() => act(() => changeLanguage('en').then(() => {})))
 test.each([
   ['en', 2, 'You have 2 pending authorisation requests'],
   ['en', 1, 'You have 1 pending authorisation request'],
-  ['ar', 2, 'لديك طلبا تفويض بانتظارك'],
+  ['ar', 2, 'لديك طلبان بانتظار موافقتك'],
 ] as const)('in %s a count of %i reads "%s"', async (language, activeRequest, text) => {
   await changeLanguage(language)
   renderScreen(() => <AuthorizationRequestsTile activeRequest={activeRequest} />, { given: [selectLanguage(language)] })
