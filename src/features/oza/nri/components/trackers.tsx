@@ -87,7 +87,7 @@ function Tracker({ account, stage, activation }: Props) {
           {text('title')}
         </Text>
         <Text variant="paragraph5" grey>
-          {text(stage)}
+          {text(isAdded ? 'added' : stage)}
         </Text>
       </View>
       <ProgressBar
