@@ -10,7 +10,7 @@ import { useAppSelector } from '@/core/state/useAppSelector'
 import { useFreshRead } from '@/core/state/useFreshRead'
 import { useOrder } from '@/core/state/useOrder'
 import { aed } from '@/core/utils/amounts'
-import { getFormattedDate } from '@/core/utils/dates'
+import { daysUntil, getFormattedDate } from '@/core/utils/dates'
 import { useResumeOffer } from '../../offer/useOffer'
 import { refusalText, useExit, useRefusalBanner } from '../../shared/journey'
 import { SALARY_ACCOUNT_STATUS } from '../../shared/loansEnums'
@@ -66,16 +66,23 @@ export default function GenericLanding({ navigation, route }: ScreenProps<typeof
           const hasAccount = casaAccount?.status === SALARY_ACCOUNT_STATUS.COMPLETED
           const slot = casaAccount?.appointment
           const time = slot && [getFormattedDate(slot.date), slotLabel(slot)].filter(Boolean).join(t('common.comma'))
-          const step = (number: number, texts: `ntbLanding.${string}`, isDone = false, when?: string) => (
+          const booked = daysUntil(slot?.date) < 0 ? 'ntbLanding.salaryTransferAccount.past' : undefined
+          const step = (
+            number: number,
+            texts: `ntbLanding.${string}`,
+            isDone = false,
+            when?: string,
+            done?: LoanKey,
+          ) => (
             <LandingStep number={number} status={isDone ? 'success' : undefined} title={lt(`${texts}.title`)}>
-              <Text grey>{lt(`${texts}.${isDone ? 'done' : 'description'}`)}</Text>
+              <Text grey>{lt(isDone && done ? done : `${texts}.${isDone ? 'done' : 'description'}`)}</Text>
               {isDone && !!when && <Text variant="subtitle3">{when}</Text>}
             </LandingStep>
           )
           return (
             <Section gap="lg">
               <LoanOfferSection key={loanOffer.status} {...loanOffer} isLocked={hasAccount} />
-              {step(2, 'ntbLanding.salaryTransferAccount', hasAccount, time)}
+              {step(2, 'ntbLanding.salaryTransferAccount', hasAccount, time, booked)}
               {step(3, 'ntbLanding.uploadDocuments', hasDocuments(documentsStatus))}
               {step(4, 'ntbLanding.userCredential')}
               {offerVariantOf(loanOffer.status) === 'pending' && <InfoDetailCard />}
