@@ -158,6 +158,13 @@ export function planAutopay(bank: Bank, card: Card) {
   })
 }
 
+customers.each((customer, bank) => {
+  for (const card of customer.cards.filter(({ autoPay }) => autoPay)) {
+    autopayOf(card).account = customer.accounts[0]
+    planAutopay(bank, card)
+  }
+})
+
 answers.on('POST', Endpoints.CARD_AUTOPAY_REGISTER_ENDPOINT, [], (request): void => {
   const { bank, customer, body } = request
   body.assumed('cardNumber', 'autoRecoveryOption', 'recoveryAccount')
