@@ -24,13 +24,18 @@ const lookOf = ({ color, dismissable }: Look, theme: AppTheme) => ({
   borderConfig: { borderRadius: radius.lg },
 })
 
-export function getKYCTileConfig(category: string | undefined, theme: AppTheme, t: Translate): StatusBannerConfig {
+export function getKYCTileConfig(
+  category: string | undefined,
+  theme: AppTheme,
+  t: Translate,
+  isOverdue = false,
+): StatusBannerConfig {
   const look = looks[category ?? '']
   if (!look) return {}
   const [text, subText] =
     category === 'R2'
       ? (['kycExpired', 'updateKYCImmediately'] as const)
-      : (['updateYourKYC', 'kycExpiringSoon'] as const)
+      : (['updateYourKYC', isOverdue ? 'kycOverdue' : 'kycExpiringSoon'] as const)
   return {
     text: t(`products.kyc.${text}`),
     subText: t(`products.kyc.${subText}`),

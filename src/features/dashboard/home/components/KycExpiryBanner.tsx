@@ -1,9 +1,15 @@
 import { NAVIGATOR_KYC } from '@/core/navigation/routeNames'
+import { daysUntil } from '@/core/utils/dates'
 import type { KycStatus } from '@/features/customerStatus/state'
 import { getKYCTileConfig } from '../bannerConfigs'
 import { StatusBanner } from './StatusBanner'
 
 /** The customer's details are to be updated. */
 export const KycExpiryBanner = ({ status }: { status: KycStatus }) => (
-  <StatusBanner status={status} testID="KycExpiryBanner" configOf={getKYCTileConfig} opens={NAVIGATOR_KYC} />
+  <StatusBanner
+    status={status}
+    testID="KycExpiryBanner"
+    configOf={(category, theme, t) => getKYCTileConfig(category, theme, t, daysUntil(status.kycExpiryDate) < 0)}
+    opens={NAVIGATOR_KYC}
+  />
 )

@@ -5,9 +5,9 @@ import { type RouteName, useNavigation } from '@/core/navigation/screenProps'
 import { useTheme } from '@/core/theme/theme'
 import { testProps } from '@/core/utils/testProps'
 import type { KycStatus } from '@/features/customerStatus/state'
-import type { getKYCTileConfig } from '../bannerConfigs'
+import type { getEfrTitleConfig } from '../bannerConfigs'
 
-type Props = { status: KycStatus; testID: string; configOf: typeof getKYCTileConfig; opens: RouteName }
+type Props = { status: KycStatus; testID: string; configOf: typeof getEfrTitleConfig; opens: RouteName }
 
 /** A card that says what is due and opens the journey for it. Once closed it stays away until the next visit. */
 export function StatusBanner({ status, testID, configOf, opens }: Props) {
