@@ -10,7 +10,7 @@ export const isClosed = ({ status }: Pick<Group, 'status'>) => status === 'EXPIR
 export const minimumDeposit = (limits: BoostLimits, userContribution?: number) =>
   userContribution === 0 ? limits.minAmountTransferFirstTime : limits.minDepositNextTime
 
-/** Nobody can pay in any more, whatever they have paid in so far. */
+/** The group has no room for another deposit of this member. */
 const takesNoMore = (limits: BoostLimits, userContribution?: number, currentGroupAmount = 0) =>
   currentGroupAmount > limits.amountAllowedPerGroup - minimumDeposit(limits, userContribution)
 
