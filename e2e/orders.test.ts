@@ -70,7 +70,7 @@ test('a card never shows the late answer about another one', async () => {
   await page.getByRole('button', { name: 'Back', exact: true }).click()
   await page.waitForTimeout(1800)
   bank.fail('CARD_DETAILS_ENDPOINT', { delay: 1500 })
-  await page.getByTestId('Cards1').click()
+  await page.getByTestId('Cards2').click()
   await page.getByRole('tab', { name: 'Your card' }).waitFor()
   assert.ok(await page.getByText('Locked for now').count())
   await page.waitForTimeout(1800)
