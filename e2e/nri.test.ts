@@ -78,7 +78,7 @@ for (const language of ['en', 'ar'] as const) {
     await inCall('Finish the call')
     await see('Your home screen will show when the account is ready.')
     await tap('Back to home')
-    await see('Application created')
+    await see('Last checks')
     await activate()
     await app.close()
   })

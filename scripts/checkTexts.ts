@@ -131,6 +131,14 @@ function checkAmounts(ofLanguage: Text[]) {
     if (looseAmount.test(words)) problems.add(`${key} in ${file} may break its amount: write AED\\u00a0100`)
 }
 
+/** Behind an Arabic word a percent sign changes to the other side of its number, unless the two stand by themselves. */
+const looseShare = /[\u0621-\u064a].*(?<![\u2066\d.,])(\{\{[^}]+\}\}|\d[\d.,]*)%/
+
+function checkShares(ofLanguage: Text[]) {
+  for (const { key, words, file } of ofLanguage)
+    if (looseShare.test(words)) problems.add(`${key} in ${file} may turn its percent sign: write \\u20665%\\u2069`)
+}
+
 /**
  * For every file of the app the text files that are sure to be loaded when it runs: those of its own imports without
  * names, and those that every one of its importers is sure of.
@@ -191,6 +199,7 @@ checkClashes(texts.en)
 checkClashes(texts.ar)
 checkAmounts(texts.en)
 checkAmounts(texts.ar)
+checkShares(texts.ar)
 checkWords('en')
 checkWords('ar')
 checkUses()

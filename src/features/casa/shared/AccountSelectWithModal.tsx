@@ -45,6 +45,15 @@ export function useAccountChoice({ dealCurrency, except, suggested, needs = 0 }:
   }
 }
 
+/** Gives the name of one of these accounts by its number. */
+export function useAccountNames() {
+  const { accountProducts } = useAccLoanDep()
+  return (accountNo: string) => {
+    const account = accountProducts.find((one) => one.accountNo === accountNo)
+    return account && describeSource(asSource(account)).name
+  }
+}
+
 type Props = ReturnType<typeof useAccountChoice>['chooser'] & { headingText: string }
 
 export function AccountSelectWithModal({ headingText, dealCurrency, needs, ...picker }: Props) {

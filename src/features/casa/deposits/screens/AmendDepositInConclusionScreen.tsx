@@ -8,6 +8,7 @@ import {
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOrder } from '@/core/state/useOrder'
+import { useAccountNames } from '../../shared/AccountSelectWithModal'
 import { useConsents } from '../../shared/consents'
 import { RenderDepositTAndC } from '../../shared/termsLinks'
 import { dateRows } from '../depositRows'
@@ -22,6 +23,7 @@ export default function AmendDepositInConclusionScreen({
   const text = useTexts('codes.casa.deposits.amendDeposit.screen2')
   const { productDetails = {}, ...amendment } = route.params
   const selectedValue = useAmendOptions().find(({ value }) => value === amendment.rollOverType)
+  const nameOf = useAccountNames()
   const { isGiven, boxes } = useConsents({ terms: RenderDepositTAndC })
   const { send, waiting } = useOrder(amendDeposit, {
     onSuccess: (receipt) => finishJourney(ROUTE_CASA_DEPOSITS_AMEND_SUCCESS, receipt),
@@ -36,7 +38,11 @@ export default function AmendDepositInConclusionScreen({
         currency: productDetails.depositCurrency,
         rows: [
           { label: text('newMaturityInstructions'), value: selectedValue?.label },
-          { label: text('transferTo'), value: text('accountNo', { accountNo: amendment.payoutAccountNumber }) },
+          {
+            label: text('transferTo'),
+            value: text('accountNo', { accountNo: amendment.payoutAccountNumber }),
+            note: nameOf(amendment.payoutAccountNumber),
+          },
           ...dateRows(text, productDetails),
         ],
       }}

@@ -6,6 +6,7 @@ import { finishJourney } from '@/core/navigation/navigationService'
 import { ROUTE_CASA_LETTER_REQUEST_SUCCESS } from '@/core/navigation/routeNames'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
+import { useAccountNames } from '../../shared/AccountSelectWithModal'
 import { DeliveryAddressCard, InfoCard } from '../../shared/cards'
 import { TYPES_OF_LETTERS } from '../../shared/casaConstants'
 import { getDeliveryDate } from '../../shared/delivery'
@@ -41,6 +42,8 @@ export default function LetterRequestInConclusion() {
   const { addresseeName, accountNo, debitAmountAccountNo, isReleationShipLevel } = secondHoleData
   const { paperCopy } = letter
   const ibanLetter = letter.selectedTypeOfLetter === TYPES_OF_LETTERS.IBAN
+  const nameOf = useAccountNames()
+  const described = (number: string) => ({ value: nameOf(number) ?? number, note: nameOf(number) && number })
   const { sendWithCode } = useOrderWithCode(letterRequest, {
     onSuccess: (receipt) =>
       finishJourney(ROUTE_CASA_LETTER_REQUEST_SUCCESS, {
@@ -63,14 +66,17 @@ export default function LetterRequestInConclusion() {
       summary={{
         rows: [
           { label: text('letter'), value: first(`letterTypesList.actionLabel${ibanLetter ? 1 : 2}`) },
-          { label: text('about'), value: isReleationShipLevel ? first('relationGroup.actionLabel1') : accountNo },
+          {
+            label: text('about'),
+            ...(isReleationShipLevel ? { value: first('relationGroup.actionLabel1') } : described(accountNo)),
+          },
           { label: text('addressee'), value: addresseeName },
           {
             label: text('charge'),
             value: paperCopy ? getCurrencyFormattedString(PAPER_COPY_CHARGE, 'AED') : text('free'),
             strong: true,
           },
-          { label: text('debitedAccount'), value: debitAmountAccountNo },
+          { label: text('debitedAccount'), ...described(debitAmountAccountNo) },
         ],
       }}
       action={{ onPress: () => sendWithCode(order, { header: { headerText: first('header') } }) }}

@@ -74,7 +74,7 @@ export function MotorInsuranceCashbackTile({ navigation }: Pick<Props, 'navigati
           <Text variant="subtitle2Bold">
             {' '}
             {text('title.part2')}
-            {' 75 '}
+            {'\u00a075\u00a0'}
             {text('title.part3')}
           </Text>
         </Text>
