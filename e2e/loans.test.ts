@@ -52,6 +52,7 @@ for (const language of ['en', 'ar'] as const) {
     await tap('actions.bookAppointment')
     await app.press(/10:00/)
     await tap('bookAppointment.chooseThisSlot')
+    await see('ntbLanding.salaryTransferAccount.done')
     await app.see(/10:00/)
     await tap('ntbLanding.uploadDocuments.btnText')
     for (const name of ['STL', 'PASSPORT', 'VISA', 'SECURITY_CHEQUE']) {
