@@ -3,6 +3,7 @@ import { RefreshIcon } from '@/core/components/icons/drawings'
 import { useTexts } from '@/core/i18n/useTexts'
 import { ROUTE_INSURANCE_MOTOR_RENEW } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
+import '../../shared/texts'
 import '../texts'
 import { useInsuranceRenewal } from '../useInsuranceRenewal'
 
@@ -12,10 +13,11 @@ export function MotorRenewalActionItem({ product }: { product: { policyNumber?: 
   const navigation = useNavigation()
   const due = useInsuranceRenewal().vehicles.find(({ policyNumber }) => policyNumber === product.policyNumber)
   if (!due) return null
+  const renewal = due.quoteExists ? 'renewCtaInpolicyQuoted' : 'renewCtaInpolicy'
   return (
     <ListRow
       icon={<RefreshIcon />}
-      title={w(due.quoteExists ? 'renewCtaInpolicyQuoted' : 'renewCtaInpolicy')}
+      title={w(due.daysToPolicyExpiry < 0 ? 'journeys.buyNew' : renewal)}
       onPress={() =>
         navigation.navigate(ROUTE_INSURANCE_MOTOR_RENEW, { policyNumber: due.policyNumber, fromInsPortfolio: true })
       }
