@@ -1,6 +1,6 @@
 import { useDispatch } from 'react-redux'
 import { Link, ListRow, Page, Permission, Section } from '@/core/components'
-import { CardIcon, ChatIcon, HandHeartIcon, TransferIcon, VaultIcon } from '@/core/components/icons/drawings'
+import { BanknoteIcon, CardIcon, ChatIcon, HandHeartIcon, TransferIcon } from '@/core/components/icons/drawings'
 import { useTexts } from '@/core/i18n/useTexts'
 import { AccountSlab } from '@/core/journey/AccountSlab'
 import { useMaySendMoney } from '@/core/journey/openMoneyTransfer'
@@ -45,7 +45,7 @@ function TransferOptionsList({ accountNumber, currency, balance, hasCreditCard }
       <Permission restrictKeys={[metalKeys[currency === 'XAU' ? 'gold' : 'silver'].sell]}>
         <Section title={title} gap="none">
           <ListRow
-            icon={<VaultIcon />}
+            icon={<BanknoteIcon />}
             title={text('sellTitle')}
             text={text('sellDesc')}
             onPress={() => navigation.navigate(sale.route, sale.params)}

@@ -10,6 +10,7 @@ import { spacing } from '@/core/components/spacing/Spacer'
 import type { Translate } from '@/core/i18n/textKeys'
 import { ROUTE_SAXO_SURVEY } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
+import { onPage } from '@/core/theme/readableOn'
 import { useTheme } from '@/core/theme/theme'
 import { useAccLoanDep } from '@/features/products/holdings/useProductSummary'
 import { isAEDActiveAccountPresent } from '@/features/products/shared/productUtilities'
@@ -26,7 +27,7 @@ const getOnBoardingData = (t: Translate) =>
 
 export default function GlobalStockOnboardingScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
-  const color = useTheme().get('text')
+  const color = onPage(useTheme().get('primary'))
   const { accountProducts, investmentProducts: isKnown } = useAccLoanDep()
   const [index, setIndex] = useState(0)
 
