@@ -29,6 +29,11 @@ test('a failed widget leaves the others alone; what changed meanwhile shows when
   await see('Juice in the park')
   await press('Back')
   account!.balance += 1000
+  await page.getByTestId('Accounts1').click()
+  await press('Send money')
+  await press('Between my accounts')
+  await see(bank.find('omar')!.accounts[1]!.number)
+  for (let step = 0; step < 3; step++) await press('Back')
   await page.getByRole('tab', { name: 'More' }).click()
   await page.waitForTimeout(800)
   await page.getByRole('tab', { name: 'Home' }).click()

@@ -1,0 +1,27 @@
+import { fireEvent, screen } from '@testing-library/react-native'
+import { ClientType } from '@/core/network/clientType'
+import { selectAuthCard } from '@/core/session/sessionActions'
+import { renderScreen } from '../../../../scripts/jest/renderScreen'
+import { defineCredentials } from './defineCredentials'
+import { FirstPassword } from './FirstPassword'
+
+const credentials = defineCredentials('CREDENTIALS', { url: '', client: ClientType.VOL, succeeded: () => true })
+const PASSWORD = 'Sandy#Dune7'
+
+test('once an answer was lost, the login stays on offer, also when the bank refuses the same again', async () => {
+  const { happens } = renderScreen(() => <FirstPassword order={credentials} onCreated={() => undefined} />, {
+    given: [selectAuthCard({ username: 'dana1' })],
+  })
+  const send = () => {
+    for (const field of screen.getAllByLabelText(/password/i)) fireEvent.changeText(field, PASSWORD)
+    fireEvent.press(screen.getByText('Continue'))
+  }
+  send()
+  await happens(credentials.failure({ isLost: true }))
+  expect(screen.getByText('Your login may have been created')).toBeTruthy()
+  fireEvent.press(screen.getByText('Try again'))
+  expect(screen.getByText('Your user name may already be “dana1”')).toBeTruthy()
+  send()
+  await happens(credentials.failure({ errorCode: 'INVALID_REQUEST' }))
+  expect(screen.getByText('You may have a login already')).toBeTruthy()
+})
