@@ -4,6 +4,9 @@ import { journey, screen } from '@/core/navigation/screens'
 import { ActionKeys } from '@/core/session/actionKeys'
 import type { Bank, M2MOrder, NumberDetails, Registration } from './state'
 
+/** The number of the account on whose page the customer was: it is suggested first. */
+type From = { from?: string }
+
 /** Sending money to mobile numbers, and registering one's own. */
 export const m2mRoutes = journey('signedIn', () => import('./M2MStack'), {
   [names.NAVIGATOR_M2M_FIRST_TIME]: names.ROUTE_M2M_REGISTRATION_INRO,
@@ -15,17 +18,15 @@ export const m2mRoutes = journey('signedIn', () => import('./M2MStack'), {
   }>(),
   [names.ROUTE_M2M_WELCOME_SCREEN]: screen(),
   [names.NAVIGATOR_M2M_AFTER_REGISTRATION]: names.ROUTE_M2M_GENERATION_TRANSACTION_LIST,
-  [names.ROUTE_M2M_GENERATION_TRANSACTION_LIST]: screen({
+  [names.ROUTE_M2M_GENERATION_TRANSACTION_LIST]: screen<From>({
     entry: true,
     needs: ActionKeys.MONEYTRANSFER_M2M_VIEW,
     hub: true,
   }),
-  [names.ROUTE_M2M_GENERATION_ENTER_MOBILE]: screen(),
-  [names.ROUTE_M2M_REQUEST_GENERATION_AMOUNT]: screen<{
-    benMobileNo: string
-    benName: string
-    details: NumberDetails
-  }>(),
+  [names.ROUTE_M2M_GENERATION_ENTER_MOBILE]: screen<From>(),
+  [names.ROUTE_M2M_REQUEST_GENERATION_AMOUNT]: screen<
+    From & { benMobileNo: string; benName: string; details: NumberDetails }
+  >(),
   [names.ROUTE_M2M_REQUEST_GENERATION_SUCCESS]: screen<{ order: M2MOrder; summary: Summary }>(),
   [names.ROUTE_M2M_SETTINGS]: screen({ hub: true }),
   [names.ROUTE_M2M_SETTINGS_EDIT]: screen<{ registration: Registration }>(),

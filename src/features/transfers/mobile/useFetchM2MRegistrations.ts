@@ -6,15 +6,20 @@ import { useNavigation } from '@/core/navigation/screenProps'
 import { useAsk } from '@/core/state/useOrder'
 import { fetchUserRegistration } from './state'
 
-/** Opens the transfers to mobile numbers, or their registration for a customer who has none. */
-export function useFetchM2MRegistrations() {
+/**
+ * Opens the transfers to mobile numbers, or their registration for a customer who has none. `from` is the number of the
+ * account that the customer comes from.
+ */
+export function useFetchM2MRegistrations(from?: string) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
   const navigation = useNavigation()
   const { send, waiting } = useAsk(fetchUserRegistration, {
     onSuccess: ({ users }) =>
       navigation.isFocused() &&
-      navigation.navigate(users?.length ? NAVIGATOR_M2M_AFTER_REGISTRATION : NAVIGATOR_M2M_FIRST_TIME),
+      (users?.length
+        ? navigation.navigate(NAVIGATOR_M2M_AFTER_REGISTRATION, { from })
+        : navigation.navigate(NAVIGATOR_M2M_FIRST_TIME)),
     onError: () => errorFloatingMessage(dispatch, t('codes.apiCodes.CS-5000'), true),
   })
   return { open: () => void send(), waiting }

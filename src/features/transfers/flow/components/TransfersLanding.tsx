@@ -36,7 +36,7 @@ export function TransfersLanding(props: LandingParams & { landing: RouteName }) 
   const list = useFreshRead(fetchMoneyTransferServices)
   const { filter } = usePermissionFilter()
   const { clearAll } = useTransferStepReset()
-  const mobile = useFetchM2MRegistrations()
+  const mobile = useFetchM2MRegistrations(from)
   const link = useAppSelector((state) => state.app.setup.deeplinkInitialUrl)
   const services = filter(list.response ?? [])
 

@@ -41,7 +41,7 @@ function Menu() {
 }
 
 /** The header and the button that the welcome and the list of transfers share. */
-export function useRequestsPage() {
+export function useRequestsPage(from?: string) {
   const { t } = useTranslation()
   const navigation = useNavigation()
   const { isActionRestricted } = useEntitlement()
@@ -59,7 +59,7 @@ export function useRequestsPage() {
     action: maySend && {
       label: t('moneyTransfer.m2m.generating.transactionListCta'),
       disabled: lacksAccount,
-      onPress: () => navigation.navigate(ROUTE_M2M_GENERATION_ENTER_MOBILE),
+      onPress: () => navigation.navigate(ROUTE_M2M_GENERATION_ENTER_MOBILE, { from }),
     },
   }
 }

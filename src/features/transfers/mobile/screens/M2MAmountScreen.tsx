@@ -4,7 +4,7 @@ import { AmountField } from '@/core/journey/AmountField'
 import { Parties } from '@/core/journey/ReviewList'
 import { SourcePicker } from '@/core/journey/SourcePicker'
 import { validAmount } from '@/core/journey/amountRules'
-import { availableOf, describeSource, unlessActive, useSource } from '@/core/journey/sources'
+import { availableOf, describeSource, sourceId, unlessActive, useSource } from '@/core/journey/sources'
 import { finishJourney } from '@/core/navigation/navigationService'
 import {
   ROUTE_M2M_GENERATION_TRANSACTION_LIST,
@@ -32,10 +32,13 @@ export default function M2MAmountScreen({
   route,
 }: ScreenProps<typeof ROUTE_M2M_REQUEST_GENERATION_AMOUNT>) {
   const { t } = useTranslation()
-  const { benMobileNo, benName, details } = route.params
+  const { benMobileNo, benName, details, from } = route.params
   const { listing, accounts, suggested } = useSourceAccountList()
   const { accountProducts } = useAccLoanDep()
-  const [source, setSource] = useSource(accounts, { suggested, whyNot: unlessActive })
+  const [source, setSource] = useSource(accounts, {
+    suggested: accounts?.find((one) => sourceId(one) === from) ?? suggested,
+    whyNot: unlessActive,
+  })
   const limits = { currency, min: 1, max: details.maxAmount, available: availableOf(source) }
   const form = useForm({ amount: '' }, { amount: validAmount(limits) })
   const title = t('moneyTransfer.m2m.generating.headerTitle')

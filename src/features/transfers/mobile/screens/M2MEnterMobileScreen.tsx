@@ -2,7 +2,10 @@ import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { ListRow, Page, TextField } from '@/core/components'
 import { UsersIcon } from '@/core/components/icons/drawings'
-import { ROUTE_M2M_REQUEST_GENERATION_AMOUNT } from '@/core/navigation/routeNames'
+import {
+  type ROUTE_M2M_GENERATION_ENTER_MOBILE,
+  ROUTE_M2M_REQUEST_GENERATION_AMOUNT,
+} from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAsk } from '@/core/state/useOrder'
 import { MobileNumberField } from '../components/MobileNumberField'
@@ -12,7 +15,10 @@ import { requestNumberDetails } from '../state'
 
 const nobody = { number: '', name: '', isContact: false }
 
-export default function M2MEnterMobileScreen({ navigation }: ScreenProps) {
+export default function M2MEnterMobileScreen({
+  navigation,
+  route,
+}: ScreenProps<typeof ROUTE_M2M_GENERATION_ENTER_MOBILE>) {
   const { t } = useTranslation()
   const [payee, setPayee] = useState(nobody)
   const { number, name, isContact } = payee
@@ -30,6 +36,7 @@ export default function M2MEnterMobileScreen({ navigation }: ScreenProps) {
     const asked = await send(benMobileNo)
     if (asked.ok)
       navigation.navigate(ROUTE_M2M_REQUEST_GENERATION_AMOUNT, {
+        from: route.params?.from,
         benMobileNo,
         benName: name.trim(),
         details: asked.response,
