@@ -77,7 +77,7 @@ async function walk(platform: Platform, language: Language) {
   await phone.settle()
   await phone.press(signIn.logIn)
   const tools = await phone.tools()
-  while (!tools.isLetIn()) await phone.settle()
+  await phone.until(tools.isLetIn, 'The home')
   await phone.settle()
   await judge('The home')
 
@@ -105,7 +105,8 @@ async function walk(platform: Platform, language: Language) {
     phone.drawAnew()
     await phone.settle()
     await judge('The app in a new window')
-    if (!tools.isLetIn()) throw new Error('Whoever was signed in is sent away when Android opens a new window.')
+    // Whoever was signed in is not sent away by it.
+    await phone.until(tools.isLetIn, 'The home in a new window')
   }
 
   const all = pages()

@@ -99,6 +99,7 @@ export async function openPhone(platform: Platform, language: 'en' | 'ar') {
     )
   return {
     problems,
+    until,
     tools: () => until(() => world.devTools as DevTools | undefined, 'devTools'),
     see: (text: string) => until(() => texts().some((one) => one.includes(text)), text),
     press: async (name: string) => phone.board.fire(await find(name), 'topClick'),
