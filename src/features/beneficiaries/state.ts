@@ -117,6 +117,18 @@ export const beneficiaryActivation = defineOrder<Activation, Beneficiary>(
   },
 )
 
+/** Whether transfers for later or standing instructions go to a beneficiary. */
+export const checkForPLSI = defineRead<{ beneficiaryId: string }, { exists: boolean }>(
+  'CHECK_OUTSTANDING_PL_SI',
+  (data) => post(Endpoints.BENEFICIARY_PL_SI_EXISTS, data),
+  {
+    types: { request: 'CHECK_OUTSTANDING_PL_SI' },
+    response: ({ data }: { data?: { exists?: unknown } }) =>
+      typeof data?.exists === 'boolean' ? { exists: data.exists } : undefined,
+    needsData: true,
+  },
+)
+
 /** `cancelPayLaterSI`: the customer has been told that what is scheduled for the beneficiary goes too. */
 type Deletion = { beneficiaryId: string; cancelPayLaterSI?: boolean }
 

@@ -9,7 +9,7 @@ import { useEntitlement } from '@/core/session/useEntitlement'
 import { useFollowing } from '@/core/state/useFollowing'
 import { useRead } from '@/core/state/useRead'
 import type { DetailParams } from '../routes'
-import { DeleteBeneficiarySheet } from '../shared/DeleteBeneficiarySheet'
+import { DeletePayeeSheet } from '../shared/DeletePayeeSheet'
 import { detailSectionsOf } from '../shared/detailSections'
 import { NicknameUpdatedBanner } from '../shared/NicknameUpdatedBanner'
 import { statusText } from '../shared/status'
@@ -78,13 +78,13 @@ export function DetailBeneficiary({ beneficiary: given, filterKey, note, handleL
             </Section>
           ),
       )}
-      <DeleteBeneficiarySheet
-        visible={isAsking}
-        nickname={nickname}
-        text={t('beneficiaryDetails.deleteTransferText')}
-        onDismiss={() => setIsAsking(false)}
-        onDelete={() => deleteBeneficiary(id)}
-      />
+      {isAsking && (
+        <DeletePayeeSheet
+          payee={beneficiary}
+          onDismiss={() => setIsAsking(false)}
+          onDelete={(cancelPayLaterSI) => deleteBeneficiary(id, cancelPayLaterSI)}
+        />
+      )}
     </Page>
   )
 }

@@ -1,11 +1,21 @@
+import type { ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
-import { Sheet } from '@/core/components'
+import { type Action, Sheet } from '@/core/components'
 import { DeleteIcon } from '@/core/components/icons/drawings'
 
-type Props = { visible: boolean; nickname?: string; text?: string; onDismiss: () => void; onDelete: () => void }
+type Props = {
+  visible: boolean
+  nickname?: string
+  text?: string
+  /** What the button does until the deletion can be confirmed. */
+  action?: Partial<Action>
+  children?: ReactNode
+  onDismiss: () => void
+  onDelete: () => void
+}
 
 /** Asks before a one-time password is sent for a deletion. It closes itself with either answer. */
-export function DeleteBeneficiarySheet({ visible, nickname, text, onDismiss, onDelete }: Props) {
+export function DeleteBeneficiarySheet({ visible, nickname, text, action, children, onDismiss, onDelete }: Props) {
   const { t } = useTranslation()
   const confirm = () => {
     onDismiss()
@@ -19,7 +29,9 @@ export function DeleteBeneficiarySheet({ visible, nickname, text, onDismiss, onD
       title={t('beneficiaryDetails.deleteTitle', { nickname })}
       text={text ?? t('beneficiaryDetails.deleteText')}
       secondary={{ label: t('beneficiaryDetails.keep'), onPress: onDismiss }}
-      action={{ label: t('beneficiaryDetails.confirmDelete'), onPress: confirm }}
-    />
+      action={{ label: t('beneficiaryDetails.confirmDelete'), onPress: confirm, ...action }}
+    >
+      {children}
+    </Sheet>
   )
 }

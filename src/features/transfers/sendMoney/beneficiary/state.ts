@@ -44,13 +44,3 @@ export const updateFavBene = defineOrder<{ beneficiaryId: string; favorite: bool
   (data) => post(Endpoints.FAVORITE_BENEFICIARY_ENDPOINT, data),
   { types: { request: 'FAVORITE_BENEFICIARY' }, refreshes: beneficiaryReads },
 )
-
-/** Whether transfers for later or standing instructions go to a beneficiary. */
-export const checkForPLSI = defineRead<{ beneficiaryId: string }, boolean>(
-  'CHECK_OUTSTANDING_PL_SI',
-  (data) => post(Endpoints.BENEFICIARY_PL_SI_EXISTS, data),
-  {
-    types: { request: 'CHECK_OUTSTANDING_PL_SI' },
-    response: ({ data }: { data?: { exists?: unknown } }) => data?.exists === true,
-  },
-)

@@ -12,11 +12,10 @@ import { showMessage } from '@/core/navigation/showMessage'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useEntitlement } from '@/core/session/useEntitlement'
 import { useOrder } from '@/core/state/useOrder'
-import { useRead } from '@/core/state/useRead'
-import { DeleteBeneficiarySheet } from '@/features/beneficiaries/shared/DeleteBeneficiarySheet'
+import { DeletePayeeSheet } from '@/features/beneficiaries/shared/DeletePayeeSheet'
 import { lookInList, useDeleteBeneficiary } from '@/features/beneficiaries/shared/useBeneficiaryOrders'
 import type { Payee } from '../types'
-import { checkForPLSI, updateFavBene } from './state'
+import { updateFavBene } from './state'
 
 /** The rows that mark, change and delete a beneficiary, and the sheet that asks before a deletion. */
 export function useBeneficiaryActions(onDeleted?: () => void) {
@@ -25,7 +24,6 @@ export function useBeneficiaryActions(onDeleted?: () => void) {
   const navigation = useNavigation()
   const mayModify = !useEntitlement().isActionRestricted(ActionKeys.BENEFICIARY_MODIFY)
   const [doomed, setDoomed] = useState<Payee>()
-  const scheduled = useRead(checkForPLSI, { beneficiaryId: doomed?.id ?? '' }, { skip: !doomed })
   // The list is asked for again after a lost answer too, and shows how it stands.
   const favourite = useOrder(updateFavBene, { onLost: () => undefined })
   const onDeleteBeneficiaryError = () =>
@@ -75,12 +73,10 @@ export function useBeneficiaryActions(onDeleted?: () => void) {
   }
 
   const sheet = doomed && (
-    <DeleteBeneficiarySheet
-      visible
-      nickname={doomed.nickname}
-      text={scheduled.response ? t('sendMoney.deleteWithScheduled') : undefined}
+    <DeletePayeeSheet
+      payee={doomed}
       onDismiss={() => setDoomed(undefined)}
-      onDelete={() => deleteBeneficiary(doomed.id, Boolean(scheduled.response))}
+      onDelete={(cancelPayLaterSI) => deleteBeneficiary(doomed.id, cancelPayLaterSI)}
     />
   )
   return { rowsFor, sheet }

@@ -12,8 +12,8 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
 import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
 import { lookInList } from '@/features/beneficiaries/shared/useBeneficiaryOrders'
+import { checkForPLSI } from '@/features/beneficiaries/state'
 import { bankRows, personRows } from '../../beneficiary/detailRows'
-import { checkForPLSI } from '../../beneficiary/state'
 import { getBenePayload } from '../payload'
 import { addModifyBeneficiary } from '../state'
 
@@ -25,7 +25,8 @@ export default function AddBeneficiaryReviewScreen({
   const { beneficiary } = route.params
   const { id = '' } = beneficiary
   const scheduled = useRead(checkForPLSI, { beneficiaryId: id }, { skip: !id })
-  const showPlSiDisclaimer = Boolean(scheduled.response)
+  const showPlSiDisclaimer = Boolean(scheduled.response?.exists)
+  const isUnknown = Boolean(scheduled.error)
   const { sendWithCode } = useOrderWithCode(addModifyBeneficiary, {
     onSuccess: (submissionData) =>
       finishJourney(ROUTE_ADD_BENEFICIARY_TRANSACTION_STATUS, { submissionData, wasModified: Boolean(id) }),
@@ -41,8 +42,20 @@ export default function AddBeneficiaryReviewScreen({
     <ReviewPage
       progress={1}
       summary={{}}
-      footer={showPlSiDisclaimer && <InfoMessageRow infoMessage={t('sendMoney.addBeneficiary.cancelsScheduled')} />}
-      action={{ label: t('sendMoney.proceedToAuthentication'), onPress: handleSubmit, disabled: scheduled.loading }}
+      footer={
+        (isUnknown || showPlSiDisclaimer) && (
+          <InfoMessageRow
+            infoMessage={t(
+              isUnknown ? 'beneficiaryDetails.scheduledUnknown' : 'sendMoney.addBeneficiary.cancelsScheduled',
+            )}
+          />
+        )
+      }
+      action={
+        isUnknown
+          ? { label: t('kit.tryAgain'), onPress: scheduled.retry }
+          : { label: t('sendMoney.proceedToAuthentication'), onPress: handleSubmit, disabled: scheduled.loading }
+      }
     >
       <Section title={t('sendMoney.addBeneficiary.bankDetails')}>
         <ReviewList rows={bankRows(beneficiary, t)} />
