@@ -202,7 +202,7 @@ answers.open('GET', Endpoints.LOANS_CASA_APPOINTMENT_SLOTS, [], (request): Liste
 answers.open('POST', Endpoints.LOANS_CASA_ACCOUNT, [], (request): void => {
   request.body.assumed('fatca', 'debitCardNeeded')
   const { newcomer } = acceptedOf(request)
-  if (newcomer.account) refuse('INVALID_REQUEST', 'The account is ordered already.')
+  if (newcomer.account?.appointment) refuse('INVALID_REQUEST', 'A visit for this account is booked already.')
   newcomer.account = { debitCardNeeded: request.body.flag('debitCardNeeded') }
 })
 

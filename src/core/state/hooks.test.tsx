@@ -12,6 +12,7 @@ import { clearValidatedSession, validatedSession } from './globalActions'
 import { type OrderHandlers, useOrder } from './useOrder'
 import { useFreshRead } from './useFreshRead'
 import { useRead } from './useRead'
+import { useUpToDate } from './useUpToDate'
 
 const card = defineRead<string, string>('CARD', (id) => get(`/cards/${id}`))
 const payment = defineOrder<number, object>('PAYMENT', (amount) => post('/pay', { amount }))
@@ -125,6 +126,23 @@ function pay(handlers: OrderHandlers<number, object>) {
   fireEvent.press(screen.getByText('pay'))
   return app
 }
+
+test('details are sent whenever they differ from what the bank took last', async () => {
+  const onSuccess = jest.fn()
+  function Details() {
+    const { bringUpToDate } = useUpToDate(payment, 5, { onSuccess })
+    return [5, 6].map((amount) => (
+      <Text key={amount} onPress={() => void bringUpToDate(amount)}>{`pay ${amount}`}</Text>
+    ))
+  }
+  const { happens, sent } = renderScreen(Details)
+  for (const amount of [5, 6, 6, 5]) {
+    fireEvent.press(screen.getByText(`pay ${amount}`))
+    await happens(payment.success({}))
+  }
+  expect(sent.filter(payment.request.match).map(({ payload }) => payload)).toEqual([6, 5])
+  expect(onSuccess).toHaveBeenCalledTimes(4)
+})
 
 test('an order waits for its own outcome and is sent once', async () => {
   const onSuccess = jest.fn()

@@ -88,9 +88,12 @@ export const submitAddress = defineSubmission<{
   employerName?: string
 }>('SUBMIT_ADDRESS', Endpoints.CAPTURE_ADDRESS_DETAIL)
 
-export const submitCasaAccount = defineSubmission<{ fatca: Fatca; debitCardNeeded: boolean }>(
+type SalaryAccount = { fatca: Fatca; debitCardNeeded: boolean }
+/** The account as the bank has taken it stays at hand: a correction replaces it until a visit is booked. */
+export const submitCasaAccount = defineOrder<SalaryAccount, SalaryAccount>(
   'SUBMIT_CASA_ACCOUNT',
-  Endpoints.LOANS_CASA_ACCOUNT,
+  (account) => post(Endpoints.LOANS_CASA_ACCOUNT, account),
+  { client, response: (_, account) => account },
 )
 export const getAppointmentSlots = defineRead<void, SlotDay<AppointmentSlot>[]>(
   'GET_APPOINTMENT_SLOTS',

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next'
 import type { ROUTE_KYC_EID_OCR_REVIEW } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useOrder } from '@/core/state/useOrder'
+import { useUpToDate } from '@/core/state/useUpToDate'
 import { getCountryName } from '@/core/utils/countries'
 import { getFormattedDate } from '@/core/utils/dates'
 import { formatEidNo } from '@/core/utils/texts'
@@ -9,6 +9,7 @@ import { hasExpired } from '../../shared/documents'
 import { ReadingCard } from '../../shared/ReadingCard'
 import { KycQuestionLayout } from '../components/KycQuestionLayout'
 import { documentKinds, type Field, isDay, labelOf } from '../documentKinds'
+import type { KycReading } from '../profile'
 import { editDocument } from '../state'
 import { tellNotSent } from '../tellNotSent'
 import { useKycStep } from '../useKycStep'
@@ -19,15 +20,19 @@ export default function ReviewOcr({ navigation, route }: ScreenProps<typeof ROUT
   const { profile, next } = useKycStep(kind)
   const { fields, answer, edit } = documentKinds[kind]
   const read = { ...ocrData, ...editedOCRData }
+  const correctionOf = (reading: KycReading) => ({
+    profileId: profile.id,
+    documentKey: kind,
+    editedOCRData: { ...reading, ...Object.fromEntries(fields.map((field) => [field, reading[field] ?? ''])) },
+  })
   const goOn = () => next({ [answer]: { ...read, nationality: read.nationalityCode } })
-  const correcting = useOrder(editDocument, { onSuccess: goOn, onLost: tellNotSent })
+  const correcting = useUpToDate(editDocument, correctionOf(ocrData), { onSuccess: goOn, onLost: tellNotSent })
   const openEdit = () => navigation.navigate(edit, { kind, ocrData: read })
 
   const isExpired = hasExpired(read.expiry_date)
   const confirm = () => {
     if (!read.name_front || !read.identity_number || !read.expiry_date) return openEdit()
-    const edited = fields.some((field) => (read[field] ?? '') !== (ocrData[field] ?? ''))
-    return edited ? correcting.send({ profileId: profile.id, documentKey: kind, editedOCRData: read }) : goOn()
+    return correcting.bringUpToDate(correctionOf(read))
   }
   const shown = (field: Field) => {
     if (isDay(field)) return getFormattedDate(read[field])

@@ -1,4 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native'
+import { fatcaOf } from '@/features/applicant/tax/tax'
 import { renderScreen } from '../../../../../scripts/jest/renderScreen'
 import type { AppointmentSlot } from '../slotDays'
 import { bookAppointment, getAppointmentSlots, submitCasaAccount } from '../state'
@@ -18,14 +19,16 @@ const free = (...hours: number[]) =>
     },
   ])
 
+const account = { fatca: fatcaOf(), debitCardNeeded: true }
+
 test('a time that was taken is chosen anew, and the account is not ordered again', async () => {
-  const { sent, happens } = renderScreen(BookAppointment, { params: { fatca: {}, debitCardNeeded: true } })
+  const { sent, happens } = renderScreen(BookAppointment, { params: account })
   const orders = () => sent.map(({ type }) => type).filter((type) => /^(SUBMIT|BOOK)\w+_REQUEST$/.test(type))
   const book = () => fireEvent.press(screen.getByText('Choose this slot'))
   await happens(free(10, 11))
   fireEvent.press(screen.getByTestId('chooseSlot 0'))
   book()
-  await happens(submitCasaAccount.success({}))
+  await happens(submitCasaAccount.success(account))
   await happens(bookAppointment.failure({ errorCode: 'SLOT_TAKEN' }))
   await happens(free(11))
   expect(screen.getByText('Arrange it later')).toBeTruthy()
@@ -35,4 +38,15 @@ test('a time that was taken is chosen anew, and the account is not ordered again
   fireEvent.press(screen.getByTestId('chooseSlot 0'))
   book()
   expect(orders().slice(2)).toEqual(['BOOK_APPOINTMENT_REQUEST'])
+})
+
+test('an account that was corrected since the bank took it is sent once more', async () => {
+  const { sent, happens } = renderScreen(BookAppointment, {
+    params: { ...account, debitCardNeeded: false },
+    given: [submitCasaAccount.success(account)],
+  })
+  await happens(free(10))
+  fireEvent.press(screen.getByTestId('chooseSlot 0'))
+  fireEvent.press(screen.getByText('Choose this slot'))
+  expect(sent.find(submitCasaAccount.request.match)?.payload.debitCardNeeded).toBe(false)
 })

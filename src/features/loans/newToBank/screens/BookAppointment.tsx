@@ -7,6 +7,7 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useOrder } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
+import { useUpToDate } from '@/core/state/useUpToDate'
 import { useLookAtLanding, useRefusalBanner } from '../../shared/journey'
 import { useLoanTranslation } from '../../shared/useLoanTranslation'
 import type { AppointmentSlot } from '../slotDays'
@@ -16,9 +17,7 @@ export default function BookAppointment({ route }: ScreenProps<typeof ROUTE_LOAN
   const lt = useLoanTranslation()
   const slots = useRead(getAppointmentSlots)
   const [appointment, setAppointment] = useState<Appointment<AppointmentSlot>>()
-  const isOrdered = useAppSelector(({ loans }) =>
-    Boolean(loans.personalLoanJourney.casaOnBoard.submitCasaAccount.response),
-  )
+  const taken = useAppSelector(({ loans }) => loans.personalLoanJourney.casaOnBoard.submitCasaAccount.response)
   const tell = useRefusalBanner()
   const lookAtLanding = useLookAtLanding()
   const [wasRefused, setWasRefused] = useState(false)
@@ -35,8 +34,7 @@ export default function BookAppointment({ route }: ScreenProps<typeof ROUTE_LOAN
     onLost: lookAtLanding,
   })
   const book = () => appointment && booking.send({ timeslotId: appointment.slot.timeslotId })
-  // A lost answer is cleared up by the booking, which takes an account. What was accepted is never ordered again.
-  const ordering = useOrder(submitCasaAccount, { onSuccess: book, onError: tell, onLost: book })
+  const ordering = useUpToDate(submitCasaAccount, taken, { onSuccess: book, onError: tell, onLost: tell })
   return (
     <Page
       title={lt('debitCardApproval.screenTitle')}
@@ -51,7 +49,7 @@ export default function BookAppointment({ route }: ScreenProps<typeof ROUTE_LOAN
       }
       action={{
         label: lt('bookAppointment.chooseThisSlot'),
-        onPress: () => void (isOrdered ? book() : ordering.send(route.params)),
+        onPress: () => void ordering.bringUpToDate(route.params),
         disabled: !appointment,
         loading: ordering.waiting || booking.waiting,
       }}
