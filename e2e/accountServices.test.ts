@@ -60,7 +60,8 @@ test('a rate that has moved is not booked, and the form gets the new one', async
   const book = async (rate: string) => {
     await app.see(rate)
     await app.press('Continue')
-    await chooseAccount(app, /Current account/)
+    // The second time it is chosen still.
+    if (rate === '4.10%') await chooseAccount(app, /Current account/)
     await acceptTerms(app)
     await app.press('Continue')
     await app.see('To open')

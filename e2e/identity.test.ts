@@ -133,6 +133,10 @@ test('a refused transfer leads to the update, and goes through after it', async 
   await fill({ 'Salary per month': '9000' })
   await tap('Continue', 'No', 'I accept this declaration', 'Continue', 'I live in the UAE')
   await see('Where do you live?')
+  await tap('Continue')
+  // A correction leads straight back to the summary.
+  await page.getByLabel('Edit Monthly salary').click()
+  await fill({ 'Salary per month': '9500' })
   await tap('Continue', 'Submit', 'Done')
   await beginTransfer()
   await tap('Continue', 'Confirm and send')

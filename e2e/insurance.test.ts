@@ -23,7 +23,7 @@ describe('insurance', { concurrency: 3 }, () => {
   })
 
   test('a tenant insures the contents of a flat', async () => {
-    const { page, tap, on, apply, type, pay, paid } = await openInsurance('sara', 'Home insurance')
+    const { page, back, tap, on, apply, type, pay, paid } = await openInsurance('sara', 'Home insurance')
     await tap('Continue', 'Get a new quote')
     await apply()
     await tap('I’m a tenant', 'Continue', 'Apartment', 'Continue', 'Home contents', 'Continue')
@@ -34,7 +34,17 @@ describe('insurance', { concurrency: 3 }, () => {
     await page.getByRole('radio', { name: 'Yes' }).last().click()
     await tap('Continue')
     await on('Damage to the landlord’s property')
-    await on('For one year', 'Continue')
+    await on('For one year', 'Add cover for domestic helpers', 'Cover them for')
+    await on('Domestic helpers added')
+    // Another cover leaves the address and the helpers.
+    for (const heading of ['What are your contents worth?', 'Where is it?', 'What would you like to cover?']) {
+      await back()
+      await page.getByText(heading).filter({ visible: true }).waitFor()
+    }
+    await tap('Personal belongings', 'Continue')
+    await on('Where is it?', 'Continue')
+    await on('What are your contents worth?', 'Continue', 'Up to 25,000', 'Continue')
+    await on('Domestic helpers added', 'Continue')
     await on('Please check them. They will appear on the policy.', 'Continue')
     await pay()
     await paid()

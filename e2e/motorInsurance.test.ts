@@ -66,7 +66,10 @@ describe('motor insurance', { concurrency: 3 }, () => {
   })
 
   test('a saved claim is resumed and submitted', async () => {
-    const { customer, tap, on, type, paper, photograph, tickAll, close } = await openInsurance('ruqayya', 'My policies')
+    const { customer, page, tap, on, type, paper, photograph, tickAll, close } = await openInsurance(
+      'ruqayya',
+      'My policies',
+    )
     await tap('Claims', 'Continue your saved claim', 'Workshop', 'Al Marsa Garage', 'Location', 'Dubai', 'Continue')
     await on('How can we reach you?', 'Continue', 'I was not at fault')
     await type('Report number', '2026-4471')
@@ -74,6 +77,9 @@ describe('motor insurance', { concurrency: 3 }, () => {
     await photograph('Photo of the report')
     for (const name of ['Emirates ID', 'Driving licence', 'Vehicle registration'] as const) await paper(name)
     await photograph('First photo')
+    await on('Policyholder')
+    await page.getByText('Edit', { exact: true }).filter({ visible: true }).first().click()
+    await on('What happened?', 'Cause', 'Fire', 'Continue')
     await on('Policyholder')
     await tickAll()
     await tap('Submit claim')

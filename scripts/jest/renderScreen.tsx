@@ -8,6 +8,7 @@ import '@/core/i18n/coreTexts'
 import { type RootState, rootReducer } from '@/core/app/rootReducer'
 import { Prompts } from '@/core/components/sheets/Prompts'
 import { forgetBackPresses } from '@/core/navigation/backPresses'
+import { AnswersKept } from '@/core/navigation/answers'
 import { Holding } from '@/core/navigation/holding'
 import { Standing } from '@/core/navigation/leaving'
 import { setTopLevelNavigator } from '@/core/navigation/navigationService'
@@ -75,7 +76,9 @@ export function renderScreen(Tested: Screen, { params = {}, given = [], routes =
             screenOptions={{ headerShown: false, animation: 'none' }}
             screenLayout={({ children, route }) => (
               <Standing screen={route.key}>
-                <Holding>{children}</Holding>
+                <AnswersKept>
+                  <Holding>{children}</Holding>
+                </AnswersKept>
               </Standing>
             )}
           >

@@ -1,7 +1,6 @@
 import { type ReactElement, type ReactNode, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Button } from '@/core/components/buttons/Button'
-import { useFormFields } from '@/core/components/forms/useFormFields'
 import { IdCardIcon, LightbulbIcon } from '@/core/components/icons/drawings'
 import { Icon } from '@/core/components/icons/Icon'
 import { ICON_SIZE } from '@/core/components/icons/sizes'
@@ -12,6 +11,7 @@ import { Sheet } from '@/core/components/sheets/Sheet'
 import { Text } from '@/core/components/typography/Text'
 import type { LocalFile } from '@/core/files/fileTypes'
 import type { Multipart } from '@/core/files/multipart'
+import { useKept } from '@/core/navigation/answers'
 import { UploadIdType } from '@/core/utils/documents'
 import { recognitionForm } from './recognitionForm'
 import './texts'
@@ -57,6 +57,8 @@ type Props = Omit<PageHeaderProps, 'title'> & {
   onRemove?: (side: 'front' | 'back') => void
   /** Stands under the pictures. */
   children?: ReactNode
+  /** Whose document it is. The journey then keeps the pictures while earlier steps are corrected. */
+  holder?: string
   /** `form` is ready for recognition; `unchanged` tells that the pictures are those that the page began with. */
   next: (form: Multipart, front: LocalFile | undefined, back: LocalFile | undefined, unchanged: boolean) => void
 }
@@ -74,6 +76,7 @@ export function DocumentUploadView({
   maxSize = 2_000_000,
   initFront,
   initBack,
+  holder,
   isOptional = false,
   loading = false,
   onTake,
@@ -84,7 +87,8 @@ export function DocumentUploadView({
 }: Props) {
   const { t } = useTranslation()
   // A side is absent until the customer touches it: the bank's pictures may arrive after the page.
-  const [chosen, setChosen] = useFormFields<{ front?: LocalFile; back?: LocalFile }>({})
+  const [chosen, setAll] = useKept<{ front?: LocalFile; back?: LocalFile }>(holder && `pictures of ${holder}`, {})
+  const setChosen = (side: 'front' | 'back', file?: LocalFile) => setAll({ ...chosen, [side]: file })
   const [showsTips, setShowsTips] = useState(false)
 
   const hasBack = uploadType === UploadIdType.DOUBLE_SIDED

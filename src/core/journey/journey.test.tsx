@@ -10,7 +10,8 @@ import { AppointmentSlots } from './AppointmentSlots'
 import { ReviewList } from './ReviewList'
 import { AmountField } from './AmountField'
 import { SourceList, SourcePicker } from './SourcePicker'
-import { type Source, unlessActive, useSource } from './sources'
+import { type Source, unlessActive } from './sources'
+import { useSource } from './useSource'
 import { costRows } from './summary'
 
 const current = {

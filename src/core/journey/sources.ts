@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import { ProductStatus } from '@/core/components/products/productTypes'
 import { translate } from '@/core/i18n/texts'
 import type { Amount } from '@/core/utils/amounts'
@@ -63,20 +62,3 @@ export const unlessActive: WhyNot<Source> = ({ status }) =>
   !!status &&
   status !== ProductStatus.ACTIVE &&
   translate(status === ProductStatus.DORMANT ? 'journey.source.dormant' : 'journey.source.inactive')
-
-type Options<Item> = { suggested?: Source | null; whyNot?: WhyNot<Item> }
-
-/**
- * The chosen source, always as the newest list has it. Until the customer chooses it is the suggested one, or the only
- * one there is. One that has left the list, or can no longer be used, gives way to no other.
- */
-export function useSource<Item extends Source>(
-  sources: readonly Item[] | null | undefined,
-  { suggested, whyNot }: Options<Item> = {},
-) {
-  const [chosen, choose] = useState<Item>()
-  const usable = (sources ?? []).filter((source) => !whyNot?.(source))
-  const find = (wanted: Source) => usable.find((source) => sourceId(source) === sourceId(wanted))
-  const first = (suggested && find(suggested)) || (usable.length === 1 ? usable[0] : undefined)
-  return [chosen ? find(chosen) : first, choose] as const
-}

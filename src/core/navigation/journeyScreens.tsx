@@ -4,6 +4,7 @@ import { ScreenBoundary } from '@/core/components/errors/boundaries'
 import { ScreenLoadError } from '@/core/components/errors/ScreenLoadError'
 import { Loader } from '@/core/components/loaders/Loader'
 import { later } from '@/core/utils/later'
+import { AnswersKept } from './answers'
 import { Entitled } from './Entitled'
 import { Holding } from './holding'
 import { Standing } from './leaving'
@@ -52,9 +53,11 @@ export const stackProps = {
   screenLayout: ({ children, route }: { children: ReactElement; route: { key: string; name: string } }) => (
     <Standing screen={route.key}>
       <ScreenBoundary>
-        <Holding>
-          <Entitled name={route.name}>{children}</Entitled>
-        </Holding>
+        <AnswersKept>
+          <Holding>
+            <Entitled name={route.name}>{children}</Entitled>
+          </Holding>
+        </AnswersKept>
       </ScreenBoundary>
     </Standing>
   ),

@@ -103,6 +103,9 @@ function journeyStart(routes: Entry[]) {
   return hub > 0 && asked.every((one) => routeNamed(one.name)?.shared) ? hub + 1 : first
 }
 
+/** The first screen of the journey that the last one belongs to; none for a hub. */
+export const firstStepOf = (routes: readonly Entry[]): Entry | undefined => routes[journeyStart([...routes])]
+
 function finish(routes: Entry[], result?: Opened) {
   const beneath = routes.slice(0, journeyStart(routes))
   // A hub that is in front itself has no steps but itself.

@@ -1,3 +1,4 @@
+import { claimSteps } from './claim/steps'
 import { fireEvent, screen } from '@testing-library/react-native'
 import { Text } from 'react-native'
 import {
@@ -76,7 +77,7 @@ test('a saved claim goes on for the policy that was pressed, where it was left',
     resumeRouteId: ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_POLICE_REPORT,
   }
   const { store, happens } = renderScreen(() => <ClaimPolicyRows policies={[policy]} />, {
-    routes: [ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_POLICE_REPORT],
+    routes: claimSteps,
   })
   press('Oryx')
   await happens(motorClaimDetails.success({ claimId: 9, garageName: 'Desert Star' }))

@@ -1,6 +1,12 @@
+import {
+  ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_DRIVER_GARAGE_DETAILS,
+  ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_EID_UPLOAD,
+  ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_IN_CONCLUSION,
+} from '@/core/navigation/routeNames'
+import { claimStepAfter, correctedBy } from './claim/steps'
 import { claimStatusOf } from './claim/tracker'
 import { genderOf } from './documents/state'
-import { buildHomeQuoteRequest, itemProblem } from './home/covers'
+import { answersThatCount, buildHomeQuoteRequest, itemProblem } from './home/covers'
 import { getPremiumValues, shareProblem } from './life/application'
 import { checkTimeExpired } from './marketplace/slots'
 import { buildPolicyRequest, renewalOf } from './motor/quoting'
@@ -21,6 +27,28 @@ test.each([
 ])('contents of 200,000 with the items %j give %s', (values, problem) => {
   const items = values.map((value) => ({ description: 'Piano', value }))
   expect(itemProblem('HomeContent', 200_000, items, 0)?.split('.').at(-1)).toBe(problem)
+})
+
+test('a tenant’s home has neither a structure to insure nor a mortgage, until the customer owns it again', () => {
+  const owner = { ownerShipId: 'OWNER', mortgageBank: 'Marsa', covers: ['Structure' as const, 'HomeContent' as const] }
+  expect(answersThatCount({ ...owner, ownerShipId: 'TENANT' })).toMatchObject({
+    covers: ['HomeContent'],
+    mortgageBank: undefined,
+  })
+  expect(answersThatCount(owner)).toMatchObject(owner)
+})
+
+test.each([
+  ['another workshop', { garageName: 'Marsa' }, ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_IN_CONCLUSION],
+  ['another driver', { driver: 'OTHERS' }, ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_EID_UPLOAD],
+])('from the review of a claim, %s leads to what it calls for alone', (_, changes, next) => {
+  const claim = {
+    driver: 'SELF',
+    driverDetailsResponseDto: { emiratesId: '784', licenseNumber: '1' },
+    resumeRouteId: ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_IN_CONCLUSION,
+  }
+  const corrected = { ...claim, ...correctedBy(changes, claim) }
+  expect(claimStepAfter(ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_DRIVER_GARAGE_DETAILS, corrected)).toBe(next)
 })
 
 test('a cover that was given up is not priced, and a dominant item asks for a tailor-made offer', () => {

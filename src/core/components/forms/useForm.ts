@@ -31,10 +31,17 @@ function check<Values extends object>(values: Values, rules: Rules<Values>) {
  *   const form = useForm({ email: '' }, { email: [required(), email()] })
  *   <Page action={{ label, onPress: form.submit(send) }}>
  *     <TextField label={…} {...form.text('email')} />
+ *
+ * A step of a journey adds `{ keeps: true }`, so that whoever goes back to correct an answer finds the later ones again.
  */
-export function useForm<Values extends object>(initial: Values, rules: Rules<NoInfer<Values>> = {}) {
-  const [values, setValue] = useFormFields(initial)
-  const [left, setLeft] = useState<(keyof Values)[]>([])
+export function useForm<Values extends object>(
+  initial: Values,
+  rules: Rules<NoInfer<Values>> = {},
+  options?: Parameters<typeof useFormFields>[1],
+) {
+  const [values, setValue, kept] = useFormFields(initial, options)
+  // What a corrected answer has made wrong says so at once.
+  const [left, setLeft] = useState(() => kept.filter((name) => values[name]))
   const [refused, setRefused] = useState<Messages<Values>>({})
   const [inputs] = useState(() => new Map<keyof Values, Input>())
 

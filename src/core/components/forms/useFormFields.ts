@@ -1,9 +1,28 @@
 import { useState } from 'react'
+import { useAnswers } from '@/core/navigation/answers'
 
-/** The values of a form by field name, and what sets one of them. */
-export function useFormFields<Values extends object>(initial: Values) {
-  const [values, setValues] = useState(initial)
-  const setValue = <Name extends keyof Values>(name: Name, value: Values[Name]) =>
+type Options = {
+  /**
+   * For a step of a journey: what was entered is there again after a correction of an earlier one. A text says what the
+   * answers are about, such as a currency: with another one, the step begins anew.
+   */
+  keeps?: boolean | string
+}
+
+/** The values of a form by field name, what sets one of them, and the names of those that an earlier visit has left. */
+export function useFormFields<Values extends object>(initial: Values, { keeps = false }: Options = {}) {
+  const answers = useAnswers()
+  const placeOf = (name: keyof Values) => `${String(name)} ${keeps}`
+  const [kept] = useState(() =>
+    keeps ? (Object.keys(initial) as (keyof Values)[]).filter((name) => answers.has(placeOf(name))) : [],
+  )
+  const [values, setValues] = useState<Values>(() => ({
+    ...initial,
+    ...Object.fromEntries(kept.map((name) => [name, answers.get(placeOf(name))])),
+  }))
+  const setValue = <Name extends keyof Values>(name: Name, value: Values[Name]) => {
+    if (keeps) answers.set(placeOf(name), value)
     setValues((current) => ({ ...current, [name]: value }))
-  return [values, setValue] as const
+  }
+  return [values, setValue, kept] as const
 }

@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next'
-import { sourceId, unlessActive, useSource } from '@/core/journey/sources'
+import { sourceId, unlessActive } from '@/core/journey/sources'
+import { useSource } from '@/core/journey/useSource'
 import { type PaymentSource, paymentSource } from '@/core/state/paymentSource'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useFreshRead } from '@/core/state/useFreshRead'

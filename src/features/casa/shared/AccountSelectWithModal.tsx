@@ -1,7 +1,8 @@
 import { InfoMessageRow } from '@/core/components'
 import { useTexts } from '@/core/i18n/useTexts'
 import { SourcePicker } from '@/core/journey/SourcePicker'
-import { describeSource, unlessActive, useSource } from '@/core/journey/sources'
+import { describeSource, unlessActive } from '@/core/journey/sources'
+import { useSource } from '@/core/journey/useSource'
 import { useOnOpen } from '@/core/navigation/useOnOpen'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import type { AccountProduct } from '@/features/products/holdings/types'
@@ -21,10 +22,12 @@ type Wanted = {
   suggested?: string | true
   /** What is taken from the account at once. One that holds less is chosen in vain: `isLow`. */
   needs?: number
+  /** For a step that asks for two of them. */
+  name?: string
 }
 
 /** One of the accounts that the home knows; `chooser` goes to `AccountSelectWithModal`. */
-export function useAccountChoice({ dealCurrency, except, suggested, needs = 0 }: Wanted = {}) {
+export function useAccountChoice({ dealCurrency, except, suggested, needs = 0, name }: Wanted = {}) {
   const { accountSummary, accountProducts, loading, error, fetchProductInfo } = useAccLoanDep()
   useOnOpen(() => {
     if (!accountProducts.length && !loading) fetchProductInfo()
@@ -33,6 +36,7 @@ export function useAccountChoice({ dealCurrency, except, suggested, needs = 0 }:
     .filter(({ currency, accountNo }) => (dealCurrency ?? currency) === currency && accountNo !== except)
     .map(asSource)
   const [account, onChange] = useSource(sources, {
+    name,
     whyNot: unlessActive,
     suggested: sources.find((one) => (suggested === true ? !unlessActive(one) : one.accountNo === suggested)),
   })

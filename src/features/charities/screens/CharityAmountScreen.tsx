@@ -6,7 +6,8 @@ import { spacing } from '@/core/components/spacing/Spacer'
 import { AmountField } from '@/core/journey/AmountField'
 import { SourcePicker } from '@/core/journey/SourcePicker'
 import { validAmount } from '@/core/journey/amountRules'
-import { availableOf, unlessActive, useSource } from '@/core/journey/sources'
+import { availableOf, unlessActive } from '@/core/journey/sources'
+import { useSource } from '@/core/journey/useSource'
 import type { ROUTE_SELECT_CHARITY_AMOUNT } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
@@ -41,6 +42,7 @@ export default function CharityAmountScreen({ route }: ScreenProps<typeof ROUTE_
         return Number(debitOf(Number(amount))) > Number(availableOf(account)) && t('global.insufficientFunds')
       },
     },
+    { keeps: true },
   )
   const given = Number(form.values.amount)
   const debit = debitText(given)

@@ -1,7 +1,7 @@
 import { EMPLOYMENT_STATUS } from './constants'
 import { type BankProfile, employmentFacts, type Profile, transformData } from './profile'
 import { setActiveProfile } from './state'
-import { stepsOf, withoutStaleAnswers } from './steps'
+import { noteAnswered, stepAfter, stepsOf, withoutStaleAnswers } from './steps'
 import { buildKycSubmitPayload, buildSponsorDetailsPayload, needsUndertaking } from './submission'
 import { toExplain } from './wealth/sowRules'
 import { declarationIn, setSowDetails, uiViewReducer } from './wealth/state'
@@ -73,6 +73,16 @@ test.each<[string, Profile, string]>([
   ['a Gulf national without work', profile({ gcc: true }, { newStatus: NOT_EMPLOYED }), 'tax residence'],
 ])('the way of %s', (_, who, between) => {
   expect(stepsOf(who).join(' ')).toBe(`employment income ${between} address summary`)
+})
+
+test.each([
+  ['another salary', {}, 'income', 'summary'],
+  ['another employer', { newemployerName: 'Marsa' }, 'employment', 'income'],
+  ['an own business in place of a salary', { newStatus: SELF_EMPLOYED }, 'employment', 'income'],
+  ['a home abroad', { uaeResident: 'N' }, 'residence', 'PASSPORT'],
+] as const)('from the summary, %s leads to what it raises alone', (_, correction, corrected, next) => {
+  const whole = stepsOf(profile()).reduce((before, name) => noteAnswered(name, before), profile())
+  expect(stepAfter(corrected, noteAnswered(corrected, { ...whole, ...correction }))).toBe(next)
 })
 
 test('what was answered on a way that the customer has left is not sent', () => {

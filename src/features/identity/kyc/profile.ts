@@ -85,6 +85,9 @@ export type KycAnswers = {
   sponsorEmploymentType?: EmploymentStatus
   addressFormDetails?: KycAddress
   addressProof?: boolean
+  addressProofType?: string
+  /** The steps that have been answered, each with what it was about then. */
+  answered?: Record<string, string>
 }
 
 const { EMPLOYED, SELF_EMPLOYED, NOT_EMPLOYED, UNKNOWN } = EMPLOYMENT_STATUS

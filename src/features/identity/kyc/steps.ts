@@ -29,6 +29,7 @@ import {
   isNonResidentOnRecord,
   type KycAnswers,
   type KycReading,
+  needsAddressProof,
   needsSponsor,
   type Profile,
   statusOf,
@@ -45,6 +46,8 @@ type Step = {
   when?: (profile: Profile) => boolean
   /** What it asks; it counts only while the step is on the customer's way. */
   answers?: (keyof KycAnswers)[]
+  /** What the question depends on besides its screen: once that has changed, it is asked again. */
+  about?: (profile: Profile) => unknown[]
 }
 
 const byStatus =
@@ -80,6 +83,7 @@ export const steps = {
       },
       statusOf,
     ),
+    about: ({ newemployerName, newCompany }) => [newemployerName, newCompany],
   },
   business: {
     progress: 0.3,
@@ -145,7 +149,11 @@ export const steps = {
     when: (profile) => needsSponsor(profile) && profile.sponsorEmploymentType === SELF_EMPLOYED,
     answers: ['listOfHighRiskCompanies'],
   },
-  address: { progress: 0.8, route: ROUTE_KYC_ADDRESS_PAGE },
+  address: {
+    progress: 0.8,
+    route: ROUTE_KYC_ADDRESS_PAGE,
+    about: (profile) => [isNonResident(profile), needsAddressProof(withoutStaleAnswers(profile))],
+  },
   summary: { progress: 0.9, route: ROUTE_KYC_SUMMARY_PAGE },
 } satisfies Record<string, Step>
 
@@ -160,8 +168,24 @@ export function targetOf(name: StepName, profile: Profile): Target {
   return { route: typeof route === 'function' ? route(profile) : route, params }
 }
 
+const subjectOf = (name: StepName, profile: Profile) =>
+  [targetOf(name, profile).route, ...(table[name].about?.(profile) ?? [])].join()
+
+export const isAnswered = (name: StepName, profile: Profile) => profile.answered?.[name] === subjectOf(name, profile)
+
+/** Notes that a step is answered, and that another one which asks for the same isn't any more. */
+export function noteAnswered(done: StepName, profile: Profile): Profile {
+  const asksForSame = (name: string) =>
+    table[name as StepName].answers?.some((one) => table[done].answers?.includes(one))
+  const others = Object.entries(profile.answered ?? {}).filter(([name]) => !asksForSame(name))
+  return { ...profile, answered: { ...Object.fromEntries(others), [done]: subjectOf(done, profile) } }
+}
+
+/** Once all has been answered, a correction leads by way of the questions that it raises back to the summary. */
 export const stepAfter = (done: StepName, profile: Profile) =>
-  stepsOf(profile).find((name) => names.indexOf(name) > names.indexOf(done)) ?? 'summary'
+  stepsOf(profile).find(
+    (name) => names.indexOf(name) > names.indexOf(done) && !(profile.answered?.address && isAnswered(name, profile)),
+  ) ?? 'summary'
 
 /** The profile without the answers to steps that the customer has since left by going back and answering otherwise. */
 export function withoutStaleAnswers(profile: Profile): Profile {

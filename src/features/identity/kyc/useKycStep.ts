@@ -5,7 +5,7 @@ import { useAppSelector } from '@/core/state/useAppSelector'
 import { useLast } from '@/core/state/useLast'
 import { type Profile, transformData } from './profile'
 import { updateActiveProfile } from './state'
-import { stepAfter, type StepName, steps, targetOf } from './steps'
+import { noteAnswered, stepAfter, type StepName, steps, targetOf } from './steps'
 
 /** For a step that is opened before any holder was chosen. */
 const nobody = transformData({ id: '' })[0]!
@@ -37,8 +37,8 @@ export function useKycStep(step: StepName) {
   const profile = useKycProfile()
   const update = (answers: Partial<Profile>) => void dispatch(updateActiveProfile(answers))
   const next = (answers: Partial<Profile> = {}) => {
-    update(answers)
-    const updated = { ...profile, ...answers }
+    const updated = noteAnswered(step, { ...profile, ...answers })
+    update({ ...answers, answered: updated.answered })
     const { route, params } = targetOf(stepAfter(step, updated), updated)
     navigation.navigate(route, params)
   }

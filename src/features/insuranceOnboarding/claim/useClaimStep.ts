@@ -1,20 +1,14 @@
+import { useDispatch } from 'react-redux'
 import { clientIdOf } from '@/core/analytics/clientId'
 import { useJourneyAnalytics } from '@/core/analytics/useJourneyAnalytics'
 import { useTexts } from '@/core/i18n/useTexts'
 import {
-  ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_CAR_IMAGES_UPLOAD,
-  ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_CUSTOMER_DETAILS,
   ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_DL_UPLOAD,
-  ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_DOCUMENT_LIST,
-  ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_DRIVER_GARAGE_DETAILS,
   ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_EID_UPLOAD,
-  ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_IN_CONCLUSION,
-  ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_POLICE_REPORT,
-  ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_POLICE_REPORT_UPLOAD,
-  ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_REGISTRATION_DETAILS,
   ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_VR_UPLOAD,
 } from '@/core/navigation/routeNames'
 import { type RouteName, useNavigation } from '@/core/navigation/screenProps'
+import { useOnOpen } from '@/core/navigation/useOnOpen'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useOrder } from '@/core/state/useOrder'
 import { UploadImageType } from '@/core/utils/documents'
@@ -27,27 +21,14 @@ import { useInsuranceExitHandler } from '../shared/useInsuranceExitHandler'
 import { useSaveJourneyProgress } from '../shared/useSaveJourneyProgress'
 import { HOLDER_TYPE } from './options'
 import { motorClaimPostUpload, motorClaimProgress, type MotorClaimProgress, saveMotorClaimJourney } from './state'
+import { claimStepAfter, claimSteps, correctedBy, reachedIn } from './steps'
 import './texts'
-
-/** The steps of a claim in their order. A saved claim reopens on one of them. */
-export const claimSteps: RouteName[] = [
-  ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_DOCUMENT_LIST,
-  ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_REGISTRATION_DETAILS,
-  ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_DRIVER_GARAGE_DETAILS,
-  ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_CUSTOMER_DETAILS,
-  ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_POLICE_REPORT,
-  ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_POLICE_REPORT_UPLOAD,
-  ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_EID_UPLOAD,
-  ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_DL_UPLOAD,
-  ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_VR_UPLOAD,
-  ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_CAR_IMAGES_UPLOAD,
-  ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_IN_CONCLUSION,
-]
 
 /** One step of the claim in hand: it saves, and leads on once the bank has answered. */
 export function useClaimStep(resumeRouteId: RouteName) {
   const w = useTexts('codes.insuranceOnboarding')
 
+  const dispatch = useDispatch()
   const navigation = useNavigation()
   const claim = useAppSelector((state) => state.motorInsurance.saveMotorClaimJourney)
   const { addEventParam } = useJourneyAnalytics()
@@ -55,12 +36,16 @@ export function useClaimStep(resumeRouteId: RouteName) {
   const uploading = useOrder(motorClaimPostUpload, failingToErrorPage)
   const exit = useInsuranceExitHandler(motorClaimProgress)
   const at = claimSteps.indexOf(resumeRouteId)
+  /** The furthest step that the customer has come to, where the claim is gone on with. */
+  const reached = claimSteps[Math.max(at, reachedIn(claim))]
+  useOnOpen(() => void dispatch(saveMotorClaimJourney({ resumeRouteId: reached })))
 
   const save = async (changes: MotorClaimProgress = {}) => {
-    const saved = await saving.save({ ...changes, cancelJourney: false })
+    const corrected = correctedBy(changes, claim)
+    const saved = await saving.save({ ...corrected, cancelJourney: false, resumeRouteId: reached })
     if (!saved.ok) return
     addEventParam('mid', clientIdOf(saved.response.ownerDetailsResponse?.mobileNo))
-    navigation.navigate(claimSteps[at + 1]!)
+    navigation.navigate(claimStepAfter(resumeRouteId, { ...claim, ...corrected, resumeRouteId: reached }))
   }
   const upload = async (documentType: string, sides: Sides, changes?: MotorClaimProgress) => {
     const sent = await uploading.send({ ...sides, documentType, claimId: claim.claimId })
@@ -71,7 +56,7 @@ export function useClaimStep(resumeRouteId: RouteName) {
   const frameWith = (changes: MotorClaimProgress): Frame => ({
     title: w('motorClaim.documentList.title'),
     progress: (at + 1) / (claimSteps.length + 1),
-    onExit: () => exit({ ...claim, cancelJourney: false, ...changes, resumeRouteId }),
+    onExit: () => exit({ ...claim, cancelJourney: false, ...changes, resumeRouteId: reached }),
     leaving: { heading: w('head'), message: w('message') },
   })
   return { claim, frame: frameWith({}), frameWith, save, upload, waiting: saving.waiting || uploading.waiting }

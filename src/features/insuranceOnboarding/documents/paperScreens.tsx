@@ -74,6 +74,7 @@ function PaperUpload({ kind, routes, step }: Props) {
       twoSided
       frame={{ ...step.frame, onBack: back && (() => navigation.popTo(back)) }}
       petName={step.petName}
+      holder={step.isForSomebodyElse ? 'somebody else' : 'customer'}
       heading={step.petName ? petHeading : undefined}
       uploadTitle={isId && held.response ? 'uploadTitleEidPresent' : undefined}
       section={section}

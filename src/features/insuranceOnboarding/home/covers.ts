@@ -53,6 +53,16 @@ export const DOMESTIC_HELPER_CHARGE = Number(buildConfig.DOMESTIC_HELPER_CHARGE)
 /** Above it a building is priced by hand. */
 const MOST_FOR_BUILDING = 35_000_000
 
+/**
+ * The answers that count: a tenant's and an owner's questions differ. Those of the other are there again for whoever
+ * changes back.
+ */
+export function answersThatCount(given: HomeAnswers): HomeAnswers {
+  if (given.ownerShipId !== OWNERSHIP_DATA.TENANT) return { ...given, tenantLiability: undefined }
+  const covers = given.covers?.filter((cover) => cover !== COVER_DATA.STRUCTURE)
+  return { ...given, covers, mortgageBank: undefined, redidentId: undefined }
+}
+
 export function coverOption(covers: HomeCover[]) {
   const [structure, contents, belongings] = Object.values(COVER_DATA).map((cover) => covers.includes(cover))
   const movables = contents ? 'HCOnly' : belongings && 'HCPBelongings'

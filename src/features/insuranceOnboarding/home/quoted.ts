@@ -8,7 +8,13 @@ import { useAppSelector } from '@/core/state/useAppSelector'
 import { useOrder } from '@/core/state/useOrder'
 import { lookInQuotes } from '../shared/tellAsFailed'
 import type { Quoted } from './routes'
-import { type ChangedQuotes, type HomePremium, selectDomesticHelper, updateDomesticHelpers } from './state'
+import {
+  type ChangedQuotes,
+  type HomePremium,
+  selectDomesticHelper,
+  setHomeInJourney,
+  updateDomesticHelpers,
+} from './state'
 
 export type QuotedProps = ScreenProps<typeof ROUTE_INSURANCE_HOME_QUOTATION>
 export type HomePrice = HomePremium & { total: number }
@@ -35,6 +41,7 @@ export function useDomesticHelpers({ quoteId }: Quoted, onChanged?: () => void) 
     onSuccess: (answer, sent) => {
       const { quoteId: newId = sent.quoteId } = answer
       dispatch(selectDomesticHelper({ [sent.quoteId]: { quoteId: newId, domesticHelpers: sent.count } }))
+      dispatch(setHomeInJourney({ domesticHelpers: sent.count }))
       onChanged?.()
     },
     lost: lookInQuotes(ROUTE_INSURANCE_ONBOARDING_HOME_JOURNEY_RETRIEVE_QUOTE),

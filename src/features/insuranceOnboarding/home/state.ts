@@ -8,6 +8,8 @@ import { type Code, insurer, type IssuedPolicy, mergedSelection, purchaseReads }
 export type HomeCover = 'Structure' | 'HomeContent' | 'PersonalBelonging'
 export type HomeItem = { description: string; value: string }
 
+export type PropertyAddress = Record<'buildingName' | 'villaFlat' | 'noBedrooms' | 'makaniNumber' | 'emirate', string>
+
 /** What the customer has answered so far. */
 export type HomeAnswers = {
   ownerShipId?: string
@@ -17,6 +19,8 @@ export type HomeAnswers = {
   covers?: HomeCover[]
   /** Comes with the saved property. */
   quoteId?: string
+  /** How many the customer has had added to a quotation of this home. */
+  domesticHelpers?: number
   structBuildVal?: number
   tenantLiability?: boolean
   valOfHomeContent?: number
@@ -56,11 +60,12 @@ export type SavedProperty = { id?: string; ownershipType?: string; covers?: Home
 
 const selection = <Field extends keyof HomeAnswers>(type: string) => defineAction<Pick<HomeAnswers, Field>>(type)
 
-export const setHomeInJourney = selection<'quoteId'>('SET_HOME_INSURANCE_JOURNEY')
+export const setHomeInJourney = selection<'quoteId' | 'domesticHelpers'>('SET_HOME_INSURANCE_JOURNEY')
 export const selectOwnerShipDetail = selection<'ownerShipId'>('SELECT_OWNERSHIP_DETAIL')
 export const setMortgageDetails = selection<'mortgageBank'>('SET_MORTGAGE_DETAILS')
 export const selectResidencyDetail = selection<'redidentId'>('SELECT_RESIDENCY_DETAIL')
 export const selectPropertyDetail = selection<'propertyId'>('SELECT_PROPERTY_DETAIL')
+export const setPropertyAddress = defineAction<PropertyAddress>('SET_PROPERTY_ADDRESS')
 export const selectCoverDetail = selection<'covers'>('SELECT_COVER_DETAIL')
 export const selectStructureBuildDetail = selection<'structBuildVal' | 'tenantLiability'>(
   'SELECT_STRUCTURE_BUILD_DETAIL',
@@ -80,17 +85,15 @@ export const selectDomesticHelper = defineAction<ChangedQuotes>('SELECT_DOMESTIC
 /** Each new or resumed quotation begins with it. */
 export const clearAllData = defineAction('HOME_CLEAR_ALL_DATA_REQUEST')
 
-// What was answered as an owner is not true of a tenant, and the other way round.
-const ofOwnership = [clearAllData, selectOwnerShipDetail]
-
 export const homeSelections = {
   homeInsuranceJourney: mergedSelection<HomeAnswers>(setHomeInJourney, clearAllData),
   ownershipDetails: mergedSelection<HomeAnswers>(selectOwnerShipDetail, clearAllData),
   propertyDetail: mergedSelection<HomeAnswers>(selectPropertyDetail, clearAllData),
-  mortgageDetails: mergedSelection<HomeAnswers>(setMortgageDetails, ...ofOwnership),
-  residentDetail: mergedSelection<HomeAnswers>(selectResidencyDetail, ...ofOwnership),
-  homeCoverDetail: mergedSelection<HomeAnswers>(selectCoverDetail, ...ofOwnership),
-  strutureBuildVal: mergedSelection<HomeAnswers>(selectStructureBuildDetail, ...ofOwnership),
+  mortgageDetails: mergedSelection<HomeAnswers>(setMortgageDetails, clearAllData),
+  residentDetail: mergedSelection<HomeAnswers>(selectResidencyDetail, clearAllData),
+  propertyAddress: mergedSelection<PropertyAddress>(setPropertyAddress, clearAllData),
+  homeCoverDetail: mergedSelection<HomeAnswers>(selectCoverDetail, clearAllData),
+  strutureBuildVal: mergedSelection<HomeAnswers>(selectStructureBuildDetail, clearAllData),
   homeContents: mergedSelection<HomeAnswers>(selectHomeContents, clearAllData),
   personalBelongings: mergedSelection<HomeAnswers>(selectPersonalBelongings, clearAllData),
 }

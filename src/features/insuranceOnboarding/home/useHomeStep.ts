@@ -9,14 +9,14 @@ import { useOrder } from '@/core/state/useOrder'
 import type { Frame } from '../shared/components/Step'
 import { tellAsFailed } from '../shared/tellAsFailed'
 import { useInsuranceExitHandler } from '../shared/useInsuranceExitHandler'
-import { buildHomeQuoteRequest, homeOf, isTailorMade, nextValueStep } from './covers'
-import { useLatestQuote } from './quoted'
+import { answersThatCount, buildHomeQuoteRequest, homeOf, isTailorMade, nextValueStep } from './covers'
+import { useDomesticHelpers, useLatestQuote } from './quoted'
 import { generateQuote, type HomeAnswers, type HomeCover, onCloseLeadEmail } from './state'
 
 export function useHomeStep(progress: number) {
   const w = useTexts('codes.insuranceOnboarding')
   const selections = useAppSelector((state) => state.combinedInsurance.homeInsurance)
-  const answers: HomeAnswers = Object.assign({}, ...Object.values(selections))
+  const answers = answersThatCount(Object.assign({}, ...Object.values(selections)))
   const frame: Frame = { title: w('home_insurance'), progress, onExit: backToDashboard }
   return { answers, frame, dispatch: useDispatch() }
 }
@@ -41,7 +41,8 @@ export function useGenerateHomeQuote(after: HomeCover, progress: number) {
   const w = useTexts('codes.insuranceOnboarding')
   const step = useHomeStep(progress)
   // Who comes back to a value from the quotation may have changed its helpers there.
-  const { quoteId } = useLatestQuote({ quoteId: step.answers.quoteId ?? '' })
+  const { quoteId, insured } = useLatestQuote({ quoteId: step.answers.quoteId ?? '' })
+  const helpers = useDomesticHelpers({ quoteId })
   const { send, waiting } = useOrder(generateQuote, {
     onLost: (error, { payload, tell }) => (isTailorMade(payload) ? tell() : tellAsFailed(error)),
   })
@@ -53,12 +54,16 @@ export function useGenerateHomeQuote(after: HomeCover, progress: number) {
     const request = buildHomeQuoteRequest({ ...step.answers, ...selection.payload, quoteId })
     if (!(await send(request)).ok) return
     const { buildingTailorMadeOffer: tailorMade } = request
-    if (!isTailorMade(request))
+    if (!isTailorMade(request)) {
+      // With other covers it is a new quotation, to which the helpers have to be added again.
+      const { domesticHelpers: count = 0 } = step.answers
+      if (count > 0 && !insured?.domesticHelpers && !(await helpers.cover(count)).ok) return
       return navigation.navigate(ROUTE_INSURANCE_HOME_QUOTATION, { quoteId, insured: homeOf(step.answers, request) })
+    }
     addEventParam('error', w('quote.homeInsurance.errorMsg.incaseOfAny'))
     finishJourney(ROUTE_INSURANCE_HOME_FAILURE_MESSAGE, { tailorMade })
   }
   // The property is saved by now.
   const frame = { ...step.frame, leaving: { heading: w('head'), message: w('message') } }
-  return { ...step, frame, goOn, waiting }
+  return { ...step, frame, goOn, waiting: waiting || helpers.waiting }
 }

@@ -15,7 +15,7 @@ export function useSaveJourneyProgress<Journey extends { resumeRouteId?: string 
   const dispatch = useDispatch()
   const { send, waiting } = useOrder(order, { onLost: tellAsFailed })
   const save = async (changes: Journey) => {
-    const outcome = await send({ ...saved, ...changes, resumeRouteId })
+    const outcome = await send({ ...saved, resumeRouteId, ...changes })
     if (outcome.ok) dispatch(keep({ ...changes, ...outcome.response }))
     return outcome
   }

@@ -1,7 +1,8 @@
 import { useState } from 'react'
+import { useKept } from '@/core/navigation/answers'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { calculateLoan, largestLoan, limitsOf, promotionIn, acceptedTermOf } from './calculateLoan'
-import type { AcceptedLoan, Offer, Promotion } from './types'
+import type { AcceptedLoan, LoanChoice, Offer, Promotion } from './types'
 
 const SLIDER_STEP = 1000
 
@@ -13,14 +14,17 @@ function suggestedAmount(offer: Offer) {
   return Math.min(most, Math.ceil(wanted / SLIDER_STEP) * SLIDER_STEP)
 }
 
+/** Whether an offer allows the amount, with the debts that it is to settle. */
+function allows(offer: Offer, choice: LoanChoice) {
+  const { minEligibility, balanceAmount } = calculateLoan(offer, choice)
+  return choice.amount >= minEligibility && choice.amount <= largestLoan(offer, choice.promotion) && balanceAmount >= 0
+}
+
 /** What the customer sets, and the loan that comes of it beside the same loan without a promotion. */
 export function useEMICalculator(offer: Offer, accepted: AcceptedLoan = {}) {
   const { maxTenor, leastTenor } = limitsOf(offer)
   const [acceptedTerm] = useState(() => acceptedTermOf(offer, accepted))
-  const [amount, setTotalLoanAmountIncludingFees] = useState(
-    () => (acceptedTerm && accepted.amount) || suggestedAmount(offer),
-  )
-  const [tenor, setTenor] = useState(acceptedTerm ?? maxTenor)
+  const [tenor, setTenor] = useKept('tenor', acceptedTerm ?? maxTenor)
   const [startDate, setStartDate] = useState(offer.firstSelectedDueDate)
   const { submitPromoCode } = useAppSelector((state) => state.loans.personalLoanJourney.onBoarding)
   const [promotion, setPromotion] = useState<Promotion | undefined>(() => {
@@ -28,15 +32,23 @@ export function useEMICalculator(offer: Offer, accepted: AcceptedLoan = {}) {
     return terms && { ...terms, promoCode: offer.promoCode ?? submitPromoCode.response?.promoCode }
   })
 
-  // Other debts to settle call for another amount; the term, the date and the promotion stay.
-  const [settled, setSettled] = useState(offer.debtBeingSettled)
-  if (settled !== offer.debtBeingSettled) {
-    setSettled(offer.debtBeingSettled)
-    setTotalLoanAmountIncludingFees(suggestedAmount(offer))
+  // While a term is being typed, the figures are those of the nearest one that exists.
+  const terms = { tenor: Math.max(leastTenor, Math.min(tenor, maxTenor)), startDate, promotion }
+
+  // What the customer wants holds in each offer that allows it, also once other debts are to be settled.
+  const [wanted, setWanted] = useKept('amount', (acceptedTerm && accepted.amount) || undefined)
+  const begin = () => ({
+    settled: offer.debtBeingSettled,
+    amount: wanted && allows(offer, { ...terms, amount: wanted }) ? wanted : suggestedAmount(offer),
+  })
+  const [{ settled, amount }, setAmount] = useState(begin)
+  if (settled !== offer.debtBeingSettled) setAmount(begin())
+  const setTotalLoanAmountIncludingFees = (typed: number) => {
+    setWanted(typed)
+    setAmount({ settled, amount: typed })
   }
 
-  // While a term is being typed, the figures are those of the nearest one that exists.
-  const choice = { amount, tenor: Math.max(leastTenor, Math.min(tenor, maxTenor)), startDate, promotion }
+  const choice = { ...terms, amount }
   const loan = calculateLoan(offer, choice)
   const standard = calculateLoan(offer, { ...choice, promotion: undefined })
   const totalSaving = standard.totalAmountPayable + standard.totalFee - (loan.totalAmountPayable + loan.totalFee)
@@ -44,6 +56,8 @@ export function useEMICalculator(offer: Offer, accepted: AcceptedLoan = {}) {
     /** The amount and the term are those that were accepted before. */
     isAccepted: Boolean(acceptedTerm),
     choice,
+    /** What the customer wanted, where the offer didn't allow it. */
+    notAllowed: wanted === amount ? undefined : wanted,
     tenor,
     loan,
     standard,

@@ -1,10 +1,11 @@
-import { type ReactNode, useState } from 'react'
+import { type ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
 import { ListRow, Page, rules, useForm } from '@/core/components'
 import { ChoiceField } from '@/core/components/forms/ChoiceField'
 import { FieldBox } from '@/core/components/forms/FieldBox'
 import { SearchIcon } from '@/core/components/icons/drawings'
 import { Pills } from '@/core/journey/Pills'
+import { useKept } from '@/core/navigation/answers'
 import { ROUTE_COUNTRY_BANK_LIST, ROUTE_FIND_YOUR_BRANCH_BENE_DETAIL_FORM } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
 import { useAsk } from '@/core/state/useOrder'
@@ -44,12 +45,13 @@ export function BankSearchStep({ kind, selectedCountry, onFound, specsOf, childr
   const isAbroad = kind !== TransferType.NON_AED_LOCAL
   const asksForBank = isQuickRemit && Boolean(QuickRemitCountryConfig[countryCode]?.selectBank)
   const types = isAbroad ? searchTypesOf(selectedCountry, isQuickRemit) : (['iban'] as const)
-  const [type, setType] = useState<BankSearchType>(types[0])
+  const [type, setType] = useKept<BankSearchType>(`type in ${countryCode}`, types[0])
   const { validation = searchRules(type, selectedCountry, t), ...words } = specsOf?.(type) ?? {}
 
   const form = useForm(
     { selectedCommonBank: null as CommonBank | null, iban: '', swift: '', 'routing-code': '' },
     { selectedCommonBank: asksForBank ? rules.required() : [], [type]: validation },
+    { keeps: `in ${countryCode}` },
   )
   const { selectedCommonBank } = form.values
 

@@ -53,6 +53,7 @@ export function BankStep({ searchMultiResponse, completesBranch, onConfirm, ...s
       ...Object.fromEntries(placeFields.map((field) => [field, rules.required()])),
       fullName: asksForName ? name.validations.fullName : [],
     },
+    { keeps: `at ${bank.bankName} ${bank.branchName}` },
   )
   const search = useAsk(checkIMTSearchAccount, {
     onSuccess: ([found], { payload }) => setBank({ ...found, ibanNumber: found.ibanNumber || payload.value }),

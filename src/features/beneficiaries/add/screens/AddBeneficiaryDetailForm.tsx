@@ -15,7 +15,8 @@ export default function AddBeneficiaryDetailForm({ route }: { route: { params: D
   const { t } = useTranslation()
   const { kind, selectedCountry, searchResponse: bank } = route.params
   const { initial, rules, nameProps, addressLines, addressSchema, detailSchema } = detailsFormOf(route.params, t)
-  const form = useForm(initial, rules)
+  // Whom the bank knows by name is somebody else.
+  const form = useForm(initial, rules, { keeps: `in ${selectedCountry.code} ${bank.fullName}` })
   const add = useAddBeneficiary(kind, form)
 
   return (

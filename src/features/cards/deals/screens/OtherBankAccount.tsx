@@ -15,7 +15,11 @@ export default function OtherBankAccount({
 }: ScreenProps<typeof ROUTE_CARD_BOOK_A_DEAL_OTHER_BANK_ACCOUNT>) {
   const { t } = useTranslation()
   const text = useSegmentTexts('productCreditCard.creditCards.maintainence.bookDeal')
-  const form = useForm({ iban: '', name: '' }, { iban: [rules.required(), validIban('AE')], name: rules.required() })
+  const form = useForm(
+    { iban: '', name: '' },
+    { iban: [rules.required(), validIban('AE')], name: rules.required() },
+    { keeps: true },
+  )
   const { send, waiting } = useAsk(getBankDetailWithIban, {
     onSuccess: ([bank], iban) => {
       if (!bank) return form.refuse('iban', text('otherBankInfo.validIbanValidation'))

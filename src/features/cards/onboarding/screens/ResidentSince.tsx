@@ -40,6 +40,7 @@ export default function ResidentSince({ navigation, route }: ScreenProps<typeof 
         !/^[A-Za-z.'-]+( +[A-Za-z.'-]+)+$/.test(name.trim()) &&
         text('residentSince.fullNameError'),
     },
+    { keeps: true },
   )
   const goOn = form.submit((values) =>
     navigation.navigate(ROUTE_CARD_ONBOARDING_NEW_EMPLOYMENT_DETAILS, { ...route.params, ...values }),

@@ -1,8 +1,8 @@
-import { useState } from 'react'
 import { useDispatch } from 'react-redux'
 import { Page, RadioField } from '@/core/components'
 import type { TextsOf } from '@/core/i18n/textKeys'
 import { useTexts } from '@/core/i18n/useTexts'
+import { useKept } from '@/core/navigation/answers'
 import { ROUTE_CASA_LETTER_REQUEST_IN_CONCLUSION } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { AccountSelectWithModal, useAccountChoice } from '../../shared/AccountSelectWithModal'
@@ -21,10 +21,10 @@ export default function RelationShipType({ navigation }: ScreenProps) {
   const text = useTexts('codes.casa.letterRequest.screen2.releationShipType')
   const dispatch = useDispatch()
   const { paperCopy, selectedTypeOfLetter } = useSaved((casa) => casa.letterRequestData.holeData)
-  const [level, setLevel] = useState('')
-  const [addresseeName, setAddresseeName] = useState('')
+  const [level, setLevel] = useKept('level', '')
+  const [addresseeName, setAddresseeName] = useKept('addresseeName', '')
   const subject = useAccountChoice({ dealCurrency: 'AED' })
-  const charged = useAccountChoice({ dealCurrency: 'AED', suggested: true, needs: PAPER_COPY_CHARGE })
+  const charged = useAccountChoice({ dealCurrency: 'AED', suggested: true, needs: PAPER_COPY_CHARGE, name: 'charged' })
   const isOfAccount = level === TYPES_OF_RELATION.ACCOUNT_LEVEL
   const isIban = selectedTypeOfLetter === TYPES_OF_LETTERS.IBAN
   const choose = (chosen: string) => {

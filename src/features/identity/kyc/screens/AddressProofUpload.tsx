@@ -33,7 +33,7 @@ export default function AddressProofUpload() {
   } = (isAbroad !== (known?.country === 'AE') && known) || {}
   const required = rules.required()
   const form = useForm(
-    { addressLine1, addressLine2, addressLine3, country, proofType: '', proof },
+    { addressLine1, addressLine2, addressLine3, country, proofType: profile.addressProofType ?? '', proof },
     {
       addressLine1: [required, inLatinLetters()],
       addressLine2: inLatinLetters(),
@@ -52,7 +52,7 @@ export default function AddressProofUpload() {
       if (!ok) return
       dispatch(setKycDocuments({ ADDRESSPROOF: { front: file } }))
     }
-    next({ addressFormDetails, addressProof: allowAddressUpload })
+    next({ addressFormDetails, addressProof: allowAddressUpload, addressProofType: proofType })
   })
   const { ref, error } = form.choice('proof')
   return (

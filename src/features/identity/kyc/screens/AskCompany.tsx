@@ -31,10 +31,15 @@ function CompanySearchSelect(
 export default function AskCompany({ route }: ScreenProps<typeof ROUTE_KYC_INPUT_COMPANY>) {
   const { status: newStatus, label } = route.params
   const { t } = useTranslation()
-  const { next } = useKycStep('employment')
+  const { profile, next } = useKycStep('employment')
   const isOwn = newStatus === EMPLOYMENT_STATUS.SELF_EMPLOYED
+  const { newCompany: company = '', newemployerName: companyName, newCompanyCode: companyCode } = profile
+  const isGiven = profile.newStatus === newStatus
   const form = useForm(
-    { newCompany: '', employer: undefined as Company | undefined },
+    {
+      newCompany: isGiven ? company : '',
+      employer: isGiven && companyName ? ({ companyName, companyCode } as Company) : undefined,
+    },
     isOwn ? { newCompany: rules.required() } : { employer: rules.required() },
   )
   const submit = form.submit(({ newCompany, employer }) =>

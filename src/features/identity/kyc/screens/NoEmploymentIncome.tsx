@@ -1,12 +1,14 @@
 import { useTranslation } from 'react-i18next'
 import { customToFixed } from '@/core/utils/amounts'
 import { IncomeQuestion } from '../components/IncomeQuestion'
+import { isAnswered } from '../steps'
 import { hasOtherWork } from '../submission'
 import { useKycProfile } from '../useKycStep'
 
 export default function NoEmploymentIncome() {
   const { t } = useTranslation()
-  const hasStopped = hasOtherWork(useKycProfile())
+  const profile = useKycProfile()
+  const hasStopped = hasOtherWork(profile)
   return (
     <IncomeQuestion
       heading={t('codes.kyc.employment.income.unemployedIncome')}
@@ -14,6 +16,7 @@ export default function NoEmploymentIncome() {
       label="codes.kyc.employment.income.amountPerMonth"
       tooLow="codes.kyc.message.validIncome"
       most={999_999}
+      initial={isAnswered('income', profile) ? Number(profile.newAnnualIncome) / 12 : undefined}
       answersOf={(amount) => ({ newAnnualIncome: Number(customToFixed(12 * amount)) })}
     />
   )

@@ -12,6 +12,7 @@ export function useAddressFields(initial?: Partial<DeliveryAddress>) {
   const form = useForm(
     { ...noAddress, ...initial },
     { flat: line, building: line, area: line, emirate: rules.required() },
+    { keeps: true },
   )
   const fields = (
     <>

@@ -28,6 +28,7 @@ export default function OnboardingDeliveryDetailsScreen() {
       homeTown: isGCC ? [] : [rules.required(), inLatinLetters()],
       udaFlag: rules.required(t('codes.oza.efrOnboarding.deliveryDetails.acceptTerms')),
     },
+    { keeps: true },
   )
   const found = useGetCountriesList(form.values.homeTown)
   const country = form.values.country || (!found.showSelectCountry && found.list[0]?.code) || eidOcrNationalityCode

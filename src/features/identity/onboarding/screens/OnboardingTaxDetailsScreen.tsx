@@ -9,6 +9,7 @@ import {
   ROUTE_ONBOARDING_ADD_DELIVERY_DETAILS,
   ROUTE_ONBOARDING_COMMON_LIST_SCREEN,
 } from '@/core/navigation/routeNames'
+import { useKept } from '@/core/navigation/answers'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOnOpen } from '@/core/navigation/useOnOpen'
 import { useOrder } from '@/core/state/useOrder'
@@ -27,16 +28,17 @@ export default function OnboardingTaxDetailsScreen({ navigation }: ScreenProps) 
   const { employmentType } = useOnboardingEmploymentData()
   const { efrPlaceOfBirth } = useEfrCustomerDetails()
   const birth = useCountryOfBirth(efrPlaceOfBirth)
-  const form = useForm(
-    { answers: noTaxAnswers, sourceOfFunds: getDefaultSourceOfFunds(employmentType) },
-    { answers: ({ us }) => !us && t('kit.required') },
+  const form = useForm({ answers: noTaxAnswers }, { answers: ({ us }) => !us && t('kit.required') }, { keeps: true })
+  const [sourceOfFunds, setSourceOfFunds] = useKept(
+    `sourceOfFunds ${employmentType}`,
+    getDefaultSourceOfFunds(employmentType),
   )
   const { send, waiting } = useOrder(erfOnBoardingTaxDetails, {
     ...repeatable,
     onSuccess: () => navigation.navigate(ROUTE_ONBOARDING_ADD_DELIVERY_DETAILS),
   })
   const reportSource = (value: string) => setEfrEventParams([{ key: ExtraEventParams.SOURCE_OF_FUNDS, value }])
-  useOnOpen(() => reportSource(form.values.sourceOfFunds))
+  useOnOpen(() => reportSource(sourceOfFunds))
 
   const sources = getSourceOfFunds(t, employmentType)
   const chooseSource = () =>
@@ -44,11 +46,11 @@ export default function OnboardingTaxDetailsScreen({ navigation }: ScreenProps) 
       title: t('codes.oza.efrOnboarding.taxDetails.source_of_fund'),
       data: sources,
       onItemSelected: ({ key }) => {
-        form.set('sourceOfFunds', key)
+        setSourceOfFunds(key)
         reportSource(key)
       },
     })
-  const next = form.submit(({ answers, sourceOfFunds }) =>
+  const next = form.submit(({ answers }) =>
     birth.settle((countryOfBirth) => {
       fireEfrAdjustEvent(EfrAdjustEventNames.WTax_details_is_completed)
       dispatch(setCustomerInfo({ countryOfBirth }))
@@ -72,7 +74,7 @@ export default function OnboardingTaxDetailsScreen({ navigation }: ScreenProps) 
       <Section title={t('codes.oza.efrOnboarding.taxDetails.fundsQuestion')}>
         <ChoiceField
           label={t('codes.oza.efrOnboarding.taxDetails.source_of_fund')}
-          value={titleIn(sources, form.values.sourceOfFunds)}
+          value={titleIn(sources, sourceOfFunds)}
           onPress={chooseSource}
         />
       </Section>

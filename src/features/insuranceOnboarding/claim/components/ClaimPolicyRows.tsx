@@ -11,9 +11,9 @@ import { isDateExpired } from '../../shared/formats'
 import { clearAllJourneyData, type PortfolioPolicy } from '../../shared/state'
 import { termOf } from '../../shared/terms'
 import { motorClaimDetails, type MotorClaimProgress, saveMotorClaimJourney } from '../state'
+import { claimSteps } from '../steps'
 import '../texts'
 import { claimStatusOf } from '../tracker'
-import { claimSteps } from '../useClaimStep'
 import { usePolicyAnalytics } from '../usePolicyAnalytics'
 
 export const carNameOf = ({ vehicleMake = '', vehicleModel = '' }: PortfolioPolicy) =>
@@ -34,7 +34,9 @@ export function ClaimPolicyRows({ policies }: { policies: PortfolioPolicy[] }) {
   const begin = (claim: MotorClaimProgress) => {
     dispatch(clearAllJourneyData())
     dispatch(saveMotorClaimJourney(claim))
-    navigation.navigate(claimSteps.find((step) => step === claim.resumeRouteId) ?? claimSteps[0]!)
+    // The steps before it lie beneath, so that Back leads to what was answered.
+    const at = claimSteps.findIndex((step) => step === claim.resumeRouteId)
+    for (const step of claimSteps.slice(0, Math.max(0, at) + 1)) navigation.navigate(step)
   }
   const resuming = useAsk(motorClaimDetails)
   const resume = async ({ claimId, resumeRouteId, policyNumber }: PortfolioPolicy) => {

@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
 import { Loaded, Section } from '@/core/components'
 import { GotItInfoSheet } from '@/core/components/sheets/GotItInfoSheet'
 import { useTexts } from '@/core/i18n/useTexts'
@@ -6,19 +7,29 @@ import { ConsentLine } from '@/core/journey/ConsentLine'
 import { ReviewList } from '@/core/journey/ReviewList'
 import { finishJourney } from '@/core/navigation/navigationService'
 import {
+  ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_CUSTOMER_DETAILS,
+  ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_DL_UPLOAD,
+  ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_DRIVER_GARAGE_DETAILS,
+  ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_EID_UPLOAD,
   ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_IN_CONCLUSION,
+  ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_POLICE_REPORT,
+  ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_REGISTRATION_DETAILS,
+  ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_VR_UPLOAD,
   ROUTE_INSURANCE_ONBOARDING_SUCCESS_SCREEN,
 } from '@/core/navigation/routeNames'
+import { type RouteName, useNavigation } from '@/core/navigation/screenProps'
 import { useOrder } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
+import { getFormattedDate } from '@/core/utils/dates'
 import { formatMobile } from '@/core/utils/masks'
 import { documentNumber } from '@/core/utils/texts'
 import { lookInPortfolio } from '../../shared/components/PaymentStep'
 import { Step } from '../../shared/components/Step'
 import { INSURANCE_NAME } from '../../shared/constants'
 import { formatMobileNum } from '../../shared/formats'
+import { causeOfExp } from '../../shared/state'
 import { termOf } from '../../shared/terms'
-import { HOLDER_TYPE_IN } from '../options'
+import { HOLDER_TYPE, HOLDER_TYPE_IN } from '../options'
 import { motorClaimConclusion, type MotorClaimProgress, motorClaimSave } from '../state'
 import { useClaimStep } from '../useClaimStep'
 
@@ -73,28 +84,86 @@ export default function MotorClaimConclusionScreen() {
 }
 
 function MotorClaimConclusionSummary({ claim }: { claim: MotorClaimProgress }) {
-  const w = useTexts('codes.insuranceOnboarding.motorClaim.inConclusion')
+  const { t } = useTranslation()
+  const w = useTexts('codes.insuranceOnboarding.motorClaim')
+  const navigation = useNavigation()
+  const open = (step: RouteName) => () => navigation.navigate(step)
+  const causes = useRead(causeOfExp).response
   const { ownerDetailsResponse: owner, driverDetailsResponseDto: driver, vehicleDetailsResponseDto: car } = claim
-  const sections = {
-    ownerDetail: {
-      fullName: owner?.fullName,
-      policyNumber: claim.policyNumber,
-      mobile: owner?.mobileNo && formatMobile(formatMobileNum(owner.mobileNo)),
-      carRegistartion: termOf(claim.dependent ? HOLDER_TYPE_IN.DEPENDANT : HOLDER_TYPE_IN.SELF),
-      email: owner?.emailAddress,
+  const sections = [
+    {
+      title: w('registration.heading'),
+      step: ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_REGISTRATION_DETAILS,
+      rows: [
+        { label: w('registration.date'), value: getFormattedDate(claim.accidentDate) },
+        {
+          label: w('registration.cause'),
+          value: termOf(causes?.find(({ id }) => id === claim.causeOfLoss)?.description),
+        },
+        { label: w('registration.emirate'), value: termOf(claim.emirateOfAccident) },
+        {
+          label: w('inConclusion.carRegistartion'),
+          value: termOf(claim.dependent ? HOLDER_TYPE_IN.DEPENDANT : HOLDER_TYPE_IN.SELF),
+        },
+      ],
     },
-    garageDetail: { garageName: claim.garageName, garageLocation: termOf(claim.garageLocation) },
-    document: {
-      emirateId: documentNumber(driver?.emiratesId),
-      drivingLicense: driver?.licenseNumber,
-      carCard: car?.plateCode && `${car.plateCode} ${car.plateNumber}`,
+    {
+      title: w('driverGarageDetails.heading'),
+      step: ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_DRIVER_GARAGE_DETAILS,
+      rows: [
+        {
+          label: w('driverGarageDetails.driver'),
+          value:
+            claim.driver &&
+            w(claim.driver === HOLDER_TYPE.OTHERS ? 'driverGarageDetails.others' : 'driverGarageDetails.self'),
+        },
+        { label: w('inConclusion.garageName'), value: claim.garageName },
+        { label: w('inConclusion.garageLocation'), value: termOf(claim.garageLocation) },
+      ],
     },
-  }
-  return Object.entries(sections).map(([title, rows]) => (
-    <Section key={title} title={w(title, { defaultValue: '' })} gap="none">
-      <ReviewList
-        rows={Object.entries(rows).map(([label, value]) => ({ label: w(label, { defaultValue: '' }), value }))}
-      />
+    {
+      title: w('inConclusion.ownerDetail'),
+      step: ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_CUSTOMER_DETAILS,
+      rows: [
+        { label: w('inConclusion.fullName'), value: owner?.fullName },
+        { label: w('inConclusion.policyNumber'), value: claim.policyNumber },
+        {
+          label: w('inConclusion.mobile'),
+          value: owner?.mobileNo && formatMobile(formatMobileNum(owner.mobileNo)),
+        },
+        { label: w('inConclusion.email'), value: owner?.emailAddress },
+      ],
+    },
+    {
+      title: w('reportView.heading'),
+      step: ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_POLICE_REPORT,
+      rows: [{ label: w('reportView.number'), value: claim.policeReportNumber }],
+    },
+    {
+      title: w('inConclusion.document'),
+      step: undefined,
+      rows: [
+        {
+          label: w('inConclusion.emirateId'),
+          value: documentNumber(driver?.emiratesId),
+          onEdit: open(ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_EID_UPLOAD),
+        },
+        {
+          label: w('inConclusion.drivingLicense'),
+          value: driver?.licenseNumber,
+          onEdit: open(ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_DL_UPLOAD),
+        },
+        {
+          label: w('inConclusion.carCard'),
+          value: car?.plateCode && `${car.plateCode} ${car.plateNumber}`,
+          onEdit: open(ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_VR_UPLOAD),
+        },
+      ],
+    },
+  ] as const
+  return sections.map(({ title, step, rows }) => (
+    <Section key={title} title={title} gap="none" link={step && { label: t('lable.edit'), onPress: open(step) }}>
+      <ReviewList rows={[...rows]} />
     </Section>
   ))
 }

@@ -8,7 +8,10 @@ import '../texts'
 
 type ViewProps = ComponentProps<typeof DocumentUploadView>
 
-type Props = Pick<ViewProps, 'isOptional' | 'loading' | 'initFront' | 'initBack' | 'emptyIcon' | 'children'> & {
+type Props = Pick<
+  ViewProps,
+  'holder' | 'isOptional' | 'loading' | 'initFront' | 'initBack' | 'emptyIcon' | 'children'
+> & {
   frame: Frame
   /** The section of the documentation's texts that speaks of this document. */
   section: `codes.insuranceOnboarding.documentation.${string}`
@@ -29,6 +32,7 @@ export function Capture({
   type,
   twoSided,
   petName,
+  holder = petName ?? 'customer',
   heading = 'heading',
   subHeading = 'subHeading',
   uploadTitle,
@@ -39,6 +43,7 @@ export function Capture({
   return (
     <DocumentUploadView
       {...view}
+      holder={holder}
       progress={frame.progress}
       header={<JourneyProgressHeader {...frame} />}
       uploadType={twoSided ? 'DOUBLE_SIDED' : 'SINGLE'}

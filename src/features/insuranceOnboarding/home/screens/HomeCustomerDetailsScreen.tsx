@@ -44,6 +44,7 @@ function HomeCustomerForm({ frame, quoted, profile }: { frame: Frame; quoted: Qu
       nationality: code ? { code, name: getCountryName(code) ?? code } : undefined,
     },
     { ...contactRules, eid: emiratesIdRules, eidExpiry: filled, dob: filled, gender: filled, nationality: filled },
+    { keeps: true },
   )
   const { send, waiting } = useOrder(saveCustomerDetails, {
     onSuccess: () => navigation.navigate(ROUTE_INSURANCE_HOME_PAYMENT_SUMMARY, quoted),

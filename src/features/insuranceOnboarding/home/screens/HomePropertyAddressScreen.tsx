@@ -2,6 +2,7 @@ import { SelectField, TextField, useForm } from '@/core/components'
 import { translate } from '@/core/i18n/texts'
 import { useTexts } from '@/core/i18n/useTexts'
 import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import { useOrder } from '@/core/state/useOrder'
 import { RegEx } from '@/core/utils/validators'
 import { isWithin } from '../../shared/components/CoverAmountSlider'
@@ -10,8 +11,10 @@ import { filled, fits } from '../../shared/fieldRules'
 import { tellAsFailed } from '../../shared/tellAsFailed'
 import { emiratesList } from '../../shared/terms'
 import { coverOption, nextValueStep } from '../covers'
-import { savePropertyDetails, setHomeInJourney } from '../state'
+import { type PropertyAddress, savePropertyDetails, setHomeInJourney, setPropertyAddress } from '../state'
 import { useHomeStep } from '../useHomeStep'
+
+const unknown: PropertyAddress = { buildingName: '', villaFlat: '', noBedrooms: '', makaniNumber: '', emirate: '' }
 
 const formSchema = {
   buildingName: [filled, fits(/^[\w /@#$%&-]{4,75}$/, 'validation.alpha_num_only_75')],
@@ -30,7 +33,8 @@ export default function HomePropertyAddressScreen({ navigation }: ScreenProps) {
   const w = useTexts('codes.insuranceOnboarding.quote.homeInsurance.address')
   const { answers, frame, dispatch } = useHomeStep(0.35)
   const { covers = [] } = answers
-  const form = useForm({ buildingName: '', villaFlat: '', noBedrooms: '', makaniNumber: '', emirate: '' }, formSchema)
+  const given = useAppSelector((state) => state.combinedInsurance.homeInsurance.propertyAddress)
+  const form = useForm({ ...unknown, ...given }, formSchema)
   const { send, waiting } = useOrder(savePropertyDetails, {
     onSuccess: ({ id }) => {
       dispatch(setHomeInJourney({ quoteId: id }))
@@ -38,7 +42,8 @@ export default function HomePropertyAddressScreen({ navigation }: ScreenProps) {
     },
     onLost: tellAsFailed,
   })
-  const next = form.submit((address) =>
+  const next = form.submit((address) => {
+    dispatch(setPropertyAddress(address))
     send({
       ...address,
       ownershipType: answers.ownerShipId,
@@ -47,8 +52,8 @@ export default function HomePropertyAddressScreen({ navigation }: ScreenProps) {
       mortgageBank: answers.mortgageBank,
       covers,
       coverOption: coverOption(covers),
-    }),
-  )
+    })
+  })
   return (
     <Step frame={frame} heading={w('heading')} onNext={next} loading={waiting}>
       <TextField label={w('buildingName')} maxLength={75} {...form.text('buildingName')} />

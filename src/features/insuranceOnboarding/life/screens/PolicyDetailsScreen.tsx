@@ -1,7 +1,7 @@
-import { useState } from 'react'
 import { useJourneyAnalytics } from '@/core/analytics/useJourneyAnalytics'
 import { CheckField, Loaded, Text, useForm } from '@/core/components'
 import { useTexts } from '@/core/i18n/useTexts'
+import { useKept } from '@/core/navigation/answers'
 import { ROUTE_INSURANCE_ONBOARDING_TI_POLICY } from '@/core/navigation/routeNames'
 import { type ScreenProps, useNavigation } from '@/core/navigation/screenProps'
 import { CoverAmountSlider, isWithin } from '../../shared/components/CoverAmountSlider'
@@ -32,15 +32,19 @@ function CoverAndTerm({ frame, productKey, limits }: { frame: Frame; productKey:
   const { addEventParam } = useJourneyAnalytics()
   const { name, other, routes } = lifeProducts[productKey]
   const { defaultPolicyTerm, minPolicyTerm: minVal, maxPolicyTerm: maxVal } = limits
-  const form = useForm({
-    productKey,
-    termLife: 500_000,
-    criticalIllness: 200_000,
-    isCover: false,
-    term: defaultPolicyTerm,
-  })
+  const form = useForm(
+    {
+      productKey,
+      termLife: 500_000,
+      criticalIllness: 200_000,
+      isCover: false,
+      term: defaultPolicyTerm,
+    },
+    {},
+    { keeps: true },
+  )
   const covers = form.values
-  const [frequency, setFrequency] = useState<Frequency>(MONTHLY)
+  const [frequency, setFrequency] = useKept<Frequency>('frequency', MONTHLY)
   const isMonthly = frequency === MONTHLY
 
   const isSound =

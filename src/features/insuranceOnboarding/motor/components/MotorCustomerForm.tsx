@@ -1,9 +1,10 @@
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useEffect, useEffectEvent } from 'react'
 import { useJourneyAnalytics } from '@/core/analytics/useJourneyAnalytics'
 import { DateField, SelectField, useForm, YesNoField } from '@/core/components'
 import type { Rule } from '@/core/components/forms/rules'
 import { translate } from '@/core/i18n/texts'
 import { useTexts } from '@/core/i18n/useTexts'
+import { useKept } from '@/core/navigation/answers'
 import { useNavigation } from '@/core/navigation/screenProps'
 import type { RequestState } from '@/core/state/requestState'
 import { useRead } from '@/core/state/useRead'
@@ -84,7 +85,7 @@ function CustomerFields({
 }: Props & { profile: InsuranceProfile }) {
   const w = useTexts('codes.insuranceOnboarding.customerDetails')
   const { addEventParam } = useJourneyAnalytics()
-  const [forDependent, setForDependent] = useState(false)
+  const [forDependent, setForDependent] = useKept('forDependent', false)
   const own = { ...contactOf(profile), dob: toDate(profile.birthday) }
   const form = useForm<Omit<CustomerValues, 'dob'> & { dob?: Date }>(
     { dependent: undefined, salutation: undefined, ...own, country: undefined },
@@ -96,6 +97,7 @@ function CustomerFields({
       country: filled,
       dependent: forDependent ? filled : [],
     },
+    { keeps: true },
   )
   const countries = useRead(motorMortgageCountries, undefined, {
     onError: () => {

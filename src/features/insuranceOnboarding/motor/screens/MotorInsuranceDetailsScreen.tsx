@@ -1,6 +1,7 @@
 import { useJourneyAnalytics } from '@/core/analytics/useJourneyAnalytics'
 import { useForm, YesNoField } from '@/core/components'
 import { useTexts } from '@/core/i18n/useTexts'
+import { useKept } from '@/core/navigation/answers'
 import { ROUTE_INSURANCE_ONBOARDING_MOTOR_CONFIRMATION } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
@@ -17,10 +18,14 @@ export default function MotorInsuranceDetailsScreen({ navigation }: ScreenProps)
   const w = useTexts('codes.insuranceOnboarding.vehicleDetails.motorInsurance')
   const { addEventParam } = useJourneyAnalytics()
   const { values } = useMotorJourney()
-  const { minValue: minVal, maxValue: maxVal } = values.vehicleCategory ?? {}
-  const form = useForm<CoverAnswers>(
+  const { id, minValue: minVal, maxValue: maxVal } = values.vehicleCategory ?? {}
+  // Another car is worth something else.
+  const [sumInsured, setSumInsured] = useKept(
+    `sumInsured ${id}`,
+    minVal && maxVal ? Math.round((minVal + maxVal) / 2) : 0,
+  )
+  const form = useForm<Omit<CoverAnswers, 'sumInsured'>>(
     {
-      sumInsured: minVal && maxVal ? Math.round((minVal + maxVal) / 2) : 0,
       isGcc: true,
       isModified: false,
       isInsured: true,
@@ -29,12 +34,13 @@ export default function MotorInsuranceDetailsScreen({ navigation }: ScreenProps)
       bank: undefined,
     },
     { bank: (bank, { isMortgaged }) => isMortgaged && filled(bank, undefined) },
+    { keeps: true },
   )
-  const { sumInsured, isMortgaged } = form.values
+  const { isMortgaged } = form.values
   const banks = useRead(motorMortgageBanks, undefined, { skip: !isMortgaged })
   const next = form.submit((answers) => {
     addEventParam('CarValue', sumInsured)
-    navigation.navigate(ROUTE_INSURANCE_ONBOARDING_MOTOR_CONFIRMATION, { answers })
+    navigation.navigate(ROUTE_INSURANCE_ONBOARDING_MOTOR_CONFIRMATION, { answers: { ...answers, sumInsured } })
   })
 
   return (
@@ -50,7 +56,7 @@ export default function MotorInsuranceDetailsScreen({ navigation }: ScreenProps)
         maxVal={maxVal}
         stepValue={500}
         value={sumInsured}
-        setValue={(value) => form.set('sumInsured', value)}
+        setValue={setSumInsured}
       />
       {questions.map((name) => (
         <YesNoField key={name} label={w(name)} value={form.values[name]} onChange={(yes) => form.set(name, yes)} />

@@ -13,7 +13,11 @@ export default function MotorReceiptInputScreen({ navigation }: ScreenProps) {
   const w = useTexts('codes.insuranceOnboarding.documentation')
   const dispatch = useDispatch()
   const frame = useQuotedFrame(0.85, useMotorJourney().quote?.quoteId)
-  const form = useForm({ engineNumber: '', chassisNo: '' }, { engineNumber: filled, chassisNo: [filled, chassisRule] })
+  const form = useForm(
+    { engineNumber: '', chassisNo: '' },
+    { engineNumber: filled, chassisNo: [filled, chassisRule] },
+    { keeps: true },
+  )
   const next = form.submit((invoice) => {
     dispatch(setDocumentsData({ invoice }))
     navigation.navigate(ROUTE_INSURANCE_ONBOARDING_MOTOR_PAYMENT)

@@ -7,8 +7,10 @@ import { useTexts } from '@/core/i18n/useTexts'
 import { ConsentLine } from '@/core/journey/ConsentLine'
 import { ReviewList } from '@/core/journey/ReviewList'
 import { SourcePicker } from '@/core/journey/SourcePicker'
-import { availableOf, describeSource, isCardSource, unlessActive, useSource } from '@/core/journey/sources'
+import { availableOf, describeSource, isCardSource, unlessActive } from '@/core/journey/sources'
+import { useSource } from '@/core/journey/useSource'
 import type { ReviewRows } from '@/core/journey/summary'
+import { useKept } from '@/core/navigation/answers'
 import { ROUTE_INSURANCE_PORTFOLIO } from '@/core/navigation/routeNames'
 import { useRead } from '@/core/state/useRead'
 import { TNCViewer } from '@/core/terms/TNCViewer'
@@ -61,7 +63,7 @@ export function PaymentStep({ frame, price, rows, period, accountsOnly, disclaim
   const { addEventParam } = useJourneyAnalytics()
   const picker = usePaymentSource(accountsOnly)
   const minDate = getDateFrom00Hrs(period?.earliest ?? bankToday())
-  const [selectedStartDate, onSelectDate] = useState(minDate)
+  const [selectedStartDate, onSelectDate] = useKept('startDate', minDate)
   const [acknowledgmentChecked, setAcknowledgeChecked] = useState(false)
   const [isAsking, setPaymentConfirmationModal] = useState(false)
   const source = picker.value

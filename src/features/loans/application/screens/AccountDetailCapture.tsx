@@ -21,6 +21,7 @@ export default function AccountDetailCapture() {
         (iban, { bank }) => bank && iban.slice(4, 7) !== bank.uaeftsCode && lt('accountDetail.otherBank'),
       ],
     },
+    { keeps: true },
   )
   const { send, waiting } = useCapture(submitAccountDetail, () => openStep(stepAfterAccount(detail)))
   const next = form.submit(({ bank, iban }) => send({ uaeftsCode: bank?.uaeftsCode, iban }))

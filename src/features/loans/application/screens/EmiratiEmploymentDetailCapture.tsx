@@ -21,6 +21,7 @@ export default function EmiratiEmploymentDetailCapture() {
       salary: (salary, { type }) => works(type) && !amountOf(salary) && lt('labels.enterAmount'),
       monthlyPensionAmount: (pension, { type }) => hasPension(type) && !amountOf(pension) && lt('labels.enterAmount'),
     },
+    { keeps: true },
   )
   const { type } = form.values
   const employer = works(type) ? form.values.employer : null

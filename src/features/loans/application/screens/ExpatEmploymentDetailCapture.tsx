@@ -23,6 +23,7 @@ export default function ExpatEmploymentDetailCapture({
       profession: rules.required(),
       salary: (salary) => !amountOf(salary) && lt('labels.enterAmount'),
     },
+    { keeps: true },
   )
   const { send, waiting } = useEmployment(EXPAT_MIN_SALARY, form.values.employer)
   const next = form.submit(({ employer, profession, salary, probation }) =>

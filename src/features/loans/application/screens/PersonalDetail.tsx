@@ -14,6 +14,7 @@ export default function PersonalDetail() {
   const form = useForm(
     { email: detail.email ?? '', maritalStatus: '', dependants: '0' },
     { email: [rules.required(), rules.email()], maritalStatus: rules.required(), dependants: rules.required() },
+    { keeps: true },
   )
   const { send, waiting } = useCapture(submitPersonalDetail, () => openStep(stepAfterPersonalDetail(detail)))
   const next = form.submit((values) => send({ ...values, dependants: Number(values.dependants), dndCheck }))

@@ -17,6 +17,7 @@ export default function AddressCapture({ navigation, route }: ScreenProps<typeof
   const form = useForm(
     { area: null as ChosenPlace | null, building: '', flat: '' },
     { area: rules.required(), building: rules.required(), flat: rules.required() },
+    { keeps: true },
   )
   const { send, waiting } = useCapture(submitAddress, () => navigation.navigate(ROUTE_LOANS_REFERENCE_DETAIL))
   const { value: area, onChange, ...box } = form.choice('area')

@@ -41,6 +41,7 @@ export default function LoanCalculator({
   const {
     isAccepted,
     choice,
+    notAllowed,
     tenor,
     loan,
     standard,
@@ -102,6 +103,12 @@ export default function LoanCalculator({
     >
       {isResumed && (
         <LoanInfoBanner message={lt(isAccepted ? 'configureLoanOffer.accepted' : 'configureLoanOffer.resumed')} />
+      )}
+      {notAllowed !== undefined && (
+        <LoanInfoBanner
+          key={amount}
+          message={lt('configureLoanOffer.changed', { wanted: aed(notAllowed), amount: aed(amount) })}
+        />
       )}
       <SummaryPanel loan={loan} standard={standard} showsDate={isShort} />
       <NumberSlider

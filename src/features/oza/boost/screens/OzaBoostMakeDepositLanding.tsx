@@ -3,7 +3,8 @@ import { InfoMessageRow, OutlinedCard, Page, Text, useForm } from '@/core/compon
 import { AmountField } from '@/core/journey/AmountField'
 import { SourcePicker } from '@/core/journey/SourcePicker'
 import { validAmount } from '@/core/journey/amountRules'
-import { availableOf, useSource } from '@/core/journey/sources'
+import { availableOf } from '@/core/journey/sources'
+import { useSource } from '@/core/journey/useSource'
 import {
   ROUTE_BOOST_MAKE_DEPOSIT_LANDING,
   ROUTE_BOOST_MAKE_DEPOSIT_NEWFUNDSERROR,

@@ -26,14 +26,21 @@ export default function NRIDetailsFormScreen({ navigation }: ScreenProps) {
       errorFloatingMessage(dispatch, t('codes.oza.dariruzBankNRI.detailsScreen.preferredBranchError'), true),
   })
   const inEnglish = rules.matches(/^[ -~]+$/, t('codes.oza.dariruzBankNRI.detailsScreen.inEnglish'))
-  const form = useForm(empty, {
-    address: [rules.required(), inEnglish],
-    city: [rules.required(), inEnglish],
-    state: rules.required(),
-    pinCode: [rules.required(), rules.matches(/^[1-9]\d{5}$/, t('codes.oza.dariruzBankNRI.detailsScreen.pinCodeRule'))],
-    mobile: [rules.required(), rules.matches(/^[6-9]\d{9}$/, t('codes.oza.dariruzBankNRI.detailsScreen.mobileRule'))],
-    branch: rules.required(),
-  })
+  const form = useForm(
+    empty,
+    {
+      address: [rules.required(), inEnglish],
+      city: [rules.required(), inEnglish],
+      state: rules.required(),
+      pinCode: [
+        rules.required(),
+        rules.matches(/^[1-9]\d{5}$/, t('codes.oza.dariruzBankNRI.detailsScreen.pinCodeRule')),
+      ],
+      mobile: [rules.required(), rules.matches(/^[6-9]\d{9}$/, t('codes.oza.dariruzBankNRI.detailsScreen.mobileRule'))],
+      branch: rules.required(),
+    },
+    { keeps: true },
+  )
 
   const review = form.submit(({ address, city, state, branch, ...numbers }) => {
     if (!state || !branch) return

@@ -2,7 +2,8 @@ import { ListRow, Loaded, Page } from '@/core/components'
 import { DocumentIcon } from '@/core/components/icons/drawings'
 import { textsIn, translate } from '@/core/i18n/texts'
 import { SourcePicker } from '@/core/journey/SourcePicker'
-import { describeSource, useSource } from '@/core/journey/sources'
+import { describeSource } from '@/core/journey/sources'
+import { useSource } from '@/core/journey/useSource'
 import {
   ROUTE_NOT_ENOUGH_PAY_WITH_ORVANA_PAGE,
   ROUTE_ORVANA_TO_CARD_REVIEW,

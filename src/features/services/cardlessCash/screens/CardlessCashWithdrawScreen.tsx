@@ -5,7 +5,8 @@ import { TasksIcon } from '@/core/components/icons/drawings'
 import { AmountField } from '@/core/journey/AmountField'
 import { SourcePicker } from '@/core/journey/SourcePicker'
 import { validAmount } from '@/core/journey/amountRules'
-import { availableOf, useSource } from '@/core/journey/sources'
+import { availableOf } from '@/core/journey/sources'
+import { useSource } from '@/core/journey/useSource'
 import { backToDashboard } from '@/core/navigation/navigationService'
 import {
   ROUTE_CARDLESS_CASH_PENDING_REQUESTS_SCREEN,

@@ -17,7 +17,7 @@ type Props = Pick<PageProps, 'title' | 'heading' | 'progress' | 'onExit' | 'exit
 /** Asks the customer to write, under what it is about. */
 export function OwnWordsPage({ rows, label, onSend, waiting, ...page }: Props) {
   const { t } = useTranslation()
-  const form = useForm({ text: '' }, { text: [rules.required(), rules.minLength(SHORTEST)] })
+  const form = useForm({ text: '' }, { text: [rules.required(), rules.minLength(SHORTEST)] }, { keeps: true })
   return (
     <Page
       {...page}

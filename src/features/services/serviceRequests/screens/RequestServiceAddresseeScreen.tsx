@@ -25,6 +25,7 @@ export default function RequestServiceAddresseeScreen({ route }: Props) {
         rules.matches(new RegExp(RegEx.CRM_ADDRESS_VALIDATION), t('validation.invalid_format')),
       ],
     },
+    { keeps: true },
   )
   const { send, waiting } = useOrder(requestAuthenticateService, {
     onSuccess: ({ data }) =>

@@ -1,10 +1,10 @@
-import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
 import { errorFloatingMessage, Page, Permission, successFloatingMessage, TextField, useForm } from '@/core/components'
 import { AmountField } from '@/core/journey/AmountField'
 import { validAmount } from '@/core/journey/amountRules'
 import { availableOf } from '@/core/journey/sources'
+import { useKept } from '@/core/navigation/answers'
 import { ROUTE_MT_REVIEW, type ROUTE_MT_TRANSACTION_AMOUNT } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOnVisit } from '@/core/navigation/useOnOpen'
@@ -41,11 +41,13 @@ export default function MtTransactionAmountScreen({
   const header = useStepHeader(2)
   const { type, accInfo } = useTransferSelections()
   const { source, destination, list = [] } = accInfo
-  const [currency, setCurrency] = useState(() => firstCurrencyOf(accInfo))
+  const [chosen, setCurrency] = useKept<string>('currency')
+  const currency = chosen && list.some(({ code }) => code === chosen) ? chosen : firstCurrencyOf(accInfo)
   const limits = amountRulesOf(accInfo, currency)
   const form = useForm(
     { amount: isEmptied(accInfo) && currency === source?.currency ? String(availableOf(source)) : '', fxDeal: '' },
     { amount: validAmount(limits) },
+    { keeps: `in ${currency}` },
   )
   const { amount } = form.values
   const isQuickRemit = type === TransferType.QUICK_REMIT

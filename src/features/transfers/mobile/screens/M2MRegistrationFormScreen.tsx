@@ -4,7 +4,7 @@ import { useDispatch } from 'react-redux'
 import { Page, RadioField, successFloatingMessage } from '@/core/components'
 import { useTexts } from '@/core/i18n/useTexts'
 import { SourcePicker } from '@/core/journey/SourcePicker'
-import { useSource } from '@/core/journey/sources'
+import { useSource } from '@/core/journey/useSource'
 import { finishJourney } from '@/core/navigation/navigationService'
 import {
   type ROUTE_M2M_REGISTRATION_FORM,

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Button, EmptyState, Loaded, Page, PageFooter } from '@/core/components'
 import { SourcePicker } from '@/core/journey/SourcePicker'
-import { useSource } from '@/core/journey/sources'
+import { useSource } from '@/core/journey/useSource'
 import { finishJourney } from '@/core/navigation/navigationService'
 import {
   ROUTE_CASA_CREATE_NEW_ACCOUNT,

@@ -48,7 +48,11 @@ export function VevoPayAmountEntry({ payee, fixedAmount, onNext }: Props) {
     limits?.leftToday !== undefined &&
     Number(amount) > limits.leftToday &&
     t('vevo.sendMoney.overDailyLimit', { amount: getCurrencyFormattedString(limits.leftToday, CURRENCY) })
-  const form = useForm({ amount: fixedAmount ?? '', remarks: '' }, { amount: [validAmount(range), withinToday] })
+  const form = useForm(
+    { amount: fixedAmount ?? '', remarks: '' },
+    { amount: [validAmount(range), withinToday] },
+    { keeps: `of ${fixedAmount}` },
+  )
 
   const report = (amountTransferred: string) =>
     addEventParams(Object.entries({ ...fromWallet, amountTransferred }).map(([key, value]) => ({ key, value })))

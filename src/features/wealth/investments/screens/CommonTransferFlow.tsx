@@ -34,7 +34,7 @@ export default function CommonTransferFlow({ navigation, route }: ScreenProps<ty
     checkBalance(selectedAccount.availableBalance, orderOf(amount).convertedAmount, type) &&
     t('products.investmentDetails.notCovered', { balance })
   const limits = { currency, decimals: AMOUNT_DECIMALS, available: isSell(type) ? available : undefined }
-  const form = useForm({ amount: '' }, { amount: [validAmount(limits), shortfall] })
+  const form = useForm({ amount: '' }, { amount: [validAmount(limits), shortfall] }, { keeps: true })
   const field = form.text('amount')
 
   return (

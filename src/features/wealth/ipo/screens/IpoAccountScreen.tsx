@@ -3,7 +3,8 @@ import { useDispatch } from 'react-redux'
 import { errorFloatingMessage, Loaded, Page } from '@/core/components'
 import type { KeyIn } from '@/core/i18n/textKeys'
 import { SourceList } from '@/core/journey/SourcePicker'
-import { unlessActive, useSource } from '@/core/journey/sources'
+import { unlessActive } from '@/core/journey/sources'
+import { useSource } from '@/core/journey/useSource'
 import { navigate } from '@/core/navigation/navigationService'
 import {
   ROUTE_IPO_SUBSCRIPTION_IMADOCUMENT,

@@ -1,10 +1,10 @@
-import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Loaded } from '@/core/components'
 import type { PageProps } from '@/core/components/layouts/Page'
 import { ROUTE_LOCAL_EQUITIES_DOCUMENT_UPLOAD } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOrder } from '@/core/state/useOrder'
+import { useKept } from '@/core/navigation/answers'
 import { useRead } from '@/core/state/useRead'
 import { earlierAnswers, payloadOf } from '../answers'
 import { useAskToRepeat } from '../hooks'
@@ -22,13 +22,10 @@ type Props = Pick<PageProps, 'title' | 'progress' | 'intro'> & {
 
 export function QuestionnaireStep({ read, category, waiting, onNext, ...page }: Props) {
   const { t } = useTranslation()
-  const [answers, setAnswers] = useState<AnswerEntry[]>([])
-  const state = useRead(
-    read,
-    { category },
-    { onSuccess: ({ questionnairesList }) => setAnswers(earlierAnswers(questionnairesList)) },
-  )
+  const state = useRead(read, { category })
   const questions = state.response?.questionnairesList ?? []
+  const [given, setAnswers] = useKept<AnswerEntry[]>('answers')
+  const answers = given ?? earlierAnswers(questions)
   return (
     <Step
       {...page}

@@ -7,6 +7,7 @@ import { isIslamic } from '@/core/utils/segments'
 import { InconsistencySheet, type WayOn } from './InconsistencySheet'
 import { QuestionView } from './QuestionView'
 import { contradictedBy, isAnswered, postedAnswers, stepsOf, titleMapping } from './rules'
+import { useKept } from '@/core/navigation/answers'
 import type { Answer, Answers, PostedAnswer, Question } from './types'
 
 type Props = {
@@ -27,8 +28,8 @@ export function Questionnaire({ title, state, onSubmit, waiting, onExit, progres
   const t = useTexts('codes.wealthOnboarding')
   const { userSegments } = useUserSegment()
   const scrollRef = useRef<ScrollViewInstance>(null)
-  const [at, setAt] = useState(0)
-  const [answers, setAnswers] = useState<Answers>({})
+  const [at, setAt] = useKept('at', 0)
+  const [answers, setAnswers] = useKept<Answers>('answers', {})
   const [isWarning, setIsWarning] = useState(false)
   const questions = state.response ?? []
   const steps = stepsOf(questions)
@@ -54,7 +55,7 @@ export function Questionnaire({ title, state, onSubmit, waiting, onExit, progres
   }
   const goOn = () => (isLast ? onSubmit(postedAnswers(answers)) : show(at + 1))
   const record = (given: Answer) => {
-    if (!waiting) setAnswers((before) => ({ ...before, [number]: { questionId: question.questionId, answer: given } }))
+    if (!waiting) setAnswers({ ...answers, [number]: { questionId: question.questionId, answer: given } })
   }
   const resolve = (way: WayOn) => {
     setIsWarning(false)

@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next'
-import { sourceId, unlessActive, useSource } from '@/core/journey/sources'
+import { sourceId, unlessActive } from '@/core/journey/sources'
+import { useSource } from '@/core/journey/useSource'
 import { finishJourney } from '@/core/navigation/navigationService'
 import { ROUTE_BILL_PAYMENT_BENEFICIARY_SUCCESS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'

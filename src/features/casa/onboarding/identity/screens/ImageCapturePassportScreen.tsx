@@ -22,5 +22,13 @@ export default function ImageCapturePassportScreen({ navigation }: ScreenProps) 
     })
     navigation.navigate(ROUTE_CASA_ONBOARDING_SOURCE_OF_WEALTH)
   })
-  return <DocumentUploadView progress={0.38} uploadType="SINGLE" textConfig={textsOf('passport')} {...upload} />
+  return (
+    <DocumentUploadView
+      holder="customer"
+      progress={0.38}
+      uploadType="SINGLE"
+      textConfig={textsOf('passport')}
+      {...upload}
+    />
+  )
 }

@@ -25,5 +25,5 @@ export default function ImageCaptureScreen({ navigation }: ScreenProps) {
     })
     navigation.navigate(ROUTE_CASA_ONBOARDING_EID_VERIFICATION)
   })
-  return <DocumentUploadView progress={0.36} textConfig={textsOf('eid')} {...upload} />
+  return <DocumentUploadView holder="customer" progress={0.36} textConfig={textsOf('eid')} {...upload} />
 }

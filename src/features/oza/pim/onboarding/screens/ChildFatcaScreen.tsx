@@ -23,6 +23,7 @@ export default function ChildFatcaScreen({ navigation }: ScreenProps) {
   const form = useForm(
     { declared: nothingDeclared, placeOfBirth: efrPlaceOfBirth, country: '', sourceOfFunds: SourceOfFunds.salary },
     { placeOfBirth: [rules.required(), inLatinLetters()] },
+    { keeps: true },
   )
   const found = useGetCountriesList(form.values.placeOfBirth)
   const countryOfBirth =

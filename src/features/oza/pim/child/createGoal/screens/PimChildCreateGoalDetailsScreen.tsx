@@ -21,7 +21,11 @@ export default function PimChildCreateGoalDetailsScreen({
 }: ScreenProps<typeof ROUTE_PIMCHILD_CREATE_GOALS_DETAILS>) {
   const text = useTexts('codes.oza.pim.child.goals.create.details')
   const goalCategory = route.params.type
-  const form = useForm({ name: '', amount: '' }, { name: rules.required(), amount: validAmount(limits) })
+  const form = useForm(
+    { name: '', amount: '' },
+    { name: rules.required(), amount: validAmount(limits) },
+    { keeps: true },
+  )
   const { send, waiting } = useOrder(pimChildCreateGoal, {
     onSuccess: ({ accountNo }, { goalName }) =>
       finishJourney(ROUTE_PIMCHILD_CREATE_GOALS_SUCCESS, { goalName, accountNo }),

@@ -22,30 +22,33 @@ export default function PimParentAddTaskScreen({
   const { title, customerCif: assignedTo, taskType } = route.params
   const text = useTexts('codes.oza.pim.parent.tasks')
   const [today] = useState(() => new Date())
+  const task = useForm({ words: undefined as TaskWords | undefined }, { words: rules.required() }, { keeps: taskType })
   const form = useForm(
-    { words: undefined as TaskWords | undefined, reward: '', deadline: undefined as Date | undefined },
-    { words: rules.required(), reward: validAmount(rewardLimits) },
+    { reward: '', deadline: undefined as Date | undefined },
+    { reward: validAmount(rewardLimits) },
+    { keeps: true },
   )
-  const { value: chosen, onChange: onSave, ...box } = form.choice('words')
-  const review = form.submit(({ words, reward, deadline }) =>
-    navigation.navigate(ROUTE_PIMPARENT_ADD_NEW_TASK_REVIEW, {
-      taskData: {
-        title,
-        assignedTo,
-        taskType,
-        name: words?.taskName ?? '',
-        description: words?.taskDetails ?? '',
-        reward: Number(reward),
-        deadline: bankDay(deadline),
-      },
-    }),
-  )
+  const { value: chosen, onChange: onSave, ...box } = task.choice('words')
+  const reviewOf = (words?: TaskWords) =>
+    form.submit(({ reward, deadline }) =>
+      navigation.navigate(ROUTE_PIMPARENT_ADD_NEW_TASK_REVIEW, {
+        taskData: {
+          title,
+          assignedTo,
+          taskType,
+          name: words?.taskName ?? '',
+          description: words?.taskDetails ?? '',
+          reward: Number(reward),
+          deadline: bankDay(deadline),
+        },
+      }),
+    )
   return (
     <Page
       title={text('newTask.header')}
       progress={2 / 3}
       heading={text('newTask.step2.title')}
-      action={{ label: text('newTask.step2.bottomCta'), onPress: review }}
+      action={{ label: text('newTask.step2.bottomCta'), onPress: task.submit(({ words }) => reviewOf(words)()) }}
     >
       <FieldBox {...box}>
         <ChoiceField

@@ -1,0 +1,52 @@
+import {
+  ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_CAR_IMAGES_UPLOAD,
+  ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_CUSTOMER_DETAILS,
+  ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_DL_UPLOAD,
+  ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_DOCUMENT_LIST,
+  ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_DRIVER_GARAGE_DETAILS,
+  ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_EID_UPLOAD,
+  ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_IN_CONCLUSION,
+  ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_POLICE_REPORT,
+  ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_POLICE_REPORT_UPLOAD,
+  ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_REGISTRATION_DETAILS,
+  ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_VR_UPLOAD,
+} from '@/core/navigation/routeNames'
+import type { RouteName } from '@/core/navigation/screenProps'
+import type { MotorClaimProgress } from './state'
+
+/** The steps of a claim in their order. A saved claim reopens on one of them. */
+export const claimSteps: RouteName[] = [
+  ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_DOCUMENT_LIST,
+  ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_REGISTRATION_DETAILS,
+  ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_DRIVER_GARAGE_DETAILS,
+  ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_CUSTOMER_DETAILS,
+  ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_POLICE_REPORT,
+  ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_POLICE_REPORT_UPLOAD,
+  ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_EID_UPLOAD,
+  ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_DL_UPLOAD,
+  ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_VR_UPLOAD,
+  ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_CAR_IMAGES_UPLOAD,
+  ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_IN_CONCLUSION,
+]
+
+export const reachedIn = ({ resumeRouteId }: MotorClaimProgress) =>
+  claimSteps.findIndex((step) => step === resumeRouteId)
+
+/** Papers of the driver whose numbers the claim lacks: it has another driver by now. */
+const isLacking = (step: RouteName, { driverDetailsResponseDto: driver }: MotorClaimProgress) =>
+  (step === ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_EID_UPLOAD && !driver?.emiratesId) ||
+  (step === ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_DL_UPLOAD && !driver?.licenseNumber)
+
+/** A corrected step leads back to the one that the customer has come to, by way of what the correction calls for. */
+export const claimStepAfter = (done: RouteName, claim: MotorClaimProgress) =>
+  claimSteps
+    .slice(claimSteps.indexOf(done) + 1)
+    .find((step) => claimSteps.indexOf(step) >= reachedIn(claim) || isLacking(step, claim))!
+
+/** The claim of somebody else's accident is proven by other papers. */
+export function correctedBy(changes: MotorClaimProgress, claim: MotorClaimProgress): MotorClaimProgress {
+  const isOther = (['driver', 'dependent'] as const).some(
+    (who) => changes[who] !== undefined && claim[who] !== undefined && changes[who] !== claim[who],
+  )
+  return isOther ? { ...changes, driverDetailsResponseDto: {} } : changes
+}
