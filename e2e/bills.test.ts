@@ -23,7 +23,6 @@ async function pay(app: App) {
 test('a saved bill is paid with its fee, and then nothing is due', async () => {
   const app = await signIn('bushra')
   const bill = consumerOf(app.bank, 'SEWA', '5520417736')
-  const left = cents(balanceOf(app, 'bushra') - bill.amount - 10)
   await tap(app, 'Pay')
   await tap(app, 'My bills')
 
@@ -37,6 +36,16 @@ test('a saved bill is paid with its fee, and then nothing is due', async () => {
   await tap(app, 'Parents')
   await app.see('SEWA adds a fee')
   await app.checkAccessibility()
+  await tap(app, 'Continue')
+  await app.see('You are paying')
+  // Somebody else pays a part of it.
+  bill.amount = cents(bill.amount - 40)
+  await tap(app, 'Pay')
+  await app.see(/is due now/)
+  await app.checkAccessibility()
+  await tap(app, 'Change the amount')
+  const left = cents(balanceOf(app, 'bushra') - bill.amount - 10)
+  await app.page.locator(`input[value="${bill.amount.toFixed(2)}"]`).waitFor()
   await pay(app)
   await app.see('Your payment has been made')
   assert.deepEqual([bill.amount, balanceOf(app, 'bushra')], [0, left])

@@ -183,6 +183,25 @@ test('autopay collects on the due date, also for the card that replaces a lost o
   await app.close()
 })
 
+test('a card that autopay has paid meanwhile is not paid again unasked', async () => {
+  const app = await signIn('sara')
+  const card = pearlOf(app)
+  app.bank.customer('sara').accounts[0]!.post({ description: 'Bonus', amount: 50_000 })
+  await openPearl(app)
+  await tap(app, 'Pay card')
+  await tap(app, 'Continue')
+  await app.see('You are paying')
+  await app.leave()
+  card.post({ description: 'Autopay', amount: -card.balance })
+  await app.comeBack()
+  await tap(app, 'Pay now')
+  await app.see('Nothing is due any more')
+  await tap(app, 'Don’t pay')
+  await app.see('Pay a credit card')
+  assert.equal(card.balance, 0)
+  await app.close()
+})
+
 test('another bank’s card is saved with the code of its bank, and a saved one is paid', async () => {
   const app = await signIn('sara')
   const { accounts } = app.bank.customer('sara')

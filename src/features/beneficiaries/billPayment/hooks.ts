@@ -35,15 +35,30 @@ export function useBillBeneficiaries() {
   return { ...read, response: known ?? read.response }
 }
 
+/** Only what names the account travels, so that a new nickname asks nothing anew. */
+export const billOf = ({
+  id,
+  serviceTypeCode,
+  accountNumber,
+  salikPinCode,
+  dpPublicKeyIndex,
+  dpRandomNumber,
+}: BillerAccount): BillerAccount => ({
+  id,
+  serviceTypeCode,
+  accountNumber,
+  salikPinCode,
+  dpPublicKeyIndex,
+  dpRandomNumber,
+})
+
 /**
  * What is due on an account, or left there. Most prepaid ones tell nothing and are topped up all the same: theirs is then
- * an empty bill. Only what names the account travels, so that a new nickname asks nothing anew.
+ * an empty bill.
  */
 export function useBillDetection(account: BillerAccount, options?: { onError: () => void }) {
-  const { id, serviceTypeCode, accountNumber, salikPinCode, dpPublicKeyIndex, dpRandomNumber } = account
-  const question = { id, serviceTypeCode, accountNumber, salikPinCode, dpPublicKeyIndex, dpRandomNumber }
-  const tellsBill = canDetectBill(serviceTypeCode)
-  const read = useRead(billDetection, question, tellsBill ? options : undefined)
+  const tellsBill = canDetectBill(account.serviceTypeCode)
+  const read = useRead(billDetection, billOf(account), tellsBill ? options : undefined)
   return tellsBill || read.loading ? read : { ...read, response: read.response ?? {}, error: null }
 }
 

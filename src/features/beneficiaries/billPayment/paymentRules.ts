@@ -83,7 +83,13 @@ export const presetAmounts = (code: string, rules: AmountRules) =>
     : []
 
 /** A payment as the customer has prepared it. */
-export type ReviewData = { account: BillerAccount; amount: number; billRefNo?: string }
+export type ReviewData = {
+  account: BillerAccount
+  amount: number
+  billRefNo?: string
+  /** What was due when the customer chose the amount. */
+  dueAmount?: number
+}
 
 export function paymentOf({ account, amount, billRefNo }: ReviewData, source: PaymentSource): BillPayment {
   const { serviceTypeCode, accountNumber, salikPinCode, dpPublicKeyIndex, dpRandomNumber } = account

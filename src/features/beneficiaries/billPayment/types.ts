@@ -67,6 +67,7 @@ export type PaymentInfo = Omit<SalikPin, 'salikPinCode'> & {
   paidTo?: string
   paidAmount?: number
   billRefNo?: string
+  dueAmount?: number
   /** Encrypted. */
   salikPin?: string
   isAdhoc?: boolean

@@ -2,6 +2,7 @@ import * as names from '@/core/navigation/routeNames'
 import { journey, screen } from '@/core/navigation/screens'
 import { ActionKeys } from '@/core/session/actionKeys'
 import type { ApiFailure } from '@/core/state/requestState'
+import type { Amount } from '@/core/utils/amounts'
 import type { BillBeneficiary } from '@/features/beneficiaries/billPayment/types'
 import type { OwnCardPayee, PaymentParams } from './types'
 
@@ -18,7 +19,11 @@ export const cardPaymentRoutes = journey('signedIn', () => import('./CardPayment
     fromAccount?: string
   }>(),
   [names.ROUTE_CARD_PAYMENT_OTHER_CC_PAYMENT_DETAILS]: screen<{ beneficiary: BillBeneficiary; fromAccount?: string }>(),
-  [names.ROUTE_CARD_PAYMENT_WITHIN_VELMORA_REVIEW]: screen<{ paymentParams: PaymentParams }>(),
+  [names.ROUTE_CARD_PAYMENT_WITHIN_VELMORA_REVIEW]: screen<{
+    paymentParams: PaymentParams
+    /** What was owed on the card when the amount was chosen. */
+    owed?: Amount
+  }>(),
   [names.ROUTE_CARD_PAYMENT_SUCCESS]: screen<{
     paymentParams: PaymentParams
     response?: { referenceNo?: string }

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react'
+import { type ReactNode, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { InfoMessageRow, Loaded, PageFooter, PageHeading, useForm } from '@/core/components'
 import { AmountField } from '@/core/journey/AmountField'
@@ -56,10 +56,14 @@ function AmountForm({ account, bill, rules, limits, onSubmit, slot }: Props & Kn
   const amountRules = amountRulesOf(rules, bill, limits)
   const isFixed = rules.postpaidWithNoCustomPayment
   const hasPositiveOutstanding = rules.isPostpaidType && dueAmount > 0
-  const form = useForm(
-    { amount: hasPositiveOutstanding ? dueAmount.toFixed(2) : '' },
-    { amount: validAmount(amountRules) },
-  )
+  const offered = hasPositiveOutstanding ? dueAmount.toFixed(2) : ''
+  const form = useForm({ amount: offered }, { amount: validAmount(amountRules) })
+  // The bill may change while the page is open. What the customer has typed stays.
+  const [lastOffered, setLastOffered] = useState(offered)
+  if (offered !== lastOffered) {
+    setLastOffered(offered)
+    if (form.values.amount === lastOffered) form.set('amount', offered)
+  }
 
   const hasSomethingToPay = canBePaid(rules, bill)
   const exceeded = hasSomethingToPay && exceededLimit(amountRules, limits)
@@ -95,7 +99,14 @@ function AmountForm({ account, bill, rules, limits, onSubmit, slot }: Props & Kn
           isOpen
             ? {
                 label: t('kit.continue'),
-                onPress: form.submit(({ amount }) => onSubmit({ account, amount: Number(amount), billRefNo })),
+                onPress: form.submit(({ amount }) =>
+                  onSubmit({
+                    account,
+                    amount: Number(amount),
+                    billRefNo,
+                    dueAmount: rules.isPostpaidType ? bill.dueAmount : undefined,
+                  }),
+                ),
               }
             : { label: t('common.back'), onPress: navigation.goBack }
         }

@@ -5,10 +5,13 @@ import { ReviewList } from '@/core/journey/ReviewList'
 import { ReviewPage } from '@/core/journey/ReviewPage'
 import { SourcePicker } from '@/core/journey/SourcePicker'
 import { availableOf } from '@/core/journey/sources'
+import { useDebtCheck } from '@/core/journey/useDebtCheck'
 import type { PaymentSource } from '@/core/state/paymentSource'
 import { BILL_CURRENCY } from '../billerCodes'
 import { summaryOf, totalOf } from '../billTexts'
+import { billOf } from '../hooks'
 import type { ReviewData } from '../paymentRules'
+import { billDetection } from '../state'
 
 type Props = Pick<ComponentProps<typeof ReviewPage>, 'title' | 'progress' | 'onExit'> & {
   payment: ReviewData
@@ -27,8 +30,16 @@ export function PayFromReview({ payment, picker, waiting, onPay, ...page }: Prop
   const isShort = Boolean(source) && Number(availableOf(source ?? undefined)) < total
   // What pays stands above the rows, where a small phone shows it without scrolling.
   const { rows, ...summary } = summaryOf(t, payment)
+  const { account, dueAmount } = payment
+  const { check, checking, notice } = useDebtCheck({
+    read: billDetection,
+    question: billOf(account),
+    owedIn: (bill) => bill.dueAmount,
+    seen: dueAmount,
+    paying: total,
+  })
   const pay = () => {
-    if (source && !isShort) return onPay(source)
+    if (source && !isShort) return check(() => onPay(source))
     setIsTried(true)
     field.current?.reveal()
   }
@@ -39,7 +50,7 @@ export function PayFromReview({ payment, picker, waiting, onPay, ...page }: Prop
       action={{
         label: t('myBillPayments.pay'),
         disabled: !picker.sources?.length,
-        loading: waiting,
+        loading: checking || waiting,
         onPress: pay,
       }}
     >
@@ -57,6 +68,7 @@ export function PayFromReview({ payment, picker, waiting, onPay, ...page }: Prop
         }
       />
       <ReviewList rows={rows} />
+      {notice}
     </ReviewPage>
   )
 }

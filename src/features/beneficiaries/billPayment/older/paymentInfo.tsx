@@ -19,7 +19,17 @@ export const infoOf = (account: BillerAccount): PaymentInfo => ({
 /** What the steps so far have settled, also as the account and the payment that the shared pieces take. */
 export function usePaymentInfo() {
   const info = useAppSelector((state) => state.beneficiaries.billpayment.payment.paymentInfo.selectedItem) ?? {}
-  const { serviceCode, identifier, nickname, salikPin, dpPublicKeyIndex, dpRandomNumber, paidAmount, billRefNo } = info
+  const {
+    serviceCode,
+    identifier,
+    nickname,
+    salikPin,
+    dpPublicKeyIndex,
+    dpRandomNumber,
+    paidAmount,
+    billRefNo,
+    dueAmount,
+  } = info
   const account: BillerAccount | undefined =
     serviceCode && identifier
       ? {
@@ -31,7 +41,8 @@ export function usePaymentInfo() {
           dpRandomNumber,
         }
       : undefined
-  const payment: ReviewData | undefined = account && paidAmount ? { account, amount: paidAmount, billRefNo } : undefined
+  const payment: ReviewData | undefined =
+    account && paidAmount ? { account, amount: paidAmount, billRefNo, dueAmount } : undefined
   return { info, account, payment }
 }
 

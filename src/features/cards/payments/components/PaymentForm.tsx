@@ -8,6 +8,7 @@ import { sourceId } from '@/core/journey/sources'
 import { useKept } from '@/core/navigation/answers'
 import { ROUTE_CARD_PAYMENT_WITHIN_VELMORA_REVIEW } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
+import type { Amount } from '@/core/utils/amounts'
 import { usePayFrom } from '@/features/beneficiaries/billPayment/usePayFrom'
 import { aed } from '../../shared/card'
 import { CentsField } from '../../shared/CentsField'
@@ -21,12 +22,14 @@ type Props = {
   offered?: { label: string; amount: number }[]
   /** What the customer's limits leave for this payment. */
   max?: number
+  /** What is owed on a card of the customer's own. */
+  owed?: Amount
 }
 
 const OTHER = ''
 
 /** How much is paid, and from which account. */
-export function PaymentForm({ payee, fromAccount, offered: dues = [], max = Infinity }: Props) {
+export function PaymentForm({ payee, fromAccount, offered: dues = [], max = Infinity, owed }: Props) {
   const { t } = useTranslation()
   const text = useSegmentTexts('productCreditCard.creditCards.payments')
   const navigation = useNavigation()
@@ -44,6 +47,7 @@ export function PaymentForm({ payee, fromAccount, offered: dues = [], max = Infi
     source &&
     navigation.navigate(ROUTE_CARD_PAYMENT_WITHIN_VELMORA_REVIEW, {
       paymentParams: { ...payee, payableAmount, debitAccount: source, isEmptying: Boolean(fromAccount) },
+      owed,
     })
   return (
     <>

@@ -5,6 +5,7 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
 import { entriesOf } from '@/core/utils/records'
 import type { CardDetails } from '@/features/products/shared/types'
+import { cardCancellationInquiry } from '../../cancellation/state'
 import { fetchSupLimit } from '../../control/state'
 import { CardItem } from '../../shared/CardItems'
 import { PaymentForm } from '../components/PaymentForm'
@@ -15,22 +16,35 @@ export default function OwnAccountPaymentDetails({
   const text = useSegmentTexts('productCreditCard.creditCards.payments')
   const { paymentParams, fromAccount, settlement } = route.params
   const card = paymentParams.cardForPayment
-  const details = useRead(fetchSupLimit, { cardNumber: card.encryptedCardNumber ?? '' })
+  const cardNumber = card.encryptedCardNumber ?? ''
+  const details = useRead(fetchSupLimit, { cardNumber })
+  // Autopay may have paid since the page before this one was opened.
+  const closing = useRead(cardCancellationInquiry, { cardNumber }, { skip: settlement === undefined })
+  const toSettle = closing.response?.outstandingBalance ?? settlement
   /** Of two names for one amount the first stands. */
   const amountsOf = ({ totalPaymentDue, outstandingBalance, minimumPaymentDue }: CardDetails) =>
     entriesOf({
-      settlement,
-      outstandingBalance: settlement ? undefined : outstandingBalance,
+      settlement: toSettle,
+      outstandingBalance: toSettle ? undefined : outstandingBalance,
       totalPaymentDue,
       minimumPaymentDue,
     })
       .map(([key, amount]) => ({ label: text(`ownAccountDetails.${key}`), amount: Number(amount) }))
-      .filter(({ amount }, at, all) => amount > 0 && all.findIndex((one) => one.amount === amount) === at)
+      // The bank may go on asking for the least payment after all has been paid.
+      .filter(({ amount }) => amount > 0 && (toSettle || !(amount > Number(outstandingBalance))))
+      .filter(({ amount }, at, all) => all.findIndex((one) => one.amount === amount) === at)
   return (
     <Page title={text('title')}>
       <CardItem item={card} />
-      <Loaded state={details}>
-        {(due) => <PaymentForm payee={paymentParams} fromAccount={fromAccount} offered={amountsOf(due)} />}
+      <Loaded state={closing.loading ? { loading: true } : details}>
+        {(due) => (
+          <PaymentForm
+            payee={paymentParams}
+            fromAccount={fromAccount}
+            offered={amountsOf(due)}
+            owed={due.outstandingBalance}
+          />
+        )}
       </Loaded>
     </Page>
   )

@@ -1,11 +1,13 @@
 import { InfoMessageRow } from '@/core/components'
 import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { ReviewPage } from '@/core/journey/ReviewPage'
+import { useDebtCheck } from '@/core/journey/useDebtCheck'
 import { finishJourney } from '@/core/navigation/navigationService'
 import { ROUTE_CARD_PAYMENT_SUCCESS, type ROUTE_CARD_PAYMENT_WITHIN_VELMORA_REVIEW } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { isLimitError } from '@/core/network/errors'
 import { useOrder } from '@/core/state/useOrder'
+import { fetchSupLimit } from '../../control/state'
 import { ccBookPayment } from '../state'
 import { summaryOf } from '../summary'
 import { CreditCardPaymentType } from '../types'
@@ -15,7 +17,7 @@ export default function PaymentReview({
   route,
 }: ScreenProps<typeof ROUTE_CARD_PAYMENT_WITHIN_VELMORA_REVIEW>) {
   const text = useSegmentTexts('productCreditCard.creditCards.payments')
-  const { paymentParams } = route.params
+  const { paymentParams, owed } = route.params
   const { send, waiting } = useOrder(ccBookPayment, {
     onSuccess: (response) => finishJourney(ROUTE_CARD_PAYMENT_SUCCESS, { paymentParams, response }),
     onError: (error, { tell }) =>
@@ -23,11 +25,20 @@ export default function PaymentReview({
         ? tell()
         : navigation.navigate(ROUTE_CARD_PAYMENT_SUCCESS, { paymentParams, error }),
   })
+  const own = paymentParams.type === CreditCardPaymentType.WITHIN_OWN_CARDS
+  const { check, checking, notice } = useDebtCheck({
+    read: fetchSupLimit,
+    question: { cardNumber: own ? (paymentParams.cardForPayment.encryptedCardNumber ?? '') : '' },
+    owedIn: ({ outstandingBalance }) => outstandingBalance,
+    seen: owed,
+    paying: paymentParams.payableAmount,
+  })
   return (
     <ReviewPage
       summary={{ ...summaryOf(paymentParams), caption: text('youArePayingLabel') }}
-      action={{ label: text('payNow'), onPress: () => send(paymentParams), loading: waiting }}
+      action={{ label: text('payNow'), onPress: () => check(() => send(paymentParams)), loading: checking || waiting }}
     >
+      {notice}
       {paymentParams.type === CreditCardPaymentType.OTHER_BANK_CARDS && (
         <InfoMessageRow infoMessage={text('otherBankTime')} />
       )}

@@ -18,9 +18,9 @@ export default function BillPaymentAmountSelectionScreen({ navigation }: ScreenP
   const [voucherType, setVoucherType] = useState<string>()
   if (!account) return <NothingChosen />
 
-  const next = ({ amount, billRefNo }: ReviewData) => {
+  const next = ({ amount, billRefNo, dueAmount }: ReviewData) => {
     const paidTo = [...new Set([account.nickname, billerName(t, account.serviceTypeCode)])].filter(Boolean).join(' ')
-    dispatch(selectBillPaymentBeneficiary({ paidAmount: amount, billRefNo, paidTo, voucherType }))
+    dispatch(selectBillPaymentBeneficiary({ paidAmount: amount, billRefNo, dueAmount, paidTo, voucherType }))
     navigation.navigate(ROUTE_BENEFICIARY_SOURCE_SELECTION)
   }
   const hasVouchers = account.serviceTypeCode === BillType.TELECOM_DU_PREPAID_MOBILE

@@ -1,0 +1,64 @@
+import { fireEvent, screen } from '@testing-library/react-native'
+import { Text } from 'react-native'
+import { ROUTE_DASHBOARD } from '@/core/navigation/routeNames'
+import { get } from '@/core/network/requests'
+import { defineRead } from '@/core/state/defineRequest'
+import { renderScreen } from '../../../scripts/jest/renderScreen'
+import { useDebtCheck } from './useDebtCheck'
+
+const bill = defineRead<string, { due?: number }>('BILL_OF_TEST', (id) => get(`/bills/${id}`))
+
+function open(seen: number | undefined) {
+  const pay = jest.fn()
+  function Review() {
+    const { check, notice } = useDebtCheck({
+      read: bill,
+      question: 'water',
+      owedIn: ({ due }) => due,
+      seen,
+      paying: 350,
+    })
+    return (
+      <>
+        <Text onPress={() => check(pay)}>Pay now</Text>
+        {notice}
+      </>
+    )
+  }
+  const app = renderScreen(Review, { routes: [ROUTE_DASHBOARD] })
+  fireEvent.press(screen.getByText('Pay now'))
+  return { ...app, pay }
+}
+
+test.each([
+  ['is as the customer saw it', bill.success({ due: 350 })],
+  ['isn’t told any more', bill.success({})],
+  ['can’t be asked for', bill.failure({ errorCode: 'X' })],
+])('a debt that %s is paid at once', async (_, answer) => {
+  const { happens, pay } = open(350)
+  expect(pay).not.toHaveBeenCalled()
+  await happens(answer)
+  expect(pay).toHaveBeenCalledTimes(1)
+})
+
+test('where the bank told no debt, nothing is asked', () => {
+  expect(open(undefined).pay).toHaveBeenCalledTimes(1)
+})
+
+test.each([
+  [20, /AED\s20.00 is due now. You are about to pay AED\s350.00/, 'Change the amount'],
+  [0, /Nothing is due any more/, 'Don’t pay'],
+])('a debt that has become %i is paid only when the customer says so', async (due, words, leave) => {
+  const { happens, pay } = open(350)
+  await happens(bill.success({ due }))
+  expect(screen.getByText(words)).toBeTruthy()
+  expect(pay).not.toHaveBeenCalled()
+  fireEvent.press(screen.getByText(/^Pay AED/))
+  expect(pay).toHaveBeenCalledTimes(1)
+
+  fireEvent.press(screen.getByText('Pay now'))
+  await happens(bill.success({ due: due + 1 }))
+  fireEvent.press(screen.getByText(due ? leave : 'Change the amount'))
+  expect(pay).toHaveBeenCalledTimes(1)
+  expect(screen.getByText(ROUTE_DASHBOARD)).toBeTruthy()
+})

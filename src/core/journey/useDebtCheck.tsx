@@ -1,0 +1,78 @@
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { Sheet } from '@/core/components/sheets/Sheet'
+import { useNavigation } from '@/core/navigation/screenProps'
+import { type Read, readers } from '@/core/state/defineRequest'
+import { useAsk } from '@/core/state/useOrder'
+import { type Amount, aed } from '@/core/utils/amounts'
+import './texts'
+
+type Debt<Question, Answer> = {
+  read: Read<Question, Answer>
+  question: Question
+  owedIn: (answer: Answer) => Amount
+  /** What the customer has seen; where the bank told nothing, the payment goes out as it is. */
+  seen: Amount
+  paying: number
+}
+
+const known = (amount: Amount) => (amount || amount === 0 ? Number(amount) : undefined)
+
+/**
+ * Asks once more what is owed before it is paid: autopay, or somebody else, may have been quicker. The customer decides
+ * over another amount.
+ *
+ *   const { check, checking, notice } = useDebtCheck({ read: bill, question, owedIn, seen: 350, paying: 350 })
+ *   <ReviewPage action={{ …, onPress: () => check(() => send(payment)), loading: checking || waiting }}>{notice}
+ */
+export function useDebtCheck<Question, Answer>(debt: Debt<Question, Answer>) {
+  const { read, question, owedIn, paying } = debt
+  const { t } = useTranslation()
+  const navigation = useNavigation()
+  const [seen, setSeen] = useState(known(debt.seen))
+  const [changed, setChanged] = useState<{ owed: number; pay: () => unknown }>()
+  // A question without an answer keeps nobody from paying.
+  const { send, waiting } = useAsk(read, { onError: () => undefined })
+
+  const check = async (pay: () => unknown) => {
+    if (seen === undefined) return pay()
+    const answer = await send(question)
+    const owed = answer.ok ? known(owedIn(answer.response)) : undefined
+    if (owed === undefined || owed === seen) return pay()
+    setChanged({ owed, pay })
+    // The pages beneath offer the old amount.
+    for (const askAgain of readers.get(read.request.type) ?? []) askAgain()
+  }
+  const close = () => setChanged(undefined)
+  const isPaid = changed && changed.owed <= 0
+
+  return {
+    check,
+    checking: waiting,
+    notice: changed && (
+      <Sheet
+        title={t('journey.debt.title')}
+        text={t(isPaid ? 'journey.debt.paid' : 'journey.debt.changed', {
+          owed: aed(changed.owed),
+          amount: aed(paying),
+        })}
+        secondary={{
+          label: t('journey.debt.pay', { amount: aed(paying) }),
+          onPress: () => {
+            close()
+            setSeen(changed.owed)
+            changed.pay()
+          },
+        }}
+        action={{
+          label: t(isPaid ? 'journey.debt.leave' : 'journey.debt.change'),
+          onPress: () => {
+            close()
+            navigation.goBack()
+          },
+        }}
+        onDismiss={close}
+      />
+    ),
+  }
+}
