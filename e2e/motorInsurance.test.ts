@@ -51,6 +51,22 @@ describe('motor insurance', { concurrency: 3 }, () => {
     assert.ok(policy.ends - ends > 390 * DAY)
   })
 
+  test('a renewal that is paid and not issued yet is not offered again', async () => {
+    const { bank, customer, tap, on, pay, page, see, close } = await openInsurance('ruqayya', 'My policies')
+    const policy = customer.policies.at(-4)!
+    particularsOf(policy).needsDocuments = false
+    bank.choose('Motor policies are issued', 'Later')
+    await tap(policy.number, 'Renew this policy', 'Continue', 'Choose', 'Continue with this plan')
+    await on('United Arab Emirates', 'Title', 'Mrs', 'Continue')
+    await pay()
+    await see(/please don’t pay again/)
+    await tap('Done', 'Not now', 'Get insured', 'My policies')
+    await on('Your renewal is being issued', policy.number)
+    await see('It is paid. The insurer will email you the policy.')
+    assert.equal(await page.getByText('Renew this policy').count(), 0)
+    await close()
+  })
+
   test('a renewal gets over a failed profile, and leaving it mails the quote and shows all policies', async () => {
     const { bank, customer, tap, on, leaveJourney, close } = await openInsurance('ruqayya', 'My policies')
     await tap('Renew', 'Falcon Breeze', 'Continue', 'Choose')

@@ -3,7 +3,14 @@ import { type MotorClaimProgress, motorClaimSave, saveMotorClaimJourney } from '
 import { type DocumentsData, setDocumentsData } from './documents/state'
 import { domesticHelperData, homeSelections } from './home/state'
 import { submitRequest, termLifePremium } from './life/state'
-import { type FormValues, motorGetQuote, type SelectedPlan, setFormValues, setSelectPlan } from './motor/state'
+import {
+  type FormValues,
+  motorGetQuote,
+  paidRenewalsReducer,
+  type SelectedPlan,
+  setFormValues,
+  setSelectPlan,
+} from './motor/state'
 import { clearPetJourney, type PetApplication, type PetPlan, savePetJourney, selectPetQuote } from './pet/state'
 import { insuranceLife, insuranceMotor } from './portfolio/state'
 import {
@@ -30,6 +37,7 @@ export const motorInsuranceReducer = combineReducers({
   selectedPlan: mergedSelection<SelectedPlan>(setSelectPlan, clearAllJourneyData),
   formValues: mergedSelection<FormValues>(setFormValues, clearAllJourneyData),
   documentsData: mergedSelection<DocumentsData>(setDocumentsData, clearAllJourneyData),
+  paidRenewals: paidRenewalsReducer,
   saveMotorClaimJourney: mergedSelection<MotorClaimProgress>(saveMotorClaimJourney, clearAllJourneyData),
 })
 

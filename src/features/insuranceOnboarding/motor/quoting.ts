@@ -134,6 +134,7 @@ export const renewalOf = (vehicle: Renewable, quote: MotorQuote): MotorQuote => 
   vehicleModelDesc: vehicle.vehicleModel,
   ...quote,
   renewalStartDate: inDays(vehicle.daysToPolicyExpiry + 1, bankToday()),
+  renews: vehicle.policyNumber,
 })
 
 /** Only the holder of a car that is insured already has its registration card; any other has the dealer's receipt. */

@@ -1,3 +1,4 @@
+import type { UnknownAction } from 'redux'
 import { multipart } from '@/core/files/multipart'
 import { Endpoints } from '@/core/network/endpoints'
 import { get, post } from '@/core/network/requests'
@@ -43,6 +44,8 @@ export type MotorQuote = {
   dependent?: boolean
   /** Of a renewal: the day after the present policy's last. */
   renewalStartDate?: string
+  /** The number of the policy that it renews. */
+  renews?: string
 }
 
 export type Promotion = {
@@ -84,6 +87,11 @@ export type SelectedPlan = {
   promotion?: Promotion
   isSimplified?: boolean
 }
+
+/** A renewal was paid for, and the insurer still issues it: the bank's lists go on offering it. */
+export const renewalPaid = defineAction<string>('MOTOR_RENEWAL_PAID')
+export const paidRenewalsReducer = (paid: string[] = [], action: UnknownAction) =>
+  renewalPaid.match(action) ? [...paid, action.payload] : paid
 
 export const setFormValues = defineAction<FormValues>('SET_FORM_VALUES')
 export const setSelectPlan = defineAction<SelectedPlan>('SET_SELECT_PLAN')

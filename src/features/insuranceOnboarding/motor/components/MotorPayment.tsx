@@ -1,3 +1,4 @@
+import { useDispatch } from 'react-redux'
 import { FailedState } from '@/core/components'
 import { useTexts } from '@/core/i18n/useTexts'
 import { finishJourney } from '@/core/navigation/navigationService'
@@ -13,7 +14,7 @@ import type { Confirmation } from '../../shared/routes'
 import type { IssuedPolicy } from '../../shared/state'
 import { termOf } from '../../shared/terms'
 import { carOf, priceOf } from '../quoting'
-import { INITIAL_SUCCESS_CODE, type MotorQuote, motorSubmit } from '../state'
+import { INITIAL_SUCCESS_CODE, type MotorQuote, motorSubmit, renewalPaid } from '../state'
 import { useMotorJourney, useQuotedFrame } from '../useMotorJourney'
 import '../../shared/texts'
 
@@ -22,6 +23,7 @@ type Props = { leave?: () => void; requestOf: (quote: MotorQuote, startDate: Dat
 /** Pays for the chosen plan, of a new policy as of a renewal. */
 export function MotorPayment({ leave, requestOf }: Props) {
   const w = useTexts('codes.insuranceOnboarding')
+  const dispatch = useDispatch()
   const { quote, promotion } = useMotorJourney()
   const frame = useQuotedFrame(0.9, quote?.quoteId, leave)
   const plan = quote?.plans?.[0]
@@ -39,6 +41,7 @@ export function MotorPayment({ leave, requestOf }: Props) {
     if (error.errorCode !== INITIAL_SUCCESS_CODE) return tell()
     // Without its reference it is neither a receipt nor a refusal.
     if (!error.errorDetails) return tellFailure({ ...error, isLost: true }, paymentTelling())
+    if (quote?.renews) dispatch(renewalPaid(quote.renews))
     finish({ transactionReference: String(error.errorDetails), message: w('confirm.message_motor') })
   }
   const { sendWithCode } = useOrderWithCode(motorSubmit, {

@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
 import { Button, ListRow, Loaded, Page } from '@/core/components'
 import { CarIcon, HeartIcon, HomeIcon, PawIcon, PlusIcon } from '@/core/components/icons/drawings'
@@ -15,6 +16,7 @@ import { useRead } from '@/core/state/useRead'
 import { getFormattedDate } from '@/core/utils/dates'
 import { canBeClaimedOn, carNameOf, ClaimPolicyRows } from '../../claim/components/ClaimPolicyRows'
 import { usePolicyAnalytics } from '../../claim/usePolicyAnalytics'
+import '../../renewal/texts'
 import { useInsuranceRenewal } from '../../renewal/useInsuranceRenewal'
 import { INSURANCE_JOURNEY } from '../../shared/constants'
 import { isDateExpired } from '../../shared/formats'
@@ -29,9 +31,15 @@ const icons = {
   PET_INSURANCE: <PawIcon />,
 }
 
-type ListProps = { data: PortfolioPolicy[]; onPressCard: (policy: PortfolioPolicy) => (() => void) | undefined }
+type ListProps = {
+  data: PortfolioPolicy[]
+  /** Their renewal is paid. */
+  beingIssued?: { policyNumber: string }[]
+  onPressCard: (policy: PortfolioPolicy) => (() => void) | undefined
+}
 
-function PortfolioPolicyList({ data, onPressCard }: ListProps) {
+function PortfolioPolicyList({ data, beingIssued = [], onPressCard }: ListProps) {
+  const { t } = useTranslation()
   const w = useTexts('codes.insuranceOnboarding.portfolio')
   const tellOf = usePolicyAnalytics()
   return (
@@ -42,6 +50,8 @@ function PortfolioPolicyList({ data, onPressCard }: ListProps) {
         const ends = date && w(isDateExpired(policyExpiryDate) ? 'expired' : 'expires', { date })
         const product = termOf(policy.product) || w(`types.${insuranceType}`)
         const insured = carNameOf(policy) || petName
+        const isRenewed = beingIssued.some((one) => one.policyNumber === policyNumber)
+        const renewal = isRenewed && t('codes.insuranceOnboarding.renewalPaid.title')
         const open = onPressCard(policy)
         const press = () => {
           tellOf(policy)
@@ -52,7 +62,7 @@ function PortfolioPolicyList({ data, onPressCard }: ListProps) {
             key={policyNumber}
             icon={icons[insuranceType]}
             title={insured || product}
-            text={[insured && product, policyNumber, ends].filter(Boolean).join('\n')}
+            text={[insured && product, policyNumber, ends, renewal].filter(Boolean).join('\n')}
             onPress={open && press}
           />
         )
@@ -93,7 +103,7 @@ export default function InsurancePortfolioScreen({
   const [arrival, setArrival] = useState({ params, count: 0 })
   if (params.claimPolicyTab !== undefined && params !== arrival.params) setArrival({ params, count: arrival.count + 1 })
   const portfolio = useRead(customerPortfolio)
-  const { vehicles, state: renewals } = useInsuranceRenewal()
+  const { vehicles, beingIssued, state: renewals } = useInsuranceRenewal()
   const policies = portfolio.response ?? []
   const claimable = policies.filter(canBeClaimedOn)
   const renewable = policies.filter(({ policyNumber }) => vehicles.some((due) => due.policyNumber === policyNumber))
@@ -108,7 +118,7 @@ export default function InsurancePortfolioScreen({
       ? () => navigation.navigate(ROUTE_INSURANCE_POLICY_SUMMARY, { policy })
       : undefined
 
-  const all = <PortfolioPolicyList data={policies} onPressCard={showSummary} />
+  const all = <PortfolioPolicyList data={policies} beingIssued={beingIssued} onPressCard={showSummary} />
   const isWaiting = renewals.loading && !renewals.response
   if (isWaiting || (!claimable.length && !renewable.length))
     return (

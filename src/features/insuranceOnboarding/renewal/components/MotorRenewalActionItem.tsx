@@ -11,7 +11,11 @@ import { useInsuranceRenewal } from '../useInsuranceRenewal'
 export function MotorRenewalActionItem({ product }: { product: { policyNumber?: string } }) {
   const w = useTexts('codes.insuranceOnboarding')
   const navigation = useNavigation()
-  const due = useInsuranceRenewal().vehicles.find(({ policyNumber }) => policyNumber === product.policyNumber)
+  const { vehicles, beingIssued } = useInsuranceRenewal()
+  const isThis = ({ policyNumber }: { policyNumber: string }) => policyNumber === product.policyNumber
+  if (beingIssued.some(isThis))
+    return <ListRow icon={<RefreshIcon />} title={w('renewalPaid.title')} text={w('renewalPaid.text')} />
+  const due = vehicles.find(isThis)
   if (!due) return null
   const renewal = due.quoteExists ? 'renewCtaInpolicyQuoted' : 'renewCtaInpolicy'
   return (

@@ -29,7 +29,7 @@ export default function MotorRenewLandingScreen({
   const w = useTexts('codes.insuranceOnboarding.quote.motorInsurance')
   const dispatch = useDispatch()
   const { policyNumber, fromInsPortfolio } = route.params
-  const { state, vehicles } = useInsuranceRenewal()
+  const { state, vehicles, beingIssued } = useInsuranceRenewal()
   const vehicle = vehicles.find((one) => one.policyNumber === policyNumber)
   const isSimplified = Boolean(vehicle?.simplifiedJourney)
   const askForCall = useInBackground(triggerMotorRenewLead)
@@ -51,6 +51,15 @@ export default function MotorRenewLandingScreen({
 
   if (!state.response)
     return <LoadedStep frame={{ title: w('renew.steps.title'), onExit: leaveToPortfolio }} state={state} />
+  if (beingIssued.some((one) => one.policyNumber === policyNumber))
+    return (
+      <ResultPage
+        variant="inProgress"
+        title={t('codes.insuranceOnboarding.renewalPaid.title')}
+        text={t('codes.insuranceOnboarding.renewalPaid.text')}
+        action={{ label: t('common.back'), onPress: leaveToPortfolio }}
+      />
+    )
   if (vehicle && vehicle.daysToPolicyExpiry < 0)
     return (
       <ResultPage
