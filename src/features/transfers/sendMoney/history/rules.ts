@@ -20,6 +20,9 @@ export const referenceOf = ({ trxRefNo, hostTransactionReferenceNo, transactionR
 export const isPast = ({ status, schedule }: Transaction, isStanding = Boolean(schedule?.frequency)) =>
   status === 'ENDED' && !isStanding
 
+const REFUSED: (string | undefined)[] = ['REJECTED', 'COMPL_REJECTED']
+export const isRefused = ({ status }: Transaction) => REFUSED.includes(status)
+
 /** From what a change starts: a standing instruction as it still has to run, a single transfer without a day. */
 export function scheduleToChange({ schedule, transactionDateString }: Transaction, type: OrderType): PaymentSchedule {
   if (type !== STANDING_INSTRUCTION) return { type }

@@ -75,7 +75,8 @@ export const cancelTransactionRequest = defineOrder<{ transaction: Transaction; 
       fillPath(Endpoints.TRANSACTION__CANCEL_BY_ORDER_ID, { orderId }),
       getValidObject({ reason: 'reason', serviceType: orderType === 'QR' ? orderType : '', orderType: type }),
     ),
-  { refreshes: transferReads },
+  // One that has been sent meanwhile is refused.
+  { refreshes: transferReads, refreshesOnRefusal: true },
 )
 
 export const modifyTransactionRequest = defineOrder<{ orderId: string; schedule: PaymentSchedule }>(
@@ -87,5 +88,6 @@ export const modifyTransactionRequest = defineOrder<{ orderId: string; schedule:
       endDate,
       frequency,
     }),
-  { refreshes: transferReads },
+  // One that has been sent meanwhile is refused.
+  { refreshes: transferReads, refreshesOnRefusal: true },
 )

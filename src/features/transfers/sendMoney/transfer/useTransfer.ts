@@ -2,6 +2,7 @@ import { ActionKeys } from '@/core/session/actionKeys'
 import { useEntitlement } from '@/core/session/useEntitlement'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useFollowing } from '@/core/state/useFollowing'
+import { useFreshRead } from '@/core/state/useFreshRead'
 import { useRead } from '@/core/state/useRead'
 import { useSettled } from '@/core/state/useSettled'
 import { getCurrencyByCountryCode } from '@/core/utils/countries'
@@ -44,7 +45,7 @@ export type QuotedTransfer = ReturnType<typeof useQuotedTransfer>
 /** Asks the bank about the transfer in the form, and anew about whatever changes. */
 export function useQuotedTransfer() {
   const withQuotes = useTransferOf()
-  const accounts = useRead(fetchAccountsRequest)
+  const accounts = useFreshRead(fetchAccountsRequest)
   const currencies = useRead(fetchCurrencies)
   const draft = withQuotes({ currencies: currencies.response })
   const { source, beneficiary, currency, amount } = draft

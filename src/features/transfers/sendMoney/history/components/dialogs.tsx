@@ -5,39 +5,60 @@ import { CalendarIcon, CheckIcon, DeleteIcon, WarningIcon } from '@/core/compone
 import type { KeyIn } from '@/core/i18n/textKeys'
 import { useTexts } from '@/core/i18n/useTexts'
 import { ReviewList } from '@/core/journey/ReviewList'
-import { useOrder } from '@/core/state/useOrder'
+import { useAsk, useOrder } from '@/core/state/useOrder'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { getFormattedDate } from '@/core/utils/dates'
 import { type OrderType, PAY_LATER } from '../../../shared/vocabulary'
 import { frequencyOptions, hasDays, periodText, PlSiCalanders, scheduleRows } from '../../components/schedule'
 import type { PaymentSchedule } from '../../types'
-import { payeeNameOf, scheduleToChange } from '../rules'
-import { cancelTransactionRequest, modifyTransactionRequest } from '../state'
+import { isRefused, payeeNameOf, scheduleToChange } from '../rules'
+import { cancelTransactionRequest, modifyTransactionRequest, siTransactionListRequest } from '../state'
 import type { Transaction } from '../types'
 
 type Props = { transaction: Transaction; type: OrderType; onDismiss: () => void }
 
-function useOutcome(onDismiss: () => void) {
+function useOutcome(
+  { transactionReferenceNo: refNum, orderType }: Transaction,
+  type: OrderType,
+  onDismiss: () => void,
+) {
   const { t } = useTranslation()
-  const [outcome, setOutcome] = useState<'success' | 'error' | 'lost'>()
+  const [outcome, setOutcome] = useState<'success' | 'error' | 'lost' | 'sent' | 'notSent'>()
   const text = useTexts('sendMoney.moneyTransferDashboard')
+  const made = useAsk(siTransactionListRequest, { onError: () => undefined })
+  /** A transfer whose time has come is refused for ever. */
+  const explain = async () => {
+    const answer = type === PAY_LATER ? await made.send({ refNum, orderType }) : undefined
+    const transfer = answer?.ok ? answer.response[0] : undefined
+    setOutcome(transfer ? (isRefused(transfer) ? 'notSent' : 'sent') : 'error')
+  }
   return {
     hasFailed: outcome === 'error',
     handlers: {
       onSuccess: () => setOutcome('success'),
-      onError: () => setOutcome('error'),
+      onError: explain,
       onLost: () => setOutcome('lost'),
     },
     /** The sheet's last words, once there is nothing more to try. */
     ending: (done: KeyIn<'sendMoney.moneyTransferDashboard'>) =>
-      (outcome === 'success' || outcome === 'lost') && (
+      outcome === 'sent' || outcome === 'notSent' ? (
         <Sheet
-          icon={outcome === 'lost' ? <WarningIcon /> : <CheckIcon />}
-          title={outcome === 'lost' ? t('app.lost.heading') : text(done)}
-          text={outcome === 'lost' && text('lost')}
+          icon={<WarningIcon />}
+          title={text(`${outcome}Heading`)}
+          text={text(`${outcome}Desc`)}
           action={{ label: text('ok'), onPress: onDismiss }}
           onDismiss={onDismiss}
         />
+      ) : (
+        (outcome === 'success' || outcome === 'lost') && (
+          <Sheet
+            icon={outcome === 'lost' ? <WarningIcon /> : <CheckIcon />}
+            title={outcome === 'lost' ? t('app.lost.heading') : text(done)}
+            text={outcome === 'lost' && text('lost')}
+            action={{ label: text('ok'), onPress: onDismiss }}
+            onDismiss={onDismiss}
+          />
+        )
       ),
   }
 }
@@ -45,7 +66,7 @@ function useOutcome(onDismiss: () => void) {
 export function CancelDialog({ transaction, type, onDismiss }: Props) {
   const { t } = useTranslation()
   const text = useTexts('sendMoney.moneyTransferDashboard')
-  const { hasFailed, handlers, ending } = useOutcome(onDismiss)
+  const { hasFailed, handlers, ending } = useOutcome(transaction, type, onDismiss)
   const { send, waiting } = useOrder(cancelTransactionRequest, handlers)
   const isPayLater = type === PAY_LATER
   const question = isPayLater ? 'cancelDialog' : 'deleteSIDialog'
@@ -69,7 +90,7 @@ type ConfirmationProps = Omit<Props, 'type'> & { schedule: PaymentSchedule; onBa
 
 function ModifyConfirmationDialog({ transaction, schedule, onBack, onDismiss }: ConfirmationProps) {
   const { t } = useTranslation()
-  const { hasFailed, handlers, ending } = useOutcome(onDismiss)
+  const { hasFailed, handlers, ending } = useOutcome(transaction, schedule.type, onDismiss)
   const { send, waiting } = useOrder(modifyTransactionRequest, handlers)
   const text = useTexts('sendMoney.moneyTransferDashboard')
   const isPayLater = schedule.type === PAY_LATER
