@@ -109,7 +109,8 @@ export const toDate = (date: DateInput) => (readDate(date).isValid() ? momentOf(
 export const inDays = (count: number, from: DateInput = bankToday()) => bankDay(readDate(from).add(count, 'day'))
 
 /** How often the calendar turns until that day; negative for one that is past. */
-export const daysUntil = (date: DateInput) => readDate(date).startOf('day').diff(readDate(bankToday()), 'day')
+export const daysUntil = (date: DateInput, today: DateInput = bankToday()) =>
+  readDate(date).startOf('day').diff(readDate(today), 'day')
 
 export const ageOf = (birthday: DateInput) => readDate(bankToday()).diff(readDate(birthday), 'year')
 

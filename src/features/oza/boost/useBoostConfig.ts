@@ -3,6 +3,7 @@ import { useOnOpen } from '@/core/navigation/useOnOpen'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useEntitlement } from '@/core/session/useEntitlement'
 import { useAppSelector } from '@/core/state/useAppSelector'
+import { useKeptFresh } from '@/core/state/useWhenOutdated'
 import { limitsOf, ratesOf } from './rates'
 import { ozaBoostConfig } from './state'
 
@@ -14,6 +15,7 @@ export function useBoostConfig(slabKey?: string) {
   useOnOpen(() => {
     if (!response && !loading && !isActionRestricted(ActionKeys.OZA_BOOST_VIEW)) dispatch(ozaBoostConfig.request())
   })
+  useKeptFresh(ozaBoostConfig)
   const configResponse = response ?? undefined
   return { configResponse, ...limitsOf(configResponse), ...ratesOf(configResponse, slabKey) }
 }

@@ -7,8 +7,10 @@ import {
 import type { Screen } from '@/core/navigation/screens'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { selectSession } from '@/core/session/sessionActions'
+import { clearValidatedSession, validatedSession } from '@/core/state/globalActions'
 import { renderScreen } from '../../../../scripts/jest/renderScreen'
 import './OffersDashboardStack'
+import { Greeting } from './components/Greeting'
 import { type Offer, OzaOffers } from './offers'
 import AddCustomerStoryScreen from './screens/AddCustomerStoryScreen'
 import { DcOffersSection } from './sections/DcOffersSection'
@@ -23,6 +25,19 @@ const entry = { offerCategory: OzaOffers.DC_OFFERS, offerId: 'A' }
 const offers = (count: number): Offer[] =>
   Array.from({ length: count }, (_, at) => ({ offerTitle: `Offer ${at}`, benefits: at ? ['Free'] : [] }))
 const title = 'Debit card perks'
+
+test('the greeting goes along with the day when the customer comes back', () => {
+  const clock = jest.spyOn(Date.prototype, 'getHours').mockReturnValue(8)
+  const { store } = renderScreen(() => <Greeting fullName="Arjun Menon" openProfile={() => undefined} />, {
+    given: [validatedSession()],
+  })
+  expect(screen.getByText('Good morning')).toBeTruthy()
+  clock.mockReturnValue(20)
+  act(() => void store.dispatch(clearValidatedSession()))
+  act(() => void store.dispatch(validatedSession()))
+  expect(screen.getByText('Good evening')).toBeTruthy()
+  clock.mockRestore()
+})
 
 const show = (Tested: Screen, restrictedActions: string[] = []) =>
   renderScreen(Tested, { given: [selectSession({ restrictedActions })], routes })

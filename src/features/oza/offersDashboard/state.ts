@@ -82,14 +82,14 @@ export const insuranceOffers = defineOffers<{ offerType?: string; insuranceOffer
 )
 export const { request: fetchInsuranceOffers, clear: clearFetchInsuranceOffers } = insuranceOffers
 
-const insuranceStatus = defineRead<void, { isValid?: boolean }>(
+export const insuranceStatus = defineRead<void, { isValid?: boolean }>(
   'INQUIRE_INSURANCE_STATUS',
   () => get(Endpoints.INSURANCE_ONBOARDING_ENTRY_CRITERIA),
   { ...optionsOf('INQUIRE_INSURANCE_STATUS'), needsData: true },
 )
 export const { request: inquireInsuranceStatus, clear: clearInquireInsuranceStatus } = insuranceStatus
 
-const vtcStatus = defineRead<void, CertificateCard[]>(
+export const vtcStatus = defineRead<void, CertificateCard[]>(
   'INQUIRE_VTC_STATUS',
   () => inOwnLanguage(get(Endpoints.OZA_OFFERS_VTC_CHECK)),
   { ...optionsOf('INQUIRE_VTC_STATUS'), response: ({ data }: { data: CertificateStatus }) => getVtcOffersData(data) },

@@ -1,3 +1,4 @@
+import { bankToday } from '@/core/utils/dates'
 import { byDay, narrowed, signedAmount, usualPeriod } from './transactionQuery'
 
 test.each([
@@ -43,6 +44,6 @@ test('entries that carry a time stand under their day, and belong to a period th
 
 test('the usual period reaches the day that has begun in the UAE, wherever the phone is', () => {
   jest.useFakeTimers({ now: new Date('2026-06-15T20:30:00Z') })
-  expect(usualPeriod()).toMatchObject({ from: '2026-03-16', to: '2026-06-16' })
+  expect(usualPeriod(bankToday())).toMatchObject({ from: '2026-03-16', to: '2026-06-16' })
   jest.useRealTimers()
 })

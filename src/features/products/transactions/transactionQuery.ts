@@ -11,10 +11,9 @@ export type Period = { from: string; to: string; search: string }
 export const PAGE_SIZE = 50
 
 /** The last three months. */
-export const usualPeriod = (): Period => ({
-  from: bankDay(readDate(bankToday()).subtract(3, 'month')),
-  to: bankToday(),
-  search: '',
+export const usualPeriod = (today: string): Omit<Period, 'search'> => ({
+  from: bankDay(readDate(today).subtract(3, 'month')),
+  to: today,
 })
 
 /** The bank keeps two years at hand, and nothing from before the account was opened. */

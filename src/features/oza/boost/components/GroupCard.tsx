@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { OutlinedCard, ProgressBar, Text, ThemedTag } from '@/core/components'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { aed } from '@/core/utils/amounts'
+import { useToday } from '@/core/state/useToday'
 import { daysUntil } from '@/core/utils/dates'
 import { isClosed } from '../deposits'
 import { rateText } from '../rates'
@@ -36,7 +37,8 @@ export function GroupCard({ group, onPress }: { group: Group; onPress?: () => vo
   const { t } = useTranslation()
   const { groupCode, groupName = groupCode, memberCount, totalAmount, interestRate, expiryDate, slabName } = group
   const isOpen = !isClosed(group)
-  const days = expiryDate ? daysUntil(expiryDate) + 1 : 0
+  const today = useToday()
+  const days = expiryDate ? daysUntil(expiryDate, today) + 1 : 0
   const time = isOpen
     ? days > 0 && t('codes.oza.boost.group.daysLeft', { count: days })
     : t('codes.oza.boost.group.closed')

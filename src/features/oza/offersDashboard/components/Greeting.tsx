@@ -7,6 +7,7 @@ import { CHIP_SIZE } from '@/core/components/icons/sizes'
 import { spacing } from '@/core/components/spacing/Spacer'
 import type { KeyIn } from '@/core/i18n/textKeys'
 import { useOnVisit } from '@/core/navigation/useOnOpen'
+import { useReturns } from '@/core/session/useReturns'
 import { getInitials } from '@/core/utils/texts'
 
 function partOfDay(): KeyIn<'codes.oza.dashboard.greeting'> {
@@ -20,7 +21,7 @@ type Props = { fullName: string; openProfile: () => void }
 export function Greeting({ fullName, openProfile }: Props) {
   const { t } = useTranslation()
   const [part, setPart] = useState(partOfDay)
-  useOnVisit(() => setPart(partOfDay()))
+  useOnVisit(() => setPart(partOfDay()), useReturns())
   return (
     <View style={styles.row}>
       <View style={styles.texts}>

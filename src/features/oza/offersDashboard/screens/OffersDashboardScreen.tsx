@@ -16,6 +16,7 @@ import { useReturns } from '@/core/session/useReturns'
 import { useSession } from '@/core/session/useSession'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useIsAwaited } from '@/core/state/useIsAwaited'
+import { useKeptFresh } from '@/core/state/useWhenOutdated'
 import { BirthdayEntry } from '@/features/campaigns/birthday/components/BirthdayEntry'
 import { HomeBannerChooser } from '@/features/dashboard/home/components/HomeBannerChooser'
 import { useHome } from '@/features/dashboard/home/useHome'
@@ -36,7 +37,13 @@ import { OffersLoansBanner } from '../sections/OffersLoansBanner'
 import { VtcOffersSection } from '../sections/VtcOffersSection'
 import { WhatsNewOffersSection } from '../sections/WhatsNewOffersSection'
 import type { SectionProps } from '../sections/types'
-import { AccountStatusForOffers, setDashboardImageHeaderHeight } from '../state'
+import {
+  AccountStatusForOffers,
+  allOfferDetails as allOffers,
+  insuranceStatus,
+  setDashboardImageHeaderHeight,
+  vtcStatus,
+} from '../state'
 import { useAccountStatus } from '../useAccountStatus'
 import { useHeaderHeight } from '../useHeaderHeight'
 import { useFetchAllOfferDetails, useInquireInsuranceStatus, useInquireVtcStatus, useOzaOffers } from '../useOffers'
@@ -133,6 +140,9 @@ function useHomeRequests(askForBalance: () => void) {
     if (!insuranceOffers) inquireInsuranceStatus()
     if (!vtcOffers) inquireVtcStatus()
   }, useReturns())
+  useKeptFresh(allOffers)
+  useKeptFresh(insuranceStatus)
+  useKeptFresh(vtcStatus)
 
   return () => {
     askForBalance()

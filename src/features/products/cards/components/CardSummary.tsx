@@ -6,6 +6,7 @@ import { CalendarIcon, CheckIcon, RepeatIcon } from '@/core/components/icons/dra
 import { radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { inkOf } from '@/core/theme/readableOn'
+import { useToday } from '@/core/state/useToday'
 import { makeStyles, useTheme } from '@/core/theme/theme'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { daysUntil, getFormattedDate, progressCalc } from '@/core/utils/dates'
@@ -106,10 +107,11 @@ function Due({ card }: { card: CardDetails }) {
   const { t } = useTranslation()
   const theme = useTheme()
   const styles = useStyles()
+  const today = useToday()
   const isDue = Number(minimumPaymentDue) > 0
   if (!getString(minimumPaymentDue) || (isDue && !getString(paymentDueDate))) return null
 
-  const days = daysUntil(paymentDueDate)
+  const days = daysUntil(paymentDueDate, today)
   const isCollected = isDue && days >= 0 && Boolean(card.autoRecoveryOption)
   const tone = !isDue ? 'success' : days < 0 ? 'error' : days <= SOON && !isCollected ? 'warning' : undefined
   const words = isCollected

@@ -10,10 +10,11 @@ import { DateRangeStrip, FromTo, type RangeEnd } from '@/core/components/pickers
 import type { ProductKind } from '@/core/components/products/productTypes'
 import { GUTTER } from '@/core/components/scales'
 import { Spacer, spacing } from '@/core/components/spacing/Spacer'
+import { usePeriod } from '@/core/journey/usePeriod'
 import { SearchField } from '@/core/lists/SearchField'
 import { useLast } from '@/core/state/useLast'
 import { makeStyles, useTheme } from '@/core/theme/theme'
-import { bankDay, bankToday, getFormattedDate } from '@/core/utils/dates'
+import { bankDay, getFormattedDate } from '@/core/utils/dates'
 import '../../accounts/texts'
 import '../../cards/texts'
 import { bankWord } from '../../shared/bankWord'
@@ -83,7 +84,9 @@ export function TransactionHistoryList({
     useTransactions()
   const { loading, error, response, transactions, filterApplied, allTransactions } = transactionsInfo
 
-  const [period, setPeriod] = useState(usualPeriod)
+  const [days, chooseDays, today] = usePeriod(usualPeriod)
+  const [words, search] = useState('')
+  const period = { ...days, search: words }
   /** The last entries that stood here: they stay while the bank is asked anew. */
   const [before, setBefore] = useState(noEntries)
   if (transactions?.length && transactions !== before) setBefore(transactions)
@@ -105,10 +108,6 @@ export function TransactionHistoryList({
   const fetchAnew = (wanted: Period) => {
     clearTransactions()
     fetchPage(wanted, 1)
-  }
-  const start = (wanted: Period) => {
-    setPeriod(wanted)
-    fetchAnew(wanted)
   }
   const fetchMore = () => {
     if (!children && isAnswered && hasMore && !loading) fetchPage(period, Math.ceil(received / PAGE_SIZE) + 1)
@@ -132,11 +131,12 @@ export function TransactionHistoryList({
     if (isSparse) fill()
   }, [isSparse])
 
-  const search = (words: string) => setPeriod({ ...period, search: words })
   const changeDay = (day: Date) => {
     const end = edited === FromTo.FROM ? 'from' : 'to'
     setEdited(undefined)
-    start({ ...period, [end]: bankDay(day) })
+    const chosen = { ...days, [end]: bankDay(day) }
+    chooseDays(chosen)
+    fetchAnew({ ...chosen, search: words })
   }
 
   const chips = filters && (
@@ -147,7 +147,7 @@ export function TransactionHistoryList({
     if (error)
       return (
         <View style={styles.failure}>
-          <TransactionLoadError onSelect={() => start(period)} />
+          <TransactionLoadError onSelect={() => fetchAnew(period)} />
         </View>
       )
     if (!isAnswered || loading || hasMore) return <TransactionListSkeleton />
@@ -168,7 +168,7 @@ export function TransactionHistoryList({
           renderSectionHeader={({ day }) => (
             <View style={styles.day}>
               <Text variant="subtitle2Bold" role="heading">
-                {dayTitle(t, day)}
+                {dayTitle(t, day, today)}
               </Text>
             </View>
           )}
@@ -220,7 +220,7 @@ export function TransactionHistoryList({
           title={t(edited === FromTo.FROM ? 'global.selectFromDate' : 'global.selectToDate')}
           date={edited === FromTo.FROM ? period.from : period.to}
           minimumDate={edited === FromTo.FROM ? earliestDay(productDetails.creationDate) : period.from}
-          maximumDate={edited === FromTo.FROM ? period.to : bankToday()}
+          maximumDate={edited === FromTo.FROM ? period.to : today}
           onSelectDate={changeDay}
           onDismiss={() => setEdited(undefined)}
         />

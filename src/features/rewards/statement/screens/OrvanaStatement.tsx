@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
 import { LineSeparator, ListRow, Loaded, Page, Section, Text } from '@/core/components'
@@ -8,7 +7,7 @@ import { spacing } from '@/core/components/spacing/Spacer'
 import type { KeyIn } from '@/core/i18n/textKeys'
 import { useTexts } from '@/core/i18n/useTexts'
 import { PeriodStrip } from '@/core/journey/PeriodSheet'
-import type { Period } from '@/core/journey/calendars'
+import { usePeriod } from '@/core/journey/usePeriod'
 import { ROUTE_REWARDS_ORVANA_TRANSACTION_VIEW } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
@@ -24,7 +23,7 @@ const FIRST_PERIOD_DAYS = 30
 export default function OrvanaStatement({ navigation }: ScreenProps) {
   const text = useTexts('productRewards.orvanaStatement')
   const styles = useStyles()
-  const [period, setPeriod] = useState<Period>({ from: inDays(-FIRST_PERIOD_DAYS), to: inDays(0) })
+  const [period, setPeriod, today] = usePeriod((day) => ({ from: inDays(-FIRST_PERIOD_DAYS, day), to: day }))
   const read = useRead(fetchOrvanaStatement, { fromDate: period.from, toDate: period.to })
   const dates = { startDate: getFormattedDate(period.from), closingDate: getFormattedDate(period.to) }
 
@@ -39,7 +38,7 @@ export default function OrvanaStatement({ navigation }: ScreenProps) {
 
   return (
     <Page title={text('title')}>
-      <PeriodStrip noMargin value={period} onChange={setPeriod} max={inDays(0)} />
+      <PeriodStrip noMargin value={period} onChange={setPeriod} max={today} />
       {read.error ? (
         <StatementLoadError onSelect={read.retry} />
       ) : (

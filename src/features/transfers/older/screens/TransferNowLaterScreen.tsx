@@ -4,6 +4,7 @@ import { Page, RadioField } from '@/core/components'
 import { DayCalendar } from '@/core/journey/calendars'
 import { type ROUTE_TRANSFERS_TRANSFER_NOW_LATER, ROUTE_TRANSFERS_TRANSFER_REVIEW } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useToday } from '@/core/state/useToday'
 import { inDays } from '@/core/utils/dates'
 import { getHeaderText } from '../../flow/transferStepHelpers'
 
@@ -14,6 +15,7 @@ export default function TransferNowLaterScreen({
   const { t } = useTranslation()
   const { transferInfo } = route.params
   const [startDate, setStartDate] = useState<string>()
+  const tomorrow = inDays(1, useToday())
   const review = () =>
     navigation.navigate(ROUTE_TRANSFERS_TRANSFER_REVIEW, { transferInfo: { ...transferInfo, startDate } })
   return (
@@ -29,9 +31,9 @@ export default function TransferNowLaterScreen({
           { value: true, label: t('transferSteps.later') },
         ]}
         value={Boolean(startDate)}
-        onChange={(isLater) => setStartDate(isLater ? inDays(1) : undefined)}
+        onChange={(isLater) => setStartDate(isLater ? tomorrow : undefined)}
       />
-      {!!startDate && <DayCalendar value={startDate} onChange={setStartDate} min={inDays(1)} />}
+      {!!startDate && <DayCalendar value={startDate} onChange={setStartDate} min={tomorrow} />}
     </Page>
   )
 }

@@ -1,9 +1,9 @@
-import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { ListPage } from '@/core/components'
 import { QR_DASHBOARD_DETAILS, ROUTE_QR_DASHBOARD_SI } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
+import { useToday } from '@/core/state/useToday'
 import { getFormattedDate } from '@/core/utils/dates'
 import { maskNumber } from '@/core/utils/masks'
 import { STANDING_INSTRUCTION } from '../../shared/vocabulary'
@@ -15,7 +15,7 @@ import { type QuickRemitTransfer, requestQRTransactions } from '../state'
 
 export default function TranfersTracker({ navigation }: ScreenProps) {
   const { t } = useTranslation()
-  const [{ from, to }] = useState(() => lastMonths(6))
+  const { from, to } = lastMonths(6, useToday())
   const list = useRead(requestQRTransactions, { startDate: from, endDate: to })
 
   const row = (trackerDetail: QuickRemitTransfer) => {

@@ -2,29 +2,31 @@ import type { Translate } from '@/core/i18n/textKeys'
 import { DayCalendar, PeriodCalendar } from '@/core/journey/calendars'
 import '@/core/journey/texts'
 import type { ReviewRows } from '@/core/journey/summary'
-import { bankDay, bankToday, getFormattedDate, readDate } from '@/core/utils/dates'
+import { useToday } from '@/core/state/useToday'
+import { bankDay, getFormattedDate, readDate } from '@/core/utils/dates'
 import { frequencyText, SI_FREQUENCY } from '../../shared/choices'
 import { PAY_LATER } from '../../shared/vocabulary'
 import type { PaymentSchedule } from '../types'
 
-const addOneToDate = (unit: 'd' | 'M' | 'y') => bankDay(readDate(bankToday()).add(1, unit))
+const addOneToDate = (today: string, unit: 'd' | 'M' | 'y') => bankDay(readDate(today).add(1, unit))
 
 type Props = { schedule: PaymentSchedule; onChange: (schedule: PaymentSchedule) => void }
 
 /** The day of a transfer for later, within a month, or the period of a standing instruction, within a year. */
 export function PlSiCalanders({ schedule, onChange }: Props) {
-  const min = addOneToDate('d')
+  const today = useToday()
+  const min = addOneToDate(today, 'd')
   return schedule.type === PAY_LATER ? (
     <DayCalendar
       min={min}
-      max={addOneToDate('M')}
+      max={addOneToDate(today, 'M')}
       value={schedule.transferDate}
       onChange={(transferDate) => onChange({ ...schedule, transferDate })}
     />
   ) : (
     <PeriodCalendar
       min={min}
-      max={addOneToDate('y')}
+      max={addOneToDate(today, 'y')}
       value={{ from: schedule.startDate, to: schedule.endDate }}
       onChange={({ from, to }) => onChange({ ...schedule, startDate: from, endDate: to })}
     />

@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { ListPage } from '@/core/components'
 import { PeriodStrip } from '@/core/journey/PeriodSheet'
+import { usePeriod } from '@/core/journey/usePeriod'
 import { SearchField } from '@/core/lists/SearchField'
 import { ROUTE_SWIFT_TRACKER_DETAIL } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
@@ -14,8 +15,8 @@ import { requestGPITransactions } from '../state'
 
 export default function SwiftTracker({ navigation }: ScreenProps) {
   const { t } = useTranslation()
-  const [reach] = useState(() => lastMonths(4))
-  const [period, setPeriod] = useState(reach)
+  const [period, setPeriod, today] = usePeriod((day) => lastMonths(4, day))
+  const reach = lastMonths(4, today)
   const [term, setTerm] = useState('')
   const list = useRead(requestGPITransactions, { startDate: period.from, endDate: period.to })
   return (

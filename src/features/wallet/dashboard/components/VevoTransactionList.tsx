@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
 import { Button, EmptyState, Section } from '@/core/components'
 import { PeriodStrip } from '@/core/journey/PeriodSheet'
+import { usePeriod } from '@/core/journey/usePeriod'
 import { Pills } from '@/core/journey/Pills'
 import { useRead } from '@/core/state/useRead'
 import { formatTimeToAmPm, inDays } from '@/core/utils/dates'
@@ -25,7 +26,7 @@ const PAGE_SIZE = 20
 /** Starts at its first page again with each new `reading`, and asks nothing before the first. */
 export function VevoTransactionList({ reading }: { reading: number }) {
   const { t } = useTranslation()
-  const [period, setPeriod] = useState({ from: inDays(-30), to: inDays(0) })
+  const [period, setPeriod, today] = usePeriod((day) => ({ from: inDays(-30, day), to: day }))
   const [filter, setFilter] = useState<VevoTransactionFilter>('ALL')
   const query = {
     fromDate: period.from,
@@ -34,7 +35,7 @@ export function VevoTransactionList({ reading }: { reading: number }) {
   } as const
   return (
     <>
-      <PeriodStrip noMargin value={period} onChange={setPeriod} max={inDays(0)} />
+      <PeriodStrip noMargin value={period} onChange={setPeriod} max={today} />
       <Pills
         label={t('vevo.history.filter')}
         options={filters}

@@ -4,11 +4,12 @@ import { FilterChips, ListPage } from '@/core/components'
 import type { Translate } from '@/core/i18n/textKeys'
 import { PeriodStrip } from '@/core/journey/PeriodSheet'
 import type { Period } from '@/core/journey/calendars'
+import { usePeriod } from '@/core/journey/usePeriod'
 import { SearchField } from '@/core/lists/SearchField'
 import { type NAVIGATOR_MONEY_TRANSFER_DASHBOARD, NAVIGATOR_MONEY_TRANSFER_DETAILS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
-import { bankToday, inDays } from '@/core/utils/dates'
+import { inDays } from '@/core/utils/dates'
 import { entriesOf } from '@/core/utils/records'
 import { type OrderType, PAY_LATER, PAY_NOW, STANDING_INSTRUCTION } from '../../../shared/vocabulary'
 import { ScheduledCard } from '../components/ScheduledCard'
@@ -35,8 +36,8 @@ const getTransactionFilters = (t: Translate) =>
   }))
 
 /** What was made lies behind, up to today in the UAE, where it may be tomorrow already; what is planned lies ahead. */
-const usualPeriod = (type: OrderType): Period =>
-  type === PAY_NOW ? { from: inDays(-90), to: bankToday() } : { from: inDays(-30), to: inDays(366) }
+const usualPeriod = (type: OrderType, today: string): Period =>
+  type === PAY_NOW ? { from: inDays(-90, today), to: today } : { from: inDays(-30, today), to: inDays(366, today) }
 
 export default function MoneyTransferDashboardScreen({
   navigation,
@@ -45,7 +46,8 @@ export default function MoneyTransferDashboardScreen({
   const { t } = useTranslation()
   const filters = getTransactionFilters(t)
   const { orderType: first = PAY_NOW } = route.params
-  const [{ type, period }, setShown] = useState(() => ({ type: first as OrderType, period: usualPeriod(first) }))
+  const [type, setType] = useState<OrderType>(first)
+  const [period, choosePeriod, today] = usePeriod((day) => usualPeriod(type, day))
   const [searchInput, setSearchInput] = useState('')
   const [dialog, setDialog] = useState<{ Dialog: typeof CancelDialog; transaction: Transaction }>()
   const list = useRead(transactionListRequest, {
@@ -92,14 +94,13 @@ export default function MoneyTransferDashboardScreen({
         <FilterChips
           filters={filters}
           initialValueProps={filters.find((one) => one.type === first)}
-          onFilterSelected={(one) => one.type !== type && setShown({ type: one.type, period: usualPeriod(one.type) })}
+          onFilterSelected={(one) => {
+            if (one.type === type) return
+            setType(one.type)
+            choosePeriod(undefined)
+          }}
         />
-        <PeriodStrip
-          noMargin
-          value={period}
-          max={inDays(730)}
-          onChange={(chosen) => setShown({ type, period: chosen })}
-        />
+        <PeriodStrip noMargin value={period} max={inDays(730, today)} onChange={choosePeriod} />
         <SearchField
           label={t('sendMoney.moneyTransferDashboard.searchLabel')}
           value={searchInput}

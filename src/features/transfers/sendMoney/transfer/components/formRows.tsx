@@ -12,6 +12,7 @@ import {
 } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
+import { useToday } from '@/core/state/useToday'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { getFormattedDate, readDate } from '@/core/utils/dates'
 import { maskNumber } from '@/core/utils/masks'
@@ -107,18 +108,18 @@ export function AdditionalDetailsSummaryRow({ transfer, disabled }: Props & { di
 /** Says when the money arrives, where holidays hold it up. */
 export function EstimatedDeliveryTimeRow({ transfer: { currency, paymentSchedule, beneficiary } }: Props) {
   const { t } = useTranslation()
+  const today = useToday()
   const [now] = useState(() => readDate(Date.now()))
   const { type, transferDate } = paymentSchedule
-  const time = transferDate
-    ? `${getFormattedDate(transferDate, 'DD-MM-YYYY')} ${now.format('HH:mm')}:00`
-    : now.format('DD-MM-YYYY HH:mm:ss')
+  const day = getFormattedDate(transferDate ?? today, 'DD-MM-YYYY')
+  const time = `${day} ${now.format(transferDate ? 'HH:mm:00' : 'HH:mm:ss')}`
   const { response: holidayInfo } = useRead(
     getHolidayCalendar,
     { currency, transactionDateTime: time },
     { skip: type === STANDING_INSTRUCTION || isVelmora(beneficiary) },
   )
   if (!holidayInfo?.holidays?.length) return null
-  const days = { date: getFormattedDate(holidayInfo.nextWorkingDay ?? now), PlDate: getFormattedDate(transferDate) }
+  const days = { date: getFormattedDate(holidayInfo.nextWorkingDay ?? today), PlDate: getFormattedDate(transferDate) }
   return (
     <InfoMessageRow
       infoMessage={t(transferDate ? 'sendMoney.estimatedTimeDesc' : 'sendMoney.estimatedTimeSmallDesc', days)}
