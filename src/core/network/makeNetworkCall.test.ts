@@ -138,8 +138,11 @@ test('each back end gets its own headers, and those of the request win', async (
   }
 })
 
-test('no request takes or sends cookies', async () => {
-  for (const clientType of all) expect((await call(clientType, { status: 200 })).sent.withCredentials).toBe(false)
+test('no request takes or sends cookies, or lets its answer be kept', async () => {
+  for (const clientType of all) {
+    const { withCredentials, headers } = (await call(clientType, { status: 200 })).sent
+    expect([withCredentials, headers.get('Cache-Control')]).toEqual([false, 'no-store'])
+  }
 })
 
 test('a session starts with the first token, follows each new one, and ends', async () => {

@@ -23,6 +23,12 @@ export async function makeNetworkCall<Body>(
 ): Promise<NetworkResponse<Body>> {
   const client = getHttpClient(clientType)
   const accept = (request.responseType ?? 'json') === 'json' && { Accept: 'application/json' }
-  client.defaults.headers.common = { 'X-CORRELATION-ID': String(Date.now()), ...accept, ...getHeader(clientType) }
+  client.defaults.headers.common = {
+    'X-CORRELATION-ID': String(Date.now()),
+    // Neither the phone nor what lies between it and the bank may keep the answer.
+    'Cache-Control': 'no-store',
+    ...accept,
+    ...getHeader(clientType),
+  }
   return client.request<Body>({ ...request, hasEnded: followSession(clientType) } as NetworkRequest)
 }
