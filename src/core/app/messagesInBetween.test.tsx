@@ -1,10 +1,19 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
-import { useState } from 'react'
+import { type ReactNode, useState } from 'react'
 import { Text } from 'react-native'
 import { CustomTextInput } from '@/core/components/forms/CustomTextInput'
+import { Switch } from '@/core/components/forms/Switch'
+import { Page } from '@/core/components/layouts/Page'
+import { Slider } from '@/core/components/sliders/Slider'
 import { buildConfig } from '@/core/config/buildConfig'
 import { openIncomingLink } from '@/core/navigation/linking'
-import { getCurrentRoute, goBackToPreviousRoute, navigate, startOver } from '@/core/navigation/navigationService'
+import {
+  finishJourney,
+  getCurrentRoute,
+  goBackToPreviousRoute,
+  navigate,
+  startOver,
+} from '@/core/navigation/navigationService'
 import { NAVIGATOR_PRE_LOGIN, ROUTE_CMN_MESSAGE, ROUTE_DASHBOARD } from '@/core/navigation/routeNames'
 import { joinJourneys, journey, screen as declare } from '@/core/navigation/screens'
 import { useStay } from '@/core/navigation/staying'
@@ -19,14 +28,13 @@ import { renderScreen } from '../../../scripts/jest/renderScreen'
 const message = `${buildConfig.DEEPLINK_PREFIX}Postlogin/Gold`
 const tapMessage = () => act(async () => openIncomingLink(message))
 
-function openForm({ hub = false } = {}) {
-  const app = renderScreen(
-    function Form() {
-      const [amount, setAmount] = useState('')
-      return <CustomTextInput label="Amount" value={amount} onChangeText={setAmount} />
-    },
-    { routes: [ROUTE_DASHBOARD, 'Gold'] },
-  )
+function Form() {
+  const [amount, setAmount] = useState('')
+  return <CustomTextInput label="Amount" value={amount} onChangeText={setAmount} />
+}
+
+function openPage(Tested: () => ReactNode, { hub = false } = {}) {
+  const app = renderScreen(Tested, { routes: [ROUTE_DASHBOARD, 'Gold'] })
   joinJourneys([
     journey('signedIn', undefined, {
       Gold: declare({ entry: true, needs: null }),
@@ -36,6 +44,8 @@ function openForm({ hub = false } = {}) {
   act(() => void app.store.dispatch(validatedSession()))
   return app
 }
+
+const openForm = (options?: { hub: boolean }) => openPage(Form, options)
 
 async function seeGoldOverHome() {
   await waitFor(() => expect(getCurrentRoute()).toBe('Gold'))
@@ -52,6 +62,51 @@ test('the page of a tapped message lies over the home, and a filled form is give
   await tapMessage()
   await act(async () => fireEvent.press(screen.getByText('Leave')))
   await seeGoldOverHome()
+})
+
+test.each([
+  ['a switch', () => <Switch aria-label="Field" />, 'valueChange', true],
+  [
+    'a slider',
+    () => (
+      <Slider
+        accessibilityLabel="Field"
+        minimumValue={0}
+        maximumValue={9}
+        step={1}
+        minimumTrackTintColor=""
+        maximumTrackTintColor=""
+        onValueChange={() => undefined}
+      />
+    ),
+    'slidingStart',
+    1,
+  ],
+])('%s counts as entered, too', async (_, Field, event, value) => {
+  openPage(Field)
+  fireEvent(screen.getByLabelText('Field'), event, value)
+  await tapMessage()
+  expect(screen.getByText('Leave')).toBeTruthy()
+})
+
+test('a message leaves a page as its own close control does, with its question', async () => {
+  const onExit = jest.fn(() => finishJourney())
+  openPage(() => <Page onExit={onExit} exitText="Your application is kept." />)
+  await tapMessage()
+  expect(screen.getByText('Your application is kept.')).toBeTruthy()
+  expect(onExit).not.toHaveBeenCalled()
+  await act(async () => fireEvent.press(screen.getByText('Leave')))
+  expect(onExit).toHaveBeenCalledTimes(1)
+  await seeGoldOverHome()
+})
+
+test.each([true, false])('nobody is taken from an outcome, unless it is a hub: %s', async (hub) => {
+  openPage(() => <Text onPress={() => finishJourney('Tested' as never, { done: true } as never)}>pay</Text>, { hub })
+  fireEvent.press(screen.getByText('pay'))
+  await tapMessage()
+  if (hub) return seeGoldOverHome()
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)))
+  expect(getCurrentRoute()).toBe('Tested')
 })
 
 test.each(['an empty form', 'what a list was narrowed by'])('nobody is asked about %s', async (what) => {

@@ -12,11 +12,11 @@ import { followBy } from './waitingLink'
 /** What a link opens for whoever holds the phone now, if anything. */
 type Way = () => (() => void) | void
 
-/** The link that was tapped last, until it opens. */
-let waiting: { way: Way; whenSettled: boolean } | undefined
-let isAsking = false
-/** The customer has agreed to leave what was open for it. */
-let isLeaving = false
+/**
+ * The link that was tapped last, until it opens. Its customer is being asked whether to leave what is open, or has agreed
+ * and is on the way out.
+ */
+let waiting: { way: Way; whenSettled: boolean; stage?: 'asking' | 'leaving' } | undefined
 
 /** An app that has just come to the front needs this long until it can navigate. */
 const settleTime = 2000
@@ -48,19 +48,18 @@ export function openWhenFree(way: Way, { whenSettled = false } = {}) {
 }
 
 /** For a customer who stays after all. */
-export function forgetLink() {
+export const forgetLink = () => {
   waiting = undefined
-  isLeaving = false
 }
 
 async function follow(): Promise<void> {
-  if (!waiting || isAsking) return
+  if (!waiting || waiting.stage === 'asking') return
   const open = waiting.way()
   if (!open) return forgetLink()
   if (!isFree()) return
   const unsettled = waiting.whenSettled ? cameToFront + settleTime - Date.now() : 0
   if (unsettled > 0) return void setTimeout(follow, unsettled)
-  if (!isLeaving && (!isAtBottom() || isWindowOpen())) return leave()
+  if (!waiting.stage && (!isAtBottom() || isWindowOpen())) return leave(waiting)
   if (!isAtBottom()) return closeEverything()
   forgetLink()
   if (!isLetIn()) endApplications()
@@ -68,18 +67,19 @@ async function follow(): Promise<void> {
 }
 followBy(follow)
 
-async function leave(): Promise<void> {
+async function leave(link: NonNullable<typeof waiting>): Promise<void> {
   const before = openState()
   const way = wayOutOf(before!.routes.slice(1))
   if (way) {
-    isAsking = true
+    link.stage = 'asking'
     const agrees = await askToLeave(way)
-    isAsking = false
+    link.stage = undefined
+    if (waiting !== link) return
     // The page may have gone on by itself, which takes the question away.
     if (!agrees) return openState() === before ? forgetLink() : follow()
   }
-  isLeaving = true
   way?.leave?.()
   // A way out may have something more to ask.
-  if (!way?.leave || openState() !== before) closeEverything()
+  if (!way?.leave || openState() !== before) link.stage = 'leaving'
+  if (!way?.leave) closeEverything()
 }

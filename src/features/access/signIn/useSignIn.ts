@@ -14,6 +14,7 @@ import {
 } from '@/core/navigation/routeNames'
 import type { Navigate } from '@/core/navigation/screenProps'
 import { messageOf, showMessage } from '@/core/navigation/showMessage'
+import { useStay } from '@/core/navigation/staying'
 import { clearAuth } from '@/core/network/tokens'
 import {
   clearSession,
@@ -106,7 +107,9 @@ export function useSignIn({ navigation, t = untranslated, authType, loggedIn, ne
     } else explain(failure, refusal === 'CUSTOMER_CARE' ? { ...wayBack, customerCare: true } : wayBack)
   }
 
-  const { send } = useAsk(signIn, { onSuccess: accept, onError: refuse })
+  const { send, waiting } = useAsk(signIn, { onSuccess: accept, onError: refuse })
+  // Its answer leads on, wherever a link has led meanwhile.
+  useStay(waiting)
 
   return {
     signInRequest: (request: SignInRequest) => {

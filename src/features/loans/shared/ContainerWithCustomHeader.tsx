@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { useDispatch } from 'react-redux'
 import { Loader, Page, RadioField, Sheet } from '@/core/components'
 import type { PageProps } from '@/core/components/layouts/Page'
+import { forgetLink } from '@/core/navigation/openWhenFree'
 import { useOnVisit } from '@/core/navigation/useOnOpen'
 import { useRead } from '@/core/state/useRead'
 import { useCustomerDetail } from '../application/steps'
@@ -33,10 +34,14 @@ export function ContainerWithCustomHeader({
   const [isLeaving, setIsLeaving] = useState(false)
   const leave = () =>
     screenName === REASON_CAPTURE_SCREEN_NAMES.IRIS_WAITING ? onExitJourney(dispatch) : setIsLeaving(true)
+  const stay = () => {
+    setIsLeaving(false)
+    forgetLink()
+  }
   return (
     <Page {...page} onExit={leave}>
       {children}
-      {isLeaving && <LeavingReasonSheet screenName={name} onDismiss={() => setIsLeaving(false)} />}
+      {isLeaving && <LeavingReasonSheet screenName={name} onDismiss={stay} />}
     </Page>
   )
 }
