@@ -158,6 +158,7 @@ describe('a tapped message', { concurrency: 4 }, () => {
         await app.fill('Card number', cards[0]!.number)
         await app.fill('CVV', cards[0]!.cvv)
         await app.fill('Date of birth', facts.born.split('-').reverse().join(''))
+        await app.page.getByLabel('User name').last().fill('nadia')
         await tap(app, 'Continue')
         await app.page.frameLocator('iframe').getByRole('button').first().click()
         await app.see('Enter your code')
@@ -171,6 +172,7 @@ describe('a tapped message', { concurrency: 4 }, () => {
         await tapMessage(app, APPLY)
         await applicant(app).contact('0521234567', 'first@example.com')
         await applicant(app).prove()
+        await app.see('What do you do?')
       },
       ['521234567', 'first@example.com'],
     ],

@@ -4,10 +4,12 @@ import { Text } from 'react-native'
 import { CustomTextInput } from '@/core/components/forms/CustomTextInput'
 import { Switch } from '@/core/components/forms/Switch'
 import { Page } from '@/core/components/layouts/Page'
+import { ResultPage } from '@/core/components/messages/ResultPage'
 import { Slider } from '@/core/components/sliders/Slider'
 import { buildConfig } from '@/core/config/buildConfig'
 import { openIncomingLink } from '@/core/navigation/linking'
 import {
+  backToDashboard,
   finishJourney,
   getCurrentRoute,
   goBackToPreviousRoute,
@@ -100,13 +102,13 @@ test('a message leaves a page as its own close control does, with its question',
   await seeGoldOverHome()
 })
 
-test.each([true, false])('nobody is taken from an outcome, unless it is a hub: %s', async (hub) => {
-  openPage(() => <Text onPress={() => finishJourney('Tested' as never, { done: true } as never)}>pay</Text>, { hub })
-  fireEvent.press(screen.getByText('pay'))
+test('nobody is taken from an outcome', async () => {
+  openPage(() => <ResultPage title="Paid" action={{ label: 'Done', onPress: () => backToDashboard() }} />)
   await tapMessage()
-  if (hub) return seeGoldOverHome()
   await act(() => new Promise((resolve) => setTimeout(resolve, 50)))
   expect(getCurrentRoute()).toBe('Tested')
+  fireEvent.press(screen.getByText('Done'))
+  await seeGoldOverHome()
 })
 
 test.each(['an empty form', 'what a list was narrowed by'])('nobody is asked about %s', async (what) => {

@@ -54,7 +54,7 @@ export function useOutcome() {
   }, [key])
 }
 
-export const tellsOutcome = (screen: string) => telling.has(screen)
+export const tellsOutcome = (screen?: string) => telling.has(screen)
 
 const standing = new Set<string>()
 

@@ -25,10 +25,10 @@ export const openState = () => (container?.isReady() ? container.getRootState() 
 /** Whether the customer is past all that stands between a sign-in and the home. Holding a token is not enough. */
 export const isLetIn = () => isLetInto(openState()?.routes ?? [])
 
-/** Whether the page in front tells how something went. A hub that an errand has led to is no such page. */
+/** Whether the page in front tells how something went; a tab that does so stands open for good. */
 export function isOutcomeInFront() {
-  const [front]: { key: string; name: string; isResult?: boolean }[] = openState()?.routes.slice(1).slice(-1) ?? []
-  return Boolean(front && (tellsOutcome(front.key) || (front.isResult && !routeNamed(front.name)?.hub)))
+  const [, ...open] = openState()?.routes ?? []
+  return tellsOutcome(open.at(-1)?.key)
 }
 
 /** Whether nothing is open but the home, or the sign-in. */

@@ -67,19 +67,21 @@ async function follow(): Promise<void> {
 }
 followBy(follow)
 
+const pageInFront = () => openState()?.routes.at(-1)?.key
+
 async function leave(link: NonNullable<typeof waiting>): Promise<void> {
-  const before = openState()
-  const way = wayOutOf(before!.routes.slice(1))
+  const page = pageInFront()
+  const way = wayOutOf(openState()!.routes.slice(1))
   if (way) {
     link.stage = 'asking'
     const agrees = await askToLeave(way)
     link.stage = undefined
     if (waiting !== link) return
     // The page may have gone on by itself, which takes the question away.
-    if (!agrees) return openState() === before ? forgetLink() : follow()
+    if (!agrees) return pageInFront() === page ? forgetLink() : follow()
   }
   way?.leave?.()
   // A way out may have something more to ask.
-  if (!way?.leave || openState() !== before) link.stage = 'leaving'
+  if (!way?.leave || pageInFront() !== page) link.stage = 'leaving'
   if (!way?.leave) closeEverything()
 }

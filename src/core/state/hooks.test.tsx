@@ -1,9 +1,8 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { act, fireEvent, screen } from '@testing-library/react-native'
 import { useState } from 'react'
 import { Text } from 'react-native'
-import { backToDashboard, goBackToPreviousRoute, navigate } from '@/core/navigation/navigationService'
+import { goBackToPreviousRoute, navigate } from '@/core/navigation/navigationService'
 import { ROUTE_CMN_MESSAGE, ROUTE_DASHBOARD } from '@/core/navigation/routeNames'
-import { openWhenFree } from '@/core/navigation/openWhenFree'
 import { useOnVisit } from '@/core/navigation/useOnOpen'
 import { get, post } from '@/core/network/requests'
 import { renderScreen } from '../../../scripts/jest/renderScreen'
@@ -120,7 +119,7 @@ function pay(handlers: OrderHandlers<number, object>) {
     return <Text onPress={() => send(5)}>{waiting ? 'waiting' : 'pay'}</Text>
   }
   const app = renderScreen(Review, {
-    given: [validatedSession(), payment.success({ earlier: true })],
+    given: [payment.success({ earlier: true })],
     routes: [ROUTE_DASHBOARD, ROUTE_CMN_MESSAGE],
   })
   fireEvent.press(screen.getByText('pay'))
@@ -171,18 +170,6 @@ test.each([
     onError.mock.calls.length && 'screen',
   ]
   expect(told.filter(Boolean).join()).toBe(by)
-})
-
-test('a message that is tapped while an order waits opens once its outcome has been read', async () => {
-  const { happens } = pay({})
-  const message = jest.fn()
-  openWhenFree(() => message)
-  await happens(payment.failure({ isLost: true }))
-  await act(() => new Promise((resolve) => setTimeout(resolve)))
-  expect(screen.getByText(ROUTE_CMN_MESSAGE)).toBeTruthy()
-  expect(message).not.toHaveBeenCalled()
-  await act(async () => backToDashboard())
-  await waitFor(() => expect(message).toHaveBeenCalledTimes(1))
 })
 
 test('an effect may send, also one of a part of the screen', () => {

@@ -5,6 +5,7 @@ import { Confetti } from '@/core/components/motion/Confetti'
 import { spacing } from '@/core/components/spacing/Spacer'
 import type { KeyIn, TextKey } from '@/core/i18n/textKeys'
 import { useTexts } from '@/core/i18n/useTexts'
+import { useOutcome } from '@/core/navigation/leaving'
 import { backToDashboard } from '@/core/navigation/navigationService'
 import { ROUTE_FOOTBALL_FEVER_SUCCESS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
@@ -24,6 +25,7 @@ export default function FootballFeverSuccessScreen({
   const { giftOf } = useFootballPictures()
   const { height } = useWindowDimensions()
   useBackKey(backToDashboard)
+  useOutcome()
   return (
     <Page
       title={text('footballFever.success.header')}
