@@ -74,7 +74,7 @@ test('a closed account takes no money, and its number is not given again', () =>
   expect(openAccount(sara, accountProducts.savings, bank.clock).number).not.toBe(last.number)
 })
 
-test.each(['XYZ', '', 'constructor'])('the currency "%s" is refused', (currency) =>
+test.each(['XYZ', '', 'common.function Object() { [native code] }'])('the currency "%s" is refused', (currency) =>
   expect(() => exchange(1, currency, 'AED')).toThrow(refusal('INVALID_REQUEST')),
 )
 

@@ -60,7 +60,7 @@ export default function PreLoginDrawer({ route }: ScreenProps<typeof NAVIGATOR_P
         screenOptions={{
           headerShown: false,
           drawerPosition: lang === Language.English ? 'right' : 'left',
-          overlayAccessibilityLabel: t('kit.close'),
+          overlayAccessibilityLabel: t('common.close'),
           drawerStyle: { width: Math.min(Math.round(width * 0.86), 400) },
         }}
         drawerContent={(props) => <Menu {...props} />}

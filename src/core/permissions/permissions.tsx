@@ -29,7 +29,7 @@ function explain(access: Access, isBlocked: boolean, words?: RefusalWords) {
       text={texts.flatMap((key) => (key ? translate(key) : [])).join(' ')}
       secondary={{ label: translate(words?.leave ?? 'permissions.notNow'), onPress: () => answer() }}
       action={{
-        label: translate(isBlocked && openSettings ? 'forms.openSettings' : (words?.retry ?? 'common.retry')),
+        label: translate(isBlocked && openSettings ? 'forms.openSettings' : (words?.retry ?? 'common.tryAgain')),
         onPress: () => answer(true),
       }}
     />

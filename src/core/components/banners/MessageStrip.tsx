@@ -79,7 +79,7 @@ export function MessageStrip({
               size={ICON_SIZE.M}
               colour={theme.get('neutral.800')}
               onPress={onClose}
-              aria-label={t('kit.close')}
+              aria-label={t('common.close')}
             >
               <CloseIcon />
             </Icon>

@@ -10,7 +10,7 @@ export function ActionIcon({ dismissable, onPress }: Props) {
   const { t } = useTranslation()
   const chip = { chip: true, chipSize: CHIP_SIZE.XXS, colour: '#696b6c' }
   return dismissable ? (
-    <Icon {...chip} touchable size={ICON_SIZE.XS} bgcolour="#f6f7f7" onPress={onPress} aria-label={t('kit.close')}>
+    <Icon {...chip} touchable size={ICON_SIZE.XS} bgcolour="#f6f7f7" onPress={onPress} aria-label={t('common.close')}>
       <CloseIcon />
     </Icon>
   ) : (

@@ -105,7 +105,7 @@ export function AppHeader({
                   size={ICON_SIZE.L}
                   colour={ink}
                   disabled={disableLeft}
-                  aria-label={t('kit.back')}
+                  aria-label={t('common.back')}
                   onPress={() => backOnce(handleLeft ?? goBackToPreviousRoute)}
                 >
                   <ArrowBackIcon />
@@ -121,7 +121,7 @@ export function AppHeader({
                   touchable
                   size={ICON_SIZE.L}
                   colour={ink}
-                  aria-label={t('kit.close')}
+                  aria-label={t('common.close')}
                   onPress={() => mustStay() || close()}
                 >
                   <CloseIcon />

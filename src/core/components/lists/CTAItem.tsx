@@ -66,7 +66,7 @@ export function CTAItem({
       middle={
         <View style={{ gap: spacing.xs }}>
           <Text variant={textTypography} numberOfLines={numberOfLines}>
-            {text ?? t('kit.continue')}
+            {text ?? t('common.continue')}
           </Text>
           {!!subText && <Text variant={subTextTypography}>{subText}</Text>}
         </View>

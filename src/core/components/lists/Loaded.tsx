@@ -34,7 +34,7 @@ export function FailedState({ onRetry, title, text }: { onRetry?: () => void; ti
       picture={<StatusPicture small variant="warning" />}
       title={title ?? t('kit.notLoaded')}
       text={text ?? t('kit.notLoadedText')}
-      action={onRetry && { label: t('kit.tryAgain'), onPress: onRetry }}
+      action={onRetry && { label: t('common.tryAgain'), onPress: onRetry }}
     />
   )
 }

@@ -73,7 +73,7 @@ export function SwipeableRow({ actions, onAction, children }: Props) {
     })
   const place = useAnimatedStyle(() => ({ transform: [{ translateX: forward * aside.get() }] }))
 
-  const labels = { edit: t('kit.edit'), delete: t('kit.delete') }
+  const labels = { edit: t('common.edit'), delete: t('kit.delete') }
   return (
     <View style={styles.frame}>
       <View style={[styles.actions, { width: room }]}>

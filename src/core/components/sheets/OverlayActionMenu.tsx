@@ -42,7 +42,7 @@ export function OverlayActionMenu<Item extends { title: string; icon?: ReactNode
             </View>
           ))}
         </View>
-        <Pressable role="button" aria-label={t('kit.close')} onPress={onDismiss} style={styles.backdrop} />
+        <Pressable role="button" aria-label={t('common.close')} onPress={onDismiss} style={styles.backdrop} />
       </FadeInView>
     </Window>
   )

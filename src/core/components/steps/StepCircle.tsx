@@ -15,7 +15,7 @@ export function StepCircle({ label, id }: Props) {
   const done = label === 'done'
   const color = done ? '#0DA931' : theme.get('accent')
   return (
-    <IconChip size={CHIP_SIZE.S} color={color} {...(done && { role: 'img', 'aria-label': t('kit.done') })}>
+    <IconChip size={CHIP_SIZE.S} color={color} {...(done && { role: 'img', 'aria-label': t('common.done') })}>
       {done ? (
         <CheckIcon width={16} height={16} fill="#fff" strokeWidth={3} />
       ) : (

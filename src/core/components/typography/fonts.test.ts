@@ -4,7 +4,7 @@ import { lookOf, TypographyTypes } from './types'
 test('a weight gives its entry, family or number; anything else the whole table', () => {
   expect(getFontFamily()).toBe(Fonts)
   expect(getFontFamily('heavy')).toBe(Fonts)
-  expect(getFontFamily('toString')).toBe(Fonts)
+  expect(getFontFamily('common.function toString() { [native code] }')).toBe(Fonts)
   expect(getFontFamily('bold')).toEqual({ fontFamily: '29LTBukra-Bold', fontWeight: '700' })
   expect(getFontFamily('bold', true)).toBe('29LTBukra-Bold')
   expect(getFontFamily('bold', false)).toBe('700')

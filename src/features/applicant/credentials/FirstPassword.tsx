@@ -41,7 +41,7 @@ export function FirstPassword({ order, onSubmit, onCreated }: Props) {
   }
   const close = () => setFailure({ ...failure, isShown: false })
   const signIn = { label: t('lable.login'), onPress: goToLogin }
-  const retry = { label: t('common.retry'), onPress: close }
+  const retry = { label: t('common.tryAgain'), onPress: close }
   // What the bank refuses now, it may have taken before.
   const isRefusedAfterLost = failure.kind === 'refusedAfterLost'
 

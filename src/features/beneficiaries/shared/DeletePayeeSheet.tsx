@@ -41,7 +41,7 @@ export function DeletePayeeSheet({ payee, onDismiss, onDelete }: Props) {
     <DeleteBeneficiarySheet
       {...sheet}
       text={t('beneficiaryDetails.scheduledUnknown')}
-      action={{ label: t('kit.tryAgain'), onPress: retry }}
+      action={{ label: t('common.tryAgain'), onPress: retry }}
     />
   )
 }

@@ -27,7 +27,7 @@ export default function PdfViewerScreen({ navigation, route }: ScreenProps<typeo
     )
   const toSuitability = {
     action: {
-      label: t('kit.continue'),
+      label: t('common.continue'),
       onPress: () => navigation.navigate(ROUTE_SUITABILITY_MATRIX_SCREEN, { request, suitability }),
     },
   }

@@ -105,7 +105,7 @@ export function PointsEntry({ rate, words, look = {}, autoFocus, onContinue }: P
           {error}
         </Text>
       )}
-      <PageFooter action={{ label: t('kit.continue'), onPress: goOn }} />
+      <PageFooter action={{ label: t('common.continue'), onPress: goOn }} />
     </>
   )
 }

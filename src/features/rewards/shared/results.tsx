@@ -45,7 +45,7 @@ type FailureProps = ResultProps & {
 /** A redemption that has failed. */
 export function NotRedeemed({ button, pageTitle, canRetry, ...page }: FailureProps) {
   const leave = { label: button, onPress: () => finishJourney() }
-  const retry = { label: translate('kit.tryAgain'), onPress: goBackToPreviousRoute }
+  const retry = { label: translate('common.tryAgain'), onPress: goBackToPreviousRoute }
   return (
     <ResultPage
       {...page}

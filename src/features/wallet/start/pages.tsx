@@ -19,7 +19,7 @@ export function StartUpError({ onRetry, text }: { onRetry: () => void; text?: st
       title={t('vevo.errors.initError.title')}
       text={text ?? t('vevo.errors.initError.message')}
       secondary={{ label: t('global.backToDashBoard'), onPress: backToDashboard }}
-      action={{ label: t('kit.tryAgain'), onPress: onRetry }}
+      action={{ label: t('common.tryAgain'), onPress: onRetry }}
     />
   )
 }

@@ -27,7 +27,7 @@ export const useNewAccountNumber = () =>
 export const mayRepeat = () => ({
   closing: false,
   subHeading: translate('codes.wealthOnboarding.mayRepeat'),
-  btnText: translate('kit.continue'),
+  btnText: translate('common.continue'),
   navTo: undefined,
 })
 

@@ -15,7 +15,7 @@ export function InlineErrorState({ errorMessage, errorDetails, onRetry }: ErrorP
       picture={<StatusPicture small variant="warning" />}
       title={errorMessage ?? t('errors.somethingSeemsWrong')}
       text={errorDetails ?? t('errors.thisCouldBeBecause')}
-      action={onRetry && { label: t('common.retry'), onPress: onRetry }}
+      action={onRetry && { label: t('common.tryAgain'), onPress: onRetry }}
     />
   )
 }

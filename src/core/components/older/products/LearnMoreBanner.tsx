@@ -29,7 +29,7 @@ export function LearnMoreBanner({ text, icon = <InfoIcon />, onPress }: Props) {
       <Text heighted variant="caption1" style={styles.text}>
         {text}
       </Text>
-      <Link text={t('kit.learnMore')} themeVariant="primary" variant="caption1" onPress={onPress} />
+      <Link text={t('common.learnMore')} themeVariant="primary" variant="caption1" onPress={onPress} />
       <Icon size={ICON_SIZE.XS} colour={onPage(theme.get('primary'))}>
         <ChevronForwardIcon />
       </Icon>

@@ -55,7 +55,7 @@ export function PreLoginDrawerMenu({ state, navigation }: DrawerContentComponent
     <View style={[styles.menu, isClosed && hidden, { paddingTop: top, paddingBottom: bottom }]}>
       {!isClosed && <StatusBar barStyle="dark-content" />}
       <View style={styles.header}>
-        <Icon touchable size={ICON_SIZE.L} themeVariant="text" aria-label={t('kit.close')} onPress={toggle}>
+        <Icon touchable size={ICON_SIZE.L} themeVariant="text" aria-label={t('common.close')} onPress={toggle}>
           <CloseIcon />
         </Icon>
       </View>

@@ -171,7 +171,7 @@ export function OtpStep({
           </Button>
           {canRetry && (
             <Button primary onPress={startAgain}>
-              {t(ending === 'REFUSED' ? 'common.retry' : 'otpSetup.newCode')}
+              {t(ending === 'REFUSED' ? 'common.tryAgain' : 'otpSetup.newCode')}
             </Button>
           )}
         </OtpMessage>

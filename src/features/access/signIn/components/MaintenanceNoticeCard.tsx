@@ -25,7 +25,7 @@ export function MaintenanceNoticeCard({ message = '', onCloseMessage }: Props) {
         <Text variant="paragraph4" align="center" heighted>
           {message}
         </Text>
-        <Icon touchable aria-label={t('kit.close')} onPress={onCloseMessage} style={styles.close}>
+        <Icon touchable aria-label={t('common.close')} onPress={onCloseMessage} style={styles.close}>
           <CloseIcon />
         </Icon>
       </View>

@@ -98,7 +98,7 @@ function AmountForm({ account, bill, rules, limits, onSubmit, slot }: Props & Kn
         action={
           isOpen
             ? {
-                label: t('kit.continue'),
+                label: t('common.continue'),
                 onPress: form.submit(({ amount }) =>
                   onSubmit({
                     account,

@@ -43,7 +43,7 @@ export default function UtilityBeneficiaryFormScreen({ route }: ScreenProps<type
       onExit={() => finishJourney()}
       heading={billerName(t, billType.serviceType)}
       intro={t(isAdd ? 'addBillPaymentBeneficiary.intro' : 'myBillPayments.oneOffIntro')}
-      action={{ label: t('kit.continue'), loading: waiting, onPress: submit(isAdd ? save : navigateToAmountEntry) }}
+      action={{ label: t('common.continue'), loading: waiting, onPress: submit(isAdd ? save : navigateToAmountEntry) }}
     >
       {fields}
     </Page>

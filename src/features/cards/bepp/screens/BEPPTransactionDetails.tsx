@@ -67,7 +67,7 @@ export default function BEPPTransactionDetails({
                 })
               }
             />
-            <PageFooter action={{ label: t('kit.continue'), onPress: review }} />
+            <PageFooter action={{ label: t('common.continue'), onPress: review }} />
           </>
         )}
       </Loaded>

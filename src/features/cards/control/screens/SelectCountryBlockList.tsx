@@ -22,7 +22,7 @@ export default function SelectCountryBlockList({
   return (
     <Page
       title={text(`names.${continent.code}`, { defaultValue: continent.name })}
-      action={{ label: t('kit.continue'), onPress: () => navigation.goBack() }}
+      action={{ label: t('common.continue'), onPress: () => navigation.goBack() }}
     >
       <Switches items={countriesOf([continent])} blocked={blocked} onChange={change} />
     </Page>

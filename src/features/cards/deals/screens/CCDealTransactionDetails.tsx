@@ -119,7 +119,7 @@ export default function CCDealTransactionDetails({
           {text('transactionDetails.aboutRevolving')}
         </Button>
       )}
-      <PageFooter action={{ label: t('kit.continue'), onPress: goOn }} />
+      <PageFooter action={{ label: t('common.continue'), onPress: goOn }} />
     </>
   )
   return (

@@ -36,7 +36,7 @@ export default function OtherBankAccount({
   return (
     <Page
       title={text('chooseTransferType.toLocalBankLabel')}
-      action={{ label: t('kit.continue'), onPress: form.submit(({ iban }) => send(iban)), loading: waiting }}
+      action={{ label: t('common.continue'), onPress: form.submit(({ iban }) => send(iban)), loading: waiting }}
     >
       <IbanField country="AE" {...form.text('iban')} />
       <TextField label={text('otherBankInfo.holder')} maxLength={35} autoCapitalize="words" {...form.text('name')} />

@@ -51,7 +51,7 @@ export default function OtherCreditCardInfo({
     <Page
       title={text('title')}
       intro={text('intro')}
-      action={{ label: t('kit.continue'), onPress: hand, loading: issuer.waiting }}
+      action={{ label: t('common.continue'), onPress: hand, loading: issuer.waiting }}
     >
       <CardNumberField {...form.text('cardNumber')} />
       <MonthField label={text('expiry')} {...form.text('expiryDate')} />

@@ -67,7 +67,7 @@ function NewLimit({ card, currentLimit, minimumLimit }: LimitRange & { card: Any
     <>
       <ReviewList rows={[{ label: text('currentLimitLabel'), value: aed(currentLimit) }]} />
       <AmountField label={text('newCreditLimitLabel')} {...limits} {...form.text('limit')} />
-      <PageFooter action={{ label: t('kit.continue'), onPress: review }} />
+      <PageFooter action={{ label: t('common.continue'), onPress: review }} />
     </>
   )
 }

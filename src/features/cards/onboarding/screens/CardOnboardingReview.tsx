@@ -39,7 +39,7 @@ export default function CardOnboardingReview({
       }}
       footer={<AgreementConsent {...form.choice('agreed')} />}
       action={{
-        label: t('kit.continue'),
+        label: t('common.continue'),
         onPress: form.submit(() => navigation.navigate(ROUTE_CARD_ONBOARDING_MORE_CONSENT, route.params)),
       }}
     >

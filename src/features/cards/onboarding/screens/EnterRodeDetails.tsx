@@ -33,7 +33,7 @@ export default function EnterRodeDetails({
       heading={text('rode.heading')}
       intro={text('rode.intro')}
       action={{
-        label: t('kit.continue'),
+        label: t('common.continue'),
         onPress: form.submit(({ rodeId }) => send({ rodeId: rodeId.trim() })),
         loading: waiting,
       }}

@@ -17,7 +17,10 @@ export default function EtbWelcome({ navigation, route }: ScreenProps<typeof ROU
       picture={<CardIllustration sign={<SparklesIcon />} />}
       heading={text('welcome.heading')}
       intro={text('welcome.intro')}
-      action={{ label: t('kit.continue'), onPress: () => navigation.navigate(firstStepOf(route.params), route.params) }}
+      action={{
+        label: t('common.continue'),
+        onPress: () => navigation.navigate(firstStepOf(route.params), route.params),
+      }}
     >
       <Bullets lines={[text('welcome.id'), text('welcome.employer'), text('welcome.account')]} />
     </Page>

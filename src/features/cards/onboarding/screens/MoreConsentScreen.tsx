@@ -39,7 +39,7 @@ export default function MoreConsentScreen({
     <Page
       title={text('title')}
       progress={progressOf(route.params, 3)}
-      action={{ label: hasDigitalStep ? t('kit.continue') : text('moreConsent.submit'), onPress: goOn }}
+      action={{ label: hasDigitalStep ? t('common.continue') : text('moreConsent.submit'), onPress: goOn }}
     >
       <SegmentNoteRow sign={<ShieldIcon />} text={text('moreConsent.payProtectNote')} />
       <YesNoField label={text('moreConsent.payProtect')} {...form.choice('payProtectConsent')} />

@@ -82,7 +82,7 @@ export default function NewEmploymentDetails({
     <Page
       title={text('title')}
       progress={progressOf(route.params, 1.7)}
-      action={{ label: t('kit.continue'), onPress: goOn }}
+      action={{ label: t('common.continue'), onPress: goOn }}
     >
       <RadioField
         label={text('status')}

@@ -92,7 +92,7 @@ export default function NewSalaryDetails({
       title={text('title')}
       progress={progressOf(route.params, 2)}
       action={{
-        label: t('kit.continue'),
+        label: t('common.continue'),
         onPress: check,
         loading: ibanCheck.loading || accountCheck.waiting || eligibility.waiting,
       }}

@@ -51,7 +51,7 @@ export default function ResidentSince({ navigation, route }: ScreenProps<typeof 
       progress={progressOf(route.params, 1.4)}
       picture={<PassportPicture />}
       heading={text('residentSince.heading')}
-      action={{ label: t('kit.continue'), onPress: goOn }}
+      action={{ label: t('common.continue'), onPress: goOn }}
     >
       {isResident && (
         <MonthField

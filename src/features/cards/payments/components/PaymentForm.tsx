@@ -85,7 +85,7 @@ export function PaymentForm({ payee, fromAccount, offered: dues = [], max = Infi
       )}
       <PageFooter
         action={{
-          label: t('kit.continue'),
+          label: t('common.continue'),
           onPress: review,
           disabled: !source || !payableAmount || isShort || Boolean(overLimit),
         }}

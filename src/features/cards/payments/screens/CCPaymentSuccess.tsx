@@ -49,7 +49,7 @@ export default function CCPaymentSuccess({ navigation, route }: ScreenProps<type
       title={text('successTitle')}
       reference={response?.referenceNo}
       summary={summaryOf(paymentParams)}
-      doneLabel={paymentParams.isEmptying ? t('kit.done') : text('backToDashboard')}
+      doneLabel={paymentParams.isEmptying ? t('common.done') : text('backToDashboard')}
       onDone={paymentParams.isEmptying ? () => finishJourney() : backToDashboard}
     >
       {mayOffer && isAllowed(card?.actionList, ActionKeys.REGISTER_FOR_AUTOPAY) && !card?.autoRecoveryOption && (

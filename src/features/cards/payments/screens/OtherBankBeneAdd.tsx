@@ -90,7 +90,11 @@ export default function OtherBankBeneAdd({ route }: ScreenProps<typeof ROUTE_CAR
     <Page
       title={text('title')}
       intro={text(withinVelmora ? 'introVelmora' : 'intro')}
-      action={{ label: t('kit.continue'), onPress: add, loading: issuer.waiting || adding.waiting || renaming.waiting }}
+      action={{
+        label: t('common.continue'),
+        onPress: add,
+        loading: issuer.waiting || adding.waiting || renaming.waiting,
+      }}
     >
       <CardNumberField {...form.text('accountNumber')} />
       {!withinVelmora && <OtherBankField {...form.choice('bank')} />}

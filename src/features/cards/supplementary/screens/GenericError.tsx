@@ -12,7 +12,7 @@ export default function GenericError({ navigation }: ScreenProps) {
       variant="warning"
       title={text('title')}
       text={text('desc')}
-      retry={{ label: t('kit.tryAgain'), onPress: () => navigation.goBack() }}
+      retry={{ label: t('common.tryAgain'), onPress: () => navigation.goBack() }}
     >
       <WriteToUs />
     </CardOnboardingMessageView>

@@ -56,7 +56,7 @@ export default function SuppApplicantDetails({
       title={text('productPage.pageTitle')}
       progress={5 / 7}
       heading={text('details.heading')}
-      action={{ label: t('kit.continue'), onPress: submit, loading: waiting }}
+      action={{ label: t('common.continue'), onPress: submit, loading: waiting }}
     >
       <TextField
         label={text('details.nameOnCard')}

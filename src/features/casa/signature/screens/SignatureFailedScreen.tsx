@@ -15,7 +15,7 @@ export default function SignatureFailedScreen({ navigation, route }: Props) {
   const { journeyType, canTryAgain } = route.params
   const more = isCheckbookJourney(journeyType) ? ` ${text('checkbookDesc')}` : ''
   const home = { label: text('button'), onPress: backToDashboard }
-  const again = { label: t('kit.tryAgain'), onPress: () => navigation.goBack() }
+  const again = { label: t('common.tryAgain'), onPress: () => navigation.goBack() }
   return (
     <ResultPage
       variant="error"

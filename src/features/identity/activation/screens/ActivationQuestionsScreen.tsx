@@ -117,7 +117,7 @@ export default function ActivationQuestionsScreen({ navigation }: ScreenProps) {
         variant: 'success',
         heading: t('codes.casa.accountActivation.sentTitle'),
         subHeading: t('codes.oza.efrOnboarding.accountOpened.success_capture_document.info_post_login'),
-        btnText: t('kit.done'),
+        btnText: t('common.done'),
         navTo: ROUTE_DASHBOARD,
       }),
   })

@@ -13,7 +13,7 @@ export default function CrsScreen({ navigation, route }: ScreenProps<typeof ROUT
       showMessage(navigation, {
         variant: 'success',
         heading: t('declaration.crs.saved'),
-        btnText: t('kit.done'),
+        btnText: t('common.done'),
         navTo: ROUTE_CHOOSE_DECLARATION,
       }),
     lost: { navTo: ROUTE_CHOOSE_DECLARATION, btnText: t('declaration.pageTitle') },

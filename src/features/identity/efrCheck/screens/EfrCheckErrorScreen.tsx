@@ -32,7 +32,7 @@ export default function EfrCheckErrorScreen({ navigation, route }: ScreenProps<t
       }
       title={t(`${texts}.errorMessage`)}
       text={t(`${texts}.errorDetails`)}
-      action={stop ? home : { label: t('kit.tryAgain'), onPress: retry }}
+      action={stop ? home : { label: t('common.tryAgain'), onPress: retry }}
       secondary={!stop && home}
     >
       {texts === 'efrCheck.livenessCheck.errors.genericError' && (

@@ -71,7 +71,7 @@ export default function OnboardingProductSelectionScreen({ navigation }: ScreenP
         state={products}
         empty={{
           title: t('codes.oza.efrOnboarding.productSelection.none'),
-          action: { label: t('kit.tryAgain'), onPress: products.retry },
+          action: { label: t('common.tryAgain'), onPress: products.retry },
         }}
       >
         {(codes) => (

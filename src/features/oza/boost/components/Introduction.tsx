@@ -77,7 +77,7 @@ export function Introduction({ onDone }: { onDone: () => void }) {
       action={
         isLast
           ? { label: t('codes.oza.boost.dashboard.carousel.start'), onPress: onDone }
-          : { label: t('kit.continue'), onPress: () => setIndex(index + 1) }
+          : { label: t('common.continue'), onPress: () => setIndex(index + 1) }
       }
     >
       <Pager index={index} onIndexChange={setIndex}>

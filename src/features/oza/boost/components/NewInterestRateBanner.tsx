@@ -20,7 +20,7 @@ export function NewInterestRateBanner({ message }: { message: string }) {
       <Text variant="subtitle3" aria-live="polite" style={styles.words}>
         {message}
       </Text>
-      <Icon touchable aria-label={t('kit.close')} themeVariant="neutral.900" onPress={() => setClosed(true)}>
+      <Icon touchable aria-label={t('common.close')} themeVariant="neutral.900" onPress={() => setClosed(true)}>
         <CloseIcon />
       </Icon>
     </OutlinedCard>

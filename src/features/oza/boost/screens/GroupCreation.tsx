@@ -41,7 +41,7 @@ export default function GroupCreation({ navigation, route }: ScreenProps<typeof 
   return (
     <Page
       title={t('codes.oza.boost.dashboard.groups.create.title')}
-      action={{ label: t('kit.continue'), onPress: form.submit(() => setSheet('consent')) }}
+      action={{ label: t('common.continue'), onPress: form.submit(() => setSheet('consent')) }}
     >
       <View style={styles.icon}>
         <GroupAvatar avatarLink={selectedAvatar?.image} groupName={groupName} size={96} />

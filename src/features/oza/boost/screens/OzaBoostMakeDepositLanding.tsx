@@ -77,7 +77,7 @@ export default function OzaBoostMakeDepositLanding({
     <Page
       title={t('codes.oza.boost.makeDeposit.landing.header')}
       action={{
-        label: t('kit.continue'),
+        label: t('common.continue'),
         onPress: form.submit(review),
         loading: newFundsInfo.waiting,
         disabled: !source,

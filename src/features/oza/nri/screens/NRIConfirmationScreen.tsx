@@ -13,7 +13,7 @@ export default function NRIConfirmationScreen({ route }: ScreenProps<typeof ROUT
     <ResultPage
       title={t('codes.oza.dariruzBankNRI.confirmationScreen.title')}
       text={t('codes.oza.dariruzBankNRI.confirmationScreen.text')}
-      action={{ label: t('kit.done'), onPress: backToDashboard }}
+      action={{ label: t('common.done'), onPress: backToDashboard }}
     >
       {!!reference && <Reference reference={reference} />}
       <NRIContactList />

@@ -58,7 +58,7 @@ export default function NRIDetailsFormScreen({ navigation }: ScreenProps) {
     <Page
       title={t('codes.oza.dariruzBankNRI.landingScreen.heading')}
       heading={t('codes.oza.dariruzBankNRI.detailsScreen.title')}
-      action={{ label: t('kit.continue'), onPress: review, analyticsId: nriClickEvents.MOBILE_NUMBER_SUBMITTED }}
+      action={{ label: t('common.continue'), onPress: review, analyticsId: nriClickEvents.MOBILE_NUMBER_SUBMITTED }}
     >
       <TextField label={t('codes.oza.dariruzBankNRI.detailsScreen.address')} maxLength={80} {...form.text('address')} />
       <TextField label={t('codes.oza.dariruzBankNRI.detailsScreen.city')} maxLength={35} {...form.text('city')} />

@@ -55,7 +55,7 @@ export default function OfferDetailsScreen({ navigation, route }: Props) {
           colour={arrowColor}
           bgcolour={bgcolour}
           size={ICON_SIZE.L}
-          aria-label={t('kit.back')}
+          aria-label={t('common.back')}
           onPress={() => navigation.goBack()}
         >
           <ArrowBackIcon />

@@ -96,7 +96,7 @@ export function EppConversion({ visible, transaction, card, onClose }: Props) {
 
   const content = (): SheetProps => {
     if (error)
-      return { title, text: t('global.unableToLoadDetails'), action: { label: t('common.retry'), onPress: retry } }
+      return { title, text: t('global.unableToLoadDetails'), action: { label: t('common.tryAgain'), onPress: retry } }
     if (loading) return { title, children: <Wait /> }
     if (!plan)
       return {

@@ -79,7 +79,7 @@ function AlertsForm({ fetched }: { fetched: AlertPreferences }) {
       ))}
       <Section
         title={t('transactionAlerts.amountSelection.title')}
-        link={{ label: t('kit.learnMore'), onPress: () => setShowsInfo(true) }}
+        link={{ label: t('common.learnMore'), onPress: () => setShowsInfo(true) }}
       >
         {thresholds.map((name) => (
           <AmountField

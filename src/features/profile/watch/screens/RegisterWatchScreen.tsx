@@ -17,7 +17,7 @@ export default function RegisterWatchScreen({ navigation }: ScreenProps) {
       title={t('codes.watchRegistration.title')}
       picture={<SegmentPicture path="channel/app_watch/Intro/{segment}/watch.svg" />}
       heading={t('codes.watchRegistration.header')}
-      action={{ label: t('kit.continue'), onPress: () => navigation.navigate(ROUTE_CREATE_WATCH_PIN_SCREEN) }}
+      action={{ label: t('common.continue'), onPress: () => navigation.navigate(ROUTE_CREATE_WATCH_PIN_SCREEN) }}
     >
       <Section gap="none">
         {entriesOf(points).map(([point, icon]) => (

@@ -104,7 +104,7 @@ export function OwnMemberStep({ initial = '', onValid, children, ...step }: OwnP
       progress={1 / 3}
       heading={t('productRewards.member.ownHeading')}
       intro={t('productRewards.member.ownIntro', { name })}
-      action={{ label: t('kit.continue'), onPress: check, loading: waiting }}
+      action={{ label: t('common.continue'), onPress: check, loading: waiting }}
     >
       <TextField returnKeyType="done" {...field} {...form.text('number')} />
       {children}
@@ -170,7 +170,7 @@ export function ReceiverStep({ pickRecentLabel, onValid, ...step }: GiftProps) {
       progress={1 / 3}
       heading={t('productRewards.member.giftHeading')}
       intro={t('productRewards.member.giftIntro', { name })}
-      action={{ label: t('kit.continue'), onPress: check, loading: waiting }}
+      action={{ label: t('common.continue'), onPress: check, loading: waiting }}
     >
       <TextField label={t('productRewards.member.firstName')} maxLength={50} {...form.text('firstName')} />
       <TextField label={t('productRewards.member.lastName')} maxLength={50} {...form.text('lastName')} />

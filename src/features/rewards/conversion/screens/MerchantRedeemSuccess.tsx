@@ -19,7 +19,7 @@ export default function MerchantRedeemSuccess({
       ? { title: text('success.incompleteTitle'), text: text('success.incompleteDesc', { name: merchantData.title }) }
       : { title: text(isGift(params) ? 'success.giftTitle' : 'success.title'), text: content?.successDescription }
   return (
-    <Redeemed data={data} button={translate('kit.done')} {...words}>
+    <Redeemed data={data} button={translate('common.done')} {...words}>
       <ConversionTile left={<Logo uri={merchantData.image} />} {...creditOf(params)} />
     </Redeemed>
   )

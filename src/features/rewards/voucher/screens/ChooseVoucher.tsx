@@ -60,7 +60,7 @@ export default function ChooseVoucher({
         </Section>
         <PageFooter
           action={{
-            label: translate('kit.continue'),
+            label: translate('common.continue'),
             disabled: Boolean(problem),
             onPress: () => navigation.navigate(ROUTE_ORVANA_TO_VOUCHER_REVIEW, { voucherData, rate }),
           }}

@@ -32,7 +32,7 @@ export default function VoucherRedeemSuccess({ route }: ScreenProps<typeof ROUTE
       ? { title: text('success.pendingTitle'), text: text('success.pendingDesc') }
       : { title: text('success.title'), text: content?.successDescription }
   return (
-    <Redeemed data={data} button={translate('kit.done')} {...words}>
+    <Redeemed data={data} button={translate('common.done')} {...words}>
       <RewardsGiftCard
         voucher={voucherData}
         title={voucherData.title}

@@ -29,7 +29,7 @@ export function TransferResultContent({ data = {}, successTitle, backToTransfers
         status === MT_STATUS.SUCCESS ? details?.transactionRefNo : details?.orderId || details?.transactionRefNo
       }
       summary={summary}
-      doneLabel={t(returnTo ? 'kit.done' : 'moneyTransfer.result.label.backToTransfers')}
+      doneLabel={t(returnTo ? 'common.done' : 'moneyTransfer.result.label.backToTransfers')}
       onDone={returnTo ? () => finishJourney(returnTo) : backToTransfers}
     />
   )

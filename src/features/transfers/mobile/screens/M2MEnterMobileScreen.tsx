@@ -48,7 +48,7 @@ export default function M2MEnterMobileScreen({
       title={t('moneyTransfer.m2m.generating.headerTitle')}
       progress={0.33}
       heading={t('moneyTransfer.m2m.generating.toWhom')}
-      action={{ label: t('kit.continue'), disabled: !digitsOfContact(number), loading: waiting, onPress: next }}
+      action={{ label: t('common.continue'), disabled: !digitsOfContact(number), loading: waiting, onPress: next }}
     >
       <MobileNumberField
         value={number}

@@ -26,7 +26,7 @@ export default function M2MReceivingBankFormScreen({ route }: ScreenProps<typeof
       heading={t('moneyTransfer.m2m.registration.formTitle')}
       intro={t('moneyTransfer.m2m.registration.codeHint')}
       action={{
-        label: t('kit.continue'),
+        label: t('common.continue'),
         loading: waiting,
         onPress: form.submit((account) => register({ ...account, mobileNo: UAE_PREFIX + route.params.mobileNumber })),
       }}

@@ -51,7 +51,7 @@ export default function M2MRegistrationFormScreen({ route }: ScreenProps<typeof 
       title={editConfig ? t('moneyTransfer.m2m.settings.editSettings') : text('bottomCta')}
       progress={0.33}
       action={{
-        label: t('kit.continue'),
+        label: t('common.continue'),
         disabled: number.length !== DIGITS || (!isOtherBank && !account),
         loading: waiting,
         onPress: submit,

@@ -53,7 +53,7 @@ function M2MRegistrationCard({ mobileNumber, creditAccountNumber, bankId, bankDa
         </>
       }
       control={
-        <Icon chip touchable aria-label={t('kit.edit')} onPress={goToEditScreen}>
+        <Icon chip touchable aria-label={t('common.edit')} onPress={goToEditScreen}>
           <EditIcon />
         </Icon>
       }

@@ -22,7 +22,7 @@ export default function TransferNowLaterScreen({
     <Page
       title={getHeaderText(t, transferInfo.type)}
       progress={0.75}
-      action={{ label: t('kit.continue'), onPress: review }}
+      action={{ label: t('common.continue'), onPress: review }}
     >
       <RadioField
         label={t('transferSteps.when')}

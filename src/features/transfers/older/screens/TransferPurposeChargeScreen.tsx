@@ -46,7 +46,7 @@ export default function TransferPurposeChargeScreen({ navigation, route }: Props
       title={getHeaderText(t, type)}
       progress={0.75}
       action={{
-        label: t('kit.continue'),
+        label: t('common.continue'),
         // Where the bank names no purposes, it asks for none.
         disabled: !purpose && purposes.response?.length !== 0,
         loading: charges.waiting || quoting.waiting,

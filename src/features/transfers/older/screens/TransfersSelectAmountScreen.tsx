@@ -131,7 +131,7 @@ function Amounts({ transferInfo, accountCurrency, currency, dirhamRate, typed, s
       />
       <PageFooter
         action={{
-          label: t('kit.continue'),
+          label: t('common.continue'),
           disabled:
             limitExhausted ||
             Boolean(

@@ -73,7 +73,7 @@ export function VevoPayAmountEntry({ payee, fixedAmount, onNext }: Props) {
       </Page>
     )
   return (
-    <Page title={title} progress={0.5} footer={<VevoLogo />} action={{ label: t('kit.continue'), onPress: next }}>
+    <Page title={title} progress={0.5} footer={<VevoLogo />} action={{ label: t('common.continue'), onPress: next }}>
       <ListRow
         icon={payee.type === 'CONSUMER' ? <UserIcon /> : <BasketIcon />}
         title={payee.name || payee.identifier}

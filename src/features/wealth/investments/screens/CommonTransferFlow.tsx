@@ -43,7 +43,7 @@ export default function CommonTransferFlow({ navigation, route }: ScreenProps<ty
       heading={text('question')}
       progress={0.5}
       action={{
-        label: t('kit.continue'),
+        label: t('common.continue'),
         onPress: form.submit(({ amount }) => navigation.navigate(reviewRoute, { transaction: orderOf(amount) })),
       }}
     >

@@ -68,7 +68,7 @@ export default function GlobalStockOnboardingScreen({ navigation }: ScreenProps)
       action={
         isLast
           ? { label: t('products.investmentDetails.onBoarding.2.BottomCta'), onPress: toSurvey }
-          : { label: t('kit.continue'), onPress: () => setIndex(index + 1) }
+          : { label: t('common.continue'), onPress: () => setIndex(index + 1) }
       }
     >
       <Pager index={index} onIndexChange={setIndex}>

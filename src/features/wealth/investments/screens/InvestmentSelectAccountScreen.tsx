@@ -83,7 +83,7 @@ export default function InvestmentSelectAccountScreen({
     <Page
       title={text('header')}
       progress={0.25}
-      action={{ label: t('kit.continue'), onPress: goOn, disabled: !account || !rate }}
+      action={{ label: t('common.continue'), onPress: goOn, disabled: !account || !rate }}
     >
       <Text variant="subtitle3">{text('topAccountDes')}</Text>
       <AccountSlab

@@ -21,7 +21,7 @@ export function IpoDocumentView({ isIma, handleNext, waiting }: DocumentProps) {
       state={state}
       sectionsOf={({ sections }) => sections?.flat()}
       confirmText={w(`${name}.onConfirm`)}
-      action={{ label: t('kit.continue'), onPress: handleNext, loading: waiting }}
+      action={{ label: t('common.continue'), onPress: handleNext, loading: waiting }}
     />
   )
 }

@@ -84,7 +84,7 @@ export default function IpoAccountScreen() {
       {...page}
       heading={w('account.title')}
       intro={w('account.subtitle', { amount: aed(due) })}
-      action={{ label: t('kit.continue'), onPress: next, disabled: !account, loading: isChecking }}
+      action={{ label: t('common.continue'), onPress: next, disabled: !account, loading: isChecking }}
     >
       <Loaded state={listing} empty={w('account.none')}>
         {(accounts) => (

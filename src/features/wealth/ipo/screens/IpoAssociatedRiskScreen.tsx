@@ -48,7 +48,7 @@ export default function IpoAssociatedRiskScreen({ navigation }: ScreenProps) {
     <Page
       {...page}
       heading={w('risks.title')}
-      action={{ label: t('kit.continue'), onPress: form.submit(() => send()), loading: waiting }}
+      action={{ label: t('common.continue'), onPress: form.submit(() => send()), loading: waiting }}
     >
       <NumberedPoints points={risks.map((risk) => w(`risks.${risk}`))} />
       <CheckField label={w('risks.accept')} {...form.choice('accepted')} />

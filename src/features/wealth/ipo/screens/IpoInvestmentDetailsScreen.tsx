@@ -42,7 +42,7 @@ export default function IpoInvestmentDetailsScreen({ navigation }: ScreenProps) 
   })
 
   return (
-    <Page {...page} heading={w('investmentAmount.title')} action={{ label: t('kit.continue'), onPress: next }}>
+    <Page {...page} heading={w('investmentAmount.title')} action={{ label: t('common.continue'), onPress: next }}>
       <AmountField
         label={w(leverage ? 'investmentAmount.contribution' : 'investmentAmount.amount')}
         currency={CURRENCY}

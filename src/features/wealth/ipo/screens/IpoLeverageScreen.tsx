@@ -14,7 +14,7 @@ export default function IpoLeverageScreen({ navigation }: ScreenProps) {
     navigation.navigate(ROUTE_IPO_SUBSCRIPTION_ASSOCIATEDRISK)
   }
   return (
-    <Page {...page} heading={w('leverage.title')} action={{ label: t('kit.continue'), onPress: next }}>
+    <Page {...page} heading={w('leverage.title')} action={{ label: t('common.continue'), onPress: next }}>
       <RadioField
         value={isLeverage}
         onChange={(value) => choose({ isLeverage: value })}

@@ -122,7 +122,7 @@ export default function IpoNinScreen({ navigation }: ScreenProps) {
       heading={w('ninEntry.title')}
       intro={w('ninEntry.subtitle')}
       action={{
-        label: t('kit.continue'),
+        label: t('common.continue'),
         onPress: form.submit(next),
         loading: query.loading,
         disabled: isUnknown || lacksBroker,

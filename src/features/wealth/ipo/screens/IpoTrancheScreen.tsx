@@ -28,7 +28,7 @@ export default function IpoTrancheScreen({ navigation }: ScreenProps) {
     )
   })
   return (
-    <Page {...page} heading={w('tranche.title')} action={{ label: t('kit.continue'), onPress: next }}>
+    <Page {...page} heading={w('tranche.title')} action={{ label: t('common.continue'), onPress: next }}>
       <RadioField
         {...form.choice('category')}
         options={tranches.map((tranche) => ({

@@ -20,7 +20,7 @@ export default function SecureLoanFacilityScreen({ navigation }: ScreenProps) {
   return (
     <Page
       title={w('securedLoanfacility')}
-      action={isOpen ? proceed : !!error && { label: t('kit.tryAgain'), onPress: fetchLombardProductInfo }}
+      action={isOpen ? proceed : !!error && { label: t('common.tryAgain'), onPress: fetchLombardProductInfo }}
     >
       <ProductInfoCard
         headTitle={w('velmoraSecured')}

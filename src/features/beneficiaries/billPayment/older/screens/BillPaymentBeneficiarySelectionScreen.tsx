@@ -60,7 +60,7 @@ function OneOffAccount({ code, onBack, onFound }: Props) {
       title={t('rechargeBillPayments.rechargeBillPayments')}
       heading={billerName(t, code)}
       onBack={onBack}
-      action={{ label: t('kit.continue'), loading: waiting, onPress: submit(onFound) }}
+      action={{ label: t('common.continue'), loading: waiting, onPress: submit(onFound) }}
     >
       {fields}
     </Page>

@@ -18,7 +18,7 @@ export default function SearchTextSelectionScreen({
     navigation.goBack()
   }
   return (
-    <Page title={title} onBack={end} action={{ label: t('kit.done'), onPress: end }}>
+    <Page title={title} onBack={end} action={{ label: t('common.done'), onPress: end }}>
       {searchRequired && (
         <SearchField label={t('common.search')} value={text} onChangeText={setText} onSubmitEditing={end} />
       )}

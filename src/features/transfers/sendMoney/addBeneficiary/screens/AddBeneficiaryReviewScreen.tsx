@@ -53,7 +53,7 @@ export default function AddBeneficiaryReviewScreen({
       }
       action={
         isUnknown
-          ? { label: t('kit.tryAgain'), onPress: scheduled.retry }
+          ? { label: t('common.tryAgain'), onPress: scheduled.retry }
           : { label: t('sendMoney.proceedToAuthentication'), onPress: handleSubmit, disabled: scheduled.loading }
       }
     >

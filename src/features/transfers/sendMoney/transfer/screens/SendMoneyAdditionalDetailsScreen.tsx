@@ -122,7 +122,7 @@ function TransferTypeRow({ transfer, onNoteDropped }: PieceProps & { onNoteDropp
   return (
     <Section
       title={t('sendMoney.transferTypeLabel')}
-      link={{ label: t('kit.learnMore'), onPress: () => setQrDisclaimer(true) }}
+      link={{ label: t('common.learnMore'), onPress: () => setQrDisclaimer(true) }}
     >
       <RadioField
         options={offered.map(({ type, label }) => ({ value: type, label: t(label), text: t(`${label}Text`) }))}
