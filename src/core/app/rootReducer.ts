@@ -79,7 +79,7 @@ export const featureSlices = {
   footballFever: footballFeverReducer,
   forexAlert: forexAlertReducer,
   kyc: kycReducer,
-  insurance: insuranceReducer,
+  policyDetails: insuranceReducer,
   insuranceOnboarding: insuranceOnboardingReducer,
   motorInsurance: motorInsuranceReducer,
   combinedInsurance: combinedInsuranceReduer,

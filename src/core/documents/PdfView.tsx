@@ -7,7 +7,7 @@ import { radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { bytesOf } from '@/core/files/files'
 import type { Bytes } from '@/core/files/fileTypes'
-import { openUrl } from '@/core/platform/openUrl'
+import { openOutside } from '@/core/platform/openOutside'
 import { makeStyles } from '@/core/theme/theme'
 import type PdfPages from './PdfPages'
 import './texts'
@@ -36,7 +36,7 @@ export function PdfView({ style, ...document }: Props) {
 const load = (url = '', data = '') => Promise.all([bytesOf(data ? { data } : { url }), import('./PdfPages')])
 
 /** A document may name any address; only those that a reader expects are followed. */
-const follow = (link: string) => /^(https?|mailto|tel):/i.test(link) && openUrl(link)
+const follow = (link: string) => /^(https?|mailto|tel):/i.test(link) && openOutside(link)
 
 function Attempt({ url, data, title, onRetry }: Props & { onRetry: () => void }) {
   const { t } = useTranslation()

@@ -7,7 +7,7 @@ import { UpdateIllustration } from '@/core/components/messages/illustrations'
 import { MessagePage } from '@/core/components/messages/MessagePage'
 import { APP_UPDATE_SCREEN } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { openUrl } from '@/core/platform/openUrl'
+import { openOutside } from '@/core/platform/openOutside'
 
 type Props = ScreenProps<typeof APP_UPDATE_SCREEN>
 
@@ -22,7 +22,7 @@ export default function AppUpdateScreen({ navigation, route }: Props) {
         mark={<UpdateIllustration width={280} />}
         title={t('appUpdate.weHaveUpdated')}
         text={t('appUpdate.desc')}
-        actions={[{ label: t('appUpdate.button'), onPress: () => store && openUrl(store) }]}
+        actions={[{ label: t('appUpdate.button'), onPress: () => store && openOutside(store) }]}
       />
     </Base>
   )

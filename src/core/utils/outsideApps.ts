@@ -1,12 +1,12 @@
-import { openUrl } from '@/core/platform/openUrl'
+import { openOutside } from '@/core/platform/openOutside'
 
-export const callNumber = (number: string) => openUrl(`tel:${number.replace(/[^\d+]/g, '')}`)
+export const callNumber = (number: string) => openOutside(`tel:${number.replace(/[^\d+]/g, '')}`)
 export const sendEmail = (address: string, subject = '') =>
-  openUrl(`mailto:${address}?subject=${encodeURIComponent(subject)}`)
+  openOutside(`mailto:${address}?subject=${encodeURIComponent(subject)}`)
 
 /** Opens a WhatsApp conversation with a mobile number, which may lack the country's code. */
 export function sendWhatsAppReminder(number: string, text: string) {
   const digits = number.replace(/\D/g, '').replace(/^00/, '')
   const international = digits.startsWith('0') || digits.length === 9 ? `971${digits.replace(/^0/, '')}` : digits
-  return openUrl(`https://wa.me/${international}?text=${encodeURIComponent(text)}`)
+  return openOutside(`https://wa.me/${international}?text=${encodeURIComponent(text)}`)
 }

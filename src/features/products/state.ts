@@ -110,7 +110,7 @@ export const depositDetails = defineRead<{ accountNumber?: string; branch?: stri
 export const selectDeposit = defineAction<object | undefined>('SELECT_DEPOSIT')
 export const selectVTC = defineAction<object | undefined>('SELECT_VTC')
 
-export const insurance = defineRead<{ type?: string; policyId?: string }, PolicyDetails>(
+export const policyDetails = defineRead<{ type?: string; policyId?: string }, PolicyDetails>(
   'INSURANCE',
   ({ type, policyId }) =>
     get(
@@ -248,7 +248,7 @@ export const productBranches = {
     loanDetails: loanDetails.reducer,
     loanRepayment: loanRepayment.reducer,
   }),
-  insurance: insurance.reducer,
+  insurance: policyDetails.reducer,
   depositDetails: depositDetails.reducer,
   deposit: selectionReducer(selectDeposit),
   vtc: selectionReducer(selectVTC),

@@ -8,7 +8,7 @@ import {
   fetchTransactions,
   fetchTransactionsFailed,
   fetchTransactionsSuccessful,
-  insurance,
+  policyDetails,
   loanRepayment,
   productBranches,
   setTransactionFilter,
@@ -65,8 +65,8 @@ test.each([
     '/cards/transactions/a%2F1',
   ],
   ['a loan', fetchTransactions({ productType: ProductType.Loan, pageNumber: 2 }), '/products/loans/transactions'],
-  ['a life policy', insurance.request({ type: 'LIFE_INSURANCE', policyId: '7' }), '/insurance/life/policies/7'],
-  ['any other policy', insurance.request({ type: 'BOAT', policyId: '7' }), '/insurance/motor/policies/7'],
+  ['a life policy', policyDetails.request({ type: 'LIFE_INSURANCE', policyId: '7' }), '/insurance/life/policies/7'],
+  ['any other policy', policyDetails.request({ type: 'BOAT', policyId: '7' }), '/insurance/motor/policies/7'],
 ])('%s is asked for where the bank keeps it', (_, action, url) => {
   answer({})
   start().dispatch(action)

@@ -7,14 +7,14 @@ import { spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
 import { ActionIcon } from './ActionIcon'
 import { Base, type CardBaseProps } from './Base'
-import { CardIcon } from './CardIcon'
+import { IconOnCard } from './IconOnCard'
 
 type Props = Omit<CardBaseProps, 'children'> & {
   title?: string
   desc?: string
   /** the bank's logo in the icon's place, and nothing at the end */
   logo?: boolean
-  leftIconProps?: Parameters<typeof CardIcon>[0]
+  leftIconProps?: Parameters<typeof IconOnCard>[0]
   themeVariant?: IconProps['themeVariant']
   rightIcon?: boolean
   dismissable?: boolean
@@ -39,7 +39,7 @@ function Card({
       {logo ? (
         <VelmoraLogo />
       ) : (
-        <CardIcon
+        <IconOnCard
           component={leftIconProps?.component}
           iconProps={{ chip: true, themeVariant, ...leftIconProps?.iconProps }}
         />

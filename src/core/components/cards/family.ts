@@ -1,5 +1,5 @@
 export { ActionIcon } from './ActionIcon'
 export { Base } from './Base'
-export { CardIcon as Icon } from './CardIcon'
+export { IconOnCard as Icon } from './IconOnCard'
 export { DetailsCard } from './DetailsCard'
 export { Tile } from './Tile'

@@ -3,7 +3,7 @@ import { spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
 import { inkOf } from '@/core/theme/readableOn'
 import { useTheme } from '@/core/theme/theme'
-import { openUrl } from '@/core/platform/openUrl'
+import { openOutside } from '@/core/platform/openOutside'
 import { type Block, readMarkup, type Run } from './markup'
 
 type Props = {
@@ -27,7 +27,7 @@ export function MarkupText({ html, variant = 'paragraph4', variants = {} }: Prop
       bold={bold}
       color={link && inkOf(theme, 'action')}
       role={link ? 'link' : undefined}
-      onPress={link ? () => openUrl(link) : undefined}
+      onPress={link ? () => openOutside(link) : undefined}
       style={[italic && { fontStyle: 'italic' }, (underlined || link) && { textDecorationLine: 'underline' }]}
     >
       {text}

@@ -4,7 +4,7 @@ import { type StyleProp, StyleSheet, Text as Run, type TextStyle, View } from 'r
 import { LineSeparator } from '@/core/components/spacing/LineSeparator'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
-import { openUrl } from '@/core/platform/openUrl'
+import { openOutside } from '@/core/platform/openOutside'
 import { useTheme } from '@/core/theme/theme'
 
 /** Looks of single kinds of text: `body` stands for all of them, `heading1` to `heading6`, `paragraph`, `link` … */
@@ -102,7 +102,7 @@ function Inline({ tokens, style, plain }: InlineProps): ReactNode {
           key={key}
           role="link"
           style={[styles.link, { color: theme.get('primary') }, style.link]}
-          onPress={() => /^(https?|mailto|tel):/i.test(href) && openUrl(href)}
+          onPress={() => /^(https?|mailto|tel):/i.test(href) && openOutside(href)}
         >
           {inner}
         </Run>

@@ -1,7 +1,7 @@
 import type { ComponentType, ReactElement } from 'react'
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
-import { CardIcon } from '@/core/components/cards/CardIcon'
+import { IconOnCard } from '@/core/components/cards/IconOnCard'
 import type { DrawingProps } from '@/core/components/icons/drawing'
 import { CardsIcon } from '@/core/components/icons/drawings'
 import { radius } from '@/core/components/scales'
@@ -28,7 +28,7 @@ export const Title = ({ title, icon, customIcon, disabled }: TitleProps) => (
   <View style={styles.title}>
     {(customIcon || icon) && (
       // Keeps its size beside a long name.
-      <View>{customIcon ?? <CardIcon component={icon} iconProps={{ colour: disabled ? '#585858' : '#000' }} />}</View>
+      <View>{customIcon ?? <IconOnCard component={icon} iconProps={{ colour: disabled ? '#585858' : '#000' }} />}</View>
     )}
     <Text heighted variant="subtitle3" style={styles.name}>
       {title}

@@ -6,7 +6,7 @@ import type { Position } from '@/core/maps/mapTypes'
 import { hasPosition } from '@/core/maps/mapTypes'
 import type { ATM_LOCATOR_DETAIL } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { openUrl } from '@/core/platform/openUrl'
+import { openOutside } from '@/core/platform/openOutside'
 import { LocationsMap } from '../components/LocationsMap'
 import { isFullService, positionOf } from '../locationUtils'
 
@@ -28,7 +28,7 @@ export default function LocatorDetailScreen({ route }: ScreenProps<typeof ATM_LO
     <Page
       title={t(type?.value === 'ATM' ? 'atmLocator.atm' : 'atmLocator.branch')}
       heading={title?.value}
-      action={isPlaced && { label: t('atmLocator.directions'), onPress: () => openUrl(directionsTo(position)) }}
+      action={isPlaced && { label: t('atmLocator.directions'), onPress: () => openOutside(directionsTo(position)) }}
     >
       {isPlaced && <LocationsMap data={[bankDetail]} />}
       <Section gap="none">

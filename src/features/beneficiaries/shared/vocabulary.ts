@@ -5,7 +5,7 @@ import type { AttributeName } from './attributes'
 export const TransferType = {
   /** Between the customer's own accounts. */
   WITHIN_CIF: 'WYVA',
-  /** To another customer of this bank. */
+  /** To another customer of this bank; in `ServiceTypeCodes`, the same name is the customer's own account. */
   WITHIN_VELMORA: 'WAVA',
   /** To another bank in the UAE, in dirhams. */
   LOCAL: 'LOCAL',

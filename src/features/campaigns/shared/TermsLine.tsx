@@ -1,5 +1,5 @@
 import { Text } from '@/core/components'
-import { openUrl } from '@/core/platform/openUrl'
+import { openOutside } from '@/core/platform/openOutside'
 import { inkOf } from '@/core/theme/readableOn'
 import { useTheme } from '@/core/theme/theme'
 
@@ -11,7 +11,7 @@ export function TermsLine({ before, link, after, url, variant = 'paragraph5', al
   return (
     <Text variant={variant} align={align} heighted grey>
       {before}{' '}
-      <Text variant={variant} role="link" color={ink} style={underlined} onPress={() => openUrl(url)}>
+      <Text variant={variant} role="link" color={ink} style={underlined} onPress={() => openOutside(url)}>
         {link}
       </Text>
       {after && ` ${after}`}

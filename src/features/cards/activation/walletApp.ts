@@ -3,7 +3,7 @@ import { useDispatch } from 'react-redux'
 import { errorFloatingMessage } from '@/core/components'
 import { useDeviceInfo } from '@/core/device/useDeviceInfo'
 import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
-import { openUrl } from '@/core/platform/openUrl'
+import { openOutside } from '@/core/platform/openOutside'
 import './texts'
 
 const walletPackageOf = (manufacturer: string) =>
@@ -11,7 +11,7 @@ const walletPackageOf = (manufacturer: string) =>
 
 /** False when the phone has no wallet to open. */
 async function openCardWalletApp(manufacturer: string) {
-  if (Platform.OS === 'ios') return openUrl('shoebox://')
+  if (Platform.OS === 'ios') return openOutside('shoebox://')
   if (Platform.OS !== 'android') return false
   try {
     const { openApplication } = await import('expo-intent-launcher')

@@ -37,7 +37,7 @@ export function statusAfterLock(isLocked: boolean, before?: string) {
   return before && before !== TEMPORARY_LOCKED ? before : ACTIVE
 }
 
-export const isResting = ({ cardStatus }: AnyCard) => cardStatus === BLOCKED || cardStatus === PENDING_ACTIVATION
+export const lacksControls = ({ cardStatus }: AnyCard) => cardStatus === BLOCKED || cardStatus === PENDING_ACTIVATION
 
 export const blockedOf = (list: readonly Blockable[]) =>
   list.filter(({ blocked }) => blocked === true).map(({ code }) => code)

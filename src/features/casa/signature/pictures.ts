@@ -1,1 +1,1 @@
-export const PICTURES = 'oza/AE/mobile/signatureCapture/'
+export const SIGNATURE_PICTURES = 'oza/AE/mobile/signatureCapture/'

@@ -34,14 +34,14 @@ export type OcrResult = { properties?: OcrProperties }
 
 export const twoLettersOf = (code = '') => countryCodeTwoDigitMapper[code] ?? ''
 /** A document must be good for a whole day more. */
-export const hasExpired = (expiry?: string) => daysUntil(expiry) < 2
+export const isDocumentExpired = (expiry?: string) => daysUntil(expiry) < 2
 
 /** Why a document that was read can't be taken, as an error code; a wrong age goes before an expiry. */
 export function checkDocument({ birth_date, expiry_date }: OcrProperties, type: DocumentType) {
   const age = type === UPLOAD_DOCUMENT_TYPE.EID ? ageOf(birth_date) : Number.NaN
   if (age < 18) return EFROCRAPIErrorCodes.E_UNDER_18
   if (age >= 65) return EFROCRAPIErrorCodes.E_ABOVE_65
-  return hasExpired(expiry_date) ? EFROCRAPIErrorCodes.E_INVALID_OCR_EID_EXPIRED : undefined
+  return isDocumentExpired(expiry_date) ? EFROCRAPIErrorCodes.E_INVALID_OCR_EID_EXPIRED : undefined
 }
 
 const documentsOwed: Record<string, DocsToUpload[]> = {

@@ -45,7 +45,7 @@ export function onExitJourney(dispatch: Dispatch) {
 }
 
 /** The way out of a screen that has no way back; the back key takes it too. */
-export function useExit() {
+export function useLoanExit() {
   const dispatch = useDispatch()
   const exit = () => onExitJourney(dispatch)
   useBackKey(exit)

@@ -1,12 +1,12 @@
-import { openUrl as openTab } from '@/core/navigation/navigationService'
+import { openUrl } from '@/core/navigation/navigationService'
 import { ROUTE_SEND_MONEY_LANDING_PAGE, ROUTE_WEBVIEW_LOAED } from '@/core/navigation/routeNames'
 import type { Navigation } from '@/core/navigation/screenProps'
-import { openUrl } from '@/core/platform/openUrl'
+import { openOutside } from '@/core/platform/openOutside'
 import { getOffersEventData, getVtcOffersData, isAccountActivated, type Offer } from './offers'
 import { handleOfferDetailsNavigation } from './openOffer'
 import { matchYoutubeUrl, storyVideoId } from './videos'
 
-jest.mock('@/core/platform/openUrl', () => ({ openUrl: jest.fn() }))
+jest.mock('@/core/platform/openOutside', () => ({ openOutside: jest.fn() }))
 jest.mock('@/core/navigation/navigationService', () => ({ openUrl: jest.fn() }))
 jest.mock('@/core/navigation/screens', () => ({ isKnownRoute: () => true }))
 beforeEach(() => jest.clearAllMocks())
@@ -69,7 +69,7 @@ describe('an offer', () => {
     const link = 'velmoraoza://payments?type=x'
     const { dispatch, goBack } = open({ deepURL: link })
     expect(dispatch).toHaveBeenCalledWith({ type: 'SET_DEEPLINK_URL', payload: link })
-    expect(openTab).toHaveBeenCalledWith(link)
+    expect(openUrl).toHaveBeenCalledWith(link)
     expect(goBack).toHaveBeenCalled()
   })
 
@@ -77,7 +77,7 @@ describe('an offer', () => {
     const page = { offerTitle: 'Coffee', internalURL: 'https://a.example', externalURL: 'https://b.example' }
     expect(open(page).navigate).toHaveBeenCalledWith(ROUTE_WEBVIEW_LOAED, { title: 'Coffee', url: 'https://a.example' })
     open({ externalURL: 'https://b.example' })
-    expect(openUrl).toHaveBeenCalledWith('https://b.example')
+    expect(openOutside).toHaveBeenCalledWith('https://b.example')
     expect(open({ externalURL: 'http://b.example' }).goBack).toHaveBeenCalled()
   })
 

@@ -1,11 +1,11 @@
 import type { Dispatch } from 'redux'
 import { openMoneyTransfer } from '@/core/journey/openMoneyTransfer'
 import { parseRouteName, parseUrl } from '@/core/navigation/deepLinks'
-import { openUrl as openTab } from '@/core/navigation/navigationService'
+import { openUrl } from '@/core/navigation/navigationService'
 import { ROUTE_WEBVIEW_LOAED } from '@/core/navigation/routeNames'
 import type { Navigation } from '@/core/navigation/screenProps'
 import { isKnownRoute } from '@/core/navigation/screens'
-import { openUrl } from '@/core/platform/openUrl'
+import { openOutside } from '@/core/platform/openOutside'
 import { setInitialUrl } from '@/core/state/appActions'
 import type { Offer } from './offers'
 
@@ -22,7 +22,7 @@ function openDeepLink(link: string, navigation: Navigation, dispatch: Dispatch) 
   if (parseRouteName(parseUrl(link).host) === MONEY_TRANSFER) return openMoneyTransfer(navigation.navigate)
   dispatch(setInitialUrl(link))
   goBack(navigation)
-  openTab(link)
+  openUrl(link)
 }
 
 /** Opens what an offer leads to: a journey of the app, a page shown in the app, or one in the phone's browser. */
@@ -35,7 +35,7 @@ export function handleOfferDetailsNavigation(offer: Offer, navigation: Navigatio
       // A link that the editors got wrong: the customer stays where the offer is.
     }
   } else if (internalURL) navigation.navigate(ROUTE_WEBVIEW_LOAED, { title: offerTitle, url: internalURL })
-  else if (externalURL.startsWith('https://')) openUrl(externalURL)
+  else if (externalURL.startsWith('https://')) openOutside(externalURL)
   else goBack(navigation)
 }
 

@@ -1,7 +1,7 @@
 import { type ProductKind, ProductType } from '@/core/components/products/productTypes'
 import type { Read } from '@/core/state/defineRequest'
 import type { ProductDetails } from '../shared/types'
-import { accountDetails, cardDetails, depositDetails, insurance, loanDetails } from '../state'
+import { accountDetails, cardDetails, depositDetails, policyDetails, loanDetails } from '../state'
 
 /** `kind` is the branch of a deposit and the sort of a policy. */
 const source = <Payload, Details>(
@@ -22,7 +22,7 @@ const sources: Partial<Record<ProductKind, typeof account>> = {
   [ProductType.CreditCard]: source(cardDetails, (number) => number),
   [ProductType.Loan]: source(loanDetails, (number) => number),
   [ProductType.Deposit]: source(depositDetails, (accountNumber, branch) => ({ accountNumber, branch })),
-  [ProductType.Insurance]: source(insurance, (policyId, type) => ({ policyId, type })),
+  [ProductType.Insurance]: source(policyDetails, (policyId, type) => ({ policyId, type })),
 }
 
 /** The list already tells all there is about products of other types. */

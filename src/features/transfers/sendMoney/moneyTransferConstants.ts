@@ -1,8 +1,10 @@
 import { TransferType, TransferTypeQR } from '@/features/beneficiaries/shared/vocabulary'
 
-/** The codes of those who can be paid. Here `WITHIN_VELMORA` is the customer's own account. */
+/** The codes of those who can be paid. */
 export const ServiceTypeCodes = {
+  /** The customer's own account: the `WITHIN_VELMORA` of `TransferType` is somebody else's. */
   WITHIN_VELMORA: TransferType.WITHIN_CIF,
+  /** Another customer's. */
   ANOTHER_VELMORA: TransferType.WITHIN_VELMORA,
   LOCAL: TransferType.LOCAL,
   INTERNATIONAL: TransferType.INTERNATIONAL,

@@ -12,4 +12,4 @@ export function getCombinedTransactionsData(sections: readonly HistorySection[])
   return [...days.values()]
 }
 
-export const isCredit = ({ type }: WalletTransaction) => type === 'ADDED' || type === 'RECEIVED' || type === 'REFUNDED'
+export const cameIn = ({ type }: WalletTransaction) => type === 'ADDED' || type === 'RECEIVED' || type === 'REFUNDED'

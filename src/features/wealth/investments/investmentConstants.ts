@@ -11,6 +11,7 @@ export const PRODUCT_TYPE = {
 export const GOLD_TRANSACTION_TYPE = { BUY: 'buy', SELL: 'sell' } as const
 export const SAXO_TRANSACTION_TYPE = { DEPOSIT: 'deposit', WITHDRAW: 'withdraw' } as const
 
+/** Of global stocks and metals; the `CURRENCY` of an IPO and of the wallet is the dirham. */
 export const CURRENCY = 'USD'
 export const CURRENCY_AED = 'AED'
 

@@ -30,7 +30,7 @@ export function useKnownOrLanding<Fact>(fact: Fact) {
 }
 
 /** Leaves the journey for the home. */
-export function useExit() {
+export function useEquitiesExit() {
   const dispatch = useDispatch()
   const text = useTexts('codes.wealthOnboarding.localEquities.appHeader')
   const onExit = () => {
@@ -43,7 +43,7 @@ export function useExit() {
 /** The close control of a step that only somebody who may apply can take. */
 export function useApplicationStep() {
   useKnownOrLanding(useEligibility()?.eligible)
-  return useExit()
+  return useEquitiesExit()
 }
 
 /** For a step whose answer was lost. Sending it again only replaces it, so the customer stays where they are. */

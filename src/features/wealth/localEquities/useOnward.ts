@@ -4,7 +4,7 @@ import { errorFloatingMessage } from '@/core/components'
 import { useTexts } from '@/core/i18n/useTexts'
 import { navWithReset } from '@/core/navigation/navigationService'
 import { NAVIGATOR_IPO_SUBSCRIPTION } from '@/core/navigation/routeNames'
-import { openUrl } from '@/core/platform/openUrl'
+import { openOutside } from '@/core/platform/openOutside'
 import { VELMORA_TRADE_APP } from './localEquitiesConstants'
 import { clearAllVelmSecurityDataRequest } from './state'
 
@@ -13,7 +13,7 @@ export function useOpen() {
   const dispatch = useDispatch()
   const text = useTexts('codes.wealthOnboarding.localEquities.error')
   return async (url: string) => {
-    if (!(await openUrl(url))) errorFloatingMessage(dispatch, text('notOpened'))
+    if (!(await openOutside(url))) errorFloatingMessage(dispatch, text('notOpened'))
   }
 }
 

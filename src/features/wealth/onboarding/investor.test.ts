@@ -1,4 +1,4 @@
-import { hasExpired, isKnownInvestor, mayBeInvestor, ratingOf } from './investor'
+import { isProfileExpired, isKnownInvestor, mayBeInvestor, ratingOf } from './investor'
 
 test.each([
   [{}, true],
@@ -23,7 +23,7 @@ test.each([
   [{ nextRenewalDate: Date.now() + 1e9 }, false],
   [{ nextRenewalDate: Date.now() - 1e9 }, true],
   [{}, false],
-])('a risk profile with %j has expired: %s', (profile, expired) => expect(hasExpired(profile)).toBe(expired))
+])('a risk profile with %j has expired: %s', (profile, expired) => expect(isProfileExpired(profile)).toBe(expired))
 
 test.each([
   ['R3', 'R3'],

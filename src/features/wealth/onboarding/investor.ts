@@ -9,7 +9,7 @@ export const mayBeInvestor = ({ accounts, onboardable }: Investor) => (accounts 
 export const isKnownInvestor = ({ onboardable, clientClassification }: WealthCriteria, hasWealthProducts: boolean) =>
   !onboardable && (Boolean(clientClassification) || hasWealthProducts)
 
-export const hasExpired = ({ nextRenewalDate }: RiskResult) => daysUntil(nextRenewalDate) <= 0
+export const isProfileExpired = ({ nextRenewalDate }: RiskResult) => daysUntil(nextRenewalDate) <= 0
 
 /** The rating as the texts know it, "R1" to "R5"; nothing for any other. */
 export const ratingOf = ({ riskRating }: RiskResult) => {

@@ -5,7 +5,7 @@ import { CalendarIcon, DocumentIcon, GlobeIcon, PiggyBankIcon } from '@/core/com
 import { Points } from '@/core/components/lists/Points'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { useTexts } from '@/core/i18n/useTexts'
-import { openUrl } from '@/core/platform/openUrl'
+import { openOutside } from '@/core/platform/openOutside'
 import { getCampaignPageUrl, getPrizesImageUrl, getTncUrl } from '@/features/dashboard/widgets/campaign'
 import { WidePicture } from '../../shared/pictures'
 
@@ -43,8 +43,16 @@ export default function MegaCampaignScreen() {
         <Points lines={[text('desc1'), text('desc2')]} />
       </Section>
       <Section title={text('KnowInfo')}>
-        <ListRow icon={<DocumentIcon />} title={text('termsConditions')} onPress={() => openUrl(getTncUrl(segment))} />
-        <ListRow icon={<GlobeIcon />} title={text('visitSite')} onPress={() => openUrl(getCampaignPageUrl(segment))} />
+        <ListRow
+          icon={<DocumentIcon />}
+          title={text('termsConditions')}
+          onPress={() => openOutside(getTncUrl(segment))}
+        />
+        <ListRow
+          icon={<GlobeIcon />}
+          title={text('visitSite')}
+          onPress={() => openOutside(getCampaignPageUrl(segment))}
+        />
       </Section>
     </Page>
   )

@@ -4,7 +4,7 @@ import { Button, Card, Icon, Text, TextBold } from '@/core/components'
 import { CheckIcon, InfoIcon } from '@/core/components/icons/drawings'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { type RouteName, useNavigation } from '@/core/navigation/screenProps'
-import { openUrl } from '@/core/platform/openUrl'
+import { openOutside } from '@/core/platform/openOutside'
 import { useTheme } from '@/core/theme/theme'
 import { Drawing } from '../../shared/pictures'
 
@@ -32,7 +32,8 @@ export function EntriesCard(props: Props) {
   const navigation = useNavigation()
   const theme = useTheme()
   if (!title) return null
-  const open = () => (externalLink ? openUrl(externalLink) : route && navigation.navigate(route, { ...routeParams }))
+  const open = () =>
+    externalLink ? openOutside(externalLink) : route && navigation.navigate(route, { ...routeParams })
   const filled = theme.get(complete ? 'success' : 'accent')
   return (
     <Card.Base flat border style={styles.card}>

@@ -11,7 +11,7 @@ import { useNavigation } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
 import { formatNumber } from '@/core/utils/amounts'
 import { aed, type AnyCard, bodyOf, isPrimary, refOf } from '../../shared/card'
-import { blockedOf, countriesOf, isResting, limitControls, type LimitControlsType, type Limits } from '../rules'
+import { blockedOf, countriesOf, lacksControls, limitControls, type LimitControlsType, type Limits } from '../rules'
 import { fetchCountryControl, fetchLimitControl, fetchMCC, fetchSupLimit } from '../state'
 
 type RowsProps<Answer> = {
@@ -39,7 +39,7 @@ export function BlockControls({ card }: { card: AnyCard }) {
   const text = useSegmentTexts('productCreditCard.creditCards.cardControl')
   const navigation = useNavigation()
   const ref = refOf(card)
-  const disabled = isResting(card)
+  const disabled = lacksControls(card)
   return (
     <Section title={text('blockControlsLabel')} gap="none">
       <Rows state={useRead(fetchCountryControl, bodyOf(ref))}>

@@ -20,7 +20,7 @@ import { type AnyCard, bodyOf, CREDIT_ISSUER, refOf } from '../../shared/card'
 import { useViewedCard } from '../../shared/hooks'
 import { ControlTiles } from '../components/ControlTiles'
 import { BlockControls, LimitRows } from '../components/sections'
-import { isResting, statusAfterLock, tilesOf } from '../rules'
+import { lacksControls, statusAfterLock, tilesOf } from '../rules'
 import { temporaryLockInit } from '../state'
 
 export default function CardControlLanding({ navigation, route }: ScreenProps<typeof ROUTE_CARD_CONTROL>) {
@@ -55,7 +55,7 @@ export default function CardControlLanding({ navigation, route }: ScreenProps<ty
       <CardItem item={card} />
       <ControlTiles tiles={tilesOf(card)} isLocked={isLocked} isLocking={lock.waiting} actions={actions} />
       <BlockControls card={card} />
-      {!isResting(card) && <LimitRows card={card} />}
+      {!lacksControls(card) && <LimitRows card={card} />}
       {card.cardStatus === ProductStatus.DIGITALLY_ACTIVE && (
         <ListRow
           icon={<HelpIcon />}

@@ -1,6 +1,6 @@
 import { Link, Sheet, Text } from '@/core/components'
 import { useTexts } from '@/core/i18n/useTexts'
-import { openUrl } from '@/core/platform/openUrl'
+import { openOutside } from '@/core/platform/openOutside'
 import { pageUrl } from '@/core/utils/pageUrl'
 
 export const profitRatesUrl = () => pageUrl('PROFIT_RATES_URL')
@@ -19,9 +19,9 @@ export function IslamicProfitPayoutModal({ visible, onClick, onDismiss }: Props)
     >
       <Text heighted>{text('islamicModalText')}</Text>
       <Text heighted>{text('islamicModalText1')}</Text>
-      <Link text={text('islamicModalText2')} onPress={() => openUrl(profitRatesUrl())} />
+      <Link text={text('islamicModalText2')} onPress={() => openOutside(profitRatesUrl())} />
       <Text heighted>{text('islamicModalText3')}</Text>
-      <Link text={text('islamicModalText4')} onPress={() => openUrl(pageUrl('PROFIT_WEIGHTAGES_URL'))} />
+      <Link text={text('islamicModalText4')} onPress={() => openOutside(pageUrl('PROFIT_WEIGHTAGES_URL'))} />
       <Text heighted>{text('islamicModalText5')}</Text>
     </Sheet>
   )

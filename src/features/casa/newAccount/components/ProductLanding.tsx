@@ -5,7 +5,7 @@ import { CalendarIcon, ChartIcon, WalletIcon } from '@/core/components/icons/dra
 import type { KeyIn, SectionIn } from '@/core/i18n/textKeys'
 import { useTexts } from '@/core/i18n/useTexts'
 import { type RouteName, useNavigation } from '@/core/navigation/screenProps'
-import { openUrl } from '@/core/platform/openUrl'
+import { openOutside } from '@/core/platform/openOutside'
 import type { Order } from '@/core/state/defineRequest'
 import { IconTextList } from '../../shared/cards'
 import { useConsents } from '../../shared/consents'
@@ -53,7 +53,7 @@ function ProductPage({
 }: PageProps) {
   const text = useTexts(texts)
   const navigation = useNavigation()
-  const showRates = () => (rates ? navigation.navigate(rates) : openUrl(profitRatesUrl()))
+  const showRates = () => (rates ? navigation.navigate(rates) : openOutside(profitRatesUrl()))
   const rows = benefits.map(([Drawing, key, { desc, header } = {}]) => ({
     icon: <Drawing />,
     text: text(key),

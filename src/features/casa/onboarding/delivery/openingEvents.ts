@@ -32,7 +32,7 @@ function getOzaAccountType(productCode: string) {
   return productCode === AccountProductCodes.OzaSalaried ? 'ZACOPENSAL' : 'ZACOPENSAV'
 }
 
-export const isCustomerFromSubContinent = (nationalityCode: string, countryKey: string) =>
+const isCustomerFromSubContinent = (nationalityCode: string, countryKey: string) =>
   ['IN', 'PK', 'BD', 'LK', 'NP', 'AF'].includes(nationalityCode || (countryCodeTwoDigitMapper[countryKey] ?? ''))
 
 export function logAllOpenAccountOzaEvents(

@@ -6,7 +6,7 @@ import {
 import { countriesWithout } from '@/features/applicant/countries'
 import { pickersOnPages } from '@/features/applicant/wealth/pickersOnPages'
 
-export const onPages = pickersOnPages({
+export const onOpeningPages = pickersOnPages({
   openList: (list, onItemTypeSelected) =>
     navigate(ROUTE_CASA_ONBOARDING_SOW_SELECTION_TYPE, { ...list, onItemTypeSelected }),
   openCountries: (title, onCountrySelected) =>

@@ -8,7 +8,7 @@ import {
   ROUTE_CASA_SUBMIT_CHEQUE_BOOK_REQUEST,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { openUrl } from '@/core/platform/openUrl'
+import { openOutside } from '@/core/platform/openOutside'
 import { useAsk } from '@/core/state/useOrder'
 import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
 import { useParty } from '../../shared/AccountSelectWithModal'
@@ -57,7 +57,7 @@ export default function ChequeBookSubmitScreen({
       action={{ onPress: () => signature.send(), loading: signature.waiting }}
     >
       <DeliveryAddressCard {...contact} />
-      {terms && <Link text={text('terms')} onPress={() => openUrl(terms)} />}
+      {terms && <Link text={text('terms')} onPress={() => openOutside(terms)} />}
     </ReviewPage>
   )
 }

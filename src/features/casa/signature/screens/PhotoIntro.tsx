@@ -9,7 +9,7 @@ import {
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { STAMP } from '@/core/utils/pictureUrl'
-import { PICTURES } from '../pictures'
+import { SIGNATURE_PICTURES } from '../pictures'
 
 type Props = ScreenProps<typeof ROUTE_SIGNATURE_CPATURE_PHOTO_INTRO>
 
@@ -26,7 +26,7 @@ export default function PhotoIntro({ navigation, route: { params } }: Props) {
     >
       {['sign-on-paper.svg', 'take-a-picture.svg'].map((name, at) => (
         <Fragment key={name}>
-          <SegmentPicture path={`${PICTURES}icon/${name}${STAMP}`} height={130} />
+          <SegmentPicture path={`${SIGNATURE_PICTURES}icon/${name}${STAMP}`} height={130} />
           <Text variant="subtitle3" align="center">
             {text(`step${at + 1}`)}
           </Text>

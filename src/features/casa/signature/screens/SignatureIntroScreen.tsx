@@ -7,7 +7,7 @@ import {
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { pictureUrl, STAMP } from '@/core/utils/pictureUrl'
-import { PICTURES } from '../pictures'
+import { SIGNATURE_PICTURES } from '../pictures'
 
 type Props = ScreenProps<typeof ROUTE_SIGNATURE_CPATURE_PHOTO_INTRO>
 
@@ -27,7 +27,7 @@ export default function SignatureIntroScreen({ navigation, route: { params } }: 
       }}
     >
       <LottieUrlView
-        url={pictureUrl(`${PICTURES}animation/signature-animation.json${STAMP}`)}
+        url={pictureUrl(`${SIGNATURE_PICTURES}animation/signature-animation.json${STAMP}`)}
         autoPlay
         loop
         style={styles.lottieView}

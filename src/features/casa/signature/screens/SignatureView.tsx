@@ -15,7 +15,7 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useTheme } from '@/core/theme/theme'
 import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
 import { FindingDifficult } from '../components/FindingDifficult'
-import { PICTURES } from '../pictures'
+import { SIGNATURE_PICTURES } from '../pictures'
 import { uploadSignature } from '../state'
 
 const NOTE_ICON = 40
@@ -27,7 +27,7 @@ function ImpNotes() {
       {['fees-icon.svg', 'cheque-icon.svg'].map((name, at) => (
         <View key={name} style={styles.note}>
           <View style={styles.noteIcon}>
-            <SegmentPicture path={`${PICTURES}icon/${name}`} height={NOTE_ICON} />
+            <SegmentPicture path={`${SIGNATURE_PICTURES}icon/${name}`} height={NOTE_ICON} />
           </View>
           <Text style={styles.noteText}>{text(`steps.${at}`)}</Text>
         </View>

@@ -5,7 +5,7 @@ import { useUpToDate } from '@/core/state/useUpToDate'
 import { getCountryName } from '@/core/utils/countries'
 import { getFormattedDate } from '@/core/utils/dates'
 import { formatEidNo } from '@/core/utils/texts'
-import { hasExpired } from '../../shared/documents'
+import { isDocumentExpired } from '../../shared/documents'
 import { ReadingCard } from '../../shared/ReadingCard'
 import { KycQuestionLayout } from '../components/KycQuestionLayout'
 import { documentKinds, type Field, isDay, labelOf } from '../documentKinds'
@@ -29,7 +29,7 @@ export default function ReviewOcr({ navigation, route }: ScreenProps<typeof ROUT
   const correcting = useUpToDate(editDocument, correctionOf(ocrData), { onSuccess: goOn, onLost: tellNotSent })
   const openEdit = () => navigation.navigate(edit, { kind, ocrData: read })
 
-  const isExpired = hasExpired(read.expiry_date)
+  const isExpired = isDocumentExpired(read.expiry_date)
   const confirm = () => {
     if (!read.name_front || !read.identity_number || !read.expiry_date) return openEdit()
     return correcting.bringUpToDate(correctionOf(read))

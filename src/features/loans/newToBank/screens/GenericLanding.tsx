@@ -12,7 +12,7 @@ import { useOrder } from '@/core/state/useOrder'
 import { aed } from '@/core/utils/amounts'
 import { daysUntil, getFormattedDate } from '@/core/utils/dates'
 import { useResumeOffer } from '../../offer/useOffer'
-import { refusalText, useExit, useRefusalBanner } from '../../shared/journey'
+import { refusalText, useLoanExit, useRefusalBanner } from '../../shared/journey'
 import { SALARY_ACCOUNT_STATUS } from '../../shared/loansEnums'
 import { InfoDetailCard, ThreePartLinkText } from '../../shared/pieces'
 import { type LoanKey, type LoanKeyIn, useLoanTranslation } from '../../shared/useLoanTranslation'
@@ -41,7 +41,7 @@ export default function GenericLanding({ navigation, route }: ScreenProps<typeof
   const { t } = useTranslation()
   const lt = useLoanTranslation()
   const dispatch = useDispatch()
-  const exit = useExit()
+  const exit = useLoanExit()
   useOnOpen(() => !route.params.isResumed && beginApplication(dispatch))
   // Before a number is proved the bank can't tell whose application is meant.
   const isProved = useAppSelector(({ loans }) => loans.personalLoanJourney.preLoginOtp.validated)

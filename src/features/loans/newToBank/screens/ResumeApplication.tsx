@@ -14,7 +14,7 @@ import { fillPath } from '@/core/network/requests'
 import { useAsk } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
 import { setResumeJourney } from '../../offer/state'
-import { refusalText, reject, useExit, useProductTheme } from '../../shared/journey'
+import { refusalText, reject, useLoanExit, useProductTheme } from '../../shared/journey'
 import { LoanAnimation } from '../../shared/pieces'
 import type { LoansBody } from '../../shared/requests'
 import { setUuid } from '../../shared/state'
@@ -25,7 +25,7 @@ import { getProductType, loansOtp } from '../state'
 export default function ResumeApplication({ navigation, route }: ScreenProps<typeof ROUTE_LOANS_RESUME_APPLICATION>) {
   const lt = useLoanTranslation()
   const dispatch = useDispatch()
-  const exit = useExit()
+  const exit = useLoanExit()
   const { uuid = '' } = route.params
   const { setProductTheme } = useProductTheme()
   useOnOpen(() => beginApplication(dispatch))

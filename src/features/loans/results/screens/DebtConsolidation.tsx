@@ -1,11 +1,11 @@
 import { ListRow, Page, Section, Text } from '@/core/components'
 import { BankIcon, BriefcaseIcon, DocumentIcon, IdCardIcon } from '@/core/components/icons/drawings'
-import { useExit } from '../../shared/journey'
+import { useLoanExit } from '../../shared/journey'
 import { type LoanKeyIn, useLoanTranslation } from '../../shared/useLoanTranslation'
 
 export default function DebtConsolidation() {
   const lt = useLoanTranslation()
-  const exit = useExit()
+  const exit = useLoanExit()
   const of = (key: LoanKeyIn<'debtConsolidation'>) => lt(`debtConsolidation.${key}`)
   return (
     <Page

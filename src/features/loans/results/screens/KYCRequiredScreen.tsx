@@ -3,14 +3,14 @@ import { ListRow, ResultPage, Section } from '@/core/components'
 import { GlobeIcon, IdCardIcon } from '@/core/components/icons/drawings'
 import { finishJourney } from '@/core/navigation/navigationService'
 import { NAVIGATOR_DOC_VAULT } from '@/core/navigation/routeNames'
-import { useExit } from '../../shared/journey'
+import { useLoanExit } from '../../shared/journey'
 import { clearPersonalLoanJourney } from '../../shared/state'
 import { useLoanTranslation } from '../../shared/useLoanTranslation'
 
 export default function KYCRequiredScreen() {
   const lt = useLoanTranslation()
   const dispatch = useDispatch()
-  const exit = useExit()
+  const exit = useLoanExit()
   const update = () => {
     finishJourney(NAVIGATOR_DOC_VAULT)
     dispatch(clearPersonalLoanJourney())

@@ -5,13 +5,13 @@ import { ROUTE_LOANS_CONFIRMATION } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { aed } from '@/core/utils/amounts'
 import { getFormattedDate } from '@/core/utils/dates'
-import { useExit } from '../../shared/journey'
+import { useLoanExit } from '../../shared/journey'
 import { useLoanTranslation } from '../../shared/useLoanTranslation'
 import { feedbackOfThisApp } from '../feedback'
 
 export default function LoanConfirmation({ route }: ScreenProps<typeof ROUTE_LOANS_CONFIRMATION>) {
   const lt = useLoanTranslation()
-  const exit = useExit()
+  const exit = useLoanExit()
   const { loanNumber, accountNumber, balanceAmount, approxEMI, startDate, comments } = route.params
   useFeedback(feedbackOfThisApp())
   return (

@@ -1,7 +1,7 @@
 import { ROUTE_LOANS_LOCATION_PERMISSION_REJECTION } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { openSettings } from '@/core/permissions/askDevice'
-import { useExit } from '../../shared/journey'
+import { useLoanExit } from '../../shared/journey'
 import { useLoanTranslation } from '../../shared/useLoanTranslation'
 import { LoanResult } from '../components/LoanResult'
 
@@ -9,7 +9,7 @@ export default function LocationPermissionRejection({
   route,
 }: ScreenProps<typeof ROUTE_LOANS_LOCATION_PERMISSION_REJECTION>) {
   const lt = useLoanTranslation()
-  const exit = useExit()
+  const exit = useLoanExit()
   const home = { label: lt('actions.backToDashBoard'), onPress: exit }
   // A browser has no settings that a page could open.
   const buttons = openSettings

@@ -3,14 +3,14 @@ import { CashIcon, WalletIcon } from '@/core/components/icons/drawings'
 import { useFeedback } from '@/core/feedback/useFeedback'
 import { ROUTE_LOANS_OZA_CONFIRMATION } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useExit } from '../../shared/journey'
+import { useLoanExit } from '../../shared/journey'
 import { ActionCard } from '../../shared/pieces'
 import { type LoanKeyIn, useLoanTranslation } from '../../shared/useLoanTranslation'
 import { OZA_FEEDBACK } from '../feedback'
 
 export default function OzaConfirmation({ route }: ScreenProps<typeof ROUTE_LOANS_OZA_CONFIRMATION>) {
   const lt = useLoanTranslation()
-  const exit = useExit()
+  const exit = useLoanExit()
   const { loanAmount = '', currentAccount = '' } = route.params.data ?? {}
   const of = (key: LoanKeyIn<'confirmationScreen.nonUaefts'>) => lt(`confirmationScreen.nonUaefts.${key}`)
   useFeedback(OZA_FEEDBACK)

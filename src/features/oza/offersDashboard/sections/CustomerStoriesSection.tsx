@@ -8,7 +8,7 @@ import { GUTTER, radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { ROUTE_WEBVIEW_LOAED } from '@/core/navigation/routeNames'
 import { useOnVisit } from '@/core/navigation/useOnOpen'
-import { openUrl } from '@/core/platform/openUrl'
+import { openOutside } from '@/core/platform/openOutside'
 import { useEntitlement } from '@/core/session/useEntitlement'
 import { useIsAwaited } from '@/core/state/useIsAwaited'
 import { useLast } from '@/core/state/useLast'
@@ -48,7 +48,7 @@ export function CustomerStoriesSection({
     const id = storyVideoId(story.externalURL)
     if (id) navigation.navigate(ROUTE_WEBVIEW_LOAED, { title: story.offerTitle, url: embedAddress(id) })
     // No address that the player knows: the browser may.
-    else if (story.externalURL?.startsWith('https://')) openUrl(story.externalURL)
+    else if (story.externalURL?.startsWith('https://')) openOutside(story.externalURL)
   }
 
   return (

@@ -74,7 +74,7 @@ export const showError = ({ errorCode }: ApiFailure) =>
   navigate(ROUTE_PIMCHILD_ETB_ONBOARDING_ERROR_SCREEN, { errorCode: errorCode ?? '' })
 
 /** The handlers of a step that only replaces what was saved before, and so may be sent again after a lost answer. */
-export const repeatable = { onError: showError, onLost: showError }
+export const repeatableForChild = { onError: showError, onLost: showError }
 
 /** What a parent whose own details are due is told. */
 export function getKycErrorData(bannerType: string | undefined, t: Translate) {

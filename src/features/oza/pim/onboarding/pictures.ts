@@ -1,1 +1,1 @@
-export const PICTURES = 'oza/AE/mobile/pim/onboarding'
+export const CHILD_PICTURES = 'oza/AE/mobile/pim/onboarding'

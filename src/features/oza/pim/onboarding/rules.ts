@@ -1,7 +1,7 @@
 import { ageOf } from '@/core/utils/dates'
 import { type Fatca, fatcaOf, type TaxResidency, US_QUESTIONS } from '@/features/applicant/tax/tax'
 import type { DeliveryAddress } from '@/features/identity/onboarding/components/useAddressFields'
-import { hasExpired, type OcrProperties } from '@/features/identity/shared/documents'
+import { isDocumentExpired, type OcrProperties } from '@/features/identity/shared/documents'
 import { EFROCRAPIErrorCodes, EtbChildOnboardingErrorCodes } from '@/features/identity/shared/errorCodes'
 
 /** Why a child's Emirates ID can't be taken, as an error code; a wrong age goes before an expiry. */
@@ -10,7 +10,7 @@ export function checkChildId({ identity_number, birth_date, expiry_date }: OcrPr
   const age = ageOf(birth_date)
   if (age < 12) return EtbChildOnboardingErrorCodes.E_INVALID_OCR_AGE_UNDER_12
   if (age > 17) return EtbChildOnboardingErrorCodes.E_INVALID_OCR_AGE_ABOVE_17
-  return hasExpired(expiry_date) ? EFROCRAPIErrorCodes.E_INVALID_OCR_EID_EXPIRED : undefined
+  return isDocumentExpired(expiry_date) ? EFROCRAPIErrorCodes.E_INVALID_OCR_EID_EXPIRED : undefined
 }
 
 export type TaxDeclaration = { fatca: Fatca; countriesWithTaxNumber: TaxResidency[] }

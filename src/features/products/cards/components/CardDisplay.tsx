@@ -27,7 +27,7 @@ const onCard = { maxFontSizeMultiplier: 1.2 }
 const WIDEST = 400
 
 /** Cards in these states can't be used, and say so. */
-export const isResting = (status?: string) =>
+export const showsLock = (status?: string) =>
   status === ProductStatus.TEMPORARY_LOCKED || status === ProductStatus.BLOCKED
 
 type Props = {
@@ -50,7 +50,7 @@ export function CardDisplay({ front = false, shortCode = '', cardStatus, cardNo,
   const [failed, setFailed] = useState(false)
   const room = useWindowDimensions().width - 2 * GUTTER
   const width = small ?? Math.min(room, WIDEST)
-  const rests = isResting(cardStatus)
+  const rests = showsLock(cardStatus)
 
   const fail = () => {
     setFailed(true)

@@ -17,7 +17,7 @@ import { getSummaryInfo } from '../../summary/summaryInfo'
 import { collectsMinimum } from '../cardProductActions'
 import { getCardLockInfo, getLabels } from '../cardTexts'
 import '../texts'
-import { CardDisplay, isResting } from './CardDisplay'
+import { CardDisplay, showsLock } from './CardDisplay'
 
 const noCard = {}
 
@@ -39,7 +39,7 @@ export function CardSummary({ product: card = noCard }: { product?: ProductDetai
             {isSupplementary ? labels.creditLimitLabel : heading}
           </Text>
           <Balance size="page" currency={card.currency} amount={available} />
-          {isResting(card.cardStatus) && (
+          {showsLock(card.cardStatus) && (
             <Text variant="caption1" color={theme.get('semantic.error')}>
               {getCardLockInfo(t, card.cardStatus).status}
             </Text>

@@ -4,7 +4,7 @@ import { TabbedPage } from '@/core/components/layouts/TabbedPage'
 import { ReviewList } from '@/core/journey/ReviewList'
 import type { ROUTE_SWIFT_TRACKER_DETAIL } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { openUrl } from '@/core/platform/openUrl'
+import { openOutside } from '@/core/platform/openOutside'
 import { useRead } from '@/core/state/useRead'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { getFormattedDate } from '@/core/utils/dates'
@@ -64,7 +64,7 @@ function SwiftTrackerDetailsTab({
   return (
     <>
       <ReviewList rows={rows} />
-      <Button primary onPress={() => openUrl(mailLinkOf(trackerDetail, status))}>
+      <Button primary onPress={() => openOutside(mailLinkOf(trackerDetail, status))}>
         {t('swiftGPITracker.detailSendBtn')}
       </Button>
     </>

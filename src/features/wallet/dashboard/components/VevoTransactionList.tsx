@@ -16,7 +16,7 @@ import { signedAmount } from '@/features/products/transactions/transactionQuery'
 import { getVevoWalletTransactions } from '../../sdk/requests'
 import type { HistoryQuery, HistorySection, WalletTransaction } from '../../sdk/types'
 import { CURRENCY } from '../../sdk/vevoEnums'
-import { dayOf, getCombinedTransactionsData, isCredit } from '../history'
+import { dayOf, getCombinedTransactionsData, cameIn } from '../history'
 
 const filters = ['ALL', 'ADDED', 'PAID', 'RECEIVED'] as const
 type VevoTransactionFilter = (typeof filters)[number]
@@ -93,8 +93,8 @@ function Entry(entry: WalletTransaction) {
   return (
     <TransactionRow
       description={isFunding ? kind : counterparty}
-      balance={signedAmount({ tranType: isCredit(entry) ? 'C' : 'D', amount }, CURRENCY)}
-      isCredit={isCredit(entry)}
+      balance={signedAmount({ tranType: cameIn(entry) ? 'C' : 'D', amount }, CURRENCY)}
+      isCredit={cameIn(entry)}
       detail={[isFunding ? `\u2066${counterparty}\u2069` : kind, time && formatTimeToAmPm(time)]
         .filter(Boolean)
         .join(' · ')}

@@ -67,7 +67,7 @@ export function localTradingSections({ data }: { data?: LocalTradingAnswer }): H
   return [{ title: 'localTrading', data: responseList, total: tradeValueUSD, totalInAed: tradeValueAED }]
 }
 
-export const nameOf = ({ item, type }: HoldingDetail) => (type === SecurityType.Others ? item.fundID : item.symbol)
+export const holdingName = ({ item, type }: HoldingDetail) => (type === SecurityType.Others ? item.fundID : item.symbol)
 
 /** Local trading is valued in dirhams, all else in dollars. */
 export function valueOf({ item, type, investmentType }: HoldingDetail): [Amount, string] {

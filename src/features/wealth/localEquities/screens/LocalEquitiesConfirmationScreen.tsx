@@ -6,7 +6,7 @@ import type { ROUTE_LOCAL_EQUITIES_CONFIRMATION_SCREEEN } from '@/core/navigatio
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { LocalEquitiesProgressTracker } from '../components/LocalEquitiesProgressTracker'
 import { isOpened } from '../firstStep'
-import { useExit, useKnownOrLanding } from '../hooks'
+import { useEquitiesExit, useKnownOrLanding } from '../hooks'
 import { ScreenVariant } from '../localEquitiesConstants'
 import { useOnward } from '../useOnward'
 
@@ -16,7 +16,7 @@ export default function LocalEquitiesConfirmationScreen({
 }: ScreenProps<typeof ROUTE_LOCAL_EQUITIES_CONFIRMATION_SCREEEN>) {
   const { t } = useTranslation()
   const text = useTexts('codes.wealthOnboarding.localEquities.confirmation')
-  const { onExit } = useExit()
+  const { onExit } = useEquitiesExit()
   const onward = useOnward(route.params.isForIpo)
   const standing = useKnownOrLanding(route.params.standing)
   useBackKey(onExit)

@@ -6,7 +6,7 @@ import { MailIcon, PhoneIcon } from '@/core/components/icons/drawings'
 import { useTexts } from '@/core/i18n/useTexts'
 import { NAVIGATOR_LOCAL_EQUITIES } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useExit, useLocalEquities } from '../hooks'
+import { useEquitiesExit, useLocalEquities } from '../hooks'
 import { ELIGIBILITY_ERROR_CODE } from '../localEquitiesConstants'
 import { useOpen } from '../useOnward'
 
@@ -14,7 +14,7 @@ export default function LocalEquitiesEligibilityErrorScreen({ navigation }: Scre
   const { t } = useTranslation()
   const text = useTexts('codes.wealthOnboarding.localEquities.error')
   const contact = useTexts('codes.wealthOnboarding.localEquities.contact')
-  const { onExit } = useExit()
+  const { onExit } = useEquitiesExit()
   const open = useOpen()
   const [{ error }] = useState(useLocalEquities().velmoraSecuritiesOnboardingEligibility)
 

@@ -4,13 +4,13 @@ import { ROUTE_LOCALEQUITIES_INSIDERTRADER_SCREEN } from '@/core/navigation/rout
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { LocalEquitiesProgressTracker } from '../components/LocalEquitiesProgressTracker'
 import { Notice } from '../components/Step'
-import { useEligibility, useExit } from '../hooks'
+import { useEligibility, useEquitiesExit } from '../hooks'
 
 export default function LocalEquitiesProgressScreen({ navigation }: ScreenProps) {
   const text = useTexts('codes.wealthOnboarding.localEquities.progressTracker')
   const header = useTexts('codes.wealthOnboarding.localEquities.appHeader')
   const eligibility = useEligibility()
-  const exit = useExit()
+  const exit = useEquitiesExit()
   const showAdxNotice = eligibility?.adxAccountAvailable
   return (
     <Page

@@ -17,7 +17,7 @@ import { ActionKeys } from '@/core/session/actionKeys'
 import { useEntitlement } from '@/core/session/useEntitlement'
 import { useCoolingOffPeriod } from '../../coolingOff/useCoolingOffPeriod'
 import { CurrencyItem } from '../../shared/CurrencyItem'
-import { hasExpired, mayBeInvestor, ratingOf } from '../investor'
+import { isProfileExpired, mayBeInvestor, ratingOf } from '../investor'
 import { investorOverview } from '../state'
 import type { Investor, RiskResult } from '../types'
 import { useInvestor } from '../useInvestor'
@@ -36,7 +36,7 @@ type Texts = TextsOf<'codes.wealthOnboarding'>
 
 function standingOf(profile: RiskResult, t: Texts) {
   const rating = ratingOf(profile)
-  if (hasExpired(profile)) return t('refusals.expiredProfile.title')
+  if (isProfileExpired(profile)) return t('refusals.expiredProfile.title')
   return rating
     ? `${t('entrypoint.riskRating')} ${t(`confirmation.riskRating.${rating}.classification`)}`
     : t('stepper.risk_profiling_desc')

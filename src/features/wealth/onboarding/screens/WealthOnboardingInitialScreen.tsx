@@ -10,7 +10,7 @@ import {
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { SessionGate } from '../components/SessionGate'
-import { hasExpired } from '../investor'
+import { isProfileExpired } from '../investor'
 import { onBoardStatus } from '../state'
 import type { Investor } from '../types'
 import { useInvestor } from '../useInvestor'
@@ -28,7 +28,7 @@ export default function WealthOnboardingInitialScreen({
   const status = useInvestor(onBoardStatus, { skip: isNTB })
 
   const introduce = ({ riskProfile, clientClassification }: Investor = {}) => {
-    const wasAssessed = Boolean(riskProfile?.riskRating && !hasExpired(riskProfile))
+    const wasAssessed = Boolean(riskProfile?.riskRating && !isProfileExpired(riskProfile))
     const steps = isNTB ? ['risk_profiling', 'master_agreement'] : ['risk_profiling', 'account', 'master_agreement']
     const start = () => {
       if (!isNTB && !clientClassification) navigation.navigate(NAVIGATOR_WEALTH_CLIENT_CLASSIFICATION)

@@ -6,7 +6,7 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
 import { RiskFacts } from '../components/CpraResultDetails'
 import { SessionGate } from '../components/SessionGate'
-import { hasExpired } from '../investor'
+import { isProfileExpired } from '../investor'
 import { API_FLAGS, cpraStatus, onBoardStatus } from '../state'
 import { useInvestor } from '../useInvestor'
 import { useJourneyEntry } from '../useWealthJourney'
@@ -28,7 +28,7 @@ export default function WealthRenewalScreen({ navigation }: ScreenProps) {
           {(current) => (
             <>
               <PageHeading heading={t('titles.renewal_title')} intro={t('titles.renewal_discription')} />
-              {hasExpired(current) && <InfoMessageRow infoMessage={t('refusals.expiredProfile.title')} />}
+              {isProfileExpired(current) && <InfoMessageRow infoMessage={t('refusals.expiredProfile.title')} />}
               {!!current.riskRating && (
                 <Section title={t('wealth_features.cpra_status')}>
                   <RiskFacts result={current} />

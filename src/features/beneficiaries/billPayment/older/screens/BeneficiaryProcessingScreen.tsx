@@ -3,7 +3,7 @@ import { ResultPage } from '@/core/components'
 import { finishJourney } from '@/core/navigation/navigationService'
 import { ROUTE_BENEFICIARY_ADD_SUCCESS_SCREEN, type ROUTE_PROCESSING_BENEFICIARY } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { openUrl } from '@/core/platform/openUrl'
+import { openOutside } from '@/core/platform/openOutside'
 import { pageUrl } from '@/core/utils/pageUrl'
 
 export default function BeneficiaryProcessingScreen({ route }: ScreenProps<typeof ROUTE_PROCESSING_BENEFICIARY>) {
@@ -15,7 +15,7 @@ export default function BeneficiaryProcessingScreen({ route }: ScreenProps<typeo
       text={t('processingBeneficiary.checkStatusMessage')}
       secondary={{
         label: t('processingBeneficiary.myBeneficiaries'),
-        onPress: () => openUrl(pageUrl('MY_BENEFICIARIES_URL')),
+        onPress: () => openOutside(pageUrl('MY_BENEFICIARIES_URL')),
       }}
       action={{
         label: t('processingBeneficiary.done'),

@@ -7,7 +7,7 @@ import { BenefitRow } from '@/core/components/lists/BenefitRow'
 import { Points } from '@/core/components/lists/Points'
 import { ROUTE_CASA_ONBOARDING_ACCOUNT_SELECTION } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { openUrl } from '@/core/platform/openUrl'
+import { openOutside } from '@/core/platform/openOutside'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { AccountTypes } from '../../../shared/casaConstants'
 import { customerMoreInfoSelector } from '../../customerRecord'
@@ -71,7 +71,7 @@ export default function AccountSelectionScreen({
             icon={linkType ? <HelpIcon /> : <DocumentIcon />}
             title={t(info)}
             text={t(details)}
-            onPress={() => openUrl(links[linkType]!)}
+            onPress={() => openOutside(links[linkType]!)}
           />
         ))}
         {isEmployed(businessType) && (

@@ -3,7 +3,7 @@ import { Page } from '@/core/components'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { OtherSourceForm } from '@/features/applicant/wealth/forms'
 import { WealthInfoType } from '@/features/applicant/wealth/wealth'
-import { onPages } from '../onPages'
+import { onOpeningPages } from '../onPages'
 import type { WealthItem } from '../state'
 import { useSowItems } from '../useSowItems'
 
@@ -19,7 +19,7 @@ export default function OtherInfoFormScreen({ navigation }: ScreenProps) {
       title={t('codes.casa.onboarding.sourceOfWealth.others.heading')}
       intro={t('codes.casa.onboarding.sourceOfWealth.others.addSourceDetails')}
     >
-      <OtherSourceForm pickers={onPages} onSave={save} />
+      <OtherSourceForm pickers={onOpeningPages} onSave={save} />
     </Page>
   )
 }

@@ -4,7 +4,7 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { PropertyForm } from '@/features/applicant/wealth/forms'
 import { getItemName, type Property, WealthInfoType } from '@/features/applicant/wealth/wealth'
 import { useStep } from '../../useStep'
-import { onPages } from '../onPages'
+import { onOpeningPages } from '../onPages'
 import { useSowItems } from '../useSowItems'
 
 export default function PropertyInfoFormScreen({ navigation }: ScreenProps) {
@@ -27,7 +27,7 @@ export default function PropertyInfoFormScreen({ navigation }: ScreenProps) {
       title={t('codes.casa.onboarding.sourceOfWealth.realEstate.heading')}
       intro={t('codes.casa.onboarding.realEstatePropertyBreakup.heading')}
     >
-      <PropertyForm pickers={onPages} onSave={save} />
+      <PropertyForm pickers={onOpeningPages} onSave={save} />
     </Page>
   )
 }

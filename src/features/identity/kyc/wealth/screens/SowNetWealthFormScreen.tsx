@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next'
 import { Page } from '@/core/components'
 import { NetWealthForm } from '@/features/applicant/wealth/forms'
 import { getItemName, type NetWealth } from '@/features/applicant/wealth/wealth'
-import { onPages } from '../onPages'
+import { onReviewPages } from '../onPages'
 import { useSow } from '../useSow'
 
 export default function SowNetWealthFormScreen() {
@@ -13,7 +13,7 @@ export default function SowNetWealthFormScreen() {
     save({ netWealth: [...netWealth, { ...entry, name: getItemName(netWealth, t('codes.kyc.sow.netWealth.source')) }] })
   return (
     <Page title={t('codes.kyc.sow.netWealth.addSourceOfWealth')}>
-      <NetWealthForm pickers={onPages} onSave={add} />
+      <NetWealthForm pickers={onReviewPages} onSave={add} />
     </Page>
   )
 }

@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next'
 import { Page } from '@/core/components'
 import { PropertyForm } from '@/features/applicant/wealth/forms'
 import { kindText } from '@/features/applicant/wealth/WealthItemsList'
-import { onPages } from '../onPages'
+import { onReviewPages } from '../onPages'
 import { useSow } from '../useSow'
 
 export default function SowPropertyInfoFormScreen() {
@@ -11,7 +11,7 @@ export default function SowPropertyInfoFormScreen() {
   return (
     <Page title={t(kindText('REAL_ESTATE', 'addMore'))}>
       <PropertyForm
-        pickers={onPages}
+        pickers={onReviewPages}
         onSave={(property) => save({ properties: [...(sow.properties ?? []), property] })}
       />
     </Page>

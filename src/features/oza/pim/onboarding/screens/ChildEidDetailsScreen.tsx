@@ -11,7 +11,7 @@ import type { LivenessReport } from '@/features/identity/faceCheck/routes'
 import { ReadingCard } from '@/features/identity/shared/ReadingCard'
 import { getCaptureORCData, twoLettersOf, UPLOAD_DOCUMENT_TYPE } from '@/features/identity/shared/documents'
 import { usePimOnboardingAnalytics } from '../analytics'
-import { repeatable } from '../errors'
+import { repeatableForChild } from '../errors'
 import { pimEtbChildOnBoardingEIDConfirm, useChildOnboardingInfo } from '../state'
 
 export default function ChildEidDetailsScreen({
@@ -37,7 +37,7 @@ export default function ChildEidDetailsScreen({
     },
   }
   const { send, waiting } = useOrder(pimEtbChildOnBoardingEIDConfirm, {
-    ...repeatable,
+    ...repeatableForChild,
     onSuccess: () => {
       setChildInfoData('eidOcrNameFront', nameFront)
       setChildInfoData('eidOcrNationalityCode', twoLettersOf(read.nationality_code))

@@ -11,7 +11,7 @@ import { SourceOfFunds } from '@/features/identity/onboarding/taxDetailsHelpers'
 import { useGetCountriesList } from '@/features/identity/shared/countryOfPlace'
 import { inLatinLetters } from '@/features/identity/shared/fields'
 import { ChildTaxDeclarationList } from '../components/ChildTaxDeclarationList'
-import { repeatable } from '../errors'
+import { repeatableForChild } from '../errors'
 import { formatTaxDetailsRequest, nothingDeclared } from '../rules'
 import { pimEtbChildOnBoardingTaxDetails, useChildOnboardingInfo } from '../state'
 
@@ -29,7 +29,7 @@ export default function ChildFatcaScreen({ navigation }: ScreenProps) {
   const countryOfBirth =
     form.values.country || (!found.showSelectCountry && found.list[0]?.code) || eidOcrNationalityCode
   const { send, waiting } = useOrder(pimEtbChildOnBoardingTaxDetails, {
-    ...repeatable,
+    ...repeatableForChild,
     onSuccess: () => navigation.navigate(ROUTE_PIMCHILD_ETB_ONBOARDING_DELIVERY_ADDRESS),
   })
   const next = form.submit(({ declared, placeOfBirth, sourceOfFunds }) =>

@@ -19,7 +19,7 @@ import { EtbChildOnboardingErrorCodes } from '@/features/identity/shared/errorCo
 import { ozaPimAccounts } from '@/features/products/holdings/state'
 import { isAllowedToFetchOzaPimAccounts } from '@/features/products/shared/productUtilities'
 import { pimUpdateNotInterested } from '../offer/state'
-import { PICTURES } from '../pictures'
+import { CHILD_PICTURES } from '../pictures'
 import ChildOnboardingErrorScreen from './ChildOnboardingErrorScreen'
 
 const getPimFeatures = (text: TextsOf<'codes.oza.pim.etbChildOnboarding.pimFeatures'>) =>
@@ -73,7 +73,7 @@ export default function ChildOnboardingFeaturesScreen({
         }
       }
     >
-      <SegmentPicture path={`${PICTURES}/features/{segment}/hold-pim-card.svg${STAMP}`} height={120} />
+      <SegmentPicture path={`${CHILD_PICTURES}/features/{segment}/hold-pim-card.svg${STAMP}`} height={120} />
       <PageHeading heading={text('title')} intro={text('subTitle')} />
       <Section gap="none">
         {getPimFeatures(text).map((row) => (

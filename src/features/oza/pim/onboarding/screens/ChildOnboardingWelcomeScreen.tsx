@@ -10,12 +10,12 @@ import { useOnVisit } from '@/core/navigation/useOnOpen'
 import { STAMP } from '@/core/utils/pictureUrl'
 import { Slides } from '@/features/applicant/Slides'
 import { clearCustomerDataFromEfr } from '@/features/identity/faceCheck/state'
-import { PICTURES } from '../pictures'
+import { CHILD_PICTURES } from '../pictures'
 import { clearAllEtbOnboardingData } from '../state'
 
 const OzaPimWelcome = (text: TextsOf<'codes.oza.pim.etbChildOnboarding.welcome'>) =>
   ['two-mobiles-coin', 'kids-group', 'person-mobiles'].map((name, at) => ({
-    mark: <SegmentPicture path={`${PICTURES}/welcomeBenefits/{segment}/${name}.svg${STAMP}`} />,
+    mark: <SegmentPicture path={`${CHILD_PICTURES}/welcomeBenefits/{segment}/${name}.svg${STAMP}`} />,
     title: text(`steps.step${at + 1}.header`),
     text: text(`steps.step${at + 1}.subHeader`),
   }))

@@ -3,7 +3,7 @@ import { ListRow } from '@/core/components'
 import { ROUTE_SECURITIES_DETAIL } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
 import { formatNumber, getCurrencyFormattedString } from '@/core/utils/amounts'
-import { type HoldingDetail, nameOf, valueOf } from '../holdings'
+import { type HoldingDetail, holdingName, valueOf } from '../holdings'
 
 /** A fund, a bond or a share; a press tells more of it. */
 export function HoldingRow(detail: HoldingDetail) {
@@ -12,7 +12,7 @@ export function HoldingRow(detail: HoldingDetail) {
   const quantity = formatNumber(detail.item.quantity ?? detail.item.unitsAmountInvested)
   return (
     <ListRow
-      title={nameOf(detail) ?? t('velmoraSecurities.name')}
+      title={holdingName(detail) ?? t('velmoraSecurities.name')}
       text={quantity && t('velmoraSecurities.quantityOf', { quantity })}
       value={getCurrencyFormattedString(...valueOf(detail))}
       onPress={() => navigation.navigate(ROUTE_SECURITIES_DETAIL, { detail })}

@@ -7,7 +7,7 @@ import { type Amount, formatCurrency, formattedNumber, getCurrencyFormattedStrin
 import { getFormattedDate } from '@/core/utils/dates'
 import { entriesOf } from '@/core/utils/records'
 import { PRODUCT_TYPE } from '../../investmentConstants'
-import { type HoldingDetail, nameOf, SecurityType, valueOf } from '../holdings'
+import { type HoldingDetail, holdingName, SecurityType, valueOf } from '../holdings'
 
 /** The figures of a holding, in their order, by the ends of their labels' keys. */
 function figuresOf(detail: HoldingDetail) {
@@ -43,7 +43,7 @@ export default function SecurityDetail({ route }: ScreenProps<typeof ROUTE_SECUR
     value: value || '-',
   }))
   return (
-    <Page title={nameOf(detail) ?? t('velmoraSecurities.name')}>
+    <Page title={holdingName(detail) ?? t('velmoraSecurities.name')}>
       <ReviewList rows={rows.slice(0, 2).map((row) => ({ ...row, strong: true }))} />
       <LineSeparator />
       <ReviewList rows={rows.slice(2)} />

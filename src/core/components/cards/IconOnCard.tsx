@@ -6,7 +6,7 @@ import { Icon, type IconProps } from '@/core/components/icons/Icon'
 type Props = { component?: ComponentType<DrawingProps>; iconProps?: Partial<Omit<IconProps, 'children'>> }
 
 /** A drawing at the size that cards use. */
-export const CardIcon = ({ component: Drawing = SparklesIcon, iconProps }: Props) => (
+export const IconOnCard = ({ component: Drawing = SparklesIcon, iconProps }: Props) => (
   <Icon size={15} {...iconProps}>
     <Drawing />
   </Icon>

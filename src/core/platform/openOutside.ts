@@ -1,7 +1,7 @@
 import { Linking } from 'react-native'
 
 /** Opens an address outside the app: a web page, a call, an e-mail, another app. False when nothing can open it. */
-export async function openUrl(url: string): Promise<boolean> {
+export async function openOutside(url: string): Promise<boolean> {
   try {
     await Linking.openURL(url)
     return true
