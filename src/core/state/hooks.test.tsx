@@ -91,6 +91,21 @@ describe('when the customer comes back', () => {
     expect([onSuccess.mock.calls.length, asked()]).toEqual([2, 3])
   })
 
+  test('a failure is told once, and stays until the bank answers', async () => {
+    const { happens, asked, turnAway, onError } = await open()
+    await act(async () => readers.get(debt.request.type)?.forEach((askAgain) => askAgain()))
+    await happens(debt.failure({ errorCode: 'X' }))
+    await turnAway(1000)
+    expect(asked()).toBe(2)
+    // A page that shows its form all the same would lose what was typed to a loader.
+    expect(screen.getByText('failed')).toBeTruthy()
+    await happens(debt.failure({ errorCode: 'X' }))
+    expect(onError).toHaveBeenCalledTimes(1)
+    await turnAway(1000)
+    await happens(debt.success({ due: 500 }))
+    expect(screen.getByText('500')).toBeTruthy()
+  })
+
   test('what lies beneath another screen waits until it is in front', async () => {
     const { asked, turnAway } = await open()
     await act(async () => navigate(ROUTE_CMN_MESSAGE, { info: { heading: 'Over it' } }))

@@ -58,7 +58,7 @@ export function useRead<Payload, Response>(read: Read<Payload, Response>, ...giv
   }
   const followBank = () => {
     if (skip || read.lasts || isAsking.current) return
-    if (isFresh || state.error) return retry()
+    if (isFresh) return retry()
     quietly.current = question
     setTries((before) => before + 1)
   }
@@ -67,7 +67,8 @@ export function useRead<Payload, Response>(read: Read<Payload, Response>, ...giv
     ask(dispatch, read, payload as Payload, { handleInlineError: true, isQuiet }),
   )
   const saysNothingNew = useEffectEvent(
-    (outcome: Outcome<Response>) => !outcome.ok || JSON.stringify(outcome.response) === JSON.stringify(state.response),
+    (outcome: Outcome<Response>) =>
+      !outcome.ok || (!state.error && JSON.stringify(outcome.response) === JSON.stringify(state.response)),
   )
   const show = useEffectEvent((outcome: Outcome<Response>) => {
     setState({
