@@ -33,9 +33,13 @@ export function splitLocations(items: LocationRecord<string>[]): Locations {
   return { ATMs: ofType('ATM'), branches: ofType('Branch') }
 }
 
-export const requestATMBranchLocationsList = defineRead<string, Locations>('ATM_BRANCH_LOCATIONS', async (language) => {
-  const results = await CMSApi.get<{ item?: LocationRecord<string> }>(getATMBranchTemplate(language))
-  return answered(splitLocations(results.flatMap(({ item }) => item ?? [])))
-})
+export const requestATMBranchLocationsList = defineRead<string, Locations>(
+  'ATM_BRANCH_LOCATIONS',
+  async (language) => {
+    const results = await CMSApi.get<{ item?: LocationRecord<string> }>(getATMBranchTemplate(language))
+    return answered(splitLocations(results.flatMap(({ item }) => item ?? [])))
+  },
+  { lasts: true },
+)
 
 export const atmBranchReducer = requestATMBranchLocationsList.reducer

@@ -107,8 +107,8 @@ async function pullFiles(references: FileReference[]) {
   return answered({ fileFront, fileBack })
 }
 
-export const eidFile = defineRead<FileReference[], VaultFiles>('PULL_EID_FILE', pullFiles)
-export const dlFile = defineRead<FileReference[], VaultFiles>('PULL_DL', pullFiles)
-export const vrFile = defineRead<FileReference[], VaultFiles>('PULL_VR', pullFiles)
+export const eidFile = defineRead<FileReference[], VaultFiles>('PULL_EID_FILE', pullFiles, { lasts: true })
+export const dlFile = defineRead<FileReference[], VaultFiles>('PULL_DL', pullFiles, { lasts: true })
+export const vrFile = defineRead<FileReference[], VaultFiles>('PULL_VR', pullFiles, { lasts: true })
 
 export const setDocumentsData = defineAction<DocumentsData>('SET_DOCUMENTS_DATA')

@@ -98,6 +98,7 @@ export const setSelectPlan = defineAction<SelectedPlan>('SET_SELECT_PLAN')
 
 const vehicleList = <Item = Code>(name: string, path: string, field: string) =>
   defineRead<string | undefined, Item[]>(name, (id = '') => get(`${path}?id=${encodeURIComponent(id)}`), {
+    lasts: true,
     response: (body: Record<string, Item[] | undefined>) => body[field],
   })
 

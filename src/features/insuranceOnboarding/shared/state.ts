@@ -106,6 +106,7 @@ export const customerPortfolio = defineRead<void, PortfolioPolicy[]>(
 
 const codeList = (name: string, list: string) =>
   defineRead<void, Code[]>(name, () => get(`${Endpoints.MOTOR_INSURANCE_MASTER}?list=${list}`), {
+    lasts: true,
     response: (body: { oicGenericCodeList?: Code[] }) => body.oicGenericCodeList,
   })
 

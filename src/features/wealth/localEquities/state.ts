@@ -66,6 +66,7 @@ export const onboardingPostAnswers = defineOrder('VELMORA_SEC_ONBOARDING_POST_AN
 export const documentFetch = defineRead<void, { customerDocumentList?: StoredDocument[] }>(
   'LOCAL_EQUITIES_DOCUMENT_FETCH',
   () => get(Endpoints.LOCAL_EQUITIES_GET_ID_DOCUMENT),
+  { lasts: true },
 )
 
 export const convertedFiles = defineRead<{ type: DocumentKind; docs: StoredDocuments }, ConvertedFiles>(
@@ -91,8 +92,10 @@ export const postSignature = defineOrder<LocalFile>(
   { needsStatus: true },
 )
 
-export const getSignature = defineRead<void, { signature?: StoredDocument }>('VELMORA_SEC_GET_SIGNATURE', () =>
-  get(Endpoints.LOCAL_EQUITIES_GET_SIGNATURE),
+export const getSignature = defineRead<void, { signature?: StoredDocument }>(
+  'VELMORA_SEC_GET_SIGNATURE',
+  () => get(Endpoints.LOCAL_EQUITIES_GET_SIGNATURE),
+  { lasts: true },
 )
 
 export const getCustomerDetails = defineRead<void, Partial<CustomerDetails>>(

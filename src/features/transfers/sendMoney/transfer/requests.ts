@@ -124,7 +124,7 @@ export const requestUserSetting = defineRead<string, boolean>(
     makeNetworkCall(post(Endpoints.UPDATE_USER_SETTING, { settingKey, settingValues })).catch(nothing)
     return answered(isDue)
   },
-  { types: { request: 'FETCH_USER_SETTING' } },
+  { types: { request: 'FETCH_USER_SETTING' }, lasts: true },
 )
 
 export const requestNpssEnrollmentSetting = defineRead<void, { askForEnrolment?: boolean }>(
