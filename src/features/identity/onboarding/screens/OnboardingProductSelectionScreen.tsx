@@ -41,7 +41,9 @@ export default function OnboardingProductSelectionScreen({ navigation }: ScreenP
     salary: salary || DEFAULT_SALARY,
     designation: efrDesignation,
   }
-  const products = useRead(getEligibleProductDetails, job, { onSuccess: ([first]) => choose(first) })
+  const products = useRead(getEligibleProductDetails, job, {
+    onSuccess: (codes) => codes.includes(chosen) || choose(codes[0]),
+  })
   const { send, waiting } = useOrder(saveOnboardingProductDetails, {
     ...repeatable,
     onSuccess: (_, choice) => {

@@ -13,8 +13,9 @@ import type { ReviewRows } from '@/core/journey/summary'
 import { useKept } from '@/core/navigation/answers'
 import { ROUTE_INSURANCE_PORTFOLIO } from '@/core/navigation/routeNames'
 import { useRead } from '@/core/state/useRead'
+import { useToday } from '@/core/state/useToday'
 import { TNCViewer } from '@/core/terms/TNCViewer'
-import { bankToday, type DateInput, getDateFrom00Hrs, getFormattedDate, inDays } from '@/core/utils/dates'
+import { type DateInput, getDateFrom00Hrs, getFormattedDate, inDays } from '@/core/utils/dates'
 import { Insurance_Disclaimer, PaymentTypes, THIRTY } from '../constants'
 import { inDirhams } from '../formats'
 import { paymentOption, type PaymentSource } from '../state'
@@ -62,8 +63,11 @@ export function PaymentStep({ frame, price, rows, period, accountsOnly, disclaim
   const w = useTexts('codes.insuranceOnboarding.payment')
   const { addEventParam } = useJourneyAnalytics()
   const picker = usePaymentSource(accountsOnly)
-  const minDate = getDateFrom00Hrs(period?.earliest ?? bankToday())
-  const [selectedStartDate, onSelectDate] = useKept('startDate', minDate)
+  const today = useToday()
+  const minDate = getDateFrom00Hrs(period?.earliest ?? today)
+  const [chosenDate, onSelectDate] = useKept<Date>('startDate')
+  // The day may have passed since it was chosen.
+  const selectedStartDate = chosenDate && chosenDate > minDate ? chosenDate : minDate
   const [acknowledgmentChecked, setAcknowledgeChecked] = useState(false)
   const [isAsking, setPaymentConfirmationModal] = useState(false)
   const source = picker.value
