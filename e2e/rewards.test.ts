@@ -86,7 +86,7 @@ test('a card is paid once, however often the button is pressed', async () => {
   await app.see('No points were taken')
   await app.press('Try again')
   await app.page.getByRole('button', { name: 'Agree and pay' }).dblclick()
-  await app.see('Your card is paid')
+  await app.see('Paid to your card')
   assert.equal(Math.round(before - owed()), 50)
   assert.equal(pointsOf(app), POINTS - 10_000)
   await app.close()

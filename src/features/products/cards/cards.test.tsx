@@ -49,6 +49,17 @@ test.each([
   expect(screen.getByText(words)).toBeTruthy()
 })
 
+test.each([
+  [{ totalPaymentDue: 1500, paymentDueDate: inDays(3) }, /AED 1,500.00 of your statement is left to pay by/],
+  [{ totalPaymentDue: 1500, paymentDueDate: inDays(-1) }, /AED 1,500.00 of your statement is left to pay\.$/],
+  [{ totalPaymentDue: 1500, paymentDueDate: inDays(3), autoRecoveryOption: 'F' }, /^Autopay pays everything/],
+  [{ totalPaymentDue: 0, paymentDueDate: inDays(3) }, 'Nothing to pay right now'],
+  [{}, 'No minimum to pay right now'],
+])('once the minimum is paid a card with %j says %s', (due, words) => {
+  renderScreen(() => <CardSummary product={{ ...card, currency: 'AED', minimumPaymentDue: 0, ...due }} />)
+  expect(screen.getByText(words)).toBeTruthy()
+})
+
 test('a card without a picture is drawn, and one that can’t be used says so', () => {
   renderScreen(() => <CardDisplay front shortCode="none" cardStatus="BLOCKED" cardNo="**** 0023" />)
   fireEvent(screen.getByTestId('cardImage'), 'error')

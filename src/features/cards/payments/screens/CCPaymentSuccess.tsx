@@ -9,6 +9,7 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { isAllowed } from '@/core/session/entitlements'
 import { useRead } from '@/core/state/useRead'
+import { CardDue } from '@/features/products/cards/components/CardDue'
 import { fetchSupLimit } from '../../control/state'
 import { isPrimary } from '../../shared/card'
 import { Failed } from '../../shared/Outcome'
@@ -26,11 +27,11 @@ export default function CCPaymentSuccess({ navigation, route }: ScreenProps<type
   const text = useSegmentTexts('productCreditCard.creditCards.payments.paymentSuccess')
   const { paymentParams, response, error } = route.params
   const own = paymentParams.type === CreditCardPaymentType.WITHIN_OWN_CARDS && paymentParams.cardForPayment
-  const mayOffer = !error && own && isPrimary(own) && !paymentParams.isEmptying
+  const mayOwe = !error && own && isPrimary(own)
   const card = useRead(
     fetchSupLimit,
     { cardNumber: (own && own.encryptedCardNumber) || '' },
-    { skip: !mayOffer },
+    { skip: !mayOwe },
   ).response
   if (error) {
     const known = failureTexts[error.errorCode ?? '']
@@ -52,7 +53,11 @@ export default function CCPaymentSuccess({ navigation, route }: ScreenProps<type
       doneLabel={paymentParams.isEmptying ? t('common.done') : text('backToDashboard')}
       onDone={paymentParams.isEmptying ? () => finishJourney() : backToDashboard}
     >
-      {mayOffer && isAllowed(card?.actionList, ActionKeys.REGISTER_FOR_AUTOPAY) && !card?.autoRecoveryOption && (
+      {card && <CardDue card={card} />}
+      {own &&
+        !paymentParams.isEmptying &&
+        isAllowed(card?.actionList, ActionKeys.REGISTER_FOR_AUTOPAY) &&
+        !card?.autoRecoveryOption && (
         <Permission restrictKeys={[ActionKeys.CARDS_AUTOPAY_VIEW]}>
           <ListRow
             icon={<RepeatIcon />}
