@@ -7,6 +7,7 @@ import { paymentSource } from '@/core/state/paymentSource'
 import { cards } from '@/features/products/holdings/state'
 import { SetSelectedProductDetails } from '@/features/products/state'
 import { renderScreen } from '../../../scripts/jest/renderScreen'
+import { savedLimits } from './control/rules'
 import LimitControl from './control/screens/LimitControl'
 import { saveLimitControl } from './control/state'
 import YourCardDeals from './deals/screens/YourCardDeals'
@@ -34,6 +35,14 @@ test.each([
   fireEvent.press(screen.getByText('Save'))
   const card = { cardNumber: 'P1', cardName: 'Pearl', creditCard: true }
   expect(sent.find(saveLimitControl.request.match)?.payload).toEqual(saved && { ...card, ...saved })
+})
+
+test('the message names the new limit and what the bank has lowered along with it', () => {
+  const before = { dailyTranAmount: 5000, tranAmount: 2000, dailyTranCount: 20 }
+  const after = { dailyTranAmount: 1500, tranAmount: 1500, dailyTranCount: 20 }
+  const named = (answer?: object) => savedLimits('DAILY_LIMIT', 1500, before, answer).map(({ field }) => field)
+  expect(named(after)).toEqual(['dailyTranAmount', 'tranAmount'])
+  expect(named()).toEqual(['dailyTranAmount'])
 })
 
 test('a limit is not asked for when no step lies between the lowest and the current one', async () => {

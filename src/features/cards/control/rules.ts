@@ -1,6 +1,7 @@
 import { ProductStatus } from '@/core/components/products/productTypes'
 import type { KeyIn } from '@/core/i18n/textKeys'
 import type { Amount } from '@/core/utils/amounts'
+import { entriesOf } from '@/core/utils/records'
 import type { CardDetails } from '@/features/products/shared/types'
 import type { AnyCard } from '../shared/card'
 import type { Blockable, Continent, LimitControls } from './state'
@@ -79,6 +80,18 @@ export const limitControls = {
 } as const
 export type LimitControlsType = keyof typeof limitControls
 export type Limits = LimitControls & Pick<CardDetails, 'totalCreditLimit' | 'cashLimit'>
+
+/** The limits that a saved one has changed, as the bank tells them: it may have lowered others along with it. */
+export function savedLimits(type: LimitControlsType, value: number, before: Limits, after: LimitControls = {}) {
+  const answered: Limits = after
+  const others = entriesOf(limitControls).flatMap(([other, { field, saved }]) => {
+    const now = answered[field]
+    const isChanged = other !== type && now !== undefined && Number(now) !== Number(before[field] ?? now)
+    return isChanged ? [{ key: saved, field, limit: now }] : []
+  })
+  const { field, saved } = limitControls[type]
+  return [{ key: saved, field, limit: answered[field] ?? value }, ...others]
+}
 
 /** A supplementary card's share of its primary card's limits. */
 export const isShare = (type: LimitControlsType) => type === 'CARD_LIMIT' || type === 'CASH_LIMIT'

@@ -58,7 +58,7 @@ export const fetchLimitControl = defineRead<CardBody, LimitControls>(
   ),
   { needsData: true },
 )
-export const saveLimitControl = defineOrder<CardBody>(
+export const saveLimitControl = defineOrder<CardBody, LimitControls>(
   'CARD_CONTROL_LIMIT_SAVE',
   postForCard(
     Endpoints.CARD_CONTROL_SAVE_LIMIT_CONTROL_ENDPOINT,
@@ -73,7 +73,7 @@ export const fetchSupLimit = defineRead<{ cardNumber: string }, CardDetails>(
   ({ cardNumber }) => get(fillPath(Endpoints.CARD_DETAILS_ENDPOINT, { ccNumber: cardNumber })),
   { needsData: true },
 )
-export const saveSupLimitControl = defineOrder<CardBody>(
+export const saveSupLimitControl = defineOrder<CardBody, LimitControls>(
   'CARD_CONTROL_SUP_LIMIT_SAVE',
   // It has no twin for children.
   postForCard(

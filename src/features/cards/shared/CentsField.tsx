@@ -1,7 +1,9 @@
+import { useTranslation } from 'react-i18next'
 import { TextField } from '@/core/components'
 import type { CustomTextInputProps } from '@/core/components/forms/CustomTextInput'
 import { digitsOf } from '@/core/components/forms/textFormats'
 import { formatCurrency } from '@/core/utils/amounts'
+import './texts'
 
 type Props = Omit<CustomTextInputProps, 'value' | 'onChangeText' | 'onChange'> & {
   value: number
@@ -12,13 +14,18 @@ type Props = Omit<CustomTextInputProps, 'value' | 'onChangeText' | 'onChange'> &
 const amountOfDigits = (typed: string) => Number(digitsOf(typed).slice(0, 11)) / 100
 
 /** An amount in dirhams that is typed without its point. */
-export const CentsField = ({ value, onChange, ...field }: Props) => (
-  <TextField
-    prefix="AED"
-    keyboardType="number-pad"
-    returnKeyType="done"
-    {...field}
-    value={value ? formatCurrency(value, 'AED') : ''}
-    onChangeText={(typed) => onChange(amountOfDigits(typed))}
-  />
-)
+export function CentsField({ value, onChange, tip, ...field }: Props) {
+  const { t } = useTranslation()
+  return (
+    <TextField
+      prefix="AED"
+      keyboardType="number-pad"
+      returnKeyType="done"
+      {...field}
+      placeholder="0.00"
+      tip={[tip, t('productCreditCard.creditCards.centsTip')].filter(Boolean).join(' ')}
+      value={value ? formatCurrency(value, 'AED') : ''}
+      onChangeText={(typed) => onChange(amountOfDigits(typed))}
+    />
+  )
+}

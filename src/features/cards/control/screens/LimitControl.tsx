@@ -7,24 +7,28 @@ import { finishJourney } from '@/core/navigation/navigationService'
 import { ROUTE_CARD_CONTROL, type ROUTE_CARD_LIMIT_CONTROL } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOrder } from '@/core/state/useOrder'
+import { formatNumber } from '@/core/utils/amounts'
 import { CentsField } from '../../shared/CentsField'
 import { aed, bodyOf } from '../../shared/card'
 import { useOwnCards } from '../../shared/hooks'
-import { isShare, limitControls, limitProblem, primaryOf } from '../rules'
+import { isShare, limitControls, limitProblem, primaryOf, savedLimits } from '../rules'
 import { saveLimitControl, saveSupLimitControl } from '../state'
 
 export default function LimitControl({ route }: ScreenProps<typeof ROUTE_CARD_LIMIT_CONTROL>) {
   const dispatch = useDispatch()
   const text = useSegmentTexts('productCreditCard.creditCards.limitControl')
   const { type, limits, ...card } = route.params
-  const { field, label, info, saved } = limitControls[type]
+  const { field, label, info } = limitControls[type]
   const before = Number(limits[field] ?? 0)
   const [value, setValue] = useState(before)
   const { state, creditCards } = useOwnCards({ skip: !isShare(type) })
   const { send, waiting } = useOrder(isShare(type) ? saveSupLimitControl : saveLimitControl, {
-    onSuccess: () => {
+    onSuccess: (answer) => {
       finishJourney()
-      successFloatingMessage(dispatch, text(saved))
+      const changes = savedLimits(type, value, limits, answer).map(({ key, field: changed, limit }) =>
+        text(key, { limit: changed === 'dailyTranCount' ? formatNumber(limit) : aed(limit) }),
+      )
+      successFloatingMessage(dispatch, changes.join(' '))
     },
     lost: { navTo: ROUTE_CARD_CONTROL, btnText: text('title') },
   })

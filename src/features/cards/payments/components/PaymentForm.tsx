@@ -66,6 +66,8 @@ export function PaymentForm({ payee, fromAccount, offered: dues = [], max = Infi
       {!chosen && (
         <CentsField
           testID="amountInput"
+          // Where the customer has just asked for it.
+          autoFocus={wanted === OTHER}
           label={text('ownAccountDetails.otherAmountInputLabel')}
           value={typed}
           onChange={(amount) => {
