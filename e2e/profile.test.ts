@@ -69,7 +69,7 @@ test('preferences, details and alerts are kept, and a watch gets a place once a 
 
   await openFromMore(app, 'Profile and settings')
   await press('Personal details')
-  await press(/^Phone number/)
+  await press(/^Another phone number/)
   await fill('New phone number', '043334444')
   await inSheet(app, 'Done')
   await enterCode(app)

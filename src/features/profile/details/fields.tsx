@@ -11,6 +11,7 @@ import {
   SmartphoneIcon,
 } from '@/core/components/icons/drawings'
 import type { TextKey } from '@/core/i18n/textKeys'
+import { CHANGE_NUMBER_OTP } from '@/core/navigation/routeNames'
 import { getCountryName } from '@/core/utils/countries'
 import { getFormattedDate } from '@/core/utils/dates'
 import { formatMobile } from '@/core/utils/masks'
@@ -22,6 +23,10 @@ type Detail = {
   icon: ReactElement<DrawingProps>
   value?: (stored?: string) => string | undefined
   editable?: boolean
+  /** What the bank uses it for. */
+  note?: TextKey
+  /** Where the customer reads how it is changed. */
+  opens?: typeof CHANGE_NUMBER_OTP
 }
 
 /** A date that can't be read is shown as the bank sends it. */
@@ -62,6 +67,8 @@ export const customerPrimaryDetails: { title: TextKey; info: Detail[] }[] = [
         valueKey: 'mobileNumber',
         icon: <SmartphoneIcon />,
         value: formatMobile,
+        note: 'updateProfile.codesGoHere',
+        opens: CHANGE_NUMBER_OTP,
       },
       { label: 'profile.tabs.details.labels.email', valueKey: 'email', icon: <MailIcon />, editable: true },
       {

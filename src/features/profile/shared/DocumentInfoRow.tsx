@@ -10,6 +10,7 @@ import { getFlags } from '@/core/utils/flags'
 type Props = {
   label: string
   value: string
+  note?: string
   icon?: ReactElement<DrawingProps>
   /** The code of a country whose flag stands in the drawing's place. */
   flagOf?: string
@@ -19,7 +20,7 @@ type Props = {
 }
 
 /** A small label over what the bank knows. */
-export function DocumentInfoRow({ label, value, icon, flagOf, onPress, actionLabel }: Props) {
+export function DocumentInfoRow({ label, value, note, icon, flagOf, onPress, actionLabel }: Props) {
   const theme = useTheme()
   const Flag = getFlags(flagOf)?.flag.default
   const lines = (
@@ -38,6 +39,11 @@ export function DocumentInfoRow({ label, value, icon, flagOf, onPress, actionLab
           {label}
         </Text>
         <Text variant="subtitle3">{value}</Text>
+        {!!note && (
+          <Text variant="paragraph5" grey>
+            {note}
+          </Text>
+        )}
       </View>
       {onPress && (
         <Text variant="subtitle3" color={inkOf(theme, 'action')}>

@@ -48,13 +48,14 @@ export default function ProfileDetailsScreen({ navigation, route }: ScreenProps<
         <Section key={title} title={t(title)} gap="none">
           {info
             .filter(({ valueKey, editable }) => editable || profile[valueKey])
-            .map(({ label, valueKey, icon, value, editable }) => (
+            .map(({ label, valueKey, icon, value, editable, note, opens }) => (
               <DocumentInfoRow
                 key={label}
                 {...row(label, value ? value(profile[valueKey]) : profile[valueKey])}
                 icon={icon}
                 flagOf={valueKey === 'nationality' ? profile.nationality : undefined}
-                onPress={editable ? () => setEditing(valueKey) : undefined}
+                note={note && t(note)}
+                onPress={opens ? () => navigation.navigate(opens) : editable ? () => setEditing(valueKey) : undefined}
               />
             ))}
         </Section>
