@@ -3,6 +3,7 @@ import type { Translate } from '@/core/i18n/textKeys'
 import { bankFieldsOf } from '../bankSearch/searches'
 import {
   accountNumberRules,
+  firstNameOf,
   getAddressFieldsValidation,
   getBeneFullNameValidation,
   getNicknameShape,
@@ -35,7 +36,7 @@ export function detailsFormOf({ kind, selectedCountry, searchResponse }: DetailF
     ...(!searchResponse.ibanNumber && { accountNumber: '' }),
     ...(currency && { currency }),
     fullName: searchResponse.fullName ?? '',
-    nickname: '',
+    nickname: firstNameOf(searchResponse.fullName),
     ...Object.fromEntries([...detailSchema, ...addressLines, ...addressSchema].map((field) => [field.name, ''])),
   }
   const rules: Record<string, TextRules> = {

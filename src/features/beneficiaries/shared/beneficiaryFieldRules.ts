@@ -32,6 +32,23 @@ export const getNicknameShape = (t: Translate): TextRules => [
   matches(new RegExp(RegEx.REGEX_NICKNAME), t('validation.nicknameValidationError')),
 ]
 
+/** The nickname to begin with; nothing where the name holds what a nickname can't. */
+export function firstNameOf(fullName = '') {
+  const [first = ''] = fullName.trim().split(/\s+/)
+  return new RegExp(RegEx.REGEX_NICKNAME).test(first) ? first : ''
+}
+
+type Named = {
+  values: { fullName?: string; nickname?: string }
+  set: (name: 'fullName' | 'nickname', value: string) => void
+}
+
+/** Changes the name in a form, and the nickname along with it until the customer gives another. */
+export const nameChanger = (form: Named) => (fullName: string) => {
+  if (form.values.nickname === firstNameOf(form.values.fullName)) form.set('nickname', firstNameOf(fullName))
+  form.set('fullName', fullName)
+}
+
 export const swiftRules = (t: Translate): TextRules => [
   filled(t),
   matches(new RegExp(RegEx.SWIFT_CODE), t('utilityTips.swiftCodeHelper')),

@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next'
 import { Page, TextField, useForm } from '@/core/components'
 import { Parties } from '@/core/journey/ReviewList'
 import { AccountTypeSelection, ForeignAccountField, NicknameField, OptionalAttributes } from '../../shared/fields'
+import { nameChanger } from '../../shared/beneficiaryFieldRules'
 import { accountText } from '../../shared/status'
 import { TransferType } from '../../shared/vocabulary'
 import { backToList } from '../../shared/ways'
@@ -57,6 +58,7 @@ export default function AddBeneficiaryDetailForm({ route }: { route: { params: D
         disabled={Boolean(bank.fullName)}
         maxLength={nameProps.maxLength}
         {...form.text('fullName')}
+        onChangeText={nameChanger(form)}
       />
       <NicknameField {...form.text('nickname')} />
       <OptionalAttributes form={form} fieldsSchema={detailSchema} />

@@ -16,7 +16,7 @@ import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
 import type { BankDataEntry } from '@/features/beneficiaries/bankSearch/state'
 import { CardBiller } from '@/features/beneficiaries/billPayment/billerCodes'
 import type { BillBeneficiary } from '@/features/beneficiaries/billPayment/types'
-import { getNicknameShape } from '@/features/beneficiaries/shared/beneficiaryFieldRules'
+import { getNicknameShape, nameChanger } from '@/features/beneficiaries/shared/beneficiaryFieldRules'
 import { refuseIn } from '@/features/beneficiaries/shared/errorMap'
 import { NicknameField } from '@/features/beneficiaries/shared/fields'
 import { lookInList } from '@/features/beneficiaries/shared/useBeneficiaryOrders'
@@ -104,6 +104,7 @@ export default function OtherBankBeneAdd({ route }: ScreenProps<typeof ROUTE_CAR
         autoCapitalize="words"
         disabled={isSaved}
         {...form.text('fullName')}
+        onChangeText={nameChanger(form)}
       />
       <NicknameField {...form.text('nickname')} />
     </Page>

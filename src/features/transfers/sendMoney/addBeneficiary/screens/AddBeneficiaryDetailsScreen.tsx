@@ -7,6 +7,7 @@ import {
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { attributesIn, attributesOf } from '@/features/beneficiaries/shared/attributes'
+import { firstNameOf } from '@/features/beneficiaries/shared/beneficiaryFieldRules'
 import { BankAccountType, type CountryRules, TransferType } from '@/features/beneficiaries/shared/vocabulary'
 import { BeneficiaryField, fieldLabel } from '../../beneficiary/components/BeneficiaryField'
 import { personalDetailValidations } from '../../beneficiary/validations'
@@ -48,6 +49,7 @@ export default function AddBeneficiaryDetailsScreen({ navigation, route }: Props
     beneficiaryCountryOfResidence: beneficiary.addressCountry?.code ?? country.code,
     beneficiaryPassport: beneficiary.documentNumber,
     ...beneficiary,
+    nickname: beneficiary.nickname ?? firstNameOf(beneficiary.fullName),
     beneficiaryAccountType:
       (beneficiary.beneficiaryAccountType?.toUpperCase() as BankAccountType) || BankAccountType.INDIVIDUAL,
   }

@@ -5,7 +5,7 @@ import { IbanField } from '@/core/journey/numberFields'
 import { CountryField } from '@/core/lists/CountryField'
 import { getCountryName } from '@/core/utils/countries'
 import { attributeOf, isAttribute } from '@/features/beneficiaries/shared/attributes'
-import { attributeSchema } from '@/features/beneficiaries/shared/beneficiaryFieldRules'
+import { attributeSchema, nameChanger } from '@/features/beneficiaries/shared/beneficiaryFieldRules'
 import {
   AccountTypeSelection,
   ForeignAccountField,
@@ -91,6 +91,7 @@ export function BeneficiaryField({ name, form, country, isOptional }: Props) {
           autoCorrect={false}
           returnKeyType="done"
           {...text}
+          {...(name === INPUT_NAME_TYPES.fullName && { onChangeText: nameChanger(form) })}
         />
       )
   }
