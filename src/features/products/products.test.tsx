@@ -26,6 +26,7 @@ import {
   uncollectedCharges,
 } from './state'
 import { TransactionHistoryList } from './transactions/components/TransactionHistoryList'
+import { earlierStart, usualPeriod } from './transactions/transactionQuery'
 
 const routes = [ROUTE_PRODUCT_INFO_DETAIL_VIEW, ROUTE_DASH_UNCOLLECTED_CHARGES]
 
@@ -160,15 +161,18 @@ test('a bank that sends the same page again isn’t asked for ever', async () =>
   fireEvent.changeText(screen.getByLabelText('Search by name or amount'), 'bakery')
   for (let answer = 0; answer < 4; answer++) await happens(fetchTransactionsSuccessful(page()))
   expect(sent.filter(({ type }) => type === 'FETCH_TRANSACTIONS_REQUEST')).toHaveLength(2)
-  expect(screen.getByText('No transactions match your search')).toBeTruthy()
+  expect(screen.getByText(/matches your search$/)).toBeTruthy()
 })
 
-test('transactions that could not be loaded are asked for again; a quiet period says so', async () => {
-  const { happens } = renderScreen(Transactions)
+test('transactions that could not be loaded are asked for again; a quiet period names itself and leads further back', async () => {
+  const { happens, sent } = renderScreen(Transactions)
   await happens(fetchTransactionsFailed({ errorCode: 'X' }))
   fireEvent.press(screen.getByText('We couldn’t load your transactions'))
   await happens(fetchTransactionsSuccessful({ transactions: [] }))
-  expect(screen.getByText('There are no transactions between these dates')).toBeTruthy()
+  expect(screen.getByText(/^No transactions from /)).toBeTruthy()
+  fireEvent.press(screen.getByText(/^Look from /))
+  const asked = sent.filter(({ type }) => type === 'FETCH_TRANSACTIONS_REQUEST')
+  expect(asked.at(-1)?.payload).toMatchObject({ fromDate: earlierStart(usualPeriod().from, undefined) })
 })
 
 test('an account keeps its own transactions and stays selected when another one’s page opens over it', async () => {

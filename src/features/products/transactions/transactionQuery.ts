@@ -23,6 +23,13 @@ export function earliestDay(opened: DateInput) {
   return first > kept ? first : kept
 }
 
+/** From when to look next for what a period doesn't hold: a year further back; nothing once all has been looked through. */
+export function earlierStart(from: string, opened: DateInput) {
+  const [earliest, wanted] = [earliestDay(opened), bankDay(readDate(from).subtract(1, 'year'))]
+  if (from <= earliest) return undefined
+  return wanted > earliest ? wanted : earliest
+}
+
 type Product = Partial<ProductDetails> & { accountNo?: string }
 
 /** Names the product as its statement's operation wants it. Gold and silver are kept in accounts. */

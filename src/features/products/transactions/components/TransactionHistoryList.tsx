@@ -1,7 +1,7 @@
 import { memo, type ReactElement, type ReactNode, useEffect, useEffectEvent, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
-import { DatePickerSheet, Icon, Text } from '@/core/components'
+import { Button, DatePickerSheet, Icon, Text } from '@/core/components'
 import { SearchIcon } from '@/core/components/icons/drawings'
 import { Edges, useScrollEdges } from '@/core/components/layouts/EdgedScroll'
 import { useShortScreen } from '@/core/components/layouts/useShortScreen'
@@ -23,6 +23,7 @@ import { dayTitle } from '../dayTitle'
 import {
   byDay,
   descriptionOf,
+  earlierStart,
   earliestDay,
   isCredit,
   mayHaveMore,
@@ -151,8 +152,20 @@ export function TransactionHistoryList({
         </View>
       )
     if (!isAnswered || loading || hasMore) return <TransactionListSkeleton />
-    const message = period.search.trim() ? t('products.transactions.nothingFound') : undefined
-    return <NoTransactionsNotice errorMessage={message} />
+    const [from, to] = [getFormattedDate(period.from), getFormattedDate(period.to)]
+    const earlier = earlierStart(period.from, productDetails.creationDate)
+    return (
+      <>
+        <NoTransactionsNotice
+          errorMessage={t(`products.transactions.${period.search.trim() ? 'nothingFound' : 'none'}`, { from, to })}
+        />
+        {earlier && (
+          <Button transparent onPress={() => start({ ...period, from: earlier })}>
+            {t('products.transactions.lookFrom', { date: getFormattedDate(earlier) })}
+          </Button>
+        )}
+      </>
+    )
   }
 
   return (
