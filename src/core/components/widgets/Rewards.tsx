@@ -11,10 +11,11 @@ type Props = {
     isLoading?: boolean
     data?: { snapshot?: { rewards?: { orvanPoints?: Amount; orvanPointsInAed?: Amount } } } | null
   }
+  onSelect?: () => void
 }
 
 /** The customer's points and what they are worth. */
-export function Rewards({ labels, data: { isLoading, data } }: Props) {
+export function Rewards({ labels, data: { isLoading, data }, onSelect }: Props) {
   const { orvanPoints, orvanPointsInAed } = data?.snapshot?.rewards ?? {}
   const points = <Text variant="subtitle2">{formattedNumber(orvanPoints)}</Text>
   const worth = <Balance size="row" currency="AED" amount={orvanPointsInAed} />
@@ -25,8 +26,8 @@ export function Rewards({ labels, data: { isLoading, data } }: Props) {
       </Text>
       <FigurePair
         figures={[
-          { label: labels.points, value: points, loading: isLoading },
-          { label: labels.aed, value: worth, loading: isLoading },
+          { label: labels.points, value: points, loading: isLoading, onPress: onSelect },
+          { label: labels.aed, value: worth, loading: isLoading, onPress: onSelect },
         ]}
       />
     </View>

@@ -6,6 +6,7 @@ import type { ProductKind } from '@/core/components/products/productTypes'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { useSegmentBasedTranslation } from '@/core/i18n/useSegmentBasedTranslation'
 import { useTexts } from '@/core/i18n/useTexts'
+import { ROUTE_REWARDS_LANDING_PAGE } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
 import { useOnVisit } from '@/core/navigation/useOnOpen'
 import { ActionKeys } from '@/core/session/actionKeys'
@@ -114,6 +115,7 @@ export function RelationshipOverview() {
         ) : (
           <Widget.Rewards
             data={{ isLoading: rewards.isLoading && !points, data: points }}
+            onSelect={() => navigation.navigate(ROUTE_REWARDS_LANDING_PAGE)}
             labels={{ title: label('rewards'), points: label('points'), aed: label('worth') }}
           />
         )}
