@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { Calendar } from '@/core/components/pickers/Calendar'
+import { CalendarMonths } from '@/core/components/pickers/CalendarMonths'
 import { atNoon, withinRange } from '@/core/components/pickers/calendarDays'
 import { bankToday, type DateInput } from '@/core/utils/dates'
 
@@ -54,4 +55,19 @@ type PeriodProps = DayLimits & { value: Partial<Period>; onChange: (period: Part
 /** Months to choose a first and a last day from. `to` is missing between the two presses. */
 export const PeriodCalendar = ({ value, onChange, ...rest }: PeriodProps) => (
   <MarkedCalendar {...rest} {...value} isFilter onChoose={(day) => onChange(withDay(value, day))} />
+)
+
+type ComingProps = Pick<PeriodProps, 'value' | 'onChange'> & { min: DateInput; max: DateInput }
+
+/** The same for a period that may end many months after it begins: the months scroll. */
+export const ComingPeriodCalendar = ({ value, onChange, min, max }: ComingProps) => (
+  <CalendarMonths
+    minimumDate={atNoon(min)}
+    maximumDate={atNoon(max)}
+    choice={{
+      first: noonOf(value.from),
+      last: noonOf(value.to),
+      onChoose: (day) => onChange(withDay(value, dayOf(day))),
+    }}
+  />
 )

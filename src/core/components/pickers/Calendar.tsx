@@ -14,7 +14,7 @@ import { getFormattedDate } from '@/core/utils/dates'
 import { CalendarYears } from './CalendarYears'
 import { addDays, addMonths, type Range, weeksOf, withinRange } from './calendarDays'
 
-type Props = Range & {
+export type CalendarProps = Range & {
   value: Date
   onChange: (day: Date) => void
   /** Makes choosing a step of its own: `value` then only says which month is shown, and where the keys are. */
@@ -27,7 +27,7 @@ const isSameDay = (one: Date, other: Date) => one.getTime() === other.getTime()
 const HEIGHT = 6 * TOUCH_TARGET + 32
 
 /** A month to choose a day from; its title opens the years. Arrow keys move by day and week. */
-export function Calendar({ value, onChange, choice, isFilter, minimumDate, maximumDate }: Props) {
+export function Calendar({ value, onChange, choice, isFilter, minimumDate, maximumDate }: CalendarProps) {
   const { t } = useTranslation()
   const styles = useStyles()
   const theme = useTheme()
@@ -77,7 +77,10 @@ export function Calendar({ value, onChange, choice, isFilter, minimumDate, maxim
           }}
         />
       ) : (
-        <Days {...range} {...{ value, choice, isFilter }} onChange={choose} />
+        <View style={{ height: HEIGHT }}>
+          <Weekdays />
+          <Days {...range} {...{ value, choice, isFilter }} onChange={choose} />
+        </View>
       )}
     </View>
   )
@@ -89,7 +92,21 @@ const keys = (): Record<string, number> => {
   return { ArrowRight: forward, ArrowLeft: -forward, ArrowDown: 7, ArrowUp: -7 }
 }
 
-function Days({ value, onChange, choice, isFilter, minimumDate, maximumDate }: Props) {
+export function Weekdays() {
+  const styles = useStyles()
+  return (
+    <View aria-hidden style={styles.week}>
+      {Array.from({ length: 7 }, (_, at) => (
+        <Text key={at} variant="paragraph5" grey align="center" style={styles.cell}>
+          {getFormattedDate(addDays(new Date('2024-01-01T12:00:00Z'), at), 'dd')}
+        </Text>
+      ))}
+    </View>
+  )
+}
+
+/** The days of the month of `value`, a week a row of `TOUCH_TARGET`. */
+export function Days({ value, onChange, choice, isFilter, minimumDate, maximumDate }: CalendarProps) {
   const { first, last = first } = choice ?? { first: value, last: value }
   const styles = useStyles()
   const chosen = useRef<ViewInstance>(null)
@@ -114,14 +131,7 @@ function Days({ value, onChange, choice, isFilter, minimumDate, maximumDate }: P
     onChange(ahead.find((day) => isOut(day) || !isClosed(day)) ?? keysAt)
   }
   return (
-    <View {...({ onKeyDown: move } as object)} style={{ height: HEIGHT }}>
-      <View aria-hidden style={styles.week}>
-        {Array.from({ length: 7 }, (_, at) => (
-          <Text key={at} variant="paragraph5" grey align="center" style={styles.cell}>
-            {getFormattedDate(addDays(new Date('2024-01-01T12:00:00Z'), at), 'dd')}
-          </Text>
-        ))}
-      </View>
+    <View {...({ onKeyDown: move } as object)}>
       {weeks.map((week, row) => (
         <View key={row} style={styles.week}>
           {week.map((day, at) => {

@@ -1,5 +1,5 @@
 import type { Translate } from '@/core/i18n/textKeys'
-import { DayCalendar, PeriodCalendar } from '@/core/journey/calendars'
+import { ComingPeriodCalendar, DayCalendar } from '@/core/journey/calendars'
 import '@/core/journey/texts'
 import type { ReviewRows } from '@/core/journey/summary'
 import { useToday } from '@/core/state/useToday'
@@ -24,7 +24,7 @@ export function PlSiCalanders({ schedule, onChange }: Props) {
       onChange={(transferDate) => onChange({ ...schedule, transferDate })}
     />
   ) : (
-    <PeriodCalendar
+    <ComingPeriodCalendar
       min={min}
       max={addOneToDate(today, 'y')}
       value={{ from: schedule.startDate, to: schedule.endDate }}

@@ -4,15 +4,18 @@ import { Text } from '@/core/components'
 import { LiveView } from '@/core/components/typography/Announcement'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
+import { PAY_LATER, PAY_NOW, STANDING_INSTRUCTION } from '../../../shared/vocabulary'
 import { costsOf } from '../costs'
 import type { Transfer } from '../transfer'
+
+const totals = { [PAY_NOW]: 'total', [PAY_LATER]: 'totalToday', [STANDING_INSTRUCTION]: 'totalEachTime' } as const
 
 /** What leaves the source. It stands over the button, so that no phone is too small to show it. */
 export function TotalDebit({ transfer, isPending }: { transfer: Transfer; isPending?: boolean }) {
   const { t } = useTranslation()
   const { total } = costsOf(transfer)
   if (total === undefined && !isPending) return null
-  const label = t(transfer.isNow ? 'sendMoney.total' : 'sendMoney.totalToday')
+  const label = t(`sendMoney.${totals[transfer.paymentSchedule.type]}`)
   const amount = getCurrencyFormattedString(total, transfer.source?.currency)
   return (
     <LiveView accessible words={amount && [label, amount]} style={styles.line}>
