@@ -1,6 +1,7 @@
 import { combineReducers } from '@/core/state/combineReducers'
 import { fetchCurrencyRate, interactions } from './flow/state'
 import { fetchLimitsInfo, velmora } from './older/state'
+import { enrolmentOffer } from './sendMoney/transfer/requests'
 import { m2m } from './mobile/state'
 import { billpayment } from '@/features/beneficiaries/billPayment/state'
 import { moneyTransferBene } from '@/features/beneficiaries/state'
@@ -12,6 +13,7 @@ const moneyTransfer = combineReducers({
   velmora,
   m2m,
   interactions,
+  enrolmentOffer,
 })
 
 /** Whom the customer pays, and how: a branch for each of the features that do so. */

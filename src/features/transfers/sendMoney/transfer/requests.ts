@@ -1,9 +1,10 @@
+import type { UnknownAction } from 'redux'
 import { Endpoints } from '@/core/network/endpoints'
 import { makeNetworkCall, type NetworkRequest } from '@/core/network/makeNetworkCall'
 import { fillPath, get, post } from '@/core/network/requests'
 import type { FeedbackSetting } from '@/core/state/commonState'
 import { answered, defineOrder, defineRead } from '@/core/state/defineRequest'
-import type { ApiFailure } from '@/core/state/requestState'
+import { type ApiFailure, defineAction } from '@/core/state/requestState'
 import { defineTransfer, getValidObject } from '../../shared/transferRequest'
 import type { Currency, Purpose, TransferRequest } from '../../shared/vocabulary'
 import type { Eligibility, ExchangeRate, ExchangeRateRequest, HolidayInfo, Promotion, ServiceCharges } from '../types'
@@ -132,6 +133,11 @@ export const requestNpssEnrollmentSetting = defineRead<void, { askForEnrolment?:
   () => get(Endpoints.NPSS_ENROLLMENT_STATUS),
   { types: { request: 'FETCH_NPSS_ENROLLMENT_SETTING' } },
 )
+
+/** Somebody who doesn't want it now isn't asked again until they next log in. */
+export const enrolmentOffered = defineAction('NPSS_ENROLLMENT_OFFERED')
+export const enrolmentOffer = (state = { isMade: false }, action: UnknownAction) =>
+  enrolmentOffered.match(action) ? { isMade: true } : state
 
 export const updateNpssEnrollmentSetting = defineOrder(
   'UPDATE_NPSS_ENROLLMENT_SETTING',

@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
 import { useDispatch } from 'react-redux'
@@ -8,23 +9,30 @@ import { updateNpssEnrollmentSetting } from '../requests'
 
 type Props = { showNpssEnrollmentModal: boolean; onDismiss: () => void }
 
-/** Offers the country's instant payments. */
+/** Offers the country's instant payments; `onDismiss` follows once that is settled. */
 export function NpssEnrolmentModal({ showNpssEnrollmentModal, onDismiss }: Props) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
-  const tellUnconfirmed = () => errorFloatingMessage(dispatch, t('sendMoney.npssUnconfirmed'))
+  const [isEnrolling, setIsEnrolling] = useState(false)
+  const tellUnconfirmed = () => {
+    errorFloatingMessage(dispatch, t('sendMoney.npssUnconfirmed'))
+    onDismiss()
+  }
   const { send } = useOrder(updateNpssEnrollmentSetting, {
-    onSuccess: () => successFloatingMessage(dispatch, t('sendMoney.npssEnrolled')),
+    onSuccess: () => {
+      successFloatingMessage(dispatch, t('sendMoney.npssEnrolled'))
+      onDismiss()
+    },
     onError: tellUnconfirmed,
     onLost: tellUnconfirmed,
   })
   const handleYesToNpssEnrollment = () => {
+    setIsEnrolling(true)
     send()
-    onDismiss()
   }
   return (
     <Sheet
-      visible={showNpssEnrollmentModal}
+      visible={showNpssEnrollmentModal && !isEnrolling}
       onDismiss={onDismiss}
       title={t('sendMoney.npssEnrolmentHeader')}
       text={t('sendMoney.npssEnrolmentSubheader')}

@@ -13,6 +13,7 @@ import {
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { requestShowFeedback } from '@/core/state/commonState'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import { useRead } from '@/core/state/useRead'
 import { kycActionOf } from '../../../shared/kyc'
 import { PAY_LATER, PAY_NOW, QrPaymentStatus, STANDING_INSTRUCTION } from '../../../shared/vocabulary'
@@ -21,7 +22,7 @@ import { ReceiptButtons, useReceipt } from '../../history/components/receipt'
 import { ServiceTypeCodes } from '../../moneyTransferConstants'
 import { getErrorCode } from '../checks'
 import { NpssEnrolmentModal } from '../components/NpssEnrolmentModal'
-import { requestNpssEnrollmentSetting, requestUserSetting } from '../requests'
+import { enrolmentOffered, requestNpssEnrollmentSetting, requestUserSetting } from '../requests'
 import type { Refused, Submitted } from '../routes'
 
 const FEEDBACK = 'newMoneyTransferFeedback'
@@ -62,14 +63,17 @@ function outcomeOf({ transactionData: { status }, payload: { orderType, serviceT
   return status === QrPaymentStatus.HANDEDOFF ? 'onItsWay' : 'inReview'
 }
 
-/** What follows a transfer: it is counted as a purchase, and the customer is asked one thing at most. */
+/** What follows a transfer: it is counted as a purchase, and the customer is asked one thing at most, on leaving. */
 function useFollowUp({
   transactionData: { transactionRefNo },
   payload: { serviceType = '', currency, promoCode = '' },
 }: Submitted) {
   const dispatch = useDispatch()
-  const [isDismissed, setIsDismissed] = useState(false)
-  const enrolment = useRead(requestNpssEnrollmentSetting, undefined, { skip: serviceType !== ServiceTypeCodes.LOCAL })
+  const [wasAskedBefore] = useState(useAppSelector((state) => state.beneficiaries.moneyTransfer.enrolmentOffer.isMade))
+  const [next, setNext] = useState<() => void>()
+  const enrolment = useRead(requestNpssEnrollmentSetting, undefined, {
+    skip: serviceType !== ServiceTypeCodes.LOCAL || wasAskedBefore,
+  })
   const askForEnrolment = Boolean(enrolment.response?.askForEnrolment)
   // The counter is left alone while the customer is asked something else, so that the question keeps its turn.
   useRead(requestUserSetting, FEEDBACK, {
@@ -81,13 +85,22 @@ function useFollowUp({
     const eventData = { transaction_id: transactionRefNo, currency, value: 0, coupon: promoCode, items }
     dispatch(captureEvents([{ eventName: ECOMMERCE_CODE, eventData, providers: [AnalyticsProvider.GA] }]))
   }, [dispatch, transactionRefNo, serviceType, currency, promoCode])
-  return { showNpssEnrollmentModal: askForEnrolment && !isDismissed, onDismiss: () => setIsDismissed(true) }
+  const leave = (go: () => void) => () => {
+    if (!askForEnrolment) return go()
+    dispatch(enrolmentOffered())
+    setNext(() => go)
+  }
+  const onDismiss = () => {
+    setNext(undefined)
+    next?.()
+  }
+  return { leave, enrolment: { showNpssEnrollmentModal: Boolean(next), onDismiss } }
 }
 
 function TransferResultBody(submitted: Submitted) {
   const { t } = useTranslation()
   const { transactionData, summary, payload } = submitted
-  const enrolment = useFollowUp(submitted)
+  const { leave, enrolment } = useFollowUp(submitted)
   const reference = transactionData.transactionRefNo || transactionData.orderId
   const receipt = useReceipt(reference ?? '')
   const outcome = outcomeOf(submitted)
@@ -95,14 +108,14 @@ function TransferResultBody(submitted: Submitted) {
   return (
     <ReceiptPage
       variant={outcome === 'inReview' ? 'inProgress' : 'success'}
-      header={<CloseHeader />}
+      header={<CloseHeader onClose={leave(toLanding)} />}
       title={t(`sendMoney.result.${outcome}`)}
       reference={reference}
       summary={summary}
-      onBack={toLanding}
-      secondary={{ label: t('sendMoney.initiateNewTransfer'), onPress: initiateNewTransfer }}
+      onBack={leave(toLanding)}
+      secondary={{ label: t('sendMoney.initiateNewTransfer'), onPress: leave(initiateNewTransfer) }}
       doneLabel={t('sendMoney.trackYourTransfer')}
-      onDone={() => finishJourney(NAVIGATOR_MONEY_TRANSFER_DASHBOARD, { orderType })}
+      onDone={leave(() => finishJourney(NAVIGATOR_MONEY_TRANSFER_DASHBOARD, { orderType }))}
     >
       {orderType === PAY_NOW && !!reference && <ReceiptButtons receipt={receipt} />}
       <Text grey align="center" variant="paragraph5">
