@@ -1,5 +1,6 @@
 import type { Translate } from '@/core/i18n/textKeys'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
+import { type BankTime, DateFormat, daysUntil, getFormattedDate, readDate } from '@/core/utils/dates'
 import '../texts'
 import { type Beneficiary, BeneficiaryStatus } from './vocabulary'
 
@@ -25,6 +26,31 @@ export function durationText(duration: Duration, t: Translate) {
   return unit && t(`beneficiary.global.${unit}`, { count: unit === 'hours' ? hoursOf(duration) : partsOf(duration)[1] })
 }
 
+type Waiting = Pick<Partial<Beneficiary>, 'activeAfterDuration' | 'coolingLimitAmount' | 'coolingLimitCount'> & {
+  status?: string
+}
+
+/** The bank tells what was left when it answered, so the end is reckoned once for each record. */
+const ends = new WeakMap<Waiting, BankTime>()
+
+function endOf(beneficiary: Waiting) {
+  const [hours, minutes = 0] = partsOf(beneficiary.activeAfterDuration)
+  const end = ends.get(beneficiary) ?? readDate(Date.now()).add(hours * 60 + minutes, 'minute')
+  ends.set(beneficiary, end)
+  return end
+}
+
+/** From when a beneficiary can be paid: "2:30 PM today"; nothing when the bank doesn't tell it. */
+export function payableFrom(beneficiary: Waiting, t: Translate) {
+  if (!hoursOf(beneficiary.activeAfterDuration)) return ''
+  const end = endOf(beneficiary)
+  const time = getFormattedDate(end, 'h:mm\u00a0A')
+  const days = daysUntil(end)
+  return days > 1
+    ? getFormattedDate(end, DateFormat.DD_MM_YYYY_HH_MM_A)
+    : t(`beneficiary.global.${days === 1 ? 'tomorrowAt' : 'todayAt'}`, { time })
+}
+
 /** What quick remit lets a new beneficiary be paid, in dirhams, whatever the record says. */
 const QUICK_REMIT_COOLING_LIMIT = 7000
 
@@ -33,9 +59,20 @@ export const coolingLimitOf = ({ coolingLimitAmount }: Partial<Beneficiary>, isQ
     ? getCurrencyFormattedString(isQuickRemit ? QUICK_REMIT_COOLING_LIMIT : coolingLimitAmount, 'AED')
     : undefined
 
-export function coolingPeriodMessage({ activeAfterDuration }: Partial<Beneficiary>, t: Translate) {
-  const duration = durationText(activeAfterDuration, t)
-  return duration && t('moneyTransferBene.beneCoolingPeriodMessage', { duration })
+export function coolingPeriodMessage(beneficiary: Waiting, t: Translate) {
+  const duration = durationText(beneficiary.activeAfterDuration, t)
+  return duration && t('moneyTransferBene.beneCoolingPeriodMessage', { duration, time: payableFrom(beneficiary, t) })
+}
+
+/** When, and with how much, a new beneficiary can be paid; nothing about one who isn't new. */
+export function coolingText(beneficiary: Waiting, t: Translate) {
+  const { status, coolingLimitAmount, coolingLimitCount: times } = beneficiary
+  if (status !== BeneficiaryStatus.IN_COOLING_PERIOD) return undefined
+  const time = payableFrom(beneficiary, t)
+  if (!time || (coolingLimitAmount && !times)) return t('moneyTransferBene.pendingActivation')
+  if (!coolingLimitAmount) return coolingPeriodMessage(beneficiary, t).replaceAll('**', '')
+  const amount = getCurrencyFormattedString(coolingLimitAmount, 'AED')
+  return t('moneyTransferBene.coolingWithLimit', { amount, time, times })
 }
 
 /** What somebody who has just added a beneficiary is told about paying them. */

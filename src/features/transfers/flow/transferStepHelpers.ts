@@ -1,4 +1,5 @@
 import type { Translate } from '@/core/i18n/textKeys'
+import { payableFrom } from '@/features/beneficiaries/shared/cooling'
 import {
   type Beneficiary,
   BeneficiaryStatus,
@@ -6,6 +7,7 @@ import {
   TransferType,
   TransferTypeQR,
 } from '@/features/beneficiaries/shared/vocabulary'
+import '@/features/beneficiaries/texts'
 import { type Currency, isCcyXauXag } from '../shared/vocabulary'
 import type { AccountSelection } from './types'
 
@@ -68,17 +70,25 @@ export function getCurrencyInfo(
   return of([native !== 'PKR' && native !== 'IDR' && from, native], native)
 }
 
-/** Whom a kind of transfer can pay. Abroad the bank pays in the cooling period too, within limits. */
+/** Why somebody new has to wait. Abroad the bank pays in the cooling period too, within limits. */
+export function unlessWaiting(beneficiary: Beneficiary, type: string, t: Translate) {
+  const { status } = beneficiary
+  if (status !== BeneficiaryStatus.IN_COOLING_PERIOD || type === TransferType.QUICK_REMIT || isInAnyCurrency(type))
+    return undefined
+  const time = payableFrom(beneficiary, t)
+  return time ? t('moneyTransferBene.payableFrom', { time }) : t('moneyTransferBene.pendingActivation')
+}
+
+/** Whom a kind of transfer pays, those too who are new and can't be paid yet. */
 export function beneficiariesFor(all: Beneficiary[], type: string, countryCode = '') {
   const isQuickRemit = type === TransferType.QUICK_REMIT
   const code = isQuickRemit && !countryCode ? TransferType.INTERNATIONAL : getServiceType(type, countryCode)
   const isElsewhere = isQuickRemit && code === TransferType.INTERNATIONAL
   const country = isElsewhere ? countryCode : type === TransferType.NON_AED_LOCAL ? QRCountry.AE : undefined
-  const takesCooling = isQuickRemit || isInAnyCurrency(type)
   return all.filter(
     ({ serviceTypeCode, status, bankCountryISO = '' }) =>
       serviceTypeCode === code &&
       (country === undefined || bankCountryISO === country) &&
-      (status === BeneficiaryStatus.ACTIVE || (takesCooling && status === BeneficiaryStatus.IN_COOLING_PERIOD)),
+      (status === BeneficiaryStatus.ACTIVE || status === BeneficiaryStatus.IN_COOLING_PERIOD),
   )
 }

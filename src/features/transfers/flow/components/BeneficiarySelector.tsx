@@ -15,11 +15,12 @@ type Props = {
   onSelect: (beneficiary: Beneficiary) => void
   /** What stands under a nickname. */
   describe: (beneficiary: Beneficiary) => string
+  whyNot?: (beneficiary: Beneficiary) => string | undefined
   error?: string
   onAdd?: () => void
 }
 
-export function BeneficiarySelector({ beneficiaries, selected, onSelect, describe, error, onAdd }: Props) {
+export function BeneficiarySelector({ beneficiaries, selected, onSelect, describe, whyNot, error, onAdd }: Props) {
   const { t } = useTranslation()
   return (
     <Section gap="sm">
@@ -29,6 +30,7 @@ export function BeneficiarySelector({ beneficiaries, selected, onSelect, describ
         items={beneficiaries}
         titleOf={({ nickname }) => nickname}
         textOf={describe}
+        whyNot={whyNot}
         value={selected}
         onChange={onSelect}
         tip={selected && describe(selected)}

@@ -7,13 +7,14 @@ import { ROUTE_QR_BENE } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
 import { kinds } from '@/features/beneficiaries/add/kinds'
+import { coolingText } from '@/features/beneficiaries/shared/cooling'
 import { accountText } from '@/features/beneficiaries/shared/status'
 import { useTransferBeneficiaries } from '@/features/beneficiaries/shared/useTransferBeneficiaries'
 import { type Beneficiary, TransferType } from '@/features/beneficiaries/shared/vocabulary'
 import { beneficiaryById } from '@/features/beneficiaries/state'
 import { unlessFunded } from '../sourceRules'
 import { fetchBeneCurrency } from '../state'
-import { beneficiariesFor } from '../transferStepHelpers'
+import { beneficiariesFor, unlessWaiting } from '../transferStepHelpers'
 import type { AccountChoice, AccountSelection, PaymentSourceSelection } from '../types'
 import { BeneficiarySelector, useMayAddBeneficiary } from './BeneficiarySelector'
 
@@ -76,7 +77,8 @@ export function SourceAndBeneficiaryView({
   const [source, setSource] = useSource(accounts, { suggested, whyNot: unlessFunded })
   const [chosenId, setChosenId] = useState(bene?.id)
   const beneficiaries = all.response && beneficiariesFor(all.response, type, country?.code)
-  const beneficiary = beneficiaries?.find(({ id }) => id === chosenId)
+  const whyNot = (one: Beneficiary) => unlessWaiting(one, type, t)
+  const beneficiary = beneficiaries?.find((one) => one.id === chosenId && !whyNot(one))
   const { destination, loading, error, retry } = useDestination(beneficiary)
 
   const choose = ({ id }: Beneficiary) => {
@@ -109,7 +111,8 @@ export function SourceAndBeneficiaryView({
             beneficiaries={items}
             selected={beneficiary}
             onSelect={choose}
-            describe={describe}
+            describe={(one) => [describe(one), coolingText(one, t)].filter(Boolean).join('\n')}
+            whyNot={whyNot}
             error={error}
             onAdd={addBeneficiary}
           />

@@ -2,10 +2,10 @@ import type { Translate } from '@/core/i18n/textKeys'
 import { unlessActive } from '@/core/journey/sources'
 import { getCountryName } from '@/core/utils/countries'
 import { getApiErrorType } from '@/core/utils/errorTexts'
+import { coolingText } from '@/features/beneficiaries/shared/cooling'
 import { QRCountry } from '@/features/beneficiaries/shared/vocabulary'
 import { getErrorScreenConfig } from '../../limitError/errorScreenConfig'
 import { InvestmentCurrency, XAG_LIMIT } from '../../shared/vocabulary'
-import { coolingText } from '../beneficiary/cooling'
 import { ELIGIBLE, isVelmora, NPR_LIMIT, QRCurrency, RoutingCodeNames } from '../moneyTransferConstants'
 import { checkSufficientBalance } from './costs'
 import type { Transfer } from './transfer'
@@ -30,9 +30,10 @@ export function getErrorCode(t: Translate, errorCode?: string | null) {
 const NOT_PAYABLE_YET = 'TN-1103'
 
 /** Why the bank won't take the transfer on the way that it is to go. */
-export function eligibilityError({ verdict, beneficiary }: Transfer, t: Translate) {
+export function eligibilityError({ verdict, beneficiary, isNow }: Transfer, t: Translate) {
   if (verdict?.status !== ELIGIBLE.NO) return undefined
-  const cooling = beneficiary && verdict.errorCode === NOT_PAYABLE_YET ? coolingText(beneficiary, t) : undefined
+  const wait = beneficiary && verdict.errorCode === NOT_PAYABLE_YET ? coolingText(beneficiary, t) : undefined
+  const cooling = wait && !isNow ? `${wait} ${t('sendMoney.scheduleThen')}` : wait
   return (
     cooling ?? getErrorCode(t, verdict.errorCode) ?? verdict.errorMessage ?? t('codes.apiCodes.moneytransfer.default')
   )

@@ -1,16 +1,24 @@
 import { buildTransferRequest } from '../../shared/transferRequest'
 import type { TransferSource } from '../../shared/vocabulary'
 import { isVelmora } from '../moneyTransferConstants'
-import type { ExchangeRateRequest } from '../types'
+import type { ExchangeRateRequest, PaymentSchedule } from '../types'
 import type { Transfer } from './transfer'
 
-/** Who sends how much to whom; the bank answers for every way that the money could take. */
+const whenOf = ({ type, transferDate, startDate, endDate, frequency }: PaymentSchedule) => ({
+  orderType: type,
+  startDate: transferDate ?? startDate,
+  endDate,
+  frequency,
+})
+
+/** Who sends how much to whom, and when; the bank answers for every way that the money could take. */
 export const getPaymentEligibilityRequestBody = ({
   source = {} as TransferSource,
   beneficiary,
   amount,
   currency,
   fxDeal,
+  paymentSchedule,
 }: Transfer) =>
   buildTransferRequest({
     serviceType: beneficiary?.serviceTypeCode,
@@ -20,6 +28,7 @@ export const getPaymentEligibilityRequestBody = ({
     amount,
     currency,
     dealNumber: fxDeal?.dealNumber,
+    ...whenOf(paymentSchedule),
   })
 
 /** A card is quoted as the customer's account in the native currency is. */
@@ -57,10 +66,7 @@ export function getPayloads(transfer: Transfer, finTxnNo: string) {
     sourceOfFund: transfer.needsSourceOfFund ? transfer.selectedSourceOfFund : undefined,
     dealNumber: transfer.fxDeal?.dealNumber,
     promoCode: promotion?.promoCode,
-    orderType: schedule.type,
-    startDate: schedule.transferDate ?? schedule.startDate,
-    endDate: schedule.endDate,
-    frequency: schedule.frequency,
+    ...whenOf(schedule),
     beneficiaryDetails: transfer.missingFieldValues,
   })
   return {

@@ -38,19 +38,17 @@ export default function AddBeneficiaryReviewScreen({
       header: { headerText: t('sendMoney.enterYourOtp') },
     })
 
+  const note = isUnknown
+    ? 'beneficiaryDetails.scheduledUnknown'
+    : showPlSiDisclaimer
+      ? 'sendMoney.addBeneficiary.cancelsScheduled'
+      : !id && 'moneyTransferBene.mayHaveToWait'
+
   return (
     <ReviewPage
       progress={1}
       summary={{}}
-      footer={
-        (isUnknown || showPlSiDisclaimer) && (
-          <InfoMessageRow
-            infoMessage={t(
-              isUnknown ? 'beneficiaryDetails.scheduledUnknown' : 'sendMoney.addBeneficiary.cancelsScheduled',
-            )}
-          />
-        )
-      }
+      footer={note && <InfoMessageRow infoMessage={t(note)} />}
       action={
         isUnknown
           ? { label: t('common.tryAgain'), onPress: scheduled.retry }

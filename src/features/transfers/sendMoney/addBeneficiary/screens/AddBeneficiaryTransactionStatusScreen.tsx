@@ -8,10 +8,10 @@ import {
   ROUTE_SEND_MONEY_MAIN_SCREEN,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
+import { coolingText } from '@/features/beneficiaries/shared/cooling'
 import { errorMap } from '@/features/beneficiaries/shared/errorMap'
 import { BeneficiaryStatus } from '@/features/beneficiaries/shared/vocabulary'
 import { PayeeRow } from '../../beneficiary/components/PayeeRow'
-import { coolingText } from '../../beneficiary/cooling'
 import { CloseHeader, toLanding } from '../../components/CloseHeader'
 import { Panel } from '../../components/Panel'
 

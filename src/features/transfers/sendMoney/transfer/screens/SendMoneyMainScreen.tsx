@@ -10,6 +10,7 @@ import {
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
+import { coolingText } from '@/features/beneficiaries/shared/cooling'
 import { kycActionOf } from '../../../shared/kyc'
 import { MissingFieldsDialog } from '../../beneficiary/components/MissingFieldsDialog'
 import { useBeneficiaryChoice } from '../../beneficiary/useBeneficiaryChoice'
@@ -105,6 +106,7 @@ function TransferForm({ navigation, route }: Props) {
 
   const isTried = press && press.for === beneficiary && !isPending
   const error = isTried ? problem : eligibilityError(transfer, t)
+  const wait = beneficiary && transfer.isNow ? coolingText(beneficiary, t) : undefined
   return (
     <Page
       title={t('sendMoney.title')}
@@ -116,11 +118,16 @@ function TransferForm({ navigation, route }: Props) {
         }
       }
       footer={
-        (hasAmount || !!error) && (
+        (hasAmount || !!error || !!wait) && (
           <>
             {!!error && (
               <Text role="alert" type="error" align="center">
                 {error}
+              </Text>
+            )}
+            {!error && !!wait && (
+              <Text grey align="center">
+                {wait}
               </Text>
             )}
             {hasAmount && <TotalDebit transfer={transfer} isPending={isPending} />}
