@@ -9,10 +9,11 @@ import {
   getAddressFieldsValidation,
   getBeneFullNameValidation,
   getOptionalAttributes,
+  nameChanger,
   routingCodeRules,
   type TextRules,
 } from './shared/beneficiaryFieldRules'
-import { createdTexts, durationText } from './shared/cooling'
+import { createdTexts, durationText, payableFrom } from './shared/cooling'
 import { filterBeneficiaries, offeredKinds } from './shared/listRules'
 import { type Beneficiary, BeneficiaryStatus, type CountryRules, TransferType } from './shared/vocabulary'
 import { inOneList } from './state'
@@ -128,6 +129,32 @@ test.each([
   [undefined, ''],
   ['soon', ''],
 ])('a cooling period of %j reads "%s"', (duration, text) => expect(durationText(duration, t)).toBe(text))
+
+test.each([
+  ['2026-06-15T06:00:00Z', '03:59', '1:59 PM today'],
+  ['2026-06-15T18:00:00Z', '03:59', '1:59 AM tomorrow'],
+  ['2026-06-15T06:00:00Z', 72, '18/06/2026 10:00 AM'],
+  ['2026-06-15T06:00:00Z', undefined, ''],
+])('at %s a wait of %j lasts until "%s", also when it is read later', (now, activeAfterDuration, text) => {
+  jest.useFakeTimers({ now: Date.parse(now) })
+  const record = { activeAfterDuration }
+  const shown = () => payableFrom(record, t).replace('\u00a0', ' ')
+  expect(shown()).toBe(text)
+  jest.setSystemTime(Date.now() + 300_000)
+  expect(shown()).toBe(text)
+  jest.useRealTimers()
+})
+
+test.each([
+  ['', '', 'Omar Khalid', 'Omar'],
+  ['Omar K', 'Omar', 'Ali Khalid', 'Ali'],
+  ['Omar K', 'Brother', 'Omar Khalid', 'Brother'],
+  ['', '', 'O’Neil', ''],
+])('the nickname of "%s", "%s", is with the name "%s" "%s"', (before, nickname, fullName, after) => {
+  const values = { fullName: before, nickname }
+  nameChanger({ values, set: (name, value) => void (values[name] = value) })(fullName)
+  expect(values).toEqual({ fullName, nickname: after })
+})
 
 test('a list of beneficiaries comes as it is, or in sections of which one may be empty', () => {
   const [one, other] = [{ id: '1' }, { id: '2' }] as [Beneficiary, Beneficiary]
