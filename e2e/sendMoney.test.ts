@@ -61,12 +61,9 @@ test('a slow, doubled transfer goes out once; a refused one keeps the form; a lo
   await app.checkAccessibility()
   await tap('Continue')
   await see('Review transfer')
-  const account = app.tariq.accounts[0]!
-  const { balance } = account
-  account.balance = 1
+  bank.fail(SUBMISSION, { errorCode: 'TN-4101' })
   await tap('Confirm and send')
   await see('No money has left your account')
-  account.balance = balance
   await tap('Back to the transfer', 'Continue')
   bank.fail(SUBMISSION, 'LOST_ANSWER')
   await tap('Confirm and send')
