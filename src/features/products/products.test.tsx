@@ -172,7 +172,7 @@ test('transactions that could not be loaded are asked for again; a quiet period 
   expect(screen.getByText(/^No transactions from /)).toBeTruthy()
   fireEvent.press(screen.getByText(/^Look from /))
   const asked = sent.filter(({ type }) => type === 'FETCH_TRANSACTIONS_REQUEST')
-  expect(asked.at(-1)?.payload).toMatchObject({ fromDate: earlierStart(usualPeriod().from, undefined) })
+  expect(asked.at(-1)?.payload).toMatchObject({ fromDate: earlierStart(usualPeriod(bankToday()).from, undefined) })
 })
 
 test('an account keeps its own transactions and stays selected when another one’s page opens over it', async () => {

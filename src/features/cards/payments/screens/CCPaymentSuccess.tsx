@@ -58,20 +58,20 @@ export default function CCPaymentSuccess({ navigation, route }: ScreenProps<type
         !paymentParams.isEmptying &&
         isAllowed(card?.actionList, ActionKeys.REGISTER_FOR_AUTOPAY) &&
         !card?.autoRecoveryOption && (
-        <Permission restrictKeys={[ActionKeys.CARDS_AUTOPAY_VIEW]}>
-          <ListRow
-            icon={<RepeatIcon />}
-            title={text('autopayCTATitle')}
-            text={text('autopayCTADesc')}
-            onPress={() =>
-              navigation.navigate(ROUTE_CARD_AUTOPAY_REGISTER, {
-                fromPayments: true,
-                encryptedCardNumber: own.encryptedCardNumber,
-              })
-            }
-          />
-        </Permission>
-      )}
+          <Permission restrictKeys={[ActionKeys.CARDS_AUTOPAY_VIEW]}>
+            <ListRow
+              icon={<RepeatIcon />}
+              title={text('autopayCTATitle')}
+              text={text('autopayCTADesc')}
+              onPress={() =>
+                navigation.navigate(ROUTE_CARD_AUTOPAY_REGISTER, {
+                  fromPayments: true,
+                  encryptedCardNumber: own.encryptedCardNumber,
+                })
+              }
+            />
+          </Permission>
+        )}
     </ReceiptPage>
   )
 }

@@ -132,12 +132,14 @@ export function TransactionHistoryList({
     if (isSparse) fill()
   }, [isSparse])
 
-  const changeDay = (day: Date) => {
-    const end = edited === FromTo.FROM ? 'from' : 'to'
-    setEdited(undefined)
-    const chosen = { ...days, [end]: bankDay(day) }
+  const change = (changed: Partial<typeof days>) => {
+    const chosen = { ...days, ...changed }
     chooseDays(chosen)
     fetchAnew({ ...chosen, search: words })
+  }
+  const changeDay = (day: Date) => {
+    setEdited(undefined)
+    change({ [edited === FromTo.FROM ? 'from' : 'to']: bankDay(day) })
   }
 
   const chips = filters && (
@@ -160,7 +162,7 @@ export function TransactionHistoryList({
           errorMessage={t(`products.transactions.${period.search.trim() ? 'nothingFound' : 'none'}`, { from, to })}
         />
         {earlier && (
-          <Button transparent onPress={() => start({ ...period, from: earlier })}>
+          <Button transparent onPress={() => change({ from: earlier })}>
             {t('products.transactions.lookFrom', { date: getFormattedDate(earlier) })}
           </Button>
         )}
