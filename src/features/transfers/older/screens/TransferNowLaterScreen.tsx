@@ -14,8 +14,10 @@ export default function TransferNowLaterScreen({
 }: ScreenProps<typeof ROUTE_TRANSFERS_TRANSFER_NOW_LATER>) {
   const { t } = useTranslation()
   const { transferInfo } = route.params
-  const [startDate, setStartDate] = useState<string>()
+  const [chosen, setStartDate] = useState<string>()
   const tomorrow = inDays(1, useToday())
+  // The chosen day may have come meanwhile.
+  const startDate = chosen && chosen < tomorrow ? tomorrow : chosen
   const review = () =>
     navigation.navigate(ROUTE_TRANSFERS_TRANSFER_REVIEW, { transferInfo: { ...transferInfo, startDate } })
   return (

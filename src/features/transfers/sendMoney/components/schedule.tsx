@@ -3,7 +3,7 @@ import { ComingPeriodCalendar, DayCalendar } from '@/core/journey/calendars'
 import '@/core/journey/texts'
 import type { ReviewRows } from '@/core/journey/summary'
 import { useToday } from '@/core/state/useToday'
-import { bankDay, getFormattedDate, readDate } from '@/core/utils/dates'
+import { bankDay, bankToday, getFormattedDate, readDate } from '@/core/utils/dates'
 import { frequencyText, SI_FREQUENCY } from '../../shared/choices'
 import { PAY_LATER } from '../../shared/vocabulary'
 import type { PaymentSchedule } from '../types'
@@ -33,8 +33,11 @@ export function PlSiCalanders({ schedule, onChange }: Props) {
   )
 }
 
-export const hasDays = ({ type, transferDate, startDate = '', endDate = '' }: PaymentSchedule) =>
-  type === PAY_LATER ? Boolean(transferDate) : endDate > startDate
+/** A day for later may have come since it was chosen. */
+export const hasDays = (
+  { type, transferDate = '', startDate = '', endDate = '' }: PaymentSchedule,
+  today = bankToday(),
+) => (type === PAY_LATER ? transferDate > today : endDate > startDate)
 
 /** The period of a standing instruction, or which of its days is chosen next. */
 export const periodText = (schedule: PaymentSchedule, t: Translate) =>

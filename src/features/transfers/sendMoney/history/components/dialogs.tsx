@@ -6,6 +6,7 @@ import type { KeyIn } from '@/core/i18n/textKeys'
 import { useTexts } from '@/core/i18n/useTexts'
 import { ReviewList } from '@/core/journey/ReviewList'
 import { useAsk, useOrder } from '@/core/state/useOrder'
+import { useToday } from '@/core/state/useToday'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { getFormattedDate } from '@/core/utils/dates'
 import { type OrderType, PAY_LATER } from '../../../shared/vocabulary'
@@ -123,7 +124,7 @@ export function ModifyDialog({ transaction, type, onDismiss }: Props) {
   const [isTried, setIsTried] = useState(false)
   const [showModifyConfirmationDialog, setShowModifyConfirmationDialog] = useState(false)
   const isPayLater = type === PAY_LATER
-  const lacksDays = !hasDays(schedule) && (isPayLater ? 'pleaseAddPLDates' : 'pleaseAddSIDates')
+  const lacksDays = !hasDays(schedule, useToday()) && (isPayLater ? 'pleaseAddPLDates' : 'pleaseAddSIDates')
   const problem = lacksDays || (!isPayLater && !schedule.frequency && 'pleaseAddFreq')
 
   if (showModifyConfirmationDialog)

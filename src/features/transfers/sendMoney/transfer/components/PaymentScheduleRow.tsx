@@ -7,6 +7,7 @@ import { DeleteIcon } from '@/core/components/icons/drawings'
 import type { Translate } from '@/core/i18n/textKeys'
 import { ReviewList } from '@/core/journey/ReviewList'
 import { shownRows } from '@/core/journey/summary'
+import { useToday } from '@/core/state/useToday'
 import { getFormattedDate } from '@/core/utils/dates'
 import { frequencyText } from '../../../shared/choices'
 import { type OrderType, PAY_LATER, PAY_NOW, STANDING_INSTRUCTION } from '../../../shared/vocabulary'
@@ -109,12 +110,13 @@ function SiFrequencyListModal({ schedule, onDone, onDismiss }: ModalProps) {
 function PlSiCalendarModal({ schedule, onDone, onDismiss }: ModalProps) {
   const { t } = useTranslation()
   const [draft, setDraft] = useState(schedule)
+  const today = useToday()
   const isPayLaterType = draft.type === PAY_LATER
   return (
     <Sheet
       title={t(isPayLaterType ? 'sendMoney.selectedPayLaterDate' : 'sendMoney.period')}
       text={!isPayLaterType && periodText(draft, t)}
-      action={{ label: t('global.save'), disabled: !hasDays(draft), onPress: () => onDone(draft) }}
+      action={{ label: t('global.save'), disabled: !hasDays(draft, today), onPress: () => onDone(draft) }}
       onDismiss={onDismiss}
     >
       <PlSiCalanders schedule={draft} onChange={setDraft} />
