@@ -14,9 +14,11 @@ test('a double press on the back key goes back once; at the bottom the key leave
   forgetBackPresses()
   act(() => service.navigate(ROUTE_SIGNIN))
   act(() => service.navigate(ROUTE_RESET))
+  const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now())
   act(() => void pressBackKey())
   act(() => void pressBackKey())
   expect(service.getCurrentRoute()).toBe(ROUTE_SIGNIN)
+  now.mockRestore()
 })
 
 test.each([true, false])('the page hears the back key unless it waits: %s', (waits) => {

@@ -50,7 +50,7 @@ beforeEach(() => {
 })
 
 test.each([
-  ['nobody signed in', false, undefined, [], 0],
+  ['nobody signed in', false, undefined, ['VALIDATED_SESSION'], 0],
   ['a session that goes on', true, undefined, ['VALIDATED_SESSION'], 1],
   ['a session that has ended', true, { errorType: 'UNAUTHORIZED' }, ['SESSION_FAILURE'], 1],
 ])('coming to the front with %s', async (_case, signedIn, failure, outcome, calls) => {
