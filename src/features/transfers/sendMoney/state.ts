@@ -8,6 +8,7 @@ import { followsTransfers } from '@/features/products/shared/transferReads'
 import { ChargeBearer, PAY_NOW, type Purpose, type SourcesAnswer, type TransferSource } from '../shared/vocabulary'
 import { addModifyBeneficiary } from './addBeneficiary/state'
 import { ServiceTypeCodes, type TransferRoute } from './moneyTransferConstants'
+import { notesOf, onlyBySwift, type PaymentNotes } from './paymentNotes'
 import type { MissingFields, Payee, PaymentSchedule, Promotion } from './types'
 
 /** The accounts and cards to pay from, the customer's accounts to pay to, and the number for one transfer. */
@@ -35,9 +36,8 @@ export type MoneyTransfer = {
   }
   currencies: { selectedCurrency?: string }
   purposeOfPayments: { selectedPurposeOfPayment?: Purpose }
-  paymentDetails: {
+  paymentDetails: PaymentNotes & {
     transferAmount: string
-    paymentNote: string
     paymentSchedule: PaymentSchedule
     selectedServiceCharge: ChargeBearer
     selectedTransferType?: TransferRoute
@@ -55,8 +55,8 @@ export const initialState: MoneyTransfer = {
   currencies: {},
   purposeOfPayments: {},
   paymentDetails: {
+    ...notesOf({}),
     transferAmount: '',
-    paymentNote: '',
     paymentSchedule: { type: PAY_NOW },
     selectedServiceCharge: ChargeBearer.SENDER,
     termsAndConditionsAccepted: true,
@@ -70,7 +70,7 @@ export const saveMissingFieldValues = defineAction<Record<string, string>>('SAVE
 export const selectCurrency = defineAction<string>('SELECT_CURRENCY')
 export const selectPurposeOfPayment = defineAction<Purpose | undefined>('SELECT_POP')
 export const updateTransferAmount = defineAction<string>('UPDATE_TRANSFER_AMOUNT')
-export const setPaymentNote = defineAction<string>('SET_PAYMENT_NOTE')
+export const setPaymentNote = defineAction<Partial<PaymentNotes>>('SET_PAYMENT_NOTE')
 export const setPaymentSchedule = defineAction<PaymentSchedule>('SET_PAYMENT_SCHEDULE')
 export const selectServiceCharges = defineAction<ChargeBearer>('SELECT_SERVICE_CHARGES')
 export const updateTransferType = defineAction<TransferRoute>('UPDATE_TRANSFER_TYPE')
@@ -125,14 +125,13 @@ export const moneyTransferReducer = createReducer(initialState, (on) =>
     .addCase(updateTransferType, (state, { payload }) => {
       state.purposeOfPayments = {}
       setDetails(state, { selectedTransferType: payload })
-      // A quick remit carries neither.
-      if (payload === ServiceTypeCodes.QUICK_REMIT) setDetails(state, { paymentNote: '', fxDeal: undefined })
+      if (payload === ServiceTypeCodes.QUICK_REMIT) setDetails(state, onlyBySwift)
     })
     .addCase(setPaymentSchedule, (state, { payload }) =>
       setDetails(state, { paymentSchedule: payload, ...(payload.type !== PAY_NOW && { fxDeal: undefined }) }),
     )
     .addCase(updateTransferAmount, (state, { payload }) => setDetails(state, { transferAmount: payload }))
-    .addCase(setPaymentNote, (state, { payload }) => setDetails(state, { paymentNote: payload }))
+    .addCase(setPaymentNote, (state, { payload }) => setDetails(state, payload))
     .addCase(selectServiceCharges, (state, { payload }) => setDetails(state, { selectedServiceCharge: payload }))
     .addCase(selectSourceOfFund, (state, { payload }) => setDetails(state, { selectedSourceOfFund: payload }))
     .addCase(setSelectedPromoCode, (state, { payload }) => setDetails(state, { selectedPromoCode: payload }))

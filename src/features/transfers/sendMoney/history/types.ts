@@ -1,5 +1,6 @@
 import type { Beneficiary } from '@/features/beneficiaries/shared/vocabulary'
 import type { ChargeBearer, Purpose, TrackerEntry, TransferSource } from '../../shared/vocabulary'
+import type { PaymentNotes } from '../paymentNotes'
 import type { PaymentSchedule } from '../types'
 
 /** A transfer that was made, one for later, or a standing instruction. */
@@ -21,21 +22,22 @@ export type Transaction = {
   schedule?: PaymentSchedule
 }
 
-export type Details = Transaction & {
-  txnRefNo?: string
-  hostRefNum?: string
-  source?: TransferSource
-  beneficiaryAccount?: string
-  beneficiaryBank?: string
-  /** In the source's currency; absent while no money has moved. */
-  exchangeRate?: number
-  charges?: number
-  debitAmount?: number
-  purpose?: Purpose
-  chargeBearer?: ChargeBearer
-  paymentNote?: string
-  tracker?: TrackerEntry[]
-}
+/** Its notes are there only if they were written. */
+export type Details = Transaction &
+  Partial<PaymentNotes> & {
+    txnRefNo?: string
+    hostRefNum?: string
+    source?: TransferSource
+    beneficiaryAccount?: string
+    beneficiaryBank?: string
+    /** In the source's currency; absent while no money has moved. */
+    exchangeRate?: number
+    charges?: number
+    debitAmount?: number
+    purpose?: Purpose
+    chargeBearer?: ChargeBearer
+    tracker?: TrackerEntry[]
+  }
 
 /** What it takes to make a transfer again; it goes to the beneficiary, or to the customer's own account. */
 export type RecentDetails = Partial<{

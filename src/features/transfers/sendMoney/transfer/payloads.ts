@@ -1,6 +1,7 @@
 import { buildTransferRequest } from '../../shared/transferRequest'
 import type { TransferSource } from '../../shared/vocabulary'
 import { isVelmora } from '../moneyTransferConstants'
+import { notesOf } from '../paymentNotes'
 import type { ExchangeRateRequest, PaymentSchedule } from '../types'
 import type { Transfer } from './transfer'
 
@@ -62,7 +63,7 @@ export function getPayloads(transfer: Transfer, finTxnNo: string) {
     currency,
     purpose: transfer.purpose,
     chargeBearer: chargeBearerOf(transfer),
-    paymentNote: transfer.paymentNote,
+    ...notesOf(transfer),
     sourceOfFund: transfer.needsSourceOfFund ? transfer.selectedSourceOfFund : undefined,
     dealNumber: transfer.fxDeal?.dealNumber,
     promoCode: promotion?.promoCode,

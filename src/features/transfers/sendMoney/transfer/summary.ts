@@ -9,6 +9,7 @@ import { ChargeBearer, exchangeRateText } from '../../shared/vocabulary'
 import { getValidText } from '../beneficiary/detailRows'
 import { scheduleRows } from '../components/schedule'
 import { isVelmora, QR_INDEX, SWIFT_INDEX, TRANSFER_TYPES } from '../moneyTransferConstants'
+import { noteRows } from '../paymentNotes'
 import type { Promotion } from '../types'
 import { costsOf } from './costs'
 import { chargeBearerOf, hasChargeBearer } from './payloads'
@@ -104,7 +105,7 @@ export function summaryOf(transfer: Transfer, t: Translate, choosesType: boolean
           t(`sendMoney.sourcesOfFunds.${selectedSourceOfFund}`, { defaultValue: selectedSourceOfFund }),
       },
       promotion && { label: t('sendMoney.promotion'), value: promotionTexts(promotion).title },
-      { label: t('sendMoney.moneyTransferDashboard.paymentNote'), value: transfer.paymentNote.trim() },
+      ...noteRows(transfer, t),
     ],
   }
 }

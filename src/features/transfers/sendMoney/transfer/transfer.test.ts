@@ -108,7 +108,11 @@ test.each<[string, Case, number | undefined]>([
   ['an offer, later', { to: indian, quotes: byQuickRemit, steps: [actions.setSelectedPromoCode(offer), later] }, 20.15],
   [
     'an offer for another way',
-    { to: indian, quotes: byQuickRemit, steps: [actions.setSelectedPromoCode(offer), actions.setPaymentNote('Rent')] },
+    {
+      to: indian,
+      quotes: byQuickRemit,
+      steps: [actions.setSelectedPromoCode(offer), actions.setPaymentNote({ paymentNote: 'Rent' })],
+    },
     505,
   ],
   ['no rate', { to: german, quotes: { exchangeRate: null } }, undefined],
@@ -142,12 +146,12 @@ const quickRemit = actions.updateTransferType(ServiceTypeCodes.QUICK_REMIT)
 test.each<[string, Case, object]>([
   [
     'a note goes by SWIFT, at once',
-    { to: indian, steps: [actions.setPaymentNote('Rent ')] },
+    { to: indian, steps: [actions.setPaymentNote({ paymentNote: 'Rent ' })] },
     { serviceType: 'INFT', paymentNote: 'Rent', chargeBearer: 'O' },
   ],
   [
     'quick remit drops note and deal',
-    { to: indian, steps: [actions.setPaymentNote('Rent'), deal, quickRemit] },
+    { to: indian, steps: [actions.setPaymentNote({ paymentNote: 'Rent' }), deal, quickRemit] },
     { serviceType: 'QRT', paymentNote: undefined, dealNumber: undefined },
   ],
   [

@@ -6,6 +6,7 @@ import { FAMILY_PURPOSES, purposeId } from '../../shared/choices'
 import { AMOUNT_DECIMALS, isCcyXauXag, NOT_REACHED, PAY_NOW } from '../../shared/vocabulary'
 import { canPay } from '../beneficiary/filters'
 import { ELIGIBLE, isDomestic, QRCurrency, ServiceTypeCodes } from '../moneyTransferConstants'
+import { goesBySwift } from '../paymentNotes'
 import type { MoneyTransfer } from '../state'
 import type { Quotes } from '../types'
 import { defaultCurrency } from './currencies'
@@ -54,8 +55,7 @@ export function transferOf(
   // SWIFT costs more, so it steps in only where it would go through, or where no other amount could go by quick remit.
   const givesWay = byQr?.status === ELIGIBLE.NO && (byNetwork?.status !== ELIGIBLE.NO || byQr.errorCode === NOT_REACHED)
   const wantsQr = selectedTransferType ? selectedTransferType === ServiceTypeCodes.QUICK_REMIT : !givesWay
-  // Only SWIFT carries a note and takes a deal.
-  const isQrPayment = allowsQr && wantsQr && !details.paymentNote.trim() && !fxDeal?.dealNumber
+  const isQrPayment = allowsQr && wantsQr && !goesBySwift(choices.paymentDetails)
 
   const isLocalCurrency = currency === userNativeCurrency
   const isLocalTransferType = beneficiary?.serviceTypeCode === ServiceTypeCodes.LOCAL

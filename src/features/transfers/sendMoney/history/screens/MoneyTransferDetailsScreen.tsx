@@ -18,6 +18,7 @@ import { exchangeRateText } from '../../../shared/vocabulary'
 import { PaymentTrackerView } from '../../../tracking/components/PaymentTrackerView'
 import { Panel } from '../../components/Panel'
 import { scheduleRows } from '../../components/schedule'
+import { noteRows } from '../../paymentNotes'
 import { chargesText } from '../../transfer/summary'
 import { ReceiptButtons, useReceipt } from '../components/receipt'
 import { TransactionRow } from '../components/TransactionRow'
@@ -43,7 +44,7 @@ function rowsOf(details: Details, t: Translate): ReviewRows {
     { label: t('sendMoney.total'), value: money(details.debitAmount), strong: true },
     { label: t('sendMoney.feesPaidBy'), value: chargeBearerText(details.chargeBearer, t) },
     { label: t('sendMoney.purposeOfPayment'), value: purposeText(details.purpose, t) },
-    { label: t('sendMoney.moneyTransferDashboard.paymentNote'), value: details.paymentNote },
+    ...noteRows(details, t),
   ]
 }
 

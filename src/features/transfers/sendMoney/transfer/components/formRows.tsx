@@ -21,6 +21,7 @@ import { chargeBearerText, purposeText } from '../../../shared/choices'
 import { STANDING_INSTRUCTION } from '../../../shared/vocabulary'
 import { accountOfPayee, nameOfPayee } from '../../beneficiary/filters'
 import { isVelmora, SOURCE_OF_FUNDS } from '../../moneyTransferConstants'
+import { noteRows } from '../../paymentNotes'
 import { selectSourceOfFund } from '../../state'
 import { hasChargeBearer } from '../payloads'
 import { getHolidayCalendar } from '../requests'
@@ -98,7 +99,7 @@ export function AdditionalDetailsSummaryRow({ transfer, disabled }: Props & { di
         transfer.isCard && !isVelmora(transfer.beneficiary) && line('feesPaidBy', t('sendMoney.noBankFees')),
         transfer.isAbroad &&
           line('transferType', choosesType ? transferTypeText(transfer, t) : t('sendMoney.bestPossibleRoute')),
-        line('moneyTransferDashboard.paymentNote', transfer.paymentNote),
+        ...noteRows(transfer, t).map(({ label, value }) => value && t('sendMoney.labelled', { label, value })),
       ]}
       onPress={disabled ? undefined : open}
     />

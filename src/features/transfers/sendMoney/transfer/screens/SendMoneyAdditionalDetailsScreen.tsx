@@ -22,6 +22,7 @@ import {
   TRANSFER_TYPES,
   type TransferRoute,
 } from '../../moneyTransferConstants'
+import { type NoteName, noteNames, paymentNotes } from '../../paymentNotes'
 import { selectServiceCharges, setPaymentNote, updateTransferType } from '../../state'
 import { PaymentScheduleRow } from '../components/PaymentScheduleRow'
 import { costsOf, getTypeOneTypeTwoCharges } from '../costs'
@@ -37,7 +38,7 @@ export default function SendMoneyAdditionalDetailsScreen({ navigation, route }: 
   const { t } = useTranslation()
   const transfer = useTransferOf()(route.params.quotes)
   const choosesType = useChoosesType()
-  const [isTicked, setIsTicked] = useState(Boolean(transfer.paymentNote))
+  const [ticked, setTicked] = useState(() => noteNames.filter((name) => transfer[name]))
   const leavesBank = !isVelmora(transfer.beneficiary)
   return (
     <Page
@@ -48,10 +49,20 @@ export default function SendMoneyAdditionalDetailsScreen({ navigation, route }: 
       <PurposeOfPaymentRow transfer={transfer} />
       <ChargesBearerRow transfer={transfer} />
       {leavesBank && <AppliedServiceCharges transfer={transfer} />}
-      {transfer.isAbroad && choosesType && (
-        <TransferTypeRow transfer={transfer} onNoteDropped={() => setIsTicked(false)} />
+      {transfer.isAbroad && choosesType && <TransferTypeRow transfer={transfer} onNotesDropped={() => setTicked([])} />}
+      {leavesBank &&
+        noteNames.map((name) => (
+          <PaymentNote
+            key={name}
+            name={name}
+            text={transfer[name]}
+            isTicked={ticked.includes(name)}
+            onTick={(isOn) => setTicked([...ticked.filter((one) => one !== name), ...(isOn ? [name] : [])])}
+          />
+        ))}
+      {ticked.length > 0 && transfer.isQrPayment && (
+        <InfoMessageRow infoMessage={t('sendMoney.haveNoteToBeneDisclaimer')} />
       )}
-      {leavesBank && <PaymentNoteSection transfer={transfer} isTicked={isTicked} setIsTicked={setIsTicked} />}
     </Page>
   )
 }
@@ -108,7 +119,7 @@ function AppliedServiceCharges({ transfer }: PieceProps) {
   )
 }
 
-function TransferTypeRow({ transfer, onNoteDropped }: PieceProps & { onNoteDropped: () => void }) {
+function TransferTypeRow({ transfer, onNotesDropped }: PieceProps & { onNotesDropped: () => void }) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
   const [qrDiscalimerModal, setQrDisclaimer] = useState(false)
@@ -117,7 +128,7 @@ function TransferTypeRow({ transfer, onNoteDropped }: PieceProps & { onNoteDropp
   const choose = (type: TransferRoute) => {
     if (type === current) return
     dispatch(updateTransferType(type))
-    if (type === ServiceTypeCodes.QUICK_REMIT) onNoteDropped()
+    if (type === ServiceTypeCodes.QUICK_REMIT) onNotesDropped()
   }
   return (
     <Section
@@ -153,39 +164,37 @@ function QrDisclaimerModal({ onDismiss }: { onDismiss: () => void }) {
   )
 }
 
-const NOTE_LENGTH = 65
+type NoteProps = { name: NoteName; text: string; isTicked: boolean; onTick: (isOn: boolean) => void }
 
-type NoteProps = PieceProps & { isTicked: boolean; setIsTicked: (isTicked: boolean) => void }
-
-function PaymentNoteSection({ transfer: { paymentNote, isQrPayment }, isTicked, setIsTicked }: NoteProps) {
+function PaymentNote({ name, text: written, isTicked, onTick }: NoteProps) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
   const [wasRefused, setWasRefused] = useState(false)
+  const { offer, label, maxLength } = paymentNotes[name]
   const tick = (isOn: boolean) => {
-    setIsTicked(isOn)
-    if (!isOn) dispatch(setPaymentNote(''))
+    onTick(isOn)
+    if (!isOn) dispatch(setPaymentNote({ [name]: '' }))
   }
   const type = (text: string) => {
     const isAllowed = new RegExp(RegEx.ALPHA_NUMERIC_TEXT).test(text)
     setWasRefused(!isAllowed)
-    if (isAllowed) dispatch(setPaymentNote(text))
+    if (isAllowed) dispatch(setPaymentNote({ [name]: text }))
   }
   return (
     <>
-      <CheckField label={t('sendMoney.haveNoteToBene')} value={isTicked} onChange={tick} />
+      <CheckField label={t(offer)} value={isTicked} onChange={tick} />
       {isTicked && (
         <TextField
-          testID="paymentNoteInput"
-          label={t('sendMoney.moneyTransferDashboard.paymentNote')}
-          tip={t(wasRefused ? 'sendMoney.noteLetters' : 'sendMoney.noteLength', { length: NOTE_LENGTH })}
-          value={paymentNote}
+          testID={`${name}Input`}
+          label={t(label)}
+          tip={t(wasRefused ? 'sendMoney.noteLetters' : 'sendMoney.noteLength', { length: maxLength })}
+          value={written}
           onChangeText={type}
-          maxLength={NOTE_LENGTH}
-          autoFocus={!paymentNote}
+          maxLength={maxLength}
+          autoFocus={!written}
           multiline
         />
       )}
-      {isTicked && isQrPayment && <InfoMessageRow infoMessage={t('sendMoney.haveNoteToBeneDisclaimer')} />}
     </>
   )
 }
