@@ -3,7 +3,7 @@ import {
   ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_EID_UPLOAD,
   ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_IN_CONCLUSION,
 } from '@/core/navigation/routeNames'
-import { claimStepAfter, correctedBy } from './claim/steps'
+import { claimStepAfter, claimStepLeft, correctedBy } from './claim/steps'
 import { claimStatusOf } from './claim/tracker'
 import { genderOf } from './documents/state'
 import { answersThatCount, buildHomeQuoteRequest, itemProblem } from './home/covers'
@@ -49,6 +49,8 @@ test.each([
   }
   const corrected = { ...claim, ...correctedBy(changes, claim) }
   expect(claimStepAfter(ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_DRIVER_GARAGE_DETAILS, corrected)).toBe(next)
+  // Whoever leaves it there goes on there.
+  expect(claimStepLeft(corrected)).toBe(next)
 })
 
 test('a cover that was given up is not priced, and a dominant item asks for a tailor-made offer', () => {

@@ -32,16 +32,21 @@ export const claimSteps: RouteName[] = [
 export const reachedIn = ({ resumeRouteId }: MotorClaimProgress) =>
   claimSteps.findIndex((step) => step === resumeRouteId)
 
-/** Papers of the driver whose numbers the claim lacks: it has another driver by now. */
+/** Papers of the driver whose numbers the claim is known to lack: it has another driver by now. */
 const isLacking = (step: RouteName, { driverDetailsResponseDto: driver }: MotorClaimProgress) =>
-  (step === ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_EID_UPLOAD && !driver?.emiratesId) ||
-  (step === ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_DL_UPLOAD && !driver?.licenseNumber)
+  driver !== undefined &&
+  ((step === ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_EID_UPLOAD && !driver.emiratesId) ||
+    (step === ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_DL_UPLOAD && !driver.licenseNumber))
+
+const openStepFrom = (from: number, claim: MotorClaimProgress) =>
+  claimSteps.slice(from).find((step) => claimSteps.indexOf(step) >= reachedIn(claim) || isLacking(step, claim))!
 
 /** A corrected step leads back to the one that the customer has come to, by way of what the correction calls for. */
 export const claimStepAfter = (done: RouteName, claim: MotorClaimProgress) =>
-  claimSteps
-    .slice(claimSteps.indexOf(done) + 1)
-    .find((step) => claimSteps.indexOf(step) >= reachedIn(claim) || isLacking(step, claim))!
+  openStepFrom(claimSteps.indexOf(done) + 1, claim)
+
+/** Where a saved claim goes on. */
+export const claimStepLeft = (claim: MotorClaimProgress) => openStepFrom(0, claim)
 
 /** The claim of somebody else's accident is proven by other papers. */
 export function correctedBy(changes: MotorClaimProgress, claim: MotorClaimProgress): MotorClaimProgress {

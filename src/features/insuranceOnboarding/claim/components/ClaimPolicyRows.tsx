@@ -11,7 +11,7 @@ import { isDateExpired } from '../../shared/formats'
 import { clearAllJourneyData, type PortfolioPolicy } from '../../shared/state'
 import { termOf } from '../../shared/terms'
 import { motorClaimDetails, type MotorClaimProgress, saveMotorClaimJourney } from '../state'
-import { claimSteps } from '../steps'
+import { claimStepLeft, claimSteps } from '../steps'
 import '../texts'
 import { claimStatusOf } from '../tracker'
 import { usePolicyAnalytics } from '../usePolicyAnalytics'
@@ -35,8 +35,7 @@ export function ClaimPolicyRows({ policies }: { policies: PortfolioPolicy[] }) {
     dispatch(clearAllJourneyData())
     dispatch(saveMotorClaimJourney(claim))
     // The steps before it lie beneath, so that Back leads to what was answered.
-    const at = claimSteps.findIndex((step) => step === claim.resumeRouteId)
-    for (const step of claimSteps.slice(0, Math.max(0, at) + 1)) navigation.navigate(step)
+    for (const step of claimSteps.slice(0, claimSteps.indexOf(claimStepLeft(claim)) + 1)) navigation.navigate(step)
   }
   const resuming = useAsk(motorClaimDetails)
   const resume = async ({ claimId, resumeRouteId, policyNumber }: PortfolioPolicy) => {

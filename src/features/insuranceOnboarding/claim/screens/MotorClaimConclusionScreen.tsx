@@ -29,7 +29,7 @@ import { INSURANCE_NAME } from '../../shared/constants'
 import { formatMobileNum } from '../../shared/formats'
 import { causeOfExp } from '../../shared/state'
 import { termOf } from '../../shared/terms'
-import { HOLDER_TYPE, HOLDER_TYPE_IN } from '../options'
+import { HOLDER_TYPE } from '../options'
 import { motorClaimConclusion, type MotorClaimProgress, motorClaimSave } from '../state'
 import { useClaimStep } from '../useClaimStep'
 
@@ -103,7 +103,7 @@ function MotorClaimConclusionSummary({ claim }: { claim: MotorClaimProgress }) {
         { label: w('registration.emirate'), value: termOf(claim.emirateOfAccident) },
         {
           label: w('inConclusion.carRegistartion'),
-          value: termOf(claim.dependent ? HOLDER_TYPE_IN.DEPENDANT : HOLDER_TYPE_IN.SELF),
+          value: w(claim.dependent ? 'registration.dependant' : 'registration.self'),
         },
       ],
     },
