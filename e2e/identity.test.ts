@@ -68,7 +68,7 @@ for (const language of ['en', 'ar'] as const) {
 }
 
 test('somebody sponsored corrects her ID, and adds a tax country and her sponsor', async () => {
-  const { see, tap, fill, sendCard, holder, close } = await as('lubna', 'en')
+  const { see, back, tap, fill, sendCard, holder, close } = await as('lubna', 'en')
   await tap('Your details are due for a review soon.', 'Start the update', 'Yes, that’s right')
   await fill({ 'Amount per month': '2000' })
   await tap('Continue', 'Yes', 'Add a country', 'Country of tax residence', 'Albania')
@@ -78,6 +78,15 @@ test('somebody sponsored corrects her ID, and adds a tax country and her sponsor
   await tap('Edit')
   await fill({ Profession: 'Homemaker' })
   await tap('Save', 'Confirm')
+  await see('Take a photo of your sponsor’s Emirates ID')
+  // The same photos are read once more, and the correction stands.
+  await back()
+  await see('Homemaker')
+  await back()
+  await see('Take a photo of your Emirates ID')
+  await tap('Continue')
+  await see('Homemaker')
+  await tap('Confirm')
   await sendCard('Take a photo of your sponsor’s Emirates ID')
   await tap('Confirm', 'Works for a company')
   await see('Where do you live?')

@@ -82,7 +82,7 @@ describe('motor insurance', { concurrency: 3 }, () => {
   })
 
   test('a saved claim is resumed and submitted', async () => {
-    const { customer, page, tap, on, type, paper, photograph, tickAll, close } = await openInsurance(
+    const { customer, page, back, tap, on, type, paper, photograph, tickAll, close } = await openInsurance(
       'ruqayya',
       'My policies',
     )
@@ -91,7 +91,19 @@ describe('motor insurance', { concurrency: 3 }, () => {
     await type('Report number', '2026-4471')
     await tap('Continue')
     await photograph('Photo of the report')
-    for (const name of ['Emirates ID', 'Driving licence', 'Vehicle registration'] as const) await paper(name)
+    for (const name of ['Emirates ID', 'Driving licence'] as const) await paper(name)
+    await photograph('Front side', 'Back side')
+    await on('Check the registration', 'Edit')
+    await type('Plate number', '22222')
+    await tap('Save')
+    await on('K 22222', 'Continue')
+    await on('First photo')
+    // The same photos are read once more, and the correction stands.
+    await back()
+    await on('K 22222')
+    await back()
+    await on('Take a photo of both sides of the registration card', 'Continue')
+    await on('K 22222', 'Continue')
     await photograph('First photo')
     await on('Policyholder')
     await page.getByText('Edit', { exact: true }).filter({ visible: true }).first().click()

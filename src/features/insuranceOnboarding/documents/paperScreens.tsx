@@ -5,6 +5,7 @@ import { OcrDataReviewCard } from '@/core/documents/OcrDataReviewCard'
 import { multipart, type Multipart } from '@/core/files/multipart'
 import { translate } from '@/core/i18n/texts'
 import { useTexts } from '@/core/i18n/useTexts'
+import { useKept } from '@/core/navigation/answers'
 import { type RouteName, useNavigation } from '@/core/navigation/screenProps'
 import { useAsk } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
@@ -101,9 +102,12 @@ function usePaper({ kind, step }: Props, read: Paper) {
 
 function PaperReview({ read, ...props }: Props & { read: ReadPaper }) {
   const { kind, routes, step } = props
+  // Photos that are read once more, after a correction of an earlier step, are misread as before.
+  const [reading] = useState(read.paper)
+  const [checked, keep] = useKept<Paper>(`${step.isForSomebodyElse} ${JSON.stringify(reading)}`)
   const w = useTexts('codes.insuranceOnboarding.documentation')
   const navigation = useNavigation()
-  const { places, isReady, fields, paper } = usePaper(props, read.paper)
+  const { places, isReady, fields, paper } = usePaper(props, (read.paper === reading && checked) || read.paper)
   const [isEditing, setIsEditing] = useState(false)
   const wrong = fields.find((field) => problemOf(field, paper))
   const hasGaps = isReady && fields.some(({ name, isOptional }) => !isOptional && !paper[name])
@@ -127,7 +131,10 @@ function PaperReview({ read, ...props }: Props & { read: ReadPaper }) {
       frame={step.frame}
       heading={translate(`${papers[kind].section}.review.title`)}
       intro={w('reviewDescription')}
-      onNext={() => step.confirm({ ...read, paper })}
+      onNext={() => {
+        keep(paper)
+        step.confirm({ ...read, paper })
+      }}
       loading={step.waiting}
       disabled={Boolean(wrong)}
     >

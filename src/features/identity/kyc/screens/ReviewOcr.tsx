@@ -1,4 +1,5 @@
 import { useTranslation } from 'react-i18next'
+import { useKept } from '@/core/navigation/answers'
 import type { ROUTE_KYC_EID_OCR_REVIEW } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useUpToDate } from '@/core/state/useUpToDate'
@@ -19,7 +20,9 @@ export default function ReviewOcr({ navigation, route }: ScreenProps<typeof ROUT
   const { t } = useTranslation()
   const { profile, next } = useKycStep(kind)
   const { fields, answer, edit } = documentKinds[kind]
-  const read = { ...ocrData, ...editedOCRData }
+  // The photos are read once more when the customer comes by them again, and misread as before.
+  const [checked, keep] = useKept<KycReading>(JSON.stringify(ocrData))
+  const read = { ...ocrData, ...(editedOCRData ?? checked) }
   const correctionOf = (reading: KycReading) => ({
     profileId: profile.id,
     documentKey: kind,
@@ -32,6 +35,7 @@ export default function ReviewOcr({ navigation, route }: ScreenProps<typeof ROUT
   const isExpired = isDocumentExpired(read.expiry_date)
   const confirm = () => {
     if (!read.name_front || !read.identity_number || !read.expiry_date) return openEdit()
+    keep(read)
     return correcting.bringUpToDate(correctionOf(read))
   }
   const shown = (field: Field) => {
