@@ -29,7 +29,6 @@ export default function OtherCreditCardInfo({
       expiryDate: (date) => !isValidUntil(date) && text('validExpiry'),
       bank: rules.required(),
     },
-    { keeps: true },
   )
   const issuer = useOtherBank((problem) => form.refuse('bank', problem))
   const hand = form.submit(async ({ bank: chosen, ...card }) => {

@@ -27,7 +27,6 @@ export default function MoreConsentScreen({
       communicationsConsent: false,
     },
     { payProtectConsent: (answer) => answer === undefined && text('moreConsent.choose') },
-    { keeps: true },
   )
   const hasDigitalStep = hasOption(route.params.cardData, 'DIGITAL_CARD')
   const goOn = form.submit((values) => {

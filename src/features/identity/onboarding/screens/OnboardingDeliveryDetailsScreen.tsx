@@ -23,12 +23,13 @@ export default function OnboardingDeliveryDetailsScreen() {
   const { isGCC } = useEfrCustomerDetails()
   const address = useAddressFields()
   const form = useForm(
-    { homeTown: '', country: '', udaFlag: false },
-    {
-      homeTown: isGCC ? [] : [rules.required(), inLatinLetters()],
-      udaFlag: rules.required(t('codes.oza.efrOnboarding.deliveryDetails.acceptTerms')),
-    },
+    { homeTown: '', country: '' },
+    { homeTown: isGCC ? [] : [rules.required(), inLatinLetters()] },
     { keeps: true },
+  )
+  const terms = useForm(
+    { udaFlag: false },
+    { udaFlag: rules.required(t('codes.oza.efrOnboarding.deliveryDetails.acceptTerms')) },
   )
   const found = useGetCountriesList(form.values.homeTown)
   const country = form.values.country || (!found.showSelectCountry && found.list[0]?.code) || eidOcrNationalityCode
@@ -56,10 +57,12 @@ export default function OnboardingDeliveryDetailsScreen() {
     },
   })
   const open = address.form.submit((deliveryAddress) =>
-    form.submit(({ homeTown, udaFlag }) => {
-      analytics.setEfrEventParams([{ key: ExtraEventParams.EMIRATE, value: deliveryAddress.emirate }])
-      send({ deliveryAddress, permanentAddress: isGCC ? undefined : { city: homeTown, country }, udaFlag })
-    })(),
+    form.submit(({ homeTown }) =>
+      terms.submit(({ udaFlag }) => {
+        analytics.setEfrEventParams([{ key: ExtraEventParams.EMIRATE, value: deliveryAddress.emirate }])
+        send({ deliveryAddress, permanentAddress: isGCC ? undefined : { city: homeTown, country }, udaFlag })
+      })(),
+    )(),
   )
   return (
     <Page
@@ -84,7 +87,7 @@ export default function OnboardingDeliveryDetailsScreen() {
           />
         </Section>
       )}
-      <ConsentLine {...form.choice('udaFlag')} links={{ terms: { tncType: 'oza-account' } }} />
+      <ConsentLine {...terms.choice('udaFlag')} links={{ terms: { tncType: 'oza-account' } }} />
     </Page>
   )
 }
