@@ -11,8 +11,13 @@ const go = navigate as (name: string) => void
 const Cover = () => <Page title="Cover" action={{ label: 'To the home', onPress: () => go('Address') }} />
 
 function Address() {
-  const form = useForm({ street: 'Main', town: '' }, { town: rules.minLength(3, 'Too short') }, { keeps: true })
   const [isOwner, setIsOwner] = useKept('isOwner', false)
+  // What the answers are about changes on the page itself.
+  const form = useForm(
+    { street: 'Main', town: '' },
+    { town: rules.minLength(3, 'Too short') },
+    { keeps: isOwner ? 'of an owner' : 'of a tenant' },
+  )
   return (
     <Page
       title={isOwner ? 'Owner' : 'Tenant'}

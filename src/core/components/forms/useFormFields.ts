@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import { useAnswers } from '@/core/navigation/answers'
 
 type Options = {
@@ -20,8 +20,13 @@ export function useFormFields<Values extends object>(initial: Values, { keeps = 
     ...initial,
     ...Object.fromEntries(kept.map((name) => [name, answers.get(placeOf(name))])),
   }))
+  const [entered, setEntered] = useState(kept)
+  // Not as it is entered: what the answers are about may still change on the page itself.
+  useEffect(() => {
+    if (keeps) for (const name of entered) answers.set(placeOf(name), values[name])
+  })
   const setValue = <Name extends keyof Values>(name: Name, value: Values[Name]) => {
-    if (keeps) answers.set(placeOf(name), value)
+    setEntered((before) => (before.includes(name) ? before : [...before, name]))
     setValues((current) => ({ ...current, [name]: value }))
   }
   return [values, setValue, kept] as const

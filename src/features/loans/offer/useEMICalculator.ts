@@ -44,7 +44,7 @@ export function useEMICalculator(offer: Offer, accepted: AcceptedLoan = {}) {
   const [{ settled, amount }, setAmount] = useState(begin)
   if (settled !== offer.debtBeingSettled) setAmount(begin())
   const setTotalLoanAmountIncludingFees = (typed: number) => {
-    setWanted(typed)
+    setWanted(typed || undefined)
     setAmount({ settled, amount: typed })
   }
 
