@@ -1,5 +1,5 @@
-import { isPostpaid } from '../../../src/features/beneficiaries/billPayment/billerCodes'
-import type { BillerService } from '../../../src/features/beneficiaries/billPayment/types'
+import { isPostpaid } from '../../../src/features/bills/billerCodes'
+import type { BillerService } from '../../../src/features/bills/types'
 import { refuse, remember } from '../../answering'
 import type { Bank } from '../../bank/Bank'
 import { randomFrom } from '../../bank/numbers'

@@ -1,11 +1,6 @@
 import { Endpoints } from '../../../src/core/network/endpoints'
-import { fallbackNames, isCardBiller } from '../../../src/features/beneficiaries/billPayment/billerCodes'
-import type {
-  BillBeneficiary,
-  BillerEntry,
-  BillerService,
-  RechargeBiller,
-} from '../../../src/features/beneficiaries/billPayment/types'
+import { fallbackNames, isCardBiller } from '../../../src/features/bills/billerCodes'
+import type { BillBeneficiary, BillerEntry, BillerService, RechargeBiller } from '../../../src/features/bills/types'
 import { answers } from '../../answering'
 import { beneficiariesOf, recordOf, type Saved, TRANSFER_CODES } from '../beneficiaries/list'
 import { serviceFor, services } from './billers'

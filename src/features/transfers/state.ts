@@ -3,7 +3,7 @@ import { fetchCurrencyRate, interactions } from './flow/state'
 import { fetchLimitsInfo, velmora } from './older/state'
 import { enrolmentOffer } from './sendMoney/transfer/requests'
 import { m2m } from './mobile/state'
-import { billpayment } from '@/features/beneficiaries/billPayment/state'
+import { billpayment } from '@/features/bills/state'
 import { moneyTransferBene } from '@/features/beneficiaries/state'
 
 /** The transfers tab's branch of the slice `beneficiaries`. */

@@ -3,7 +3,7 @@ import { journey, screen } from '@/core/navigation/screens'
 import { ActionKeys } from '@/core/session/actionKeys'
 import type { ApiFailure } from '@/core/state/requestState'
 import type { Amount } from '@/core/utils/amounts'
-import type { BillBeneficiary } from '@/features/beneficiaries/billPayment/types'
+import type { BillBeneficiary } from '@/features/bills/types'
 import type { OwnCardPayee, PaymentParams } from './types'
 
 export const cardPaymentRoutes = journey('signedIn', () => import('./CardPaymentStack'), {

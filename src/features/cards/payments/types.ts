@@ -1,5 +1,5 @@
 import type { PaymentSource } from '@/core/state/paymentSource'
-import type { BillBeneficiary } from '@/features/beneficiaries/billPayment/types'
+import type { BillBeneficiary } from '@/features/bills/types'
 import type { AnyCard } from '../shared/card'
 
 export const CreditCardPaymentType = {

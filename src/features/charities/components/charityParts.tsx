@@ -6,7 +6,7 @@ import { spacing } from '@/core/components/spacing/Spacer'
 import { useRead } from '@/core/state/useRead'
 import { makeStyles } from '@/core/theme/theme'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
-import { imageMap } from '@/features/beneficiaries/billPayment/imageMap'
+import { imageMap } from '@/features/bills/imageMap'
 import { charityCause, charityName, currencyOf } from '../donating'
 import { type Charity, charityGoal, charityPaid } from '../state'
 

@@ -6,7 +6,7 @@ import { Parties } from '@/core/journey/ReviewList'
 import { finishJourney } from '@/core/navigation/navigationService'
 import type { ROUTE_CHARITY_SUCCESS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { imageMap } from '@/features/beneficiaries/billPayment/imageMap'
+import { imageMap } from '@/features/bills/imageMap'
 
 export default function CharitySuccessScreen({ navigation, route }: ScreenProps<typeof ROUTE_CHARITY_SUCCESS>) {
   const { t } = useTranslation()

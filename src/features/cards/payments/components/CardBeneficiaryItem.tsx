@@ -2,8 +2,8 @@ import { useTranslation } from 'react-i18next'
 import { AvatarText, ListRow } from '@/core/components'
 import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { maskNumber } from '@/core/utils/masks'
-import { isPayable } from '@/features/beneficiaries/billPayment/paymentRules'
-import type { BillBeneficiary } from '@/features/beneficiaries/billPayment/types'
+import { isPayable } from '@/features/bills/paymentRules'
+import type { BillBeneficiary } from '@/features/bills/types'
 import { durationText } from '@/features/beneficiaries/shared/cooling'
 
 /** A saved card, which can be chosen unless something keeps it from being paid. */

@@ -6,7 +6,7 @@ import {
   ROUTE_CARD_PAYMENT_OTHER_CC_PAYMENT_DETAILS,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { isPayable } from '@/features/beneficiaries/billPayment/paymentRules'
+import { isPayable } from '@/features/bills/paymentRules'
 import { hoursOf } from '@/features/beneficiaries/shared/cooling'
 import { Done } from '../../shared/Outcome'
 import { CardBeneficiaryItem } from '../components/CardBeneficiaryItem'

@@ -1,7 +1,7 @@
 import { amountProblem, type AmountRules } from '@/core/journey/amountRules'
 import { isCardSource } from '@/core/journey/sources'
 import type { PaymentSource } from '@/core/state/paymentSource'
-import { BeneficiaryStatus } from '../shared/vocabulary'
+import { BeneficiaryStatus } from '@/features/beneficiaries/shared/vocabulary'
 import { BILL_CURRENCY, BillType, canDetectBill, isPostpaid, minMaxType } from './billerCodes'
 import { isPartialPaymentAllowed } from './billerLookups'
 import type { BillBeneficiary, BillerAccount, BillerService, BillLimits, BillPayment, DetectedBill } from './types'

@@ -1,4 +1,4 @@
-import type { Beneficiary } from '../shared/vocabulary'
+import type { Beneficiary } from '@/features/beneficiaries/shared/vocabulary'
 
 /** A biller's service, with the rules of paying it. */
 export type BillerService = {

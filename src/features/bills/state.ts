@@ -13,7 +13,7 @@ import {
   beneficiaryDeletion,
   followsBeneficiaries,
   inOneList,
-} from '../state'
+} from '@/features/beneficiaries/state'
 import { arrangeServiceTypes, type Restrictions } from './serviceTypes'
 import type {
   BillBeneficiary,

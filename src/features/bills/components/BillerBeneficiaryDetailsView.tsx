@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next'
 import { ReviewList } from '@/core/journey/ReviewList'
 import { getFormattedDate } from '@/core/utils/dates'
-import { statusText } from '../../shared/status'
+import { statusText } from '@/features/beneficiaries/shared/status'
 import { isCardBiller } from '../billerCodes'
 import { billerName } from '../billerKits'
 import { isPayable } from '../paymentRules'

@@ -9,8 +9,8 @@ import {
 } from '@/core/navigation/routeNames'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useEntitlement } from '@/core/session/useEntitlement'
-import { DeleteBeneficiarySheet } from '../../shared/DeleteBeneficiarySheet'
-import { lookInList, useDeleteBeneficiary } from '../../shared/useBeneficiaryOrders'
+import { DeleteBeneficiarySheet } from '@/features/beneficiaries/shared/DeleteBeneficiarySheet'
+import { lookInList, useDeleteBeneficiary } from '@/features/beneficiaries/shared/useBeneficiaryOrders'
 import type { BillBeneficiary } from '../types'
 
 export const lookInBillers = () => lookInList(ROUTE_BILL_PAYMENT_BENEFICIARY_LANDING_SCREEN)

@@ -4,7 +4,7 @@ import { useBackKey } from '@/core/components/headers/useBackKey'
 import { finishJourney } from '@/core/navigation/navigationService'
 import type { ROUTE_BENEFICIARY_ADD_SUCCESS_SCREEN } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { statusText } from '../../shared/status'
+import { statusText } from '@/features/beneficiaries/shared/status'
 import { BeneficiaryBillCard } from '../components/BeneficiaryBillCard'
 import { isPayable } from '../paymentRules'
 

@@ -7,7 +7,7 @@ import {
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
-import { addUpdateBeneficiary } from '../../state'
+import { addUpdateBeneficiary } from '@/features/beneficiaries/state'
 import { getTitle } from '../billTexts'
 import { billerName } from '../billerKits'
 import { lookInBillers } from '../components/useBeneficiaryActions'

@@ -1,6 +1,6 @@
 import { translate as t } from '@/core/i18n/texts'
 import { amountProblem } from '@/core/journey/amountRules'
-import type { BeneficiaryStatus } from '../shared/vocabulary'
+import type { BeneficiaryStatus } from '@/features/beneficiaries/shared/vocabulary'
 import { feeOf } from './billerCodes'
 import { getBillerData, getOutstandingForPostpaidMsg, payableServices } from './billerLookups'
 import { amountRulesOf, billerPaymentRules, canBePaid, exceededLimit, isPayable, paymentOf } from './paymentRules'
