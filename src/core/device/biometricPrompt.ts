@@ -31,7 +31,7 @@ export async function readBiometry(): Promise<Biometry> {
 export async function authenticatePerson(fallback: string) {
   const answer = await LocalAuthentication.authenticateAsync({
     promptMessage: translate('biometricPrompt.message'),
-    cancelLabel: translate('biometricPrompt.cancel'),
+    cancelLabel: translate('common.cancel'),
     disableDeviceFallback: true,
     fallbackLabel: fallback,
     // Only sensors that the platform calls strong may stand for the customer.

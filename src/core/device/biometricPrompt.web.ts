@@ -29,10 +29,7 @@ export async function authenticatePerson(_fallback: string) {
     element.style.cssText = 'min-height:44px;margin:4px;padding:0 20px;border:0;border-radius:22px;font:inherit'
     return element
   }
-  form.append(
-    button('accepted', translate('biometricPrompt.accept')),
-    button('refused', translate('biometricPrompt.cancel')),
-  )
+  form.append(button('accepted', translate('common.confirm')), button('refused', translate('common.cancel')))
   dialog.append(message, form)
   document.body.append(dialog)
   dialog.showModal()

@@ -167,7 +167,7 @@ export function DocumentUploadView({
         icon={<LightbulbIcon />}
         title={text('tipsTitle')}
         text={text('tipsMessage')}
-        action={{ label: t('lable.gotIt'), onPress: () => setShowsTips(false) }}
+        action={{ label: t('common.gotIt'), onPress: () => setShowsTips(false) }}
       />
     </Page>
   )

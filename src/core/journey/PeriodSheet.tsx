@@ -22,7 +22,7 @@ function PeriodSheet(props: Props & { opensAt?: string; onDismiss: () => void })
     <Sheet
       title={title ?? t('journey.period.title')}
       text={to ? t('journey.period.fromTo', dates) : t(from ? 'global.selectToDate' : 'global.selectFromDate')}
-      action={{ label: t('global.save'), disabled: !to, onPress: save }}
+      action={{ label: t('common.save'), disabled: !to, onPress: save }}
       onDismiss={onDismiss}
     >
       <PeriodCalendar {...calendar} value={{ from, to }} onChange={setPeriod} />

@@ -27,7 +27,7 @@ function explain(access: Access, isBlocked: boolean, words?: RefusalWords) {
       icon={<Drawing />}
       title={translate(words?.title ?? `permissions.${access}.title`)}
       text={texts.flatMap((key) => (key ? translate(key) : [])).join(' ')}
-      secondary={{ label: translate(words?.leave ?? 'permissions.notNow'), onPress: () => answer() }}
+      secondary={{ label: translate(words?.leave ?? 'common.notNow'), onPress: () => answer() }}
       action={{
         label: translate(isBlocked && openSettings ? 'forms.openSettings' : (words?.retry ?? 'common.tryAgain')),
         onPress: () => answer(true),

@@ -73,8 +73,8 @@ type YesNoProps = FieldBoxProps & { label?: string; value?: boolean | '' | null;
 export function YesNoField({ value, ...field }: YesNoProps) {
   const { t } = useTranslation()
   const options = [
-    { value: true, label: t('global.yes') },
-    { value: false, label: t('global.no') },
+    { value: true, label: t('common.yes') },
+    { value: false, label: t('common.no') },
   ]
   return <RadioField inRow options={options} value={value === '' ? null : value} {...field} />
 }

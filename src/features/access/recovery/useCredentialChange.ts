@@ -57,7 +57,7 @@ export function useCredentialChange<Payload>({
         btnText: t('common.back'),
       }),
     onLost: () =>
-      end({ heading: t('app.lost.heading'), subHeading: t('signup.lost'), btnText: t('app.lost.visitor.button') }),
+      end({ heading: t('app.lost.heading'), subHeading: t('signup.lost'), btnText: t('common.backToLogin') }),
   })
   return (payload: Payload) => sendWithCode(payload, { header })
 }

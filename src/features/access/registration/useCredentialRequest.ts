@@ -36,7 +36,7 @@ export function useCredentialRequest<Payload, Response>(
     onError: (error, { tell }) =>
       error.errorCode && error.errorCode !== staysFor ? end(messageOf(t, error, errorSection)) : tell(),
     onLost: () =>
-      end({ heading: t('app.lost.heading'), subHeading: t('signup.lost'), btnText: t('app.lost.visitor.button') }),
+      end({ heading: t('app.lost.heading'), subHeading: t('signup.lost'), btnText: t('common.backToLogin') }),
   })
   return { send, loading: waiting }
 }

@@ -40,7 +40,7 @@ export function FirstPassword({ order, onSubmit, onCreated }: Props) {
     send({ username, password })
   }
   const close = () => setFailure({ ...failure, isShown: false })
-  const signIn = { label: t('lable.login'), onPress: goToLogin }
+  const signIn = { label: t('common.logIn'), onPress: goToLogin }
   const retry = { label: t('common.tryAgain'), onPress: close }
   // What the bank refuses now, it may have taken before.
   const isRefusedAfterLost = failure.kind === 'refusedAfterLost'

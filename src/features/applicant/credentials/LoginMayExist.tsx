@@ -16,7 +16,7 @@ export function LoginMayExist() {
   return (
     <ListRow
       icon={<UserIcon />}
-      title={t('lable.login')}
+      title={t('common.logIn')}
       text={t('applicant.credentials.mayExist', { name: username })}
       onPress={goToLogin}
     />

@@ -83,7 +83,7 @@ export function useTaxResidencyFields(props: TaxResidencyProps) {
       {isExplained && <TextField label={t('applicant.tax.details')} maxLength={200} {...form.text('details')} />}
     </>
   )
-  return { fields, action: { label: t('lable.save'), onPress: save } }
+  return { fields, action: { label: t('common.save'), onPress: save } }
 }
 
 /** The body of a page that takes one tax residency. */

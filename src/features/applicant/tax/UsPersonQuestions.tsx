@@ -44,7 +44,7 @@ export function UsPersonQuestionsSheet({ fatcaValues, questions, onDismiss, onSa
       visible
       onDismiss={onDismiss}
       title={t('applicant.tax.usTitle')}
-      action={{ label: t('lable.save'), onPress: save, disabled: !ticked, testID: 'fatcaQuestionMobalButton' }}
+      action={{ label: t('common.save'), onPress: save, disabled: !ticked, testID: 'fatcaQuestionMobalButton' }}
     >
       <UsPersonQuestions questions={questions} value={ticked} onChange={setTicked} />
     </Sheet>

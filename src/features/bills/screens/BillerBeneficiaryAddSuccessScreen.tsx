@@ -23,7 +23,7 @@ export default function BillerBeneficiaryAddSuccessScreen({
         beneficiary &&
         (isPayable(beneficiary) ? t('addBillPaymentBeneficiary.payNowOrLater') : statusText(beneficiary, t))
       }
-      secondary={{ label: t('lable.done'), onPress: leave }}
+      secondary={{ label: t('common.done'), onPress: leave }}
     >
       {beneficiary && <BeneficiaryBillCard beneficiary={beneficiary} />}
     </ResultPage>

@@ -35,7 +35,7 @@ export function handleEFRError(error: ApiFailure, { onDismiss, route, force = fa
   navigate(ROUTE_ONBOARDING_ERROR_SCREEN, {
     headerLabel: translate(`${texts}.errorMessage`),
     infoLabel: translate(`${texts}.errorDetails`),
-    buttonLabel: translate(mayRegister ? 'lable.login' : stop ? 'codes.oza.shared.close' : 'common.tryAgain'),
+    buttonLabel: translate(mayRegister ? 'common.logIn' : stop ? 'common.close' : 'common.tryAgain'),
     secondary: mayRegister
       ? { label: translate('codes.oza.shared.createLogin'), onPress: openRegistration }
       : undefined,

@@ -37,7 +37,7 @@ export function SavePayee({ account }: { account: BillerAccount }) {
         onDismiss={() => setIsAsking(false)}
         title={title}
         text={t('addBillPaymentBeneficiary.intro')}
-        action={{ label: t('global.save'), onPress: save }}
+        action={{ label: t('common.save'), onPress: save }}
       >
         <NicknameField {...form.text('nickname')} />
       </Sheet>

@@ -14,7 +14,7 @@ export default function BillPaymentReceiptScreen({
   const leave = useLeave()
   const { paid } = route.params
   return (
-    <Page title={t('olderBills.receipt')} action={{ label: t('lable.done'), onPress: leave }}>
+    <Page title={t('olderBills.receipt')} action={{ label: t('common.done'), onPress: leave }}>
       {!!paid.reference && <Reference label={t('olderBills.reference')} reference={paid.reference} />}
       <Section title={t('olderBills.summary')}>
         <ReviewList

@@ -1,3 +1,4 @@
+import { useTranslation } from 'react-i18next'
 import { Loaded, Page, ResultPage, Text } from '@/core/components'
 import { PageHeader } from '@/core/components/layouts/Page'
 import { useTexts } from '@/core/i18n/useTexts'
@@ -52,6 +53,7 @@ const reasons: Partial<Record<string, 'completed' | 'notEligible'>> = {
 
 /** Nobody is congratulated before the bank has said that there is something to celebrate. */
 function NoSurprise() {
+  const { t } = useTranslation()
   const text = useTexts('codes.oza.birthdayProgram.welcome')
   const { birthday, birthdayProgramRequest } = useBirthdayProgram()
   const reason = reasons[birthday.error?.errorCode ?? '']
@@ -68,7 +70,7 @@ function NoSurprise() {
       variant="info"
       title={text(`${reason}.title`)}
       text={text(`${reason}.text`)}
-      action={{ label: text('backToHome'), onPress: backToDashboard }}
+      action={{ label: t('common.backToHome'), onPress: backToDashboard }}
     />
   )
 }

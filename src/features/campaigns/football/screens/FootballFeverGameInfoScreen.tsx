@@ -38,7 +38,7 @@ export default function FootballFeverGameInfoScreen({
   }
   const earn =
     isOzaPim || !maySend
-      ? { label: t('global.gotIt'), onPress: () => navigation.goBack() }
+      ? { label: t('common.gotIt'), onPress: () => navigation.goBack() }
       : { label: text('send'), onPress: () => openMoneyTransfer(navigation.navigate) }
 
   return (

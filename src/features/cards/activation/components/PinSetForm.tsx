@@ -58,7 +58,7 @@ export function PinSetForm({ buttonLabel, handleSubmit, ...header }: Props) {
       <Sheet
         visible={isHelperModalOpen}
         onDismiss={() => setHelperModalOpen(false)}
-        action={{ label: t('lable.gotIt'), onPress: () => setHelperModalOpen(false) }}
+        action={{ label: t('common.gotIt'), onPress: () => setHelperModalOpen(false) }}
         icon={<ShieldIcon />}
         title={text('pinResetHelperModal.title')}
         text={text('pinResetHelperModal.subTitle')}

@@ -49,7 +49,7 @@ function AutopayForm({ card, fromPayments }: { card: CardDetails; fromPayments?:
         subHeading: text(autoRecoveryOption === AutopayOptions.MIN_DUE ? 'successMinimum' : 'successTotal', {
           account: maskNumber(recoveryAccount),
         }),
-        btnText: t('lable.done'),
+        btnText: t('common.done'),
         ...(fromPayments && { navTo: ROUTE_DASHBOARD }),
       }),
   })
@@ -79,7 +79,7 @@ function AutopayForm({ card, fromPayments }: { card: CardDetails; fromPayments?:
       <Sheet
         visible={isExplained}
         onDismiss={() => setIsExplained(false)}
-        action={{ label: t('lable.gotIt'), onPress: () => setIsExplained(false) }}
+        action={{ label: t('common.gotIt'), onPress: () => setIsExplained(false) }}
         icon={<RepeatIcon />}
         title={text('howDoesWorkLabel')}
         text={text('howDoesWorkDescription')}

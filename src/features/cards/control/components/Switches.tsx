@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { LabelledSwitch, LineSeparator, successFloatingMessage } from '@/core/components'
@@ -42,6 +43,7 @@ export function Switches({ items, blocked, onChange }: SwitchesProps) {
 /** What is to be blocked, and the button that saves it once it differs from what is. */
 export function useBlocks(order: typeof saveMCC, card: CardRef, items: readonly Blockable[]) {
   const dispatch = useDispatch()
+  const { t } = useTranslation()
   const text = useSegmentTexts('productCreditCard.creditCards.cardControl')
   const before = blockedOf(items)
   const [blocked, onChange] = useState(before)
@@ -53,6 +55,11 @@ export function useBlocks(order: typeof saveMCC, card: CardRef, items: readonly 
     lost: { navTo: ROUTE_CARD_CONTROL, btnText: text('pageTitle') },
   })
   const disabled = blocked.length === before.length && blocked.every((code) => before.includes(code))
-  const action = { label: text('save'), onPress: () => send({ ...bodyOf(card), blocked }), loading: waiting, disabled }
+  const action = {
+    label: t('common.save'),
+    onPress: () => send({ ...bodyOf(card), blocked }),
+    loading: waiting,
+    disabled,
+  }
   return { blocked, onChange, action }
 }

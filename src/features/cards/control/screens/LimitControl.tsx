@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
 import { InfoMessageRow, Loaded, Page, successFloatingMessage, TextField } from '@/core/components'
 import { digitsOf } from '@/core/components/forms/textFormats'
@@ -16,6 +17,7 @@ import { saveLimitControl, saveSupLimitControl } from '../state'
 
 export default function LimitControl({ route }: ScreenProps<typeof ROUTE_CARD_LIMIT_CONTROL>) {
   const dispatch = useDispatch()
+  const { t } = useTranslation()
   const text = useSegmentTexts('productCreditCard.creditCards.limitControl')
   const { type, limits, ...card } = route.params
   const { field, label, info } = limitControls[type]
@@ -52,7 +54,7 @@ export default function LimitControl({ route }: ScreenProps<typeof ROUTE_CARD_LI
     <Page
       title={text('title')}
       action={{
-        label: text('save'),
+        label: t('common.save'),
         onPress: save,
         loading: waiting,
         // With an emptied limit the card would pay nothing.

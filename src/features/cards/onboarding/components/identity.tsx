@@ -1,3 +1,4 @@
+import { useTranslation } from 'react-i18next'
 import { Page } from '@/core/components'
 import type { PageHeaderProps } from '@/core/components/layouts/Page'
 import { type CaptureTexts, DocumentUploadView } from '@/core/documents/DocumentUploadView'
@@ -33,6 +34,7 @@ type ResultProps = PageHeaderProps & { ocrData: EidReading; loading: boolean; on
 
 /** What was read from it, to be confirmed. */
 export function EidResultPage({ ocrData, loading, onConfirm, ...header }: ResultProps) {
+  const { t } = useTranslation()
   const text = useSegmentTexts('productCreditCard.cardOnboarding.eidResult')
   const navigation = useNavigation()
   return (
@@ -40,7 +42,7 @@ export function EidResultPage({ ocrData, loading, onConfirm, ...header }: Result
       {...header}
       heading={text('subtitle')}
       secondary={{ label: text('rescanBtn'), onPress: () => navigation.goBack() }}
-      action={{ label: text('confirmBtn'), onPress: onConfirm, loading }}
+      action={{ label: t('common.confirm'), onPress: onConfirm, loading }}
     >
       <OcrDataReviewCard
         hidePictureSlot

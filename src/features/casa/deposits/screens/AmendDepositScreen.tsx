@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
 import { Page, SelectField } from '@/core/components'
 import { useTexts } from '@/core/i18n/useTexts'
 import { ReviewList } from '@/core/journey/ReviewList'
@@ -16,6 +17,7 @@ export default function AmendDepositScreen({
   navigation,
   route,
 }: ScreenProps<typeof ROUTE_CASA_DEPOSITS_AMEND_DEPOSIT>) {
+  const { t } = useTranslation()
   const text = useTexts('codes.casa.deposits.amendDeposit.screen1')
   const { productDetails = {} } = route.params
   const { depositAcctNo: fdAccountNumber, depositCurrency, creditAccount } = productDetails
@@ -35,7 +37,7 @@ export default function AmendDepositScreen({
   return (
     <Page
       title={text('amendDepositHeader')}
-      action={{ label: text('next'), onPress: goOn, disabled: !account || !rollOverType }}
+      action={{ label: t('common.continue'), onPress: goOn, disabled: !account || !rollOverType }}
     >
       <ReviewList rows={dateRows(text, productDetails)} />
       <SelectField

@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { CheckField, InfoMessageRow, Link, Page, RadioField, SelectField, Text, TextField } from '@/core/components'
@@ -32,6 +33,7 @@ import { getInterestRate, saveDepositDataAction } from '../state'
 
 export default function OpenTermDepositScreen({ navigation }: ScreenProps) {
   const text = useTexts('codes.casa.deposits.termDeposit.screen1')
+  const { t } = useTranslation()
   const noAccount = useTexts('codes.casa.common.components.accountSelectWithModal')
   const dispatch = useDispatch()
   const { isIslamic } = useSegment()
@@ -115,7 +117,7 @@ export default function OpenTermDepositScreen({ navigation }: ScreenProps) {
       title={text('heading')}
       progress={1 / 3}
       footer={rate}
-      action={{ label: text('next'), onPress: goOn, disabled: !interestRate || !rolloverType || hasNone }}
+      action={{ label: t('common.continue'), onPress: goOn, disabled: !interestRate || !rolloverType || hasNone }}
     >
       <Pills
         label={text('currency')}

@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
 import { Page, RadioField } from '@/core/components'
 import { useTexts } from '@/core/i18n/useTexts'
 import { AmountField } from '@/core/journey/AmountField'
@@ -19,6 +20,7 @@ export default function RedeemDepositScreen({
   navigation,
   route,
 }: ScreenProps<typeof ROUTE_CASA_DEPOSITS_REDEEM_DEPOSIT>) {
+  const { t } = useTranslation()
   const text = useTexts('codes.casa.deposits.redeemDeposit.screen1')
   const { productDetails = {} } = route.params
   const { dealReferenceNumber: dealReference, depositCurrency: currency = 'AED', creditAccount } = productDetails
@@ -45,7 +47,7 @@ export default function RedeemDepositScreen({
     <Page
       title={text('redeemDepositHeader')}
       action={{
-        label: text('next'),
+        label: t('common.continue'),
         onPress: goOn,
         disabled: !account || !amount || (isPartial && Boolean(amountProblem(part, limits))),
       }}

@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
 import { Loaded, Page, RadioField } from '@/core/components'
 import type { TextsOf } from '@/core/i18n/textKeys'
@@ -29,6 +30,7 @@ const LetterListFunc = (text: TextsOf<'codes.casa.letterRequest.screen1'>) => [
 ]
 
 export default function LetterType({ navigation }: ScreenProps) {
+  const { t } = useTranslation()
   const text = useTexts('codes.casa.letterRequest.screen1')
   const dispatch = useDispatch()
   const details = useRead(customerDetails)
@@ -58,7 +60,7 @@ export default function LetterType({ navigation }: ScreenProps) {
       title={text('header')}
       progress={1 / 3}
       heading={text('title')}
-      action={{ label: text('next'), onPress: goOn, disabled: !letter || !details.response }}
+      action={{ label: t('common.continue'), onPress: goOn, disabled: !letter || !details.response }}
     >
       <Loaded state={details}>
         {() => (

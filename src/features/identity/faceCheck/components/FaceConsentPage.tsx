@@ -22,7 +22,7 @@ export function FaceConsentPage({ loading, ofChild, picture, onStart, ...header 
         variant="error"
         title={t('faceCheck.unavailable.title')}
         text={t('faceCheck.unavailable.text')}
-        action={{ label: t('faceCheck.unavailable.close'), onPress: backToDashboard }}
+        action={{ label: t('common.close'), onPress: backToDashboard }}
       />
     )
   return (

@@ -59,7 +59,7 @@ export default function EditKycOcrData({ navigation, route }: ScreenProps<typeof
       title={t(`codes.kyc.documents.${kind}`)}
       heading={t('codes.kyc.editDocument')}
       action={{
-        label: t('lable.save'),
+        label: t('common.save'),
         onPress: form.submit((editedOCRData) => navigation.popTo(review, { editedOCRData })),
       }}
     >

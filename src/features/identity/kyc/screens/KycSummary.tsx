@@ -112,7 +112,7 @@ export default function KycSummary({ navigation }: ScreenProps) {
       step="summary"
       heading={t('codes.kyc.summary.heading')}
       action={{
-        label: t('codes.kyc.summary.submit'),
+        label: t('common.submit'),
         loading: waiting,
         onPress: () => (needsUndertaking(profile) ? setIsAsking(true) : submit(profile.isSanctionsProvided)),
       }}

@@ -23,7 +23,7 @@ export function FatcaAndCrsSection({ value, onChange, ...box }: Props) {
         label={t('codes.oza.efrOnboarding.taxDetails.usQuestion')}
         options={[
           { value: false, label: t('codes.oza.efrOnboarding.taxDetails.noTies') },
-          { value: true, label: t('codes.oza.efrOnboarding.taxDetails.ties'), text: ties },
+          { value: true, label: t('common.yes'), text: ties },
         ]}
         value={value.us && value.us.length > 0}
         onChange={(hasTies) => (hasTies ? setIsAsking(true) : change({ us: [] }))}

@@ -26,7 +26,7 @@ export default function AccountOpenDoneScreen() {
           ? 'codes.oza.efrOnboarding.accountOpened.documentsNext'
           : 'codes.oza.efrOnboarding.accountOpened.nothingNext',
       )}
-      action={{ label: t('lable.login'), onPress: logIn }}
+      action={{ label: t('common.logIn'), onPress: logIn }}
     >
       <View>
         {documents.map((name) => (

@@ -120,7 +120,7 @@ export default function EnterEmploymentDetailsScreen({ navigation }: ScreenProps
         text={t('codes.oza.efrOnboarding.employmentInfo.unusualText', {
           amount: aed(Number(form.values.salary)),
         })}
-        secondary={{ label: t('lable.edit'), onPress: () => setUnusual(undefined) }}
+        secondary={{ label: t('common.edit'), onPress: () => setUnusual(undefined) }}
         action={{
           label: t('codes.oza.efrOnboarding.documents.preview.confirm'),
           onPress: () => unusual && goOn(unusual),

@@ -25,7 +25,7 @@ export default function WelcomeBenefitsScreen({ navigation }: ScreenProps) {
   })
   const start = () => navigation.replace(ROUTE_ONBOARDING_CONTACT_DETAILS)
   const isLast = index === pictures.length - 1
-  const link = t(isLast ? 'common.cancel' : 'codes.oza.efrOnboarding.welcomeBenefits.skip')
+  const link = t(isLast ? 'common.cancel' : 'common.skip')
   const slides = pictures.map((Picture, at) => ({
     mark: <Picture />,
     title: t(`codes.oza.efrOnboarding.welcomeBenefits.oza.screen${at + 1}Heading`),

@@ -1,3 +1,4 @@
+import { useTranslation } from 'react-i18next'
 import { DateField, SelectField, TextField, useForm } from '@/core/components'
 import { useTexts } from '@/core/i18n/useTexts'
 import { bankDay, toDate } from '@/core/utils/dates'
@@ -11,6 +12,7 @@ type Props = { frame: Frame; fields: PaperField[]; initial: Paper; handleNext: (
 
 /** Lets the customer correct what was read from a document. */
 export function PaperForm({ frame, fields, initial, handleNext }: Props) {
+  const { t } = useTranslation()
   const w = useTexts('codes.insuranceOnboarding.documentation')
   const form = useForm<Record<string, string>>(
     Object.fromEntries(fields.map(({ name }) => [name, initial[name] ?? ''])),
@@ -44,7 +46,7 @@ export function PaperForm({ frame, fields, initial, handleNext }: Props) {
       frame={frame}
       heading={w('editHeading')}
       intro={w('editDescription')}
-      label={w('save')}
+      label={t('common.save')}
       onNext={form.submit(handleNext)}
     >
       {fields.map(input)}

@@ -1,3 +1,4 @@
+import { useTranslation } from 'react-i18next'
 import { Button, InfoMessageRow, RadioField } from '@/core/components'
 import { RefreshIcon } from '@/core/components/icons/drawings'
 import { useTexts } from '@/core/i18n/useTexts'
@@ -28,7 +29,7 @@ export function PremiumFrequencySelector({
   handlePaymentMod,
 }: Props) {
   const w = useTexts('codes.insuranceOnboarding.policyDetails')
-  const common = useTexts('codes.insuranceOnboarding')
+  const { t } = useTranslation()
   const option = (frequency: Frequency, text: 'monthly' | 'yearly', price: number) => ({
     value: frequency,
     label: w(text, { amount: inDirhams(price) }),
@@ -48,7 +49,7 @@ export function PremiumFrequencySelector({
       )}
       {!!sources.error && !sources.loading && (
         <Button link icon={<RefreshIcon />} onPress={sources.retry}>
-          {common('tryAgain')}
+          {t('common.tryAgain')}
         </Button>
       )}
     </>

@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
 import { InfoMessageRow, ListRow, Loaded, Page, Sheet, Text, ThemedTag } from '@/core/components'
 import { HeadsetIcon } from '@/core/components/icons/drawings'
@@ -166,15 +167,12 @@ function MarketplaceHomeOfferCard({ onClickToNavigate }: { onClickToNavigate: ()
 }
 
 function MarketplaceDisclaimer() {
+  const { t } = useTranslation()
   const w = useTexts('codes.insuranceOnboarding')
   return (
     <>
       <InfoMessageRow infoMessage={w('marketPlace.disclaimerDesc')} />
-      <InsuranceInfoSheet
-        label={w('marketPlace.disclaimerReadMore')}
-        title={w('disclaimerTitle')}
-        text={w('disclaimerContent')}
-      >
+      <InsuranceInfoSheet label={t('common.learnMore')} title={w('disclaimerTitle')} text={w('disclaimerContent')}>
         <Text>{w('insuranceProvider')}</Text>
         <Text>{w('more_insurance')}</Text>
         <Text>{`${w('more_insuarnce_1')} ${w('more_insurance_mail')} ${w('more_insurance_2')}`}</Text>

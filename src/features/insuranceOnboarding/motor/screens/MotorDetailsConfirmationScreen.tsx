@@ -55,7 +55,7 @@ export default function MotorDetailsConfirmationScreen({
           { label: w('value'), value: numberFormat(answers.sumInsured) },
           { label: w('regPlace'), value: termOf(regPlace?.description) },
           { label: w('drivingExp'), value: termOf(drivingExp?.description) },
-          ...questions.map((name) => ({ label: w(name), value: t(answers[name] ? 'global.yes' : 'global.no') })),
+          ...questions.map((name) => ({ label: w(name), value: t(answers[name] ? 'common.yes' : 'common.no') })),
           answers.isMortgaged && { label: w('bank'), value: answers.bank?.description },
         ]}
       />

@@ -48,8 +48,8 @@ export default function MotorQuoteOptionsScreen({ navigation }: ScreenProps) {
         icon={<CarIcon />}
         title={w('quote.motorInsurance.alreadyInsured')}
         text={w('quote.motorInsurance.alreadyInsuredText')}
-        secondary={{ label: t('global.yes'), onPress: () => onQuotePathDecided(true) }}
-        action={{ label: t('global.no'), onPress: () => onQuotePathDecided(false) }}
+        secondary={{ label: t('common.yes'), onPress: () => onQuotePathDecided(true) }}
+        action={{ label: t('common.no'), onPress: () => onQuotePathDecided(false) }}
       />
     </Page>
   )

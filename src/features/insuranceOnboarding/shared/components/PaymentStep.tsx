@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
 import { useJourneyAnalytics } from '@/core/analytics/useJourneyAnalytics'
 import { DateField, Sheet } from '@/core/components'
 import { GotItInfoSheet } from '@/core/components/sheets/GotItInfoSheet'
@@ -60,6 +61,7 @@ export const payerOf = (source: PaymentSource) =>
 
 /** The last step of a purchase or a renewal: what is debited, to the fils, and from where. */
 export function PaymentStep({ frame, price, rows, period, accountsOnly, disclaimer, onPay }: Props) {
+  const { t } = useTranslation()
   const w = useTexts('codes.insuranceOnboarding.payment')
   const { addEventParam } = useJourneyAnalytics()
   const picker = usePaymentSource(accountsOnly)
@@ -120,7 +122,7 @@ export function PaymentStep({ frame, price, rows, period, accountsOnly, disclaim
         onDismiss={() => setPaymentConfirmationModal(false)}
         title={w('confirmTitle')}
         text={source && w('confirmText', { amount, ...describeSource(source) })}
-        action={{ label: w('confirm'), onPress: pay }}
+        action={{ label: t('common.confirm'), onPress: pay }}
       />
     </Step>
   )

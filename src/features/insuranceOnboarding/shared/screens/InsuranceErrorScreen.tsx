@@ -1,19 +1,17 @@
 import { useTranslation } from 'react-i18next'
 import { ResultPage } from '@/core/components'
-import { useTexts } from '@/core/i18n/useTexts'
 import { backToDashboard } from '@/core/navigation/navigationService'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 
 /** Lies over the step that has failed, so that what was entered there can be sent again. */
 export default function InsuranceErrorScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
-  const w = useTexts('codes.insuranceOnboarding')
   return (
     <ResultPage
       variant="warning"
       title={t('errors.somethingSeemsWrong')}
       text={t('errors.thisCouldBeBecause')}
-      action={{ label: w('tryAgain'), onPress: () => navigation.goBack() }}
+      action={{ label: t('common.tryAgain'), onPress: () => navigation.goBack() }}
       secondary={{ label: t('global.backToDashBoard'), onPress: backToDashboard }}
     />
   )

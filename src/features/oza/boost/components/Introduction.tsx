@@ -73,7 +73,7 @@ export function Introduction({ onDone }: { onDone: () => void }) {
       title={t('codes.oza.boost.dashboard.header')}
       progress={(index + 1) / steps.length}
       onBack={index ? () => setIndex(index - 1) : undefined}
-      secondary={!isLast && { label: t('codes.oza.boost.dashboard.carousel.skip'), onPress: onDone }}
+      secondary={!isLast && { label: t('common.skip'), onPress: onDone }}
       action={
         isLast
           ? { label: t('codes.oza.boost.dashboard.carousel.start'), onPress: onDone }

@@ -62,7 +62,7 @@ export function getPimErrorMessage(t: Translate, errorCode: string) {
   return {
     errorMessage: t(`${texts}.errorMessage`),
     errorDetails: t(`${texts}.errorDetails`),
-    buttonLabel: t(ending ? 'codes.oza.pim.etbChildOnboarding.toHome' : 'common.tryAgain'),
+    buttonLabel: t(ending ? 'common.backToHome' : 'common.tryAgain'),
     stop: Boolean(ending),
   }
 }

@@ -90,7 +90,7 @@ export function EppConversion({ visible, transaction, card, onClose }: Props) {
 
   const renderEnd = (variant: 'success' | 'warning', heading: string, text: string): SheetProps => ({
     'aria-label': heading,
-    action: { label: t('lable.done'), onPress: close },
+    action: { label: t('common.done'), onPress: close },
     children: <MessageBlock centered mark={<StatusPicture small variant={variant} />} title={heading} text={text} />,
   })
 
@@ -102,7 +102,7 @@ export function EppConversion({ visible, transaction, card, onClose }: Props) {
       return {
         title,
         text: t(`${eppTexts}.noInstPlanFoundLabel`),
-        action: { label: t('global.gotIt'), onPress: close },
+        action: { label: t('common.gotIt'), onPress: close },
       }
     if (step === 'lost') return renderEnd('warning', t('products.epp.lostTitle'), t('products.epp.lostText'))
     if (step === 'booked') {

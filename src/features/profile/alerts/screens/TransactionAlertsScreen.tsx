@@ -103,7 +103,7 @@ function AlertsForm({ fetched }: { fetched: AlertPreferences }) {
       />
       <PageFooter
         action={{
-          label: t('lable.save'),
+          label: t('common.save'),
           onPress: save,
           disabled: isValueNotUpdated(fetched, edits),
           loading: waiting,

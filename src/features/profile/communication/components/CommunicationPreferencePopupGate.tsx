@@ -46,8 +46,8 @@ function Popup() {
           </Text>
         )
       }
-      secondary={{ label: t('communicationPreference.later'), onPress: () => setIsClosed(true) }}
-      action={{ label: t('lable.save'), onPress: () => send(channels), loading: waiting }}
+      secondary={{ label: t('common.notNow'), onPress: () => setIsClosed(true) }}
+      action={{ label: t('common.save'), onPress: () => send(channels), loading: waiting }}
     >
       <CommunicationPreferenceView
         offered={response.popUp === commViewTypes.POP_UP_SMSONLY ? ['sms'] : undefined}

@@ -35,7 +35,7 @@ export default function UpdateAddressScreen({ route }: ScreenProps<typeof ROUTE_
     <Page
       title={t(label)}
       intro={t('updateProfile.address.intro')}
-      action={{ label: t('lable.save'), onPress: form.submit((address) => update(addressChange(type, address))) }}
+      action={{ label: t('common.save'), onPress: form.submit((address) => update(addressChange(type, address))) }}
     >
       {(['line1', 'line2', 'line3'] as const).map((name) => (
         <TextField key={name} label={t(`updateProfile.address.${name}`)} maxLength={35} {...form.text(name)} />

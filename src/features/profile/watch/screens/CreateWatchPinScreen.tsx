@@ -45,7 +45,7 @@ export default function CreateWatchPinScreen() {
       heading={t('codes.watchRegistration.pinTitle')}
       intro={t('codes.watchRegistration.pinText', { digits })}
       action={{
-        label: t('lable.submit'),
+        label: t('common.submit'),
         onPress: () => send({ deviceId: newWatchId(phoneId), deviceType, hashedCif, secret }),
         disabled: !secret,
         loading: waiting,

@@ -63,7 +63,7 @@ function EStatementManageView({ eStatementData, onEdit }: { eStatementData: Subs
           />
         ))}
       </Section>
-      <Section title={t('estatements.yourSubscription')} link={{ label: t('lable.edit'), onPress: onEdit }} gap="none">
+      <Section title={t('estatements.yourSubscription')} link={{ label: t('common.edit'), onPress: onEdit }} gap="none">
         <ReviewList
           rows={[
             {

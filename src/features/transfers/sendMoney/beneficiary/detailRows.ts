@@ -42,7 +42,7 @@ export function personRows(one: Details, t: Translate): ReviewRows {
     row('beneficiaryNickName', one.nickname),
     row('finalBene', one.finalName),
     row('beneficiaryAccountType', type && t(`moneyTransferBene.accountType.${type}`)),
-    one.myAccInOtherBank && row('companyInfo', t('global.yes')),
+    one.myAccInOtherBank && row('companyInfo', t('common.yes')),
     row('addressDetails', placeOf(one.addressLine1, ...attributesOf('address').map((name) => one[name]))),
     row('beneficiaryCountry', getCountryName(one.beneficiaryCountryOfResidence)),
     ...attributeRows({ ...one, beneficiaryPassport }, attributesOf('person'), t),

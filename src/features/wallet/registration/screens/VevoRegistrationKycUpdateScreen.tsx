@@ -13,7 +13,7 @@ export default function VevoRegistrationKycUpdateScreen() {
       picture={<WalletIllustration sign={<IdCardIcon />} />}
       title={t('vevo.registration.kyc.title')}
       text={t('vevo.registration.kyc.message')}
-      secondary={{ label: t('vevo.notNow'), onPress: backToWallet }}
+      secondary={{ label: t('common.notNow'), onPress: backToWallet }}
       action={{
         label: t('vevo.registration.kyc.bottomCta'),
         onPress: () => finishJourney(NAVIGATOR_KYC),

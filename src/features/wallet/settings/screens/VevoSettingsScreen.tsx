@@ -60,7 +60,7 @@ export default function VevoSettingsScreen({ navigation }: ScreenProps) {
         <ListRow
           icon={<StarIcon />}
           title={t('vevo.defaultWallet.headerTitle')}
-          value={profile && t(profile.isDefaultWallet ? 'vevo.yes' : 'vevo.no')}
+          value={profile && t(profile.isDefaultWallet ? 'common.yes' : 'common.no')}
           onPress={() => navigation.navigate(ROUTE_VEVO_DEFAULT_WALLET)}
         />
         <ListRow
@@ -119,7 +119,7 @@ function DisconnectSheet({ onDismiss }: { onDismiss: () => void }) {
       icon={<LogOutIcon />}
       title={t('vevo.settings.disconnect.title')}
       text={t('vevo.settings.disconnect.message')}
-      secondary={{ label: t('vevo.notNow'), onPress: onDismiss }}
+      secondary={{ label: t('common.notNow'), onPress: onDismiss }}
       action={{ label: t('vevo.settings.disconnect.primaryCta'), loading: waiting, onPress: () => send() }}
     />
   )

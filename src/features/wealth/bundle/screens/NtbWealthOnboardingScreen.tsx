@@ -62,7 +62,7 @@ export default function NtbWealthOnboardingScreen({ navigation }: ScreenProps) {
   const kfs = isIslamic
     ? pageUrl('KEY_FACTS_TAMSA_SAVER_PLUS_URL')
     : () => navigation.navigate(ROUTE_TAMSA_SAVER_PLUS_KFS)
-  const logIn = { label: t('lable.login'), onPress: () => navigation.navigate(ROUTE_LOGIN_SETUP_USERNAME) }
+  const logIn = { label: t('common.logIn'), onPress: () => navigation.navigate(ROUTE_LOGIN_SETUP_USERNAME) }
   const exit = useExit('initiateWealthJourney', { isOnlyWayOut: Boolean(current) })
   useBackKey(current ? undefined : logIn.onPress)
 

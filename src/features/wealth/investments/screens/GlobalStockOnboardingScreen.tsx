@@ -50,9 +50,7 @@ export default function GlobalStockOnboardingScreen({ navigation }: ScreenProps)
       onBack={isLast ? false : undefined}
       headerRight={
         <Link
-          text={t(
-            isLast ? 'products.investmentDetails.onBoarding.notNow' : 'products.investmentDetails.onBoarding.skip',
-          )}
+          text={t(isLast ? 'common.notNow' : 'common.skip')}
           onPress={isLast ? () => navigation.goBack() : toSurvey}
         />
       }

@@ -20,7 +20,7 @@ export default function LocalEquitiesEligibilityErrorScreen({ navigation }: Scre
 
   const known = Object.entries(ELIGIBILITY_ERROR_CODE).find(([, code]) => code === error?.errorCode)?.[0]
   const reason = known ?? (error && !error.isIneligible ? 'failed' : 'other')
-  const home = { label: text('home'), onPress: onExit }
+  const home = { label: t('common.backToHome'), onPress: onExit }
   const retry = { label: t('common.tryAgain'), onPress: () => navigation.replace(NAVIGATOR_LOCAL_EQUITIES) }
   const hasFailed = reason === 'failed'
   return (

@@ -64,9 +64,9 @@ export default function CasaOnboardingSuccessScreen() {
     <ResultPage
       title={t(`codes.casa.onboarding.successScreen.${variant}.title`)}
       text={t(`codes.casa.onboarding.successScreen.${variant}.text`, { productLabel })}
-      action={{ label: isAwaited ? t('common.continue') : t('lable.login'), onPress: signIn, loading: waiting }}
+      action={{ label: isAwaited ? t('common.continue') : t('common.logIn'), onPress: signIn, loading: waiting }}
       // The account is theirs, whatever becomes of the investment that it was opened for.
-      secondary={isAwaited && { label: t('lable.login'), onPress: openSignIn }}
+      secondary={isAwaited && { label: t('common.logIn'), onPress: openSignIn }}
     >
       <ReviewList
         rows={[

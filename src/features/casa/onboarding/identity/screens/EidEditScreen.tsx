@@ -56,7 +56,7 @@ export default function EidEditScreen({ navigation }: ScreenProps) {
     <Page
       title={t('codes.casa.onboarding.eid.editTitle')}
       intro={t('codes.casa.onboarding.eid.editIntro')}
-      action={{ label: t('lable.save'), onPress: save, loading: waiting }}
+      action={{ label: t('common.save'), onPress: save, loading: waiting }}
     >
       <TextField label={t('codes.casa.onboarding.eid.name')} maxLength={100} {...form.text('name')} />
       <TextField label={t('codes.casa.onboarding.eid.number')} format="emiratesId" {...form.text('number')} />

@@ -40,7 +40,7 @@ export default function ChildContactInfoScreen({ navigation }: ScreenProps) {
       progress={0.2}
       heading={text('title')}
       intro={text('intro')}
-      action={{ label: t('codes.oza.pim.etbChildOnboarding.next'), onPress: next, loading: waiting }}
+      action={{ label: t('common.continue'), onPress: next, loading: waiting }}
     >
       <MobileField label={text('mobile')} {...form.text('mobileNumber')} />
       <TextField

@@ -47,7 +47,7 @@ export default function ChildFatcaScreen({ navigation }: ScreenProps) {
       progress={0.5}
       heading={text('title')}
       intro={text('intro')}
-      action={{ label: t('codes.oza.pim.etbChildOnboarding.next'), onPress: next, loading: waiting || found.loading }}
+      action={{ label: t('common.continue'), onPress: next, loading: waiting || found.loading }}
     >
       <ChildTaxDeclarationList value={form.values.declared} onChange={(declared) => form.set('declared', declared)} />
       <Section title={text('about')}>

@@ -36,7 +36,7 @@ export default function ChildOnboardingErrorScreen({
       title={errorMessage}
       text={errorDetails}
       action={{ label: buttonLabel, onPress: stop ? backToDashboard : goBackToPreviousRoute }}
-      secondary={!stop && { label: t('codes.oza.pim.etbChildOnboarding.toHome'), onPress: backToDashboard }}
+      secondary={!stop && { label: t('common.backToHome'), onPress: backToDashboard }}
     />
   )
 }

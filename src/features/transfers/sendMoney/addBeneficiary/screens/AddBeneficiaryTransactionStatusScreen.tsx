@@ -47,7 +47,7 @@ export default function AddBeneficiaryTransactionStatusScreen({ route: { params 
       action={
         isPayable
           ? { label: t('sendMoney.addBeneficiary.sendNow'), onPress: initiateToThisBene }
-          : { label: t('lable.done'), onPress: toLanding }
+          : { label: t('common.done'), onPress: toLanding }
       }
     >
       <Panel look="tinted">

@@ -28,7 +28,7 @@ export function AccountBeneficiaryPickerSheet({ title, state, onSelect, onAdd, o
     <Sheet
       title={title}
       onDismiss={onDismiss}
-      action={hasNoChoice ? { label: t('lable.gotIt'), onPress: onDismiss } : undefined}
+      action={hasNoChoice ? { label: t('common.gotIt'), onPress: onDismiss } : undefined}
     >
       <View>
         <Loaded state={state} empty={t(onAdd ? 'sendMoney.addBeneficiary.noBene.title' : 'sendMoney.noOtherAccount')}>

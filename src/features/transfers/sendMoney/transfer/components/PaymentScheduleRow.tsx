@@ -116,7 +116,7 @@ function PlSiCalendarModal({ schedule, onDone, onDismiss }: ModalProps) {
     <Sheet
       title={t(isPayLaterType ? 'sendMoney.selectedPayLaterDate' : 'sendMoney.period')}
       text={!isPayLaterType && periodText(draft, t)}
-      action={{ label: t('global.save'), disabled: !hasDays(draft, today), onPress: () => onDone(draft) }}
+      action={{ label: t('common.save'), disabled: !hasDays(draft, today), onPress: () => onDone(draft) }}
       onDismiss={onDismiss}
     >
       <PlSiCalanders schedule={draft} onChange={setDraft} />

@@ -159,7 +159,7 @@ function QrDisclaimerModal({ onDismiss }: { onDismiss: () => void }) {
       title={t('sendMoney.quickRemit')}
       text={t('sendMoney.quickRemitInfo')}
       secondary={{ label: t('sendMoney.aboutNormalTransfer'), onPress: aboutSwift }}
-      action={{ label: t('lable.gotIt'), onPress: onDismiss }}
+      action={{ label: t('common.gotIt'), onPress: onDismiss }}
     />
   )
 }
