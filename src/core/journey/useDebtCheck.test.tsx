@@ -6,7 +6,7 @@ import { defineRead } from '@/core/state/defineRequest'
 import { renderScreen } from '../../../scripts/jest/renderScreen'
 import { useDebtCheck } from './useDebtCheck'
 
-const bill = defineRead<string, { due?: number }>('BILL_OF_TEST', (id) => get(`/bills/${id}`))
+const bill = defineRead<string, { due?: number; closed?: boolean }>('BILL_OF_TEST', (id) => get(`/bills/${id}`))
 
 function open(seen: number | undefined) {
   const pay = jest.fn()
@@ -15,6 +15,7 @@ function open(seen: number | undefined) {
       read: bill,
       question: 'water',
       owedIn: ({ due }) => due,
+      whyNot: ({ closed = false }) => closed && 'It has moved.',
       seen,
       paying: 350,
     })
@@ -61,4 +62,13 @@ test.each([
   fireEvent.press(screen.getByText(due ? leave : 'Change the amount'))
   expect(pay).toHaveBeenCalledTimes(1)
   expect(screen.getByText(ROUTE_DASHBOARD)).toBeTruthy()
+})
+
+test.each([0, 350])('where nothing can be paid any more, the customer can only leave (%i seen)', async (seen) => {
+  const { happens, pay } = open(seen)
+  await happens(bill.success({ due: 0, closed: true }))
+  expect(screen.getByText('It has moved.')).toBeTruthy()
+  expect(screen.queryByText(/^Pay AED/)).toBeNull()
+  fireEvent.press(screen.getByText('Don’t pay'))
+  expect(pay).not.toHaveBeenCalled()
 })

@@ -11,6 +11,8 @@ type Debt<Question, Answer> = {
   read: Read<Question, Answer>
   question: Question
   owedIn: (answer: Answer) => Amount
+  /** Why nothing can be paid here any more. */
+  whyNot?: (answer: Answer) => string | false
   /** What the customer has seen; where the bank told nothing, the payment goes out as it is. */
   seen: Amount
   paying: number
@@ -26,11 +28,11 @@ const known = (amount: Amount) => (amount || amount === 0 ? Number(amount) : und
  *   <ReviewPage action={{ …, onPress: () => check(() => send(payment)), loading: checking || waiting }}>{notice}
  */
 export function useDebtCheck<Question, Answer>(debt: Debt<Question, Answer>) {
-  const { read, question, owedIn, paying } = debt
+  const { read, question, owedIn, whyNot, paying } = debt
   const { t } = useTranslation()
   const navigation = useNavigation()
   const [seen, setSeen] = useState(known(debt.seen))
-  const [changed, setChanged] = useState<{ owed: number; pay: () => unknown }>()
+  const [changed, setChanged] = useState<{ owed: number; reason?: string | false; pay: () => unknown }>()
   // A question without an answer keeps nobody from paying.
   const { send, waiting } = useAsk(read, { onError: () => undefined })
 
@@ -38,8 +40,9 @@ export function useDebtCheck<Question, Answer>(debt: Debt<Question, Answer>) {
     if (seen === undefined) return pay()
     const answer = await send(question)
     const owed = answer.ok ? known(owedIn(answer.response)) : undefined
-    if (owed === undefined || owed === seen) return pay()
-    setChanged({ owed, pay })
+    const reason = answer.ok && whyNot?.(answer.response)
+    if (owed === undefined || (owed === seen && !reason)) return pay()
+    setChanged({ owed, reason, pay })
     // The pages beneath offer the old amount.
     for (const askAgain of readers.get(read.request.type) ?? []) askAgain()
   }
@@ -52,18 +55,20 @@ export function useDebtCheck<Question, Answer>(debt: Debt<Question, Answer>) {
     notice: changed && (
       <Sheet
         title={t('journey.debt.title')}
-        text={t(isPaid ? 'journey.debt.paid' : 'journey.debt.changed', {
-          owed: aed(changed.owed),
-          amount: aed(paying),
-        })}
-        secondary={{
-          label: t('journey.debt.pay', { amount: aed(paying) }),
-          onPress: () => {
-            close()
-            setSeen(changed.owed)
-            changed.pay()
-          },
-        }}
+        text={
+          changed.reason ||
+          t(isPaid ? 'journey.debt.paid' : 'journey.debt.changed', { owed: aed(changed.owed), amount: aed(paying) })
+        }
+        secondary={
+          !changed.reason && {
+            label: t('journey.debt.pay', { amount: aed(paying) }),
+            onPress: () => {
+              close()
+              setSeen(changed.owed)
+              changed.pay()
+            },
+          }
+        }
         action={{
           label: t(isPaid ? 'journey.debt.leave' : 'journey.debt.change'),
           onPress: () => {

@@ -1,9 +1,10 @@
-import { Loaded, Page } from '@/core/components'
+import { InfoMessageRow, Loaded, Page } from '@/core/components'
 import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { ROUTE_CARD_PAYMENT_OWN_CC_PAYMENT_DETAILS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
 import { entriesOf } from '@/core/utils/records'
+import { isReplacedCard } from '@/features/products/cards/isReplacedCard'
 import type { CardDetails } from '@/features/products/shared/types'
 import { cardCancellationInquiry } from '../../cancellation/state'
 import { fetchSupLimit } from '../../control/state'
@@ -37,14 +38,18 @@ export default function OwnAccountPaymentDetails({
     <Page title={text('title')}>
       <CardItem item={card} />
       <Loaded state={closing.loading ? { loading: true } : details}>
-        {(due) => (
-          <PaymentForm
-            payee={paymentParams}
-            fromAccount={fromAccount}
-            offered={amountsOf(due)}
-            owed={due.outstandingBalance}
-          />
-        )}
+        {(due) =>
+          isReplacedCard(due) ? (
+            <InfoMessageRow infoMessage={text('ownAccountDetails.replaced')} />
+          ) : (
+            <PaymentForm
+              payee={paymentParams}
+              fromAccount={fromAccount}
+              offered={amountsOf(due)}
+              owed={due.outstandingBalance}
+            />
+          )
+        }
       </Loaded>
     </Page>
   )

@@ -7,6 +7,7 @@ import { ROUTE_CARD_PAYMENT_SUCCESS, type ROUTE_CARD_PAYMENT_WITHIN_VELMORA_REVI
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { isLimitError } from '@/core/network/errors'
 import { useOrder } from '@/core/state/useOrder'
+import { isReplacedCard } from '@/features/products/cards/isReplacedCard'
 import { fetchSupLimit } from '../../control/state'
 import { ccBookPayment } from '../state'
 import { summaryOf } from '../summary'
@@ -30,6 +31,7 @@ export default function PaymentReview({
     read: fetchSupLimit,
     question: { cardNumber: own ? (paymentParams.cardForPayment.encryptedCardNumber ?? '') : '' },
     owedIn: ({ outstandingBalance }) => outstandingBalance,
+    whyNot: (card) => isReplacedCard(card) && text('ownAccountDetails.replaced'),
     seen: owed,
     paying: paymentParams.payableAmount,
   })
