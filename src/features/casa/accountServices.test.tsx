@@ -16,7 +16,7 @@ import { clearCustomerInfo, setAccountCreatedInfo } from './onboarding/customerR
 import { ForeignCurrenciesList, isCustomerHavingAllFca, tamsaSaverPlusOf } from './newAccount/holdings'
 import { productCodeOf } from './newAccount/productCodes'
 import { kavoOtp } from './newAccount/state'
-import { getStatementDateRange, leavesOf } from './otherFeatures/orderRules'
+import { getStatementDateRange, leavesOf } from './chequesAndStatements/orderRules'
 import { hrMail, isValidHrEmailId } from './salary/hrMail'
 import { contactOf } from './shared/delivery'
 import { errorDataOf, refusalDataOf } from './shared/errorCodes'

@@ -7,7 +7,7 @@ import { newAccountReducers } from './newAccount/state'
 import { otpEmail, otpGeneration } from './onboarding/contact/state'
 import { ocrReducer } from './onboarding/identity/state'
 import { casaOnboardingReducer } from './onboarding/state'
-import { requestChequeBookReducer, requestPaperStatementsReducer } from './otherFeatures/state'
+import { requestChequeBookReducer, requestPaperStatementsReducer } from './chequesAndStatements/state'
 import { casaCommonReducer } from './shared/state'
 
 /** Current and savings accounts: the opening of a first one, and the services for those who have one. */

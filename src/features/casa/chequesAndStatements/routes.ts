@@ -9,7 +9,7 @@ import type { ChequeBookOrder, StatementOrder } from './state'
 type OfAccount = { productDetails?: AccountDetails }
 export type Booked = { bookingDetails?: Receipt & Partial<Contact> & { deliveryDate?: string } }
 
-export const casaOtherFeaturesRouteMap = journey('signedIn', () => import('./OtherFeaturesStack'), {
+export const casaOtherFeaturesRouteMap = journey('signedIn', () => import('./ChequesAndStatementsStack'), {
   [names.ROUTE_CASA_CHEQUE_BOOK_SIGNATURE]: screen(),
   [names.ROUTE_CASA_CHEQUE_BOOK_REQUEST]: screen<OfAccount>({
     entry: true,
