@@ -1,7 +1,7 @@
 import { ProductType } from '@/core/components'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useRead } from '@/core/state/useRead'
-import { useSelectedProduct } from '@/features/products/accounts/useSelectedProduct'
+import { useSelectedProduct } from '@/features/products/page/useSelectedProduct'
 import { cards } from '@/features/products/holdings/state'
 import type { AnyCard } from './card'
 

@@ -47,7 +47,7 @@ import {
 } from '../shared/productActions'
 import type { AccountDetails } from '../shared/types'
 import '../texts'
-import './texts'
+import '../page/texts'
 
 /** The bank lists this among an account's actions when the app may close it. */
 export const ACCOUNT_ACTION_OPTIONS = { CLOSE_ACCOUNT: 'CLOSE_ACCOUNT' } as const

@@ -7,7 +7,7 @@ import { BalanceEppEntryTile } from '@/features/cards/bepp/components/BalanceEpp
 import { BEPPActions } from '@/features/cards/bepp/state'
 import { inDays } from '@/core/utils/dates'
 import { renderScreen } from '../../../../scripts/jest/renderScreen'
-import { ProductActionRow } from '../accounts/components/ProductActionRow'
+import { ProductActionRow } from '../page/components/ProductActionRow'
 import { usableFirst } from '../holdings/cardStates'
 import { cards as cardSummary } from '../holdings/state'
 import type { CardsAnswer } from '../holdings/types'

@@ -1,7 +1,7 @@
 import type { Translate } from '@/core/i18n/textKeys'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { getFormattedDate } from '@/core/utils/dates'
-import '../accounts/texts'
+import '../page/texts'
 import { PRODUCT_INFO_OPTIONS, type ProductDataSection } from '../shared/productActions'
 import type { CertificateDetails } from '../shared/types'
 

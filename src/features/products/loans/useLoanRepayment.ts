@@ -1,6 +1,6 @@
 import { useDispatch } from 'react-redux'
 import { useRead } from '@/core/state/useRead'
-import { useSelectedProduct } from '../accounts/useSelectedProduct'
+import { useSelectedProduct } from '../page/useSelectedProduct'
 import type { LoanRepaymentInquiry } from '../shared/types'
 import { loanRepayment, SetSelectedProductDetails } from '../state'
 

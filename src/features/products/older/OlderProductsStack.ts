@@ -1,5 +1,5 @@
 import './texts'
-import '../accounts/texts'
+import '../page/texts'
 import * as names from '@/core/navigation/routeNames'
 import { stack } from '@/core/navigation/screens'
 import { productsRouteMap } from './routes'

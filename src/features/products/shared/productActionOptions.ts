@@ -22,7 +22,7 @@ import {
   getDepositsImmediateActions,
   getDepositsNavigationTo,
 } from '../deposits/depositProductActions'
-import { getPolicyDetailsData } from '../deposits/policyDetailsData'
+import { getPolicyDetailsData } from '../policies/policyDetailsData'
 import {
   getLoansActionItems,
   getLoansActions,

@@ -8,7 +8,7 @@ import { useSegmentBasedTranslation } from '@/core/i18n/useSegmentBasedTranslati
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { bankDay, bankToday, type DateInput, getFormattedDate, readDate } from '@/core/utils/dates'
-import { useSelectedProduct } from '../../accounts/useSelectedProduct'
+import { useSelectedProduct } from '../../page/useSelectedProduct'
 import type { LoanDetails, LoanRepayment } from '../../shared/types'
 import { ProductDataItemList } from '../../summary/components/ProductDataItemList'
 import { NoTransactionsNotice } from '../../transactions/components/NoTransactionsNotice'

@@ -15,7 +15,7 @@ import { useSegmentBasedTranslation } from '@/core/i18n/useSegmentBasedTranslati
 import { ROUTE_PRODUCT_INFO_DETAIL_VIEW } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
-import { useSelectedProduct } from '../../accounts/useSelectedProduct'
+import { useSelectedProduct } from '../../page/useSelectedProduct'
 import type { ProductDetails } from '../../shared/types'
 import { ProductDetailSections } from '../components/ProductDetailSections'
 import { ProductDetailTabs } from '../components/ProductDetailTabs'

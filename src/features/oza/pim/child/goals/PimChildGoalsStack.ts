@@ -1,5 +1,5 @@
 import '../texts'
-import '@/features/products/accounts/texts'
+import '@/features/products/page/texts'
 import * as names from '@/core/navigation/routeNames'
 import { stack } from '@/core/navigation/screens'
 import { pimChildGoalsRoutes } from '../routes'
