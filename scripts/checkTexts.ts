@@ -1,9 +1,9 @@
 /**
  * Fails for a text that one language lacks, a plural form that is missing, a key with two wordings, another word for
- * what has one already, an amount that may break over two lines, and a file whose texts are there only when something
- * else was opened before.
+ * what has one already, a usual word that is written again, an amount that may break over two lines, and a file whose
+ * texts are there only when something else was opened before.
  */
-import { existsSync } from 'node:fs'
+import { existsSync, readFileSync } from 'node:fs'
 import { dirname, join } from 'node:path'
 import { codeOf, type Import, importsOf, isSource } from './imports'
 import { readSources } from './sources'
@@ -123,6 +123,25 @@ function checkWords(language: 'en' | 'ar') {
         problems.add(`${key} in ${file} says “${words.match(other)![0]}”: write ${word}`)
 }
 
+/**
+ * `common` holds the usual words for everybody. The keys in `ownWords.json` keep such a word of their own: others know
+ * them by name, or their section is read whole.
+ */
+function checkCommon() {
+  const general = texts.en.filter(({ file }) => !isOfSegment(file))
+  const arabic = new Map(texts.ar.filter(({ file }) => !isOfSegment(file)).map(({ key, words }) => [key, words]))
+  const inBoth = ({ key, words }: Text) => `${words} | ${arabic.get(key)}`
+  const common = new Map(general.filter(({ key }) => key.startsWith('common.')).map((text) => [inBoth(text), text.key]))
+  const repeated = new Map(
+    general.filter((text) => (common.get(inBoth(text)) ?? text.key) !== text.key).map((text) => [text.key, text]),
+  )
+  const own = new Set<string>(JSON.parse(readFileSync('scripts/ownWords.json', 'utf8')))
+
+  for (const [key, text] of repeated)
+    if (!own.has(key)) problems.add(`${key} in ${text.file} says “${text.words}”: take ${common.get(inBoth(text))}`)
+  for (const key of own) if (!repeated.has(key)) problems.add(`${key} repeats nothing: take it out of ownWords.json`)
+}
+
 /** An amount stays on one line with its currency. */
 const looseAmount = /((AED|USD|EUR|GBP)|\{\{\w*currency\}\}) (?=(\*\*|<\w+>)?(\d|\{\{|-+\w+-))/i
 
@@ -202,6 +221,7 @@ checkAmounts(texts.ar)
 checkShares(texts.ar)
 checkWords('en')
 checkWords('ar')
+checkCommon()
 checkUses()
 console.log(`${texts.en.length} texts`)
 for (const problem of problems) console.log(`  ${problem}`)
