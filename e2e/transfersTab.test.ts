@@ -208,6 +208,11 @@ test.describe('the older steps', () => {
 test('a transfer between own accounts whose answer is lost can’t be sent again', async () => {
   const app = await start('rania', 'Between my accounts')
   await select(app, 'Choose an account', 'USD')
+  // Without a network on the way back, the choice stays.
+  app.bank.fail(Endpoints.PAYMENT_SOURCE_ACCOUNTS_ENDPOINT, { status: 503 })
+  await app.leave()
+  await app.comeBack()
+  await app.press('Try again')
   await app.press('Continue')
   await app.fill('Transfer amount', '100')
   await app.press('Review')

@@ -1,8 +1,9 @@
-import { type ReactNode, useState } from 'react'
+import type { ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
 import { type Action, Loaded, PageFooter } from '@/core/components'
 import { SourcePicker } from '@/core/journey/SourcePicker'
 import { useSource } from '@/core/journey/useSource'
+import { useKept } from '@/core/navigation/answers'
 import { ROUTE_QR_BENE } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
@@ -75,7 +76,7 @@ export function SourceAndBeneficiaryView({
   const addBeneficiary = useAddBeneficiary(type, country)
   const { accounts, suggestedAccount: suggested } = sources.source
   const [source, setSource] = useSource(accounts, { suggested, whyNot: unlessFunded })
-  const [chosenId, setChosenId] = useState(bene?.id)
+  const [chosenId, setChosenId] = useKept(`beneficiary after ${bene?.id}`, bene?.id)
   const beneficiaries = all.response && beneficiariesFor(all.response, type, country?.code)
   const whyNot = (one: Beneficiary) => unlessWaiting(one, type, t)
   const beneficiary = beneficiaries?.find((one) => one.id === chosenId && !whyNot(one))
