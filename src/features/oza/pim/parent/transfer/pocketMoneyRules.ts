@@ -18,9 +18,9 @@ export const getFrequencyPayload = (allowance: SchedulePocketMoneyAllowanceTypes
 export const yearsEnd = (day: DateInput) => inDays(-1, readDate(day).add(1, 'year'))
 
 /** Pocket money starts tomorrow at the earliest, and runs for a week at least and a year at most. */
-export function getCalendarProps(kind: SchedulePocketMoneyDates, t: Translate, startDate = '') {
+export function getCalendarProps(kind: SchedulePocketMoneyDates, t: Translate, startDate = '', today = bankToday()) {
   const isStart = kind === SchedulePocketMoneyDates.START_DATE
-  const base = (!isStart && startDate) || bankToday()
+  const base = (!isStart && startDate) || today
   const text = (key: KeyIn<'codes.oza.pim.parent.schedulePocketMoney.landing.calendar'>) =>
     t(`codes.oza.pim.parent.schedulePocketMoney.landing.calendar.${key}`)
   return {

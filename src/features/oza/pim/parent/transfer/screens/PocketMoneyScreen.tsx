@@ -11,6 +11,7 @@ import {
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
+import { useToday } from '@/core/state/useToday'
 import { TeenAvatarRow } from '../../components/TeenAvatar'
 import { pimFetchTeenBeneId } from '../../state'
 import { PocketMoneyDateField } from '../components/PocketMoneyDateField'
@@ -34,6 +35,7 @@ export default function PocketMoneyScreen({
   const text = useTexts('codes.oza.pim.parent.schedulePocketMoney.landing')
   const payee = useRead(pimFetchTeenBeneId, { teenCif: child.customerCif })
   const options = usePimTransferOptions()
+  const today = useToday()
   const form = useForm(
     { amount: '', frequency: 'WEEKLY' as SchedulePocketMoneyAllowanceTypes, startDate: '', endDate: '', source: '' },
     { amount: validAmount(limits), startDate: rules.required(), source: () => options.problemFor() },
@@ -88,14 +90,14 @@ export default function PocketMoneyScreen({
       </Section>
       <PocketMoneyDateField
         label={text('startDate')}
-        calendar={getCalendarProps(START_DATE, t)}
+        calendar={getCalendarProps(START_DATE, t, '', today)}
         {...form.choice('startDate')}
         onChange={setStart}
       />
       <PocketMoneyDateField
         label={text('endDate')}
         tip={text('noEndDate')}
-        calendar={getCalendarProps(END_DATE, t, form.values.startDate)}
+        calendar={getCalendarProps(END_DATE, t, form.values.startDate, today)}
         {...form.choice('endDate')}
       />
       <SourceAccountPicker options={options} field={form.choice('source')} />
