@@ -25,3 +25,12 @@ test('every file that a page names is there', () => {
   ]
   expect(named.filter((name) => !names.has(name) && !existsSync(name))).toEqual([])
 })
+
+test('the map has each feature, and only what is there', () => {
+  const map = readFileSync('docs/map.md', 'utf8')
+  const [, features = ''] = map.split('## The features')
+  const rows = [...features.split('## ')[0]!.matchAll(/^\| `(\w+)`/gm)].map(([, name]) => name)
+  expect(rows).toEqual(readdirSync('src/features').sort())
+  const folders = [...map.matchAll(/`((?!src\/)\w+(?:\/\w+)+)`/g)].map(([, path]) => path!)
+  expect(folders.filter((path) => !existsSync(`src/features/${path}`))).toEqual([])
+})
