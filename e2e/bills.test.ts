@@ -59,7 +59,7 @@ test('a saved bill is paid with its fee, and then nothing is due', async () => {
 test('an empty toll account is added with its PIN and topped up at once', async () => {
   const app = await signIn('sara')
   await tap(app, 'More')
-  await tap(app, 'Bill beneficiaries')
+  await tap(app, 'Billers')
   await tap(app, 'Add a biller')
   await tap(app, 'Top up your toll account')
   await app.fill('Account number', '33445500')
@@ -112,7 +112,7 @@ test('a one-off payment saves nobody, and a lost answer is told as such', async 
 test('a beneficiary is renamed twice, activated and deleted', async () => {
   const app = await signIn('bushra')
   await tap(app, 'More')
-  await tap(app, 'Bill beneficiaries')
+  await tap(app, 'Billers')
   await tap(app, 'Wallets')
   await tap(app, 'Company wallet')
   for (const nickname of ['Shop', 'Studio']) {
@@ -121,13 +121,13 @@ test('a beneficiary is renamed twice, activated and deleted', async () => {
     await tap(app, 'Save')
     await app.see(nickname)
   }
-  await tap(app, 'Activate this beneficiary')
+  await tap(app, 'Activate now')
   await enterCode(app)
   await app.see(/^Top up$/)
-  await tap(app, 'Delete beneficiary')
+  await tap(app, 'Delete')
   await tap(app, 'Yes, delete')
   await enterCode(app)
-  await app.see('Beneficiary deleted')
+  await app.see('Biller deleted')
   assert.ok(!beneficiariesOf(app.bank.customer('bushra')).some(({ serviceTypeCode }) => serviceTypeCode === 'NOQD'))
   await app.close()
 })

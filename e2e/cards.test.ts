@@ -207,7 +207,7 @@ test('another bank’s card is saved with the code of its bank, and a saved one 
   const { accounts } = app.bank.customer('sara')
   const held = accounts[0]!.balance
   await tap(app, 'More')
-  await stepsIn(app, 'en').tap('Bill beneficiaries', 'Add a biller', 'Credit card of another bank')
+  await stepsIn(app, 'en').tap('Billers', 'Add a biller', 'Credit card of another bank')
   await app.fill('Card number', withCheckDigit('497100000000123'))
   await stepsIn(app, 'en').tap('Bank that issued the card', 'Gulf Pearl Bank')
   await app.fill('Name on the card', 'Sara Adel')

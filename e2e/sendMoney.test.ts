@@ -174,7 +174,7 @@ test('in Arabic, a beneficiary is added and paid at once by quick remit, with an
 test('the bank hears that scheduled transfers go with a deleted beneficiary, as the customer was told', async () => {
   const app = await openSendMoney()
   app.bank.fail('BENEFICIARY_PL_SI_EXISTS', { status: 503 })
-  await app.tap('Beneficiaries', 'Rashid', 'Delete beneficiary')
+  await app.tap('Beneficiaries', 'Rashid', 'Delete')
   await app.see('We couldn’t check')
   await app.tap('Try again')
   await app.see('will be cancelled too')

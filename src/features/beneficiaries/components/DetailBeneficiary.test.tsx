@@ -18,5 +18,5 @@ test('what the bank doesn’t repeat about a beneficiary stays on the page', asy
   screen.getAllByText('Landlord')
   screen.getByText('Gulf Pearl Bank')
   screen.getByText('Active')
-  expect(screen.queryByText('Activate this beneficiary')).toBeNull()
+  expect(screen.queryByText('Activate now')).toBeNull()
 })
