@@ -158,6 +158,10 @@ test('in Arabic, a beneficiary is added and paid at once by quick remit, with an
   await page.getByRole('textbox').nth(1).fill('Meera')
   await fill('عنوان الشارع', '2 Beach Road')
   await fill('المدينة', 'Kozhikode')
+  // A look back at the account costs nothing of it.
+  await app.back()
+  await see('رقم الحساب')
+  await tap('متابعة')
   await tap('صلتك بالمستفيد')
   await page.getByRole('dialog').getByRole('radio').first().click()
   await tap('متابعة', 'التأكيد برمز')

@@ -1,6 +1,6 @@
-import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { LabelledSwitch, Page, rules, Section, TextField, useForm } from '@/core/components'
+import { useKept } from '@/core/navigation/answers'
 import {
   type ROUTE_ADD_BENEFICIARY_DETAILS_SCREEN,
   ROUTE_ADD_BENEFICIARY_REVIEW_SCREEN,
@@ -61,8 +61,10 @@ export default function AddBeneficiaryDetailsScreen({ navigation, route }: Props
   const form = useForm<Record<string, string>>(
     Object.fromEntries(asked.map((name) => [name, String(known[name as keyof Draft] ?? '')])),
     Object.fromEntries(asked.map((name) => [name, rulesOf(name)])),
+    // Whom the bank knows by name is somebody else.
+    { keeps: `in ${country.code} ${beneficiary.fullName}` },
   )
-  const [isOwnCompany, setIsOwnCompany] = useState(Boolean(beneficiary.myAccInOtherBank))
+  const [isOwnCompany, setIsOwnCompany] = useKept('isOwnCompany', Boolean(beneficiary.myAccInOtherBank))
   const isCompany = form.values.beneficiaryAccountType === BankAccountType.COMPANY
 
   const review = form.submit((values) => {
