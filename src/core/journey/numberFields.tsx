@@ -45,7 +45,7 @@ export function IbanField({ country, onChangeText, ...field }: Props & { country
   }
   return (
     <CheckedField
-      label={t('global.ibanNumber')}
+      label={t('common.iban')}
       autoCapitalize="characters"
       // With room for the word that is often copied along.
       maxLength={LONGEST_IBAN + 'IBAN'.length}

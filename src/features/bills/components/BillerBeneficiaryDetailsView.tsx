@@ -19,7 +19,7 @@ export function BillerBeneficiaryDetailsView({ beneficiary, onEditNickname }: Pr
         { label: t('myBillPayments.biller'), value: billerName(t, serviceTypeCode, serviceType) },
         isCardBiller(serviceTypeCode)
           ? { label: t('billPaymentBeneficiaries.cardNumber'), value: maskedCardNumber }
-          : { label: t('lable.accountNumber'), value: accountNumber },
+          : { label: t('common.accountNumber'), value: accountNumber },
         {
           label: t('global.status'),
           value: isPayable(beneficiary) ? t('moneyTransferBene.active') : statusText(beneficiary, t),

@@ -53,7 +53,7 @@ export default function OtherCreditCardInfo({
       action={{ label: t('common.continue'), onPress: hand, loading: issuer.waiting }}
     >
       <CardNumberField {...form.text('cardNumber')} />
-      <MonthField label={text('expiry')} {...form.text('expiryDate')} />
+      <MonthField label={t('common.expiryDate')} {...form.text('expiryDate')} />
       <OtherBankField {...form.choice('bank')} />
     </Page>
   )

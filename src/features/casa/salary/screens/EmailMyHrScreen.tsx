@@ -64,8 +64,8 @@ export default function EmailMyHrScreen({ navigation }: ScreenProps) {
             <ReviewList
               rows={[
                 { label: text('holder'), value: name },
-                { label: text('accountNumber'), value: accountNumber },
-                { label: text('iban'), value: formatIban(iban) },
+                { label: t('common.accountNumber'), value: accountNumber },
+                { label: t('common.iban'), value: formatIban(iban) },
                 { label: text('swiftCode'), value: swiftCode },
               ]}
             />

@@ -41,7 +41,7 @@ export default function AccountOpenDoneScreen() {
         <ReviewList
           rows={[
             { label: t('codes.oza.efrOnboarding.accountOpened.accountNumber'), value: account?.accountNo },
-            { label: t('codes.oza.efrOnboarding.accountOpened.iban'), value: formatIban(account?.iban) },
+            { label: t('common.iban'), value: formatIban(account?.iban) },
           ]}
         />
       </View>

@@ -1,3 +1,4 @@
+import { useTranslation } from 'react-i18next'
 import { DateField, SelectField, TextField, useForm } from '@/core/components'
 import { useTexts } from '@/core/i18n/useTexts'
 import { CountryField } from '@/core/lists/CountryField'
@@ -31,6 +32,7 @@ export default function HomeCustomerDetailsScreen({ route: { params } }: QuotedP
 }
 
 function HomeCustomerForm({ frame, quoted, profile }: { frame: Frame; quoted: Quoted; profile: InsuranceProfile }) {
+  const { t } = useTranslation()
   const w = useTexts('codes.insuranceOnboarding.customerDetails')
   const navigation = useNavigation()
   const { nationalityCode: code } = profile
@@ -64,14 +66,14 @@ function HomeCustomerForm({ frame, quoted, profile }: { frame: Frame; quoted: Qu
     <Step frame={frame} heading={w('heading')} intro={w('description')} onNext={next} loading={waiting}>
       <ContactFields text={form.text} longestName={40} />
       <TextField
-        label={w('eid')}
+        label={t('common.emiratesIdNumber')}
         keyboardType="number-pad"
         editable={!profile.eid}
         {...form.text('eid')}
         onChangeText={(text) => form.set('eid', formatEidNo(text))}
       />
       <DateField label={w('eidExpiry')} minimumDate={today()} {...form.choice('eidExpiry')} />
-      <DateField label={w('dob')} maximumDate={today()} {...form.choice('dob')} />
+      <DateField label={t('common.dateOfBirth')} maximumDate={today()} {...form.choice('dob')} />
       <SelectField label={w('gender')} options={genderList()} {...form.choice('gender')} />
       <CountryField label={w('nationality')} {...form.choice('nationality')} />
     </Step>

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent } from 'react'
+import { useTranslation } from 'react-i18next'
 import { useJourneyAnalytics } from '@/core/analytics/useJourneyAnalytics'
 import { DateField, SelectField, useForm, YesNoField } from '@/core/components'
 import type { Rule } from '@/core/components/forms/rules'
@@ -83,6 +84,7 @@ function CustomerFields({
   onNext,
   profile,
 }: Props & { profile: InsuranceProfile }) {
+  const { t } = useTranslation()
   const w = useTexts('codes.insuranceOnboarding.customerDetails')
   const { addEventParam } = useJourneyAnalytics()
   const [forDependent, setForDependent] = useKept('forDependent', false)
@@ -147,7 +149,12 @@ function CustomerFields({
         {...form.choice('salutation')}
       />
       <ContactFields text={form.text} />
-      <DateField label={w('dob')} minimumDate={maxAgeDate} maximumDate={minAgeDate} {...form.choice('dob')} />
+      <DateField
+        label={t('common.dateOfBirth')}
+        minimumDate={maxAgeDate}
+        maximumDate={minAgeDate}
+        {...form.choice('dob')}
+      />
       <CodeField label={w(countryLabel)} list={countries} {...form.choice('country')} />
     </Step>
   )

@@ -20,7 +20,7 @@ type Details = Partial<BeneficiaryDetails>
 
 export const bankRows = (one: Details, t: Translate): ReviewRows => [
   {
-    label: t(isIBan(one.accountNumber ?? '') ? 'global.ibanNumber' : 'lable.accountNumber'),
+    label: t(isIBan(one.accountNumber ?? '') ? 'common.iban' : 'common.accountNumber'),
     value: accountText(one.accountNumber),
   },
   { label: t('sendMoney.bank'), value: one.bankName, note: placeOf(one.bankBranchName, one.bankCity, one.bankState) },

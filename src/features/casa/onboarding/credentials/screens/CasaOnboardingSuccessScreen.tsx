@@ -70,8 +70,8 @@ export default function CasaOnboardingSuccessScreen() {
     >
       <ReviewList
         rows={[
-          { label: t('lable.accountNumber'), value: accountCreated.accountNo },
-          { label: t('global.ibanNumber'), value: formatIban(accountCreated.ibanNumber) },
+          { label: t('common.accountNumber'), value: accountCreated.accountNo },
+          { label: t('common.iban'), value: formatIban(accountCreated.ibanNumber) },
           { label: t('codes.casa.onboarding.successScreen.reference'), value: accountCreated.appRefId || appRefId },
         ]}
       />

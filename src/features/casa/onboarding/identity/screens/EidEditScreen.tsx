@@ -59,11 +59,11 @@ export default function EidEditScreen({ navigation }: ScreenProps) {
       action={{ label: t('common.save'), onPress: save, loading: waiting }}
     >
       <TextField label={t('codes.casa.onboarding.eid.name')} maxLength={100} {...form.text('name')} />
-      <TextField label={t('codes.casa.onboarding.eid.number')} format="emiratesId" {...form.text('number')} />
+      <TextField label={t('common.emiratesIdNumber')} format="emiratesId" {...form.text('number')} />
       <SelectField label={t('codes.casa.onboarding.eid.gender')} options={genders} {...form.choice('gender')} />
       <CountryCodeField label={t('codes.casa.onboarding.eid.nationality')} {...form.choice('nationality')} />
-      <DateField label={t('codes.casa.onboarding.eid.birthDate')} maximumDate={today} {...form.choice('born')} />
-      <DateField label={t('codes.casa.onboarding.eid.expiryDate')} minimumDate={today} {...form.choice('expires')} />
+      <DateField label={t('common.dateOfBirth')} maximumDate={today} {...form.choice('born')} />
+      <DateField label={t('common.expiryDate')} minimumDate={today} {...form.choice('expires')} />
     </Page>
   )
 }

@@ -45,13 +45,13 @@ export default function EidVerificationScreen({ navigation }: ScreenProps) {
   })
 
   const rows = [
-    { label: t('codes.casa.onboarding.eid.number'), value: formatEidNo(eid.identity_number ?? '') },
+    { label: t('common.emiratesIdNumber'), value: formatEidNo(eid.identity_number ?? '') },
     {
       label: t('codes.casa.onboarding.eid.nationality'),
       value: getCountryName(nationalityOf(eid)) ?? eid.nationality_front,
     },
-    { label: t('codes.casa.onboarding.eid.birthDate'), value: getFormattedDate(eid.birth_date) },
-    { label: t('codes.casa.onboarding.eid.expiryDate'), value: getFormattedDate(eid.expiry_date) },
+    { label: t('common.dateOfBirth'), value: getFormattedDate(eid.birth_date) },
+    { label: t('common.expiryDate'), value: getFormattedDate(eid.expiry_date) },
   ]
   const picture = eid.user_pic ?? eid.photo
   return (

@@ -1,3 +1,4 @@
+import { useTranslation } from 'react-i18next'
 import { useAnalytics } from '@/core/analytics/useAnalytics'
 import { ListRow, Section } from '@/core/components'
 import { DocumentIcon } from '@/core/components/icons/drawings'
@@ -21,6 +22,7 @@ export default function ChildAccountCreatedScreen({
   useStay(true)
   const { openAccountSuccess } = usePimOnboardingAnalytics()
   const { fireAdjustEvent } = useAnalytics()
+  const { t } = useTranslation()
   const text = useTexts('codes.oza.pim.etbChildOnboarding.accountOpened', { name: getCustomerName(name) })
   const documents = getDocsToShow(account?.efrJourneyFlow)
   useOnOpen(() => {
@@ -30,8 +32,8 @@ export default function ChildAccountCreatedScreen({
   })
   const rows = [
     { label: text('username'), value: username },
-    { label: text('accountNumber'), value: account?.accountNo },
-    { label: text('iban'), value: formatIban(account?.iban) },
+    { label: t('common.accountNumber'), value: account?.accountNo },
+    { label: t('common.iban'), value: formatIban(account?.iban) },
   ]
   return (
     <ReceiptPage title={text('title')} text={text('message')} summary={{ rows }} onDone={backToDashboard}>
