@@ -1,9 +1,11 @@
 import { fireEvent, screen } from '@testing-library/react-native'
 import { ClientType } from '@/core/network/clientType'
 import { selectAuthCard } from '@/core/session/sessionActions'
+import { Username } from '@/features/access/registration/components/Username'
 import { renderScreen } from '../../../../scripts/jest/renderScreen'
 import { defineCredentials } from './defineCredentials'
 import { FirstPassword } from './FirstPassword'
+import { LoginMayExist } from './LoginMayExist'
 
 const credentials = defineCredentials('CREDENTIALS', { url: '', client: ClientType.VOL, succeeded: () => true })
 const PASSWORD = 'Sandy#Dune7'
@@ -24,4 +26,11 @@ test('once an answer was lost, the login stays on offer, also when the bank refu
   send()
   await happens(credentials.failure({ errorCode: 'INVALID_REQUEST' }))
   expect(screen.getByText('You may have a login already')).toBeTruthy()
+})
+
+test('whoever chooses a user name next hears nothing of the one before', async () => {
+  renderScreen(() => <Username usernameInfo={<LoginMayExist />} />, {
+    given: [selectAuthCard({ sentUsername: 'dana1' })],
+  })
+  expect(screen.queryByText(/dana1/)).toBeNull()
 })

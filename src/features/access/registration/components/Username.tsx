@@ -2,6 +2,7 @@ import { type ReactNode, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
 import { CustomTextInput } from '@/core/components/forms/CustomTextInput'
+import { useOnOpen } from '@/core/navigation/useOnOpen'
 import { selectAuthCard } from '@/core/session/sessionActions'
 import { USERNAME_LENGTH, UsernameFormValid, usernameConfig } from '../credentialRules'
 import { CheckUserType } from '../state'
@@ -35,6 +36,8 @@ export function Username({
   const dispatch = useDispatch()
   const [username, setUsername] = useState('')
   const [error, checkLater] = useInlineError('username')
+  // The lost answer to an earlier journey may have been about somebody else.
+  useOnOpen(() => dispatch(selectAuthCard({ sentUsername: undefined })))
   const { userAvailbility, userAvailbilityLoading, userAvailbilityError, isTaken } = useUsernameAvailibility(
     username,
     checkUserType,
