@@ -74,6 +74,24 @@ test('a slow, doubled transfer goes out once; a refused one keeps the form; a lo
   await app.close()
 })
 
+test('Continue asks for a missing purpose and goes on with it, unless the customer went back', async () => {
+  const app = await openSendMoney()
+  await app.tap('In the UAE', 'Rent')
+  await app.type('50')
+  await app.tap('Continue')
+  await app.see('What is this transfer for?')
+  await app.back()
+  await app.tap('Additional details', 'Purpose', 'Education', 'Confirm')
+  await app.see('Purpose: Education')
+  await app.back()
+  await app.tap('In the UAE', 'Rent')
+  await app.type('60')
+  await app.tap('Continue', 'Goods or services')
+  await app.see('Review transfer')
+  await app.see('Goods or services')
+  await app.close()
+})
+
 test('SWIFT with a deal, gold and a card cost what the review has shown', async () => {
   const app = await openSendMoney()
   const { tap, type, see, tariq, page } = app

@@ -72,3 +72,7 @@ export function problemOf(transfer: Transfer, t: Translate) {
 
 export const lacksSwiftCode = ({ isQrPayment, missingFields, missingFieldValues }: Transfer) =>
   !isQrPayment && RoutingCodeNames.SWIFTCODE in missingFields && !missingFieldValues?.[RoutingCodeNames.SWIFTCODE]
+
+/** Nobody else can be paid without one, as long as the bank has any to choose from. */
+export const lacksPurpose = ({ purpose, quotes, beneficiary }: Transfer) =>
+  !purpose && Boolean(quotes.purposeOfPayments?.length) && !isVelmora(beneficiary)

@@ -9,13 +9,14 @@ import {
   ROUTE_SEND_MONEY_TRANSFER_REVIEW_SCREEN,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useOnVisit } from '@/core/navigation/useOnOpen'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { coolingText } from '@/features/beneficiaries/shared/cooling'
 import { kycActionOf } from '../../../shared/kyc'
 import { MissingFieldsDialog } from '../../beneficiary/components/MissingFieldsDialog'
 import { useBeneficiaryChoice } from '../../beneficiary/useBeneficiaryChoice'
 import { Panel } from '../../components/Panel'
-import { isVelmora, RoutingCodeNames } from '../../moneyTransferConstants'
+import { RoutingCodeNames } from '../../moneyTransferConstants'
 import {
   initiateTransfer,
   saveMissingFieldValues,
@@ -25,7 +26,7 @@ import {
   updateTransferAmount,
 } from '../../state'
 import type { Payee } from '../../types'
-import { eligibilityError, lacksSwiftCode, problemOf } from '../checks'
+import { eligibilityError, lacksPurpose, lacksSwiftCode, problemOf } from '../checks'
 import { FxDealSection } from '../components/FxDealSection'
 import { PromotionEligibilityRow } from '../components/PromotionEligibilityRow'
 import { TotalDebit } from '../components/TotalDebit'
@@ -70,7 +71,13 @@ function useOpenedWith(params: Props['route']['params']) {
 }
 
 /** The last press of Continue, and for whom. It waits for the figures that are on their way, and is judged then. */
-type Press = { for?: Payee; isWaiting?: boolean; asksSwiftCode?: boolean; hasPassed?: boolean }
+type Press = {
+  for?: Payee
+  isWaiting?: boolean
+  asksSwiftCode?: boolean
+  asksPurpose?: boolean
+  hasPassed?: boolean
+}
 
 function TransferForm({ navigation, route }: Props) {
   const { t } = useTranslation()
@@ -84,25 +91,30 @@ function TransferForm({ navigation, route }: Props) {
 
   if (press?.isWaiting && !isPending) {
     const asksSwiftCode = !problem && lacksSwiftCode(transfer)
-    setPress({ for: beneficiary, asksSwiftCode, hasPassed: !problem && !asksSwiftCode })
+    const asksPurpose = !problem && !asksSwiftCode && lacksPurpose(transfer)
+    setPress({ for: beneficiary, asksSwiftCode, asksPurpose, hasPassed: !problem && !asksSwiftCode && !asksPurpose })
   }
   const moveSuccesfullyToMainScreen = useEffectEvent(() => {
     if (!navigation.isFocused()) return
-    if (transfer.purpose || !transfer.quotes.purposeOfPayments?.length || isVelmora(beneficiary))
+    if (press?.asksPurpose) navigation.navigate(ROUTE_SEND_MONEY_POP_SELECTION, { quotes: transfer.quotes })
+    else
       navigation.navigate(ROUTE_SEND_MONEY_TRANSFER_REVIEW_SCREEN, {
         transfer,
         finTxnNo: accounts.response?.financialTxnNumber ?? '',
       })
-    else navigation.navigate(ROUTE_SEND_MONEY_POP_SELECTION, { quotes: transfer.quotes })
   })
   useEffect(() => {
-    if (press?.hasPassed) moveSuccesfullyToMainScreen()
+    if (press?.hasPassed || press?.asksPurpose) moveSuccesfullyToMainScreen()
   }, [press])
   const handleContinue = () => {
     Keyboard.dismiss()
     quoted.retry?.()
     setPress({ for: beneficiary, isWaiting: true })
   }
+  // The purpose that Continue has asked for was all that it lacked.
+  useOnVisit(() => {
+    if (press?.asksPurpose) setPress(transfer.purpose && { for: beneficiary, isWaiting: true })
+  })
 
   const isTried = press && press.for === beneficiary && !isPending
   const error = isTried ? problem : eligibilityError(transfer, t)
