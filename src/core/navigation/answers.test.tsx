@@ -2,7 +2,8 @@ import { act, fireEvent, screen } from '@testing-library/react-native'
 import { renderScreen } from '../../../scripts/jest/renderScreen'
 import { Page, rules, TextField, useForm } from '@/core/components'
 import { useKept } from './answers'
-import { goBackToPreviousRoute, navigate } from './navigationService'
+import { wayOutOf } from './leaving'
+import { goBackToPreviousRoute, navigate, openState } from './navigationService'
 import { ROUTE_DASHBOARD } from './routeNames'
 import { joinJourneys, journey, screen as declare } from './screens'
 
@@ -39,6 +40,8 @@ test('a journey keeps what was answered on its later steps, and begins empty', (
   fireEvent.changeText(screen.getByLabelText('Town'), 'Al')
   fireEvent.press(screen.getByText('I own it'))
   back()
+  // A tapped message would take them away.
+  expect(wayOutOf(openState()!.routes)).toEqual({})
   fireEvent.press(screen.getByText('To the home'))
   expect(screen.getByDisplayValue('Al')).toBeTruthy()
   expect(screen.getByDisplayValue('Main')).toBeTruthy()

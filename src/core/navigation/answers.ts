@@ -14,6 +14,10 @@ export function AnswersKept({ children }: { children: ReactNode }) {
   return children
 }
 
+/** Whether the journey that begins with this screen keeps anything that the customer has entered. */
+export const keepsAnswers = (key: string) =>
+  [...(journeys.get(key)?.values() ?? [])].some((answers) => [...answers.values()].some(Boolean))
+
 function answersOn(step: { key: string; name: string } | undefined, routes: readonly { key: string; name: string }[]) {
   const at = routes.findIndex(({ key }) => key === step?.key)
   const first = at < 0 ? undefined : firstStepOf(routes.slice(0, at + 1))

@@ -1,5 +1,6 @@
 import { NavigationRouteContext } from '@react-navigation/native'
 import { type ReactNode, useContext, useEffect, useRef } from 'react'
+import { keepsAnswers } from './answers'
 import { routeNamed } from './screens'
 import { lookAgain } from './waitingLink'
 
@@ -40,7 +41,8 @@ export function wayOutOf(open: readonly Open[]): WayOut | undefined {
     if (own) return own.way.current
   }
   // What is chosen on a hub, such as the period of a list, only changes what it shows.
-  return open.some(({ key, name }) => entered.has(key) && !routeNamed(name)?.hub) ? {} : undefined
+  const isTouched = ({ key, name }: Open) => (entered.has(key) || keepsAnswers(key)) && !routeNamed(name)?.hub
+  return open.some(isTouched) ? {} : undefined
 }
 
 const telling = new Set<string | undefined>()
