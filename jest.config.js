@@ -47,6 +47,8 @@ const setupFiles = ['<rootDir>/scripts/jest/settings.js']
 module.exports = {
   // A screen's first test loads half the app, which takes longer while the processor is busy.
   testTimeout: 20_000,
+  // A worker that has loaded as much takes its time to end, and would pass for one that a test keeps running.
+  workerGracefulExitTimeout: 10_000,
   reporters: ['<rootDir>/scripts/jest/reporter.js', 'summary'],
   projects: [
     {
