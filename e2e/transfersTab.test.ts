@@ -146,6 +146,8 @@ test('a promo code is not in the total, and “My quick remits” shows what it 
   await app.press('Apply')
   await app.press('Review')
   await select(app, 'Purpose of payment', 'Family')
+  await app.back()
+  await app.press('Review')
   await app.see('Total before the promo code')
   await app.press('Confirm and send')
   await enterCode(app)

@@ -46,6 +46,7 @@ function Review({ source, destination, financialTxnNumber, amtInfo }: AccountCho
       paidFor: asksPurpose ? rules.required() : [],
       note: plainText(t),
     },
+    { keeps: `${destination.accountNumber} ${transactionCurrency}` },
   )
   const { chargeBearer, paidFor, note } = form.values
   const purpose = quote.purposeCodesList?.find((one) => purposeId(one) === paidFor)
