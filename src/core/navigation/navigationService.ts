@@ -31,11 +31,15 @@ export function isOutcomeInFront() {
   return tellsOutcome(open.at(-1)?.key)
 }
 
-/** Whether nothing is open but the home, or the sign-in. */
+type MenuState = { history?: { type: string }[] }
+
+/** Whether nothing is open but the home, or the sign-in without its menu. */
 export function isAtBottom() {
   const [bottom, above] = openState()?.routes ?? []
+  if (above) return false
+  if (!isLetIn()) return !(bottom?.state as MenuState | undefined)?.history?.some(({ type }) => type === 'drawer')
   const tab = bottom?.state?.routes[bottom.state.index ?? 0]
-  return !above && (!isLetIn() || !tab || (tab.name === HOME_TAB && !tab.state?.index))
+  return !tab || (tab.name === HOME_TAB && !tab.state?.index)
 }
 
 /** Closes all that is open, with nothing left of it on the tabs or the sign-in. */

@@ -111,3 +111,7 @@ export function wrongLinks({ navigate }: Navigation) {
   // @ts-expect-error it takes none
   navigate(names.ROUTE_UPDATE_PASSWORD, { screen: '' })
 }
+
+test('the first tab begins anew with all that is closed, also before the stack knows the tabs', () => {
+  expect(walk('home', [{ type: 'CLOSE_EVERYTHING' }])![0]!.key).not.toBe('bottom')
+})

@@ -120,6 +120,8 @@ function finish(routes: Entry[], result?: Opened) {
  */
 function closeEverything([bottom, ...open]: Entry[]): Entry[] {
   if (!bottom || !isLetInto([bottom])) return [entryFor({ name: NAVIGATOR_PRE_LOGIN })]
+  // Until the customer first changes the tab, the stack doesn't know the tabs.
+  if (!bottom.state) return [entryFor({ name: bottom.name })]
   const [tabs] = showTab(bottom, HOME_TAB) as [Entry]
   const routes = tabs.state?.routes.map((one, at) =>
     at === bottom.state?.index && (open.length === 0 || one.name !== HOME_TAB) ? entryFor({ name: one.name }) : one,
