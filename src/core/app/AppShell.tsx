@@ -19,6 +19,8 @@ import { listenToBackKey } from '@/core/navigation/backKey'
 import { pressBackKey } from '@/core/navigation/backPresses'
 import { linking } from '@/core/navigation/linking'
 import { isLetIn, setTopLevelNavigator } from '@/core/navigation/navigationService'
+// Right now and not with the first link: it has to know since when the app is in front.
+import '@/core/navigation/openWhenFree'
 import { ROUTE_DASHBOARD } from '@/core/navigation/routeNames'
 import { reportUnhandled } from '@/core/navigation/reportUnhandled'
 import { hideSplash } from '@/core/platform/splash'
