@@ -7,9 +7,15 @@ import { later } from '@/core/utils/later'
 import { AnswersKept } from './answers'
 import { Entitled } from './Entitled'
 import { Holding } from './holding'
-import { Standing } from './leaving'
+import { Standing, useOutcome } from './leaving'
 import type { RouteName } from './screenProps'
 import { type DeclaredRoute, type Journey, routeNamed, type Screen } from './screens'
+
+/** Until a screen's code is there, it may be the outcome of an order. */
+function Loading() {
+  useOutcome()
+  return <Loader />
+}
 
 /** Draws whichever screen of a journey its route names; the journey's code comes in one piece. */
 const lazyJourney = ({ load }: Journey) =>
@@ -18,7 +24,7 @@ const lazyJourney = ({ load }: Journey) =>
       const { default: screens } = (await load!()) as { default: Record<string, Screen> }
       return (props: { route: { name: string } }) => createElement(screens[props.route.name]!, props)
     },
-    Loader,
+    Loading,
     ScreenLoadError,
   )
 
