@@ -1,19 +1,25 @@
+import assert from 'node:assert/strict'
 import { describe, test } from 'node:test'
 import type { Failure } from '../sandbox/bank/failures'
 import loadSettings from '../settings/load'
 import type { DevTools } from '../src/core/app/dev/devTools'
 import * as routes from '../src/core/navigation/routeNames'
-import { type App, enterCode, openAtSignIn, signIn, tap, useBrowser } from './app'
+import { type App, choosePicture, enterCode, logIn, openAtSignIn, signIn, tap, useBrowser } from './app'
+import { stepsIn } from './identity'
+import { borrowing } from './loanSteps'
 import { applicant } from './openingSteps'
+import { investing } from './riskProfileSteps'
 
 useBrowser()
 
 declare const devTools: DevTools
 
+const PREFIX = loadSettings().DEEPLINK_PREFIX!
+
 /** Each kind of link with the route that it opens: a tab, a page, and a service behind its gate. */
 const links = [
   ['velmora://payments', 'BillPayments_Overview'],
-  [`${loadSettings().DEEPLINK_PREFIX}Postlogin/${routes.ROUTE_UPDATE_PASSWORD}`, routes.ROUTE_UPDATE_PASSWORD],
+  [`${PREFIX}Postlogin/${routes.ROUTE_UPDATE_PASSWORD}`, routes.ROUTE_UPDATE_PASSWORD],
   ['velmora://vevo', 'Vevo_Init'],
 ] as const
 
@@ -43,7 +49,7 @@ async function leadsHome(app: App) {
 const openTab = ({ page }: App, name: string) => page.getByRole('tab', { name, exact: true }).click()
 const open = ({ page }: App, route: keyof typeof routes) => page.evaluate((name) => devTools.open(name), route)
 
-async function reviewTransfer(app: App) {
+async function chooseAccounts(app: App) {
   await openTab(app, 'Transfer')
   await tap(app, 'Between my accounts')
   await tap(app, 'Choose an account')
@@ -52,6 +58,10 @@ async function reviewTransfer(app: App) {
     .filter({ visible: true })
     .first()
     .click()
+}
+
+async function reviewTransfer(app: App) {
+  await chooseAccounts(app)
   await tap(app, 'Continue')
   await app.fill('Transfer amount', '10')
   await tap(app, 'Review')
@@ -69,12 +79,14 @@ describe('a tapped message', { concurrency: 4 }, () => {
   for (const [failure, told] of outcomes)
     test(`leaves the outcome of an order until it has been read: ${JSON.stringify(failure) ?? 'good'}`, async () => {
       const app = await signIn('sara')
-      for (const [at, delay] of [500, 1500, 3000].entries()) {
-        const [link, route] = links[at]!
+      // The last one is tapped when the outcome is in front already.
+      for (const [at, delay] of [500, 1500, 3000, 0].entries()) {
+        const [link, route] = links[at % 3]!
         await reviewTransfer(app)
-        app.bank.fail('MONEY_TRANSFER_INITIATE_TRANSFER_ENDPOINT', { delay })
+        if (delay) app.bank.fail('MONEY_TRANSFER_INITIATE_TRANSFER_ENDPOINT', { delay })
         if (failure) app.bank.fail('MONEY_TRANSFER_INITIATE_TRANSFER_ENDPOINT', failure)
         await tap(app, 'Confirm and send')
+        if (!delay) await app.see(told)
         await tapMessage(app, link)
         await app.see(told)
         // Longer than an app that comes to the front needs.
@@ -89,13 +101,49 @@ describe('a tapped message', { concurrency: 4 }, () => {
       await app.close()
     })
 
+  test('leaves an outcome whose page has yet to be fetched', async () => {
+    const app = await signIn('linaloan')
+    const { begin, reference, accept, see, tap: press } = borrowing(app, 'en')
+    await begin()
+    await reference()
+    await accept()
+    await tapMessage(app, links[0][0])
+    await see('confirmationScreen.nonUaefts.title')
+    await app.page.waitForTimeout(1000)
+    await press('actions.backToDashBoard')
+    await standsAt(app, links[0][1])
+    await app.close()
+  })
+
+  test('is followed at once, also the first one, when the app has long been in front', async () => {
+    const app = await signIn('sara')
+    await app.page.getByRole('tablist').waitFor()
+    await app.page.waitForFunction(() => 'devTools' in globalThis)
+    await app.page.waitForTimeout(2000)
+    const waits = await app.page.evaluate((link) => {
+      const asked: (number | undefined)[] = []
+      const { setTimeout } = globalThis
+      const note = (act: () => void, time?: number) => (asked.push(time), setTimeout(act, time))
+      globalThis.setTimeout = note as typeof setTimeout
+      devTools.openIncomingLink(link)
+      globalThis.setTimeout = setTimeout
+      return asked.filter((time) => time && time > 500)
+    }, links[0][0])
+    assert.deepEqual(waits, [])
+    await standsAt(app, links[0][1])
+    await app.close()
+  })
+
   /** What a customer is in the middle of, and whether that is left unasked. */
   const moments: Record<string, [reach: (app: App) => Promise<void>, isLeft?: 'unasked']> = {
-    'a filled form with a way out of its own': [
+    'a filled form with a way out of its own': [chooseAccounts],
+    'a journey that was only opened': [
       async (app) => {
         await openTab(app, 'Transfer')
         await tap(app, 'Between my accounts')
+        await app.see('Choose an account')
       },
+      'unasked',
     ],
     'a filled form without one': [
       async (app) => {
@@ -110,6 +158,13 @@ describe('a tapped message', { concurrency: 4 }, () => {
         await tap(app, 'Unsubscribe')
         await tap(app, 'Yes, unsubscribe')
         await app.see('Enter your code')
+      },
+    ],
+    'a photo taken': [
+      async (app) => {
+        await open(app, 'ROUTE_DOCUMENT_UPLOAD')
+        await tap(app, 'Front side')
+        await choosePicture(app.page)
       },
     ],
     'an open sheet of a tab': [
@@ -129,11 +184,12 @@ describe('a tapped message', { concurrency: 4 }, () => {
     ],
   }
 
-  for (const [who, names] of Object.entries({
-    sara: Object.keys(moments).slice(0, 4),
-    omar: ['an open sheet of a tab'],
-    tariq: ['an answer that a tab waits for'],
-  }))
+  for (const [who, ...names] of [
+    ['sara', ...Object.keys(moments).slice(0, 3)],
+    ['sara', ...Object.keys(moments).slice(3, 6)],
+    ['omar', 'an open sheet of a tab'],
+    ['tariq', 'an answer that a tab waits for'],
+  ] as const)
     test(`leaves nothing of ${names.join(', ')}`, async () => {
       const app = await signIn(who)
       await app.page.getByRole('tablist').waitFor()
@@ -150,41 +206,96 @@ describe('a tapped message', { concurrency: 4 }, () => {
       await app.close()
     })
 
-  const journeys: Record<string, [reach: (app: App) => Promise<void>, secrets: string[]]> = {
-    'a new password': [
-      async (app) => {
-        const { facts, cards } = app.bank.customer('nadia')
-        await app.press('Forgot password?')
-        await app.fill('Card number', cards[0]!.number)
-        await app.fill('CVV', cards[0]!.cvv)
-        await app.fill('Date of birth', facts.born.split('-').reverse().join(''))
-        await app.page.getByLabel('User name').last().fill('nadia')
-        await tap(app, 'Continue')
-        await app.page.frameLocator('iframe').getByRole('button').first().click()
-        await app.see('Enter your code')
-        await enterCode(app)
-        await app.see('Choose a new password')
-      },
-      [],
-    ],
-    'an account': [
-      async (app) => {
-        await tapMessage(app, APPLY)
-        await applicant(app).contact('0521234567', 'first@example.com')
-        await applicant(app).prove()
-        await app.see('What do you do?')
-      },
-      ['521234567', 'first@example.com'],
-    ],
+  const proveByCard = async (app: App, userName: string, next: string) => {
+    const { facts, cards } = app.bank.customer(userName)
+    await app.fill('Card number', cards[0]!.number)
+    await app.fill('CVV', cards[0]!.cvv)
+    await app.fill('Date of birth', facts.born.split('-').reverse().join(''))
+    await proveByCode(app, next)
   }
-  for (const [name, [reach, secrets]] of Object.entries(journeys))
+  const proveByCode = async (app: App, next: string) => {
+    await tap(app, 'Continue')
+    await app.page.frameLocator('iframe').getByRole('button').first().click()
+    await app.see('Enter your code')
+    await enterCode(app)
+    await app.see(next)
+  }
+  const begin = (app: App, route: string) => tapMessage(app, `${PREFIX}Prelogin/${route}`)
+
+  /** How far somebody gets who isn't signed in. */
+  const journeys: Record<string, (app: App) => Promise<void>> = {
+    'a new password': async (app) => {
+      await app.press('Forgot password?')
+      await app.see('Forgotten your password?')
+      await app.page.getByLabel('User name').last().fill('nadia')
+      await proveByCard(app, 'nadia', 'Choose a new password')
+    },
+    'a registration': async (app) => {
+      await begin(app, routes.ROUTE_CARD_AUTH)
+      await proveByCard(app, 'nadia', 'Choose a user name')
+    },
+    'temporary credentials': async (app) => {
+      await logIn(app, 'tmp70421')
+      const { facts } = app.bank.find('tmp70421')!
+      await app.fill('Account or customer number', facts.cif)
+      await app.fill('Date of birth', facts.born.split('-').reverse().join(''))
+      await proveByCode(app, 'Choose a user name')
+    },
+    'an account': async (app) => {
+      await tapMessage(app, APPLY)
+      await applicant(app).contact('0521234567', 'first@example.com')
+      await applicant(app).prove()
+      await app.see('What do you do?')
+    },
+    'an account of the digital brand': async (app) => {
+      await begin(app, routes.ROUTE_ONBOARDING_WELCOME_BENEFITS)
+      await applicant(app).contact('0521234567', 'first@example.com')
+      await enterCode(app)
+      await stepsIn(app, 'en').sendCard('Take a photo of your Emirates ID')
+      await app.see('Is this correct?')
+    },
+    'a loan': async (app) => {
+      const { tap: press, fill, see } = borrowing(app, 'en')
+      await begin(app, routes.ROUTE_LOANS_GENERIC_LANDING)
+      await press('ntbLanding.loanOffer.pending.btnText')
+      await fill('labels.mobileNumber', '0521234567')
+      await press('actions.continue')
+      await enterCode(app)
+      await see('productSelection.title')
+    },
+    investments: async (app) => {
+      const { press } = investing(app)
+      await begin(app, routes.ROUTE_START_INVESTING_NOW)
+      await press('investment.getStated')
+      await press('investment.selectProducts')
+      await press('investment.meetThisCriteria')
+      await press('investment.proceed')
+      await press('investment.proceed')
+      await applicant(app).contact('0521234567', 'first@example.com')
+      await applicant(app).prove()
+      await app.see('What do you do?')
+    },
+  }
+  /** All that the app knows, but for a sign-in that was given up. */
+  const known = async ({ page }: App) =>
+    JSON.parse(
+      (await page.evaluate(() => JSON.stringify(devTools.store.getState()))).replace('{"userLoggedOut":true}', 'null'),
+    )
+
+  for (const [name, reach] of Object.entries(journeys))
     test(`ends what somebody has begun before the sign-in as a whole: ${name}`, async () => {
       const app = await openAtSignIn()
+      await tapMessage(app, APPLY)
+      await standsAt(app, routes.ROUTE_CASA_ONBOARDING_CAROUSAL)
+      await app.see('Get started')
+      const before = await known(app)
+      await app.back()
+      await app.see('Remember my user name')
       await reach(app)
       await tapMessage(app, APPLY)
       await tap(app, 'Leave')
       await standsAt(app, routes.ROUTE_CASA_ONBOARDING_CAROUSAL)
-      await app.checkSecrets(...secrets)
+      assert.deepEqual(await known(app), before)
       await app.back()
       await app.see('Remember my user name')
       await app.close()

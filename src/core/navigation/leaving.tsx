@@ -1,6 +1,8 @@
 import { NavigationRouteContext } from '@react-navigation/native'
 import { type ReactNode, useContext, useEffect, useRef } from 'react'
+import { isApplying } from '@/core/network/tokens'
 import { keepsAnswers } from './answers'
+import { isLetInto } from './router'
 import { routeNamed } from './screens'
 import { lookAgain } from './waitingLink'
 
@@ -35,14 +37,17 @@ export function useNoteEntry() {
 }
 
 /** How these screens, the last one in front, are left; nothing when they may just close. */
-export function wayOutOf(open: readonly Open[]): WayOut | undefined {
-  for (const { key } of [...open].reverse()) {
-    const own = waysOut.findLast((one) => one.key === key && one.way.current)
-    if (own) return own.way.current
-  }
+export function wayOutOf([bottom, ...open]: readonly Open[]): WayOut | undefined {
   // What is chosen on a hub, such as the period of a list, only changes what it shows.
   const isTouched = ({ key, name }: Open) => (entered.has(key) || keepsAnswers(key)) && !routeNamed(name)?.hub
-  return open.some(isTouched) ? {} : undefined
+  const isCustomer = isLetInto([bottom!])
+  const hasEntered = open.some(isTouched) || (!isCustomer && isApplying())
+  const ways = open.map(({ key }) => waysOut.findLast((one) => one.key === key && one.way.current)?.way.current)
+  const own = ways.findLast(Boolean)
+  if (!own) return hasEntered ? {} : undefined
+  // The usual question speaks of what was entered. Whoever has just opened a journey has nothing to lose.
+  const isOnlyOpened = isCustomer && open.length < 2 && !hasEntered && !own.title && !own.message
+  return isOnlyOpened ? undefined : own
 }
 
 const telling = new Set<string | undefined>()
@@ -52,7 +57,10 @@ export function useOutcome() {
   const key = useContext(NavigationRouteContext)?.key
   useEffect(() => {
     telling.add(key)
-    return () => void telling.delete(key)
+    return () => {
+      telling.delete(key)
+      lookAgain()
+    }
   }, [key])
 }
 

@@ -43,6 +43,8 @@ function isFree() {
  * may be of the same journey.
  */
 export function openWhenFree(way: Way, { whenSettled = false } = {}) {
+  // One that opens nothing now leaves alone what an earlier one has asked.
+  if (!way()) return
   waiting = { way, whenSettled }
   follow()
 }
@@ -71,7 +73,7 @@ const pageInFront = () => openState()?.routes.at(-1)?.key
 
 async function leave(link: NonNullable<typeof waiting>): Promise<void> {
   const page = pageInFront()
-  const way = wayOutOf(openState()!.routes.slice(1))
+  const way = wayOutOf(openState()!.routes)
   if (way) {
     link.stage = 'asking'
     const agrees = await askToLeave(way)

@@ -85,6 +85,10 @@ const onboardingHeaders = (channel: string, tokens: HeaderSet): HeaderSet => ({
   ...tokens,
 })
 
+/** Whether somebody new has proved to a back end whose application is meant. */
+export const isApplying = () =>
+  [authTokenStore.casaAuth, authTokenStore.efrAuth, authTokenStore.loanAuth].some((set) => Object.keys(set).length > 0)
+
 /** The headers by which a back end knows the app and its session. */
 export function getHeader(clientType: ClientType): HeaderSet {
   const { auth, casaAuth, efrAuth, loanAuth } = authTokenStore

@@ -6,6 +6,7 @@ import { ChevronBackIcon, ChevronForwardIcon } from '@/core/components/icons/dra
 import { Icon } from '@/core/components/icons/Icon'
 import { Loader } from '@/core/components/loaders/Loader'
 import { GUTTER, TOUCH_TARGET } from '@/core/components/scales'
+import { useNoteEntry } from '@/core/navigation/leaving'
 import { makeStyles } from '@/core/theme/theme'
 import { LoadFailed } from './LoadFailed'
 import { isAllowed } from './origins'
@@ -30,6 +31,7 @@ export default function WebPage(props: Props) {
 function Visit({ url, origins = [url], historyBar, onError, onRetry, ...page }: Props & { onRetry: () => void }) {
   const { t } = useTranslation()
   const styles = useStyles()
+  const noteEntry = useNoteEntry()
   const frame = useRef<WebFrameRef>(null)
   const [isLoading, setLoading] = useState(true)
   const [isBroken, setBroken] = useState(false)
@@ -57,7 +59,11 @@ function Visit({ url, origins = [url], historyBar, onError, onRetry, ...page }: 
         ref={frame}
         url={url}
         origins={origins}
-        onLoad={() => setLoading(false)}
+        onLoad={() => {
+          setLoading(false)
+          // Nobody can tell what customers enter where a partner serves them.
+          if (page.form || page.isVideoCall) noteEntry()
+        }}
         onError={() => setBroken(true)}
         onHistory={setHistory}
       />
