@@ -113,7 +113,8 @@ function TransferForm({ navigation, route }: Props) {
   }
   // The purpose that Continue has asked for was all that it lacked.
   useOnVisit(() => {
-    if (press?.asksPurpose) setPress(transfer.purpose && { for: beneficiary, isWaiting: true })
+    if (!press?.asksPurpose) return
+    setPress(press.for === beneficiary && transfer.purpose ? { for: beneficiary, isWaiting: true } : undefined)
   })
 
   const isTried = press && press.for === beneficiary && !isPending
