@@ -7,6 +7,7 @@ import {
   ROUTE_INSURANCE_HOME_COVER_OPTION,
   ROUTE_INSURANCE_HOME_VALUEOF_HOME_CONTENT,
   ROUTE_INSURANCE_ONBOARDING_EMPTY_LISTVIEW,
+  ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_DRIVER_GARAGE_DETAILS,
   ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_POLICE_REPORT,
   ROUTE_INSURANCE_ONBOARDING_MOTOR_CONFIRMATION,
   ROUTE_INSURANCE_PET_AGE_BREED,
@@ -14,6 +15,7 @@ import {
 } from '@/core/navigation/routeNames'
 import { renderScreen } from '../../../scripts/jest/renderScreen'
 import { canBeClaimedOn, ClaimPolicyRows } from './claim/components/ClaimPolicyRows'
+import MotorClaimDriverGarageScreen from './claim/screens/MotorClaimDriverGarageScreen'
 import MotorClaimPoliceReportScreen from './claim/screens/MotorClaimPoliceReportScreen'
 import { motorClaimDetails, motorClaimProgress, saveMotorClaimJourney } from './claim/state'
 import HomeCoverOptionScreen from './home/screens/HomeCoverOptionScreen'
@@ -108,6 +110,24 @@ test('a claim can be gone on with after its policy has ended, and keeps what the
     policeReportNumber: '2026-4471',
     resumeRouteId: ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_POLICE_REPORT,
   })
+})
+
+test.each([
+  ['Somebody else', claimSteps.at(-1), { driverDetailsResponseDto: {} }],
+  ['At the dealer', ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_DRIVER_GARAGE_DETAILS, { garageName: '' }],
+])('a claim that is corrected to “%s” and left can’t be sent as it was', async (answer, place, kept) => {
+  const claim = {
+    ...{ claimId: 9, driver: 'SELF', repairerType: 'GARAGE', garageName: 'Oryx', garageLocation: 'Deira' },
+    ...{ driverDetailsResponseDto: { emiratesId: '784', licenseNumber: '5' }, resumeRouteId: claimSteps.at(-1) },
+  }
+  const { sent } = renderScreen(MotorClaimDriverGarageScreen, {
+    given: [saveMotorClaimJourney(claim)],
+    routes: [ROUTE_INSURANCE_ONBOARDING_EMPTY_LISTVIEW],
+  })
+  press(answer)
+  fireEvent.press(screen.getByLabelText('Close'))
+  fireEvent.press(await screen.findByText('Leave'))
+  expect(sent.find(motorClaimProgress.request.match)?.payload).toMatchObject({ ...kept, resumeRouteId: place })
 })
 
 describe('a pet', () => {

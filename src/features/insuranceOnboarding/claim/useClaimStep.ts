@@ -52,11 +52,17 @@ export function useClaimStep(resumeRouteId: RouteName) {
     if (sent.ok) await save(changes)
   }
 
-  /** Leaving saves the place, and with it what this step holds. */
-  const frameWith = (changes: MotorClaimProgress): Frame => ({
+  /** Leaving saves what this step holds, and the place: this one again, while it isn't whole. */
+  const frameWith = (changes: MotorClaimProgress, isWhole = true): Frame => ({
     title: w('motorClaim.documentList.title'),
     progress: (at + 1) / (claimSteps.length + 1),
-    onExit: () => exit({ ...claim, cancelJourney: false, ...changes, resumeRouteId: reached }),
+    onExit: () =>
+      exit({
+        ...claim,
+        cancelJourney: false,
+        ...correctedBy(changes, claim),
+        resumeRouteId: isWhole ? reached : resumeRouteId,
+      }),
     leaving: { heading: w('head'), message: w('message') },
   })
   return { claim, frame: frameWith({}), frameWith, save, upload, waiting: saving.waiting || uploading.waiting }

@@ -14,7 +14,12 @@ export default function MotorClaimPoliceReportScreen() {
     { policeReportNumber: filled, fault: filled },
   )
   return (
-    <Step frame={frameWith(form.values)} heading={w('heading')} onNext={form.submit(save)} loading={waiting}>
+    <Step
+      frame={frameWith(form.values, form.isValid)}
+      heading={w('heading')}
+      onNext={form.submit(save)}
+      loading={waiting}
+    >
       <TextField label={w('number')} maxLength={30} {...form.text('policeReportNumber')} />
       <RadioField label={w('fault')} options={faultType(w)} {...form.choice('fault')} />
     </Step>
