@@ -32,6 +32,8 @@ if (!isInstalled()) {
   const how = existsSync(folder) ? ['install', '--no-save'] : ['ci']
   run('npm', [...how, '--no-audit', '--no-fund', '--loglevel=error'])
 }
+// A patch may be newer than the packages.
+require('./patchPackages')
 
 // Expo wants a newer Node than some machines have, so the one that comes with the packages goes before the machine's.
 process.env.PATH = [join(folder, '.bin'), process.env.PATH].join(delimiter)
