@@ -33,7 +33,15 @@ test("an app for the stores is not made with the sandbox's settings because its 
 
 test("an app for the stores is not made while the bank hasn't stood by its words", () => {
   const bundle = ['export:embed', '--platform', 'android', '--dev', 'false']
-  expect(() => loadSettings(release, bundle)).toThrow(/hasn't stood by these words yet.*\n- /)
+  const fs = jest.requireActual<typeof import('node:fs')>('node:fs')
+  let page = '\n## The editors of the content\n\n## The lawyers\n'
+  const readFileSync = (path: string, how: 'utf8') => (path.endsWith('bank.md') ? page : fs.readFileSync(path, how))
+  jest.resetModules()
+  jest.doMock('node:fs', () => ({ ...fs, readFileSync }))
+  const load: typeof loadSettings = require('./load')
+  expect(load(release, bundle)).toEqual(release)
+  page += '- The terms'
+  expect(() => load(release, bundle)).toThrow(/hasn't stood by these words yet.*\n- The terms/)
 })
 
 test('a phone and the bank tell the apps of both brands apart, whatever the settings say', () => {
