@@ -63,7 +63,7 @@ answers.on('GET', Endpoints.CARD_DETAILS_ENDPOINT, ['ccNumber'], ({ bank, custom
     lastPaymentDate: payment && dayOf(payment.at),
     lastPaymentAmount: payment?.amount,
     autoRecoveryOption: card.autoPay ?? '',
-    recoveryAccount: card.autoPay ? (autopayOf(card).account ?? customer.accounts[0])?.number : '',
+    recoveryAccount: card.autoPay ? autopayOf(card).account?.number : '',
     actionList: actionsOf(card),
   }
 })
