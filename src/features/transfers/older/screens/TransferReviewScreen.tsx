@@ -17,7 +17,7 @@ import { partiesOf } from '../../flow/review'
 import { getHeaderText, getServiceType, staysInBank } from '../../flow/transferStepHelpers'
 import { purposeText } from '../../shared/choices'
 import { getTncServiceType } from '../../shared/terms'
-import { buildTransferRequest } from '../../shared/transferRequest'
+import { buildTransferRequest, codeForTransfer } from '../../shared/transferRequest'
 import { PAY_LATER } from '../../shared/vocabulary'
 import { fetchMoneyTransferInitiateTransfer } from '../state'
 
@@ -85,7 +85,11 @@ export default function TransferReviewScreen({
       orderType: startDate ? PAY_LATER : undefined,
     })
     if (type === TransferType.WITHIN_CIF) send(body)
-    else sendWithCode(body, { header: { headerText: getHeaderText(t, type) } })
+    else
+      sendWithCode(body, {
+        header: { headerText: getHeaderText(t, type) },
+        ...codeForTransfer({ source, amount, currency, payee: summary.to?.name }),
+      })
   }
   return (
     <ReviewPage progress={1} summary={summary} action={{ onPress: confirm, loading: waiting }}>
