@@ -28,6 +28,7 @@ test.each([
   ['BLOCKED', 0, false],
   ['BLOCKED', 120, true],
   ['BLOCKED', undefined, true],
+  ['BLOCKED', null, true],
   ['LOCKED', 0, true],
 ])('a card that is %s and owes %s can be paid: %s', (cardStatus, outstandingBalance, isPaid) =>
   expect(getCardsActions({ cardStatus, outstandingBalance }).includes(ACTION_OPTIONS.PAY_CARD)).toBe(isPaid),
