@@ -1,5 +1,5 @@
 import { PAY_LATER, STANDING_INSTRUCTION } from '../../shared/vocabulary'
-import { hasDays } from './schedule'
+import { hasDays } from '../hasDays'
 
 test.each([
   [false, 'no day', { type: PAY_LATER }],

@@ -3,9 +3,10 @@ import { ComingPeriodCalendar, DayCalendar } from '@/core/journey/calendars'
 import '@/core/journey/texts'
 import type { ReviewRows } from '@/core/journey/summary'
 import { useToday } from '@/core/state/useToday'
-import { bankDay, bankToday, getFormattedDate, readDate } from '@/core/utils/dates'
+import { bankDay, getFormattedDate, readDate } from '@/core/utils/dates'
 import { frequencyText, SI_FREQUENCY } from '../../shared/choices'
 import { PAY_LATER } from '../../shared/vocabulary'
+import { hasDays } from '../hasDays'
 import type { PaymentSchedule } from '../types'
 
 const addOneToDate = (today: string, unit: 'd' | 'M' | 'y') => bankDay(readDate(today).add(1, unit))
@@ -32,12 +33,6 @@ export function PlSiCalanders({ schedule, onChange }: Props) {
     />
   )
 }
-
-/** A day for later may have come since it was chosen. */
-export const hasDays = (
-  { type, transferDate = '', startDate = '', endDate = '' }: PaymentSchedule,
-  today = bankToday(),
-) => (type === PAY_LATER ? transferDate > today : endDate > startDate)
 
 /** The period of a standing instruction, or which of its days is chosen next. */
 export const periodText = (schedule: PaymentSchedule, t: Translate) =>

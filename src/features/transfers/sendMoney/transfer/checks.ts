@@ -6,6 +6,7 @@ import { coolingText } from '@/features/beneficiaries/shared/cooling'
 import { QRCountry } from '@/features/beneficiaries/shared/vocabulary'
 import { getErrorScreenConfig } from '../../limitError/errorScreenConfig'
 import { InvestmentCurrency, XAG_LIMIT } from '../../shared/vocabulary'
+import { hasDays } from '../hasDays'
 import { ELIGIBLE, isVelmora, NPR_LIMIT, QRCurrency, RoutingCodeNames } from '../moneyTransferConstants'
 import { checkSufficientBalance } from './costs'
 import type { Transfer } from './transfer'
@@ -66,7 +67,11 @@ export function problemOf(transfer: Transfer, t: Translate) {
     eligibilityError(transfer, t) ??
     balanceError(transfer, t) ??
     (checkFxDealNumber(transfer) ? undefined : t('sendMoney.FXError')) ??
-    (needsSourceOfFund && !selectedSourceOfFund ? t('sendMoney.selectSourceOfFundError') : undefined)
+    (needsSourceOfFund && !selectedSourceOfFund ? t('sendMoney.selectSourceOfFundError') : undefined) ??
+    // The day may have come while the form stood open.
+    (transfer.isNow || hasDays(transfer.paymentSchedule)
+      ? undefined
+      : t('sendMoney.moneyTransferDashboard.pleaseAddPLDates'))
   )
 }
 
