@@ -32,22 +32,24 @@ export function useDebtCheck<Question, Answer>(debt: Debt<Question, Answer>) {
   const { t } = useTranslation()
   const navigation = useNavigation()
   const [seen, setSeen] = useState(known(debt.seen))
-  const [changed, setChanged] = useState<{ owed: number; reason?: string | false; pay: () => unknown }>()
+  const [changed, setChanged] = useState<{ owed?: number; reason?: string | false; pay: () => unknown }>()
   // A question without an answer keeps nobody from paying.
   const { send, waiting } = useAsk(read, { onError: () => undefined })
 
   const check = async (pay: () => unknown) => {
     if (seen === undefined) return pay()
     const answer = await send(question)
+    // Nothing was asked: by a second press, say.
+    if (!answer.ok && !answer.error) return
     const owed = answer.ok ? known(owedIn(answer.response)) : undefined
     const reason = answer.ok && whyNot?.(answer.response)
-    if (owed === undefined || (owed === seen && !reason)) return pay()
+    if (!reason && (owed === undefined || owed === seen)) return pay()
     setChanged({ owed, reason, pay })
     // The pages beneath offer the old amount.
     for (const askAgain of readers.get(read.request.type) ?? []) askAgain()
   }
   const close = () => setChanged(undefined)
-  const isPaid = changed && changed.owed <= 0
+  const owed = changed?.owed ?? 0
 
   return {
     check,
@@ -57,20 +59,20 @@ export function useDebtCheck<Question, Answer>(debt: Debt<Question, Answer>) {
         title={t('journey.debt.title')}
         text={
           changed.reason ||
-          t(isPaid ? 'journey.debt.paid' : 'journey.debt.changed', { owed: aed(changed.owed), amount: aed(paying) })
+          t(owed > 0 ? 'journey.debt.changed' : 'journey.debt.paid', { owed: aed(owed), amount: aed(paying) })
         }
         secondary={
           !changed.reason && {
             label: t('journey.debt.pay', { amount: aed(paying) }),
             onPress: () => {
               close()
-              setSeen(changed.owed)
+              setSeen(owed)
               changed.pay()
             },
           }
         }
         action={{
-          label: t(isPaid ? 'journey.debt.leave' : 'journey.debt.change'),
+          label: t(owed > 0 ? 'journey.debt.change' : 'journey.debt.leave'),
           onPress: () => {
             close()
             navigation.goBack()
