@@ -12,11 +12,13 @@ export { getRoute, isPostLogin, isUrlInternal } from './deepLinks'
 type Container = NavigationContainerRef<Record<string, object | undefined>>
 
 let container: Container | undefined
+let stopListening: (() => void) | undefined
 
 /** Hands over the navigation container; a request that comes before that is dropped. */
 export const setTopLevelNavigator = (reference: Container | null) => {
+  stopListening?.()
   container = reference ?? undefined
-  container?.addListener('state', lookAgain)
+  stopListening = container?.addListener('state', lookAgain)
 }
 
 /** What is open, the bottom first; nothing while there are no screens yet. */

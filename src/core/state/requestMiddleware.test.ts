@@ -69,9 +69,13 @@ test('a question that nobody sees leaves what the store holds until there is ano
   calls[1]?.answer({ data: 'new' })
   await answered
   expect(kept().response).toBe('new')
+  const both = [quietly(), quietly()]
+  calls[3]?.fail({ errorCode: 'CS-1' })
+  await both[1]
+  expect(kept()).toMatchObject({ response: 'new', error: null })
   // The store waits for the first of these, and hears how the second ends.
   const [, last] = [ask(store.dispatch, card, 'one'), quietly()]
-  calls[3]?.fail({ errorCode: 'CS-1' })
+  calls[5]?.fail({ errorCode: 'CS-1' })
   await last
   expect(kept()).toMatchObject({ loading: false, response: null })
 })

@@ -94,8 +94,9 @@ export const requestMiddleware =
         run.end = resolve
       })
       run.outcome.then((outcome) => mayHaveChanged(operation, outcome) && refresh(operation))
-      // The store still waits for a run that this one takes the place of.
-      run.isQuiet = action.isQuiet && !running.has(operation)
+      // The store may still wait for a run that this one takes the place of.
+      const before = running.get(operation)
+      run.isQuiet = action.isQuiet && (!before || before.isQuiet)
       running.set(operation, run)
       lastAsked.set(action.type, Date.now())
       if (operation.isOrder) openOrders.add(run)
@@ -121,6 +122,7 @@ export const requestMiddleware =
       if (action.type === REQUEST_RESET) {
         for (const operation of running.keys()) forget(operation)
         repeatable.clear()
+        lastAsked.clear()
       }
       for (const operation of operationsOf(action.type) ?? []) {
         const run = running.get(operation)
