@@ -159,6 +159,11 @@ test('a sign-in is made known to every service', async () => {
     ['moengage', 'setUserAttribute', 'hashedCif', 'UNAUTHORIZED'],
     ['moengage', 'setUserAttribute', 'userType', 'RETAIL'],
     ['moengage', 'setUserAttribute', 'segment', ''],
+    // Another customer's sign-in may have taken these away.
+    ['moengage', 'setUserAttribute', 'countryCode', 'AE'],
+    ['moengage', 'setUserAttribute', 'clientId', expect.any(String)],
+    ['googleAnalytics', 'setUserProperties', { countryCode: 'AE', clientId: expect.any(String) }],
+    ['moengage', 'passPushToken'],
   ])
 })
 

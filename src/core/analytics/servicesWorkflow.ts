@@ -94,12 +94,17 @@ function* workerAnalyticsLogin({ payload }: ReturnType<typeof analyticsLogin>) {
   yield* tellCustomer(customer)
   yield call(moengageLogin, hashedCif)
   moengageSetUserAttribute(customer)
+  yield call(tellPhone)
 }
 
-/** MoEngage forgets with the customer what it knows of the phone. */
 function* workerAnalyticsLogout() {
   moengageLogout()
   yield* tellCustomer(nobody)
+  yield call(tellPhone)
+}
+
+/** MoEngage forgets with a customer, also with one whom the next sign-in replaces, what it knows of the phone. */
+function* tellPhone() {
   yield* workerUserProperties()
   const enabled: boolean = yield call(push.isNotificationPermissionEnabled)
   if (enabled) passTokenToSdk(yield call(push.getPushToken))
