@@ -101,6 +101,14 @@ describe('a saved application', () => {
     expect([resumed.routes.at(-1), resumed.theme]).toEqual([route, theme])
   })
 
+  test.each([
+    [{ businessType: '1', salary: 18_000 }, 'CUGCOB'],
+    [{ businessType: '4', approxBalToMaintain: 20_000 }, 'ICRCOB'],
+  ])('has its account chosen anew where %j no longer allows %s', (employmentDetailsDto, selectedProdCode) => {
+    const saved = { employmentDetailsDto, selectedProdCode, ocrPropertiesDto: {}, countryOfBirth: 'JO', wealthInfo: {} }
+    expect(resumeApplication(t, saved, false).routes.at(-1)).toBe(ROUTE_CASA_ONBOARDING_PRODUCT_SELECTION)
+  })
+
   test('has its other income in either wording', () => {
     const record = { otherIncomeSource: { otherIncomeAmount: 2500, otherIncome: 'Books' } }
     for (const saved of [record, { otherIncome: 2500, otherIncomeDesc: 'Books' }])

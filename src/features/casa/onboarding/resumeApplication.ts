@@ -14,7 +14,7 @@ import {
 } from '@/core/navigation/routeNames'
 import type { RouteName } from '@/core/navigation/screenProps'
 import { EmploymentTypeValues } from '@/features/applicant/employment/employmentTypes'
-import { ProductTypes } from '../shared/casaConstants'
+import { AccountTypes, ProductTypes } from '../shared/casaConstants'
 import { setAppointmentDateTime } from './appointment/state'
 import {
   setAccountCreatedInfo,
@@ -23,7 +23,7 @@ import {
   setSelectedProductCode,
   setSelectedProductDetails,
 } from './customerRecord'
-import { employmentOf, validateInputs } from './employment/employmentRules'
+import { employmentOf, isEmployed, validateInputs } from './employment/employmentRules'
 import { setEmploymentDetails } from './employment/state'
 import {
   getProductCodeLabel,
@@ -55,19 +55,23 @@ export function resumeApplication(t: Translate, saved: SavedApplication, isOzaAp
     setSelectedProductCode(selectedProdCode),
   )
   routes.push(ROUTE_CASA_ONBOARDING_PRODUCT_SELECTION)
+  // Whoever has corrected their work since may not be offered this account any more: they choose anew.
+  const isOffered =
+    (isGoldEligible || !isGold) && (isEmployed(employment.businessType) || accountType !== AccountTypes.CURRENT_ACCOUNT)
+  const goOnTo = (...steps: RouteName[]) => isOffered && routes.push(...steps)
   const theme = productType === ProductTypes.OZA ? undefined : getThemeToApplyAsPerProduct(isGoldEligible, productType)
-  if (theme) routes.push(ROUTE_CASA_ONBOARDING_ACCOUNT_SELECTION)
+  if (theme) goOnTo(ROUTE_CASA_ONBOARDING_ACCOUNT_SELECTION)
 
   if (!ocrPropertiesDto) return { actions, routes, theme }
   const countryOfBirth = saved.countryOfBirth || taxDetailsDto?.crsDetailsDto?.countryOfBirth || ''
   actions.push(setEidDetails(ocrPropertiesDto), setCountryOfBirth(countryOfBirth))
-  routes.push(ROUTE_CASA_ONBOARDING_EID_VERIFICATION)
+  goOnTo(ROUTE_CASA_ONBOARDING_EID_VERIFICATION)
   if (wealthInfo) actions.push(setSowDetails(createSowData(t, wealthInfo)))
   if (taxDetailsDto) actions.push(...restoreTaxDetails(taxDetailsDto))
   // The tax declaration needs the country of birth, and only the step with the Emirates ID asks for it.
   if (wealthInfo && countryOfBirth) {
-    routes.push(ROUTE_CASA_ONBOARDING_SOURCE_OF_WEALTH)
-    if (wealthInfo.netWealthList?.length) routes.push(ROUTE_CASA_ONBOARDING_NET_WEALTH_LIST)
+    goOnTo(ROUTE_CASA_ONBOARDING_SOURCE_OF_WEALTH)
+    if (wealthInfo.netWealthList?.length) goOnTo(ROUTE_CASA_ONBOARDING_NET_WEALTH_LIST)
   }
 
   if (!accountCreated) return { actions, routes, theme }
