@@ -38,8 +38,16 @@ test('a tapped message waits until an open account has its login and its last pa
   }
   choose()
   await happens(pimEtbChildOnBoardingCreateCredential.failure({ errorCode: 'X' }))
+  expect(screen.getByText('That didn’t work')).toBeTruthy()
   fireEvent.press(screen.getByText('Try again'))
   choose()
+  // A lost answer may have been a yes, whatever the bank says next.
+  for (const failure of [{ isLost: true }, { errorCode: 'X' }]) {
+    await happens(pimEtbChildOnBoardingCreateCredential.failure(failure))
+    expect(screen.getByText(/try to log in as “meera.s”/)).toBeTruthy()
+    fireEvent.press(screen.getByText('Try again'))
+    choose()
+  }
   await happens(pimEtbChildOnBoardingCreateCredential.success({}))
   expect(screen.getByText('1041')).toBeTruthy()
   expect(message).not.toHaveBeenCalled()

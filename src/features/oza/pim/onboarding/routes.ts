@@ -30,5 +30,7 @@ export const pimChildOnboardingRoutes = journey('signedIn', () => import('./PimC
     errorCode: string
     /** The account is open already. */
     lacksLogin?: boolean
+    /** The child may have a login by this name: the bank's answer was lost. */
+    sentUsername?: string
   }>(),
 })

@@ -15,7 +15,7 @@ import { getErrorEventName, getPimErrorMessage } from '../errors'
 export default function ChildOnboardingErrorScreen({
   route,
 }: Pick<ScreenProps<typeof ROUTE_PIMCHILD_ETB_ONBOARDING_ERROR_SCREEN>, 'route'>) {
-  const { errorCode, lacksLogin = false } = route.params
+  const { errorCode, lacksLogin = false, sentUsername } = route.params
   useStay(lacksLogin)
   const { t } = useTranslation()
   const dispatch = useDispatch()
@@ -33,8 +33,12 @@ export default function ChildOnboardingErrorScreen({
   return (
     <ResultPage
       variant={stop ? 'error' : 'warning'}
-      title={errorMessage}
-      text={errorDetails}
+      title={sentUsername ? t('codes.oza.pim.etbChildOnboarding.errors.loginMayExist.title') : errorMessage}
+      text={
+        sentUsername
+          ? t('codes.oza.pim.etbChildOnboarding.errors.loginMayExist.text', { name: sentUsername })
+          : errorDetails
+      }
       action={{ label: buttonLabel, onPress: stop ? backToDashboard : goBackToPreviousRoute }}
       secondary={!stop && { label: t('common.backToHome'), onPress: backToDashboard }}
     />

@@ -1,4 +1,5 @@
 import { useTranslation } from 'react-i18next'
+import { useDispatch } from 'react-redux'
 import { Page } from '@/core/components'
 import { useTexts } from '@/core/i18n/useTexts'
 import { ReviewList } from '@/core/journey/ReviewList'
@@ -9,30 +10,36 @@ import {
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useStay } from '@/core/navigation/staying'
+import { selectAuthCard } from '@/core/session/sessionActions'
 import type { ApiFailure } from '@/core/state/requestState'
 import { useOrder } from '@/core/state/useOrder'
 import { CreatePasswordForm } from '@/features/access/registration/components/CreatePasswordForm'
-import { useAuthCardJourneyUsername } from '@/features/access/registration/state'
+import { useAuthCardJourney } from '@/features/access/registration/state'
 import { EFRInfoErrorCodes } from '@/features/identity/shared/errorCodes'
 import { pimEtbChildOnBoardingCreateCredential, useChildOnboardingInfo } from '../state'
-
-const tellFailure = ({ errorCode }: ApiFailure) =>
-  navigate(ROUTE_PIMCHILD_ETB_ONBOARDING_ERROR_SCREEN, {
-    errorCode: errorCode || EFRInfoErrorCodes.E_CREATE_USERNAME_FAILED,
-    lacksLogin: true,
-  })
 
 export default function ETBChildOnboardCreateUserPasswordScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const text = useTexts('codes.oza.pim.etbChildOnboarding.password')
-  const { username } = useAuthCardJourneyUsername()
+  const dispatch = useDispatch()
+  const { username, sentUsername } = useAuthCardJourney()
   const { eidOcrNameFront: name, accountInfo } = useChildOnboardingInfo()
+  const tellFailure = ({ errorCode }: ApiFailure, sentBefore = sentUsername) =>
+    navigate(ROUTE_PIMCHILD_ETB_ONBOARDING_ERROR_SCREEN, {
+      errorCode: errorCode || EFRInfoErrorCodes.E_CREATE_USERNAME_FAILED,
+      lacksLogin: true,
+      sentUsername: sentBefore,
+    })
   const { send, waiting } = useOrder(pimEtbChildOnBoardingCreateCredential, {
     onSuccess: () =>
       finishJourney(ROUTE_PIMCHILD_ETB_ONBOARDING_ACCOUNT_CREATED, { name, username, account: accountInfo }),
-    onError: tellFailure,
-    // Sending the same again does no harm.
-    onLost: () => tellFailure({}),
+    onError: (error) => tellFailure(error),
+    // The login may exist, also when the bank refuses the next attempt. Sending the same again does no harm.
+    onLost: () => {
+      const sent = sentUsername || username
+      dispatch(selectAuthCard({ sentUsername: sent }))
+      tellFailure({}, sent)
+    },
   })
   useStay(true)
   return (
