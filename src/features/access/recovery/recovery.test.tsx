@@ -57,7 +57,7 @@ test('who registers accepts the terms before the user is made', () => {
 test.each([
   ['sent', usernameRetrieval.success({ status: 'success' }), 'Proceed to Sign In', ROUTE_LOGIN_SETUP_USERNAME],
   ['not there yet', usernameRetrieval.failure({ errorCode: 'CS-5010' }), 'Register', ROUTE_CARD_AUTH],
-  ['without an answer', usernameRetrieval.failure({ loading: false }), 'Back to login', ROUTE_LOGIN_SETUP_USERNAME],
+  ['not sent', usernameRetrieval.failure({ errorCode: 'CS-5000' }), 'Back to login', ROUTE_LOGIN_SETUP_USERNAME],
 ])('a forgotten user name: %s', async (_case, outcome, button, route) => {
   const { store, sent } = renderScreen(RetrieveUsernameScreen, {
     given: [selectAuthCard({ identifier: 'id' })],
@@ -67,4 +67,13 @@ test.each([
   await act(async () => void store.dispatch(outcome))
   fireEvent.press(screen.getByText(button))
   expect(screen.getByText(route)).toBeTruthy()
+})
+
+test('a forgotten user name is asked for again when the bank could not be heard', async () => {
+  const { sent, happens } = renderScreen(RetrieveUsernameScreen, { given: [selectAuthCard({ identifier: 'id' })] })
+  await happens(usernameRetrieval.failure({}))
+  fireEvent.press(screen.getByText('Try again'))
+  expect(sent.filter(({ type }) => type === 'USERNAME_RETRIEVAL_REQUEST')).toHaveLength(2)
+  await happens(usernameRetrieval.success({ status: 'success' }))
+  expect(screen.getByText('Your user name is on its way')).toBeTruthy()
 })

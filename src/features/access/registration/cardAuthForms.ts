@@ -96,7 +96,7 @@ type Journey = { headerText: TextKey; fields: Record<string, MakeField>; next?: 
 const journeys: Partial<Record<CardAuthType, Journey>> = {
   [CardAuthType.SIGN_UP]: {
     headerText: 'signup.headerText',
-    fields: { creditCard: card, cvv, dob, referal },
+    fields: { creditCard: cardOrAccount, cvv, dob, referal },
     next: ROUTE_SIGNUP_USERNAME,
   },
   [CardAuthType.GENERATE_SIGNUP_PASSWORD_CIF_ACCOUNT]: {

@@ -4,6 +4,7 @@ import { finishJourney } from '@/core/navigation/navigationService'
 import { ROUTE_CARD_AUTH, ROUTE_LOGIN_SETUP_USERNAME } from '@/core/navigation/routeNames'
 import type { Navigation } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
+import { leavesOpen } from '@/core/network/errors'
 import { getApiError } from '@/core/utils/errorTexts'
 import { CardAuthType } from '../../shared/types'
 import { useAuthCardJourney } from '../../registration/state'
@@ -15,8 +16,19 @@ const NOT_REGISTERED = 'CS-5010'
 /** Has the bank send a forgotten user name to its owner's phone, and tells how that went. */
 export function RetrieveUsername({ navigation }: { navigation: Navigation }) {
   const { t } = useTranslation()
-  const { response, error } = useRetrieveUsername()
-  if (!response && !error) return <LogoLoader />
+  const { response, error, loading, retry } = useRetrieveUsername()
+  if (loading || (!response && !error)) return <LogoLoader />
+  // The bank has said nothing of the details, which were right: the code has come.
+  if (error && (!error.errorCode || leavesOpen(error.errorCode)))
+    return (
+      <ResultPage
+        variant="warning"
+        title={t('retrieveUn.unheard.heading')}
+        text={t('retrieveUn.unheard.subHeading')}
+        action={{ label: t('common.tryAgain'), onPress: retry }}
+        secondary={{ label: t('common.backToLogin'), onPress: () => navigation.navigate(ROUTE_LOGIN_SETUP_USERNAME) }}
+      />
+    )
 
   const { errorMsg, errorSubText, errorBtnText } = getApiError(t, error, 'retrieveUsername')
   const isSent = response?.status === 'success'
