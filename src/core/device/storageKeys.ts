@@ -8,5 +8,7 @@ export const BIOMETRICS_REGISTRATION_KEY = 'bioReg'
 /** The remembered user name, encrypted. */
 export const REMEMBERED_USER_KEY = 'usrm'
 export const FIRST_TIME_KEY = 'firstTime'
+/** The customers whose first account is being opened. */
+export const ACTIVATION_AWAITED = 'activationAwaited'
 export const NRI_DISABLED = 'NRI_DISABLED'
 export const OZA_BOOST_FIRST_TIME = 'OzaBoostFirstTime'

@@ -18,6 +18,14 @@ import './components/HomeWidgets'
 import { OrvanPoints } from './components/OrvanPoints'
 import type { HomeWidgetProps } from './types'
 
+const mockStored = new Map<string, string>()
+jest.mock('@/core/device/secureStorage', () => ({
+  SecureStorageUtils: {
+    getValue: async (key: string) => mockStored.get(key) ?? null,
+    setValue: async (key: string, value: string) => void mockStored.set(key, value),
+  },
+}))
+
 const routes = [ROUTE_PRODUCT_INFO_VIEW, ROUTE_CARD_INFO_VIEW, ROUTE_CASA_CREATE_NEW_ACCOUNT]
 
 const account = (nickname: string, availableBalance: number) =>
@@ -95,6 +103,21 @@ test('the only account, while it is empty, makes way for how far its opening has
   act(() => void store.dispatch(accountActivation.success({ state: 'ACTIVATED' })))
   fireEvent.press(screen.getByText('Your account is active'))
   expect(screen.getByTestId('Accounts0')).toBeTruthy()
+})
+
+test('whoever has waited for their first account is told once that it is active, also another day', async () => {
+  const open = () => {
+    const { store } = show(Accounts)
+    act(() => void store.dispatch(accounts(account('New', 0))))
+    return (state: string) => act(async () => void store.dispatch(accountActivation.success({ state })))
+  }
+  await open()('PENDING_WITH_BPM')
+  screen.unmount()
+  await open()('ACTIVATED')
+  expect(await screen.findByText('Your account is active')).toBeTruthy()
+  screen.unmount()
+  await open()('ACTIVATED')
+  expect(await screen.findByTestId('Accounts0')).toBeTruthy()
 })
 
 test('an empty account of which the bank knows no opening shows at once', () => {

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useEffect, useEffectEvent } from 'react'
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
 import { Button, Icon, ICON_SIZE, ProductType, Text, Touchable, useUserSegment } from '@/core/components'
@@ -18,6 +18,7 @@ import type { AccountProduct } from '@/features/products/holdings/types'
 import { getProductInfo } from '@/features/products/shared/productInfo'
 import { THEMES } from '@/themes/segments'
 import { getTrackerStatus, stepNames } from '../activationSteps'
+import { useActivationWait } from '../useActivationWait'
 import { ProductLoading } from './ProductTileContainer'
 
 type Props = { account: readonly AccountProduct[]; showActivationTracker: (isShown: boolean) => void }
@@ -34,17 +35,20 @@ export function AccountActivationTracker({ account, showActivationTracker }: Pro
     isGold: userSegments === THEMES.CONVENTIONALGOLD || userSegments === THEMES.ISLAMICGOLD,
     isOza: isOzaApp(),
   })
-  // An old account is active too: only whoever has waited is told so.
-  const [hasWaited, setHasWaited] = useState(false)
+  const { hasWaited, noteWait, endWait } = useActivationWait()
   const isActive = known?.state === 'ACTIVATED'
-  if (status && !isActive && !hasWaited) setHasWaited(true)
-  const isOver = known ? !status || (isActive && !hasWaited) : Boolean(error)
+  const stage = !status ? undefined : !isActive ? 'waiting' : hasWaited ? 'told' : undefined
+  const isOver = known ? !status || (isActive && hasWaited === false) : Boolean(error)
   const hide = useEffectEvent(() => showActivationTracker(false))
+  const remember = useEffectEvent(() => (stage === 'waiting' ? noteWait() : endWait()))
   useEffect(() => {
     if (isOver) hide()
   }, [isOver])
+  useEffect(() => {
+    if (stage) remember()
+  }, [stage])
 
-  if (!status || isOver) return <ProductLoading />
+  if (!status || !stage) return <ProductLoading />
   const { progress, illustration: Illustration, statusLabel, statusText, dialogMessage, cta } = status
   const courierPhone = known?.state === 'PENDING_FULFILLMENT' && courierPhoneOf(known.courierCode)
   const steps = stepNames(known?.state, isOzaApp())

@@ -12,6 +12,7 @@ import { makeStyles, useTheme } from '@/core/theme/theme'
 import { AccountActivationTracker } from '@/features/dashboard/widgets/components/AccountActivationTracker'
 import { Outdated } from '@/features/dashboard/widgets/components/Outdated'
 import '@/features/dashboard/widgets/texts'
+import { useActivationWait } from '@/features/dashboard/widgets/useActivationWait'
 import type { useAccLoanDep } from '@/features/products/holdings/useProductSummary'
 import { getSummary } from '@/features/products/shared/productUtilities'
 import { getOnlyCasaProducts } from '../offers'
@@ -49,7 +50,13 @@ function Figures({ accounts }: Pick<Props, 'accounts'>) {
   const { accountSummary, accountProducts, error, fetchProductInfo } = accounts
   // Some states of an account that is being opened are no step that could be shown.
   const [hasSteps, setHasSteps] = useState(true)
-  if (accountStatus === AccountStatusForOffers.NOT_YET_ACTIVATED && hasSteps)
+  // Whoever has waited, today or before, is told once that the account is active.
+  const { hasWaited } = useActivationWait()
+  const isWaiting = accountStatus === AccountStatusForOffers.NOT_YET_ACTIVATED
+  const [waitsToday, setWaitsToday] = useState(false)
+  if (isWaiting && !waitsToday) setWaitsToday(true)
+  const isNews = accountStatus === AccountStatusForOffers.ACTIVATED && (waitsToday || hasWaited)
+  if ((isWaiting || isNews) && hasSteps)
     return (
       // The tracker brings a card's gap with it; here the card goes on.
       <View style={{ marginBottom: -spacing.md }}>
