@@ -195,7 +195,7 @@ test('a card that autopay has paid meanwhile is not paid again unasked', async (
   card.post({ description: 'Autopay', amount: -card.balance })
   await app.comeBack()
   await tap(app, 'Pay now')
-  await app.see('Nothing is due any more')
+  await app.see('You owe nothing any more')
   await tap(app, 'Don’t pay')
   await app.see('Pay a credit card')
   assert.equal(card.balance, 0)

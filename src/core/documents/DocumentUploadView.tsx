@@ -87,7 +87,7 @@ export function DocumentUploadView({
 }: Props) {
   const { t } = useTranslation()
   // A side is absent until the customer touches it: the bank's pictures may arrive after the page.
-  const [chosen, setAll] = useKept<{ front?: LocalFile; back?: LocalFile }>(holder && `pictures of ${holder}`, {})
+  const [chosen, setAll] = useKept<{ front?: LocalFile; back?: LocalFile }>(holder, 'pictures', {})
   const setChosen = (side: 'front' | 'back', file?: LocalFile) => setAll({ ...chosen, [side]: file })
   const [showsTips, setShowsTips] = useState(false)
 

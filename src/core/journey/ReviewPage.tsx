@@ -1,8 +1,10 @@
+import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { InfoMessageRow } from '@/core/components/banners/InfoMessageRow'
 import type { Action } from '@/core/components/buttons/Footer'
-import { useBackKey } from '@/core/components/headers/useBackKey'
 import { Page, type PageProps } from '@/core/components/layouts/Page'
+import { useToday } from '@/core/state/useToday'
+import { bankToday } from '@/core/utils/dates'
 import { Parties, ReviewList, SummaryAmount } from './ReviewList'
 import { type Summary, shownRows } from './summary'
 import './texts'
@@ -12,27 +14,33 @@ type Props = Omit<PageProps, 'action'> & {
   action: Omit<Action, 'label'> & { label?: string }
   /** What keeps the order from being sent as it stands. */
   problem?: string | false
+  /** The first day of an order for later: once it has come, the customer has to choose another one. */
+  starts?: string
 }
 
-const stay = () => {}
-
-/** The last look at an order. While it is under way (`action.loading`) no step back can change it. */
-export function ReviewPage({ summary, action, problem, children, ...page }: Props) {
+/** The last look at an order. */
+export function ReviewPage({ summary, action, problem: told, starts, children, ...page }: Props) {
   const { t } = useTranslation()
-  const isSending = Boolean(action.loading)
-  useBackKey(isSending ? stay : undefined, { holds: true })
-  const rows = shownRows(summary.rows).map((row) => (isSending && row.onEdit ? { ...row, onEdit: stay } : row))
+  const today = useToday()
+  const [, lookAgain] = useState({})
+  const hasCome = (day: string) => starts !== undefined && starts <= day
+  const problem = told || (hasCome(today) && t('journey.day.passed'))
   return (
     <Page
       title={t('journey.review.title')}
       {...page}
-      onBack={isSending && page.onBack !== false ? stay : page.onBack}
       footer={problem ? <InfoMessageRow infoMessage={problem} /> : page.footer}
-      action={{ ...action, label: action.label ?? t('common.confirm'), disabled: action.disabled || Boolean(problem) }}
+      action={{
+        ...action,
+        label: action.label ?? t('common.confirm'),
+        disabled: action.disabled || Boolean(problem),
+        // It may have come just now.
+        onPress: (event) => (hasCome(bankToday()) ? lookAgain({}) : action.onPress?.(event)),
+      }}
     >
       <SummaryAmount {...summary} />
       <Parties {...summary} />
-      <ReviewList rows={rows} />
+      <ReviewList rows={shownRows(summary.rows)} />
       {children}
     </Page>
   )

@@ -24,14 +24,18 @@ const current = {
 const savings = { ...current, accountNumber: '2', accountNickName: 'Savings' }
 const dormant = { ...current, accountNumber: '3', accountNickName: 'Old', status: 'DORMANT' }
 
-test('the source follows the newest list, and never falls to another than the chosen one', () => {
+test('the source follows the newest list, and never falls to another than the one shown or chosen', () => {
+  let suggested = dormant
   const { result, rerender } = renderHook(
-    (sources: Source[] | null) => useSource(sources, { suggested: dormant, whyNot: unlessActive }),
+    (sources: Source[] | null) => useSource(sources, { suggested, whyNot: unlessActive }),
     { initialProps: null },
   )
   rerender([dormant, current])
   expect(result.current[0]).toBe(current)
+  suggested = savings
   rerender([current, savings])
+  expect(result.current[0]).toBe(current)
+  rerender([{ ...current, status: 'DORMANT' }, savings])
   expect(result.current[0]).toBeUndefined()
   act(() => result.current[1](savings))
   rerender([current, { ...savings, availableBalance: 7 }])

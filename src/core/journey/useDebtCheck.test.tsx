@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native'
+import { act, fireEvent, screen } from '@testing-library/react-native'
 import { Text } from 'react-native'
 import { ROUTE_DASHBOARD } from '@/core/navigation/routeNames'
 import { get } from '@/core/network/requests'
@@ -8,7 +8,7 @@ import { useDebtCheck } from './useDebtCheck'
 
 const bill = defineRead<string, { due?: number; closed?: boolean }>('BILL_OF_TEST', (id) => get(`/bills/${id}`))
 
-function open(seen: number | undefined) {
+function open(seen: number | undefined, paying = 350) {
   const pay = jest.fn()
   function Review() {
     const { check, notice } = useDebtCheck({
@@ -17,7 +17,7 @@ function open(seen: number | undefined) {
       owedIn: ({ due }) => due,
       whyNot: ({ closed = false }) => closed && 'It has moved.',
       seen,
-      paying: 350,
+      paying,
     })
     return (
       <>
@@ -35,8 +35,9 @@ test.each([
   ['is as the customer saw it', bill.success({ due: 350 })],
   ['isn’t told any more', bill.success({})],
   ['can’t be asked for', bill.failure({ errorCode: 'X' })],
-])('a debt that %s is paid at once', async (_, answer) => {
-  const { happens, pay } = open(350)
+  ['has grown beside a part of it', bill.success({ due: 900 }), 100],
+])('a debt that %s is paid at once', async (_, answer, paying = 350) => {
+  const { happens, pay } = open(350, paying)
   expect(pay).not.toHaveBeenCalled()
   await happens(answer)
   expect(pay).toHaveBeenCalledTimes(1)
@@ -46,9 +47,17 @@ test('where the bank told no debt, nothing is asked', () => {
   expect(open(undefined).pay).toHaveBeenCalledTimes(1)
 })
 
+test('a slow bank keeps nobody from paying', async () => {
+  jest.useFakeTimers()
+  const { pay } = open(350)
+  await act(() => jest.advanceTimersByTimeAsync(5000))
+  jest.useRealTimers()
+  expect(pay).toHaveBeenCalledTimes(1)
+})
+
 test.each([
-  [20, /AED\s20.00 is due now. You are about to pay AED\s350.00/, 'Change the amount'],
-  [0, /Nothing is due any more/, 'Don’t pay'],
+  [20, /You now owe AED\s20.00. You are about to pay AED\s350.00/, 'Change the amount'],
+  [0, /You owe nothing any more/, 'Don’t pay'],
 ])('a debt that has become %i is paid only when the customer says so', async (due, words, leave) => {
   const { happens, pay } = open(350)
   await happens(bill.success({ due }))

@@ -3,8 +3,8 @@ import { useTranslation } from 'react-i18next'
 import { Sheet } from '@/core/components/sheets/Sheet'
 import { useNavigation } from '@/core/navigation/screenProps'
 import { type Read, readers } from '@/core/state/defineRequest'
-import { useAsk } from '@/core/state/useOrder'
 import { type Amount, aed } from '@/core/utils/amounts'
+import { useLastLook } from './useLastLook'
 import './texts'
 
 type Debt<Question, Answer> = {
@@ -16,34 +16,34 @@ type Debt<Question, Answer> = {
   /** What the customer has seen; where the bank told nothing, the payment goes out as it is. */
   seen: Amount
   paying: number
+  /** What is taken from the customer, fees included. */
+  total?: number
 }
 
 const known = (amount: Amount) => (amount || amount === 0 ? Number(amount) : undefined)
 
 /**
  * Asks once more what is owed before it is paid: autopay, or somebody else, may have been quicker. The customer decides
- * over another amount.
+ * when they would pay more than they owe, or wanted to pay everything and it is something else now.
  *
  *   const { check, checking, notice } = useDebtCheck({ read: bill, question, owedIn, seen: 350, paying: 350 })
  *   <ReviewPage action={{ …, onPress: () => check(() => send(payment)), loading: checking || waiting }}>{notice}
  */
 export function useDebtCheck<Question, Answer>(debt: Debt<Question, Answer>) {
-  const { read, question, owedIn, whyNot, paying } = debt
+  const { read, question, owedIn, whyNot, paying, total = paying } = debt
   const { t } = useTranslation()
   const navigation = useNavigation()
   const [seen, setSeen] = useState(known(debt.seen))
   const [changed, setChanged] = useState<{ owed?: number; reason?: string | false; pay: () => unknown }>()
-  // A question without an answer keeps nobody from paying.
-  const { send, waiting } = useAsk(read, { onError: () => undefined })
+  const { look, checking } = useLastLook(read)
 
   const check = async (pay: () => unknown) => {
     if (seen === undefined) return pay()
-    const answer = await send(question)
-    // Nothing was asked: by a second press, say.
-    if (!answer.ok && !answer.error) return
-    const owed = answer.ok ? known(owedIn(answer.response)) : undefined
-    const reason = answer.ok && whyNot?.(answer.response)
-    if (!reason && (owed === undefined || owed === seen)) return pay()
+    const answer = await look(question)
+    const owed = answer && known(owedIn(answer))
+    const reason = answer && whyNot?.(answer)
+    const isFine = owed === undefined || owed === seen || (paying !== seen && paying <= owed)
+    if (!reason && isFine) return pay()
     setChanged({ owed, reason, pay })
     // The pages beneath offer the old amount.
     for (const askAgain of readers.get(read.request.type) ?? []) askAgain()
@@ -53,17 +53,17 @@ export function useDebtCheck<Question, Answer>(debt: Debt<Question, Answer>) {
 
   return {
     check,
-    checking: waiting,
+    checking,
     notice: changed && (
       <Sheet
         title={t('journey.debt.title')}
         text={
           changed.reason ||
-          t(owed > 0 ? 'journey.debt.changed' : 'journey.debt.paid', { owed: aed(owed), amount: aed(paying) })
+          t(owed > 0 ? 'journey.debt.changed' : 'journey.debt.paid', { owed: aed(owed), amount: aed(total) })
         }
         secondary={
           !changed.reason && {
-            label: t('journey.debt.pay', { amount: aed(paying) }),
+            label: t('journey.debt.pay', { amount: aed(total) }),
             onPress: () => {
               close()
               setSeen(owed)

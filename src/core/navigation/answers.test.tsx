@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
 import { renderScreen } from '../../../scripts/jest/renderScreen'
 import { Page, rules, TextField, useForm } from '@/core/components'
-import { useKept } from './answers'
+import { CUSTOMER, useKept } from './answers'
 import { wayOutOf } from './leaving'
 import { goBackToPreviousRoute, navigate, openState } from './navigationService'
 import { ROUTE_DASHBOARD } from './routeNames'
@@ -12,7 +12,7 @@ const go = navigate as (name: string) => void
 const Cover = () => <Page title="Cover" action={{ label: 'To the home', onPress: () => go('Address') }} />
 
 function Address() {
-  const [isOwner, setIsOwner] = useKept('isOwner', false)
+  const [isOwner, setIsOwner] = useKept(CUSTOMER, 'isOwner', false)
   // What the answers are about changes on the page itself.
   const form = useForm(
     { street: 'Main', town: '' },
@@ -54,4 +54,38 @@ test('a journey keeps what was answered on its later steps, and begins empty', (
   fireEvent.press(screen.getByText('To the home'))
   expect(screen.queryByDisplayValue('Al')).toBeNull()
   expect(screen.getByText('Tenant')).toBeTruthy()
+})
+
+let payee: string | undefined
+function Amount() {
+  const [amount, setAmount] = useKept(payee, 'amount', 0)
+  const [source, setSource] = useKept(CUSTOMER, 'source', 'Current')
+  const type = () => {
+    setAmount(500)
+    setSource('Savings')
+  }
+  return <Page title={`${payee}: ${amount} from ${source}`} action={{ label: 'Type', onPress: type }} />
+}
+function Twice() {
+  useKept(CUSTOMER, 'source')
+  useKept(CUSTOMER, 'source')
+  return null
+}
+
+test('an answer is about its payee alone, and two of a step can’t share a place', () => {
+  renderScreen(Cover, { routes: [ROUTE_DASHBOARD], screens: { Address: Amount, Twice } })
+  joinJourneys([journey('always', undefined, { Tested: declare(), Address: declare(), Twice: declare() })])
+  const open = (name: string) => {
+    payee = name
+    fireEvent.press(screen.getByText('To the home'))
+  }
+  open('Ali')
+  fireEvent.press(screen.getByText('Type'))
+  back()
+  open('Omar')
+  expect(screen.getByText('Omar: 0 from Savings')).toBeTruthy()
+  back()
+  open('Ali')
+  expect(screen.getByText('Ali: 500 from Savings')).toBeTruthy()
+  expect(() => act(() => go('Twice'))).toThrow('Two answers')
 })

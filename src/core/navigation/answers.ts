@@ -1,5 +1,7 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native'
 import { type ReactNode, useContext, useEffect, useState } from 'react'
+import { buildConfig } from '@/core/config/buildConfig'
+import { Env } from '@/core/state/appActions'
 import { firstStepOf } from './router'
 
 type Answers = Map<string, unknown>
@@ -40,19 +42,55 @@ export function useAnswers() {
 }
 
 /**
+ * Whom or what an answer is about: the id of a payee, a car, a card. Where it is another one, the step begins anew. Nothing
+ * is kept while that isn't known.
+ */
+export type About = string | number | undefined
+
+/** For what the customer answers about themselves, whomever or whatever they have chosen before. */
+export const CUSTOMER = 'the customer'
+
+export const UNCLEAR = 'unclear'
+
+export const placeOf = (about: About, name: PropertyKey) => `${String(name)} of ${about}`
+
+/** What is kept on the open screens. */
+const kept = new Set<string>()
+
+/** Two answers of one step that are kept in one place would each be taken for the other. */
+export function useOwnPlaces(places: string[]) {
+  const screen = useContext(NavigationRouteContext)?.key
+  const all = places.join('\n')
+  useEffect(() => {
+    if (!all || !screen || buildConfig.ENV_NAME !== Env.DEV) return
+    const own = all.split('\n').map((place) => `${screen} ${place}`)
+    const double = own.find((place) => kept.has(place))
+    if (double) throw new Error(`Two answers are kept as ${double}: give one another name.`)
+    for (const place of own) kept.add(place)
+    return () => {
+      for (const place of own) kept.delete(place)
+    }
+  }, [screen, all])
+}
+
+/**
  * The state of a step that the customer may leave by Back, to correct an earlier answer, and finds again on the way
- * forward. It goes with the journey. Forms do the same with `{ keeps: true }`. What `name` tells of an earlier answer ties
- * this one to it: `useKept(`value of ${car.id}`, …)`. Without a name it is plain state.
+ * forward. It goes with the journey. Forms do the same with `{ keeps: payee.id }`.
+ *
+ *   const [currency, setCurrency] = useKept(payee.id, 'currency', 'AED')
  */
 export function useKept<Value>(
-  name: string | undefined,
+  about: About,
+  name: string,
 ): readonly [Value | undefined, (value: Value | undefined) => void]
-export function useKept<Value>(name: string | undefined, initial: Value): readonly [Value, (value: Value) => void]
-export function useKept<Value>(name = '', initial?: Value) {
+export function useKept<Value>(about: About, name: string, initial: Value): readonly [Value, (value: Value) => void]
+export function useKept<Value>(about: About, name: string, initial?: Value) {
   const answers = useAnswers()
-  const [value, setValue] = useState(answers.has(name) ? (answers.get(name) as Value) : initial)
+  const place = about === undefined ? '' : placeOf(about, name)
+  useOwnPlaces(place ? [place] : [])
+  const [value, setValue] = useState(answers.has(place) ? (answers.get(place) as Value) : initial)
   const keep = (next: Value) => {
-    if (name) answers.set(name, next)
+    if (place) answers.set(place, next)
     setValue(next)
   }
   return [value, keep] as const

@@ -1,29 +1,29 @@
 import { useEffect, useState } from 'react'
-import { useAnswers } from '@/core/navigation/answers'
+import { type About, placeOf, useAnswers, useOwnPlaces } from '@/core/navigation/answers'
 
 type Options = {
   /**
-   * For a step of a journey: what was entered is there again after a correction of an earlier one. A text says what the
-   * answers are about, such as a currency: with another one, the step begins anew.
+   * For a step of a journey: whom or what the answers are about. They are there again after a correction of an earlier
+   * step, unless it has chosen another one.
    */
-  keeps?: boolean | string
+  keeps?: About
 }
 
 /** The values of a form by field name, what sets one of them, and the names of those that an earlier visit has left. */
-export function useFormFields<Values extends object>(initial: Values, { keeps = false }: Options = {}) {
+export function useFormFields<Values extends object>(initial: Values, { keeps }: Options = {}) {
   const answers = useAnswers()
-  const placeOf = (name: keyof Values) => `${String(name)} ${keeps}`
-  const [kept] = useState(() =>
-    keeps ? (Object.keys(initial) as (keyof Values)[]).filter((name) => answers.has(placeOf(name))) : [],
-  )
+  const names = Object.keys(initial) as (keyof Values)[]
+  const isKept = keeps !== undefined
+  useOwnPlaces(isKept ? names.map((name) => placeOf(keeps, name)) : [])
+  const [kept] = useState(() => (isKept ? names.filter((name) => answers.has(placeOf(keeps, name))) : []))
   const [values, setValues] = useState<Values>(() => ({
     ...initial,
-    ...Object.fromEntries(kept.map((name) => [name, answers.get(placeOf(name))])),
+    ...Object.fromEntries(kept.map((name) => [name, answers.get(placeOf(keeps, name))])),
   }))
   const [entered, setEntered] = useState(kept)
   // Not as it is entered: what the answers are about may still change on the page itself.
   useEffect(() => {
-    if (keeps) for (const name of entered) answers.set(placeOf(name), values[name])
+    if (isKept) for (const name of entered) answers.set(placeOf(keeps, name), values[name])
   })
   const setValue = <Name extends keyof Values>(name: Name, value: Values[Name]) => {
     setEntered((before) => (before.includes(name) ? before : [...before, name]))

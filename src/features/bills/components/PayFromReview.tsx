@@ -36,7 +36,8 @@ export function PayFromReview({ payment, picker, waiting, onPay, ...page }: Prop
     question: billOf(account),
     owedIn: (bill) => bill.dueAmount,
     seen: dueAmount,
-    paying: total,
+    paying: payment.amount,
+    total,
   })
   const pay = () => {
     if (source && !isShort) return check(() => onPay(source))

@@ -104,7 +104,7 @@ function PaperReview({ read, ...props }: Props & { read: ReadPaper }) {
   const { kind, routes, step } = props
   // Photos that are read once more, after a correction of an earlier step, are misread as before.
   const [reading] = useState(read.paper)
-  const [checked, keep] = useKept<Paper>(`${step.isForSomebodyElse} ${JSON.stringify(reading)}`)
+  const [checked, keep] = useKept<Paper>(`${step.isForSomebodyElse} ${JSON.stringify(reading)}`, 'checked')
   const w = useTexts('codes.insuranceOnboarding.documentation')
   const navigation = useNavigation()
   const { places, isReady, fields, paper } = usePaper(props, (read.paper === reading && checked) || read.paper)

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { useKept } from '@/core/navigation/answers'
+import { UNCLEAR, useKept } from '@/core/navigation/answers'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { calculateLoan, largestLoan, limitsOf, promotionIn, acceptedTermOf } from './calculateLoan'
 import type { AcceptedLoan, LoanChoice, Offer, Promotion } from './types'
@@ -24,7 +24,7 @@ function allows(offer: Offer, choice: LoanChoice) {
 export function useEMICalculator(offer: Offer, accepted: AcceptedLoan = {}) {
   const { maxTenor, leastTenor } = limitsOf(offer)
   const [acceptedTerm] = useState(() => acceptedTermOf(offer, accepted))
-  const [tenor, setTenor] = useKept('tenor', acceptedTerm ?? maxTenor)
+  const [tenor, setTenor] = useKept(UNCLEAR, 'tenor', acceptedTerm ?? maxTenor)
   const [startDate, setStartDate] = useState(offer.firstSelectedDueDate)
   const { submitPromoCode } = useAppSelector((state) => state.loans.personalLoanJourney.onBoarding)
   const [promotion, setPromotion] = useState<Promotion | undefined>(() => {
@@ -36,7 +36,7 @@ export function useEMICalculator(offer: Offer, accepted: AcceptedLoan = {}) {
   const terms = { tenor: Math.max(leastTenor, Math.min(tenor, maxTenor)), startDate, promotion }
 
   // What the customer wants holds in each offer that allows it, also once other debts are to be settled.
-  const [wanted, setWanted] = useKept('amount', (acceptedTerm && accepted.amount) || undefined)
+  const [wanted, setWanted] = useKept(UNCLEAR, 'amount', (acceptedTerm && accepted.amount) || undefined)
   const begin = () => ({
     settled: offer.debtBeingSettled,
     amount: wanted && allows(offer, { ...terms, amount: wanted }) ? wanted : suggestedAmount(offer),

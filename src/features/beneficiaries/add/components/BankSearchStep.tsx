@@ -45,13 +45,13 @@ export function BankSearchStep({ kind, selectedCountry, onFound, specsOf, childr
   const isAbroad = kind !== TransferType.NON_AED_LOCAL
   const asksForBank = isQuickRemit && Boolean(QuickRemitCountryConfig[countryCode]?.selectBank)
   const types = isAbroad ? searchTypesOf(selectedCountry, isQuickRemit) : (['iban'] as const)
-  const [type, setType] = useKept<BankSearchType>(`type in ${countryCode}`, types[0])
+  const [type, setType] = useKept<BankSearchType>(countryCode, 'type', types[0])
   const { validation = searchRules(type, selectedCountry, t), ...words } = specsOf?.(type) ?? {}
 
   const form = useForm(
     { selectedCommonBank: null as CommonBank | null, iban: '', swift: '', 'routing-code': '' },
     { selectedCommonBank: asksForBank ? rules.required() : [], [type]: validation },
-    { keeps: `in ${countryCode}` },
+    { keeps: countryCode },
   )
   const { selectedCommonBank } = form.values
 

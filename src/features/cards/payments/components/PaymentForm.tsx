@@ -5,7 +5,7 @@ import { BankIcon, CashIcon, InfoIcon } from '@/core/components/icons/drawings'
 import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { SourcePicker } from '@/core/journey/SourcePicker'
 import { sourceId } from '@/core/journey/sources'
-import { useKept } from '@/core/navigation/answers'
+import { UNCLEAR, useKept } from '@/core/navigation/answers'
 import { ROUTE_CARD_PAYMENT_WITHIN_VELMORA_REVIEW } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
 import type { Amount } from '@/core/utils/amounts'
@@ -37,9 +37,9 @@ export function PaymentForm({ payee, fromAccount, offered: dues = [], max = Infi
   const balance = Number(picker.sources.find((one) => sourceId(one) === fromAccount)?.availableBalance)
   const offered = balance > 0 ? [{ label: text('wholeBalance'), amount: balance }, ...dues] : dues
   // By its label: others may join or leave the list while the page is open.
-  const [wanted, choose] = useKept<string>('wanted')
+  const [wanted, choose] = useKept<string>(UNCLEAR, 'wanted')
   const chosen = wanted === undefined ? offered[0] : offered.find(({ label }) => label === wanted)
-  const [typed, setTyped] = useKept('typed', 0)
+  const [typed, setTyped] = useKept(UNCLEAR, 'typed', 0)
   const payableAmount = chosen?.amount ?? typed
   const isShort = Number(source?.availableBalance) < payableAmount
   const overLimit = payableAmount > max ? text('overLimit', { amount: aed(max) }) : undefined

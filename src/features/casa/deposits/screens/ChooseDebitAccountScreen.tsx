@@ -11,7 +11,7 @@ export default function ChooseDebitAccountScreen({ navigation }: ScreenProps) {
   const text = useTexts('codes.casa.deposits.termDeposit.screen2')
   const { dealAmount, dealCurrency } = useSavedDeposit().form
   const { account: debit, isLow, chooser: debitChooser } = useAccountChoice({ dealCurrency, needs: dealAmount })
-  const { account: payout, chooser: payoutChooser } = useAccountChoice({ dealCurrency, suggested: debit?.accountNo })
+  const { account: payout, chooser: payoutChooser } = useAccountChoice({ dealCurrency, name: 'payout' })
   const { isGiven, boxes } = useConsents({ terms: RenderDepositTAndC })
   const goOn = () => {
     if (!debit) return
@@ -31,7 +31,7 @@ export default function ChooseDebitAccountScreen({ navigation }: ScreenProps) {
       action={{ label: text('next'), onPress: goOn, disabled: !isGiven || !debit || isLow }}
     >
       <AccountSelectWithModal {...debitChooser} headingText={text('chooseDepitAccount')} />
-      <AccountSelectWithModal {...payoutChooser} headingText={text('transferTo')} />
+      <AccountSelectWithModal {...payoutChooser} value={payout ?? debit} headingText={text('transferTo')} />
     </Page>
   )
 }

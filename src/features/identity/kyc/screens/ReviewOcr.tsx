@@ -21,7 +21,7 @@ export default function ReviewOcr({ navigation, route }: ScreenProps<typeof ROUT
   const { profile, next } = useKycStep(kind)
   const { fields, answer, edit } = documentKinds[kind]
   // The photos are read once more when the customer comes by them again, and misread as before.
-  const [checked, keep] = useKept<KycReading>(JSON.stringify(ocrData))
+  const [checked, keep] = useKept<KycReading>(JSON.stringify(ocrData), 'checked')
   const read = { ...ocrData, ...(editedOCRData ?? checked) }
   const correctionOf = (reading: KycReading) => ({
     profileId: profile.id,

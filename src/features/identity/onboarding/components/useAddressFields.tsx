@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next'
 import { rules, TextField, useForm } from '@/core/components'
+import { UNCLEAR } from '@/core/navigation/answers'
 import { EmirateField, inLatinLetters } from '../../shared/fields'
 
 const noAddress = { flat: '', building: '', area: '', emirate: '' }
@@ -12,7 +13,7 @@ export function useAddressFields(initial?: Partial<DeliveryAddress>) {
   const form = useForm(
     { ...noAddress, ...initial },
     { flat: line, building: line, area: line, emirate: rules.required() },
-    { keeps: true },
+    { keeps: UNCLEAR },
   )
   const fields = (
     <>

@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next'
 import { DateField, SelectField, TextField, useForm } from '@/core/components'
 import { useTexts } from '@/core/i18n/useTexts'
 import { CountryField } from '@/core/lists/CountryField'
+import { UNCLEAR } from '@/core/navigation/answers'
 import { ROUTE_INSURANCE_HOME_PAYMENT_SUMMARY } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
 import { useOrder } from '@/core/state/useOrder'
@@ -46,7 +47,7 @@ function HomeCustomerForm({ frame, quoted, profile }: { frame: Frame; quoted: Qu
       nationality: code ? { code, name: getCountryName(code) ?? code } : undefined,
     },
     { ...contactRules, eid: emiratesIdRules, eidExpiry: filled, dob: filled, gender: filled, nationality: filled },
-    { keeps: true },
+    { keeps: UNCLEAR },
   )
   const { send, waiting } = useOrder(saveCustomerDetails, {
     onSuccess: () => navigation.navigate(ROUTE_INSURANCE_HOME_PAYMENT_SUMMARY, quoted),

@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next'
 import { useJourneyAnalytics } from '@/core/analytics/useJourneyAnalytics'
 import { RadioField } from '@/core/components'
 import { useTexts } from '@/core/i18n/useTexts'
-import { useKept } from '@/core/navigation/answers'
+import { UNCLEAR, useKept } from '@/core/navigation/answers'
 import { ROUTE_INSURANCE_HOME_RESIDENCY_STATUS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
@@ -19,8 +19,8 @@ export default function HomeMortgageScreen({ navigation }: ScreenProps) {
   const { addEventParam } = useJourneyAnalytics()
   const { frame, dispatch } = useHomeStep(0.1)
   const banks = useRead(getBankDetails)
-  const [mortgaged, setMortgaged] = useKept<string>('mortgaged')
-  const [bank, setBank] = useKept<Code>('bank')
+  const [mortgaged, setMortgaged] = useKept<string>(UNCLEAR, 'mortgaged')
+  const [bank, setBank] = useKept<Code>(UNCLEAR, 'bank')
   const next = () => {
     addEventParam('mortgage', mortgaged ?? MORTGAGE_VALUE.NO)
     dispatch(setMortgageDetails({ mortgageBank: mortgaged === MORTGAGE_VALUE.YES ? bank?.description : undefined }))

@@ -5,7 +5,7 @@ import { DateField, SelectField, useForm, YesNoField } from '@/core/components'
 import type { Rule } from '@/core/components/forms/rules'
 import { translate } from '@/core/i18n/texts'
 import { useTexts } from '@/core/i18n/useTexts'
-import { useKept } from '@/core/navigation/answers'
+import { UNCLEAR, useKept } from '@/core/navigation/answers'
 import { useNavigation } from '@/core/navigation/screenProps'
 import type { RequestState } from '@/core/state/requestState'
 import { useRead } from '@/core/state/useRead'
@@ -87,7 +87,7 @@ function CustomerFields({
   const { t } = useTranslation()
   const w = useTexts('codes.insuranceOnboarding.customerDetails')
   const { addEventParam } = useJourneyAnalytics()
-  const [forDependent, setForDependent] = useKept('forDependent', false)
+  const [forDependent, setForDependent] = useKept(UNCLEAR, 'forDependent', false)
   const own = { ...contactOf(profile), dob: toDate(profile.birthday) }
   const form = useForm<Omit<CustomerValues, 'dob'> & { dob?: Date }>(
     { dependent: undefined, salutation: undefined, ...own, country: undefined },
@@ -99,7 +99,7 @@ function CustomerFields({
       country: filled,
       dependent: forDependent ? filled : [],
     },
-    { keeps: true },
+    { keeps: UNCLEAR },
   )
   const countries = useRead(motorMortgageCountries, undefined, {
     onError: () => {

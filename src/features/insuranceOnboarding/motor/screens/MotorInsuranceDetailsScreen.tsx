@@ -1,7 +1,7 @@
 import { useJourneyAnalytics } from '@/core/analytics/useJourneyAnalytics'
 import { useForm, YesNoField } from '@/core/components'
 import { useTexts } from '@/core/i18n/useTexts'
-import { useKept } from '@/core/navigation/answers'
+import { UNCLEAR, useKept } from '@/core/navigation/answers'
 import { ROUTE_INSURANCE_ONBOARDING_MOTOR_CONFIRMATION } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
@@ -21,7 +21,8 @@ export default function MotorInsuranceDetailsScreen({ navigation }: ScreenProps)
   const { id, minValue: minVal, maxValue: maxVal } = values.vehicleCategory ?? {}
   // Another car is worth something else.
   const [sumInsured, setSumInsured] = useKept(
-    `sumInsured ${id}`,
+    id,
+    'sumInsured',
     minVal && maxVal ? Math.round((minVal + maxVal) / 2) : 0,
   )
   const form = useForm<Omit<CoverAnswers, 'sumInsured'>>(
@@ -34,7 +35,7 @@ export default function MotorInsuranceDetailsScreen({ navigation }: ScreenProps)
       bank: undefined,
     },
     { bank: (bank, { isMortgaged }) => isMortgaged && filled(bank, undefined) },
-    { keeps: true },
+    { keeps: UNCLEAR },
   )
   const { isMortgaged } = form.values
   const banks = useRead(motorMortgageBanks, undefined, { skip: !isMortgaged })

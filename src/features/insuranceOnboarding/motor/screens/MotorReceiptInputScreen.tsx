@@ -1,6 +1,7 @@
 import { useDispatch } from 'react-redux'
 import { TextField, useForm } from '@/core/components'
 import { useTexts } from '@/core/i18n/useTexts'
+import { UNCLEAR } from '@/core/navigation/answers'
 import { ROUTE_INSURANCE_ONBOARDING_MOTOR_PAYMENT } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { chassisRule } from '../../documents/papers'
@@ -16,7 +17,7 @@ export default function MotorReceiptInputScreen({ navigation }: ScreenProps) {
   const form = useForm(
     { engineNumber: '', chassisNo: '' },
     { engineNumber: filled, chassisNo: [filled, chassisRule] },
-    { keeps: true },
+    { keeps: UNCLEAR },
   )
   const next = form.submit((invoice) => {
     dispatch(setDocumentsData({ invoice }))

@@ -3,7 +3,7 @@ import { useJourneyAnalytics } from '@/core/analytics/useJourneyAnalytics'
 import { SelectField } from '@/core/components'
 import type { TextsOf } from '@/core/i18n/textKeys'
 import { useTexts } from '@/core/i18n/useTexts'
-import { useKept } from '@/core/navigation/answers'
+import { UNCLEAR, useKept } from '@/core/navigation/answers'
 import { ROUTE_INSURANCE_ONBOARDING_MOTOR_INSURANCE_DETAILS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
@@ -31,7 +31,7 @@ export default function MotorVehicleDetailsScreen({ navigation }: ScreenProps) {
   const w = useTexts('codes.insuranceOnboarding.vehicleDetails.motorInsurance')
   const dispatch = useDispatch()
   const { addEventParam } = useJourneyAnalytics()
-  const [values, setValues] = useKept<VehicleValues>('car', {})
+  const [values, setValues] = useKept<VehicleValues>(UNCLEAR, 'car', {})
   const { make, model, spec } = values
   const lists = {
     drivingExp: useRead(yearsOfExp),

@@ -11,7 +11,7 @@ import { SourcePicker } from '@/core/journey/SourcePicker'
 import { availableOf, describeSource, isCardSource, unlessActive } from '@/core/journey/sources'
 import { useSource } from '@/core/journey/useSource'
 import type { ReviewRows } from '@/core/journey/summary'
-import { useKept } from '@/core/navigation/answers'
+import { UNCLEAR, useKept } from '@/core/navigation/answers'
 import { ROUTE_INSURANCE_PORTFOLIO } from '@/core/navigation/routeNames'
 import { useRead } from '@/core/state/useRead'
 import { useToday } from '@/core/state/useToday'
@@ -67,7 +67,7 @@ export function PaymentStep({ frame, price, rows, period, accountsOnly, disclaim
   const picker = usePaymentSource(accountsOnly)
   const today = useToday()
   const minDate = getDateFrom00Hrs(period?.earliest ?? today)
-  const [chosenDate, onSelectDate] = useKept<Date>('startDate')
+  const [chosenDate, onSelectDate] = useKept<Date>(UNCLEAR, 'startDate')
   // The day may have passed since it was chosen.
   const selectedStartDate = chosenDate && chosenDate > minDate ? chosenDate : minDate
   const [acknowledgmentChecked, setAcknowledgeChecked] = useState(false)

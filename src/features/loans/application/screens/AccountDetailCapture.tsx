@@ -1,6 +1,7 @@
 import { rules, useForm } from '@/core/components'
 import { IbanField } from '@/core/journey/numberFields'
 import { validIban } from '@/core/journey/numberRules'
+import { UNCLEAR } from '@/core/navigation/answers'
 import { ContainerWithCustomHeader } from '../../shared/ContainerWithCustomHeader'
 import { useCapture } from '../../shared/journey'
 import { BankSelect } from '../../shared/pickers'
@@ -21,7 +22,7 @@ export default function AccountDetailCapture() {
         (iban, { bank }) => bank && iban.slice(4, 7) !== bank.uaeftsCode && lt('accountDetail.otherBank'),
       ],
     },
-    { keeps: true },
+    { keeps: UNCLEAR },
   )
   const { send, waiting } = useCapture(submitAccountDetail, () => openStep(stepAfterAccount(detail)))
   const next = form.submit(({ bank, iban }) => send({ uaeftsCode: bank?.uaeftsCode, iban }))

@@ -1,4 +1,5 @@
 import { RadioField, useForm } from '@/core/components'
+import { UNCLEAR } from '@/core/navigation/answers'
 import { DirhamField } from '@/features/applicant/fields'
 import { ContainerWithCustomHeader } from '../../shared/ContainerWithCustomHeader'
 import { amountOf } from '../../shared/journey'
@@ -21,7 +22,7 @@ export default function EmiratiEmploymentDetailCapture() {
       salary: (salary, { type }) => works(type) && !amountOf(salary) && lt('labels.enterAmount'),
       monthlyPensionAmount: (pension, { type }) => hasPension(type) && !amountOf(pension) && lt('labels.enterAmount'),
     },
-    { keeps: true },
+    { keeps: UNCLEAR },
   )
   const { type } = form.values
   const employer = works(type) ? form.values.employer : null

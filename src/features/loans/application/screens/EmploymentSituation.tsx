@@ -1,7 +1,7 @@
 import { loansAnalyticsParams, loansClickEvents } from '@/core/analytics/journeys'
 import { useJourneyAnalytics } from '@/core/analytics/useJourneyAnalytics'
 import { type Option, RadioField } from '@/core/components'
-import { useKept } from '@/core/navigation/answers'
+import { UNCLEAR, useKept } from '@/core/navigation/answers'
 import { ROUTE_LOANS_EXPAT_EMPLOYMENT_CAPTURE } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { ContainerWithCustomHeader } from '../../shared/ContainerWithCustomHeader'
@@ -13,7 +13,7 @@ export default function EmploymentSituation({ navigation }: ScreenProps) {
   const lt = useLoanTranslation()
   const detail = useCustomerDetail()
   const { addEventParam } = useJourneyAnalytics()
-  const [situation, setSituation] = useKept('situation', '')
+  const [situation, setSituation] = useKept(UNCLEAR, 'situation', '')
   const options: Option<string>[] = [
     { value: EMPLOYMENT_SITUATION.SAME_EMPLOYER, label: lt('labels.employmentIsSame'), text: detail.employerName },
     { value: EMPLOYMENT_SITUATION.DIFFERENT_EMPLOYER, label: lt('labels.newEmployer') },

@@ -1,4 +1,5 @@
 import { CheckField, rules, useForm } from '@/core/components'
+import { UNCLEAR } from '@/core/navigation/answers'
 import { ROUTE_LOANS_EXPAT_EMPLOYMENT_CAPTURE } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { DirhamField } from '@/features/applicant/fields'
@@ -23,7 +24,7 @@ export default function ExpatEmploymentDetailCapture({
       profession: rules.required(),
       salary: (salary) => !amountOf(salary) && lt('labels.enterAmount'),
     },
-    { keeps: true },
+    { keeps: UNCLEAR },
   )
   const { send, waiting } = useEmployment(EXPAT_MIN_SALARY, form.values.employer)
   const next = form.submit(({ employer, profession, salary, probation }) =>

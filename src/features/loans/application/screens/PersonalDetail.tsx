@@ -1,5 +1,6 @@
 import { RadioField, rules, TextField, useForm } from '@/core/components'
 import { digitsOf } from '@/core/components/forms/textFormats'
+import { UNCLEAR } from '@/core/navigation/answers'
 import { ContainerWithCustomHeader } from '../../shared/ContainerWithCustomHeader'
 import { useCapture, useLoanJourney } from '../../shared/journey'
 import { optionsOf } from '../../shared/pickers'
@@ -14,7 +15,7 @@ export default function PersonalDetail() {
   const form = useForm(
     { email: detail.email ?? '', maritalStatus: '', dependants: '0' },
     { email: [rules.required(), rules.email()], maritalStatus: rules.required(), dependants: rules.required() },
-    { keeps: true },
+    { keeps: UNCLEAR },
   )
   const { send, waiting } = useCapture(submitPersonalDetail, () => openStep(stepAfterPersonalDetail(detail)))
   const next = form.submit((values) => send({ ...values, dependants: Number(values.dependants), dndCheck }))

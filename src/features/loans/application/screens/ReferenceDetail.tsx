@@ -1,6 +1,6 @@
 import { Loader, RadioField, rules, Section, TextField, useForm } from '@/core/components'
 import { ReviewList } from '@/core/journey/ReviewList'
-import { useKept } from '@/core/navigation/answers'
+import { UNCLEAR, useKept } from '@/core/navigation/answers'
 import { ROUTE_LOANS_CONFIGURE_OFFER } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
@@ -15,7 +15,7 @@ import { checkCustomerReference, submitCustomerReference } from '../state'
 export default function ReferenceDetail({ navigation }: ScreenProps) {
   const lt = useLoanTranslation()
   const status = useRead(checkCustomerReference)
-  const [namesAnother, setNamesAnother] = useKept('namesAnother', false)
+  const [namesAnother, setNamesAnother] = useKept(UNCLEAR, 'namesAnother', false)
   const form = useForm(
     { name: '', mobileNumber: '', relationship: '' },
     {
@@ -23,7 +23,7 @@ export default function ReferenceDetail({ navigation }: ScreenProps) {
       mobileNumber: (number) => !isValidMobileNo(number) && lt('labels.invalidMobile'),
       relationship: rules.required(),
     },
-    { keeps: true },
+    { keeps: UNCLEAR },
   )
   const toOffer = () => navigation.navigate(ROUTE_LOANS_CONFIGURE_OFFER)
   const { send, waiting } = useCapture(submitCustomerReference, toOffer)

@@ -1,6 +1,7 @@
 import { FieldBox, rules, TextField, useForm } from '@/core/components'
 import { PickerField } from '@/core/lists/PickerField'
 import type { ChosenPlace } from '@/core/maps/PlaceSearchPage'
+import { UNCLEAR } from '@/core/navigation/answers'
 import {
   ROUTE_LOAN_FIND_AREA,
   ROUTE_LOANS_ADDRESS_CAPTURE,
@@ -17,7 +18,7 @@ export default function AddressCapture({ navigation, route }: ScreenProps<typeof
   const form = useForm(
     { area: null as ChosenPlace | null, building: '', flat: '' },
     { area: rules.required(), building: rules.required(), flat: rules.required() },
-    { keeps: true },
+    { keeps: UNCLEAR },
   )
   const { send, waiting } = useCapture(submitAddress, () => navigation.navigate(ROUTE_LOANS_REFERENCE_DETAIL))
   const { value: area, onChange, ...box } = form.choice('area')

@@ -3,6 +3,7 @@ import { useDispatch } from 'react-redux'
 import { nriClickEvents } from '@/core/analytics/journeys'
 import { errorFloatingMessage, Page, rules, TextField, useForm } from '@/core/components'
 import { PickField } from '@/core/lists/PickList'
+import { UNCLEAR } from '@/core/navigation/answers'
 import { ROUTE_NRI_REVIEW_SCREEN } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
@@ -39,7 +40,7 @@ export default function NRIDetailsFormScreen({ navigation }: ScreenProps) {
       mobile: [rules.required(), rules.matches(/^[6-9]\d{9}$/, t('codes.oza.dariruzBankNRI.detailsScreen.mobileRule'))],
       branch: rules.required(),
     },
-    { keeps: true },
+    { keeps: UNCLEAR },
   )
 
   const review = form.submit(({ address, city, state, branch, ...numbers }) => {

@@ -3,6 +3,7 @@ import { InfoMessageRow, Page, rules, TextField, useForm } from '@/core/componen
 import type { PageProps } from '@/core/components/layouts/Page'
 import { ReviewList } from '@/core/journey/ReviewList'
 import type { ReviewRows } from '@/core/journey/summary'
+import { UNCLEAR } from '@/core/navigation/answers'
 
 const SHORTEST = 20
 const LONGEST = 500
@@ -17,7 +18,7 @@ type Props = Pick<PageProps, 'title' | 'heading' | 'progress' | 'onExit' | 'exit
 /** Asks the customer to write, under what it is about. */
 export function OwnWordsPage({ rows, label, onSend, waiting, ...page }: Props) {
   const { t } = useTranslation()
-  const form = useForm({ text: '' }, { text: [rules.required(), rules.minLength(SHORTEST)] }, { keeps: true })
+  const form = useForm({ text: '' }, { text: [rules.required(), rules.minLength(SHORTEST)] }, { keeps: UNCLEAR })
   return (
     <Page
       {...page}

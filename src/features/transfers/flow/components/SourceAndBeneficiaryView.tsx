@@ -76,7 +76,7 @@ export function SourceAndBeneficiaryView({
   const addBeneficiary = useAddBeneficiary(type, country)
   const { accounts, suggestedAccount: suggested } = sources.source
   const [source, setSource] = useSource(accounts, { suggested, whyNot: unlessFunded })
-  const [chosenId, setChosenId] = useKept(`beneficiary after ${bene?.id}`, bene?.id)
+  const [chosenId, setChosenId] = useKept(`the list after ${bene?.id}`, 'beneficiary', bene?.id)
   const beneficiaries = all.response && beneficiariesFor(all.response, type, country?.code)
   const whyNot = (one: Beneficiary) => unlessWaiting(one, type, t)
   const beneficiary = beneficiaries?.find((one) => one.id === chosenId && !whyNot(one))

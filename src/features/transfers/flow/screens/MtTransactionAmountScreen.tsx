@@ -4,7 +4,7 @@ import { errorFloatingMessage, Page, Permission, successFloatingMessage, TextFie
 import { AmountField } from '@/core/journey/AmountField'
 import { validAmount } from '@/core/journey/amountRules'
 import { availableOf } from '@/core/journey/sources'
-import { useKept } from '@/core/navigation/answers'
+import { UNCLEAR, useKept } from '@/core/navigation/answers'
 import { ROUTE_MT_REVIEW, type ROUTE_MT_TRANSACTION_AMOUNT } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOnVisit } from '@/core/navigation/useOnOpen'
@@ -41,7 +41,7 @@ export default function MtTransactionAmountScreen({
   const header = useStepHeader(2)
   const { type, accInfo } = useTransferSelections()
   const { source, destination, list = [] } = accInfo
-  const [chosen, setCurrency] = useKept<string>('currency')
+  const [chosen, setCurrency] = useKept<string>(UNCLEAR, 'currency')
   const currency = chosen && list.some(({ code }) => code === chosen) ? chosen : firstCurrencyOf(accInfo)
   const limits = amountRulesOf(accInfo, currency)
   const form = useForm(

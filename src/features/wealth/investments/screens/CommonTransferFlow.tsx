@@ -4,6 +4,7 @@ import { useTexts } from '@/core/i18n/useTexts'
 import { AmountField } from '@/core/journey/AmountField'
 import { ReviewList } from '@/core/journey/ReviewList'
 import { validAmount } from '@/core/journey/amountRules'
+import { UNCLEAR } from '@/core/navigation/answers'
 import type { ROUTE_INVESTMENT_GOLD_BUY } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { customToFixed, getCurrencyFormattedString } from '@/core/utils/amounts'
@@ -34,7 +35,7 @@ export default function CommonTransferFlow({ navigation, route }: ScreenProps<ty
     checkBalance(selectedAccount.availableBalance, orderOf(amount).convertedAmount, type) &&
     t('products.investmentDetails.notCovered', { balance })
   const limits = { currency, decimals: AMOUNT_DECIMALS, available: isSell(type) ? available : undefined }
-  const form = useForm({ amount: '' }, { amount: [validAmount(limits), shortfall] }, { keeps: true })
+  const form = useForm({ amount: '' }, { amount: [validAmount(limits), shortfall] }, { keeps: UNCLEAR })
   const field = form.text('amount')
 
   return (

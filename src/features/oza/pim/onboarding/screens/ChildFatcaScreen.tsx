@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next'
 import { Page, rules, Section, SelectField, TextField, useForm } from '@/core/components'
 import { useTexts } from '@/core/i18n/useTexts'
+import { UNCLEAR } from '@/core/navigation/answers'
 import { ROUTE_PIMCHILD_ETB_ONBOARDING_DELIVERY_ADDRESS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOrder } from '@/core/state/useOrder'
@@ -23,7 +24,7 @@ export default function ChildFatcaScreen({ navigation }: ScreenProps) {
   const form = useForm(
     { declared: nothingDeclared, placeOfBirth: efrPlaceOfBirth, country: '', sourceOfFunds: SourceOfFunds.salary },
     { placeOfBirth: [rules.required(), inLatinLetters()] },
-    { keeps: true },
+    { keeps: UNCLEAR },
   )
   const found = useGetCountriesList(form.values.placeOfBirth)
   const countryOfBirth =

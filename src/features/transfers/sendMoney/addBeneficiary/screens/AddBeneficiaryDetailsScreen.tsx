@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next'
 import { LabelledSwitch, Page, rules, Section, TextField, useForm } from '@/core/components'
-import { useKept } from '@/core/navigation/answers'
+import { UNCLEAR, useKept } from '@/core/navigation/answers'
 import {
   type ROUTE_ADD_BENEFICIARY_DETAILS_SCREEN,
   ROUTE_ADD_BENEFICIARY_REVIEW_SCREEN,
@@ -64,7 +64,7 @@ export default function AddBeneficiaryDetailsScreen({ navigation, route }: Props
     // Whom the bank knows by name is somebody else.
     { keeps: `in ${country.code} ${beneficiary.fullName}` },
   )
-  const [isOwnCompany, setIsOwnCompany] = useKept('isOwnCompany', Boolean(beneficiary.myAccInOtherBank))
+  const [isOwnCompany, setIsOwnCompany] = useKept(UNCLEAR, 'isOwnCompany', Boolean(beneficiary.myAccInOtherBank))
   const isCompany = form.values.beneficiaryAccountType === BankAccountType.COMPANY
 
   const review = form.submit((values) => {

@@ -4,6 +4,7 @@ import { chevronForward, ChoiceField } from '@/core/components/forms/ChoiceField
 import { useTexts } from '@/core/i18n/useTexts'
 import { AmountField } from '@/core/journey/AmountField'
 import { validAmount } from '@/core/journey/amountRules'
+import { UNCLEAR } from '@/core/navigation/answers'
 import {
   ROUTE_PIMPARENT_ADD_NEW_TASK,
   ROUTE_PIMPARENT_ADD_NEW_TASK_REVIEW,
@@ -26,7 +27,7 @@ export default function PimParentAddTaskScreen({
   const form = useForm(
     { reward: '', deadline: undefined as Date | undefined },
     { reward: validAmount(rewardLimits) },
-    { keeps: true },
+    { keeps: UNCLEAR },
   )
   const { value: chosen, onChange: onSave, ...box } = task.choice('words')
   const reviewOf = (words?: TaskWords) =>

@@ -1,0 +1,43 @@
+import { NavigationContext } from '@react-navigation/native'
+import { useContext, useEffect, useRef, useState } from 'react'
+import { useDispatch } from 'react-redux'
+import { useHold } from '@/core/navigation/holding'
+import { ask, type Read } from '@/core/state/defineRequest'
+
+/** How long an order waits for the answer, in milliseconds. */
+const PATIENCE = 5000
+
+const never = new Promise<never>(() => undefined)
+
+/**
+ * Asks the bank once more when the customer confirms an order. They may still go back meanwhile, and then it isn't sent.
+ * `look` gives nothing where the bank hasn't answered in time: that keeps nobody from paying.
+ */
+export function useLastLook<Question, Answer>(read: Read<Question, Answer>) {
+  const dispatch = useDispatch()
+  const navigation = useContext(NavigationContext)
+  const [checking, setChecking] = useState(false)
+  const isChecking = useRef(false)
+  const isOpen = useRef(false)
+  useHold(checking)
+  useEffect(() => {
+    isOpen.current = true
+    return () => {
+      isOpen.current = false
+    }
+  }, [])
+
+  const look = async (question: Question): Promise<Answer | undefined> => {
+    if (isChecking.current) return never
+    isChecking.current = true
+    setChecking(true)
+    const patience = new Promise<undefined>((resolve) => setTimeout(resolve, PATIENCE))
+    const asked = ask(dispatch, read, question, { handleInlineError: true, isQuiet: true })
+    const outcome = await Promise.race([asked, patience])
+    isChecking.current = false
+    setChecking(false)
+    if (!isOpen.current || navigation?.isFocused() === false) return never
+    return outcome?.ok ? (outcome.response ?? undefined) : undefined
+  }
+  return { look, checking }
+}

@@ -1,0 +1,33 @@
+import { fireEvent, screen } from '@testing-library/react-native'
+import { Text } from 'react-native'
+import { get } from '@/core/network/requests'
+import { defineRead } from '@/core/state/defineRequest'
+import { renderScreen } from '../../../scripts/jest/renderScreen'
+import { usePrice } from './usePrice'
+
+const premium = defineRead<string, { yearly: number }>('PREMIUM_OF_TEST', (id) => get(`/premiums/${id}`))
+
+test('another price is shown first, and paid with the next press', async () => {
+  const pay = jest.fn()
+  function Review() {
+    const price = usePrice(premium, 'life', ({ yearly }) => yearly)
+    const yearly = price.response?.yearly
+    return (
+      <>
+        {price.notice}
+        <Text onPress={() => price.check(() => pay(yearly))}>{`Pay ${yearly}`}</Text>
+      </>
+    )
+  }
+  const { happens } = renderScreen(Review)
+  await happens(premium.success({ yearly: 60 }))
+  fireEvent.press(screen.getByText('Pay 60'))
+  await happens(premium.success({ yearly: 65 }))
+  expect(screen.getByText(/The price has changed/)).toBeTruthy()
+  await happens(premium.success({ yearly: 65 }))
+  expect(pay).not.toHaveBeenCalled()
+  fireEvent.press(screen.getByText('Pay 65'))
+  await happens(premium.success({ yearly: 65 }))
+  expect(pay.mock.calls).toEqual([[65]])
+  expect(screen.queryByText(/The price has changed/)).toBeNull()
+})

@@ -1,0 +1,52 @@
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { View } from 'react-native'
+import { InfoMessageRow } from '@/core/components/banners/InfoMessageRow'
+import { Announcement, liveRegion } from '@/core/components/typography/Announcement'
+import type { Read } from '@/core/state/defineRequest'
+import { useRead } from '@/core/state/useRead'
+import { useLastLook } from './useLastLook'
+import './texts'
+
+/**
+ * What an order costs by the bank's word of now: a review names no price that an earlier step has handed on. `check` asks
+ * once more when the customer confirms. Another price is shown first, and goes out with the next press.
+ *
+ *   const { response, check, checking, notice, ...state } = usePrice(premium, question, ({ yearly }) => yearly)
+ *   <ReviewPage footer={notice} action={{ …, onPress: () => check(() => send(order)), loading: checking || waiting }}>
+ *
+ * It is for what holds for a day or longer. An exchange rate moves all the time, and would keep customers from paying:
+ * there the page says that the amount is indicative.
+ */
+export function usePrice<Question, Answer>(
+  read: Read<Question, Answer>,
+  question: NoInfer<Question>,
+  priceIn: (answer: Answer) => unknown,
+  { skip = false } = {},
+) {
+  const { t } = useTranslation()
+  const price = useRead(read, question as never, { skip })
+  const { look, checking } = useLastLook(read)
+  const [isNew, setIsNew] = useState(false)
+  const told = (answer: Answer) => JSON.stringify(priceIn(answer))
+  const check = async (order: () => unknown) => {
+    if (skip) return order()
+    if (!price.response) return price.retry()
+    const answer = await look(question)
+    const hasChanged = answer !== undefined && told(answer) !== told(price.response)
+    setIsNew(hasChanged)
+    return hasChanged ? price.retry() : order()
+  }
+  const words = isNew ? t('journey.price.changed') : price.error && t('journey.price.failed')
+  return {
+    ...price,
+    check,
+    checking: checking || (price.loading && !price.response),
+    notice: !!words && (
+      <View {...liveRegion}>
+        <InfoMessageRow infoMessage={words} />
+        <Announcement isNews>{words}</Announcement>
+      </View>
+    ),
+  }
+}
