@@ -164,6 +164,23 @@ test('a bank that sends the same page again isn’t asked for ever', async () =>
   expect(screen.getByText(/matches your search$/)).toBeTruthy()
 })
 
+test('what is loaded stays when a further page fails, which is asked for again on a press alone', async () => {
+  const { happens, sent } = renderScreen(Transactions)
+  const pages = () =>
+    sent
+      .filter(({ type }) => type === 'FETCH_TRANSACTIONS_REQUEST')
+      .map(({ payload }) => (payload as { pageNumber: number }).pageNumber)
+  const taxis = Array.from({ length: 50 }, (_, at) => entry(`Taxi ${at}`, 5, 'D'))
+  await happens(fetchTransactionsSuccessful({ transactions: taxis }))
+  fireEvent.changeText(screen.getByLabelText('Search by name or amount'), 'taxi 4')
+  await happens(fetchTransactionsFailed({ reportedType: 'GLOBAL_NETWORK_ERROR' }))
+  expect(screen.getByText('Taxi 4')).toBeTruthy()
+  expect(pages()).toEqual([1, 2])
+  fireEvent.press(screen.getByText('We couldn’t load any more transactions'))
+  expect(pages()).toEqual([1, 2, 2])
+  expect(screen.queryByText('We couldn’t load any more transactions')).toBeNull()
+})
+
 test('transactions that could not be loaded are asked for again; a quiet period names itself and leads further back', async () => {
   const { happens, sent } = renderScreen(Transactions)
   await happens(fetchTransactionsFailed({ errorCode: 'X' }))

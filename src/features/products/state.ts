@@ -211,7 +211,11 @@ export function transactionsReducer(state = noTransactions, action: UnknownActio
       allTransactions: [...(state.allTransactions ?? []), ...page],
     }
   }
-  if (fetchTransactionsFailed.match(action)) return { ...noTransactions, error: action.payload }
+  if (fetchTransactionsFailed.match(action)) {
+    // What was loaded stays when a further page fails.
+    const known = state.allTransactions ? state : noTransactions
+    return { ...known, loading: false, error: action.payload }
+  }
   if (setTransactionFilter.match(action)) {
     const filterApplied = action.payload
     const shown = filterApplied?.filterByValue ? state.transactions : state.allTransactions

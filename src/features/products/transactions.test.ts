@@ -38,7 +38,7 @@ test.each([
   ],
   ['a page without entries adds nothing', [fetchTransactionsSuccessful({})], '12'],
   ['a further page on its way hides nothing', [fetchTransactions({ productType: 'Current' })], '12'],
-  ['a failure drops the list', [fetchTransactionsFailed({})], undefined],
+  ['a further page that fails takes nothing away', [fetchTransactionsFailed({})], '12'],
   ['clearing drops the list', [clearTransactions()], undefined],
 ])('%s', (_, actions, shown) => {
   expect(ids(reduce(fetchTransactionsSuccessful(first), ...actions).transactions)).toBe(shown)

@@ -37,7 +37,7 @@ export function useTransactions() {
     fetchTransactions: async (query: TransactionsQuery) => {
       newest.current = query
       take(fetchTransactions(query))
-      const outcome = await ask(dispatch, transactionsPage, query)
+      const outcome = await ask(dispatch, transactionsPage, query, { handleInlineError: true })
       if (newest.current !== query) return
       if (outcome.ok) take(fetchTransactionsSuccessful(outcome.response))
       else if (outcome.error) take(fetchTransactionsFailed(outcome.error))

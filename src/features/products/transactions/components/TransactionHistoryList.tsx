@@ -98,7 +98,7 @@ export function TransactionHistoryList({
 
   const lastAnswer = useLast(response)
   const isAnswered = transactions !== null
-  const entries = error ? noEntries : narrowed(transactions ?? before, period)
+  const entries = error && !isAnswered ? noEntries : narrowed(transactions ?? before, period)
   const received = allTransactions?.length ?? 0
   const hasMore = mayHaveMore(allTransactions ?? noEntries, response?.transactions ?? noEntries)
 
@@ -110,8 +110,9 @@ export function TransactionHistoryList({
     clearTransactions()
     fetchPage(wanted, 1)
   }
+  const fetchNext = () => fetchPage(period, Math.ceil(received / PAGE_SIZE) + 1)
   const fetchMore = () => {
-    if (!children && isAnswered && hasMore && !loading) fetchPage(period, Math.ceil(received / PAGE_SIZE) + 1)
+    if (!children && isAnswered && hasMore && !loading && !error) fetchNext()
   }
 
   const open = useEffectEvent(() => {
@@ -146,13 +147,14 @@ export function TransactionHistoryList({
     <TransactionFilterChips filters={filters} selected={filterApplied} onFilterSelected={setFilter} />
   )
 
+  const failure = isAnswered ? (
+    <TransactionLoadError errorMessage={t('products.transactions.moreNotLoaded')} onSelect={fetchNext} />
+  ) : (
+    <TransactionLoadError onSelect={() => fetchAnew(period)} />
+  )
+
   const renderEmpty = () => {
-    if (error)
-      return (
-        <View style={styles.failure}>
-          <TransactionLoadError onSelect={() => fetchAnew(period)} />
-        </View>
-      )
+    if (error && !loading) return <View style={styles.failure}>{failure}</View>
     if (!isAnswered || loading || hasMore) return <TransactionListSkeleton />
     const [from, to] = [getFormattedDate(period.from), getFormattedDate(period.to)]
     const earlier = earlierStart(period.from, productDetails.creationDate)
@@ -222,10 +224,12 @@ export function TransactionHistoryList({
           }
           empty={<View>{children ? children(lastAnswer) : renderEmpty()}</View>}
           footer={
-            hasMore && !children && entries.length > 0 ? (
-              <ActivityIndicator aria-label={t('kit.loading')} color={theme.get('action')} style={styles.more} />
-            ) : (
+            !hasMore || children || entries.length === 0 ? (
               <Spacer size="xl" />
+            ) : error && !loading ? (
+              failure
+            ) : (
+              <ActivityIndicator aria-label={t('kit.loading')} color={theme.get('action')} style={styles.more} />
             )
           }
         />
