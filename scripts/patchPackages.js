@@ -2,9 +2,10 @@
  * Changes the native side of packages where the app can't work around it; `npm ci` runs this. An update of such a package
  * fails here until somebody has looked whether the change is still needed.
  */
-const { readFileSync, rmSync, writeFileSync } = require('node:fs')
-const { join } = require('node:path')
+const { existsSync, mkdirSync, readFileSync, rmSync, writeFileSync } = require('node:fs')
+const { dirname, join } = require('node:path')
 
+/** One without `before` adds a file to its package. */
 const patches = [
   {
     // A page that keeps nothing clears the cookies of the last one on Android, but not what that one has stored.
@@ -63,6 +64,44 @@ const patches = [
     before: 'if (t.getMessage().contains(',
     after: 'if (String.valueOf(t.getMessage()).contains(',
   },
+  {
+    // A PDF that is left is closed, and Android ends the app when a page of it is still being drawn. So that is awaited.
+    package: 'react-native-pdf',
+    version: '7.0.5',
+    file: 'android/src/main/java/org/wonday/pdf/PdfView.java',
+    before: `
+    private int getPdfPageCount(`,
+    after: `
+    @Override
+    public void recycle() {
+        com.github.barteksc.pdfviewer.Drawing.finish(this);
+        super.recycle();
+    }
+
+    private int getPdfPageCount(`,
+  },
+  {
+    // The thread that draws can be reached from this folder alone.
+    package: 'react-native-pdf',
+    version: '7.0.5',
+    file: 'android/src/main/java/com/github/barteksc/pdfviewer/Drawing.java',
+    after: `package com.github.barteksc.pdfviewer;
+
+import android.os.ConditionVariable;
+
+public final class Drawing {
+    /** Drops what waits to be drawn, and returns when nothing is being drawn any more. */
+    public static void finish(PDFView view) {
+        RenderingHandler handler = view.renderingHandler;
+        if (handler == null) return;
+        handler.stop();
+        handler.removeMessages(RenderingHandler.MSG_RENDER_TASK);
+        ConditionVariable finished = new ConditionVariable();
+        if (handler.post(finished::open)) finished.block();
+    }
+}
+`,
+  },
 ]
 
 for (const { package: name, version, file, before, after } of patches) {
@@ -73,10 +112,11 @@ for (const { package: name, version, file, before, after } of patches) {
       `${name} ${installed} is installed; scripts/patchPackages.js changes ${version}. See what it is for.`,
     )
   const path = join(folder, file)
-  const text = readFileSync(path, 'utf8')
+  const text = existsSync(path) ? readFileSync(path, 'utf8') : ''
   if (text.includes(after)) continue
-  if (!text.includes(before)) throw new Error(`${name} has no "${before.trim()}" in ${file}.`)
+  if (before && !text.includes(before)) throw new Error(`${name} has no "${before.trim()}" in ${file}.`)
   // The file may be shared with another folder, or with npm's cache.
-  rmSync(path)
-  writeFileSync(path, text.replace(before, after))
+  rmSync(path, { force: true })
+  mkdirSync(dirname(path), { recursive: true })
+  writeFileSync(path, before ? text.replace(before, after) : after)
 }
