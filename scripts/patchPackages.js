@@ -102,6 +102,14 @@ public final class Drawing {
 }
 `,
   },
+  {
+    // From version 9 on, Android's plugin for Gradle refuses the older name of its rules.
+    package: 'react-native-adjust-oaid',
+    version: '4.38.1',
+    file: 'android/build.gradle',
+    before: "getDefaultProguardFile('proguard-android.txt')",
+    after: "getDefaultProguardFile('proguard-android-optimize.txt')",
+  },
 ]
 
 for (const { package: name, version, file, before, after } of patches) {

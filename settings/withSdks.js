@@ -54,7 +54,13 @@ module.exports = (config) => {
     (readsOaid || firebaseOnIphones) && [
       'expo-build-properties',
       {
-        ...(readsOaid && { android: { extraMavenRepos: [settings.HUAWEI_LIBRARIES_URL] } }),
+        ...(readsOaid && {
+          android: {
+            extraMavenRepos: [settings.HUAWEI_LIBRARIES_URL],
+            // Adjust also knows a library of other makers, which the app does without.
+            extraProguardRules: '-dontwarn com.bun.miitmdid.**',
+          },
+        }),
         ...(firebaseOnIphones && { ios: { useFrameworks: 'dynamic' } }),
       },
     ],
