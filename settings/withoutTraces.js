@@ -35,6 +35,7 @@ const emptyAndroidCache = `    // The bank's answers aren't kept. Earlier versio
       }
     )
     java.io.File(cacheDir, "http-cache").deleteRecursively()
+    java.io.File(cacheDir, "WebView").deleteRecursively()
     getDir("webview", MODE_PRIVATE).deleteRecursively()`
 const noAndroidPicture = `    // Android keeps a picture of what the app shows when it leaves the front.
     if (Build.VERSION.SDK_INT >= Build.VERSION_CODES.TIRAMISU) setRecentsScreenshotEnabled(false)`
