@@ -161,6 +161,18 @@ module.exports = {
       },
     ],
     ['expo-alternate-app-icons', otherIcons],
+    [
+      'expo-build-properties',
+      {
+        android: {
+          // An Android release loses what packages find only by its name: here Google's services, and who led to the app.
+          extraProguardRules: [
+            '-keep class com.google.android.gms.common.GoogleApiAvailability { *; }',
+            '-keep class com.android.installreferrer.api.** { *; }',
+          ].join('\n'),
+        },
+      },
+    ],
     './settings/withFreshBundle',
     './settings/withoutTraces',
     './settings/withPortraitTablets',
