@@ -174,6 +174,7 @@ module.exports = {
       },
     ],
     './settings/withFreshBundle',
+    './settings/withLightMode',
     './settings/withoutTraces',
     './settings/withPortraitTablets',
     './settings/withIphoneStatusBar',
