@@ -8,6 +8,13 @@ import { useRead } from '@/core/state/useRead'
 import { useLastLook } from './useLastLook'
 import './texts'
 
+type Options<Answer> = {
+  /** There is nothing to ask. */
+  skip?: boolean
+  /** What an earlier step was told just now; it stands there until the bank has said it anew. */
+  known?: Answer
+}
+
 /**
  * What an order costs by the bank's word of now: a review names no price that an earlier step has handed on. `check` asks
  * once more when the customer confirms. Another price is shown first, and goes out with the next press.
@@ -22,26 +29,28 @@ export function usePrice<Question, Answer>(
   read: Read<Question, Answer>,
   question: NoInfer<Question>,
   priceIn: (answer: Answer) => unknown,
-  { skip = false } = {},
+  { skip = false, known }: Options<Answer> = {},
 ) {
   const { t } = useTranslation()
-  const price = useRead(read, question as never, { skip })
+  const { response: newest, ...state } = useRead(read, question as never, { skip })
+  const response = newest ?? known
   const { look, checking } = useLastLook(read)
   const [isNew, setIsNew] = useState(false)
   const told = (answer: Answer) => JSON.stringify(priceIn(answer))
   const check = async (order: () => unknown) => {
     if (skip) return order()
-    if (!price.response) return price.retry()
+    if (!response) return state.retry()
     const answer = await look(question)
-    const hasChanged = answer !== undefined && told(answer) !== told(price.response)
+    const hasChanged = answer !== undefined && told(answer) !== told(response)
     setIsNew(hasChanged)
-    return hasChanged ? price.retry() : order()
+    return hasChanged ? state.retry() : order()
   }
-  const words = isNew ? t('journey.price.changed') : price.error && t('journey.price.failed')
+  const words = isNew ? t('journey.price.changed') : !response && state.error && t('journey.price.failed')
   return {
-    ...price,
+    ...state,
+    response,
     check,
-    checking: checking || (price.loading && !price.response),
+    checking: checking || (state.loading && !response),
     notice: !!words && (
       <View {...liveRegion}>
         <InfoMessageRow infoMessage={words} />

@@ -8,7 +8,6 @@ import { SourcePicker } from '@/core/journey/SourcePicker'
 import { validAmount } from '@/core/journey/amountRules'
 import { availableOf, unlessActive } from '@/core/journey/sources'
 import { useSource } from '@/core/journey/useSource'
-import { UNCLEAR } from '@/core/navigation/answers'
 import type { ROUTE_SELECT_CHARITY_AMOUNT } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
@@ -43,7 +42,7 @@ export default function CharityAmountScreen({ route }: ScreenProps<typeof ROUTE_
         return Number(debitOf(Number(amount))) > Number(availableOf(account)) && t('global.insufficientFunds')
       },
     },
-    { keeps: UNCLEAR },
+    { keeps: charityDetails.id },
   )
   const given = Number(form.values.amount)
   const debit = debitText(given)

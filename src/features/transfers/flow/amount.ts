@@ -4,7 +4,7 @@ import { type Amount, sumAmounts } from '@/core/utils/amounts'
 import { TransferType } from '@/features/beneficiaries/shared/vocabulary'
 import { decimalsTaken, InvestmentCurrency, isCcyXauXag, type TransferSource, XAG_LIMIT } from '../shared/vocabulary'
 import { getServiceType, isExternal } from './transferStepHelpers'
-import type { AccountSelection, QuickRemitQuoteRequest, TransferQuoteRequest } from './types'
+import type { AccountSelection, QuickRemitQuoteRequest, TransferQuote, TransferQuoteRequest } from './types'
 
 /** Whether all that the source holds is to leave it, as before it is closed. */
 export const isEmptied = ({ source, emptying }: AccountSelection) =>
@@ -44,6 +44,21 @@ export function takesDeal({ serviceTypeCode: type, source, destination }: Accoun
 /** Within the bank and in one currency there is nothing to ask. */
 export const isEligibleForExchange = ({ serviceTypeCode: type = '', source }: AccountSelection, currency: string) =>
   currency !== source?.currency || isCcyXauXag(currency) || isExternal(type) || type === TransferType.QUICK_REMIT
+
+/** Whom the answers of the later steps are about. */
+export const payeeOf = ({ destination }: AccountSelection) => destination && (destination.id ?? sourceId(destination))
+
+/**
+ * The charges of a quote, to see whether they have changed. What is converted moves with the exchange rate, which keeps
+ * nobody from paying.
+ */
+export const chargesIn =
+  (debited: string | undefined, sent: string) =>
+  ({ accountCurrencyAmount, chargeAmount, chargesByBearer }: TransferQuote) => [
+    chargeAmount,
+    debited === 'AED' && chargesByBearer,
+    debited === 'AED' && sent === 'AED' && accountCurrencyAmount,
+  ]
 
 type Entered = { amount: string; currency: string; fxDeal?: string }
 

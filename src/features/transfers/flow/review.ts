@@ -1,6 +1,7 @@
 import type { Translate } from '@/core/i18n/textKeys'
 import { describeSource } from '@/core/journey/sources'
 import type { Party, ReviewRows } from '@/core/journey/summary'
+import '@/core/journey/texts'
 import { getCurrencyFormattedString as money, sumAmounts } from '@/core/utils/amounts'
 import { isOzaApp } from '@/core/utils/segments'
 import { accountText } from '@/features/beneficiaries/shared/status'
@@ -41,7 +42,7 @@ export function priceRowsOf(
   hasPromo = false,
 ): ReviewRows {
   const { serviceTypeCode: type, source, country } = accInfo
-  const { transactionCurrency, data } = amtInfo
+  const { transactionCurrency, fxDeal, data } = amtInfo
   const { exchangeRate, chargesByBearer, convertedAmount, chargeAmount = 0 } = data
   const srcCurrency = source?.currency ?? ''
   const debitAmount = debitOf(amtInfo, bearer)
@@ -95,11 +96,13 @@ export function priceRowsOf(
               : 'moneyTransfer.review.amount.debitLabel',
       ),
       value: money(debitAmount, srcCurrency),
+      note: isCrossCurrency && !fxDeal ? t('journey.price.indicative') : undefined,
       strong: true,
     },
     isQuickRemit && {
       label: t('moneyTransfer.review.amount.recieveLabel'),
       value: money(convertedAmount, destCurrency),
+      note: destCurrency === transactionCurrency ? undefined : t('journey.price.indicative'),
     },
   ]
 }

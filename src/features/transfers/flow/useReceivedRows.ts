@@ -23,6 +23,7 @@ export function useReceivedRows(type: string, { currency }: Destination, amtInfo
     {
       label: t('moneyTransfer.review.amount.received'),
       value: getCurrencyFormattedString(multiplyFloats(transactionAmount, 1 / rate, currency), currency),
+      note: t('journey.price.indicative'),
     },
   ]
 }

@@ -3,7 +3,7 @@ import { PageFooter } from '@/core/components'
 import { SourcePicker } from '@/core/journey/SourcePicker'
 import { isCardSource, sourceId, unlessActive } from '@/core/journey/sources'
 import { useSource } from '@/core/journey/useSource'
-import { UNCLEAR, useKept } from '@/core/navigation/answers'
+import { CUSTOMER, useKept } from '@/core/navigation/answers'
 import { isCcyXauXag, type TransferSource } from '../../shared/vocabulary'
 import { unlessFunded } from '../sourceRules'
 import type { AccountChoice, PaymentSourceSelection } from '../types'
@@ -16,7 +16,7 @@ export function OwnAccountsView({ sources, onContinue }: Props) {
   const { suggestedAccount: suggested } = sources.source
   const accounts = sources.source.accounts.filter((one) => !isCardSource(one))
   const [chosen, setSource] = useSource(accounts, { suggested, whyNot: unlessFunded })
-  const [destination, setDestination] = useKept<TransferSource>(UNCLEAR, 'destination')
+  const [destination, setDestination] = useKept<TransferSource>(CUSTOMER, 'destination')
   const isDestination = (account?: TransferSource) =>
     Boolean(account && destination && sourceId(account) === sourceId(destination))
   const source = isDestination(chosen) ? undefined : chosen

@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next'
 import { rules, SelectField, TextField, useForm } from '@/core/components'
 import { ReviewList } from '@/core/journey/ReviewList'
 import { ReviewPage } from '@/core/journey/ReviewPage'
+import { usePrice } from '@/core/journey/usePrice'
 import { ROUTE_MT_TRANSACTION_AMOUNT } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
 import { TransferType } from '@/features/beneficiaries/shared/vocabulary'
@@ -9,13 +10,14 @@ import { getPaymentCharges, purposeId, purposeText } from '../../shared/choices'
 import { getTncServiceType } from '../../shared/terms'
 import { buildTransferRequest } from '../../shared/transferRequest'
 import type { ChargeBearer } from '../../shared/vocabulary'
-import { isShort } from '../amount'
+import { chargesIn, isEligibleForExchange, isShort, payeeOf, quoteRequestOf } from '../amount'
 import { FxDealBanner } from '../components/FxDealBanner'
 import { PurposeOfPaymentSelect } from '../components/PurposeOfPaymentSelect'
 import { useStepHeader } from '../components/StepHeader'
 import { ExchangeInfo, InfoNote, plainText, TncCallout } from '../components/notes'
 import { getPromoProps } from '../components/promos'
 import { debitOf, partiesOf, priceRowsOf } from '../review'
+import { exchangeRequest } from '../state'
 import { getServiceType, isExternal, isInAnyCurrency } from '../transferStepHelpers'
 import type { AccountChoice, AmountRecord } from '../types'
 import { usePayment } from '../usePayment'
@@ -28,11 +30,24 @@ export default function MtReviewScreen() {
   return source && destination && amtInfo && <Review {...{ source, destination, financialTxnNumber, amtInfo }} />
 }
 
-function Review({ source, destination, financialTxnNumber, amtInfo }: AccountChoice & { amtInfo: AmountRecord }) {
+function Review({
+  source,
+  destination,
+  financialTxnNumber,
+  amtInfo: entered,
+}: AccountChoice & { amtInfo: AmountRecord }) {
   const { t } = useTranslation()
   const navigation = useNavigation()
   const { type, qrCountryCode, accInfo, promo } = useTransferSelections()
-  const { transactionAmount, transactionCurrency, fxDeal, data: quote } = amtInfo
+  const { transactionAmount, transactionCurrency, fxDeal } = entered
+  const price = usePrice(
+    exchangeRequest,
+    quoteRequestOf(accInfo, { amount: String(transactionAmount), currency: transactionCurrency, fxDeal }),
+    chargesIn(source.currency, transactionCurrency),
+    { skip: !isEligibleForExchange(accInfo, transactionCurrency), known: entered.data },
+  )
+  const quote = price.response ?? entered.data
+  const amtInfo = { ...entered, data: quote }
   const isQuickRemit = type === TransferType.QUICK_REMIT
   const asksBearer = isExternal(type)
   const asksPurpose = (asksBearer || isQuickRemit) && Boolean(quote.purposeCodesList?.length)
@@ -46,7 +61,7 @@ function Review({ source, destination, financialTxnNumber, amtInfo }: AccountCho
       paidFor: asksPurpose ? rules.required() : [],
       note: plainText(t),
     },
-    { keeps: `${destination.accountNumber} ${transactionCurrency}` },
+    { keeps: `${payeeOf(accInfo)} ${transactionCurrency}` },
   )
   const { chargeBearer, paidFor, note } = form.values
   const purpose = quote.purposeCodesList?.find((one) => purposeId(one) === paidFor)
@@ -98,10 +113,11 @@ function Review({ source, destination, financialTxnNumber, amtInfo }: AccountCho
       {...header}
       summary={{ ...head, caption: t('moneyTransfer.review.amount.creditLabel') }}
       problem={!asksBearer && tooMuch()}
+      footer={price.notice}
       action={{
         label: t('moneyTransfer.review.submit'),
-        loading,
-        onPress: form.submit(() => makePayment(getRequest())),
+        loading: loading || price.checking,
+        onPress: form.submit(() => price.check(() => makePayment(getRequest()))),
       }}
     >
       {!!fxDeal && (

@@ -4,7 +4,7 @@ import { errorFloatingMessage, Page, Permission, successFloatingMessage, TextFie
 import { AmountField } from '@/core/journey/AmountField'
 import { validAmount } from '@/core/journey/amountRules'
 import { availableOf } from '@/core/journey/sources'
-import { UNCLEAR, useKept } from '@/core/navigation/answers'
+import { useKept } from '@/core/navigation/answers'
 import { ROUTE_MT_REVIEW, type ROUTE_MT_TRANSACTION_AMOUNT } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOnVisit } from '@/core/navigation/useOnOpen'
@@ -19,6 +19,7 @@ import {
   isEmptied,
   isEligibleForExchange,
   isShort,
+  payeeOf,
   quoteRequestOf,
   takesDeal,
 } from '../amount'
@@ -41,13 +42,13 @@ export default function MtTransactionAmountScreen({
   const header = useStepHeader(2)
   const { type, accInfo } = useTransferSelections()
   const { source, destination, list = [] } = accInfo
-  const [chosen, setCurrency] = useKept<string>(UNCLEAR, 'currency')
+  const [chosen, setCurrency] = useKept<string>(payeeOf(accInfo), 'currency')
   const currency = chosen && list.some(({ code }) => code === chosen) ? chosen : firstCurrencyOf(accInfo)
   const limits = amountRulesOf(accInfo, currency)
   const form = useForm(
     { amount: isEmptied(accInfo) && currency === source?.currency ? String(availableOf(source)) : '', fxDeal: '' },
     { amount: validAmount(limits) },
-    { keeps: `in ${currency}` },
+    { keeps: `${payeeOf(accInfo)} ${currency}` },
   )
   const { amount } = form.values
   const isQuickRemit = type === TransferType.QUICK_REMIT

@@ -6,7 +6,6 @@ import { SourcePicker } from '@/core/journey/SourcePicker'
 import { validAmount } from '@/core/journey/amountRules'
 import { availableOf, describeSource, sourceId, unlessActive } from '@/core/journey/sources'
 import { useSource } from '@/core/journey/useSource'
-import { UNCLEAR } from '@/core/navigation/answers'
 import { finishJourney } from '@/core/navigation/navigationService'
 import {
   ROUTE_M2M_GENERATION_TRANSACTION_LIST,
@@ -42,7 +41,7 @@ export default function M2MAmountScreen({
     whyNot: unlessActive,
   })
   const limits = { currency, min: 1, max: details.maxAmount, available: availableOf(source) }
-  const form = useForm({ amount: '' }, { amount: validAmount(limits) }, { keeps: UNCLEAR })
+  const form = useForm({ amount: '' }, { amount: validAmount(limits) }, { keeps: benMobileNo })
   const title = t('moneyTransfer.m2m.generating.headerTitle')
   const to = { name: benName || details.name, identifier: formatMobile(benMobileNo) }
 
