@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next'
 import type { ReviewRows } from '@/core/journey/summary'
+import '@/core/journey/texts'
 import { useRead } from '@/core/state/useRead'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { exchangeRateText, multiplyFloats } from '../shared/vocabulary'
