@@ -167,11 +167,11 @@ test('autopay collects on the due date, also for the card that replaces a lost o
   await tap(app, 'Your card')
   await tap(app, 'Card details')
   await tap(app, 'Set it up')
-  await tap(app, 'The total outstanding')
+  await tap(app, 'The outstanding balance')
   await tap(app, 'Set up autopay')
   await app.see('Autopay is on')
   await tap(app, 'Done')
-  await shown(app, 'Everything owed').waitFor()
+  await shown(app, 'Outstanding balance').waitFor()
 
   await app.back()
   await tap(app, 'Card controls')
@@ -222,7 +222,7 @@ test('another bank’s card is saved with the code of its bank, and a saved one 
   const { swiftCode, nickname } = beneficiariesOf(app.bank.customer('sara')).at(-1)!
   assert.deepEqual([swiftCode, nickname], ['GPRLAEAD', 'Shopping'])
 
-  await tap(app, 'View all beneficiaries')
+  await tap(app, 'View billers')
   await stepsIn(app, 'en').tap('Travel card', 'Pay')
   await app.fill('Amount', '25000')
   await stepsIn(app, 'en').tap('Continue', 'Pay now')

@@ -102,7 +102,7 @@ test('an insider declares it, signs, and gets a trading account with investor nu
   await sign(app)
   await answerRiskProfile(app)
   await press('Confirm details')
-  await see('Please fill in this field')
+  await see('This is required')
   await fill('PO box', '4410')
   await accept(app)
 

@@ -26,6 +26,12 @@ const WORDS: Record<'en' | 'ar', [RegExp, string][]> = {
     [/^Select (an?|your|this)\b/, 'Choose'],
     [/\bShar\S*a\b/, 'Shari’ah'],
     [/[a-z]'[a-z]/i, 'an apostrophe: ’'],
+    // An agreement keeps its name, at the end of a text or within its link.
+    [/\bstanding (instruction|order)s?\b(?!<|$)/i, 'recurring transfer'],
+    [/\baccount is inactive\b/i, 'dormant, not active'],
+    [/^(Please )?fill in this field/i, 'This is required'],
+    [/\btotal outstanding\b|\beverything owed\b/i, 'outstanding balance'],
+    [/^You find\b/, 'You’ll find'],
   ],
   ar: [
     [/كلمة (ال)?مرور لمرة واحدة|رمز (ال)?تحقق(?! CVV)/, 'رمز'],
@@ -59,9 +65,17 @@ const WORDS: Record<'en' | 'ar', [RegExp, string][]> = {
     [/نراسلك نصي/, 'نرسل إليك رسالة نصية'],
     [/^الآيبان$/, 'رقم الآيبان'],
     [/بيانات التواصل/, 'بيانات الاتصال'],
+    [/تعليمات\S* (ال)?دائمة(?!<|$)/, 'تحويل متكرر'],
+    [/ملء هذا الحقل/, 'هذا الحقل مطلوب'],
+    [/(إجمالي|كامل) (المبلغ )?المستحق/, 'الرصيد المستحق'],
+    [/(ثابتة|مرنة) لأجل/, 'وديعة لأجل ثابتة, وديعة لأجل مرنة'],
+    [/أقفل/, 'اقفل'],
+    [/ادخر/, 'ادّخر'],
     [/أنا (جاهز|مستعد)|لست مهتم|هل أنت (جاهز|مستعد)/, 'كل شيء جاهز, لا أرغب في ذلك, هل نبدأ؟'],
   ],
 }
+/** Islamic customers have finance and profit. */
+const CONVENTIONAL = { en: /\b(loans?|interest)\b(?!\}\})/i, ar: /قرض(?! الحسن)|قروض|فائدة|فوائد/ }
 /** The investment journeys keep the English of their papers, and this button the bank's own. */
 const isGiven = (key: string) => key.startsWith('codes.wealthOnboarding.') || key === 'retrieveUn.success.button'
 const problems = new Set<string>()
@@ -121,6 +135,9 @@ function checkWords(language: 'en' | 'ar') {
     for (const [other, word] of WORDS[language])
       if (other.test(words) && !(language === 'en' && isGiven(key)))
         problems.add(`${key} in ${file} says “${words.match(other)![0]}”: write ${word}`)
+  for (const { key, words, file } of texts[language])
+    if (/islamic/i.test(file + key) && CONVENTIONAL[language].test(words))
+      problems.add(`${key} in ${file} tells Islamic customers of “${words.match(CONVENTIONAL[language])![0]}”`)
 }
 
 /**

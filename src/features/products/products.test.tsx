@@ -187,7 +187,7 @@ test('transactions that could not be loaded are asked for again; a quiet period 
   fireEvent.press(screen.getByText('We couldn’t load your transactions'))
   await happens(fetchTransactionsSuccessful({ transactions: [] }))
   expect(screen.getByText(/^No transactions from /)).toBeTruthy()
-  fireEvent.press(screen.getByText(/^Look from /))
+  fireEvent.press(screen.getByText(/^Search from /))
   const asked = sent.filter(({ type }) => type === 'FETCH_TRANSACTIONS_REQUEST')
   expect(asked.at(-1)?.payload).toMatchObject({ fromDate: earlierStart(usualPeriod(bankToday()).from, undefined) })
 })

@@ -41,7 +41,7 @@ test.each([
 test.each([
   ['', 3, /^Pay at least AED 250.00/],
   ['P', 3, /^Autopay pays the minimum/],
-  ['F', 3, /^Autopay pays everything/],
+  ['F', 3, /autopay pays your outstanding balance$/],
   ['F', -1, /was due on/],
 ])('with autopay "%s" a card that is due in %i days says %s', (autoRecoveryOption, days, words) => {
   const due = { minimumPaymentDue: 250, currency: 'AED', paymentDueDate: inDays(days), autoRecoveryOption }
@@ -52,7 +52,10 @@ test.each([
 test.each([
   [{ totalPaymentDue: 1500, paymentDueDate: inDays(3) }, /AED 1,500.00 of your statement is left to pay by/],
   [{ totalPaymentDue: 1500, paymentDueDate: inDays(-1) }, /AED 1,500.00 of your statement is left to pay\.$/],
-  [{ totalPaymentDue: 1500, paymentDueDate: inDays(3), autoRecoveryOption: 'F' }, /^Autopay pays everything/],
+  [
+    { totalPaymentDue: 1500, paymentDueDate: inDays(3), autoRecoveryOption: 'F' },
+    /autopay pays your outstanding balance$/,
+  ],
   [{ totalPaymentDue: 0, paymentDueDate: inDays(3) }, 'Nothing to pay right now'],
   [{}, 'No minimum to pay right now'],
 ])('once the minimum is paid a card with %j says %s', (due, words) => {

@@ -53,7 +53,9 @@ function accountInfo(account: Partial<AccountProduct>, t: Translate): ProductDis
     amount: formatCurrency(account.availableBalance, currency),
     currency,
     identifier: accountNo,
-    label: isActive ? undefined : t('products.accountDetails.inactive'),
+    label: isActive
+      ? undefined
+      : t(`products.accountDetails.${status === ProductStatus.DORMANT ? 'dormant' : 'inactive'}`),
     inActiveStatus: !isActive,
     productSubType: status,
     apiIdentifier: accountNo,

@@ -26,7 +26,7 @@ export default function RedeemDepositInConclusionScreen({
   const redeemed = {
     label: onReceipt('redeemed'),
     value: getCurrencyFormattedString(redemption.amount, productDetails.depositCurrency),
-    note: onReceipt(isIslamic ? 'onTopIslamic' : 'onTop'),
+    note: onReceipt(isIslamic ? 'excludedIslamic' : 'excluded'),
   }
   const { send, waiting } = useOrder(redeemDeposit, {
     onSuccess: (receipt) =>

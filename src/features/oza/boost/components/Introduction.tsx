@@ -64,7 +64,7 @@ export function Introduction({ onDone }: { onDone: () => void }) {
   const values = {
     maxInterestRate: config.maxInterestRate,
     membersInGroup: config.membersInGroup,
-    groupExpiryInDays: config.groupExpiryInDays,
+    count: config.groupExpiryInDays,
     threshold: formatNumber(config.maxInterestRateThreshold),
     minAmountTransferFirstTime: formatNumber(config.minAmountTransferFirstTime),
   }

@@ -50,7 +50,7 @@ export default function GroupCreation({ navigation, route }: ScreenProps<typeof 
         </Button>
       </View>
       <TextField label={t('codes.oza.boost.groupCreation.name')} maxLength={20} {...form.text('groupName')} />
-      <Text grey>{t('codes.oza.boost.groupCreation.lifetime', { groupExpiryInDays, membersInGroup })}</Text>
+      <Text grey>{t('codes.oza.boost.groupCreation.lifetime', { count: groupExpiryInDays, membersInGroup })}</Text>
       <BoostBonusBanner onToggleBonusModal={() => setSheet('bonus')} />
       <BoostBonusModal
         isVisible={sheet === 'bonus'}

@@ -14,7 +14,7 @@ export default function JoinErrorScreen({ route }: ScreenProps<typeof ROUTE_BOOS
   const { message, isLong, footer, next } = joinErrorOf(route.params?.errorType)
   const values = {
     membersInGroup,
-    groupExpiryInDays,
+    count: groupExpiryInDays,
     maxInterestRate,
     amountAllowedPerGroup: formatNumber(amountAllowedPerGroup),
   }

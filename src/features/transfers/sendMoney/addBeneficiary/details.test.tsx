@@ -21,5 +21,5 @@ test('an account at this bank has its holder’s name and kind too', () => {
     routes: [ROUTE_ADD_BENEFICIARY_REVIEW_SCREEN],
   })
   fireEvent.press(screen.getByText('Continue'))
-  expect(screen.getAllByText('Please fill in this field')).toHaveLength(2)
+  expect(screen.getAllByText('This is required')).toHaveLength(2)
 })

@@ -33,7 +33,7 @@ export default function IpoLeverageScreen({ navigation }: ScreenProps) {
             value: true,
             label: w('leverage.with'),
             text: leverage
-              ? w('leverage.withText', { ratio: leverage.ratio, fee: leverage.feePercent })
+              ? w('leverage.withText', { count: leverage.ratio, fee: leverage.feePercent })
               : w('leverage.unavailable'),
             icon: (
               <Icon chip>
