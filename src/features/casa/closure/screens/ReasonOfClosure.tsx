@@ -1,6 +1,6 @@
 import { Page, SelectField } from '@/core/components'
 import { useTexts } from '@/core/i18n/useTexts'
-import { UNCLEAR, useKept } from '@/core/navigation/answers'
+import { useKept } from '@/core/navigation/answers'
 import { ROUTE_CASA_CLOSE_WISP_SAVER_ACCOUNT, ROUTE_CASA_CLOSE_WISP_SAVER_REVIEW } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { AccountSelectWithModal, useAccountChoice } from '../../shared/AccountSelectWithModal'
@@ -15,7 +15,7 @@ export default function ReasonOfClosure({
   const text = useTexts('codes.casa.closeWispSaver.screen1')
   const { accountNumber: wispSaverAccountNumber = '', availableBalance: balance } = route.params.productDetails ?? {}
   const reasons = CloseWispSaverReasonsList(useTexts('codes.casa.closeWispSaver.screen1.reasons'))
-  const [reasonValue, setReasonValue] = useKept(UNCLEAR, 'reasonValue', '')
+  const [reasonValue, setReasonValue] = useKept(wispSaverAccountNumber, 'reasonValue', '')
   const { account, chooser } = useAccountChoice({ dealCurrency: 'AED', except: wispSaverAccountNumber })
   const { isGiven, boxes } = useConsents({ terms: RenderTAndC })
   const goOn = () => {

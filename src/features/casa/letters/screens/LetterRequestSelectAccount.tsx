@@ -1,7 +1,7 @@
 import { useDispatch } from 'react-redux'
 import { Page } from '@/core/components'
 import { useTexts } from '@/core/i18n/useTexts'
-import { UNCLEAR, useKept } from '@/core/navigation/answers'
+import { CUSTOMER, useKept } from '@/core/navigation/answers'
 import { ROUTE_CASA_LETTER_REQUEST_IN_CONCLUSION } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { AccountSelectWithModal, useAccountChoice } from '../../shared/AccountSelectWithModal'
@@ -12,7 +12,7 @@ export default function LetterRequestSelectAccount({ navigation }: ScreenProps) 
   const text = useTexts('codes.casa.letterRequest.screen2.selectAccount')
   const dispatch = useDispatch()
   const { account, chooser } = useAccountChoice()
-  const [addresseeName, setAddresseeName] = useKept(UNCLEAR, 'addresseeName', '')
+  const [addresseeName, setAddresseeName] = useKept(CUSTOMER, 'addresseeName', '')
   const goOn = () => {
     dispatch(
       setLetterRelationOrSelectAccount({

@@ -2,7 +2,7 @@ import { ExtraEventParams } from '@/core/analytics/eventParams'
 import { useJourneyAnalytics } from '@/core/analytics/useJourneyAnalytics'
 import { Page } from '@/core/components'
 import { useTexts } from '@/core/i18n/useTexts'
-import { UNCLEAR, useKept } from '@/core/navigation/answers'
+import { CUSTOMER, useKept } from '@/core/navigation/answers'
 import { ROUTE_CASA_BASIC_SAVINGS_ACCOUNT_SUCCESS } from '@/core/navigation/routeNames'
 import { useSession } from '@/core/session/useSession'
 import { useConsents } from '../../shared/consents'
@@ -19,7 +19,7 @@ export default function BasicSavingsDebitCard() {
   const picture = debitCardImage(useSegment().segment)
   const { fullName } = useSession().sessionInfo
   const { addEventParams } = useJourneyAnalytics()
-  const [isWanted, setIsWanted] = useKept<boolean>(UNCLEAR, 'isWanted')
+  const [isWanted, setIsWanted] = useKept<boolean>(CUSTOMER, 'isWanted')
   const { isGiven, boxes } = useConsents({ terms: RenderTAndC, keyFacts: 'KEY_FACTS_BASIC_SAVINGS_URL' })
   const { send, waiting } = useOpening(createBasicSavingsAccount, ROUTE_CASA_BASIC_SAVINGS_ACCOUNT_SUCCESS)
   const choose = (choice: boolean) => {

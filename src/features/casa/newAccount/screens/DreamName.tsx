@@ -15,7 +15,7 @@ import { radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { useLargeText } from '@/core/components/typography/useLargeText'
 import { useTexts } from '@/core/i18n/useTexts'
-import { UNCLEAR, useKept } from '@/core/navigation/answers'
+import { CUSTOMER, useKept } from '@/core/navigation/answers'
 import { ROUTE_CASA_OPEN_WISP_SAVER_SET_DREAM_AMOUNT } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { makeStyles } from '@/core/theme/theme'
@@ -37,8 +37,8 @@ export default function DreamName({ navigation }: ScreenProps) {
   const styles = useStyles()
   const flexBasis = useLargeText() ? '100%' : '40%'
   const dispatch = useDispatch()
-  const [dream, setDream] = useKept<{ dreamValue: string; dreamTitle: string }>(UNCLEAR, 'dream')
-  const [dreamName, setDreamName] = useKept(UNCLEAR, 'dreamName', '')
+  const [dream, setDream] = useKept<{ dreamValue: string; dreamTitle: string }>(CUSTOMER, 'dream')
+  const [dreamName, setDreamName] = useKept(CUSTOMER, 'dreamName', '')
   const isWrong = /[^A-Za-z0-9 ]/.test(dreamName)
   const goOn = () => {
     if (!dream) return

@@ -4,7 +4,7 @@ import { BasketIcon, CardIcon, CashIcon } from '@/core/components/icons/drawings
 import type { KeyIn } from '@/core/i18n/textKeys'
 import { useTexts } from '@/core/i18n/useTexts'
 import { ReviewList } from '@/core/journey/ReviewList'
-import { UNCLEAR, useKept } from '@/core/navigation/answers'
+import { CUSTOMER, useKept } from '@/core/navigation/answers'
 import { ROUTE_CASA_KAVO_SAVINGS_ACCOUNT_ID } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { IconTextList } from '../../shared/cards'
@@ -24,7 +24,7 @@ const namedTiers: Record<string, 'gold' | 'private' | undefined> = {
 export default function KavoSavingsDebitCard({ navigation }: ScreenProps) {
   const text = useTexts('codes.casa.products.kavoSavingsAccount.debitCardScreen')
   const { segment } = useSegment()
-  const [isWanted, setIsWanted] = useKept<boolean>(UNCLEAR, 'isWanted')
+  const [isWanted, setIsWanted] = useKept<boolean>(CUSTOMER, 'isWanted')
   const [sheet, setSheet] = useState<'limits' | 'secondThoughts'>()
   const { isGiven, boxes } = useConsents({ terms: RenderKavoTAndC })
   const limit = (key: KeyIn<'codes.casa.products.kavoSavingsAccount.debitCardScreen.CONV'>) =>

@@ -1,6 +1,6 @@
 import { Loaded, Page, RadioField, TextField } from '@/core/components'
 import { useTexts } from '@/core/i18n/useTexts'
-import { UNCLEAR, useKept } from '@/core/navigation/answers'
+import { CUSTOMER, useKept } from '@/core/navigation/answers'
 import { ROUTE_CASA_KAVO_SAVINGS_ACCOUNT_ID, ROUTE_CASA_KAVO_SAVINGS_OTP } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
@@ -10,8 +10,8 @@ import { customerDetails } from '../../shared/state'
 export default function KavoSavingsId({ navigation, route }: ScreenProps<typeof ROUTE_CASA_KAVO_SAVINGS_ACCOUNT_ID>) {
   const text = useTexts('codes.casa.products.kavoSavingsAccount.kavoSavingsIdScreen')
   const details = useRead(customerDetails)
-  const [isNew, setIsNew] = useKept<boolean>(UNCLEAR, 'isNew')
-  const [typed, setTyped] = useKept(UNCLEAR, 'typed', '')
+  const [isNew, setIsNew] = useKept<boolean>(CUSTOMER, 'isNew')
+  const [typed, setTyped] = useKept(CUSTOMER, 'typed', '')
   const { email = '', mobile } = details.response ?? {}
   // A new ID is the customer's email address, which has to be asked for when the bank doesn't tell it.
   const isTyped = isNew === false || (isNew && !email)

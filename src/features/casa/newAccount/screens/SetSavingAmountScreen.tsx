@@ -2,7 +2,7 @@ import { AmountSliderInput, Page } from '@/core/components'
 import { useWholeNumber } from '@/core/components/forms/useWholeNumber'
 import { useTexts } from '@/core/i18n/useTexts'
 import { amountProblem, validAmount } from '@/core/journey/amountRules'
-import { UNCLEAR, useKept } from '@/core/navigation/answers'
+import { CUSTOMER, useKept } from '@/core/navigation/answers'
 import { ROUTE_CASA_PRODUCTS_SUBMIT_BRIO_SAVER_AMOUNT } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { AccountSelectWithModal, useAccountChoice } from '../../shared/AccountSelectWithModal'
@@ -14,7 +14,7 @@ const STEP = 1000
 
 export default function SetSavingAmountScreen({ navigation }: ScreenProps) {
   const text = useTexts('codes.casa.products.brioSaverAccount.screen2')
-  const [amount, setAmount] = useKept(UNCLEAR, 'amount', brioLimits.min)
+  const [amount, setAmount] = useKept(CUSTOMER, 'amount', brioLimits.min)
   const [typed, type] = useWholeNumber(amount, setAmount)
   const { account, isLow, chooser } = useAccountChoice({ dealCurrency: brioLimits.currency, needs: amount })
   const { isGiven, boxes } = useConsents({ terms: RenderTAndC, keyFacts: 'KEY_FACTS_BRIO_SAVER_URL' })

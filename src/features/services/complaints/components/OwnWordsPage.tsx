@@ -3,12 +3,14 @@ import { InfoMessageRow, Page, rules, TextField, useForm } from '@/core/componen
 import type { PageProps } from '@/core/components/layouts/Page'
 import { ReviewList } from '@/core/journey/ReviewList'
 import type { ReviewRows } from '@/core/journey/summary'
-import { UNCLEAR } from '@/core/navigation/answers'
+import type { About } from '@/core/navigation/answers'
 
 const SHORTEST = 20
 const LONGEST = 500
 
 type Props = Pick<PageProps, 'title' | 'heading' | 'progress' | 'onExit' | 'exitTitle' | 'exitText'> & {
+  /** The card, the account or the complaint that the customer writes of. */
+  about: About
   rows: ReviewRows
   label: string
   onSend: (text: string) => void
@@ -16,9 +18,9 @@ type Props = Pick<PageProps, 'title' | 'heading' | 'progress' | 'onExit' | 'exit
 }
 
 /** Asks the customer to write, under what it is about. */
-export function OwnWordsPage({ rows, label, onSend, waiting, ...page }: Props) {
+export function OwnWordsPage({ about, rows, label, onSend, waiting, ...page }: Props) {
   const { t } = useTranslation()
-  const form = useForm({ text: '' }, { text: [rules.required(), rules.minLength(SHORTEST)] }, { keeps: UNCLEAR })
+  const form = useForm({ text: '' }, { text: [rules.required(), rules.minLength(SHORTEST)] }, { keeps: about })
   return (
     <Page
       {...page}

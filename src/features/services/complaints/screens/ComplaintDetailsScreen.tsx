@@ -25,6 +25,7 @@ export default function ComplaintDetailsScreen({ navigation, route }: ScreenProp
   })
   return (
     <OwnWordsPage
+      about={requestData.compliantContext ?? ''}
       title={t('global.contactForm.options.RaisCompaint')}
       heading={t('global.contactForm.complaint.tellUs')}
       onExit={backToHelp}

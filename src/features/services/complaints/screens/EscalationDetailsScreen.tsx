@@ -17,6 +17,7 @@ export default function EscalationDetailsScreen({ route }: ScreenProps<typeof RO
   })
   return (
     <OwnWordsPage
+      about={referenceNo}
       title={t('global.contactForm.escalationComplaint.title')}
       heading={t('global.contactForm.escalationComplaint.heading')}
       rows={[{ label: t('global.contactForm.complaint.topic'), value: caseName(caseSubType), note: referenceNo }]}

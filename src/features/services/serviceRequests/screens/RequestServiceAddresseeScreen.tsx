@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next'
 import { InfoMessageRow, Page, rules, TextField, useForm } from '@/core/components'
-import { UNCLEAR } from '@/core/navigation/answers'
+import { CUSTOMER } from '@/core/navigation/answers'
 import { finishJourney } from '@/core/navigation/navigationService'
 import {
   ROUTE_REQUEST_SERVICE_SUCCESS_SCREEN,
@@ -26,7 +26,7 @@ export default function RequestServiceAddresseeScreen({ route }: Props) {
         rules.matches(new RegExp(RegEx.CRM_ADDRESS_VALIDATION), t('validation.invalid_format')),
       ],
     },
-    { keeps: UNCLEAR },
+    { keeps: CUSTOMER },
   )
   const { send, waiting } = useOrder(requestAuthenticateService, {
     onSuccess: ({ data }) =>
