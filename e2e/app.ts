@@ -21,7 +21,7 @@ const sections = new Set(readSources('src', /en\.json$/).flatMap(({ text }) => O
 const keysIn = (text: string) =>
   (text.match(/\w+(\.+\w+)+/g) ?? []).filter((word) => sections.has(word.slice(0, word.indexOf('.'))))
 
-type Options = {
+export type Options = {
   language?: 'en' | 'ar'
   /** What the phone remembers from before: the stored `app.setup` fields, and other values by their keys. */
   setup?: Record<string, unknown>

@@ -8,6 +8,8 @@ import { stepsIn } from './identity'
 
 useBrowser()
 
+declare const textOfPage: () => string
+
 const wallet = ({ bank }: App, userName: string) => walletOf(bank, bank.customer(userName))!
 const inAccounts = ({ bank }: App, userName: string) =>
   Math.round(bank.customer(userName).accounts.reduce((sum, { balance }) => sum + balance * 100, 0)) / 100
@@ -77,7 +79,14 @@ test('a customer registers, tops up, and pays another by number and by code', as
   await enterCode(app)
   await app.press('Done')
 
-  await toNumber(app, wallet(app, 'marwan').mobile, '12.5')
+  await toNumber(app, '501234567', '77')
+  await app.fill('Note (optional)', 'For Huda')
+  await app.back()
+  await app.fill('Mobile number', wallet(app, 'marwan').mobile)
+  await app.press('Continue')
+  await app.see('Note (optional)')
+  assert.doesNotMatch(await app.page.evaluate(() => textOfPage()), /77|Huda/)
+  await enterAmount(app, '12.5')
   app.bank.fail('SAVE_VEVO_PAYMENT_TRANSACTION_DETAILS_ENDPOINT', { status: 500 })
   await pay(app)
   await app.see('Payment sent')

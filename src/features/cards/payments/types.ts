@@ -12,6 +12,11 @@ export type OwnCardPayee = { type: 'WITHIN_OWN_CARDS'; cardForPayment: AnyCard }
 export type CardPayee =
   OwnCardPayee | { type: 'WITHIN_OTHER_CARDS' | 'OTHER_BANK_CARDS'; cardForPayment: BillBeneficiary }
 
+export const cardIdOf = (payee: CardPayee) =>
+  payee.type === CreditCardPaymentType.WITHIN_OWN_CARDS
+    ? payee.cardForPayment.encryptedCardNumber
+    : payee.cardForPayment.id
+
 export type PaymentParams = CardPayee & {
   payableAmount: number
   debitAccount: PaymentSource & { branch?: string }

@@ -3,7 +3,7 @@ import { Page, rules, TextField, useForm } from '@/core/components'
 import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { IbanField } from '@/core/journey/numberFields'
 import { validIban } from '@/core/journey/numberRules'
-import { UNCLEAR } from '@/core/navigation/answers'
+import { CUSTOMER } from '@/core/navigation/answers'
 import type { ROUTE_CARD_BOOK_A_DEAL_OTHER_BANK_ACCOUNT } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAsk } from '@/core/state/useOrder'
@@ -19,7 +19,7 @@ export default function OtherBankAccount({
   const form = useForm(
     { iban: '', name: '' },
     { iban: [rules.required(), validIban('AE')], name: rules.required() },
-    { keeps: UNCLEAR },
+    { keeps: CUSTOMER },
   )
   const { send, waiting } = useAsk(getBankDetailWithIban, {
     onSuccess: ([bank], iban) => {

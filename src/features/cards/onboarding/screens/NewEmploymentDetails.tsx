@@ -3,7 +3,7 @@ import { Page, RadioField, rules, Section, TextField, useForm } from '@/core/com
 import { toLatinDigits } from '@/core/components/forms/textFormats'
 import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { PickField } from '@/core/lists/PickList'
-import { UNCLEAR, useKept } from '@/core/navigation/answers'
+import { CUSTOMER, useKept } from '@/core/navigation/answers'
 import {
   type ROUTE_CARD_ONBOARDING_NEW_EMPLOYMENT_DETAILS,
   ROUTE_CARD_ONBOARDING_NEW_SALARY_DETAILS,
@@ -49,9 +49,9 @@ export default function NewEmploymentDetails({
       telephone: (number, { company }) =>
         isTyped(company) && !/^\+?\d{7,}$/.test(toLatinDigits(number)) && text('workPhoneError'),
     },
-    { keeps: UNCLEAR },
+    { keeps: CUSTOMER },
   )
-  const [status, setStatus] = useKept(UNCLEAR, 'status', 'salaried')
+  const [status, setStatus] = useKept(CUSTOMER, 'status', 'salaried')
 
   const toSalary = form.submit(({ company, ...address }) =>
     navigation.navigate(ROUTE_CARD_ONBOARDING_NEW_SALARY_DETAILS, {

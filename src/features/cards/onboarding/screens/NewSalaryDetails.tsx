@@ -5,7 +5,7 @@ import { AmountField } from '@/core/journey/AmountField'
 import { validAmount } from '@/core/journey/amountRules'
 import { IbanField } from '@/core/journey/numberFields'
 import { validIban } from '@/core/journey/numberRules'
-import { UNCLEAR, useKept } from '@/core/navigation/answers'
+import { useKept } from '@/core/navigation/answers'
 import {
   ROUTE_CARD_ONBOARDING_BANK_LIST,
   ROUTE_CARD_ONBOARDING_CHECK_ELIGIBILITY_ERROR,
@@ -35,7 +35,9 @@ export default function NewSalaryDetails({
   const velmoraAccounts = useRead(getOBVelmoraAccounts).response ?? []
   // In the digital brand's app one press says that the salary comes to the customer's account there.
   const ownAccount = isOzaApp() ? velmoraAccounts[0]?.accountNo : undefined
-  const [way, setWay] = useKept<'account' | 'iban' | 'own'>(UNCLEAR, 'way', 'account')
+  const { userCompany, selectedCompany } = route.params
+  const employer = (userCompany ?? selectedCompany)?.employerName
+  const [way, setWay] = useKept<'account' | 'iban' | 'own'>(employer, 'way', 'account')
   const [byAccount, byIban] = [way === 'account', way === 'iban']
   const form = useForm(
     { salary: '', bank: undefined as UaeBank | undefined, accountNumber: '', iban: '' },
@@ -45,7 +47,7 @@ export default function NewSalaryDetails({
       accountNumber: (number) => byAccount && !/^\d{6,21}$/.test(number) && text('accountNoError'),
       iban: byIban ? [rules.required(), validIban('AE')] : [],
     },
-    { keeps: UNCLEAR },
+    { keeps: employer },
   )
   const { bank, accountNumber, iban } = form.values
   const isOwnBank = bank?.uaeftsCode === OWN_BANK_CODE

@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next'
 import { Page, TextField, useForm, useUserSegment } from '@/core/components'
 import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { SegmentPicture } from '@/core/journey/SegmentPicture'
-import { UNCLEAR } from '@/core/navigation/answers'
+import { CUSTOMER } from '@/core/navigation/answers'
 import {
   ROUTE_CARD_ONBOARDING_NEW_EMPLOYMENT_DETAILS,
   type ROUTE_CARD_ONBOARDING_RESIDENT_SINCE,
@@ -41,7 +41,7 @@ export default function ResidentSince({ navigation, route }: ScreenProps<typeof 
         !/^[A-Za-z.'-]+( +[A-Za-z.'-]+)+$/.test(name.trim()) &&
         text('residentSince.fullNameError'),
     },
-    { keeps: UNCLEAR },
+    { keeps: CUSTOMER },
   )
   const goOn = form.submit((values) =>
     navigation.navigate(ROUTE_CARD_ONBOARDING_NEW_EMPLOYMENT_DETAILS, { ...route.params, ...values }),

@@ -5,14 +5,14 @@ import { BankIcon, CashIcon, InfoIcon } from '@/core/components/icons/drawings'
 import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { SourcePicker } from '@/core/journey/SourcePicker'
 import { sourceId } from '@/core/journey/sources'
-import { UNCLEAR, useKept } from '@/core/navigation/answers'
+import { useKept } from '@/core/navigation/answers'
 import { ROUTE_CARD_PAYMENT_WITHIN_VELMORA_REVIEW } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
 import type { Amount } from '@/core/utils/amounts'
 import { usePayFrom } from '@/features/bills/usePayFrom'
 import { aed } from '../../shared/card'
 import { CentsField } from '../../shared/CentsField'
-import type { CardPayee } from '../types'
+import { type CardPayee, cardIdOf } from '../types'
 
 type Props = {
   payee: CardPayee
@@ -36,10 +36,11 @@ export function PaymentForm({ payee, fromAccount, offered: dues = [], max = Infi
   const { source, picker } = usePayFrom({ ccPayments: true, preselected: fromAccount })
   const balance = Number(picker.sources.find((one) => sourceId(one) === fromAccount)?.availableBalance)
   const offered = balance > 0 ? [{ label: text('wholeBalance'), amount: balance }, ...dues] : dues
+  const card = cardIdOf(payee)
   // By its label: others may join or leave the list while the page is open.
-  const [wanted, choose] = useKept<string>(UNCLEAR, 'wanted')
+  const [wanted, choose] = useKept<string>(card, 'wanted')
   const chosen = wanted === undefined ? offered[0] : offered.find(({ label }) => label === wanted)
-  const [typed, setTyped] = useKept(UNCLEAR, 'typed', 0)
+  const [typed, setTyped] = useKept(card, 'typed', 0)
   const payableAmount = chosen?.amount ?? typed
   const isShort = Number(source?.availableBalance) < payableAmount
   const overLimit = payableAmount > max ? text('overLimit', { amount: aed(max) }) : undefined

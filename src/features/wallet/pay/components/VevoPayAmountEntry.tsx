@@ -18,7 +18,7 @@ import { entitlementToPay } from '../payees'
 import { VevoNoEntitlementMessage } from './VevoNoEntitlementMessage'
 
 type Props = {
-  payee: { name: string; identifier: string; type: BeneficiaryUserType }
+  payee: { id: string; name: string; identifier: string; type: BeneficiaryUserType }
   /** What the payee's code asks for; it can't be changed. */
   fixedAmount?: string
   onNext: (entry: PaymentEntry) => void
@@ -51,7 +51,7 @@ export function VevoPayAmountEntry({ payee, fixedAmount, onNext }: Props) {
   const form = useForm(
     { amount: fixedAmount ?? '', remarks: '' },
     { amount: [validAmount(range), withinToday] },
-    { keeps: `of ${fixedAmount}` },
+    { keeps: payee.id },
   )
 
   const report = (amountTransferred: string) =>

@@ -13,7 +13,7 @@ export default function VevoMobilePayAmountScreen({
   const { payeeName, payeeMobileNo, payeeType } = route.params
   return (
     <VevoPayAmountEntry
-      payee={{ name: payeeName, identifier: withCountryCode(payeeMobileNo), type: payeeType }}
+      payee={{ id: payeeMobileNo, name: payeeName, identifier: withCountryCode(payeeMobileNo), type: payeeType }}
       onNext={(entry) => navigation.navigate(ROUTE_VEVO_REVIEW_MOBILE_NO_PAY, { ...route.params, ...entry })}
     />
   )

@@ -11,6 +11,7 @@ export default function VevoPayByQrAmountScreen({
   return (
     <VevoPayAmountEntry
       payee={{
+        id: code.qrCodeString,
         name: code.payeeName,
         identifier: code.payeeCity,
         type: getBeneficiaryUserTypeFromQr(code.qrCodeString),

@@ -1,0 +1,62 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import type { DevTools } from '../src/core/app/dev/devTools'
+import type * as routeNames from '../src/core/navigation/routeNames'
+import { type App, type Options, signIn } from './app'
+import { stepsIn } from './identity'
+
+declare const devTools: DevTools
+declare const textOfPage: () => string
+
+/** What is pressed, fields with what is typed into them for the first and for the second, or anything else. */
+type Step = string | Record<string, [forFirst: string, forSecond: string]> | ((app: App) => Promise<unknown>)
+
+type Choice = {
+  /** The customer, and what has happened at the bank before. */
+  as: string
+  given?: Options['given']
+  /** The page on which it begins, and the steps from there to the list. */
+  opens: keyof typeof routeNames
+  to?: Step[]
+  /** What is pressed in the list for the first and for the second. */
+  choose: [first: string, second: string]
+  then: Step[]
+  /** What sends the order; the first one doesn't get this far. */
+  order?: Step[]
+}
+
+/**
+ * For each list from which one of several is chosen: fills the steps for the first, goes back, takes the second, and looks
+ * on every page and in every order for what was typed for the first.
+ */
+export function checkChoices(choices: Record<string, Choice>) {
+  for (const [name, { as, given, opens, to = [], choose, then, order = [] }] of Object.entries(choices))
+    test(`nothing that was entered for one ${name} is there for another`, async () => {
+      const app = await signIn(as, { given })
+      const { find, see, tap, fill } = stepsIn(app, 'en')
+      const typed = then.flatMap((step) =>
+        typeof step === 'object' ? Object.values(step).map(([first]) => first) : [],
+      )
+      const found: string[] = []
+      const look = (where: string, text: string | null) =>
+        found.push(...typed.filter((value) => text?.includes(value)).map((value) => `${value} ${where}`))
+
+      async function go(steps: Step[], turn: 0 | 1) {
+        for (const step of steps) {
+          if (typeof step === 'string') await tap(step)
+          else if (typeof step === 'function') await step(app)
+          else for (const [label, values] of Object.entries(step)) await fill({ [label]: values[turn] })
+          if (turn) look(`after ${JSON.stringify(step)}`, await app.page.evaluate(() => textOfPage()))
+        }
+      }
+
+      await see('Home')
+      await app.page.evaluate((route) => devTools.open(route), opens)
+      await go([...to, choose[0], ...then], 0)
+      while (!(await find(choose[1]).isVisible())) await app.back()
+      app.page.on('request', (request) => look(`in ${request.url()}`, request.postData()))
+      await go([choose[1], ...then, ...order], 1)
+      assert.deepEqual(found, [])
+      await app.close()
+    })
+}
