@@ -33,6 +33,8 @@ export function BillerAdHocForm({ onNotDetected, ...form }: Props) {
   const rules = useBillerPaymentRules(form.account.serviceTypeCode)
   // Without an answer the biller's own bounds hold, and the bank checks the rest.
   const limitsInfo = useBillPaymentLimits(form.account)
+  // The form goes away whenever all this is asked for again, after a refused payment say.
+  const [typed, setTyped] = useState<string>()
   const parts = [detection, rules]
   const state = {
     loading: limitsInfo.loading || parts.some(({ loading }) => loading),
@@ -43,12 +45,13 @@ export function BillerAdHocForm({ onNotDetected, ...form }: Props) {
         ? { bill: detection.response, rules: rules.response, limits: limitsInfo.response }
         : null,
   }
-  return <Loaded state={state}>{(known) => <AmountForm {...form} {...known} />}</Loaded>
+  return <Loaded state={state}>{(known) => <AmountForm {...form} {...known} typed={typed} onType={setTyped} />}</Loaded>
 }
 
 type Known = { bill: DetectedBill; rules: PaymentRules; limits: BillLimits | null }
+type Typing = { typed?: string; onType: (amount: string) => void }
 
-function AmountForm({ account, bill, rules, limits, onSubmit, slot }: Props & Known) {
+function AmountForm({ account, bill, rules, limits, typed, onType, onSubmit, slot }: Props & Known & Typing) {
   const { t } = useTranslation()
   const navigation = useNavigation()
   const code = account.serviceTypeCode
@@ -57,12 +60,18 @@ function AmountForm({ account, bill, rules, limits, onSubmit, slot }: Props & Kn
   const isFixed = rules.postpaidWithNoCustomPayment
   const hasPositiveOutstanding = rules.isPostpaidType && dueAmount > 0
   const offered = hasPositiveOutstanding ? dueAmount.toFixed(2) : ''
-  const form = useForm({ amount: offered }, { amount: validAmount(amountRules) })
+  const form = useForm({ amount: typed ?? offered }, { amount: validAmount(amountRules) })
   // The bill may change while the page is open. What the customer has typed stays.
   const [lastOffered, setLastOffered] = useState(offered)
   if (offered !== lastOffered) {
     setLastOffered(offered)
     if (form.values.amount === lastOffered) form.set('amount', offered)
+  }
+
+  const field = form.text('amount')
+  const type = (amount: string) => {
+    onType(amount)
+    field.onChangeText(amount)
   }
 
   const hasSomethingToPay = canBePaid(rules, bill)
@@ -90,7 +99,12 @@ function AmountForm({ account, bill, rules, limits, onSubmit, slot }: Props & Kn
       </BeneficiaryIdentityRow>
       {exceeded && <InfoMessageRow infoMessage={t(`myBillPayments.limitReached.${exceeded}`)} />}
       {isOpen && !isFixed && (
-        <TextInputWithLimits {...amountRules} {...form.text('amount')} suggestions={presetAmounts(code, amountRules)} />
+        <TextInputWithLimits
+          {...amountRules}
+          {...field}
+          onChangeText={type}
+          suggestions={presetAmounts(code, amountRules)}
+        />
       )}
       {isOpen && <SewaFeesMessage code={code} billAmount={Number(form.values.amount)} />}
       {isOpen && slot}
