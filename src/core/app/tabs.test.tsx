@@ -1,4 +1,4 @@
-import type { RouteName } from '@/core/navigation/screenProps'
+import type { CheckedRoute } from '@/core/navigation/screenProps'
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
 import { createStackNavigator } from '@react-navigation/stack'
 import { act, fireEvent, screen } from '@testing-library/react-native'
@@ -63,7 +63,7 @@ test('transfers start over with each press, payments go on where they were left'
   renderScreen(Bar)
   const press = (name: string) => fireEvent.press(screen.getByRole('tab', { name }))
   const go = (tab: 'payments' | 'moneytransfer', name: string) =>
-    act(() => void navigate(tab as RouteName, { screen: name, initial: false }))
+    act(() => void navigate(tab as CheckedRoute, { screen: name, initial: false }))
 
   go('payments', 'payment second')
   await screen.findByText('screen payment second')

@@ -2,6 +2,7 @@ import { act } from '@testing-library/react-native'
 import { useEffect } from 'react'
 import { captureEvents } from '@/core/analytics/analyticsActions'
 import { navigate } from '@/core/navigation/navigationService'
+import type { CheckedRoute } from '@/core/navigation/screenProps'
 import {
   ROUTE_HELP_SCREEN,
   ROUTE_NRI_BANK_PREKYC_SCREEN,
@@ -30,7 +31,7 @@ test('a journey lasts through shared screens, and its parameters travel up to th
   const { store, sent } = renderScreen(Shell, { routes: walk })
   const journeys = []
   for (const route of walk) {
-    await act(async () => navigate(route, {}))
+    await act(async () => navigate(route as string as CheckedRoute, {}))
     act(() => report())
     journeys.push(store.getState().analytics.currentJourney)
   }

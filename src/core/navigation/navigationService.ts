@@ -3,7 +3,7 @@ import { getRouteForUrl } from './deepLinks'
 import { tellsOutcome } from './leaving'
 import { NAVIGATOR_PRE_LOGIN, ROUTE_DASHBOARD, ROUTE_REDIRECT_HANDLER } from './routeNames'
 import { HOME_TAB, isFor, isLetInto } from './router'
-import type { Open, ParamsArgument, RouteName } from './screenProps'
+import type { CheckedRoute, FreeRoute, Open, ParamsArgument, RouteName } from './screenProps'
 import { routeNamed } from './screens'
 import { lookAgain } from './waitingLink'
 
@@ -48,31 +48,34 @@ export function isAtBottom() {
 export const closeEverything = () => container?.dispatch({ type: 'CLOSE_EVERYTHING' })
 
 /** Whether the route stands in a tab that this customer doesn't have. */
-export function lacksTabOf(name: RouteName) {
+export function lacksTabOf(name: string) {
   const { tab } = routeNamed(name) ?? {}
   const tabs = openState()?.routes[0]?.state?.routeNames
   return Boolean(tab && tabs && !tabs.includes(tab))
 }
 
 /** Whether a name from outside is that of a route which this customer may open now. */
-export function canOpen(name?: string | null): name is RouteName {
+export function canOpen(name?: string | null): name is CheckedRoute {
   const route = routeNamed(name ?? '')
   return Boolean(route && isFor(route, isLetIn()))
 }
 
 /** A screen's `navigation.navigate`, for code that is no screen. */
 export const navigate: Open = (name, ...[params]) =>
-  container?.dispatch(CommonActions.navigate(name, params, { pop: true }))
+  container?.dispatch(CommonActions.navigate(name, params as object | undefined, { pop: true }))
 
 /**
  * Ends the journey in front: its steps are closed, and the route opens in their place, or is gone back to when it is
  * open beneath them. Without a route the customer is back where the journey was opened.
  */
 export function finishJourney(): void
-export function finishJourney<Name extends RouteName>(name: Name, ...params: ParamsArgument<Name>): void
+export function finishJourney<Name extends RouteName | CheckedRoute>(name: Name, ...params: ParamsArgument<Name>): void
 export function finishJourney(name?: string, params?: object) {
   container?.dispatch({ type: 'FINISH', payload: typeof name === 'string' ? { name, params } : undefined })
 }
+
+/** The same for a screen that is open beneath the journey, and so needs nothing. */
+export const finishJourneyAt = (name: RouteName) => finishJourney(name as string as CheckedRoute, undefined)
 
 /** Closes whatever is open and shows the home; before sign-in, the sign-in. */
 export const backToDashboard = () => navigate(ROUTE_DASHBOARD)
@@ -88,16 +91,16 @@ export const startOver = (name: typeof NAVIGATOR_PRE_LOGIN | typeof ROUTE_DASHBO
   container?.dispatch({ type: 'START_OVER', payload: { name, params } })
 
 /** Closes everything and opens the route over the home; without one, the screens before sign-in start anew. */
-export function navWithReset(params: object = {}, name: RouteName = NAVIGATOR_PRE_LOGIN) {
+export function navWithReset(params: object = {}, name: FreeRoute = NAVIGATOR_PRE_LOGIN) {
   // The next customer must not find this one's data.
   if (name === NAVIGATOR_PRE_LOGIN) return isLetIn() ? navigate(ROUTE_REDIRECT_HANDLER) : startOver(name, params)
   backToDashboard()
   navigate(name, params)
 }
 
-export function popToTopThenNavigate(name: RouteName | '', params?: object) {
+export const popToTopThenNavigate: Open = (name, ...params) => {
   goToTopOfStack()
-  if (name) navigate(name, params)
+  navigate(name, ...params)
 }
 
 export const getCurrentRoute = (reference = container): string => reference?.getCurrentRoute()?.name ?? ''

@@ -14,17 +14,40 @@ type Flat = { [One in Entry as One[0]]: One[1] }
 // Flat and an interface: as an intersection of the journeys, a thousand routes take the type check minutes.
 interface Declared extends Flat {}
 
-/** What a route is opened with, as its journey declares it; anything where the name is not known beforehand. */
-type ParamsOf<Name extends RouteName> = [Name] extends [DeclaredName] ? Declared[Name] : object
+declare const checked: unique symbol
+
+/** The name of a route whose parameters were checked elsewhere: by `linkTo`, or where a link from outside was read. */
+export type CheckedRoute = string & { [checked]: true }
+
+/** What a route is opened with, as its journey declares it; anything where no journey does. */
+type ParamsOf<Name extends RouteName | CheckedRoute> = [Name] extends [DeclaredName] ? Declared[Name] : object
+
+/** The routes that can be opened with these parameters. */
+export type RouteFor<Params extends object> = {
+  [Name in RouteName]: Params extends ParamsOf<Name> ? Name : never
+}[RouteName]
+
+/** The routes that can be opened by their name alone. */
+export type FreeRoute = RouteFor<Record<never, never>>
 
 /** A route's parameters as arguments: they may be left out unless the route needs some. */
-export type ParamsArgument<Name extends RouteName> =
-  Record<never, never> extends ParamsOf<Name> ? [params?: ParamsOf<Name>] : [params: ParamsOf<Name>]
+export type ParamsArgument<Name extends RouteName | CheckedRoute> = [RouteName] extends [Name]
+  ? [whichRoute: never] // Any of them: say `FreeRoute` or `RouteFor`, or take a `Target`.
+  : CheckedRoute extends Name
+    ? [params: object | undefined]
+    : [FreeRoute] extends [Name]
+      ? []
+      : [Name] extends [FreeRoute]
+        ? [params?: ParamsOf<Name>]
+        : [params: ParamsOf<Name>]
 
-export type Open = <Name extends RouteName>(name: Name, ...params: ParamsArgument<Name>) => void
+export type Open = <Name extends RouteName | CheckedRoute>(name: Name, ...params: ParamsArgument<Name>) => void
 
-/** Where a press leads, for tables of them: `navigate(target.route, target.params)`. `linkTo` makes a checked one. */
-export type Target = { route: RouteName; params?: object }
+/** A route with its parameters; only `linkTo` makes one. */
+export type Link = { route: CheckedRoute; params?: object }
+
+/** Where a press leads, for tables of them: `navigate(target.route, target.params)`. */
+export type Target = { route: FreeRoute; params?: undefined } | Link
 
 /** The way from one screen to all others. */
 export type Navigation<Params = object> = {

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react'
 import type { ActionKey } from '@/core/session/actionKeys'
-import type { Navigation, ParamsArgument, RouteName, Target } from './screenProps'
+import type { CheckedRoute, Link, Navigation, ParamsArgument, RouteName } from './screenProps'
 
 // biome-ignore lint/suspicious/noExplicitAny: what a screen takes is checked where its stack names it
 // oxlint-disable-next-line typescript/no-explicit-any
@@ -105,10 +105,8 @@ export const routeNamed = (name: string) => declared.get(name)
 export const declaredRoutes = () => [...new Set(declared.values())]
 
 /** For a name from outside, in a link or the editors' content. The code's own are checked by `npm run routes`. */
-export const isKnownRoute = (name?: string): name is RouteName => declared.has(name ?? '')
+export const isKnownRoute = (name?: string): name is CheckedRoute => declared.has(name ?? '')
 
 /** A route with its parameters, checked as `navigate` checks them, to be opened later. */
-export const linkTo = <Name extends RouteName>(route: Name, ...[params]: ParamsArgument<Name>): Target => ({
-  route,
-  params,
-})
+export const linkTo = <Name extends RouteName>(route: Name, ...[params]: ParamsArgument<Name>) =>
+  ({ route: route as string, params }) as Link

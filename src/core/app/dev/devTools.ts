@@ -3,7 +3,7 @@ import { told } from '@/core/analytics/providers/vendor'
 import { encrypt } from '@/core/crypto/encrypt'
 import { letIn, openIncomingLink } from '@/core/navigation/linking'
 import * as navigation from '@/core/navigation/navigationService'
-import type { RouteName } from '@/core/navigation/screenProps'
+import type { CheckedRoute } from '@/core/navigation/screenProps'
 import { requestPreAuthClear, requestSignInClear, selectSession } from '@/core/session/sessionActions'
 import { sessionInfoOf } from '@/core/session/useSession'
 import { signIn } from '@/features/access/signIn/state'
@@ -24,7 +24,7 @@ const devTools = {
   /** Opens a route by the name of its constant or by its value. */
   open: async (route: string, params?: object) => {
     const names: Record<string, string> = await import('@/core/navigation/routeNames')
-    navigation.navigate((names[route] ?? route) as RouteName, params)
+    navigation.navigate((names[route] ?? route) as CheckedRoute, params)
   },
   /** Signs a customer of the sandbox bank in, without the screens that ask for it. */
   signInAs: (loginId: string, password = 'Velmora1!') => {

@@ -5,7 +5,7 @@ import { SuspendedUserInfo } from '@/core/gates/SuspendedUserInfo'
 import { ContactUsTypes } from '@/core/components/products/contactTypes'
 import { isLetIn } from '@/core/navigation/navigationService'
 import { ROUTE_CMN_MESSAGE } from '@/core/navigation/routeNames'
-import type { RouteName, ScreenProps } from '@/core/navigation/screenProps'
+import type { CheckedRoute, RouteName, ScreenProps } from '@/core/navigation/screenProps'
 import { ResultPage } from './ResultPage'
 
 /** The route parameter `info` of `ROUTE_CMN_MESSAGE`; texts come translated. */
@@ -55,8 +55,8 @@ export default function CommonMessageScreen({ route, navigation }: Props) {
   const goOn = () => {
     onBtnPress?.()
     if (typeof navTo === 'function') navTo()
-    // In the message's place; a screen of that name that is still open is gone back to.
-    else if (internalNavigatorEnabled && navTo) navigation.replace(navTo, navData)
+    // In the message's place; a screen of that name that is still open is gone back to, and has its parameters.
+    else if (internalNavigatorEnabled && navTo) navigation.replace(navTo as string as CheckedRoute, navData)
     else if (!onBtnPress) navigation.goBack()
   }
   useBackKey(closing ? goOn : undefined)

@@ -1,10 +1,10 @@
 import { BIOMETRIC_SCREEN, ROUTE_DASHBOARD } from '@/core/navigation/routeNames'
-import type { RouteName, ScreenProps } from '@/core/navigation/screenProps'
+import type { FreeRoute, ScreenProps } from '@/core/navigation/screenProps'
 import { BIOMETRIC_USAGE_VARIANT, type BiometricVariant } from '../shared/types'
 
 export type BiometricScreenProps = ScreenProps<typeof BIOMETRIC_SCREEN>
 
-const usages: Record<string, { onWithoutBiometricClickRoute?: RouteName } | undefined> = {
+const usages: Record<string, { onWithoutBiometricClickRoute?: FreeRoute } | undefined> = {
   [BIOMETRIC_USAGE_VARIANT.LOGIN]: { onWithoutBiometricClickRoute: ROUTE_DASHBOARD },
   [BIOMETRIC_USAGE_VARIANT.VEVO]: { onWithoutBiometricClickRoute: 'vevo' },
 }

@@ -6,7 +6,7 @@ import {
   ROUTE_SET_PASSWORD,
   ROUTE_SIGNUP_USERNAME,
 } from '@/core/navigation/routeNames'
-import type { RouteName } from '@/core/navigation/screenProps'
+import type { RouteFor } from '@/core/navigation/screenProps'
 import { fillPattern, RegEx } from '@/core/utils/validators'
 import { CardAuthType } from '../shared/types'
 
@@ -90,7 +90,7 @@ const username: MakeField = (t) => ({
   validation: [required(t)],
 })
 
-type Journey = { headerText: TextKey; fields: Record<string, MakeField>; next?: RouteName }
+type Journey = { headerText: TextKey; fields: Record<string, MakeField>; next?: RouteFor<{ type: CardAuthType }> }
 
 /** How a customer proves who he or she is in each journey, and the screen that follows the one-time password. */
 const journeys: Partial<Record<CardAuthType, Journey>> = {

@@ -1,5 +1,6 @@
 import { letIn } from '@/core/navigation/linking'
 import { clearAuth } from '@/core/network/tokens'
+import type { Open } from '@/core/navigation/screenProps'
 import { next } from './next'
 
 jest.mock('@/core/network/tokens', () => ({ clearAuth: jest.fn() }))
@@ -14,10 +15,10 @@ type Situation = Partial<Parameters<typeof next>[0]>
 function wayOf(situation: Situation) {
   const ways: unknown[][] = []
   const note =
-    (type: string) =>
-    (name?: string, params: object = {}) =>
+    (type: string): Open =>
+    (name, params = {}) =>
       void ways.push([type, name, params])
-  jest.mocked(letIn).mockImplementation(() => note('LET_IN')('home'))
+  jest.mocked(letIn).mockImplementation(() => void ways.push(['LET_IN', 'home', {}]))
   next({ navigation: { navigate: note('NAVIGATE'), push: note('PUSH') }, ...situation }, (key: string) => key)
   expect(ways).toHaveLength(1)
   return ways[0]

@@ -10,6 +10,7 @@ import {
   ROUTE_VELMORA_OFFERS,
 } from '@/core/navigation/routeNames'
 import type { Target } from '@/core/navigation/screenProps'
+import { linkTo } from '@/core/navigation/screens'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { type DateInput, daysUntil } from '@/core/utils/dates'
 import {
@@ -39,8 +40,7 @@ const ways: Record<DreamCampaignType, Way> = {
   // Whoever sends money from the other tab is led there.
   INTL_REMITTANCE: {
     threshold: INTL_REMITTANCE_THRESHOLD_VALUE,
-    route: ROUTE_SEND_MONEY_LANDING_PAGE,
-    params: { enableBack: true },
+    ...linkTo(ROUTE_SEND_MONEY_LANDING_PAGE, { enableBack: true }),
   },
   CARD_SPENDS: { threshold: CARD_SPENDS_THRESHOLD_VALUE, route: ROUTE_VELMORA_OFFERS },
   INSURANCE: {

@@ -11,7 +11,7 @@ export const cardBeppRoutes = journey('signedIn', () => import('./CardBeppStack'
     entry: true,
     needs: [ActionKeys.CARDS_VIEW, ActionKeys.CARDS_BEPP_ENTRY_TILE],
   }),
-  [names.ROUTE_CARD_BEPP_TRANSACTION_DETAILS]: screen<{ creditCard?: AnyCard }>(),
+  [names.ROUTE_CARD_BEPP_TRANSACTION_DETAILS]: screen<{ creditCard: AnyCard }>(),
   [names.ROUTE_CARD_BEPP_NOT_ELIGIBLE]: screen(),
   [names.ROUTE_CARD_BEPP_REPAYMENT_SELECTION]: screen<PlanChoice & { beppAmount: string }>(),
   [names.ROUTE_CARD_BEPP_REVIEW]: screen<{ beppParams: BEPPParams }>(),

@@ -14,7 +14,7 @@ export const cardCancellationRoutes = journey('signedIn', () => import('./CardCa
 
 export const payProtectCancellationRoutes = journey('signedIn', () => import('./PayProtectCancellationStack'), {
   [names.NAVIGATOR_PAYPROTECT_CANCELLATION]: names.ROUTE_PAYPROTECT_CANCELLATION_ENTRYPOINT,
-  [names.ROUTE_PAYPROTECT_CANCELLATION_ENTRYPOINT]: screen(),
+  [names.ROUTE_PAYPROTECT_CANCELLATION_ENTRYPOINT]: screen<{ encryptedCardNumber: string }>(),
   [names.ROUTE_PAYPROTECT_CANCELLATION_FAIL]: screen<{ productName?: string }>(),
   [names.ROUTE_PAYPROTECT_CANCELLATION_SUCCESS]: screen(),
 })

@@ -17,7 +17,7 @@ export const cardControlRoutes = journey('signedIn', () => import('./CardControl
     needs: [ActionKeys.ACCOUNTS_VIEW, ActionKeys.CARDS_CARDCONTROL_VIEW],
     hub: true,
   }),
-  [names.ROUTE_CARD_CONTROL]: screen<{ cardDetails?: AnyCard }>({ hub: true }),
+  [names.ROUTE_CARD_CONTROL]: screen<{ cardDetails: AnyCard }>({ hub: true }),
   [names.ROUTE_CARD_LIMIT_CONTROL]: screen<CardRef & { type: LimitControlsType; limits: Limits }>(),
   [names.ROUTE_CARD_MERCHANT_CONTROL]: screen<CardRef & { blockedCategories: Blockable[] }>(),
   [names.ROUTE_CARD_CONTROL_BLOCK_CONTINENT_LIST]: screen<CardRef & { blockedCountryList: Continent[] }>(),

@@ -2,6 +2,7 @@ import { post } from '@/core/network/requests'
 import { aed } from '@/core/utils/amounts'
 import { cards } from '@/features/products/holdings/state'
 import type { CardProduct } from '@/features/products/holdings/types'
+import { CREDIT_ISSUER } from '@/features/products/shared/productActions'
 import type { CardDetails } from '@/features/products/shared/types'
 import { cardDetails } from '@/features/products/state'
 
@@ -15,8 +16,6 @@ export type AnyCard = CardDetails &
 
 /** What a service needs to know of the card that it is opened for. */
 export type CardRef = { encryptedCardNumber: string; cardName: string; isCredit: boolean; isChildCard?: boolean }
-
-export const CREDIT_ISSUER = '1000'
 
 export const refOf = (card: AnyCard): CardRef => ({
   encryptedCardNumber: card.encryptedCardNumber ?? '',

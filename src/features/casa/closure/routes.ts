@@ -8,7 +8,7 @@ import type { Receipt } from '../shared/state'
 import type { MainReason } from './reasons'
 import type { PreCheckErrors } from './state'
 
-type OfAccount = { productDetails?: AccountDetails & { title?: string }; enableBack?: boolean }
+type OfAccount = { productDetails?: AccountDetails & { title?: string } }
 type Titled = { accountClosureTitle: string }
 type Closing = Titled & { title: string; accountNumber: string; currency?: string; availableBalance?: Amount }
 

@@ -1,12 +1,12 @@
 import { finishJourney, navigate } from '@/core/navigation/navigationService'
 import { ROUTE_CARD_AUTH, ROUTE_NEW_OR_EXISTING_USER_SCREEN } from '@/core/navigation/routeNames'
-import type { RouteName } from '@/core/navigation/screenProps'
+import type { CheckedRoute, FreeRoute } from '@/core/navigation/screenProps'
 import { CardAuthType } from '@/features/access/shared/types'
 
 /** Puts these screens in place of all open steps; the last one is in front. */
-export function setNavStackWitIndex([first, ...rest]: readonly RouteName[]) {
-  if (first) finishJourney(first)
-  for (const route of rest) navigate(route)
+export function setNavStackWitIndex([first, ...rest]: readonly (FreeRoute | CheckedRoute)[]) {
+  if (first) finishJourney(first, undefined)
+  for (const route of rest) navigate(route, undefined)
 }
 
 export const backToHomeScreen = () => setNavStackWitIndex([ROUTE_NEW_OR_EXISTING_USER_SCREEN])

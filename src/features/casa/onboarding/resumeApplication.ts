@@ -12,7 +12,7 @@ import {
   ROUTE_CASA_ONBOARDING_PRODUCT_SELECTION,
   ROUTE_CASA_ONBOARDING_SOURCE_OF_WEALTH,
 } from '@/core/navigation/routeNames'
-import type { RouteName } from '@/core/navigation/screenProps'
+import type { FreeRoute } from '@/core/navigation/screenProps'
 import { EmploymentTypeValues } from '@/features/applicant/employment/employmentTypes'
 import { AccountTypes, ProductTypes } from '../shared/casaConstants'
 import { setAppointmentDateTime } from './appointment/state'
@@ -35,14 +35,14 @@ import { restoreTaxDetails } from './tax/taxDetails'
 import { createSowData } from './wealth/sowRules'
 import { setSowDetails } from './wealth/state'
 
-type Resumed = { actions: UnknownAction[]; routes: RouteName[]; theme?: string }
+type Resumed = { actions: UnknownAction[]; routes: FreeRoute[]; theme?: string }
 
 /** What a saved application sets, which theme it wears, and the screens of the steps that it has behind it. */
 export function resumeApplication(t: Translate, saved: SavedApplication, isOzaApp: boolean): Resumed {
   const employment = employmentOf(saved.employmentDetailsDto)
   const { isGoldEligible } = validateInputs(employment.businessType, employment, isOzaApp)
   const actions: UnknownAction[] = [setEmploymentDetails({ ...employment, isGoldEligible })]
-  const routes: RouteName[] = [ROUTE_CASA_ONBOARDING_EMPLOYMENT_INFO, ROUTE_CASA_ONBOARDING_EMPLOYMENT_DETAILS]
+  const routes: FreeRoute[] = [ROUTE_CASA_ONBOARDING_EMPLOYMENT_INFO, ROUTE_CASA_ONBOARDING_EMPLOYMENT_DETAILS]
   if (employment.businessType === EmploymentTypeValues.SELF_EMPLOYED)
     routes.push(ROUTE_CASA_ONBOARDING_BUSINESS_DETAILS)
 
@@ -58,7 +58,7 @@ export function resumeApplication(t: Translate, saved: SavedApplication, isOzaAp
   // Whoever has corrected their work since may not be offered this account any more: they choose anew.
   const isOffered =
     (isGoldEligible || !isGold) && (isEmployed(employment.businessType) || accountType !== AccountTypes.CURRENT_ACCOUNT)
-  const goOnTo = (...steps: RouteName[]) => isOffered && routes.push(...steps)
+  const goOnTo = (...steps: FreeRoute[]) => isOffered && routes.push(...steps)
   const theme = productType === ProductTypes.OZA ? undefined : getThemeToApplyAsPerProduct(isGoldEligible, productType)
   if (theme) goOnTo(ROUTE_CASA_ONBOARDING_ACCOUNT_SELECTION)
 

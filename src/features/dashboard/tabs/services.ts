@@ -43,13 +43,13 @@ import {
   ROUTE_TRANSFERS_YOUR_SALARY,
   ROUTE_VELMORA_OFFERS,
 } from '@/core/navigation/routeNames'
-import type { RouteName } from '@/core/navigation/screenProps'
+import type { FreeRoute } from '@/core/navigation/screenProps'
 import { ActionKeys } from '@/core/session/actionKeys'
 
 type Service = {
   title: TextKey
   icon: ComponentType<DrawingProps>
-  route: RouteName
+  route: FreeRoute
   /** The name under which a press is reported. */
   event: string
   /** The service is there unless the bank withholds this. */

@@ -5,7 +5,7 @@ import { DateFormat, daysUntil, getFormattedDate, type DateInput } from '@/core/
 import type { KeyIn, Translate } from '@/core/i18n/textKeys'
 import { buildConfig } from '@/core/config/buildConfig'
 import { ROUTE_ACTIVATION_QUESTIONS, ROUTE_SUBMIT_DOCS_CHECK_ACCOUNT_ACTIVATION } from '@/core/navigation/routeNames'
-import type { RouteName } from '@/core/navigation/screenProps'
+import type { FreeRoute } from '@/core/navigation/screenProps'
 
 /** The step that each state of a new account stands for. */
 export const Steps = {
@@ -28,7 +28,7 @@ export type TrackerStep = {
   statusText: string
   dialogMessage: string
   /** Where the customer gives what the bank is waiting for. */
-  cta?: RouteName
+  cta?: FreeRoute
 }
 
 export function trackerSteps(step: Step, t: Translate): TrackerStep {

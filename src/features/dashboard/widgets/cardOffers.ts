@@ -4,6 +4,7 @@ import {
   ROUTE_CARD_BOOK_A_DEAL_TRANSACTION_DETAILS,
 } from '@/core/navigation/routeNames'
 import type { Target } from '@/core/navigation/screenProps'
+import { linkTo } from '@/core/navigation/screens'
 import { pictureUrl } from '@/core/utils/pictureUrl'
 import type { DealAmountResponse } from '@/features/cards/deals/state'
 
@@ -28,7 +29,7 @@ export function cardOffers(amounts: DealAmountResponse | null, allowsConversion:
       desc: btOfferText,
       image: pictureUrl('cards/mobile/instant-cash/balance_transfer@3x.png'),
       ctaLabel: translate('dashboard.cardOffers.getCash'),
-      target: { route: ROUTE_CARD_BOOK_A_DEAL_TRANSACTION_DETAILS, params: { bt: true } },
+      target: linkTo(ROUTE_CARD_BOOK_A_DEAL_TRANSACTION_DETAILS, { bt: true }),
     },
     showBalanceBeppOnDashboard &&
       allowsConversion && {

@@ -24,19 +24,18 @@ import type { ProductInfo } from './types'
 
 /** The journey in which a customer applies for a product of the family. */
 export function applyTarget({ type, key, themeColor }: ProductInfo): Target | undefined {
-  const params = { emptyProductDetails: { key, themeColor } }
   const targets: Partial<Record<typeof type, Target>> = {
     [ProductType.Account]: { route: ROUTE_CASA_CREATE_NEW_ACCOUNT },
     [ProductType.VelmoraTavrinor]: { route: ROUTE_CASA_VALIDATE_USER_VTC_STATUS },
     [ProductType.Deposit]: { route: ROUTE_CASA_DEPOSITS_TERM_OPEN_DEPOSIT },
     [ProductType.CreditCard]: { route: NAVIGATOR_CARD_ONBOARDING_STACK },
-    [ProductType.InsuranceOnboarding]: { route: NAVIGATOR_INSURANCE_ONBOARDING, params: {} },
-    [ProductType.WealthOnboarding]: { route: NAVIGATOR_WEALTH_ONBOARDING, params },
-    [ProductType.WealthAddNewAccount]: { route: NAVIGATOR_WEALTH_ADDNEWACCOUNT, params },
-    [ProductType.WealthLombard]: { route: NAVIGATOR_WEALTH_LOMBARD, params },
+    [ProductType.InsuranceOnboarding]: linkTo(NAVIGATOR_INSURANCE_ONBOARDING, {}),
+    [ProductType.WealthOnboarding]: { route: NAVIGATOR_WEALTH_ONBOARDING },
+    [ProductType.WealthAddNewAccount]: { route: NAVIGATOR_WEALTH_ADDNEWACCOUNT },
+    [ProductType.WealthLombard]: { route: NAVIGATOR_WEALTH_LOMBARD },
     [ProductType.CoolingOffPeriod]: { route: NAVIGATOR_COOLING_OFFPERIOD },
     [ProductType.OzaPimAccounts]: { route: NAVIGATOR_PIMCHILD_ETB_ONBOARDING_STACK },
-    [ProductType.Investment]: { route: ROUTE_INVESTMENT_EMPTY_LISTVIEW, params },
+    [ProductType.Investment]: linkTo(ROUTE_INVESTMENT_EMPTY_LISTVIEW, { emptyProductDetails: { key, themeColor } }),
   }
   return targets[type]
 }
@@ -52,10 +51,7 @@ export function summaryTarget(productInfo: ProductInfo): Target | undefined {
       route: ROUTE_INSURANCE_PORTFOLIO,
     },
     [ProductType.Investment]: listTarget(productInfo),
-    [ProductType.OrvanPoints]: {
-      route: ROUTE_REWARDS_LANDING_PAGE,
-      params: { productInfo },
-    },
+    [ProductType.OrvanPoints]: linkTo(ROUTE_REWARDS_LANDING_PAGE, { productInfo }),
     [ProductType.VelmoraTavrinor]: { route: ROUTE_CASA_VALIDATE_USER_VTC_STATUS },
   }
   return targets[productInfo.type]
@@ -64,6 +60,7 @@ export function summaryTarget(productInfo: ProductInfo): Target | undefined {
 /** The page of one product. */
 export function productTarget(type: ProductInfo['type'], product: object, productSubType?: string): Target {
   const params = { productDetails: product, productType: type, productSubType }
-  if (type === ProductType.OzaPimAccounts) return { route: ROUTE_PIMPARENT_CHILD_ACCOUNT_VIEW, params }
+  if (type === ProductType.OzaPimAccounts)
+    return linkTo(ROUTE_PIMPARENT_CHILD_ACCOUNT_VIEW, { productDetails: product })
   return linkTo(type === ProductType.CreditCard ? ROUTE_CARD_INFO_VIEW : ROUTE_PRODUCT_INFO_VIEW, params)
 }

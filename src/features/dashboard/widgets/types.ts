@@ -1,7 +1,7 @@
 import type { ProductKind } from '@/core/components/products/productTypes'
 import type { Navigation } from '@/core/navigation/screenProps'
 import type { AppTheme } from '@/themes/individual/shared/getTheme'
-import type { CardProduct } from '@/features/products/holdings/types'
+import type { CardProduct, PointsSummary } from '@/features/products/holdings/types'
 
 /** What the list gives to each widget of the home. */
 export type HomeWidgetProps = {
@@ -17,7 +17,7 @@ export type ProductInfo = {
   key: string
   /** The section of the family's texts. */
   texts: `products.${string}`
-  summary: { count?: number }
+  summary: { count?: number } & Partial<PointsSummary>
   products: readonly object[]
   themeColor?: string
   type: ProductKind

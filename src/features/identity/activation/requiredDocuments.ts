@@ -4,14 +4,14 @@ import {
   ROUTE_ONBOARDING_ACCOUNT_ACTIVATION_UPLOAD_SPONSORSHIP_DOCUMENT,
   ROUTE_ONBOARDING_ACCOUNT_ACTIVATION_UPLOAD_VISA,
 } from '@/core/navigation/routeNames'
-import type { RouteName } from '@/core/navigation/screenProps'
+import type { FreeRoute } from '@/core/navigation/screenProps'
 import type { RequiredDocuments } from '@/features/customerStatus/state'
 
 const { POST_LOGIN, POST_LOGIN_PASSPORT, POST_LOGIN_VISA } = EfrJourneyTypes
 const PASSPORT = ROUTE_ONBOARDING_ACCOUNT_ACTIVATION_UPLOAD_PASSPORT
 const VISA = ROUTE_ONBOARDING_ACCOUNT_ACTIVATION_UPLOAD_VISA
 
-const ownDocuments: Record<string, RouteName[]> = {
+const ownDocuments: Record<string, FreeRoute[]> = {
   [POST_LOGIN]: [PASSPORT, VISA],
   [POST_LOGIN_PASSPORT]: [PASSPORT],
   [POST_LOGIN_VISA]: [VISA],
@@ -20,8 +20,8 @@ const ownDocuments: Record<string, RouteName[]> = {
 /** The screen of the first document that is owed, or of the one after a given one; nothing when none is. */
 export function NavigateToRequiredDocuments(
   status: RequiredDocuments | null,
-  after?: RouteName,
-): RouteName | undefined {
+  after?: FreeRoute,
+): FreeRoute | undefined {
   const { efrJourneyFlow = POST_LOGIN, sponsorDocumentsRequired } = status ?? {}
   const owed = [...(ownDocuments[efrJourneyFlow] ?? [])]
   if (sponsorDocumentsRequired) owed.push(ROUTE_ONBOARDING_ACCOUNT_ACTIVATION_UPLOAD_SPONSORSHIP_DOCUMENT)

@@ -5,7 +5,7 @@ import { AnalyticsClickAction } from '@/core/analytics/types'
 import { useUserSegment } from '@/core/components/logos/useUserSegment'
 import { finishJourney } from '@/core/navigation/navigationService'
 import { ROUTE_POST_LOGIN_UPLOAD_SUCCESS } from '@/core/navigation/routeNames'
-import type { RouteName } from '@/core/navigation/screenProps'
+import type { FreeRoute } from '@/core/navigation/screenProps'
 import type { Order } from '@/core/state/defineRequest'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useOrder } from '@/core/state/useOrder'
@@ -23,7 +23,7 @@ const getEfrAccountActivationGaPayload = (document: string, step: string) => ({
 })
 
 /** What the passport's screen and the visa's have in common. */
-export function useDocumentStep(document: 'Passport' | 'Visa', route: RouteName, order: Order<object, unknown>) {
+export function useDocumentStep(document: 'Passport' | 'Visa', route: FreeRoute, order: Order<object, unknown>) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
   const status = useAppSelector((state) => state.dashboard.requiredDocumentReducer.response)

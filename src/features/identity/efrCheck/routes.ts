@@ -1,11 +1,11 @@
 import * as names from '@/core/navigation/routeNames'
-import type { RouteName } from '@/core/navigation/screenProps'
+import type { CheckedRoute } from '@/core/navigation/screenProps'
 import { journey, screen } from '@/core/navigation/screens'
 import type { LivenessPayload } from '../faceCheck/liveness'
 
 /** What the opener asks of the check; it travels with every step. */
 export type CheckOptions = {
-  successRoute?: RouteName
+  successRoute?: CheckedRoute
   skipSuccessScreen?: boolean
   /** The path of another back end for the face check. */
   baseUrl?: string

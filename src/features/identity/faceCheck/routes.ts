@@ -1,8 +1,8 @@
 import * as names from '@/core/navigation/routeNames'
-import type { RouteName } from '@/core/navigation/screenProps'
+import type { CheckedRoute } from '@/core/navigation/screenProps'
 import { journey, screen } from '@/core/navigation/screens'
 
-type Ending = { successRoute?: RouteName; successScreenTexts?: { message?: string } }
+type Ending = { successRoute?: CheckedRoute; successScreenTexts?: { message?: string } }
 export type LivenessReport =
   | 'LivenessSDKSuccess'
   | 'LivenessCheckError'

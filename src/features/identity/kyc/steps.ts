@@ -20,7 +20,8 @@ import {
   ROUTE_SOW_SOURCE_OF_WEALTH,
   ROUTE_SPONSOR_HIGH_RISK_BUSINESS,
 } from '@/core/navigation/routeNames'
-import type { RouteName, Target } from '@/core/navigation/screenProps'
+import type { FreeRoute, Target } from '@/core/navigation/screenProps'
+import { linkTo } from '@/core/navigation/screens'
 import { EMPLOYMENT_STATUS, type EmploymentStatus, RISK_LEVEL, SEGMENT } from './constants'
 import {
   isGccCard,
@@ -37,10 +38,10 @@ import {
 
 const { EMPLOYED, SELF_EMPLOYED, NOT_EMPLOYED, UNKNOWN } = EMPLOYMENT_STATUS
 
-type Step = {
-  /** The screen that opens the step. */
-  route: RouteName | ((profile: Profile) => RouteName)
-  params?: object
+/** The screen that opens the step, which may depend on the customer's work. */
+type Opening = Target | { byStatus: (profile: Profile) => FreeRoute }
+
+type Step = Opening & {
   progress: number
   /** Always, when left out. */
   when?: (profile: Profile) => boolean
@@ -50,8 +51,8 @@ type Step = {
   about?: (profile: Profile) => unknown[]
 }
 
-const byStatus =
-  (routes: Record<EmploymentStatus, RouteName>, status: (profile: Profile) => EmploymentStatus) => (profile: Profile) =>
+const choose =
+  (routes: Record<EmploymentStatus, FreeRoute>, status: (profile: Profile) => EmploymentStatus) => (profile: Profile) =>
     routes[status(profile)]
 
 const needsEmiratesId = (profile: Profile) =>
@@ -62,7 +63,7 @@ const needsVisa = (card?: KycReading) => !isGccCard(card) && !isNewEmiratesId(ca
 export const steps = {
   employment: {
     progress: 0.1,
-    route: byStatus(
+    byStatus: choose(
       {
         [EMPLOYED]: ROUTE_KYC_SALARIED,
         [SELF_EMPLOYED]: ROUTE_KYC_SELF_EMPLOYED,
@@ -74,7 +75,7 @@ export const steps = {
   },
   income: {
     progress: 0.2,
-    route: byStatus(
+    byStatus: choose(
       {
         [EMPLOYED]: ROUTE_KYC_EMPLOYMENT_SALARY,
         [SELF_EMPLOYED]: ROUTE_KYC_SELF_EMPLOYED_INCOME,
@@ -104,36 +105,31 @@ export const steps = {
   residence: { progress: 0.8, route: ROUTE_RESIDENCY_STATUS, when: ({ declaredNR }) => !declaredNR },
   EIDA: {
     progress: 0.8,
-    route: ROUTE_KYC_EID_UPLOAD,
-    params: { kind: 'EIDA' },
+    ...linkTo(ROUTE_KYC_EID_UPLOAD, { kind: 'EIDA' }),
     when: needsEmiratesId,
     answers: ['eidDetails'],
   },
   VISA: {
     progress: 0.8,
-    route: ROUTE_KYC_VISA_UPLOAD,
-    params: { kind: 'VISA' },
+    ...linkTo(ROUTE_KYC_VISA_UPLOAD, { kind: 'VISA' }),
     when: (profile) => needsEmiratesId(profile) && needsVisa(profile.eidDetails),
     answers: ['visaDetails'],
   },
   PASSPORT: {
     progress: 0.8,
-    route: ROUTE_KYC_PASSPORT_UPLOAD,
-    params: { kind: 'PASSPORT' },
+    ...linkTo(ROUTE_KYC_PASSPORT_UPLOAD, { kind: 'PASSPORT' }),
     when: isNonResident,
     answers: ['passportDetails'],
   },
   SPONSOREID: {
     progress: 0.8,
-    route: ROUTE_KYC_SPONSOR_EID_UPLOAD,
-    params: { kind: 'SPONSOREID' },
+    ...linkTo(ROUTE_KYC_SPONSOR_EID_UPLOAD, { kind: 'SPONSOREID' }),
     when: needsSponsor,
     answers: ['sponsorEid'],
   },
   SPONSORVISA: {
     progress: 0.8,
-    route: ROUTE_KYC_SPONSOR_UPLOAD,
-    params: { kind: 'SPONSORVISA' },
+    ...linkTo(ROUTE_KYC_SPONSOR_UPLOAD, { kind: 'SPONSORVISA' }),
     when: (profile) => needsSponsor(profile) && needsVisa(profile.sponsorEid),
     answers: ['sponsorVisa'],
   },
@@ -164,8 +160,8 @@ const names = Object.keys(table) as StepName[]
 export const stepsOf = (profile: Profile) => names.filter((name) => table[name].when?.(profile) ?? true)
 
 export function targetOf(name: StepName, profile: Profile): Target {
-  const { route, params } = table[name]
-  return { route: typeof route === 'function' ? route(profile) : route, params }
+  const step = table[name]
+  return 'byStatus' in step ? { route: step.byStatus(profile) } : step
 }
 
 const subjectOf = (name: StepName, profile: Profile) =>

@@ -4,7 +4,7 @@ import { Page } from '@/core/components'
 import type { PageHeaderProps, PageProps } from '@/core/components/layouts/Page'
 import { type CaptureTexts, DocumentUploadView } from '@/core/documents/DocumentUploadView'
 import type { Multipart } from '@/core/files/multipart'
-import type { RouteName } from '@/core/navigation/screenProps'
+import type { FreeRoute } from '@/core/navigation/screenProps'
 import type { Read } from '@/core/state/defineRequest'
 import type { ApiFailure } from '@/core/state/requestState'
 import { useAsk } from '@/core/state/useOrder'
@@ -35,7 +35,7 @@ type Props = PageHeaderProps & {
   /** The error code for a document that can't be taken. */
   check?: typeof checkDocument
   /** Where an error that ends the journey leads. */
-  nextPage?: RouteName
+  nextPage?: FreeRoute
   onTake?: (side: 'front' | 'back') => void
   onUpload?: () => void
   onSuccessfulOcr?: (read: OcrProperties) => void

@@ -5,7 +5,7 @@ import {
   ROUTE_LOGIN_SETUP_USERNAME,
   ROUTE_ONBOARDING_ERROR_SCREEN,
 } from '@/core/navigation/routeNames'
-import type { RouteName } from '@/core/navigation/screenProps'
+import type { FreeRoute } from '@/core/navigation/screenProps'
 import { isLoggedIn } from '@/core/network/tokens'
 import type { ApiFailure } from '@/core/state/requestState'
 import { openRegistration } from '@/features/casa/onboarding/navigation'
@@ -17,7 +17,7 @@ type Options = {
   /** Runs when the customer has read the message. */
   onDismiss?: () => void
   /** Where a stop leads; the sign-in or the home when left out. */
-  route?: RouteName
+  route?: FreeRoute
   /** Stops whatever the code. */
   force?: boolean
 }

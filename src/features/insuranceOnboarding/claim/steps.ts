@@ -11,11 +11,11 @@ import {
   ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_REGISTRATION_DETAILS,
   ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_VR_UPLOAD,
 } from '@/core/navigation/routeNames'
-import type { RouteName } from '@/core/navigation/screenProps'
+import type { FreeRoute } from '@/core/navigation/screenProps'
 import type { MotorClaimProgress } from './state'
 
 /** The steps of a claim in their order. A saved claim reopens on one of them. */
-export const claimSteps: RouteName[] = [
+export const claimSteps: FreeRoute[] = [
   ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_DOCUMENT_LIST,
   ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_REGISTRATION_DETAILS,
   ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_DRIVER_GARAGE_DETAILS,
@@ -33,7 +33,7 @@ export const reachedIn = ({ resumeRouteId }: MotorClaimProgress) =>
   claimSteps.findIndex((step) => step === resumeRouteId)
 
 /** Papers of the driver whose numbers the claim is known to lack: it has another driver by now. */
-const isLacking = (step: RouteName, { driverDetailsResponseDto: driver }: MotorClaimProgress) =>
+const isLacking = (step: FreeRoute, { driverDetailsResponseDto: driver }: MotorClaimProgress) =>
   driver !== undefined &&
   ((step === ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_EID_UPLOAD && !driver.emiratesId) ||
     (step === ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_DL_UPLOAD && !driver.licenseNumber))
@@ -42,7 +42,7 @@ const openStepFrom = (from: number, claim: MotorClaimProgress) =>
   claimSteps.slice(from).find((step) => claimSteps.indexOf(step) >= reachedIn(claim) || isLacking(step, claim))!
 
 /** A corrected step leads back to the one that the customer has come to, by way of what the correction calls for. */
-export const claimStepAfter = (done: RouteName, claim: MotorClaimProgress) =>
+export const claimStepAfter = (done: FreeRoute, claim: MotorClaimProgress) =>
   openStepFrom(claimSteps.indexOf(done) + 1, claim)
 
 /** Where a saved claim goes on. */

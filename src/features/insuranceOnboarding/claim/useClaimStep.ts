@@ -7,7 +7,7 @@ import {
   ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_EID_UPLOAD,
   ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_VR_UPLOAD,
 } from '@/core/navigation/routeNames'
-import { type RouteName, useNavigation } from '@/core/navigation/screenProps'
+import { type FreeRoute, useNavigation } from '@/core/navigation/screenProps'
 import { useOnOpen } from '@/core/navigation/useOnOpen'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useOrder } from '@/core/state/useOrder'
@@ -25,7 +25,7 @@ import { claimStepAfter, claimSteps, correctedBy, reachedIn } from './steps'
 import './texts'
 
 /** One step of the claim in hand: it saves, and leads on once the bank has answered. */
-export function useClaimStep(resumeRouteId: RouteName) {
+export function useClaimStep(resumeRouteId: FreeRoute) {
   const w = useTexts('codes.insuranceOnboarding')
 
   const dispatch = useDispatch()

@@ -6,7 +6,7 @@ import { multipart, type Multipart } from '@/core/files/multipart'
 import { translate } from '@/core/i18n/texts'
 import { useTexts } from '@/core/i18n/useTexts'
 import { useKept } from '@/core/navigation/answers'
-import { type RouteName, useNavigation } from '@/core/navigation/screenProps'
+import { type FreeRoute, type RouteFor, useNavigation } from '@/core/navigation/screenProps'
 import { useAsk } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
 import { countryInWords } from '@/core/utils/countries'
@@ -42,10 +42,10 @@ export type PaperStep = {
 
 /** Without a route for it, the form takes the review's place. */
 type Routes = {
-  review: RouteName
-  edit?: RouteName
+  review: RouteFor<{ paper: Paper; sides: Sides }>
+  edit?: RouteFor<{ paper: Paper; sides: Sides }>
   /** Where Back leads from the capture, if not to the page before. */
-  back?: RouteName
+  back?: FreeRoute
 }
 type Props = { kind: PaperKind; routes: Routes; step: PaperStep }
 

@@ -8,7 +8,7 @@ import {
   ROUTE_INSURANCE_ONBOARDING_TI_LANDING_SCREEN,
   ROUTE_INSURANCE_PET_NAVIGATOR,
 } from '@/core/navigation/routeNames'
-import type { RouteName } from '@/core/navigation/screenProps'
+import type { FreeRoute } from '@/core/navigation/screenProps'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { buildGeneralBenefits } from '../shared/components/InsuranceBenefitsLayout'
 import type { Drawing, Point } from '../shared/components/pieces'
@@ -35,7 +35,7 @@ export const marketplacePictures = {
 export type Offered = {
   productName: string
   productType: InsuranceProduct
-  route: RouteName
+  route: FreeRoute
   restrictKeys: string[]
   /** The field of the insuranceEligibility that says whether the customer may buy it. */
   flag: keyof Eligibility

@@ -2,7 +2,7 @@ import { useDispatch } from 'react-redux'
 import { useTexts } from '@/core/i18n/useTexts'
 import { finishJourney } from '@/core/navigation/navigationService'
 import { ROUTE_INSURANCE_ONBOARDING_MOTOR_ERROR } from '@/core/navigation/routeNames'
-import { type RouteName, useNavigation } from '@/core/navigation/screenProps'
+import { type FreeRoute, useNavigation } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useOrder } from '@/core/state/useOrder'
 import { papers } from '../documents/papers'
@@ -39,7 +39,7 @@ export const awaitPrice = () =>
   finishJourney(ROUTE_INSURANCE_ONBOARDING_MOTOR_ERROR, { hasInsurance: true, isTcJourney: true })
 
 /** Stores a checked document with the quotation, and then opens the next step. */
-export function useQuotePaper(kind: PaperKind, next: RouteName, leave?: () => void): PaperStep {
+export function useQuotePaper(kind: PaperKind, next: FreeRoute, leave?: () => void): PaperStep {
   const dispatch = useDispatch()
   const navigation = useNavigation()
   const { quote, values } = useMotorJourney()

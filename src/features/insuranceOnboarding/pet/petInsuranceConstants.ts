@@ -4,7 +4,7 @@ import {
   ROUTE_INSURANCE_PET_TYPE,
   ROUTE_INSURANCE_PET_WEIGHT,
 } from '@/core/navigation/routeNames'
-import type { RouteName } from '@/core/navigation/screenProps'
+import type { FreeRoute } from '@/core/navigation/screenProps'
 
 export const petContent = {
   singleDog: 'insurance/mobile/pet/animations/singleDog.json',
@@ -50,7 +50,7 @@ export const EMAIL_TYPE = { EMAIL_PET_WEIGHT: 'PET_WEIGHT', EMAIL_PET_AGE: 'PET_
 export const OLDEST_AGE = 'SENIOR'
 
 /** The steps on which a saved application reopens. One that was left later reopens on its quotation. */
-export const petSteps: RouteName[] = [
+export const petSteps: FreeRoute[] = [
   ROUTE_INSURANCE_PET_TYPE,
   ROUTE_INSURANCE_PET_AGE_BREED,
   ROUTE_INSURANCE_PET_OWNER,

@@ -8,7 +8,7 @@ import {
   ROUTE_INSURANCE_PET_EID_UPLOAD,
   ROUTE_INSURANCE_PET_MICROCHIP,
 } from '@/core/navigation/routeNames'
-import { type RouteName, useNavigation } from '@/core/navigation/screenProps'
+import { type FreeRoute, useNavigation } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useAsk, useOrder } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
@@ -36,7 +36,7 @@ import {
 const toldApart = ['name', 'petType', 'resumeRouteId'] as const
 
 /** One step of the application in hand. Those that `save` lead on once the bank has answered. */
-export function usePetStep(resumeRouteId: RouteName, progress: number) {
+export function usePetStep(resumeRouteId: FreeRoute, progress: number) {
   const w = useTexts('codes.insuranceOnboarding')
   const navigation = useNavigation()
   const pet = useAppSelector((state) => state.combinedInsurance.petInsurance.savePetJourney)
@@ -70,11 +70,11 @@ export function usePetStep(resumeRouteId: RouteName, progress: number) {
     if (!saved.ok && saved.error?.isLost) unsure.current = { ...changes, resumeRouteId }
     return saved.ok
   }
-  const save = async (changes: PetApplication, next: RouteName) => (await keep(changes)) && navigation.navigate(next)
+  const save = async (changes: PetApplication, next: FreeRoute) => (await keep(changes)) && navigation.navigate(next)
   /** Hands a pet that gets no instant quotation to the insurance team. */
   const refer = async (changes: PetApplication, emailType: string) =>
     (await keep(changes)) && referring.send({ petId: pet.petId, emailType })
-  const upload = async (documentType: string, sides: Sides, next: RouteName) =>
+  const upload = async (documentType: string, sides: Sides, next: FreeRoute) =>
     (await uploading.send({ ...sides, documentType, petId: pet.petId })).ok && navigation.navigate(next)
 
   /** Leaving saves the place, and with it what has been chosen on this step. */
@@ -111,7 +111,7 @@ export function usePetOwnerPaper(): PaperStep {
 export function useBeginPet() {
   const dispatch = useDispatch()
   const navigation = useNavigation()
-  return (application: PetApplication, step: RouteName) => {
+  return (application: PetApplication, step: FreeRoute) => {
     dispatch(clearPetJourney())
     dispatch(savePetJourney(application))
     navigation.navigate(step)

@@ -4,7 +4,7 @@ import {
   ROUTE_LOANS_MOBILE_CAPTURE,
   ROUTE_LOANS_NTB_DOC_UPLOAD,
 } from '@/core/navigation/routeNames'
-import type { RouteName } from '@/core/navigation/screenProps'
+import type { FreeRoute } from '@/core/navigation/screenProps'
 import { DOCUMENT_TYPE, LOANS_OFFER_STATUS, SALARY_ACCOUNT_STATUS } from '../shared/loansEnums'
 import type { LoanKey } from '../shared/useLoanTranslation'
 import type { LandingStatus } from './state'
@@ -14,7 +14,7 @@ export const hasDocuments = (status?: string) => status === 'COMPLETED'
 /** What the landing's main button says and opens; without a route it closes. */
 export function primaryActionOf({ loanOffer, casaAccount, documentsStatus }: LandingStatus): {
   title: LoanKey
-  route?: RouteName
+  route?: FreeRoute
 } {
   const { PENDING, ERROR, COMPLETED } = LOANS_OFFER_STATUS
   if (loanOffer.status === PENDING || loanOffer.status === ERROR)

@@ -18,7 +18,7 @@ function goBack(navigation: Navigation) {
 }
 
 function openDeepLink(link: string, navigation: Navigation, dispatch: Dispatch) {
-  if (!link.startsWith(OWN_SCHEME)) return isKnownRoute(link) && navigation.navigate(link)
+  if (!link.startsWith(OWN_SCHEME)) return isKnownRoute(link) && navigation.navigate(link, undefined)
   if (parseRouteName(parseUrl(link).host) === MONEY_TRANSFER) return openMoneyTransfer(navigation.navigate)
   dispatch(setInitialUrl(link))
   goBack(navigation)

@@ -27,6 +27,7 @@ import {
 } from '@/core/navigation/routeNames'
 import type { Navigate } from '@/core/navigation/screenProps'
 import { shareMessage } from '@/core/platform/share'
+import { linkTo } from '@/core/navigation/screens'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { isAllowed } from '@/core/session/entitlements'
 import { type Amount, getCurrencyFormattedString } from '@/core/utils/amounts'
@@ -60,7 +61,6 @@ export const isTooLowForCardlessCash = ({ availableBalance }: AccountDetails) =>
 
 const isDormant = ({ status }: AccountDetails) => status === ProductStatus.DORMANT
 const isGoal = ({ category }: AccountDetails) => category === 'WISP_SAVER'
-const withBack = (params: object) => ({ ...params, enableBack: true })
 
 /** What can be done with an account, in the order of its row. */
 const actions: (ActionEntry<AccountDetails> & { needsActive?: boolean })[] = [
@@ -71,14 +71,13 @@ const actions: (ActionEntry<AccountDetails> & { needsActive?: boolean })[] = [
     restrictKeys: [ActionKeys.MONEYTRANSFERS_VIEW],
     needsActive: true,
     isDisabled: isDormant,
-    route: ROUTE_TRANSFERS_LANDING,
-    params: withBack,
+    target: (productDetails) => linkTo(ROUTE_TRANSFERS_LANDING, { productDetails, enableBack: true }),
   },
   {
     key: ACTION_OPTIONS.ACCOUNT_DETAILS,
     title: 'productActions.accountDetails',
     imageIcon: InfoIcon,
-    route: ROUTE_PRODUCT_INFO_DETAIL_VIEW,
+    target: (productDetails) => linkTo(ROUTE_PRODUCT_INFO_DETAIL_VIEW, { productDetails }),
   },
   {
     key: ACTION_OPTIONS.CARD_CONTROL,
@@ -86,21 +85,21 @@ const actions: (ActionEntry<AccountDetails> & { needsActive?: boolean })[] = [
     imageIcon: CardIcon,
     restrictKeys: [ActionKeys.ACCOUNTS_VIEW, ActionKeys.CARDS_CARDCONTROL_VIEW],
     when: ({ isDebitCardExist }) => Boolean(isDebitCardExist),
-    route: ROUTE_DEBIT_CARD_CONTROL_LIST,
+    target: (productDetails) => linkTo(ROUTE_DEBIT_CARD_CONTROL_LIST, { productDetails }),
   },
   {
     key: ACTION_OPTIONS.ESTATEMENT,
     title: 'productActions.eStatement',
     imageIcon: DocumentIcon,
     restrictKeys: [ActionKeys.SERVICES_ESTATEMENTS_VIEW],
-    route: ROUTE_ESTATEMENT_SUBSCRIBE_OR_MANAGE_SCREEN,
+    target: () => ({ route: ROUTE_ESTATEMENT_SUBSCRIBE_OR_MANAGE_SCREEN }),
   },
   {
     key: ACTION_OPTIONS.PAPER_STATEMENT,
     title: 'productActions.paperStatement',
     imageIcon: MailIcon,
     restrictKeys: [ActionKeys.ACCOUNTS_VIEW, ActionKeys.ACCOUNTS_PAPERSTATEMENT_REQUEST],
-    route: ROUTE_CASA_PAPER_STATEMENTS_REQUEST,
+    target: (productDetails) => linkTo(ROUTE_CASA_PAPER_STATEMENTS_REQUEST, { productDetails }),
   },
   {
     key: ACTION_OPTIONS.CHECK_BOOK,
@@ -111,8 +110,13 @@ const actions: (ActionEntry<AccountDetails> & { needsActive?: boolean })[] = [
     needsActive: true,
     isDisabled: isDormant,
     // The digital brand has no signature of its customers yet.
-    route: () => (isOzaApp() ? ROUTE_SIGNATURE_CPATURE_FIRST_SCREEN : ROUTE_CASA_CHEQUE_BOOK_REQUEST),
-    params: (params) => ({ ...params, journeyType: UpdateSignatureJourneyTypes.CHEQUE_BOOK }),
+    target: (productDetails) =>
+      isOzaApp()
+        ? linkTo(ROUTE_SIGNATURE_CPATURE_FIRST_SCREEN, {
+            productDetails,
+            journeyType: UpdateSignatureJourneyTypes.CHEQUE_BOOK,
+          })
+        : linkTo(ROUTE_CASA_CHEQUE_BOOK_REQUEST, { productDetails }),
   },
   {
     key: ACTION_OPTIONS.CARDLESS_CASH,
@@ -122,7 +126,8 @@ const actions: (ActionEntry<AccountDetails> & { needsActive?: boolean })[] = [
     when: ({ currency, actionList }) => currency === 'AED' && isAllowed(actionList, 'CARDLESS_CASH'),
     needsActive: true,
     isDisabled: (account) => isDormant(account) || isTooLowForCardlessCash(account),
-    route: ROUTE_CARDLESS_CASH_PENDING_REQUESTS_SCREEN,
+    target: ({ accountNumber = '' }) =>
+      linkTo(ROUTE_CARDLESS_CASH_PENDING_REQUESTS_SCREEN, { productDetails: { accountNumber } }),
   },
   {
     key: ACTION_OPTIONS.CLOSE_WISP_SAVER_ACCOUNT,
@@ -131,8 +136,7 @@ const actions: (ActionEntry<AccountDetails> & { needsActive?: boolean })[] = [
     restrictKeys: [ActionKeys.ACCOUNTS_WISPSAVER_CLOSE],
     when: isGoal,
     isDisabled: isDormant,
-    route: ROUTE_CASA_CLOSE_WISP_SAVER_ACCOUNT,
-    params: withBack,
+    target: (productDetails) => linkTo(ROUTE_CASA_CLOSE_WISP_SAVER_ACCOUNT, { productDetails }),
   },
   {
     key: ACTION_OPTIONS.CLOSE_ACCOUNT,
@@ -142,8 +146,7 @@ const actions: (ActionEntry<AccountDetails> & { needsActive?: boolean })[] = [
     when: (account) => !isGoal(account),
     isDisabled: isDormant,
     isHidden: ({ actionList }) => !isAllowed(actionList, ACCOUNT_ACTION_OPTIONS.CLOSE_ACCOUNT),
-    route: ROUTE_CASA_ACCOUNT_CLOSURE_LANDING,
-    params: withBack,
+    target: (productDetails) => linkTo(ROUTE_CASA_ACCOUNT_CLOSURE_LANDING, { productDetails }),
   },
   {
     key: ACTION_OPTIONS.MORE_OPTIONS,
@@ -157,7 +160,8 @@ export const getAccountsActions = (account: AccountDetails) => offeredOf(actions
 export const getAccountsActionItems = (account: AccountDetails, t: Translate) => itemsOf(t, actions, account)
 export const needsActiveAccount = (action: ActionKey) =>
   actions.some(({ key, needsActive }) => key === action && needsActive)
-export const getAccountsNavigationTo = (key: ActionKey, params: object) => targetOf(actions, key, params)
+export const getAccountsNavigationTo = (key: ActionKey, account: AccountDetails, t: Translate) =>
+  targetOf(actions, key, account, t)
 
 /** What a customer sends to somebody who is to pay money in. Other banks read it, so it stays in English. */
 export const getAccountShareData = ({ customerName, accountNumber, iban }: AccountDetails) =>

@@ -35,7 +35,7 @@ test.each([
 )
 
 test('the journey to lower a limit takes the card at hand', () =>
-  expect(getCardsNavigationTo(CREDIT_CARD_LIMIT, { productDetails: {} })?.params).toEqual({ hideCardSelection: true }))
+  expect(getCardsNavigationTo(CREDIT_CARD_LIMIT, {}, t)?.params).toEqual({ hideCardSelection: true }))
 
 test.each([
   ['P', 'minimumDueLabel'],

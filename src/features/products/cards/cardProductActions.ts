@@ -18,6 +18,7 @@ import type { KeyIn, TextKey, Translate } from '@/core/i18n/textKeys'
 import {
   NAVIGATOR_CARD_LIMIT_MANAGEMENT,
   NAVIGATOR_CARD_PAYMENT,
+  ROUTE_CARD_ACTIVATION,
   ROUTE_CARD_CANCELLATION_ENTRYPOINT,
   ROUTE_CARD_CASHBACK_DETAIL,
   ROUTE_CARD_CONTROL,
@@ -28,6 +29,7 @@ import {
   ROUTE_PRODUCT_INFO_DETAIL_VIEW,
   ROUTE_SMILES_WEBVIEW,
 } from '@/core/navigation/routeNames'
+import { linkTo } from '@/core/navigation/screens'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { type Amount, getCurrencyFormattedString } from '@/core/utils/amounts'
 import { type DateInput, getFormattedDate } from '@/core/utils/dates'
@@ -37,6 +39,7 @@ import {
   ACTION_OPTIONS,
   type ActionKey,
   ColorInfo,
+  CREDIT_ISSUER,
   PRODUCT_INFO_OPTIONS,
   type ProductDataRow,
   type ProductDataSection,
@@ -48,8 +51,10 @@ import './texts'
 /** The holder of a supplementary card can't change what belongs to the primary one. */
 const isPrimary = ({ cardType }: CardDetails) => cardType === 'P'
 /** These journeys take the card that is being looked at and must not ask for one. */
-const forThisCard = () => ({ hideCardSelection: true })
-const alone = () => undefined
+const forThisCard = { hideCardSelection: true }
+
+/** A card as the lists know it, where this number tells a credit card. */
+const asListed = (card: CardDetails) => ({ ...card, cardIssuer: CREDIT_ISSUER })
 
 const control = {
   title: 'productActions.cardControl' as const,
@@ -67,11 +72,8 @@ const actions: ActionEntry<CardDetails>[] = [
     isAllowedKey: ActionKeys.CARD_DETAILS,
     restrictKeys: [ActionKeys.BILLPAYMENTS_CARDPAYMENTS_VIEW, ActionKeys.VELMORA_CARDPAYMENTS_CCP_VIEW],
     when: (card) => !isReplacedCard(card),
-    route: NAVIGATOR_CARD_PAYMENT,
-    params: (params) => {
-      const { productDetails } = params as { productDetails: CardDetails }
-      return { paymentParams: { type: 'WITHIN_OWN_CARDS', cardForPayment: productDetails } }
-    },
+    target: (cardForPayment) =>
+      linkTo(NAVIGATOR_CARD_PAYMENT, { paymentParams: { type: 'WITHIN_OWN_CARDS', cardForPayment } }),
   },
   {
     key: ACTION_OPTIONS.YOUR_DEALS,
@@ -79,14 +81,14 @@ const actions: ActionEntry<CardDetails>[] = [
     imageIcon: CashIcon,
     isAllowedKey: ActionKeys.INSTANT_CASH,
     restrictKeys: [ActionKeys.CARDS_VIEW, ActionKeys.CARDS_DEALS_VIEW],
-    route: ROUTE_CARD_YOUR_DEALS,
-    params: forThisCard,
+    target: () => linkTo(ROUTE_CARD_YOUR_DEALS, forThisCard),
   },
   {
     key: ACTION_OPTIONS.ACTIVATE_CARD,
     title: 'productActions.activateCard',
     imageIcon: CheckIcon,
     isAllowedKey: ActionKeys.ACTIVATE_CARD,
+    target: (card) => linkTo(ROUTE_CARD_ACTIVATION, { cardDetails: asListed(card) }),
   },
   {
     key: ACTION_OPTIONS.PAY_PROTECT_CANCELLATION,
@@ -94,8 +96,7 @@ const actions: ActionEntry<CardDetails>[] = [
     imageIcon: ShieldIcon,
     isAllowedKey: ActionKeys.PAY_PROTECT_CANCELLATION,
     restrictKeys: [ActionKeys.CARDSERVICES_PAYPROTECT_CANCELLATION_VIEW],
-    route: ROUTE_PAYPROTECT_CANCELLATION_ENTRYPOINT,
-    params: alone,
+    target: ({ encryptedCardNumber = '' }) => linkTo(ROUTE_PAYPROTECT_CANCELLATION_ENTRYPOINT, { encryptedCardNumber }),
   },
   {
     key: ACTION_OPTIONS.CREDIT_CARD_CANCELATION,
@@ -103,14 +104,14 @@ const actions: ActionEntry<CardDetails>[] = [
     imageIcon: CloseIcon,
     isAllowedKey: ActionKeys.CARD_CANCELLATION,
     restrictKeys: [ActionKeys.CARDSERVICES_CARD_CANCELLATION_VIEW],
-    route: ROUTE_CARD_CANCELLATION_ENTRYPOINT,
+    target: (productDetails) => linkTo(ROUTE_CARD_CANCELLATION_ENTRYPOINT, { productDetails }),
   },
   {
     key: ACTION_OPTIONS.CASHBACK_REDEMPTION,
     title: 'productActions.cashbackRedemption',
     imageIcon: GiftIcon,
     isAllowedKey: ActionKeys.CASHBACK_REDEMPTION,
-    route: ROUTE_CARD_CASHBACK_DETAIL,
+    target: (productDetails) => linkTo(ROUTE_CARD_CASHBACK_DETAIL, { productDetails }),
   },
   {
     key: ACTION_OPTIONS.CARD_DETAILS,
@@ -118,16 +119,20 @@ const actions: ActionEntry<CardDetails>[] = [
     imageIcon: InfoIcon,
     isAllowedKey: ActionKeys.CARD_DETAILS,
     when: isPrimary,
-    route: ROUTE_PRODUCT_INFO_DETAIL_VIEW,
+    target: (productDetails) => linkTo(ROUTE_PRODUCT_INFO_DETAIL_VIEW, { productDetails }),
   },
-  { key: ACTION_OPTIONS.CREDIT_CARD_CONTROL, ...control, route: ROUTE_CARD_CONTROL, params: alone },
+  {
+    key: ACTION_OPTIONS.CREDIT_CARD_CONTROL,
+    ...control,
+    target: (card) => linkTo(ROUTE_CARD_CONTROL, { cardDetails: asListed(card) }),
+  },
   {
     key: ACTION_OPTIONS.ESTATEMENT,
     title: 'productActions.eStatement',
     imageIcon: DocumentIcon,
     isAllowedKey: ActionKeys.MANAGE_ESTATEMENT,
     restrictKeys: [ActionKeys.SERVICES_ESTATEMENTS_VIEW],
-    route: ROUTE_ESTATEMENT_SUBSCRIBE_OR_MANAGE_SCREEN,
+    target: () => ({ route: ROUTE_ESTATEMENT_SUBSCRIBE_OR_MANAGE_SCREEN }),
   },
   {
     key: ACTION_OPTIONS.REWARDS,
@@ -135,7 +140,7 @@ const actions: ActionEntry<CardDetails>[] = [
     imageIcon: GiftIcon,
     isAllowedKey: ActionKeys.SMILES,
     when: isPrimary,
-    route: ROUTE_SMILES_WEBVIEW,
+    target: () => ({ route: ROUTE_SMILES_WEBVIEW }),
   },
   {
     key: ACTION_OPTIONS.CREDIT_CARD_LIMIT,
@@ -144,8 +149,7 @@ const actions: ActionEntry<CardDetails>[] = [
     isAllowedKey: ActionKeys.CARD_DECREASE_LIMIT,
     restrictKeys: [ActionKeys.CARDSERVICES_LIMIT_DECREASE_VIEW],
     when: isPrimary,
-    route: NAVIGATOR_CARD_LIMIT_MANAGEMENT,
-    params: forThisCard,
+    target: () => linkTo(NAVIGATOR_CARD_LIMIT_MANAGEMENT, forThisCard),
   },
   {
     key: ACTION_OPTIONS.CARD_SUPPLEMENTARY_APPLY,
@@ -154,8 +158,7 @@ const actions: ActionEntry<CardDetails>[] = [
     isAllowedKey: ActionKeys.CARD_SUPPLEMENTARY_APPLY,
     restrictKeys: [ActionKeys.CARD_SUPPLEMENTARY_APPLY_VIEW],
     when: isPrimary,
-    route: ROUTE_CARD_SUPP_ONBOARDING_SELECTION,
-    params: alone,
+    target: () => ({ route: ROUTE_CARD_SUPP_ONBOARDING_SELECTION }),
   },
   { key: ACTION_OPTIONS.CARD_CONTROL, ...control, when: () => false },
   {
@@ -186,7 +189,7 @@ export const getCardsActions = (card: CardDetails) => offeredOf(actions, card)
 export const getCardsActionsByUse = (card: CardDetails) =>
   getCardsActions(card).sort((one, other) => byUse.indexOf(one) - byUse.indexOf(other))
 export const getCardsActionItems = (t: Translate) => itemsOf(t, actions, {})
-export const getCardsNavigationTo = (key: ActionKey, params: object) => targetOf(actions, key, params)
+export const getCardsNavigationTo = (key: ActionKey, card: CardDetails, t: Translate) => targetOf(actions, key, card, t)
 
 const statusColors: Record<string, ProductDataRow['color']> = {
   [ProductStatus.ACTIVE]: ColorInfo.ACTIVE_COLOR,

@@ -1,6 +1,7 @@
 import { BanknoteIcon, EditIcon } from '@/core/components/icons/drawings'
 import type { KeyIn, Translate } from '@/core/i18n/textKeys'
 import { ROUTE_CASA_DEPOSITS_AMEND_DEPOSIT, ROUTE_CASA_DEPOSITS_REDEEM_DEPOSIT } from '@/core/navigation/routeNames'
+import { linkTo } from '@/core/navigation/screens'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { getFormattedDate } from '@/core/utils/dates'
@@ -22,7 +23,7 @@ const actions: ActionEntry<DepositDetails>[] = [
     imageIcon: EditIcon,
     restrictKeys: [ActionKeys.DEPOSITS_VIEW],
     when: isOwn,
-    route: ROUTE_CASA_DEPOSITS_AMEND_DEPOSIT,
+    target: (productDetails) => linkTo(ROUTE_CASA_DEPOSITS_AMEND_DEPOSIT, { productDetails }),
   },
   {
     key: ACTION_OPTIONS.REDEEM_DEPOSIT,
@@ -30,13 +31,14 @@ const actions: ActionEntry<DepositDetails>[] = [
     imageIcon: BanknoteIcon,
     restrictKeys: [ActionKeys.DEPOSITS_VIEW],
     when: isOwn,
-    route: ROUTE_CASA_DEPOSITS_REDEEM_DEPOSIT,
+    target: (productDetails) => linkTo(ROUTE_CASA_DEPOSITS_REDEEM_DEPOSIT, { productDetails }),
   },
 ]
 
 export const getDepositsImmediateActions = (deposit: DepositDetails) => offeredOf(actions, deposit)
 export const getDepositsActionItems = (deposit: DepositDetails, t: Translate) => itemsOf(t, actions, deposit)
-export const getDepositsNavigationTo = (key: ActionKey, params: object) => targetOf(actions, key, params)
+export const getDepositsNavigationTo = (key: ActionKey, deposit: DepositDetails, t: Translate) =>
+  targetOf(actions, key, deposit, t)
 
 export function getDepositsDetailsData(deposit: DepositDetails, t: Translate): ProductDataSection[] {
   const { depositCurrency: currency, interestRate, nickname = '' } = deposit

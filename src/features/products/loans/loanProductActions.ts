@@ -12,10 +12,12 @@ import {
 } from '@/core/components/icons/drawings'
 import type { KeyIn, Translate } from '@/core/i18n/textKeys'
 import {
+  ROUTE_AMORTIZATION_DETAIL_VIEW,
   ROUTE_LOAN_REPAYMENT_ACTIVITY,
   ROUTE_LOANS_POSTPONEMENT_VERIFICATION,
   ROUTE_PRODUCT_INFO_DETAIL_VIEW,
 } from '@/core/navigation/routeNames'
+import { linkTo } from '@/core/navigation/screens'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { type Amount, getCurrencyFormattedString } from '@/core/utils/amounts'
 import { type DateInput, getFormattedDate } from '@/core/utils/dates'
@@ -47,7 +49,7 @@ const actions: LoanAction[] = [
     title: 'productActions.loanDetails',
     imageIcon: InfoIcon,
     place: 'row',
-    route: ROUTE_PRODUCT_INFO_DETAIL_VIEW,
+    target: (productDetails) => linkTo(ROUTE_PRODUCT_INFO_DETAIL_VIEW, { productDetails }),
   },
   {
     key: ACTION_OPTIONS.AMORTIZATION_DETAILS,
@@ -55,6 +57,7 @@ const actions: LoanAction[] = [
     imageIcon: ChartIcon,
     restrictKeys: [ActionKeys.LOANS_AMORTIZATIONDETAILS_VIEW],
     place: 'row',
+    target: (productDetails) => linkTo(ROUTE_AMORTIZATION_DETAIL_VIEW, { productDetails }),
   },
   {
     key: ACTION_OPTIONS.REPAYMENT_ENQUIRY,
@@ -62,8 +65,7 @@ const actions: LoanAction[] = [
     imageIcon: CalendarIcon,
     restrictKeys: [ActionKeys.REPAYMENT_ENQUIRY_VIEW],
     place: 'row',
-    route: ROUTE_LOAN_REPAYMENT_ACTIVITY,
-    params: (params, t) => ({ ...params, title: t?.('global.loanRepaymentInquiry') }),
+    target: (_loan, t) => linkTo(ROUTE_LOAN_REPAYMENT_ACTIVITY, { title: t('global.loanRepaymentInquiry') }),
   },
   {
     key: ACTION_OPTIONS.PART_PAYMENT,
@@ -113,7 +115,7 @@ const actions: LoanAction[] = [
     imageIcon: ClockIcon,
     restrictKeys: [ActionKeys.LOANS_POSTPONEMENT_VIEW],
     isHidden: ({ assetCode }) => assetCode !== POSTPONABLE,
-    route: ROUTE_LOANS_POSTPONEMENT_VERIFICATION,
+    target: (productDetails) => linkTo(ROUTE_LOANS_POSTPONEMENT_VERIFICATION, { productDetails }),
   },
 ]
 
@@ -124,7 +126,7 @@ export const getLoansActions = (loan: LoanDetails) => offeredOf(actions, loan)
 export const getLoansImmediateActions = () => placedIn('row')
 export const getLoansExtraActions = () => placedIn('more')
 export const getLoansActionItems = (loan: LoanDetails, t: Translate) => itemsOf(t, actions, loan)
-export const getLoansNavigationTo = (key: ActionKey, params: object, t: Translate) => targetOf(actions, key, params, t)
+export const getLoansNavigationTo = (key: ActionKey, loan: LoanDetails, t: Translate) => targetOf(actions, key, loan, t)
 
 /** A row whose text stands among a loan's texts. */
 const row = (

@@ -1,6 +1,8 @@
 import type { TextKey, Translate } from '@/core/i18n/textKeys'
-import type { RouteName } from '@/core/navigation/screenProps'
-import type { ActionKey, ActionTarget, ProductActionItem } from './productActions'
+import type { Target } from '@/core/navigation/screenProps'
+import type { ActionKey, ProductActionItem } from './productActions'
+
+type Opened<Product> = Product & { productSubType?: string }
 
 /** All about one action of a product. */
 export type ActionEntry<Product> = Omit<ProductActionItem, 'title' | 'disabledAction' | 'hideAction'> & {
@@ -9,10 +11,8 @@ export type ActionEntry<Product> = Omit<ProductActionItem, 'title' | 'disabledAc
   when?: (product: Product) => boolean
   isDisabled?: (product: Product) => boolean
   isHidden?: (product: Product) => boolean
-  /** Left out where the action opens nothing by itself. */
-  route?: RouteName | (() => RouteName)
-  /** What the route is given in place of the product. */
-  params?: (product: object, t?: Translate) => object | undefined
+  /** Where it leads; left out where the action opens nothing by itself. */
+  target?: (productDetails: Opened<Product>, t: Translate) => Target
 }
 
 type Table<Product> = readonly ActionEntry<Product>[]
@@ -31,12 +31,5 @@ export const itemsOf = <Product>(t: Translate, table: Table<Product>, product: P
     hideAction: isHidden?.(product),
   }))
 
-export function targetOf<Product>(
-  table: Table<Product>,
-  key: ActionKey,
-  product: object,
-  t?: Translate,
-): ActionTarget | undefined {
-  const { route, params = () => product } = table.find((entry) => entry.key === key) ?? {}
-  return route && { route: typeof route === 'function' ? route() : route, params: params(product, t) }
-}
+export const targetOf = <Product>(table: Table<Product>, key: ActionKey, product: Opened<Product>, t: Translate) =>
+  table.find((entry) => entry.key === key)?.target?.(product, t)

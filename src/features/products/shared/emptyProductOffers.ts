@@ -6,7 +6,8 @@ import {
   ROUTE_INSURANCE_ONBOARDING_TI_LANDING_SCREEN,
   ROUTE_SAXO_ONBOARDING,
 } from '@/core/navigation/routeNames'
-import type { RouteName } from '@/core/navigation/screenProps'
+import type { FreeRoute, Target } from '@/core/navigation/screenProps'
+import { linkTo } from '@/core/navigation/screens'
 import { ActionKeys } from '@/core/session/actionKeys'
 
 /** A product that the app offers where the customer has none of its family. */
@@ -14,9 +15,8 @@ export function productCommonUtility(
   key: string,
   productName: string,
   t: Translate,
-  route: RouteName,
+  target: Target,
   requiredKeys: string[],
-  params?: object,
 ) {
   const text = (name: 'title' | 'cardTitle' | 'cardSubTitle') =>
     t(`products.${key}.emptyList.products.${productName}.${name}`)
@@ -25,26 +25,29 @@ export function productCommonUtility(
     title: text('title'),
     cardTitle: text('cardTitle'),
     cardSubTitle: text('cardSubTitle'),
-    route,
+    ...target,
     productName,
     requiredKeys,
-    params,
   }
 }
 
 export function getEmptyProducts(t: Translate) {
   const { INVESTMENTS_SAXO_APPLY, INVESTMENTS_GOLDCREST_APPLY } = ActionKeys
   const { INSURANCE_ONBOARDING_TI, INSURANCE_ONBOARDING_CI, INSURANCE_ONBOARDING_MOTOR } = ActionKeys
-  const investment = (product: string, route: RouteName, key: string) =>
-    productCommonUtility('investmentDetails', product, t, route, [key], { callKfs: true })
-  const insurance = (product: string, route: RouteName, key: string) =>
-    productCommonUtility('insuranceOnboarding', product, t, route, [key])
+  const investment = (product: string, target: Target, key: string) =>
+    productCommonUtility('investmentDetails', product, t, target, [key])
+  const insurance = (product: string, route: FreeRoute, key: string) =>
+    productCommonUtility('insuranceOnboarding', product, t, { route }, [key])
   return {
     investmentDetails: {
       headerTitle: t('products.investmentDetails.emptyList.headerTitle'),
       products: [
-        investment('USD', ROUTE_SAXO_ONBOARDING, INVESTMENTS_SAXO_APPLY),
-        investment('XAU', ROUTE_CASA_PRODUCTS_GOLD_CREST_INVEST_ACCOUNT, INVESTMENTS_GOLDCREST_APPLY),
+        investment('USD', { route: ROUTE_SAXO_ONBOARDING }, INVESTMENTS_SAXO_APPLY),
+        investment(
+          'XAU',
+          linkTo(ROUTE_CASA_PRODUCTS_GOLD_CREST_INVEST_ACCOUNT, { callKfs: true }),
+          INVESTMENTS_GOLDCREST_APPLY,
+        ),
       ],
     },
     insuranceOnboarding: {

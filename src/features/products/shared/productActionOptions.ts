@@ -1,4 +1,5 @@
 import { type ProductKind, ProductType } from '@/core/components/products/productTypes'
+import type { Target } from '@/core/navigation/screenProps'
 import type { Translate } from '@/core/i18n/textKeys'
 import {
   getAccountDetailsData,
@@ -31,13 +32,7 @@ import {
   getLoansImmediateActions,
   getLoansNavigationTo,
 } from '../loans/loanProductActions'
-import {
-  ACTION_OPTIONS,
-  type ActionKey,
-  type ActionTarget,
-  type ProductActionItem,
-  type ProductDataSection,
-} from './productActions'
+import { ACTION_OPTIONS, type ActionKey, type ProductActionItem, type ProductDataSection } from './productActions'
 import type { ProductDetails } from './types'
 
 type Rules = {
@@ -45,7 +40,7 @@ type Rules = {
   actions: (product: ProductDetails) => ActionKey[]
   /** How the actions show. */
   items: (product: ProductDetails, t: Translate) => ProductActionItem[]
-  target: (key: ActionKey, params: object, t: Translate) => ActionTarget | undefined
+  target: (key: ActionKey, product: ProductDetails & { productSubType?: string }, t: Translate) => Target | undefined
   details: (product: ProductDetails, t: Translate, segmentText: Translate) => ProductDataSection[]
 }
 
@@ -116,8 +111,7 @@ export function getNavigationTo(
   t: Translate,
   productSubType?: string,
 ) {
-  const params = { productDetails: { ...product, nickname, productType, productSubType } }
-  return rules[productType]?.target?.(key, params, t)
+  return rules[productType]?.target?.(key, { ...product, nickname, productType, productSubType }, t)
 }
 
 /** Whether an action can't be taken now, be it for the product's standing or its balance. */

@@ -1,6 +1,5 @@
 import type { ComponentType } from 'react'
 import type { DrawingProps } from '@/core/components/icons/drawing'
-import type { Target } from '@/core/navigation/screenProps'
 import type { Restrictable } from '@/core/session/entitlements'
 
 /** What a customer can do with a product. The numbers are known to others: new keys join at the end. */
@@ -46,6 +45,9 @@ export const ACTION_OPTIONS = {
 
 export type ActionKey = (typeof ACTION_OPTIONS)[keyof typeof ACTION_OPTIONS]
 
+/** Tells a credit card from the others, where the bank's lists don't stand behind it. */
+export const CREDIT_ISSUER = '1000'
+
 /** How an action shows. It is withheld by the session's `restrictKeys` and by the keys that the product allows. */
 export type ProductActionItem = Restrictable & {
   key: ActionKey
@@ -55,9 +57,6 @@ export type ProductActionItem = Restrictable & {
   disabledAction?: boolean
   hideAction?: boolean
 }
-
-/** Where an action leads. */
-export type ActionTarget = Target
 
 /** The rows among a product's details. */
 export const PRODUCT_INFO_OPTIONS = {

@@ -17,7 +17,7 @@ import { isRestricted } from '@/core/session/entitlements'
 import { type Amount, formatCurrency, formatNumber } from '@/core/utils/amounts'
 import { DateFormat, type DateInput, getFormattedDate } from '@/core/utils/dates'
 import { owedOrCredit } from '../holdings/cardStates'
-import type { CardProduct, CardSummary } from '../holdings/types'
+import type { CardProduct, CardSummary, InvestmentProduct } from '../holdings/types'
 import '../texts'
 import { getEmptyProducts } from './emptyProductOffers'
 import { getProductInfo } from './productInfo'
@@ -221,13 +221,7 @@ export function getNavtigateTo(
   productType: ProductKind,
   productSubType: string | undefined,
   product: object,
-  t: Translate,
 ): Target | undefined {
-  const displayed = () => ({
-    productDetails: getProductInfo(productType, product, t, true),
-    primaryProductDetails: product,
-    productType,
-  })
   switch (productType) {
     case ProductType.Account:
     case ProductType.Loan:
@@ -237,12 +231,9 @@ export function getNavtigateTo(
     case ProductType.CreditCard:
       return linkTo(ROUTE_CARD_INFO_VIEW, { productDetails: product, productType, productSubType })
     case ProductType.Investment:
-      return { ...getInvestmentRoute(product), params: displayed() }
+      return linkTo(getInvestmentRoute(product).route, { primaryProductDetails: product as InvestmentProduct })
     case ProductType.OzaPimAccounts:
-      return {
-        route: ROUTE_PIMPARENT_CHILD_ACCOUNT_VIEW,
-        params: displayed(),
-      }
+      return linkTo(ROUTE_PIMPARENT_CHILD_ACCOUNT_VIEW, { productDetails: product })
     default:
       return undefined
   }

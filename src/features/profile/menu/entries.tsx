@@ -35,14 +35,14 @@ import {
   ROUTE_UPDATE_PASSWORD,
   ROUTE_USERNAME_RESET,
 } from '@/core/navigation/routeNames'
-import type { RouteName } from '@/core/navigation/screenProps'
+import type { FreeRoute } from '@/core/navigation/screenProps'
 import { ActionKeys } from '@/core/session/actionKeys'
 import type { KycStatus } from '@/features/customerStatus/state'
 
 export type Entry = {
   title: TextKey
   icon: ReactElement<DrawingProps>
-  route: RouteName
+  route: FreeRoute
   event: string
   /** It is there unless the bank withholds this. */
   needs?: string

@@ -1,6 +1,6 @@
 import { useDispatch } from 'react-redux'
 import { newestOf } from '@/core/journey/sources'
-import { finishJourney } from '@/core/navigation/navigationService'
+import { finishJourneyAt } from '@/core/navigation/navigationService'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { BottomNavs } from '@/core/navigation/bottomNavs'
 import { clearPromo, selectAccountClear, selectAmountClear } from './state'
@@ -20,7 +20,7 @@ export function useTransferSelections() {
     promo: amount.promo.info.selectedItem,
     type: accInfo.serviceTypeCode ?? '',
     qrCountryCode: accInfo.country?.code ?? '',
-    backToTransfers: () => finishJourney(accInfo.landing ?? BottomNavs.Transfers),
+    backToTransfers: () => finishJourneyAt(accInfo.landing ?? BottomNavs.Transfers),
   }
 }
 

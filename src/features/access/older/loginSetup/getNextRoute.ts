@@ -3,15 +3,15 @@ import {
   ROUTE_LOGIN_SETUP_USERNAME,
   ROUTE_NEW_OR_EXISTING_USER_SCREEN,
 } from '@/core/navigation/routeNames'
-import type { RouteName } from '@/core/navigation/screenProps'
 import { Status } from './state'
 
-const routes: Record<string, RouteName> = {
+const routes = {
   [Status.ACTIVE]: ROUTE_LOGIN_SETUP_PASSWORD,
   [Status.PRE_ACTIVE]: ROUTE_LOGIN_SETUP_USERNAME,
   [Status.NEED_SIGNUP]: ROUTE_NEW_OR_EXISTING_USER_SCREEN,
   [Status.NOT_FOUND]: ROUTE_NEW_OR_EXISTING_USER_SCREEN,
-}
+} as const
 
 /** Where a customer goes on whose mobile number has this status. */
-export const getNextRoute = (status: string): RouteName | undefined => routes[status]
+export const getNextRoute = (status: string) =>
+  Object.hasOwn(routes, status) ? routes[status as keyof typeof routes] : undefined

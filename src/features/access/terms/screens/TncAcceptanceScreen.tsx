@@ -4,7 +4,7 @@ import { BackHandler } from 'react-native'
 import { AlertSheet, AppHeaderWithProgress, Layout, LogoLoader } from '@/core/components'
 import { ExclamationIcon } from '@/core/components/icons/drawings'
 import { ROUTE_ENABLE_FACE, ROUTE_LOGIN_SETUP_USERNAME, ROUTE_TnC } from '@/core/navigation/routeNames'
-import type { RouteName, ScreenProps } from '@/core/navigation/screenProps'
+import type { FreeRoute, ScreenProps } from '@/core/navigation/screenProps'
 import { showMessage } from '@/core/navigation/showMessage'
 import { isLoggedIn } from '@/core/network/tokens'
 import { useSession } from '@/core/session/useSession'
@@ -20,7 +20,7 @@ export type TncConfig = {
   header?: { headerText?: string; progress?: number }
   hideHeaderProgress?: boolean
   /** Opened in this one's place when the customer leaves by the header. */
-  routeOnExit?: RouteName
+  routeOnExit?: FreeRoute
 }
 
 type Props = ScreenProps<typeof ROUTE_TnC>

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { Button, Card, Icon, Text, TextBold } from '@/core/components'
 import { CheckIcon, InfoIcon } from '@/core/components/icons/drawings'
 import { spacing } from '@/core/components/spacing/Spacer'
-import { type RouteName, useNavigation } from '@/core/navigation/screenProps'
+import { type Target, useNavigation } from '@/core/navigation/screenProps'
 import { openOutside } from '@/core/platform/openOutside'
 import { useTheme } from '@/core/theme/theme'
 import { Drawing } from '../../shared/pictures'
@@ -17,8 +17,7 @@ type Props = {
   complete?: boolean
   /** How often the way has counted, and may count. */
   steps?: { count: number; threshold: number }
-  route?: RouteName
-  routeParams?: object
+  target?: Target
   externalLink?: string
   infoModal?: boolean
   onInfoIconPress?: () => void
@@ -27,13 +26,13 @@ type Props = {
 /** One way of earning entries, with how far the customer has come. */
 export function EntriesCard(props: Props) {
   const { imageUrl = '', title, subtitle, statusInfo, buttonText, complete, steps } = props
-  const { route, routeParams, externalLink, infoModal, onInfoIconPress } = props
+  const { target, externalLink, infoModal, onInfoIconPress } = props
   const { t } = useTranslation()
   const navigation = useNavigation()
   const theme = useTheme()
   if (!title) return null
   const open = () =>
-    externalLink ? openOutside(externalLink) : route && navigation.navigate(route, { ...routeParams })
+    externalLink ? openOutside(externalLink) : target && navigation.navigate(target.route, target.params)
   const filled = theme.get(complete ? 'success' : 'accent')
   return (
     <Card.Base flat border style={styles.card}>

@@ -8,6 +8,7 @@ import {
   ROUTE_DREAM_CAMPAIGN_WEEKLY_DRAW_DETAILS,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
+import { linkTo } from '@/core/navigation/screens'
 import { useOnVisit } from '@/core/navigation/useOnOpen'
 import { useEntitlement } from '@/core/session/useEntitlement'
 import { useRead } from '@/core/state/useRead'
@@ -71,8 +72,7 @@ export default function ViewEntriesScreen({
                 buttonText={
                   isRestrictedKeys(restrictKeys) || (isTransfer(type) && !maySend) ? '' : text(`ways.${type}.button`)
                 }
-                route={isTransfer(type) ? moneyTransferRoute() : way.route}
-                routeParams={way.params}
+                target={isTransfer(type) ? linkTo(moneyTransferRoute(), { enableBack: true }) : way}
                 infoModal={type === DreamCampaignTypes.BALANCE}
                 onInfoIconPress={() => setIsExplaining(true)}
               />

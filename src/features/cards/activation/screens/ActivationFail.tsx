@@ -18,7 +18,7 @@ export default function ActivationFail({ navigation, route }: ScreenProps<typeof
       title={text('activationFailedTitle')}
       text={text('activationFailedDesc')}
       secondary={home}
-      action={{ label: text('tryAgain'), onPress: () => navigation.navigate(ROUTE_CARD_ACTIVATION) }}
+      action={{ label: text('tryAgain'), onPress: () => navigation.popTo(ROUTE_CARD_ACTIVATION) }}
     />
   )
 }

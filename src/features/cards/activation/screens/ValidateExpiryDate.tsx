@@ -11,7 +11,7 @@ import { validateExpiry } from '../state'
 /** Whoever knows the expiry date has the card in their hand. */
 export default function ValidateExpiryDate({ navigation, route }: ScreenProps<typeof ROUTE_CARD_ACTIVATION>) {
   const text = useSegmentTexts('productCreditCard.creditCards.maintainence.cardActivation.validateExpiry')
-  const { cardDetails: card = {} } = route.params
+  const { cardDetails: card } = route.params
   const ref = refOf(card)
   const form = useForm(
     { date: '' },

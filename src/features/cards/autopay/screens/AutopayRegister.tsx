@@ -15,14 +15,13 @@ import { usePayFrom } from '@/features/bills/usePayFrom'
 import type { CardDetails } from '@/features/products/shared/types'
 import { fetchSupLimit } from '../../control/state'
 import { CardItem } from '../../shared/CardItems'
-import { useListedCard, useViewedCard } from '../../shared/hooks'
+import { useListedCard } from '../../shared/hooks'
 import { Bullets, OptionBoxes } from '../../shared/lists'
 import { autopayOptionOf, AutopayOptions, registerAutopay } from '../state'
 
 export default function AutopayRegister({ route }: ScreenProps<typeof ROUTE_CARD_AUTOPAY_REGISTER>) {
   const text = useSegmentTexts('productCreditCard.creditCards.maintainence.autopay')
-  const viewed = useViewedCard()
-  const { fromPayments, encryptedCardNumber = viewed?.encryptedCardNumber ?? '' } = route.params
+  const { fromPayments, encryptedCardNumber } = route.params
   const listed = useListedCard(encryptedCardNumber)
   return (
     <Page title={text('title')}>

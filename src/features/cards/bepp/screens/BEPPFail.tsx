@@ -13,7 +13,7 @@ export default function BEPPFail({ navigation }: ScreenProps) {
       secondary={{ label: text('failMainBtn'), onPress: backToDashboard }}
       action={{
         label: text('failSecondaryBtn'),
-        onPress: () => navigation.navigate(ROUTE_CARD_BEPP_TRANSACTION_DETAILS),
+        onPress: () => navigation.popTo(ROUTE_CARD_BEPP_TRANSACTION_DETAILS),
       }}
     />
   )

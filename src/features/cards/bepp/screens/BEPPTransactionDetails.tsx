@@ -15,7 +15,6 @@ import { useRead } from '@/core/state/useRead'
 import { type DealOption, offeredNow } from '@/features/products/instalments/dealAmounts'
 import { PlanField } from '../../plans/components/PlanPieces'
 import { CardItem } from '../../shared/CardItems'
-import { useViewedCard } from '../../shared/hooks'
 import { beppEnquiry, canBeConverted } from '../state'
 
 const longestFirst = (plans: readonly DealOption[]) => [...plans].sort((one, other) => other.tenure - one.tenure)
@@ -26,8 +25,7 @@ export default function BEPPTransactionDetails({
 }: ScreenProps<typeof ROUTE_CARD_BEPP_TRANSACTION_DETAILS>) {
   const { t } = useTranslation()
   const text = useSegmentTexts('productCreditCard.creditCards.bepp')
-  const viewed = useViewedCard()
-  const creditCard = route.params.creditCard ?? viewed ?? {}
+  const { creditCard } = route.params
   const offer = useRead(
     beppEnquiry,
     { cardNumber: creditCard.encryptedCardNumber ?? '' },

@@ -13,13 +13,14 @@ import {
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOrder } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
-import { useViewedCard } from '../../shared/hooks'
 import { CardIllustration } from '../../shared/pictures'
 import { payProtectCancel, payProtectInquiry } from '../state'
 
-export default function PayProtectCancellationEntrypoint({ navigation }: ScreenProps) {
+type Props = ScreenProps<typeof ROUTE_PAYPROTECT_CANCELLATION_ENTRYPOINT>
+
+export default function PayProtectCancellationEntrypoint({ navigation, route }: Props) {
   const text = useSegmentTexts('productCreditCard.creditCards.maintainence.payProtectCancellation')
-  const cardNumber = useViewedCard()?.encryptedCardNumber ?? ''
+  const cardNumber = route.params.encryptedCardNumber
   const inquiry = useRead(payProtectInquiry, { cardNumber })
   const { subscribed, productName = text('title') } = inquiry.response ?? {}
   const [isAsking, setIsAsking] = useState(false)

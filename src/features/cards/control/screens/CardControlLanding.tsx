@@ -16,7 +16,7 @@ import { useOrder } from '@/core/state/useOrder'
 import { faqData } from '@/features/products/cards/faqs/faqData'
 import { useCardWalletApp } from '../../activation/walletApp'
 import { CardItem } from '../../shared/CardItems'
-import { type AnyCard, bodyOf, CREDIT_ISSUER, refOf } from '../../shared/card'
+import { type AnyCard, bodyOf, refOf } from '../../shared/card'
 import { useViewedCard } from '../../shared/hooks'
 import { ControlTiles } from '../components/ControlTiles'
 import { BlockControls, LimitRows } from '../components/sections'
@@ -31,7 +31,9 @@ export default function CardControlLanding({ navigation, route }: ScreenProps<ty
   const openCardWalletApp = useCardWalletApp()
   /** How the card stands since it was locked or unlocked here. */
   const [status, setStatus] = useState<string>()
-  const opened = route.params.cardDetails ?? { ...viewed, cardIssuer: CREDIT_ISSUER }
+  const { cardDetails } = route.params
+  // The card's page beneath hears of what is changed here.
+  const opened = { ...cardDetails, ...(viewed?.encryptedCardNumber === cardDetails.encryptedCardNumber && viewed) }
   const [before] = useState(opened.cardStatus)
   const card: AnyCard = { ...opened, cardStatus: status ?? opened.cardStatus }
   const ref = refOf(card)

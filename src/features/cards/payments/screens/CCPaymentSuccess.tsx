@@ -66,7 +66,7 @@ export default function CCPaymentSuccess({ navigation, route }: ScreenProps<type
               onPress={() =>
                 navigation.navigate(ROUTE_CARD_AUTOPAY_REGISTER, {
                   fromPayments: true,
-                  encryptedCardNumber: own.encryptedCardNumber,
+                  encryptedCardNumber: own.encryptedCardNumber ?? '',
                 })
               }
             />

@@ -4,7 +4,6 @@ import { EmptyState, InfoMessageRow, Page, RadioField } from '@/core/components'
 import type { TextKey } from '@/core/i18n/textKeys'
 import { useTexts } from '@/core/i18n/useTexts'
 import { goToTopOfStack } from '@/core/navigation/navigationService'
-import type { RouteName } from '@/core/navigation/screenProps'
 import type { Order } from '@/core/state/defineRequest'
 import type { AccountProduct } from '@/features/products/holdings/types'
 import { useAccLoanDep } from '@/features/products/holdings/useProductSummary'
@@ -12,7 +11,7 @@ import { CurrencyMark } from '../../shared/cards'
 import { useConsents } from '../../shared/consents'
 import { type KeyFactsKey, RenderDepositTAndC } from '../../shared/termsLinks'
 import type { InCurrency, OpenedAccount } from '../state'
-import { useOpening } from '../useOpening'
+import { type OpenedRoute, useOpening } from '../useOpening'
 
 type Props = {
   texts: `codes.casa.products.${'tamsaSaverAccount' | 'tamsaSaverPlusAccount' | 'foreignCurrencyAccount'}.screen2`
@@ -21,7 +20,7 @@ type Props = {
   heldOf: (accounts: AccountProduct[]) => readonly { currency: string }[]
   keyFacts: KeyFactsKey
   order: Order<InCurrency, OpenedAccount>
-  success: RouteName
+  success: OpenedRoute
 }
 
 /** Offers the currencies in which the customer doesn't hold the product yet, and opens it in one. */

@@ -4,14 +4,14 @@ import type { DrawingProps } from '@/core/components/icons/drawing'
 import { CalendarIcon, ChartIcon, WalletIcon } from '@/core/components/icons/drawings'
 import type { KeyIn, SectionIn } from '@/core/i18n/textKeys'
 import { useTexts } from '@/core/i18n/useTexts'
-import { type RouteName, useNavigation } from '@/core/navigation/screenProps'
+import { type FreeRoute, useNavigation } from '@/core/navigation/screenProps'
 import { openOutside } from '@/core/platform/openOutside'
 import type { Order } from '@/core/state/defineRequest'
 import { IconTextList } from '../../shared/cards'
 import { useConsents } from '../../shared/consents'
 import { useSegment } from '../../shared/segment'
 import type { OpenedAccount } from '../state'
-import { useOpening } from '../useOpening'
+import { type OpenedRoute, useOpening } from '../useOpening'
 import { IslamicProfitPayoutModal, profitRatesUrl } from './IslamicProfitPayoutModal'
 
 /** The whole section of a product's texts. */
@@ -35,7 +35,7 @@ type Presentation = {
   button?: Key
   benefits: Benefit[]
   /** The table of rates; without one the link opens the published profit rates. */
-  rates?: RouteName
+  rates?: FreeRoute
 }
 
 type PageProps = Presentation & { action?: Omit<Action, 'label'>; footer?: ReactNode; children?: ReactNode }
@@ -76,7 +76,7 @@ function ProductPage({
 
 type LandingProps = Presentation & {
   /** Without a next step the page is for reading only. */
-  next?: RouteName
+  next?: FreeRoute
   /** An Islamic customer first accepts how profit is paid. */
   hasNotice?: boolean
 }
@@ -98,7 +98,7 @@ export function ProductLanding({ next, hasNotice, ...product }: LandingProps) {
 }
 
 type OpeningProps = Presentation &
-  Parameters<typeof useConsents>[0] & { order: Order<void, OpenedAccount>; success: RouteName; currency?: string }
+  Parameters<typeof useConsents>[0] & { order: Order<void, OpenedAccount>; success: OpenedRoute; currency?: string }
 
 /** Presents a product that leaves nothing to choose, and opens it. */
 export function OpeningLanding({ order, success, currency, terms, keyFacts, ...product }: OpeningProps) {

@@ -1,6 +1,7 @@
 import type { Translate } from '@/core/i18n/textKeys'
 import { ROUTE_LOGIN_SETUP_USERNAME, ROUTE_NEW_OR_EXISTING_USER_SCREEN } from '@/core/navigation/routeNames'
-import type { RouteName } from '@/core/navigation/screenProps'
+import type { CheckedRoute } from '@/core/navigation/screenProps'
+import { linkTo } from '@/core/navigation/screens'
 import type { ApiFailure } from '@/core/state/requestState'
 import { UploadImageType } from '@/core/utils/documents'
 import { getAccountCreatedLabel } from '../product/links'
@@ -21,8 +22,8 @@ export type ErrorPageParams = {
   onClick?: () => void
   goBack?: boolean
   register?: boolean
-  navStack?: RouteName[]
-  navigationLabel?: RouteName
+  navStack?: CheckedRoute[]
+  navigationLabel?: CheckedRoute
 }
 
 export const refusalWith = (errorId: string): ApiFailure => ({ data: { errorId } })
@@ -50,10 +51,10 @@ export function getCommonError(t: Translate, failure?: ApiFailure, analyticsInfo
     errorDetails: t(`${texts}.errorDetails`, { productLabel }),
     buttonLabel: t(`${texts}.buttonLabel`),
     register: wayOn === 'register',
-    navStack:
-      wayOn === 'signIn'
-        ? [ROUTE_NEW_OR_EXISTING_USER_SCREEN, ROUTE_LOGIN_SETUP_USERNAME]
-        : [ROUTE_NEW_OR_EXISTING_USER_SCREEN],
+    navStack: [
+      linkTo(ROUTE_NEW_OR_EXISTING_USER_SCREEN).route,
+      ...(wayOn === 'signIn' ? [linkTo(ROUTE_LOGIN_SETUP_USERNAME).route] : []),
+    ],
     goBack: wayOn === 'back',
     analyticsInfo: { ...analyticsInfo },
   }

@@ -1,13 +1,13 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { StatusBannerCard } from '@/core/components'
-import { type RouteName, useNavigation } from '@/core/navigation/screenProps'
+import { type FreeRoute, useNavigation } from '@/core/navigation/screenProps'
 import { useTheme } from '@/core/theme/theme'
 import { testProps } from '@/core/utils/testProps'
 import type { KycStatus } from '@/features/customerStatus/state'
 import type { getEfrTitleConfig } from '../bannerConfigs'
 
-type Props = { status: KycStatus; testID: string; configOf: typeof getEfrTitleConfig; opens: RouteName }
+type Props = { status: KycStatus; testID: string; configOf: typeof getEfrTitleConfig; opens: FreeRoute }
 
 /** A card that says what is due and opens the journey for it. Once closed it stays away until the next visit. */
 export function StatusBanner({ status, testID, configOf, opens }: Props) {

@@ -45,7 +45,7 @@ export function RelationshipOverview() {
 
   const open = (row: object, type: ProductKind) => {
     const { product = row } = row as { product?: object }
-    const target = getNavtigateTo(type, undefined, product, t)
+    const target = getNavtigateTo(type, undefined, product)
     if (!target) return
     dispatch(ClearProductDetails())
     dispatch(clearTransactions())

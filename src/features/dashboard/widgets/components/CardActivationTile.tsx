@@ -32,8 +32,10 @@ export function CardActivationTile({
   const navigation = useNavigation()
   const width = useWindowDimensions().width / 2
   const [card, ...others] = pendingActivationCards
-  const isOne = Boolean(card) && others.length === 0
-  const route = isOne ? ROUTE_CARD_ACTIVATION : ROUTE_CARD_ACTIVATION_LIST
+  const open = () =>
+    card && !others.length
+      ? navigation.navigate(ROUTE_CARD_ACTIVATION, { cardDetails: card })
+      : navigation.navigate(ROUTE_CARD_ACTIVATION_LIST)
 
   return (
     <Permission restrictKeys={[ActionKeys.CARDS_ACTIVATION_VIEW]}>
@@ -45,12 +47,7 @@ export function CardActivationTile({
           <Text variant="paragraph5" grey>
             {subHeading ?? text('keepPhysicalCardHandy')}
           </Text>
-          <Button
-            small
-            size="xs"
-            style={styles.button}
-            onPress={() => navigation.navigate(route, isOne ? { cardDetails: card } : undefined)}
-          >
+          <Button small size="xs" style={styles.button} onPress={open}>
             {text('activateNow')}
           </Button>
         </View>

@@ -8,7 +8,7 @@ import type { CheckOptions } from '../routes'
 
 export function CheckDone({ title, text, picture, successRoute }: CheckOptions & ResultPageProps) {
   const { t } = useTranslation()
-  const goOn = () => finishJourney(successRoute ?? ROUTE_DASHBOARD)
+  const goOn = () => finishJourney(successRoute ?? ROUTE_DASHBOARD, undefined)
   useBackKey(goOn)
   const label = t(successRoute ? 'efrCheck.pending.success.buttonLabel' : 'efrCheck.livenessCheck.success.buttonLabel')
   return <ResultPage picture={picture} title={title} text={text} action={{ label, onPress: goOn }} />

@@ -23,7 +23,7 @@ export default function EfrCheckDocUploadOcrReviewScreen({
   const form = useForm({ idNumber: formatEidNo(idNumber) }, { idNumber: rules.required() })
   const finish = () => {
     reportEvent('EFRConfirmIdentitySuccess')
-    if (options.skipSuccessScreen) finishJourney(options.successRoute ?? ROUTE_DASHBOARD)
+    if (options.skipSuccessScreen) finishJourney(options.successRoute ?? ROUTE_DASHBOARD, undefined)
     else finishJourney(ROUTE_EFR_CHECK_LIVELINESS_RESULT, options)
   }
   const { send, waiting } = useOrder(efrCheckConfirmIdentity, {

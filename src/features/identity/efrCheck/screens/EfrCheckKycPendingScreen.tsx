@@ -5,6 +5,7 @@ import { WarningIcon } from '@/core/components/icons/drawings'
 import { backToDashboard } from '@/core/navigation/navigationService'
 import { NAVIGATOR_KYC, ROUTE_EFR_CHECK } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
+import { linkTo } from '@/core/navigation/screens'
 import { IdentityAnimation } from '../../shared/IdentityAnimation'
 
 export default function EfrCheckKycPendingScreen({ navigation }: ScreenProps) {
@@ -12,7 +13,7 @@ export default function EfrCheckKycPendingScreen({ navigation }: ScreenProps) {
   const [isAsking, setIsAsking] = useState(false)
   const goOn = () => {
     setIsAsking(false)
-    navigation.navigate(ROUTE_EFR_CHECK, { successRoute: NAVIGATOR_KYC })
+    navigation.navigate(ROUTE_EFR_CHECK, { successRoute: linkTo(NAVIGATOR_KYC).route })
   }
   return (
     <Page

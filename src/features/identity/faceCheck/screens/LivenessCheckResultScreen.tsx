@@ -19,7 +19,7 @@ export default function LivenessCheckResultScreen({
   const { fireEfrAdjustEvent } = useEfrAnalytics()
   const goOn = () => {
     if (!isPostLoginEfr()) fireEfrAdjustEvent(EfrAdjustEventNames.WEFC_completed)
-    navigation.replace(successRoute)
+    navigation.replace(successRoute, undefined)
   }
   const leave = useEffectEvent(goOn)
   useEffect(() => {

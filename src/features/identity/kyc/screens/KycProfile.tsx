@@ -136,7 +136,8 @@ function Holders({ profiles }: { profiles: Profile[] }) {
       salary: '',
     }
     addEventParams(Object.entries(params).map(([key, value]) => ({ key, value })))
-    navigation.navigate(targetOf('employment', profile).route)
+    const first = targetOf('employment', profile)
+    navigation.navigate(first.route, first.params)
   }
   const optionOf = ({ id, name, ...one }: Profile) => {
     const holder = t(one.primaryProfile ? 'codes.kyc.kycHome.primary' : 'codes.kyc.kycHome.joint')

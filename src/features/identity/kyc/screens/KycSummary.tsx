@@ -67,10 +67,14 @@ export default function KycSummary({ navigation }: ScreenProps) {
 
   const record = buildKycSubmitPayload(profile, false)
   const { crsDetailsFinal: crs, addressFormDetails: address, listOfHighRiskCompanies: industries, sow } = profile
+  const edit = (step: StepName) => {
+    const { route, params } = targetOf(step, profile)
+    navigation.navigate(route, params)
+  }
   const row = (name: KeyIn<'codes.kyc.summary'>, value: string | false | undefined, step?: StepName) => ({
     label: t(`codes.kyc.summary.${name}`),
     value: value || undefined,
-    onEdit: step && (() => navigation.navigate(targetOf(step, profile).route)),
+    onEdit: step && (() => edit(step)),
   })
   const amount = (value: unknown) => Number(value) > 0 && aed(Number(value))
   const listed = (words: (string | undefined)[]) => words.join(t('common.comma')) || t('codes.kyc.summary.none')

@@ -17,7 +17,7 @@ import {
   ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_VR_UPLOAD,
   ROUTE_INSURANCE_ONBOARDING_SUCCESS_SCREEN,
 } from '@/core/navigation/routeNames'
-import { type RouteName, useNavigation } from '@/core/navigation/screenProps'
+import { type FreeRoute, useNavigation } from '@/core/navigation/screenProps'
 import { useOrder } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
 import { getFormattedDate } from '@/core/utils/dates'
@@ -87,7 +87,7 @@ function MotorClaimConclusionSummary({ claim }: { claim: MotorClaimProgress }) {
   const { t } = useTranslation()
   const w = useTexts('codes.insuranceOnboarding.motorClaim')
   const navigation = useNavigation()
-  const open = (step: RouteName) => () => navigation.navigate(step)
+  const open = (step: FreeRoute) => () => navigation.navigate(step)
   const causes = useRead(causeOfExp).response
   const { ownerDetailsResponse: owner, driverDetailsResponseDto: driver, vehicleDetailsResponseDto: car } = claim
   const sections = [

@@ -8,7 +8,7 @@ import {
   ROUTE_INSURANCE_HOME_COVER_OPTION,
   ROUTE_INSURANCE_ONBOARDING_HOME_JOURNEY_RETRIEVE_QUOTE,
 } from '@/core/navigation/routeNames'
-import type { RouteName, ScreenProps } from '@/core/navigation/screenProps'
+import type { FreeRoute, ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
 import { JourneyRow } from '../../shared/components/JourneyRow'
 import { nextValueStep } from '../covers'
@@ -20,7 +20,7 @@ export default function HomeJourneySelectionScreen({ navigation }: ScreenProps) 
   const left = useRead(whereYouLeft).response
   // What isn't known of the saved property is asked again, from the choice of covers on.
   const step = left?.id && (nextValueStep(left.covers) ?? ROUTE_INSURANCE_HOME_COVER_OPTION)
-  const resume = (at: RouteName) => {
+  const resume = (at: FreeRoute) => {
     dispatch(clearAllData())
     dispatch(setHomeInJourney({ quoteId: left?.id }))
     dispatch(selectOwnerShipDetail({ ownerShipId: left?.ownershipType }))

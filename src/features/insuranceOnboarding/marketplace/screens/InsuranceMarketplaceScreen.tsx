@@ -14,7 +14,7 @@ import {
   ROUTE_MARKETPLACE_PRODUCT_FEATURES,
   ROUTE_MULTI_INSURANCE_MARKETPLACE,
 } from '@/core/navigation/routeNames'
-import type { RouteName, ScreenProps } from '@/core/navigation/screenProps'
+import type { FreeRoute, ScreenProps } from '@/core/navigation/screenProps'
 import { useInsuranceRenewal } from '../../renewal/useInsuranceRenewal'
 import { JourneyRow } from '../../shared/components/JourneyRow'
 import { InsuranceInfoSheet, Picture } from '../../shared/components/pieces'
@@ -25,7 +25,7 @@ import { OfferCard } from '../components/OfferCard'
 import { marketplacePictures, type Offered } from '../products'
 import { useInsuranceProducts } from '../useInsuranceProducts'
 
-const savedQuotes: Partial<Record<InsuranceProduct, RouteName>> = {
+const savedQuotes: Partial<Record<InsuranceProduct, FreeRoute>> = {
   MOTOR: ROUTE_INSURANCE_ONBOARDING_MOTOR_RETRIEVE_QUOTE_LANDING,
   HOME: ROUTE_INSURANCE_ONBOARDING_HOME_JOURNEY_RETRIEVE_QUOTE,
   PET: ROUTE_INSURANCE_PET_RETRIEVE_QUOTE,
@@ -51,7 +51,7 @@ export default function InsuranceMarketplaceScreen({ navigation }: ScreenProps) 
           title: w(product.title),
           productType: product.productType,
         })
-  const retrieve = (route: RouteName) => {
+  const retrieve = (route: FreeRoute) => {
     close()
     navigation.navigate(route)
   }

@@ -17,7 +17,7 @@ import { useSummaryState } from '@/features/products/holdings/useSummaryState'
 import { CardActivationTile } from '@/features/dashboard/widgets/components/CardActivationTile'
 import { OzaOffers } from '../offers'
 import { useFetchAllOfferDetails } from '../useOffers'
-import { CREDIT_ISSUER } from '@/features/cards/shared/card'
+import { CREDIT_ISSUER } from '@/features/products/shared/productActions'
 import '@/features/cards/cashback/texts'
 
 export const isCashBackCreditOfferAvailable = (offers: readonly { offerCategory?: string }[] = []) =>

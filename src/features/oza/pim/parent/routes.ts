@@ -24,11 +24,7 @@ export type PocketMoney = ChildPayment & {
 /** What a parent sees of a child's account, and does for the child. */
 export const pimParentRoutes = journey('signedIn', () => import('./PimParentStack'), {
   [names.NAVIGATOR_PIMPARENT]: names.ROUTE_PIMPARENT_CHILD_ACCOUNT_VIEW,
-  // The list of products gives the record as `primaryProductDetails`, beside what it shows of it.
-  [names.ROUTE_PIMPARENT_CHILD_ACCOUNT_VIEW]: screen<{
-    productDetails?: Partial<PimAccount>
-    primaryProductDetails?: PimAccount
-  }>({ hub: true }),
+  [names.ROUTE_PIMPARENT_CHILD_ACCOUNT_VIEW]: screen<{ productDetails?: Partial<PimAccount> }>({ hub: true }),
   [names.ROUTE_PIMPARENT_CHILD_TASKS]: screen<Child>({ hub: true }),
   [names.ROUTE_PIMPARENT_CHOOSE_TASK]: screen<Child>(),
   [names.ROUTE_PIMPARENT_ADD_NEW_TASK]: screen<Child & { taskType: TaskTypes }>(),

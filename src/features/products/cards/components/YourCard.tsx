@@ -76,7 +76,7 @@ export function YourCard({ card, productSubType, navigation }: Props) {
           <BalanceEppEntryTile
             encryptedCardNumber={card.encryptedCardNumber}
             cardProductDetails={card}
-            onPress={() => navigation.navigate(ROUTE_CARD_BEPP_TRANSACTION_DETAILS)}
+            onPress={() => navigation.navigate(ROUTE_CARD_BEPP_TRANSACTION_DETAILS, { creditCard: card })}
           />
           <Spacer size="md" />
         </Permission>

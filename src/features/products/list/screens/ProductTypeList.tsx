@@ -28,7 +28,8 @@ import {
   ROUTE_PRODUCT_INFO_VIEW,
   ROUTE_PRODUCT_LIST_VIEW,
 } from '@/core/navigation/routeNames'
-import type { RouteName, ScreenProps, Target } from '@/core/navigation/screenProps'
+import type { FreeRoute, ScreenProps } from '@/core/navigation/screenProps'
+import { linkTo } from '@/core/navigation/screens'
 import { WithheldPage } from '@/core/navigation/WithheldPage'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useEntitlement } from '@/core/session/useEntitlement'
@@ -61,21 +62,14 @@ type Note = { displayText: true; text: string; cardType: 'S' }
 type Listed = object & { assetCode?: string }
 
 /** Stands in the place of investments that the customer does not have yet. */
-type Offer = Pick<NonNullable<ReturnType<typeof getEmptyState>>, 'cardTitle' | 'cardSubTitle'> & {
-  route: RouteName
-  requiredKeys: string[]
-  params?: object
-}
+type Offer = NonNullable<ReturnType<typeof getEmptyState>>
 const isOffer = (item: object): item is Offer => 'status' in item && item.status === 'NOT_FOUND'
 
 const isNote = (item: object): item is Note => 'displayText' in item
 
-function pageOf(type: ProductKind, productSubType: string | undefined, item: object, t: Translate) {
-  const own: Target = {
-    route: ROUTE_PRODUCT_INFO_VIEW,
-    params: { productDetails: item, productType: type, productSubType },
-  }
-  return getNavtigateTo(type, productSubType, item, t) ?? own
+function pageOf(type: ProductKind, productSubType: string | undefined, item: object) {
+  const own = () => linkTo(ROUTE_PRODUCT_INFO_VIEW, { productDetails: item, productType: type, productSubType })
+  return getNavtigateTo(type, productSubType, item) ?? own()
 }
 
 type Group = { status: string; title?: string; shown: readonly object[] }
@@ -96,7 +90,7 @@ function groupsOf(type: ProductKind, products: readonly object[], t: Translate, 
 }
 
 /** Where somebody who has products of a type gets another, and the key that withholds it. */
-const openings: Partial<Record<ProductKind, { route: RouteName; key: string }>> = {
+const openings: Partial<Record<ProductKind, { route: FreeRoute; key: string }>> = {
   [ProductType.Account]: { route: ROUTE_CASA_CREATE_NEW_ACCOUNT, key: ActionKeys.ACCOUNTS_APPLY },
   [ProductType.Deposit]: { route: ROUTE_CASA_DEPOSITS_TERM_OPEN_DEPOSIT, key: ActionKeys.DEPOSITS_APPLY },
 }
@@ -137,7 +131,7 @@ function ProductsOfType({ navigation, route }: Props) {
       if (ofThisCard.length > 1) return setChoice([note, ...ofThisCard])
     }
     setChoice([])
-    const page = pageOf(type, productSubType, item, t)
+    const page = pageOf(type, productSubType, item)
     dispatch(ClearProductDetails())
     dispatch(clearTransactions())
     navigation.navigate(page.route, page.params)

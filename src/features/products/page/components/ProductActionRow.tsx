@@ -4,8 +4,9 @@ import { ActionItem, Icon, SlideUpSheet, TapToRefresh } from '@/core/components'
 import { MoreIcon } from '@/core/components/icons/drawings'
 import type { ProductKind } from '@/core/components/products/productTypes'
 import { useSegmentBasedTranslation } from '@/core/i18n/useSegmentBasedTranslation'
-import { ROUTE_AMORTIZATION_DETAIL_VIEW, ROUTE_CARD_ACTIVATION, ROUTE_CMN_MESSAGE } from '@/core/navigation/routeNames'
-import type { Navigation } from '@/core/navigation/screenProps'
+import { ROUTE_CMN_MESSAGE } from '@/core/navigation/routeNames'
+import type { Navigation, Target } from '@/core/navigation/screenProps'
+import { linkTo } from '@/core/navigation/screens'
 import { usePermissionFilter } from '@/core/session/useEntitlement'
 import type { ApiFailure } from '@/core/state/requestState'
 import { getLoansExtraActions } from '../../loans/loanProductActions'
@@ -17,7 +18,7 @@ import {
   getNavigationTo,
   isOptionDisabled,
 } from '../../shared/productActionOptions'
-import { ACTION_OPTIONS, type ActionKey, type ActionTarget, type ProductActionItem } from '../../shared/productActions'
+import type { ActionKey, ProductActionItem } from '../../shared/productActions'
 import type { ProductDetails } from '../../shared/types'
 import { RoundAction, RoundActions, RoundActionsLoading } from './RoundAction'
 
@@ -33,12 +34,6 @@ type Props = {
   without?: readonly ActionKey[]
   navigation: Navigation
 }
-
-/** Activation takes the card as the lists know it, where this number tells a credit card. */
-const activationOf = (card: ProductDetails): ActionTarget => ({
-  route: ROUTE_CARD_ACTIVATION,
-  params: { cardDetails: { ...card, cardIssuer: '1000' } },
-})
 
 /** What the customer can do with the product; what finds no place stands behind "More". */
 export function ProductActionRow({
@@ -57,9 +52,8 @@ export function ProductActionRow({
   const itemOf = (key: ActionKey) => items.find((item) => item.key === key)
 
   /** The bank takes no such order from the app: the customer is told whom to ask. */
-  const onRequest = (key: ActionKey): ActionTarget => ({
-    route: ROUTE_CMN_MESSAGE,
-    params: {
+  const onRequest = (key: ActionKey) =>
+    linkTo(ROUTE_CMN_MESSAGE, {
       info: {
         variant: 'info',
         heading: itemOf(key)?.title,
@@ -67,12 +61,8 @@ export function ProductActionRow({
         btnText: t('common.back'),
         customerCare: true,
       },
-    },
-  })
-  const targetOf = (key: ActionKey): ActionTarget | undefined => {
-    if (key === ACTION_OPTIONS.ACTIVATE_CARD) return activationOf(productDetails)
-    if (key === ACTION_OPTIONS.AMORTIZATION_DETAILS)
-      return { route: ROUTE_AMORTIZATION_DETAIL_VIEW, params: { productDetails } }
+    })
+  const targetOf = (key: ActionKey): Target | undefined => {
     if (getLoansExtraActions().includes(key)) return onRequest(key)
     return getNavigationTo(productType, productDetails, key, productDetails.nickname, t, productSubType)
   }

@@ -5,7 +5,8 @@ import { ChevronForwardIcon, CopyIcon, ShareIcon } from '@/core/components/icons
 import { radius, TOUCH_TARGET } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { ROUTE_ACCOUNT_DETAIL_NICKNAME_UPDATE, ROUTE_CARD_AUTOPAY_REGISTER } from '@/core/navigation/routeNames'
-import type { Navigation, RouteName } from '@/core/navigation/screenProps'
+import type { Navigation, Target } from '@/core/navigation/screenProps'
+import { linkTo } from '@/core/navigation/screens'
 import { inkOf } from '@/core/theme/readableOn'
 import { makeStyles, useTheme } from '@/core/theme/theme'
 import { useCopy } from '@/core/utils/useCopy'
@@ -19,9 +20,10 @@ type Props = {
 }
 
 /** Where a row leads that the customer can change. */
-const targets: Partial<Record<string, RouteName>> = {
-  [PRODUCT_INFO_OPTIONS.NICKNAME]: ROUTE_ACCOUNT_DETAIL_NICKNAME_UPDATE,
-  [PRODUCT_INFO_OPTIONS.AUTO_PAYMENT]: ROUTE_CARD_AUTOPAY_REGISTER,
+const targets: Partial<Record<string, (product: ProductDetails) => Target>> = {
+  [PRODUCT_INFO_OPTIONS.NICKNAME]: () => ({ route: ROUTE_ACCOUNT_DETAIL_NICKNAME_UPDATE }),
+  [PRODUCT_INFO_OPTIONS.AUTO_PAYMENT]: ({ encryptedCardNumber = '' }) =>
+    linkTo(ROUTE_CARD_AUTOPAY_REGISTER, { encryptedCardNumber }),
 }
 
 const colors: Partial<Record<number, string>> = {
@@ -49,15 +51,15 @@ function DataItem({ item, productDetails, navigation }: ItemProps) {
   const styles = useStyles()
   const { info, detail, emptyStateData, navigatable, copyable, share, onShareClicked, color, icon: Drawing } = item
 
-  const route = navigatable ? targets[String(item.key)] : undefined
-  const leads = Boolean(navigation && route)
+  const target = navigatable && productDetails ? targets[String(item.key)]?.(productDetails) : undefined
+  const leads = Boolean(navigation && target)
   const action = inkOf(theme, 'action')
   const isCopied = copyable && Boolean(detail)
 
   const press = share
     ? onShareClicked
     : leads
-      ? () => route && navigation?.navigate(route, { productDetails })
+      ? () => target && navigation?.navigate(target.route, target.params)
       : isCopied
         ? () => copy(detail ?? '')
         : undefined

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next'
 import { useBackKey } from '@/core/components/headers/useBackKey'
 import { ReceiptPage } from '@/core/journey/ReceiptPage'
-import { finishJourney } from '@/core/navigation/navigationService'
+import { finishJourneyAt } from '@/core/navigation/navigationService'
 import { useNavigation } from '@/core/navigation/screenProps'
 import { ErrorType, getTransferResultInfo } from '../result'
 import { MT_STATUS, type TransferResultParams } from '../types'
@@ -30,7 +30,7 @@ export function TransferResultContent({ data = {}, successTitle, backToTransfers
       }
       summary={summary}
       doneLabel={t(returnTo ? 'common.done' : 'moneyTransfer.result.label.backToTransfers')}
-      onDone={returnTo ? () => finishJourney(returnTo) : backToTransfers}
+      onDone={returnTo ? () => finishJourneyAt(returnTo) : backToTransfers}
     />
   )
 }

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next'
 import { Page, Permission, ProductPlaceholder } from '@/core/components'
 import type { ROUTE_INVESTMENT_EMPTY_LISTVIEW } from '@/core/navigation/routeNames'
-import type { RouteName, ScreenProps } from '@/core/navigation/screenProps'
+import type { ScreenProps } from '@/core/navigation/screenProps'
 import { testProps } from '@/core/utils/testProps'
 import { getEmptyProducts } from '@/features/products/shared/emptyProductOffers'
 
@@ -28,7 +28,7 @@ export default function InvestmentEmptyListScreen({
             heading={offer.cardTitle}
             subHeading={offer.cardSubTitle}
             themeColor={themeColor}
-            onSelect={() => navigation.navigate(offer.route as RouteName, { ...offer.params })}
+            onSelect={() => navigation.navigate(offer.route, offer.params)}
           />
         </Permission>
       ))}

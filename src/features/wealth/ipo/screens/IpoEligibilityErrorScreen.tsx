@@ -6,14 +6,14 @@ import {
   ROUTE_CASA_CREATE_NEW_ACCOUNT,
   ROUTE_IPO_SUBSCRIPTION_ELIGIBILITY_ERROR_SCREEN,
 } from '@/core/navigation/routeNames'
-import type { RouteName, ScreenProps } from '@/core/navigation/screenProps'
+import type { FreeRoute, ScreenProps } from '@/core/navigation/screenProps'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useEntitlement } from '@/core/session/useEntitlement'
 import { WealthErrorView } from '../../shared/WealthErrorView'
 import { ELIGIBILITY_ERROR_CODE } from '../ipoConstants'
 
 /** Where the customer mends what stands in the way. */
-const remedies = new Map<string | undefined, { label: 'updateDetails' | 'openAccount'; route: RouteName }>([
+const remedies = new Map<string | undefined, { label: 'updateDetails' | 'openAccount'; route: FreeRoute }>([
   [ELIGIBILITY_ERROR_CODE.KYC_INVALID, { label: 'updateDetails', route: NAVIGATOR_KYC }],
   [ELIGIBILITY_ERROR_CODE.NO_CASA, { label: 'openAccount', route: ROUTE_CASA_CREATE_NEW_ACCOUNT }],
 ])

@@ -8,11 +8,11 @@ import {
   NAVIGATOR_WEALTH_CPRARENEW,
   NAVIGATOR_WEALTH_ONBOARDING,
 } from '@/core/navigation/routeNames'
-import type { RouteName } from '@/core/navigation/screenProps'
+import type { FreeRoute } from '@/core/navigation/screenProps'
 import type { RequestState } from '@/core/state/requestState'
 
 /** Why the bank starts no session, and the journey that helps. */
-const refusals: Partial<Record<string, { reason: string; next?: RouteName }>> = {
+const refusals: Partial<Record<string, { reason: string; next?: FreeRoute }>> = {
   WLTH_4001: { reason: 'expiredId' },
   WLTH_4002: { reason: 'expiredProfile', next: NAVIGATOR_WEALTH_CPRARENEW },
   WLTH_4003: { reason: 'noAccount', next: NAVIGATOR_WEALTH_ONBOARDING },

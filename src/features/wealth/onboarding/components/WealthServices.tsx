@@ -12,7 +12,8 @@ import {
 } from '@/core/navigation/routeNames'
 import type { TextsOf } from '@/core/i18n/textKeys'
 import { useTexts } from '@/core/i18n/useTexts'
-import { type RouteName, useNavigation } from '@/core/navigation/screenProps'
+import { type Target, useNavigation } from '@/core/navigation/screenProps'
+import { linkTo } from '@/core/navigation/screens'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useEntitlement } from '@/core/session/useEntitlement'
 import { useCoolingOffPeriod } from '../../coolingOff/useCoolingOffPeriod'
@@ -24,9 +25,7 @@ import { useInvestor } from '../useInvestor'
 import '../texts'
 import '../../shared/texts'
 
-type Service = {
-  route: RouteName
-  params?: object
+type Service = Target & {
   icon: ReactElement<DrawingProps>
   title: string
   text: string
@@ -69,8 +68,9 @@ function servicesOf(investor: Investor, mayCoolOff: boolean, t: Texts): (Service
       text: standingOf(riskProfile, t),
     },
     {
-      route: NAVIGATOR_WEALTH_CLIENT_CLASSIFICATION,
-      params: { isClientClassificationRemediation: !clientClassification },
+      ...linkTo(NAVIGATOR_WEALTH_CLIENT_CLASSIFICATION, {
+        isClientClassificationRemediation: !clientClassification,
+      }),
       icon: <UserIcon />,
       title: t('services.classification.title'),
       text: t(`services.classification.${clientClassification ?? 'none'}`, { defaultValue: '' }),

@@ -37,7 +37,7 @@ export default function CasaOnboardingErrorScreen({
     if (onClick) return onClick()
     if (goBack) return back('TryAgain')
     if (register) return openRegistration()
-    if (!navStack) return navigationLabel ? navigation.navigate(navigationLabel) : backToHomeScreen()
+    if (!navStack) return navigationLabel ? navigation.navigate(navigationLabel, undefined) : backToHomeScreen()
     log('GoBackToHomeScreen')
     setNavStackWitIndex(navStack)
   }

@@ -6,6 +6,7 @@ import {
   ROUTE_PIMCHILD_ETB_ONBOARDING_FATCA,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
+import { linkTo } from '@/core/navigation/screens'
 import { useOrder } from '@/core/state/useOrder'
 import type { LivenessReport } from '@/features/identity/faceCheck/routes'
 import { ReadingCard } from '@/features/identity/shared/ReadingCard'
@@ -44,7 +45,7 @@ export default function ChildEidDetailsScreen({
       if (livenessCheckDone) return navigation.navigate(ROUTE_PIMCHILD_ETB_ONBOARDING_FATCA)
       navigation.navigate(ROUTE_LIVENESS_CHECK_STACK, {
         person: { eid, cardNumber, nameOnPassport: nameFront },
-        successRoute: ROUTE_PIMCHILD_ETB_ONBOARDING_FATCA,
+        successRoute: linkTo(ROUTE_PIMCHILD_ETB_ONBOARDING_FATCA).route,
         successScreenTexts: { message: t('codes.oza.pim.etbChildOnboarding.eid.confirmed') },
         onReport: (event) => reports[event](),
       })

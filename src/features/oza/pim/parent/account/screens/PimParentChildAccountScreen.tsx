@@ -27,7 +27,7 @@ export default function PimParentChildAccountScreen({
   route,
 }: ScreenProps<typeof ROUTE_PIMPARENT_CHILD_ACCOUNT_VIEW>) {
   const { t } = useTranslation()
-  const opened = route.params.primaryProductDetails ?? route.params.productDetails ?? {}
+  const opened = route.params.productDetails ?? {}
   const accounts = useFreshRead(ozaPimAccounts).response?.accounts
   const account = accounts?.find(({ accountNo }) => accountNo === opened.accountNo) ?? opened
   const { accountNo = '', customerCif = '', customerName, avatarLink, gender, status } = account
@@ -90,9 +90,9 @@ export default function PimParentChildAccountScreen({
                     analyticsId={analyticsId}
                     disabled={!isActivated && paying.includes(id)}
                     onPress={() =>
-                      opens === ROUTE_CARD_CONTROL
-                        ? navigation.navigate(opens, { cardDetails: debitCardList[0] })
-                        : navigation.navigate(opens, child)
+                      opens !== ROUTE_CARD_CONTROL
+                        ? navigation.navigate(opens, child)
+                        : debitCardList[0] && navigation.navigate(opens, { cardDetails: debitCardList[0] })
                     }
                   />
                 </Permission>
