@@ -20,7 +20,6 @@ import { owedOrCredit } from '../holdings/cardStates'
 import type { CardProduct, CardSummary, InvestmentProduct } from '../holdings/types'
 import '../texts'
 import { getEmptyProducts } from './emptyProductOffers'
-import { getProductInfo } from './productInfo'
 
 /** A few words about a family of products for the tile that sums it up. */
 type SummaryTile = Pick<

@@ -1,4 +1,3 @@
-import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { Permission, ProductType, TapToRefresh, Widget } from '@/core/components'
@@ -21,7 +20,6 @@ import '../texts'
 
 /** What the customer has, owes and has earned in points, as it stands each time the page is opened. */
 export function RelationshipOverview() {
-  const { t } = useTranslation()
   const label = useTexts('dashboard.relationship')
   const segmentText = useSegmentBasedTranslation()
   const { isActionRestricted } = useEntitlement()
