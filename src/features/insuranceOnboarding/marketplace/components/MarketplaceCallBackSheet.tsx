@@ -1,36 +1,56 @@
 import { useState } from 'react'
 import { InfoMessageRow, RadioField, Sheet } from '@/core/components'
 import { useTexts } from '@/core/i18n/useTexts'
+import { slotLabel } from '@/core/journey/AppointmentSlots'
 import { DayCalendar } from '@/core/journey/calendars'
 import { ROUTE_INSURANCE_MARKETPLACE_HELPSUCCESS } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
 import { useOrder } from '@/core/state/useOrder'
-import { DateFormat, formatTimeToAmPm, getFormattedDate, inDays } from '@/core/utils/dates'
-import { checkTimeExpired, isWeekend, slots } from '../slots'
+import { bankHour, bankToday, DateFormat, getFormattedDate, inDays } from '@/core/utils/dates'
+import { isWeekend, slotsOn } from '../slots'
 import { marketPlaceEmailTrigger } from '../state'
 
 const DAYS_AHEAD = 5
 
 const EMAIL_PRODUCT_NAME = { NEED_HELP: 'NEED_HELP' }
 
+const readClock = () => ({ today: bankToday(), hour: bankHour() })
+
 function useBookingSlots() {
-  const [selectedDate, setSelectedDate] = useState<string>()
+  const [now, setNow] = useState(readClock)
+  const [selectedDate, setDate] = useState<string>()
   const [chosen, setSelectedSlot] = useState<string>()
-  const filteredSlots = checkTimeExpired()
-  const labels = (selectedDate === inDays(0) ? filteredSlots : slots).map(
-    ({ timeslotStart, timeslotEnd }) => `${formatTimeToAmPm(timeslotStart)} - ${formatTimeToAmPm(timeslotEnd)}`,
-  )
-  // The calendar opens on the month of a day that can be booked.
-  const firstDay = [0, 1, 2].map((at) => inDays(filteredSlots.length ? at : at + 1)).find((one) => !isWeekend(one))
-  const selectedSlot = labels.find((label) => label === chosen)
-  return { firstDay, labels, selectedDate, setSelectedDate, selectedSlot, setSelectedSlot }
+  const labelsAt = (time: typeof now) => (selectedDate ? slotsOn(selectedDate, time).map(slotLabel) : [])
+  const labels = labelsAt(now)
+  const days = Array.from({ length: DAYS_AHEAD + 1 }, (_, at) => inDays(at, now.today))
+  return {
+    // The calendar opens on the month of a day that can be booked.
+    firstDay: days.find((day) => !isWeekend(day) && slotsOn(day, now).length),
+    lastDay: days.at(-1),
+    labels,
+    selectedDate,
+    selectedSlot: labels.find((label) => label === chosen),
+    hasPassed: Boolean(chosen) && !labels.includes(chosen!),
+    setSelectedSlot,
+    setSelectedDate: (day: string) => {
+      setDate(day)
+      setNow(readClock())
+    },
+    /** A time may have passed while the sheet stood open. */
+    book: (send: (slot: string) => unknown) => {
+      const time = readClock()
+      setNow(time)
+      if (chosen && labelsAt(time).includes(chosen)) send(chosen)
+    },
+  }
 }
 
 /** Books a call from the insurance team; open while it is drawn. */
 export function MarketplaceCallBackSheet({ onDismiss }: { onDismiss: () => void }) {
   const w = useTexts('codes.insuranceOnboarding.marketPlace')
   const navigation = useNavigation()
-  const { firstDay, labels, selectedDate, setSelectedDate, selectedSlot, setSelectedSlot } = useBookingSlots()
+  const { firstDay, lastDay, labels, selectedDate, setSelectedDate, selectedSlot, setSelectedSlot, hasPassed, book } =
+    useBookingSlots()
   const { send, waiting } = useOrder(marketPlaceEmailTrigger, {
     onSuccess: (_, booked) => {
       onDismiss()
@@ -41,12 +61,13 @@ export function MarketplaceCallBackSheet({ onDismiss }: { onDismiss: () => void 
     },
   })
   const slotSelectionAction = () =>
-    selectedSlot &&
-    send({
-      emailType: EMAIL_PRODUCT_NAME.NEED_HELP,
-      selectedDate: getFormattedDate(selectedDate, DateFormat.DO_MM_YYYY),
-      selectedTimeSlot: selectedSlot,
-    })
+    book((selectedTimeSlot) =>
+      send({
+        emailType: EMAIL_PRODUCT_NAME.NEED_HELP,
+        selectedDate: getFormattedDate(selectedDate, DateFormat.DO_MM_YYYY),
+        selectedTimeSlot,
+      }),
+    )
   return (
     <Sheet
       visible
@@ -54,13 +75,8 @@ export function MarketplaceCallBackSheet({ onDismiss }: { onDismiss: () => void 
       title={w('chooseDate')}
       action={{ label: w('chooseSlot'), onPress: slotSelectionAction, loading: waiting, disabled: !selectedSlot }}
     >
-      <DayCalendar
-        value={selectedDate}
-        onChange={setSelectedDate}
-        min={firstDay}
-        max={inDays(DAYS_AHEAD)}
-        isClosed={isWeekend}
-      />
+      <DayCalendar value={selectedDate} onChange={setSelectedDate} min={firstDay} max={lastDay} isClosed={isWeekend} />
+      {hasPassed && <InfoMessageRow infoMessage={w('slotPassed')} />}
       {selectedDate ? (
         <RadioField
           label={w('chooseYourSlot')}
