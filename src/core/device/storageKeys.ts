@@ -10,5 +10,7 @@ export const REMEMBERED_USER_KEY = 'usrm'
 export const FIRST_TIME_KEY = 'firstTime'
 /** The customers whose first account is being opened. */
 export const ACTIVATION_AWAITED = 'activationAwaited'
+/** The motor renewals that are paid and may still be being issued. */
+export const RENEWALS_PAID = 'renewalsPaid'
 export const NRI_DISABLED = 'NRI_DISABLED'
 export const OZA_BOOST_FIRST_TIME = 'OzaBoostFirstTime'

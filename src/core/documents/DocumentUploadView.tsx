@@ -11,7 +11,7 @@ import { Sheet } from '@/core/components/sheets/Sheet'
 import { Text } from '@/core/components/typography/Text'
 import type { LocalFile } from '@/core/files/fileTypes'
 import type { Multipart } from '@/core/files/multipart'
-import { useKept } from '@/core/navigation/answers'
+import { type About, useKept } from '@/core/navigation/answers'
 import { UploadIdType } from '@/core/utils/documents'
 import { recognitionForm } from './recognitionForm'
 import './texts'
@@ -57,8 +57,8 @@ type Props = Omit<PageHeaderProps, 'title'> & {
   onRemove?: (side: 'front' | 'back') => void
   /** Stands under the pictures. */
   children?: ReactNode
-  /** Whose document it is. The journey then keeps the pictures while earlier steps are corrected. */
-  holder?: string
+  /** Whose document it is, or of which car or pet. The journey then keeps the pictures while earlier steps are corrected. */
+  holder?: About
   /** `form` is ready for recognition; `unchanged` tells that the pictures are those that the page began with. */
   next: (form: Multipart, front: LocalFile | undefined, back: LocalFile | undefined, unchanged: boolean) => void
 }

@@ -9,7 +9,7 @@ import { genderOf } from './documents/state'
 import { answersThatCount, buildHomeQuoteRequest, itemProblem } from './home/covers'
 import { getPremiumValues, shareProblem } from './life/application'
 import { checkTimeExpired } from './marketplace/slots'
-import { buildPolicyRequest, renewalOf } from './motor/quoting'
+import { buildPolicyRequest } from './motor/quoting'
 import { describePlan } from './pet/plans'
 
 test.each([
@@ -30,7 +30,8 @@ test.each([
 })
 
 test('a tenant’s home has neither a structure to insure nor a mortgage, until the customer owns it again', () => {
-  const owner = { ownerShipId: 'OWNER', mortgageBank: 'Marsa', covers: ['Structure' as const, 'HomeContent' as const] }
+  const covers = ['Structure' as const, 'HomeContent' as const]
+  const owner = { ownerShipId: 'OWNER', mortgaged: 'yes', mortgageBank: 'Marsa', covers }
   expect(answersThatCount({ ...owner, ownerShipId: 'TENANT' })).toMatchObject({
     covers: ['HomeContent'],
     mortgageBank: undefined,
@@ -113,24 +114,6 @@ test.each([
 ])('the premium of %s is what will be debited', (_, monthly, asked, premium) => {
   const products = monthly.map((monthlyPremium) => ({ monthlyPremium, yearlyPremium: monthlyPremium * 11 }))
   expect(getPremiumValues(products, asked)?.monthlyPremium).toBe(premium)
-})
-
-test('a renewal begins when the present policy has ended, and names the car that the quotation leaves out', () => {
-  jest.useFakeTimers({ now: Date.parse('2026-12-27T21:00:00Z') })
-  const vehicle = {
-    policyNumber: 'M1',
-    quoteExists: false,
-    simplifiedJourney: true,
-    daysToPolicyExpiry: 20,
-    vehicleMake: 'Falcon',
-    vehicleModel: 'Breeze',
-  }
-  expect(renewalOf(vehicle, { quoteId: 'Q1' })).toMatchObject({
-    // The bank's day is the 28th already, and the policy's last the 17th.
-    renewalStartDate: '2027-01-18',
-    vehicleMakeDesc: 'Falcon',
-  })
-  jest.useRealTimers()
 })
 
 test.each([

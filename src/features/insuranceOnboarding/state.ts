@@ -3,15 +3,8 @@ import { type MotorClaimProgress, motorClaimSave, saveMotorClaimJourney } from '
 import { type DocumentsData, setDocumentsData } from './documents/state'
 import { domesticHelperData, homeSelections } from './home/state'
 import { submitRequest, termLifePremium } from './life/state'
-import {
-  type FormValues,
-  motorGetQuote,
-  paidRenewalsReducer,
-  type SelectedPlan,
-  setFormValues,
-  setSelectPlan,
-} from './motor/state'
-import { clearPetJourney, type PetApplication, type PetPlan, savePetJourney, selectPetQuote } from './pet/state'
+import { type FormValues, motorGetQuote, type SelectedPlan, setFormValues, setSelectPlan } from './motor/state'
+import { type ChosenPetPlan, clearPetJourney, type PetApplication, savePetJourney, selectPetQuote } from './pet/state'
 import { insuranceLife, insuranceMotor } from './portfolio/state'
 import {
   clearAllJourneyData,
@@ -37,7 +30,6 @@ export const motorInsuranceReducer = combineReducers({
   selectedPlan: mergedSelection<SelectedPlan>(setSelectPlan, clearAllJourneyData),
   formValues: mergedSelection<FormValues>(setFormValues, clearAllJourneyData),
   documentsData: mergedSelection<DocumentsData>(setDocumentsData, clearAllJourneyData),
-  paidRenewals: paidRenewalsReducer,
   saveMotorClaimJourney: mergedSelection<MotorClaimProgress>(saveMotorClaimJourney, clearAllJourneyData),
 })
 
@@ -46,6 +38,6 @@ export const combinedInsuranceReduer = combineReducers({
   domesticHelperData,
   petInsurance: combineReducers({
     savePetJourney: mergedSelection<PetApplication>(savePetJourney, clearPetJourney),
-    seletedQuote: mergedSelection<{ quoteId: string; plan: PetPlan }>(selectPetQuote, clearPetJourney),
+    seletedQuote: mergedSelection<ChosenPetPlan>(selectPetQuote, clearPetJourney),
   }),
 })

@@ -48,10 +48,8 @@ export const claimStepAfter = (done: FreeRoute, claim: MotorClaimProgress) =>
 /** Where a saved claim goes on. */
 export const claimStepLeft = (claim: MotorClaimProgress) => openStepFrom(0, claim)
 
-/** The claim of somebody else's accident is proven by other papers. */
-export function correctedBy(changes: MotorClaimProgress, claim: MotorClaimProgress): MotorClaimProgress {
-  const isOther = (['driver', 'dependent'] as const).some(
-    (who) => changes[who] !== undefined && claim[who] !== undefined && changes[who] !== claim[who],
-  )
+/** Another driver has papers of their own, whoever owns the car. */
+export function correctedBy(changes: MotorClaimProgress, { driver }: MotorClaimProgress): MotorClaimProgress {
+  const isOther = changes.driver !== undefined && driver !== undefined && changes.driver !== driver
   return isOther ? { ...changes, driverDetailsResponseDto: {} } : changes
 }

@@ -2,6 +2,7 @@ import { useDispatch } from 'react-redux'
 import { clientIdOf } from '@/core/analytics/clientId'
 import { useJourneyAnalytics } from '@/core/analytics/useJourneyAnalytics'
 import { useTexts } from '@/core/i18n/useTexts'
+import { CUSTOMER } from '@/core/navigation/answers'
 import {
   ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_DL_UPLOAD,
   ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_EID_UPLOAD,
@@ -76,6 +77,7 @@ const paperSteps = {
 
 export function useClaimPaper(kind: PaperKind): PaperStep {
   const { claim, frame, frameWith, upload, waiting } = useClaimStep(paperSteps[kind])
+  const isAnother = claim.driver === HOLDER_TYPE.OTHERS
   const driver = claim.driverDetailsResponseDto
   const confirm = ({ paper, sides }: ReadPaper) => {
     const changes = {
@@ -92,6 +94,7 @@ export function useClaimPaper(kind: PaperKind): PaperStep {
     waiting,
     confirm,
     quoteId: claim.quoteId,
-    isForSomebodyElse: kind !== 'vrData' && (claim.driver === HOLDER_TYPE.OTHERS || claim.dependent),
+    about: kind === 'vrData' ? claim.policyNumber : isAnother ? claim.driver : CUSTOMER,
+    isForSomebodyElse: kind !== 'vrData' && isAnother,
   }
 }

@@ -5,7 +5,7 @@ import { OcrDataReviewCard } from '@/core/documents/OcrDataReviewCard'
 import { multipart, type Multipart } from '@/core/files/multipart'
 import { translate } from '@/core/i18n/texts'
 import { useTexts } from '@/core/i18n/useTexts'
-import { useKept } from '@/core/navigation/answers'
+import { type About, useKept } from '@/core/navigation/answers'
 import { type FreeRoute, type RouteFor, useNavigation } from '@/core/navigation/screenProps'
 import { useAsk } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
@@ -28,6 +28,8 @@ export type PaperStep = {
   editFrame?: Frame
   /** The fields that this journey has no use for. */
   unasked?: string[]
+  /** Whom, or which car, the document is about. */
+  about: About
   /** What the bank holds is the customer's own, and is not offered for anybody else. */
   isForSomebodyElse?: boolean
   quoteId?: string
@@ -61,10 +63,13 @@ function PaperUpload({ kind, routes, step }: Props) {
   const reading = useAsk(ocr, { onError: () => undefined })
 
   const read = async (sides: Sides, { form, unchanged }: { form: Multipart; unchanged: boolean }) => {
-    if (isId && unchanged && id.paper) return navigation.navigate(routes.review, { paper: id.paper, sides })
+    // The bank's own pictures are fetched anew on each visit, and have another address then.
+    const files = unchanged ? references.map((one) => one.id) : [sides.frontDocument?.uri, sides.backDocument?.uri]
+    const photos = files.join()
+    if (isId && unchanged && id.paper) return navigation.navigate(routes.review, { paper: id.paper, sides, photos })
     const more = isId ? {} : { quoteId: step.quoteId, isPrepopulated: unchanged }
     const outcome = await reading.send(multipart({ ...form.multipartFields, ...more }))
-    navigation.navigate(routes.review, { paper: outcome.ok ? outcome.response : {}, sides })
+    navigation.navigate(routes.review, { paper: outcome.ok ? outcome.response : {}, sides, photos })
   }
 
   const { back } = routes
@@ -75,7 +80,7 @@ function PaperUpload({ kind, routes, step }: Props) {
       twoSided
       frame={{ ...step.frame, onBack: back && (() => navigation.popTo(back)) }}
       petName={step.petName}
-      holder={step.isForSomebodyElse ? 'somebody else' : 'customer'}
+      about={step.about}
       heading={step.petName ? petHeading : undefined}
       uploadTitle={isId && held.response ? 'uploadTitleEidPresent' : undefined}
       section={section}
@@ -104,7 +109,7 @@ function PaperReview({ read, ...props }: Props & { read: ReadPaper }) {
   const { kind, routes, step } = props
   // Photos that are read once more, after a correction of an earlier step, are misread as before.
   const [reading] = useState(read.paper)
-  const [checked, keep] = useKept<Paper>(`${step.isForSomebodyElse} ${JSON.stringify(reading)}`, 'checked')
+  const [checked, keep] = useKept<Paper>(read.photos, 'checked')
   const w = useTexts('codes.insuranceOnboarding.documentation')
   const navigation = useNavigation()
   const { places, isReady, fields, paper } = usePaper(props, (read.paper === reading && checked) || read.paper)

@@ -31,7 +31,8 @@ export type PaperKind = 'eidData' | 'dlData' | 'vrData'
 /** What a document says, as it was read or corrected. */
 export type Paper = Record<string, string | undefined>
 export type Sides = { frontDocument?: LocalFile; backDocument?: LocalFile }
-export type ReadPaper = { paper: Paper; sides: Sides }
+/** `photos` tells the photographed document from others. */
+export type ReadPaper = { paper: Paper; sides: Sides; photos: string }
 export type DocumentsData = Partial<Record<PaperKind, Paper>> & {
   invoice?: { engineNumber: string; chassisNo: string }
 }

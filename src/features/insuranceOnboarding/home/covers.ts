@@ -58,7 +58,10 @@ const MOST_FOR_BUILDING = 35_000_000
  * changes back.
  */
 export function answersThatCount(given: HomeAnswers): HomeAnswers {
-  if (given.ownerShipId !== OWNERSHIP_DATA.TENANT) return { ...given, tenantLiability: undefined }
+  if (given.ownerShipId !== OWNERSHIP_DATA.TENANT) {
+    const mortgageBank = given.mortgaged === MORTGAGE_VALUE.YES ? given.mortgageBank : undefined
+    return { ...given, mortgageBank, tenantLiability: undefined }
+  }
   const covers = given.covers?.filter((cover) => cover !== COVER_DATA.STRUCTURE)
   return { ...given, covers, mortgageBank: undefined, redidentId: undefined }
 }

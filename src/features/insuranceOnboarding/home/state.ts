@@ -13,6 +13,7 @@ export type PropertyAddress = Record<'buildingName' | 'villaFlat' | 'noBedrooms'
 /** What the customer has answered so far. */
 export type HomeAnswers = {
   ownerShipId?: string
+  mortgaged?: string
   mortgageBank?: string
   redidentId?: string
   propertyId?: string
@@ -62,7 +63,7 @@ const selection = <Field extends keyof HomeAnswers>(type: string) => defineActio
 
 export const setHomeInJourney = selection<'quoteId' | 'domesticHelpers'>('SET_HOME_INSURANCE_JOURNEY')
 export const selectOwnerShipDetail = selection<'ownerShipId'>('SELECT_OWNERSHIP_DETAIL')
-export const setMortgageDetails = selection<'mortgageBank'>('SET_MORTGAGE_DETAILS')
+export const setMortgageDetails = selection<'mortgaged' | 'mortgageBank'>('SET_MORTGAGE_DETAILS')
 export const selectResidencyDetail = selection<'redidentId'>('SELECT_RESIDENCY_DETAIL')
 export const selectPropertyDetail = selection<'propertyId'>('SELECT_PROPERTY_DETAIL')
 export const setPropertyAddress = defineAction<PropertyAddress>('SET_PROPERTY_ADDRESS')

@@ -1,7 +1,7 @@
 import type { TextsOf } from '@/core/i18n/textKeys'
 import { useTexts } from '@/core/i18n/useTexts'
 import type { ReviewRow } from '@/core/journey/summary'
-import { useRead } from '@/core/state/useRead'
+import { usePrice } from '@/core/journey/usePrice'
 import { numberFormat } from '../shared/formats'
 import { coverData, OWNERSHIP_DATA, PROPERTY_DATA } from './covers'
 import type { Quoted } from './routes'
@@ -38,7 +38,7 @@ export function useHomeQuoteRows(quote: InsuredHome = {}): ReviewRow[] {
 
 /** A quotation with its price; without an amount there is none. */
 export function useHomeQuote({ quoteId, insured }: Quoted) {
-  const state = useRead(getQuote, quoteId)
+  const state = usePrice(getQuote, quoteId, ({ quotePremiums }) => quotePremiums)
   const home: InsuredHome = { ...insured, ...state.response }
   const [premium] = state.response?.quotePremiums ?? []
   const price = premium?.total ? { ...premium, total: premium.total } : undefined

@@ -1,4 +1,5 @@
 import { availableOf, unlessActive } from '@/core/journey/sources'
+import { usePrice } from '@/core/journey/usePrice'
 import { useRead } from '@/core/state/useRead'
 import { usePaymentSource } from '../shared/components/PaymentStep'
 import { insuranceEligibility, type LifeKey } from '../shared/state'
@@ -16,9 +17,9 @@ export function usePolicyTermData(key: LifeKey) {
 }
 
 /** The premiums of these very covers; none while they are being priced. */
-export function usePremiumValues(covers: Covers, isSound: boolean) {
+export function usePremiumValues(covers: Covers, isSound = true) {
   const products = buildTermProducts(covers).map((product) => ({ ...product, defaultPolicyTerm: 10, minPolicyTerm: 1 }))
-  const pricing = useRead(termLifePremium, { products }, { skip: !isSound })
+  const pricing = usePrice(termLifePremium, { products }, (answer) => answer.products, { skip: !isSound })
   return { pricing, premiums: getPremiumValues(pricing.response?.products, products.length) }
 }
 

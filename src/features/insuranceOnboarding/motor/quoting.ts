@@ -1,5 +1,4 @@
 import type { TextsOf } from '@/core/i18n/textKeys'
-import { bankToday, inDays } from '@/core/utils/dates'
 import type { RenewalAnswer } from '@/features/products/holdings/types'
 import type { DocumentsData, Paper } from '../documents/state'
 import type { Price } from '../shared/components/PaymentStep'
@@ -126,14 +125,17 @@ export const priceOf = (plan: Plan, promotion: Promotion = {}): Price => ({
 export const carOf = ({ vehicleMakeDesc = '', vehicleModelDesc = '' }: MotorQuote) =>
   `${vehicleMakeDesc} ${vehicleModelDesc}`.trim()
 
-type Renewable = NonNullable<RenewalAnswer['vehicleRenewalEligibleList']>[number]
+export type Renewable = NonNullable<RenewalAnswer['vehicleRenewalEligibleList']>[number] & {
+  /** The day after the present policy's last. */
+  renewalStartDate: string
+}
 
-/** A renewal's quotation, for the car that the list names. Its cover begins the day after the present policy's last. */
+/** A renewal's quotation, for the car that the list names. */
 export const renewalOf = (vehicle: Renewable, quote: MotorQuote): MotorQuote => ({
   vehicleMakeDesc: vehicle.vehicleMake,
   vehicleModelDesc: vehicle.vehicleModel,
   ...quote,
-  renewalStartDate: inDays(vehicle.daysToPolicyExpiry + 1, bankToday()),
+  renewalStartDate: vehicle.renewalStartDate,
   renews: vehicle.policyNumber,
 })
 

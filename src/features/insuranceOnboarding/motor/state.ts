@@ -1,8 +1,9 @@
-import type { UnknownAction } from 'redux'
+import { SecureStorageUtils } from '@/core/device/secureStorage'
+import { RENEWALS_PAID } from '@/core/device/storageKeys'
 import { multipart } from '@/core/files/multipart'
 import { Endpoints } from '@/core/network/endpoints'
 import { get, post } from '@/core/network/requests'
-import { defineOrder, defineRead } from '@/core/state/defineRequest'
+import { answered, defineOrder, defineRead } from '@/core/state/defineRequest'
 import { defineAction } from '@/core/state/requestState'
 import type { Sides } from '../documents/state'
 import { type Code, type IssuedPolicy, purchaseReads } from '../shared/state'
@@ -81,17 +82,33 @@ export const NO_INSTANT_QUOTE = 'MI-4001'
 /** The payment went through and the insurer is still issuing the policy; the error's details are the reference. */
 export const INITIAL_SUCCESS_CODE = 'MI-5004'
 
-/** The quotation with the chosen plan alone, and the promotion that was granted for that very plan. */
+/** The quotation with the chosen plan alone, and the promotion code that was accepted for that very plan. */
 export type SelectedPlan = {
   selectedPlan?: MotorQuote
-  promotion?: Promotion
+  code?: string
   isSimplified?: boolean
 }
 
-/** A renewal was paid for, and the insurer still issues it: the bank's lists go on offering it. */
-export const renewalPaid = defineAction<string>('MOTOR_RENEWAL_PAID')
-export const paidRenewalsReducer = (paid: string[] = [], action: UnknownAction) =>
-  renewalPaid.match(action) ? [...paid, action.payload] : paid
+export type PaidRenewal = Required<Pick<MotorQuote, 'renews' | 'renewalStartDate'>> & { customer: string }
+
+const paidOnPhone = () =>
+  SecureStorageUtils.getValue(RENEWALS_PAID)
+    .then((text): PaidRenewal[] => JSON.parse(text ?? '[]'))
+    .catch((): PaidRenewal[] => [])
+
+/** The renewals that a customer has paid on this phone. While the insurer issues one, the bank's lists go on offering it. */
+export const paidRenewals = defineRead<string, PaidRenewal[]>('PAID_RENEWALS', async (customer) =>
+  answered((await paidOnPhone()).filter((one) => one.customer === customer)),
+)
+export const renewalPaid = defineOrder<PaidRenewal>(
+  'MOTOR_RENEWAL_PAID',
+  async (paid) => {
+    const others = (await paidOnPhone()).filter(({ renews }) => renews !== paid.renews)
+    await SecureStorageUtils.setValue(RENEWALS_PAID, JSON.stringify([...others.slice(-9), paid]))
+    return answered({})
+  },
+  { refreshes: [paidRenewals] },
+)
 
 export const setFormValues = defineAction<FormValues>('SET_FORM_VALUES')
 export const setSelectPlan = defineAction<SelectedPlan>('SET_SELECT_PLAN')
@@ -140,6 +157,26 @@ export const motorUpdateQuote = defineOrder<PlanChoice & Cover, MotorQuote>(
 const planCall = (choice: PlanChoice) => post(Endpoints.MOTOR_INSURANCE_PLAN, choice)
 export const motorApplyPromo = defineRead<PlanChoice, Promotion>('MOTOR_APPLY_PROMO', planCall, { whole: true })
 export const motorProceedPlan = defineRead<PlanChoice>('MOTOR_PROCEED_PLAN', planCall, { needsData: false })
+
+type PricedPlan = { plan?: Plan; promotion?: Promotion }
+
+/** What a chosen plan costs by now: with its promotion code, in the renewal's quotation, or in the list of saved ones. */
+export const motorPrice = defineRead<PlanChoice & { renews?: string }, PricedPlan>(
+  'MOTOR_PRICE',
+  ({ renews, ...choice }) => {
+    if (choice.code) return planCall(choice)
+    return renews
+      ? post(Endpoints.MOTOR_RENEWAL_QUOTE, { policyNumber: renews })
+      : get(Endpoints.MOTOR_INSURANCE_GET_QUOTE)
+  },
+  {
+    response: (answer: Promotion | MotorQuote | MotorQuote[], { code, quoteId, planId }) => {
+      if (code) return { promotion: answer as Promotion }
+      const quote = [answer as MotorQuote | MotorQuote[]].flat().find((one) => one.quoteId === quoteId)
+      return { plan: quote?.plans?.find((plan) => plan.planId === planId) }
+    },
+  },
+)
 
 export const motorTriggerMail = defineOrder<{ handleQuoteEmail: boolean; quoteId?: string }>(
   'MOTOR_TRIGGER_MAIL',

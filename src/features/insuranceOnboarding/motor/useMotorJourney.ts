@@ -1,5 +1,6 @@
 import { useDispatch } from 'react-redux'
 import { useTexts } from '@/core/i18n/useTexts'
+import { type About, CUSTOMER } from '@/core/navigation/answers'
 import { finishJourney } from '@/core/navigation/navigationService'
 import { ROUTE_INSURANCE_ONBOARDING_MOTOR_ERROR } from '@/core/navigation/routeNames'
 import { type FreeRoute, useNavigation } from '@/core/navigation/screenProps'
@@ -11,15 +12,41 @@ import { type PaperKind, type ReadPaper, setDocumentsData } from '../documents/s
 import { type Frame, leaveToInsuranceHome, leaveToPortfolio } from '../shared/components/Step'
 import { tellAsFailed } from '../shared/tellAsFailed'
 import { useInsuranceExitHandler } from '../shared/useInsuranceExitHandler'
-import { motorSaveDoc, motorSendEid, motorTriggerMail } from './state'
+import {
+  type FormValues,
+  type MotorQuote,
+  motorSaveDoc,
+  motorSendEid,
+  motorTriggerMail,
+  type VehicleValues,
+} from './state'
 import '../shared/texts'
+
+/** Tells a described car from others; nothing until it is described whole. */
+const carIdOf = ({ year, make, model, spec, vehicleCategory }: VehicleValues): About =>
+  vehicleCategory && [year, make, model, spec, vehicleCategory].map((code) => code?.id).join()
+
+/** Whose licence counts: the customer's own, or that of a dependant, who is another one under another name. */
+const driverOf = ({ dependent, fullName }: FormValues, quote?: MotorQuote): About => {
+  if (dependent) return `${dependent} ${fullName}`
+  return quote?.dependent ? `dependant ${quote.firstName} ${quote.lastName}` : CUSTOMER
+}
 
 /** What a purchase or a renewal has gathered so far. */
 export function useMotorJourney() {
   const plan = useAppSelector((state) => state.motorInsurance.selectedPlan)
   const values = useAppSelector((state) => state.motorInsurance.formValues)
   const documents = useAppSelector((state) => state.motorInsurance.documentsData)
-  return { ...plan, quote: plan.selectedPlan, values, documents }
+  const quote = plan.selectedPlan
+  return {
+    ...plan,
+    quote,
+    values,
+    documents,
+    /** What the answers and papers of the later steps are about. A car that was described earlier goes by its quotation. */
+    car: quote?.renews ?? carIdOf(values) ?? quote?.quoteId,
+    driver: driverOf(values, quote),
+  }
 }
 
 /** Above the steps that follow a quotation: whoever leaves is mailed the quotation. */
@@ -42,7 +69,7 @@ export const awaitPrice = () =>
 export function useQuotePaper(kind: PaperKind, next: FreeRoute, leave?: () => void): PaperStep {
   const dispatch = useDispatch()
   const navigation = useNavigation()
-  const { quote, values } = useMotorJourney()
+  const { quote, car, driver } = useMotorJourney()
   const frame = useQuotedFrame({ eidData: 0.6, dlData: 0.7, vrData: 0.8 }[kind], quote?.quoteId, leave)
   const { send, waiting } = useOrder(kind === 'eidData' ? motorSendEid : motorSaveDoc, { onLost: tellAsFailed })
   const confirm = async ({ paper, sides }: ReadPaper) => {
@@ -56,7 +83,8 @@ export function useQuotePaper(kind: PaperKind, next: FreeRoute, leave?: () => vo
     waiting,
     confirm,
     quoteId: quote?.quoteId,
-    isForSomebodyElse: quote?.dependent || Boolean(values.dependent),
+    about: kind === 'vrData' ? car : driver,
+    isForSomebodyElse: driver !== CUSTOMER,
   }
 }
 

@@ -37,7 +37,8 @@ type PetPlanChoice = { quoteId: string; planId: PetPlan['id']; promoCode?: strin
 
 export const savePetJourney = defineAction<PetApplication>('SAVE_PET_DATA')
 export const clearPetJourney = defineAction('CLEAR_PET_DATA')
-export const selectPetQuote = defineAction<{ quoteId: string; plan: PetPlan }>('SELECTED_QUOTE_ID')
+export type ChosenPetPlan = { quoteId: string; plan: PetPlan; promoCode?: string }
+export const selectPetQuote = defineAction<ChosenPetPlan>('SELECTED_QUOTE_ID')
 
 export type PetBreed = Code & { petType?: string }
 const petList = (category: string) => () => get(fillPath(Endpoints.PET_INSURANCE_GET_BREED_AGE, { category }))
@@ -82,12 +83,18 @@ export const petQuote = defineRead<{ petId?: number }, PetQuote>(
   { ...insurer('PET_QUOTE'), lasts: true },
 )
 
+const savePlan = (choice: PetPlanChoice) => post(Endpoints.PET_SAVE_PLAN, choice)
 /** The answer may hold the plan, as it is priced with the code if there is one. */
 export const petSavePlan = defineOrder<PetPlanChoice, Partial<PetPlan>>(
   'PET_SAVE_PLAN',
-  (choice) => post(Endpoints.PET_SAVE_PLAN, choice),
+  savePlan,
   insurer('PET_SAVE_PLAN'),
 )
+/** The same again, for what the chosen plan costs by now. */
+export const petPrice = defineRead<PetPlanChoice, Partial<PetPlan>>('PET_PRICE', savePlan, {
+  whole: true,
+  needsData: false,
+})
 
 export const petSaveDocs = defineOrder<Sides & { petId?: number; documentType: string }>(
   'PET_SAVE_DOC',

@@ -2,6 +2,7 @@ import { useRef } from 'react'
 import { useDispatch } from 'react-redux'
 import { useTexts } from '@/core/i18n/useTexts'
 import type { ReviewRow } from '@/core/journey/summary'
+import { CUSTOMER } from '@/core/navigation/answers'
 import { finishJourney } from '@/core/navigation/navigationService'
 import {
   ROUTE_INSURANCE_FAILURE_MESSAGE,
@@ -63,11 +64,13 @@ export function usePetStep(resumeRouteId: FreeRoute, progress: number) {
     return isIt ? { petId: left.response.petId } : {}
   }
   const keep = async (changes: PetApplication) => {
-    const found = unsure.current && !pet.petId ? await findAgain(unsure.current) : {}
+    const isKnown = Boolean({ ...pet, ...changes }.petId)
+    const found = unsure.current && !isKnown ? await findAgain(unsure.current) : {}
     // Whoever doesn't know would save a second one.
     if (!found) return false
     const saved = await saving.save({ ...changes, ...found, cancelJourney: false })
-    if (!saved.ok && saved.error?.isLost) unsure.current = { ...changes, resumeRouteId }
+    if (saved.ok) unsure.current = undefined
+    else if (saved.error?.isLost) unsure.current = { ...changes, resumeRouteId }
     return saved.ok
   }
   const save = async (changes: PetApplication, next: FreeRoute) => (await keep(changes)) && navigation.navigate(next)
@@ -94,6 +97,7 @@ export function usePetStep(resumeRouteId: FreeRoute, progress: number) {
 export function usePetOwnerPaper(): PaperStep {
   const { pet, frame, upload, waiting } = usePetStep(ROUTE_INSURANCE_PET_EID_UPLOAD, 0.7)
   const owner = useOrder(petSaveOwnerDetails, { onLost: tellAsFailed })
+  const isOwn = pet.ownerDetails?.ownerType === OWNER_TYPE.SELF
   const confirm = async ({ paper, sides }: ReadPaper) => {
     const saved = await owner.send({ petId: pet.petId, owner: paper })
     if (saved.ok) await upload(UploadImageType.EID, sides, ROUTE_INSURANCE_PET_MICROCHIP)
@@ -103,7 +107,8 @@ export function usePetOwnerPaper(): PaperStep {
     confirm,
     petName: pet.name,
     waiting: waiting || owner.waiting,
-    isForSomebodyElse: pet.ownerDetails?.ownerType !== OWNER_TYPE.SELF,
+    about: isOwn ? CUSTOMER : `${pet.ownerDetails?.ownerType} of ${pet.petId}`,
+    isForSomebodyElse: !isOwn,
   }
 }
 

@@ -1,8 +1,12 @@
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useEntitlement } from '@/core/session/useEntitlement'
-import { useAppSelector } from '@/core/state/useAppSelector'
+import { useSession } from '@/core/session/useSession'
 import { useRead } from '@/core/state/useRead'
+import { useToday } from '@/core/state/useToday'
+import { inDays } from '@/core/utils/dates'
 import { insuranceRenewal } from '@/features/products/holdings/state'
+import type { Renewable } from '../motor/quoting'
+import { paidRenewals } from '../motor/state'
 
 /**
  * The motor policies that are due for renewal, and those whose renewal is paid and still being issued; none for a customer
@@ -10,9 +14,17 @@ import { insuranceRenewal } from '@/features/products/holdings/state'
  */
 export function useInsuranceRenewal() {
   const skip = useEntitlement().isActionRestricted(ActionKeys.INSURANCE_ONBOARDING_MOTOR)
-  const state = useRead(insuranceRenewal, undefined, { skip })
-  const paid = useAppSelector(({ motorInsurance }) => motorInsurance.paidRenewals)
-  const due = state.response?.vehicleRenewalEligibleList ?? []
-  const isPaid = ({ policyNumber }: { policyNumber?: string }) => paid.some((one) => one === policyNumber)
+  const today = useToday()
+  const { hashedCif = '' } = useSession().sessionInfo
+  const listing = useRead(insuranceRenewal, today, { skip })
+  const paid = useRead(paidRenewals, hashedCif, { skip })
+  const state = { ...listing, response: paid.response && listing.response, loading: listing.loading || paid.loading }
+  const due = (state.response?.vehicleRenewalEligibleList ?? []).map((vehicle) => ({
+    ...vehicle,
+    renewalStartDate: inDays(vehicle.daysToPolicyExpiry + 1, today),
+  }))
+  // Once it is issued, the policy ends later.
+  const isPaid = ({ policyNumber, renewalStartDate }: Renewable) =>
+    paid.response?.some((one) => one.renews === policyNumber && one.renewalStartDate >= renewalStartDate) ?? false
   return { state, vehicles: due.filter((one) => !isPaid(one)), beingIssued: due.filter(isPaid) }
 }

@@ -1,5 +1,5 @@
 import { aed, type Amount } from '@/core/utils/amounts'
-import { bankToday, DateFormat, type DateInput, getDateFrom00Hrs, readDate, toDate } from '@/core/utils/dates'
+import { bankToday, DateFormat, type DateInput, readDate, toDate } from '@/core/utils/dates'
 import { ConstantNumericValues, THIRTY } from './constants'
 
 export const inDirhams = aed
@@ -33,7 +33,5 @@ export function getAgeLimitDates(minAge: number, maxAge: number, now: DateInput 
   }
 }
 
-export const daysLeftOn = (createdDate: DateInput, today: DateInput = bankToday()) =>
+export const daysLeftOn = (createdDate: DateInput, today: string) =>
   readDate(createdDate).add(THIRTY, 'day').diff(readDate(today).startOf('day'), 'day')
-
-export const today = () => getDateFrom00Hrs(bankToday())

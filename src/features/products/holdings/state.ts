@@ -53,7 +53,8 @@ export const orvan = defineRead<void, PointsAnswer>(
 )
 export const { clear: requestOrvanClear } = orvan
 
-export const insuranceRenewal = defineRead<void, RenewalAnswer>(
+/** It counts the days that are left, so an answer is true on the day that it was asked for. */
+export const insuranceRenewal = defineRead<string | void, RenewalAnswer>(
   'PRODUCT_SUMMARY_INSURANCE_RENEWAL',
   () => get(Endpoints.MOTOR_RENEWAL),
   { whole: true },

@@ -1,10 +1,10 @@
-import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { FileUploadPicker, FileUploadType, Icon, ICON_SIZE } from '@/core/components'
 import { CarIcon } from '@/core/components/icons/drawings'
 import '@/core/documents/texts'
 import type { LocalFile } from '@/core/files/fileTypes'
 import { useTexts } from '@/core/i18n/useTexts'
+import { useKept } from '@/core/navigation/answers'
 import { ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_CAR_IMAGES_UPLOAD } from '@/core/navigation/routeNames'
 import { UploadImageType } from '@/core/utils/documents'
 import { Capture } from '../../documents/components/Capture'
@@ -14,8 +14,8 @@ import { useClaimStep } from '../useClaimStep'
 export default function MotorClaimCarImagesUploadScreen() {
   const { t } = useTranslation()
   const w = useTexts('codes.insuranceOnboarding.documentation.motorImagesUpload')
-  const { frame, save, upload, waiting } = useClaimStep(ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_CAR_IMAGES_UPLOAD)
-  const [second, setSecond] = useState<LocalFile>()
+  const { claim, frame, save, upload, waiting } = useClaimStep(ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_CAR_IMAGES_UPLOAD)
+  const [second, setSecond] = useKept<LocalFile>(claim.policyNumber, 'second')
   const next = ({ frontDocument }: Sides) => {
     const [first, other] = [frontDocument, second].filter(Boolean)
     return first ? upload(UploadImageType.CAR_IMAGE, { frontDocument: first, backDocument: other }) : save()
@@ -33,6 +33,7 @@ export default function MotorClaimCarImagesUploadScreen() {
       section="codes.insuranceOnboarding.documentation.motorImagesUpload"
       emptyIcon={car}
       type={UploadImageType.CAR_IMAGES}
+      about={claim.policyNumber}
       loading={waiting}
       onNext={next}
     >
@@ -45,6 +46,7 @@ export default function MotorClaimCarImagesUploadScreen() {
         icon={car}
         maxSize={2_000_000}
         compressionProps={{ maxWidth: 1600, maxHeight: 1600, quality: 85 }}
+        initFileData={second}
         onSelect={setSecond}
         onRemove={() => setSecond(undefined)}
       />

@@ -4,13 +4,14 @@ import { Capture } from '../../documents/components/Capture'
 import { useClaimStep } from '../useClaimStep'
 
 export default function MotorClaimPoliceReportUploadScreen() {
-  const { frame, upload, waiting } = useClaimStep(ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_POLICE_REPORT_UPLOAD)
+  const { claim, frame, upload, waiting } = useClaimStep(ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_POLICE_REPORT_UPLOAD)
   const type = UploadImageType.POLICE_REPORT
   return (
     <Capture
       frame={frame}
       section="codes.insuranceOnboarding.documentation.policeReport"
       type={type}
+      about={claim.policyNumber}
       loading={waiting}
       onNext={(sides) => upload(type, sides)}
     />

@@ -2,11 +2,12 @@ import { DateField, RadioField, SelectField, useForm } from '@/core/components'
 import { useTexts } from '@/core/i18n/useTexts'
 import { ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_REGISTRATION_DETAILS } from '@/core/navigation/routeNames'
 import { useRead } from '@/core/state/useRead'
+import { useToday } from '@/core/state/useToday'
 import { toDate } from '@/core/utils/dates'
 import { Step } from '../../shared/components/Step'
 import { CodeField } from '../../shared/components/pieces'
 import { filled } from '../../shared/fieldRules'
-import { oicFormatDate, today } from '../../shared/formats'
+import { oicFormatDate } from '../../shared/formats'
 import { causeOfExp } from '../../shared/state'
 import { emiratesList } from '../../shared/terms'
 import { COUNTRY_LIST, countryOfAccidentList, HOLDER_TYPE, HOLDER_TYPE_IN, holderDetails } from '../options'
@@ -18,9 +19,10 @@ export default function MotorClaimRegistrationDetailsScreen() {
   const w = useTexts('codes.insuranceOnboarding.motorClaim.registration')
   const { claim, frameWith, save, waiting } = useClaimStep(ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_REGISTRATION_DETAILS)
   const causes = useRead(causeOfExp)
+  const today = toDate(useToday())
   const { dependent = false, causeOfLoss, countryOfAccident = UAE, emirateOfAccident } = claim
   const form = useForm(
-    { dependent, day: toDate(claim.accidentDate) ?? today(), causeOfLoss, countryOfAccident, emirateOfAccident },
+    { dependent, day: toDate(claim.accidentDate) ?? today, causeOfLoss, countryOfAccident, emirateOfAccident },
     {
       causeOfLoss: filled,
       emirateOfAccident: (emirate, values) => values.countryOfAccident === UAE && filled(emirate, values),
@@ -40,7 +42,7 @@ export default function MotorClaimRegistrationDetailsScreen() {
       onNext={form.submit(() => save(changes))}
       loading={waiting}
     >
-      <DateField label={w('date')} maximumDate={today()} {...form.choice('day')} />
+      <DateField label={w('date')} maximumDate={today} {...form.choice('day')} />
       <CodeField
         label={w('cause')}
         list={causes}

@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react'
 import { DocumentUploadView } from '@/core/documents/DocumentUploadView'
 import type { Multipart } from '@/core/files/multipart'
+import type { About } from '@/core/navigation/answers'
 import { type Frame, JourneyProgressHeader } from '../../shared/components/Step'
 import '../../shared/texts'
 import { getOCRDocumentKey, type Sides } from '../state'
@@ -8,11 +9,10 @@ import '../texts'
 
 type ViewProps = ComponentProps<typeof DocumentUploadView>
 
-type Props = Pick<
-  ViewProps,
-  'holder' | 'isOptional' | 'loading' | 'initFront' | 'initBack' | 'emptyIcon' | 'children'
-> & {
+type Props = Pick<ViewProps, 'isOptional' | 'loading' | 'initFront' | 'initBack' | 'emptyIcon' | 'children'> & {
   frame: Frame
+  /** Whom, or which car or pet, the document is about: another one's is photographed anew. */
+  about: About
   /** The section of the documentation's texts that speaks of this document. */
   section: `codes.insuranceOnboarding.documentation.${string}`
   type: string
@@ -32,7 +32,7 @@ export function Capture({
   type,
   twoSided,
   petName,
-  holder = petName ?? 'customer',
+  about,
   heading = 'heading',
   subHeading = 'subHeading',
   uploadTitle,
@@ -43,7 +43,7 @@ export function Capture({
   return (
     <DocumentUploadView
       {...view}
-      holder={holder}
+      holder={about}
       progress={frame.progress}
       header={<JourneyProgressHeader {...frame} />}
       uploadType={twoSided ? 'DOUBLE_SIDED' : 'SINGLE'}

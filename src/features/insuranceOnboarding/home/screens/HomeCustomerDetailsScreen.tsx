@@ -2,11 +2,12 @@ import { useTranslation } from 'react-i18next'
 import { DateField, SelectField, TextField, useForm } from '@/core/components'
 import { useTexts } from '@/core/i18n/useTexts'
 import { CountryField } from '@/core/lists/CountryField'
-import { UNCLEAR } from '@/core/navigation/answers'
+import { CUSTOMER } from '@/core/navigation/answers'
 import { ROUTE_INSURANCE_HOME_PAYMENT_SUMMARY } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
 import { useOrder } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
+import { useToday } from '@/core/state/useToday'
 import { getCountryName } from '@/core/utils/countries'
 import { toDate } from '@/core/utils/dates'
 import { formatEidNo } from '@/core/utils/texts'
@@ -14,7 +15,7 @@ import { genderOf } from '../../documents/state'
 import { ContactFields, contactOf } from '../../shared/components/ContactFields'
 import { type Frame, LoadedStep, Step } from '../../shared/components/Step'
 import { contactRules, emiratesIdRules, filled } from '../../shared/fieldRules'
-import { formatMobileNum, oicFormatDate, today } from '../../shared/formats'
+import { formatMobileNum, oicFormatDate } from '../../shared/formats'
 import { type InsuranceProfile, userProfile } from '../../shared/state'
 import { tellAsFailed } from '../../shared/tellAsFailed'
 import { genderList } from '../../shared/terms'
@@ -37,6 +38,7 @@ function HomeCustomerForm({ frame, quoted, profile }: { frame: Frame; quoted: Qu
   const w = useTexts('codes.insuranceOnboarding.customerDetails')
   const navigation = useNavigation()
   const { nationalityCode: code } = profile
+  const today = toDate(useToday())
   const form = useForm(
     {
       ...contactOf(profile),
@@ -47,7 +49,7 @@ function HomeCustomerForm({ frame, quoted, profile }: { frame: Frame; quoted: Qu
       nationality: code ? { code, name: getCountryName(code) ?? code } : undefined,
     },
     { ...contactRules, eid: emiratesIdRules, eidExpiry: filled, dob: filled, gender: filled, nationality: filled },
-    { keeps: UNCLEAR },
+    { keeps: CUSTOMER },
   )
   const { send, waiting } = useOrder(saveCustomerDetails, {
     onSuccess: () => navigation.navigate(ROUTE_INSURANCE_HOME_PAYMENT_SUMMARY, quoted),
@@ -73,8 +75,8 @@ function HomeCustomerForm({ frame, quoted, profile }: { frame: Frame; quoted: Qu
         {...form.text('eid')}
         onChangeText={(text) => form.set('eid', formatEidNo(text))}
       />
-      <DateField label={w('eidExpiry')} minimumDate={today()} {...form.choice('eidExpiry')} />
-      <DateField label={t('common.dateOfBirth')} maximumDate={today()} {...form.choice('dob')} />
+      <DateField label={w('eidExpiry')} minimumDate={today} {...form.choice('eidExpiry')} />
+      <DateField label={t('common.dateOfBirth')} maximumDate={today} {...form.choice('dob')} />
       <SelectField label={w('gender')} options={genderList()} {...form.choice('gender')} />
       <CountryField label={w('nationality')} {...form.choice('nationality')} />
     </Step>

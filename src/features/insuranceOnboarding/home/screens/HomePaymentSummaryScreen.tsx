@@ -54,6 +54,7 @@ export default function HomePaymentSummaryScreen({ route: { params } }: QuotedPr
             accountsOnly
             frame={frame}
             price={price}
+            priced={state}
             rows={rows}
             disclaimer={Insurance_Disclaimer.Home}
             onPay={moveToOTPScreen}

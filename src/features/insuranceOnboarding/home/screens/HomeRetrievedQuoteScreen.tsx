@@ -6,6 +6,7 @@ import {
   ROUTE_INSURANCE_HOME_RETRIEVED_QUOTE,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useToday } from '@/core/state/useToday'
 import { Step } from '../../shared/components/Step'
 import { daysLeftOn } from '../../shared/formats'
 import { useLatestQuote } from '../quoted'
@@ -18,6 +19,7 @@ export default function HomeRetrievedQuoteScreen({
 }: ScreenProps<typeof ROUTE_INSURANCE_HOME_RETRIEVED_QUOTE>) {
   const w = useTexts('codes.insuranceOnboarding.retrievedQuote.homeInsurance')
   const { frame } = useHomeStep(0.5)
+  const today = useToday()
   const quote = route.params.selectedQuotation
   const quoted = useLatestQuote({ quoteId: quote.quoteId, insured: quote })
   const rows = useHomeQuoteRows(quoted.insured)
@@ -32,7 +34,7 @@ export default function HomeRetrievedQuoteScreen({
       <ReviewList
         rows={[
           { label: w('quoteRef'), value: quote.quoteRefNo },
-          { label: w('quoteExpiry'), value: quote.createdDate && Math.max(0, daysLeftOn(quote.createdDate)) },
+          { label: w('quoteExpiry'), value: quote.createdDate && Math.max(0, daysLeftOn(quote.createdDate, today)) },
           ...rows,
         ]}
       />

@@ -4,7 +4,7 @@ import { useJourneyAnalytics } from '@/core/analytics/useJourneyAnalytics'
 import { Button, Section, SelectField, TextField } from '@/core/components'
 import { PlusIcon } from '@/core/components/icons/drawings'
 import { useTexts } from '@/core/i18n/useTexts'
-import { UNCLEAR, useKept } from '@/core/navigation/answers'
+import { useKept } from '@/core/navigation/answers'
 import { ROUTE_INSURANCE_ONBOARDING_TI_BENEFICIARY } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { Step } from '../../shared/components/Step'
@@ -25,7 +25,7 @@ export default function BeneficiaryDetailsScreen({
   const { addEventParam } = useJourneyAnalytics()
   const { policyData } = route.params
   const frame = useLifeFrame(policyData.productKey, 0.3)
-  const [people, setPeople] = useKept(UNCLEAR, 'people', [nobody])
+  const [people, setPeople] = useKept(policyData.productKey, 'people', [nobody])
   const [isTried, setIsTried] = useState(false)
   const [left, setLeft] = useState<string[]>([])
   const [edited, setEdited] = useState(0)

@@ -1,7 +1,7 @@
 import { useJourneyAnalytics } from '@/core/analytics/useJourneyAnalytics'
 import { CheckField, Loaded, Text, useForm } from '@/core/components'
 import { useTexts } from '@/core/i18n/useTexts'
-import { UNCLEAR, useKept } from '@/core/navigation/answers'
+import { useKept } from '@/core/navigation/answers'
 import { ROUTE_INSURANCE_ONBOARDING_TI_POLICY } from '@/core/navigation/routeNames'
 import { type ScreenProps, useNavigation } from '@/core/navigation/screenProps'
 import { CoverAmountSlider, isWithin } from '../../shared/components/CoverAmountSlider'
@@ -41,10 +41,10 @@ function CoverAndTerm({ frame, productKey, limits }: { frame: Frame; productKey:
       term: defaultPolicyTerm,
     },
     {},
-    { keeps: UNCLEAR },
+    { keeps: productKey },
   )
   const covers = form.values
-  const [frequency, setFrequency] = useKept<Frequency>(UNCLEAR, 'frequency', MONTHLY)
+  const [frequency, setFrequency] = useKept<Frequency>(productKey, 'frequency', MONTHLY)
   const isMonthly = frequency === MONTHLY
 
   const isSound =

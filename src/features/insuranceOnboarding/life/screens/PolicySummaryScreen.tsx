@@ -8,13 +8,15 @@ import { finishJourney } from '@/core/navigation/navigationService'
 import { ROUTE_INSURANCE_ONBOARDING_TI_POLICY_SUMMARY } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOrder } from '@/core/state/useOrder'
+import { useToday } from '@/core/state/useToday'
 import { getFormattedDate, nextDueDateMonthly, nextDueDateYearly } from '@/core/utils/dates'
 import { canPay, payerOf, paymentTelling, usePaymentSource } from '../../shared/components/PaymentStep'
-import { Step } from '../../shared/components/Step'
+import { LoadedStep, Step } from '../../shared/components/Step'
 import { CardType } from '../../shared/constants'
-import { inDirhams, numberFormat, today } from '../../shared/formats'
+import { inDirhams, numberFormat } from '../../shared/formats'
 import { buildTermProducts, getSubmitParams, lifeProducts } from '../application'
 import { type PolicyBeneficiary, type PolicyData, submitRequest } from '../state'
+import { usePremiumValues } from '../premiums'
 import { useLifeFrame } from '../useLifeFrame'
 
 export default function PolicySummaryScreen({
@@ -22,13 +24,17 @@ export default function PolicySummaryScreen({
 }: ScreenProps<typeof ROUTE_INSURANCE_ONBOARDING_TI_POLICY_SUMMARY>) {
   const w = useTexts('codes.insuranceOnboarding')
   const { addEventParam } = useJourneyAnalytics()
-  const { policyData, beneficiaries = [] } = route.params
-  const { productKey, premium, term } = policyData
+  const { policyData: chosen, beneficiaries = [] } = route.params
+  const { productKey, isMonthly, term } = chosen
   const frame = useLifeFrame(productKey, 0.8)
+  const { pricing, premiums } = usePremiumValues(chosen)
   const picker = usePaymentSource()
   const source = picker.value
   const { send, waiting } = useOrder(submitRequest, paymentTelling())
+  if (!premiums) return <LoadedStep frame={frame} state={pricing} />
 
+  const premium = isMonthly ? premiums.monthlyPremium : premiums.yearlyPremium
+  const policyData = { ...chosen, premium }
   const submit = async () => {
     if (!source) return
     addEventParam('PaymentMethod', payerOf(source).transactionType)
@@ -48,9 +54,10 @@ export default function PolicySummaryScreen({
       frame={frame}
       heading={w('payment.heading')}
       label={w('payment.pay', { amount: inDirhams(premium) })}
-      onNext={submit}
-      loading={waiting}
+      onNext={() => pricing.check(submit)}
+      loading={pricing.checking || waiting}
       disabled={!canPay(source, premium)}
+      footer={pricing.notice}
     >
       <ReviewList
         rows={[
@@ -70,13 +77,15 @@ export default function PolicySummaryScreen({
 
 function PremiumPaymentsSummary({ policyData: { premium, isMonthly } }: { policyData: PolicyData }) {
   const w = useTexts('codes.insuranceOnboarding.viewSummary')
+  const today = useToday()
+  const next = isMonthly ? nextDueDateMonthly(today) : nextDueDateYearly(today)
   return (
     <Section title={w('premiumPaymentsTitle')} gap="none">
       <ReviewList
         rows={[
           { label: w(isMonthly ? 'monthly' : 'yearly'), value: inDirhams(premium), strong: true },
-          { label: w('firstPayment'), value: getFormattedDate(today()) },
-          { label: w('nextPayment'), value: getFormattedDate(isMonthly ? nextDueDateMonthly() : nextDueDateYearly()) },
+          { label: w('firstPayment'), value: getFormattedDate(today) },
+          { label: w('nextPayment'), value: getFormattedDate(next) },
         ]}
       />
     </Section>

@@ -5,7 +5,7 @@ import { DateField, SelectField, useForm, YesNoField } from '@/core/components'
 import type { Rule } from '@/core/components/forms/rules'
 import { translate } from '@/core/i18n/texts'
 import { useTexts } from '@/core/i18n/useTexts'
-import { UNCLEAR, useKept } from '@/core/navigation/answers'
+import { type About, useKept } from '@/core/navigation/answers'
 import { useNavigation } from '@/core/navigation/screenProps'
 import type { RequestState } from '@/core/state/requestState'
 import { useRead } from '@/core/state/useRead'
@@ -46,6 +46,8 @@ type Props = {
   frame: Frame
   /** A purchase asks where the first licence was issued, a renewal for the nationality. */
   countryLabel: 'licenceCountry' | 'nationality'
+  /** The policy that is renewed has a holder of its own. */
+  about: About
   loading?: boolean
   /** The profile or the countries have not come. */
   onFailed?: () => void
@@ -79,6 +81,7 @@ export function MotorCustomerForm(props: Props) {
 function CustomerFields({
   frame,
   countryLabel,
+  about,
   loading,
   onFailed,
   onNext,
@@ -87,7 +90,7 @@ function CustomerFields({
   const { t } = useTranslation()
   const w = useTexts('codes.insuranceOnboarding.customerDetails')
   const { addEventParam } = useJourneyAnalytics()
-  const [forDependent, setForDependent] = useKept(UNCLEAR, 'forDependent', false)
+  const [forDependent, setForDependent] = useKept(about, 'forDependent', false)
   const own = { ...contactOf(profile), dob: toDate(profile.birthday) }
   const form = useForm<Omit<CustomerValues, 'dob'> & { dob?: Date }>(
     { dependent: undefined, salutation: undefined, ...own, country: undefined },
@@ -99,7 +102,7 @@ function CustomerFields({
       country: filled,
       dependent: forDependent ? filled : [],
     },
-    { keeps: UNCLEAR },
+    { keeps: about },
   )
   const countries = useRead(motorMortgageCountries, undefined, {
     onError: () => {

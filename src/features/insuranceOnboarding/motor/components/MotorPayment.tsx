@@ -1,20 +1,22 @@
-import { useDispatch } from 'react-redux'
 import { FailedState } from '@/core/components'
 import { useTexts } from '@/core/i18n/useTexts'
+import { usePrice } from '@/core/journey/usePrice'
 import { finishJourney } from '@/core/navigation/navigationService'
 import { ROUTE_INSURANCE_ONBOARDING_CONFIRM_MOTOR } from '@/core/navigation/routeNames'
+import { useSession } from '@/core/session/useSession'
 import type { ApiFailure } from '@/core/state/requestState'
 import { tellFailure } from '@/core/state/tellFailure'
 import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
 import { payerOf, type Payment, PaymentStep, paymentTelling } from '../../shared/components/PaymentStep'
-import { Step } from '../../shared/components/Step'
+import { LoadedStep, Step } from '../../shared/components/Step'
 import { Insurance_Disclaimer, INSURANCE_NAME } from '../../shared/constants'
 import { formatDisclaimerDate } from '../../shared/formats'
 import type { Confirmation } from '../../shared/routes'
 import type { IssuedPolicy } from '../../shared/state'
 import { termOf } from '../../shared/terms'
+import { useInBackground } from '../../shared/useInBackground'
 import { carOf, priceOf } from '../quoting'
-import { INITIAL_SUCCESS_CODE, type MotorQuote, motorSubmit, renewalPaid } from '../state'
+import { INITIAL_SUCCESS_CODE, motorPrice, type MotorQuote, motorSubmit, renewalPaid } from '../state'
 import { useMotorJourney, useQuotedFrame } from '../useMotorJourney'
 import '../../shared/texts'
 
@@ -23,11 +25,19 @@ type Props = { leave?: () => void; requestOf: (quote: MotorQuote, startDate: Dat
 /** Pays for the chosen plan, of a new policy as of a renewal. */
 export function MotorPayment({ leave, requestOf }: Props) {
   const w = useTexts('codes.insuranceOnboarding')
-  const dispatch = useDispatch()
-  const { quote, promotion } = useMotorJourney()
+  const { hashedCif: customer = '' } = useSession().sessionInfo
+  const noteRenewal = useInBackground(renewalPaid)
+  const { quote, code, car } = useMotorJourney()
+  const { quoteId = '', renews, renewalStartDate } = quote ?? {}
   const frame = useQuotedFrame(0.9, quote?.quoteId, leave)
   const plan = quote?.plans?.[0]
-  const price = plan && priceOf(plan, promotion)
+  const priced = usePrice(
+    motorPrice,
+    { quoteId, planId: plan?.planId ?? '', code, renews },
+    (now) => plan && priceOf(now.plan ?? plan, now.promotion),
+    { skip: !plan },
+  )
+  const price = plan && priced.response && priceOf(priced.response.plan ?? plan, priced.response.promotion)
 
   const finish = (outcome: Partial<Confirmation>) =>
     finishJourney(ROUTE_INSURANCE_ONBOARDING_CONFIRM_MOTOR, {
@@ -41,7 +51,7 @@ export function MotorPayment({ leave, requestOf }: Props) {
     if (error.errorCode !== INITIAL_SUCCESS_CODE) return tell()
     // Without its reference it is neither a receipt nor a refusal.
     if (!error.errorDetails) return tellFailure({ ...error, isLost: true }, paymentTelling())
-    if (quote?.renews) dispatch(renewalPaid(quote.renews))
+    if (renews && renewalStartDate) noteRenewal({ customer, renews, renewalStartDate })
     finish({ transactionReference: String(error.errorDetails), message: w('confirm.message_motor') })
   }
   const { sendWithCode } = useOrderWithCode(motorSubmit, {
@@ -50,12 +60,13 @@ export function MotorPayment({ leave, requestOf }: Props) {
     ...paymentTelling(),
   })
 
-  if (!quote || !price)
+  if (!plan)
     return (
       <Step frame={frame}>
         <FailedState />
       </Step>
     )
+  if (!price) return <LoadedStep frame={frame} state={priced} />
   const startMotorPaymentOtp = ({ source, startDate }: Payment) =>
     sendWithCode(
       { ...requestOf(quote, startDate), ...payerOf(source) },
@@ -65,8 +76,9 @@ export function MotorPayment({ leave, requestOf }: Props) {
     <PaymentStep
       frame={frame}
       price={price}
+      priced={priced}
       rows={[{ label: w('payment.cover'), value: termOf(plan.name), note: carOf(quote) }]}
-      period={{ earliest: quote.renewalStartDate, endOf: formatDisclaimerDate }}
+      period={{ about: car, earliest: renewalStartDate, endOf: formatDisclaimerDate }}
       disclaimer={Insurance_Disclaimer.Motor}
       onPay={startMotorPaymentOtp}
     />

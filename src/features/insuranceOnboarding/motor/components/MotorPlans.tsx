@@ -20,7 +20,6 @@ import {
   type MotorQuote,
   motorUpdateQuote,
   type Plan,
-  type Promotion,
   type SelectedPlan,
 } from '../state'
 import { MotorTncLink } from './MotorLandingLayout'
@@ -42,7 +41,6 @@ export function MotorPlans({ frame, quote: first, lost, onChosen }: Props) {
   const { addEventParams } = useJourneyAnalytics()
   const [quote, setQuote] = useState(first)
   const [chosen, setChosen] = useState<Plan>()
-  const [granted, setGranted] = useState<Promotion>()
   const { quoteId } = quote
   const car = carOf(quote)
   const updating = useOrder(motorUpdateQuote, {
@@ -55,9 +53,7 @@ export function MotorPlans({ frame, quote: first, lost, onChosen }: Props) {
   const priceWith = async (code: string, { planId }: Plan) => {
     if (code !== MOTOR_PROMO_CODE) return undefined
     const outcome = await checking.send({ code, quoteId, planId })
-    if (!outcome.ok) return undefined
-    setGranted(outcome.response)
-    return outcome.response.discountedPremiumTotalCost
+    return outcome.ok ? outcome.response.discountedPremiumTotalCost : undefined
   }
   const proceed = async (code: string | undefined, plan: Plan) => {
     // The answer to an accepted code has chosen the plan already.
@@ -68,7 +64,7 @@ export function MotorPlans({ frame, quote: first, lost, onChosen }: Props) {
       { key: 'promoCode', value: code ?? '' },
     ])
     setChosen(undefined)
-    onChosen({ selectedPlan: { ...quote, plans: [plan] }, promotion: code ? granted : undefined })
+    onChosen({ selectedPlan: { ...quote, plans: [plan] }, code })
   }
 
   return (

@@ -1,7 +1,7 @@
 import { useJourneyAnalytics } from '@/core/analytics/useJourneyAnalytics'
 import { useForm, YesNoField } from '@/core/components'
 import { useTexts } from '@/core/i18n/useTexts'
-import { UNCLEAR, useKept } from '@/core/navigation/answers'
+import { useKept } from '@/core/navigation/answers'
 import { ROUTE_INSURANCE_ONBOARDING_MOTOR_CONFIRMATION } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
@@ -17,11 +17,10 @@ import { useFrame, useMotorJourney } from '../useMotorJourney'
 export default function MotorInsuranceDetailsScreen({ navigation }: ScreenProps) {
   const w = useTexts('codes.insuranceOnboarding.vehicleDetails.motorInsurance')
   const { addEventParam } = useJourneyAnalytics()
-  const { values } = useMotorJourney()
-  const { id, minValue: minVal, maxValue: maxVal } = values.vehicleCategory ?? {}
-  // Another car is worth something else.
+  const { values, car } = useMotorJourney()
+  const { minValue: minVal, maxValue: maxVal } = values.vehicleCategory ?? {}
   const [sumInsured, setSumInsured] = useKept(
-    id,
+    car,
     'sumInsured',
     minVal && maxVal ? Math.round((minVal + maxVal) / 2) : 0,
   )
@@ -35,7 +34,7 @@ export default function MotorInsuranceDetailsScreen({ navigation }: ScreenProps)
       bank: undefined,
     },
     { bank: (bank, { isMortgaged }) => isMortgaged && filled(bank, undefined) },
-    { keeps: UNCLEAR },
+    { keeps: car },
   )
   const { isMortgaged } = form.values
   const banks = useRead(motorMortgageBanks, undefined, { skip: !isMortgaged })

@@ -1,7 +1,6 @@
 import { useDispatch } from 'react-redux'
 import { TextField, useForm } from '@/core/components'
 import { useTexts } from '@/core/i18n/useTexts'
-import { UNCLEAR } from '@/core/navigation/answers'
 import { ROUTE_INSURANCE_ONBOARDING_MOTOR_PAYMENT } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { chassisRule } from '../../documents/papers'
@@ -13,11 +12,12 @@ import { useMotorJourney, useQuotedFrame } from '../useMotorJourney'
 export default function MotorReceiptInputScreen({ navigation }: ScreenProps) {
   const w = useTexts('codes.insuranceOnboarding.documentation')
   const dispatch = useDispatch()
-  const frame = useQuotedFrame(0.85, useMotorJourney().quote?.quoteId)
+  const { quote, car } = useMotorJourney()
+  const frame = useQuotedFrame(0.85, quote?.quoteId)
   const form = useForm(
     { engineNumber: '', chassisNo: '' },
     { engineNumber: filled, chassisNo: [filled, chassisRule] },
-    { keeps: UNCLEAR },
+    { keeps: car },
   )
   const next = form.submit((invoice) => {
     dispatch(setDocumentsData({ invoice }))

@@ -8,7 +8,8 @@ import { motorSaveDoc } from '../state'
 import { useMotorJourney, useQuotedFrame } from '../useMotorJourney'
 
 export default function MotorReceiptUploadScreen({ navigation }: ScreenProps) {
-  const quoteId = useMotorJourney().quote?.quoteId
+  const { quote, car } = useMotorJourney()
+  const quoteId = quote?.quoteId
   const { send, waiting } = useOrder(motorSaveDoc, {
     onSuccess: () => navigation.navigate(ROUTE_INSURANCE_ONBOARDING_RECEIPT_INPUT),
     onLost: tellAsFailed,
@@ -18,6 +19,7 @@ export default function MotorReceiptUploadScreen({ navigation }: ScreenProps) {
       frame={useQuotedFrame(0.8, quoteId)}
       section="codes.insuranceOnboarding.documentation.paymentReceipt"
       type={UploadImageType.VEHICLE_REGISTRATION}
+      about={car}
       loading={waiting}
       onNext={(sides) => send({ ...sides, quoteId, documentType: UploadImageType.VEHICLE_REGISTRATION })}
     />

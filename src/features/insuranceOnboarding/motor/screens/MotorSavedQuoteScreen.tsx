@@ -9,6 +9,7 @@ import {
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
+import { useToday } from '@/core/state/useToday'
 import { daysLeftOn, inDirhams } from '../../shared/formats'
 import { clearAllJourneyData } from '../../shared/state'
 import { termOf } from '../../shared/terms'
@@ -22,6 +23,7 @@ export default function MotorSavedQuoteScreen({
 }: ScreenProps<typeof ROUTE_INSURANCE_ONBOARDING_MOTOR_QUOTE>) {
   const w = useTexts('codes.insuranceOnboarding.retrievedQuote.motorInsurance')
   const dispatch = useDispatch()
+  const today = useToday()
   const { quote: chosen } = route.params
   // The covers that were added to it since, and with them its price, stand in the bank's list.
   const saved = useRead(motorRetrieveQuotes)
@@ -39,7 +41,10 @@ export default function MotorSavedQuoteScreen({
             <ReviewList
               rows={[
                 { label: w('quoteRef'), value: facts.quoteId },
-                { label: w('quoteExpiry'), value: facts.createdDate && Math.max(0, daysLeftOn(facts.createdDate)) },
+                {
+                  label: w('quoteExpiry'),
+                  value: facts.createdDate && Math.max(0, daysLeftOn(facts.createdDate, today)),
+                },
                 { label: w('holder'), value: [facts.firstName, facts.lastName].filter(Boolean).join(' ') },
                 { label: w('regPlace'), value: termOf(facts.placeOfRegistrationDesc) },
                 plans.length > 0 && {

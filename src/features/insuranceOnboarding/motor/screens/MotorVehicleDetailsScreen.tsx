@@ -3,7 +3,7 @@ import { useJourneyAnalytics } from '@/core/analytics/useJourneyAnalytics'
 import { SelectField } from '@/core/components'
 import type { TextsOf } from '@/core/i18n/textKeys'
 import { useTexts } from '@/core/i18n/useTexts'
-import { UNCLEAR, useKept } from '@/core/navigation/answers'
+import { CUSTOMER, useKept } from '@/core/navigation/answers'
 import { ROUTE_INSURANCE_ONBOARDING_MOTOR_INSURANCE_DETAILS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
@@ -19,7 +19,7 @@ import {
   setFormValues,
   type VehicleValues,
 } from '../state'
-import { useFrame } from '../useMotorJourney'
+import { useFrame, useMotorJourney } from '../useMotorJourney'
 
 const optionsType = (w: TextsOf<'codes.insuranceOnboarding.vehicleDetails.motorInsurance'>) => [
   { value: purchaseType.RENEW, label: w('renew') },
@@ -31,8 +31,10 @@ export default function MotorVehicleDetailsScreen({ navigation }: ScreenProps) {
   const w = useTexts('codes.insuranceOnboarding.vehicleDetails.motorInsurance')
   const dispatch = useDispatch()
   const { addEventParam } = useJourneyAnalytics()
-  const [values, setValues] = useKept<VehicleValues>(UNCLEAR, 'car', {})
-  const { make, model, spec } = values
+  const [car, setCar] = useKept<VehicleValues>(CUSTOMER, 'car', {})
+  const [drivingExp, setDrivingExp] = useKept<Code>(useMotorJourney().driver, 'drivingExp')
+  const values = { ...car, drivingExp }
+  const { make, model, spec } = car
   const lists = {
     drivingExp: useRead(yearsOfExp),
     year: useRead(modelYear),
@@ -44,11 +46,12 @@ export default function MotorVehicleDetailsScreen({ navigation }: ScreenProps) {
   }
 
   const choose = (field: keyof VehicleValues, code: Code) => {
+    if (field === 'drivingExp') return setDrivingExp(code)
     // A model belongs to its make, and so on down.
     const dependants = ['make', 'model', 'spec'].includes(field)
       ? vehicleFields.slice(vehicleFields.indexOf(field) + 1)
       : []
-    setValues({ ...values, ...Object.fromEntries(dependants.map((name) => [name, undefined])), [field]: code })
+    setCar({ ...car, ...Object.fromEntries(dependants.map((name) => [name, undefined])), [field]: code })
   }
   const next = () => {
     addEventParam('CarMakeModel', `${make?.description} ${model?.description}`)
@@ -57,7 +60,12 @@ export default function MotorVehicleDetailsScreen({ navigation }: ScreenProps) {
   }
 
   return (
-    <Step frame={useFrame(0.4)} heading={w('heading')} onNext={next} disabled={!values.vehicleCategory}>
+    <Step
+      frame={useFrame(0.4)}
+      heading={w('heading')}
+      onNext={next}
+      disabled={vehicleFields.some((field) => !values[field])}
+    >
       <SelectField
         label={w('type')}
         options={optionsType(w)}

@@ -25,6 +25,7 @@ export default function PetDocumentUploadScreen({ navigation }: ScreenProps) {
         </Icon>
       }
       type={type}
+      about={pet.petId}
       petName={pet.name}
       loading={waiting}
       onNext={next}

@@ -1,5 +1,6 @@
 import { FailedState } from '@/core/components'
 import { useTexts } from '@/core/i18n/useTexts'
+import { usePrice } from '@/core/journey/usePrice'
 import { finishJourney } from '@/core/navigation/navigationService'
 import {
   ROUTE_INSURANCE_PET_PAYMENT_SUMMARY,
@@ -9,19 +10,26 @@ import {
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
 import { payerOf, type Payment, PaymentStep, paymentTelling } from '../../shared/components/PaymentStep'
-import { Step } from '../../shared/components/Step'
+import { LoadedStep, Step } from '../../shared/components/Step'
 import { Product } from '../../shared/constants'
 import { formatPolicyEndDate, oicFormatDate } from '../../shared/formats'
 import { petContent } from '../petInsuranceConstants'
 import { describePlan } from '../plans'
-import { petIssuePolicy } from '../state'
+import { petIssuePolicy, petPrice } from '../state'
 import { usePetStep } from '../usePetStep'
 
 export default function PetPaymentSummaryScreen({ navigation }: ScreenProps) {
   const w = useTexts('codes.insuranceOnboarding.petInsurance')
   const { pet, chosen, frame } = usePetStep(ROUTE_INSURANCE_PET_PAYMENT_SUMMARY, 0.95)
   const success = useTexts('codes.insuranceOnboarding.petInsurance.successScreen')
-  const { plan, quoteId } = chosen
+  const { plan: known, quoteId = '', promoCode } = chosen
+  const priced = usePrice(
+    petPrice,
+    { quoteId, planId: known?.id ?? '', promoCode },
+    ({ premium, vat, premiumIncVAT }) => [premium, vat, premiumIncVAT],
+    { skip: !known },
+  )
+  const plan = known && { ...known, ...priced.response }
   const { sendWithCode } = useOrderWithCode(petIssuePolicy, {
     onSuccess: ({ policyNumber, transactionRefNo }) =>
       finishJourney(ROUTE_INSURANCE_PET_SUCCESS, {
@@ -40,6 +48,7 @@ export default function PetPaymentSummaryScreen({ navigation }: ScreenProps) {
         <FailedState />
       </Step>
     )
+  if (!priced.response) return <LoadedStep frame={frame} state={priced} />
   const pay = ({ source, startDate }: Payment) =>
     sendWithCode(
       {
@@ -56,8 +65,9 @@ export default function PetPaymentSummaryScreen({ navigation }: ScreenProps) {
     <PaymentStep
       frame={frame}
       price={{ ...plan, total: plan.premiumIncVAT }}
+      priced={priced}
       rows={[{ label: w('inConclusion.plan'), value: describePlan(w, plan).planName, note: pet.name }]}
-      period={{ endOf: formatPolicyEndDate }}
+      period={{ about: pet.petId, endOf: formatPolicyEndDate }}
       disclaimer={() => navigation.navigate(ROUTE_INSURANCE_PET_PDF, { uri: petContent.tncUrl })}
       onPay={pay}
     />

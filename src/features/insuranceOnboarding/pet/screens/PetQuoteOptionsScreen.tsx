@@ -49,7 +49,7 @@ export default function PetQuoteOptionsScreen({ navigation }: ScreenProps) {
       if (!chosen) return
       const plan = { ...chosen, ...(promoCode && promoted), ...saved }
       addEventParam('PlanOpted', plan.id)
-      dispatch(selectPetQuote({ quoteId, plan }))
+      dispatch(selectPetQuote({ quoteId, plan, promoCode }))
       setChosen(undefined)
       navigation.navigate(ROUTE_INSURANCE_PET_EID_UPLOAD)
     },

@@ -7,7 +7,19 @@ import { Step } from '../../shared/components/Step'
 import { filled, nameProblem, nameRules } from '../../shared/fieldRules'
 import { termOf } from '../../shared/terms'
 import { petImages } from '../petInsuranceConstants'
+import type { PetApplication } from '../state'
 import { usePetStep } from '../usePetStep'
+
+/** What was told of one animal says nothing of the next, which has an application of its own. */
+const anotherPet: PetApplication = {
+  petId: 0,
+  age: undefined,
+  breedType: undefined,
+  breed: undefined,
+  weight: undefined,
+  ownerDetails: undefined,
+  microChipID: undefined,
+}
 
 export default function PetTypeScreen() {
   const w = useTexts('codes.insuranceOnboarding.petInsurance.petType')
@@ -22,8 +34,9 @@ export default function PetTypeScreen() {
       </View>
     ),
   })
-  // A cat's breed is none of a dog's.
-  const changes = { ...form.values, ...(form.values.petType !== pet.petType && { breed: '' }) }
+  const isDescribed = Boolean(pet.age || pet.breed)
+  const isAnother = isDescribed && (form.values.petType !== pet.petType || form.values.name !== pet.name)
+  const changes = { ...(isAnother && anotherPet), ...form.values }
   const next = form.submit(() => save(changes, ROUTE_INSURANCE_PET_AGE_BREED))
   const { petType, name } = form.values
   const chooseType = (type?: string) => {

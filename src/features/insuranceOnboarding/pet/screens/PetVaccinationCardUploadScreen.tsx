@@ -14,6 +14,7 @@ export default function PetVaccinationCardUploadScreen() {
       frame={frame}
       section="codes.insuranceOnboarding.documentation.petVaccination"
       type={type}
+      about={pet.petId}
       petName={pet.name}
       loading={waiting}
       onNext={(sides) => upload(type, sides, ROUTE_INSURANCE_PET_IMAGE_UPLOAD)}

@@ -39,7 +39,8 @@ function useMotorRenewSaveUser() {
 export default function MotorRenewCustomerDetailsScreen() {
   const dispatch = useDispatch()
   const { addEventParam } = useJourneyAnalytics()
-  const frame = useQuotedFrame(0.5, useMotorJourney().quote?.quoteId, leaveToPortfolio)
+  const { quote, car } = useMotorJourney()
+  const frame = useQuotedFrame(0.5, quote?.quoteId, leaveToPortfolio)
   const { renewalHandler, waiting } = useMotorRenewSaveUser()
   const handleNext = (values: CustomerValues) => {
     addEventParam('nationality', values.country?.description ?? '')
@@ -50,6 +51,7 @@ export default function MotorRenewCustomerDetailsScreen() {
     <MotorCustomerForm
       frame={frame}
       countryLabel="nationality"
+      about={car}
       loading={waiting}
       onFailed={showInsuranceError}
       onNext={handleNext}

@@ -9,14 +9,15 @@ import { ConsentLine } from '@/core/journey/ConsentLine'
 import { ReviewList } from '@/core/journey/ReviewList'
 import { SourcePicker } from '@/core/journey/SourcePicker'
 import { availableOf, describeSource, isCardSource, unlessActive } from '@/core/journey/sources'
-import { useSource } from '@/core/journey/useSource'
 import type { ReviewRows } from '@/core/journey/summary'
-import { UNCLEAR, useKept } from '@/core/navigation/answers'
+import type { usePrice } from '@/core/journey/usePrice'
+import { useSource } from '@/core/journey/useSource'
+import { type About, useKept } from '@/core/navigation/answers'
 import { ROUTE_INSURANCE_PORTFOLIO } from '@/core/navigation/routeNames'
 import { useRead } from '@/core/state/useRead'
 import { useToday } from '@/core/state/useToday'
 import { TNCViewer } from '@/core/terms/TNCViewer'
-import { type DateInput, getDateFrom00Hrs, getFormattedDate, inDays } from '@/core/utils/dates'
+import { bankToday, type DateInput, getDateFrom00Hrs, getFormattedDate, inDays } from '@/core/utils/dates'
 import { Insurance_Disclaimer, PaymentTypes, THIRTY } from '../constants'
 import { inDirhams } from '../formats'
 import { paymentOption, type PaymentSource } from '../state'
@@ -34,10 +35,12 @@ type Disclaimer = string | (() => void)
 type Props = {
   frame: Frame
   price: Price
+  /** Where the price comes from: it is asked for once more before it is paid. */
+  priced: Pick<ReturnType<typeof usePrice>, 'check' | 'checking' | 'notice'>
   /** What is being insured. */
   rows: ReviewRows
-  /** For a policy whose first day the customer chooses, from `earliest` on. */
-  period?: { earliest?: DateInput; endOf: (start: Date) => DateInput }
+  /** For a policy whose first day the customer chooses for this car or pet, from `earliest` on. */
+  period?: { about: About; earliest?: string; endOf: (start: Date) => DateInput }
   accountsOnly?: boolean
   disclaimer: Disclaimer
   onPay: (payment: Payment) => void
@@ -60,14 +63,15 @@ export const payerOf = (source: PaymentSource) =>
     : { fromAccount: source.accountNumber, fromAccountBranch: source.branch, transactionType: PaymentTypes.ACCOUNT }
 
 /** The last step of a purchase or a renewal: what is debited, to the fils, and from where. */
-export function PaymentStep({ frame, price, rows, period, accountsOnly, disclaimer, onPay }: Props) {
+export function PaymentStep({ frame, price, priced, rows, period, accountsOnly, disclaimer, onPay }: Props) {
   const { t } = useTranslation()
   const w = useTexts('codes.insuranceOnboarding.payment')
   const { addEventParam } = useJourneyAnalytics()
   const picker = usePaymentSource(accountsOnly)
   const today = useToday()
-  const minDate = getDateFrom00Hrs(period?.earliest ?? today)
-  const [chosenDate, onSelectDate] = useKept<Date>(UNCLEAR, 'startDate')
+  const { earliest = today } = period ?? {}
+  const minDate = getDateFrom00Hrs(earliest > today ? earliest : today)
+  const [chosenDate, onSelectDate] = useKept<Date>(period?.about, 'startDate')
   // The day may have passed since it was chosen.
   const selectedStartDate = chosenDate && chosenDate > minDate ? chosenDate : minDate
   const [acknowledgmentChecked, setAcknowledgeChecked] = useState(false)
@@ -79,8 +83,12 @@ export function PaymentStep({ frame, price, rows, period, accountsOnly, disclaim
     if (!source) return
     addEventParam('Premium', price.total)
     addEventParam('PaymentMethod', payerOf(source).transactionType)
-    setPaymentConfirmationModal(false)
     onPay({ source, startDate: selectedStartDate })
+  }
+  const confirm = () => {
+    setPaymentConfirmationModal(false)
+    // Midnight has just moved the first day, which the page shows first.
+    if (today === bankToday()) priced.check(pay)
   }
 
   return (
@@ -89,13 +97,17 @@ export function PaymentStep({ frame, price, rows, period, accountsOnly, disclaim
       heading={w('heading')}
       label={w('pay', { amount })}
       onNext={() => setPaymentConfirmationModal(true)}
+      loading={priced.checking}
       disabled={!acknowledgmentChecked || !canPay(source, price.total)}
       footer={
-        <InsurancePaymentDisclaimer
-          value={acknowledgmentChecked}
-          onChange={setAcknowledgeChecked}
-          disclaimer={disclaimer}
-        />
+        <>
+          {priced.notice}
+          <InsurancePaymentDisclaimer
+            value={acknowledgmentChecked}
+            onChange={setAcknowledgeChecked}
+            disclaimer={disclaimer}
+          />
+        </>
       }
     >
       <ReviewList
@@ -122,7 +134,7 @@ export function PaymentStep({ frame, price, rows, period, accountsOnly, disclaim
         onDismiss={() => setPaymentConfirmationModal(false)}
         title={w('confirmTitle')}
         text={source && w('confirmText', { amount, ...describeSource(source) })}
-        action={{ label: t('common.confirm'), onPress: pay }}
+        action={{ label: t('common.confirm'), onPress: confirm }}
       />
     </Step>
   )

@@ -1,0 +1,61 @@
+import { act, screen } from '@testing-library/react-native'
+import { Text } from 'react-native'
+import { selectSession } from '@/core/session/sessionActions'
+import { insuranceRenewal } from '@/features/products/holdings/state'
+import { renderScreen } from '../../../../scripts/jest/renderScreen'
+import { paidRenewals } from '../motor/state'
+import { useInsuranceRenewal } from './useInsuranceRenewal'
+
+const due = (daysToPolicyExpiry: number) =>
+  insuranceRenewal.success({
+    vehicleRenewalEligibleList: [
+      {
+        policyNumber: 'M1',
+        quoteExists: false,
+        simplifiedJourney: true,
+        daysToPolicyExpiry,
+        vehicleMake: 'Falcon',
+        vehicleModel: 'Breeze',
+      },
+    ],
+  })
+
+const given = [selectSession({ restrictedActions: [] })]
+
+function Renewals() {
+  const { vehicles, beingIssued } = useInsuranceRenewal()
+  return (
+    <>
+      <Text>{`Due: ${vehicles.map((one) => one.renewalStartDate)}`}</Text>
+      <Text>{`Issued: ${beingIssued.map((one) => one.policyNumber)}`}</Text>
+    </>
+  )
+}
+
+beforeEach(() => void jest.useFakeTimers({ now: Date.parse('2026-12-27T19:59:00Z') }))
+afterEach(() => void jest.useRealTimers())
+
+test('a renewed car is covered from the day after its policy’s last, also when midnight passes on the page', async () => {
+  const { happens } = renderScreen(Renewals, { given })
+  await happens(paidRenewals.success([]))
+  await happens(due(20))
+  expect(screen.getByText('Due: 2027-01-17')).toBeTruthy()
+  await act(async () => void jest.advanceTimersByTime(120_000))
+  // Yesterday's count says nothing of today.
+  expect(screen.getByText('Due: ')).toBeTruthy()
+  await happens(due(19))
+  expect(screen.getByText('Due: 2027-01-17')).toBeTruthy()
+})
+
+test.each([
+  ['is not offered while the policy ends when it did', 20, 'Due: ', 'Issued: M1'],
+  ['is offered again when the policy ends another year', 380, 'Due: 2028-01-12', 'Issued: '],
+])('a renewal that was paid %s', async (_, days, offered, issued) => {
+  const { happens } = renderScreen(Renewals, { given })
+  await happens(due(days))
+  // Nobody is offered to pay before the phone has said what was paid.
+  expect(screen.getByText('Due: ')).toBeTruthy()
+  await happens(paidRenewals.success([{ customer: '', renews: 'M1', renewalStartDate: '2027-01-17' }]))
+  expect(screen.getByText(offered)).toBeTruthy()
+  expect(screen.getByText(issued)).toBeTruthy()
+})
