@@ -44,8 +44,8 @@ export type PaperStep = {
 
 /** Without a route for it, the form takes the review's place. */
 type Routes = {
-  review: RouteFor<{ paper: Paper; sides: Sides }>
-  edit?: RouteFor<{ paper: Paper; sides: Sides }>
+  review: RouteFor<ReadPaper>
+  edit?: RouteFor<ReadPaper>
   /** Where Back leads from the capture, if not to the page before. */
   back?: FreeRoute
 }
