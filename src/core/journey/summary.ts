@@ -34,10 +34,16 @@ export const shownRows = (rows: ReviewRows = []) =>
   rows.filter((row): row is ReviewRow => Boolean(row && (row.value ?? '') !== ''))
 
 /** What an order costs, with a total that is the sum of the very rows above it. */
-export const costRows = (currency: string, costs: { label: string; amount: Amount }[], total: string): ReviewRow[] => [
+export const costRows = (
+  currency: string,
+  costs: { label: string; amount: Amount }[],
+  total: string,
+  note?: string,
+): ReviewRow[] => [
   ...costs.map(({ label, amount }) => ({ label, value: getCurrencyFormattedString(amount, currency) })),
   {
     label: total,
+    note,
     value: getCurrencyFormattedString(
       sumAmounts(costs.map(({ amount }) => customToFixed(amount, decimalsOf(currency)))),
       currency,

@@ -12,7 +12,7 @@ type Options<Answer> = {
   /** There is nothing to ask. */
   skip?: boolean
   /** What an earlier step was told just now; it stands there until the bank has said it anew. */
-  known?: Answer
+  known?: NoInfer<Answer> | null
 }
 
 /**

@@ -76,6 +76,27 @@ export const fetchChargesQT = defineRead<ChargesQuery, Pick<TransferQuote, 'char
   { needsData: true },
 )
 
+const priceOf = ({ source, amount, currency }: WithAmount) => ({
+  accountCurrency: source.currency ?? '',
+  transactionCurrency: currency,
+  transactionAmount: String(amount),
+})
+const payerOf = ({ source }: WithAmount) => source.encryptedCardNumber ?? source.accountNumber ?? ''
+
+/** What the charges of a transfer to another bank are asked for with. */
+export const quoteQuestionOf = (transfer: WithAmount) => ({
+  accountNumber: payerOf(transfer),
+  ...priceOf(transfer),
+  transactionType: transfer.type,
+})
+
+/** The same for a quick remit. */
+export const chargesQuestionOf = (transfer: WithAmount): ChargesQuery => ({
+  customerAccountNo: payerOf(transfer),
+  ...priceOf(transfer),
+  beneficiaryId: transfer.destination.id ?? '',
+})
+
 export const fetchMoneyTransferInitiateTransfer = defineTransfer('FETCH_MONEY_TRANSFER_INITIATE_TRANSFER')
 
 export const velmora = combineReducers({

@@ -2,8 +2,8 @@ import { bankToday } from '@/core/utils/dates'
 import { PAY_LATER } from '../shared/vocabulary'
 import type { PaymentSchedule } from './types'
 
-/** A day for later may have come since it was chosen. */
+/** The first day may have come since it was chosen. */
 export const hasDays = (
   { type, transferDate = '', startDate = '', endDate = '' }: PaymentSchedule,
   today = bankToday(),
-) => (type === PAY_LATER ? transferDate > today : endDate > startDate)
+) => (type === PAY_LATER ? transferDate > today : startDate > today && endDate > startDate)

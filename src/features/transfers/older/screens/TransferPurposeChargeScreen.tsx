@@ -13,14 +13,14 @@ import { exchangeRequest } from '../../flow/state'
 import { getHeaderText, isExternal } from '../../flow/transferStepHelpers'
 import { getPaymentCharges, purposeId } from '../../shared/choices'
 import { ChargeBearer } from '../../shared/vocabulary'
-import { fetchChargesQT, fetchPurposeOfPayment } from '../state'
+import { chargesQuestionOf, fetchChargesQT, fetchPurposeOfPayment, quoteQuestionOf } from '../state'
 
 type Props = ScreenProps<typeof ROUTE_TRANSFERS_TRANSFER_PURPOSE_CHARGE_CONFIRMATION>
 
 export default function TransferPurposeChargeScreen({ navigation, route }: Props) {
   const { t } = useTranslation()
   const { transferInfo } = route.params
-  const { type, source, destination, amount, currency } = transferInfo
+  const { type, destination } = transferInfo
   const purposes = useRead(fetchPurposeOfPayment, { type, country: destination.bankCountryISO })
   const charges = useAsk(fetchChargesQT)
   const quoting = useAsk(exchangeRequest)
@@ -29,11 +29,9 @@ export default function TransferPurposeChargeScreen({ navigation, route }: Props
   const purpose = purposes.response?.find((one) => purposeId(one) === paidFor)
 
   const review = async () => {
-    const accountNumber = source.encryptedCardNumber ?? source.accountNumber ?? ''
-    const price = { accountCurrency: source.currency, transactionCurrency: currency, transactionAmount: String(amount) }
     const asked = await (isExternal(type)
-      ? quoting.send({ accountNumber, ...price, transactionType: type })
-      : charges.send({ customerAccountNo: accountNumber, ...price, beneficiaryId: destination.id ?? '' }))
+      ? quoting.send(quoteQuestionOf(transferInfo))
+      : charges.send(chargesQuestionOf(transferInfo)))
     if (!asked.ok) return
     const charge = asked.response.chargesByBearer?.[chargeBearer]
     navigation.navigate(ROUTE_TRANSFERS_TRANSFER_REVIEW, {

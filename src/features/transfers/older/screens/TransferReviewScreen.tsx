@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next'
 import { ReviewPage } from '@/core/journey/ReviewPage'
+import { usePrice } from '@/core/journey/usePrice'
 import { costRows, type Summary } from '@/core/journey/summary'
 import { finishJourney } from '@/core/navigation/navigationService'
 import {
@@ -14,12 +15,38 @@ import { TransferType } from '@/features/beneficiaries/shared/vocabulary'
 import { TncCallout } from '../../flow/components/notes'
 import { openEndOf, outcomeOf, refusalOf } from '../../flow/result'
 import { partiesOf } from '../../flow/review'
-import { getHeaderText, getServiceType, staysInBank } from '../../flow/transferStepHelpers'
+import { exchangeRequest } from '../../flow/state'
+import type { TransferQuote } from '../../flow/types'
+import { getHeaderText, getServiceType, isExternal, staysInBank } from '../../flow/transferStepHelpers'
 import { purposeText } from '../../shared/choices'
 import { getTncServiceType } from '../../shared/terms'
 import { buildTransferRequest, codeForTransfer } from '../../shared/transferRequest'
 import { PAY_LATER } from '../../shared/vocabulary'
-import { fetchMoneyTransferInitiateTransfer } from '../state'
+import {
+  chargesQuestionOf,
+  fetchChargesQT,
+  fetchMoneyTransferInitiateTransfer,
+  quoteQuestionOf,
+  type ReadyTransfer,
+} from '../state'
+
+/** What the bank takes for the transfer now, in the source's currency, as far as it tells. */
+function useCharge(transfer: ReadyTransfer) {
+  const { type, source, chargeBearer, charge: known } = transfer
+  const isFree = staysInBank(type) || !chargeBearer
+  // From another currency they move with the exchange rate, which keeps nobody from paying.
+  const chargesOf = (quote: Pick<TransferQuote, 'chargesByBearer'>) =>
+    source.currency === 'AED' && quote.chargesByBearer
+  const usual = usePrice(exchangeRequest, quoteQuestionOf(transfer), chargesOf, { skip: isFree || !isExternal(type) })
+  const quick = usePrice(fetchChargesQT, chargesQuestionOf(transfer), chargesOf, { skip: isFree || isExternal(type) })
+  const quote = usual.response ?? quick.response
+  return {
+    charge: staysInBank(type) ? 0 : quote && chargeBearer ? quote.chargesByBearer?.[chargeBearer] : known,
+    check: (order: () => unknown) => usual.check(() => quick.check(order)),
+    checking: usual.checking || quick.checking,
+    notice: usual.notice || quick.notice,
+  }
+}
 
 export default function TransferReviewScreen({
   navigation,
@@ -27,18 +54,9 @@ export default function TransferReviewScreen({
 }: ScreenProps<typeof ROUTE_TRANSFERS_TRANSFER_REVIEW>) {
   const { t } = useTranslation()
   const { transferInfo } = route.params
-  const {
-    type,
-    source,
-    destination,
-    amount,
-    currency,
-    sourceAmount,
-    charge = staysInBank(transferInfo.type) ? 0 : undefined,
-    purpose,
-    chargeBearer,
-    startDate,
-  } = transferInfo
+  const { type, source, destination, amount, currency, sourceAmount, purpose, chargeBearer, startDate } = transferInfo
+  const { charge, check, checking, notice } = useCharge(transferInfo)
+  const note = currency === source.currency ? undefined : t('journey.price.indicative')
   const chargesText = t('moneyTransfer.review.charge.chargesText')
   const costs = [
     { label: t('moneyTransfer.review.charge.debitAmount'), amount: sourceAmount },
@@ -47,6 +65,7 @@ export default function TransferReviewScreen({
   const beforeCharges = {
     label: t('moneyTransfer.review.amount.beforeCharges'),
     value: getCurrencyFormattedString(sourceAmount, source.currency),
+    note,
     strong: true,
   }
   // A sum is told only when both its parts are known.
@@ -61,7 +80,7 @@ export default function TransferReviewScreen({
     rows: [
       ...(charge === undefined || sourceAmount === undefined
         ? known
-        : costRows(source.currency ?? '', costs, t('moneyTransfer.review.charge.totalDebitAmount'))),
+        : costRows(source.currency ?? '', costs, t('moneyTransfer.review.charge.totalDebitAmount'), note)),
       { label: t('moneyTransfer.paymentFor'), value: purposeText(purpose, t) },
       { label: t('transferSteps.date'), value: getFormattedDate(startDate) },
     ],
@@ -92,7 +111,13 @@ export default function TransferReviewScreen({
       })
   }
   return (
-    <ReviewPage progress={1} summary={summary} action={{ onPress: confirm, loading: waiting }}>
+    <ReviewPage
+      progress={1}
+      summary={summary}
+      starts={startDate}
+      footer={notice}
+      action={{ onPress: () => check(confirm), loading: waiting || checking }}
+    >
       <TncCallout tncType={getTncServiceType(type, destination.bankCountryISO)} />
     </ReviewPage>
   )

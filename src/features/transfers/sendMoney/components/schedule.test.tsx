@@ -7,8 +7,8 @@ test.each([
   [false, 'a day that has come since', { type: PAY_LATER, transferDate: '2027-01-01' }],
   [false, 'a first day alone', { type: STANDING_INSTRUCTION, startDate: '2027-01-02' }],
   [
-    true,
-    'the rest of a running period',
+    false,
+    'a first day that has come',
     { type: STANDING_INSTRUCTION, startDate: '2026-12-01', endDate: '2027-06-01' },
   ],
 ] as const)('%s: a schedule can be saved with %s', (expected, _, schedule) => {

@@ -3,7 +3,7 @@ import { ComingPeriodCalendar, DayCalendar } from '@/core/journey/calendars'
 import '@/core/journey/texts'
 import type { ReviewRows } from '@/core/journey/summary'
 import { useToday } from '@/core/state/useToday'
-import { bankDay, getFormattedDate, readDate } from '@/core/utils/dates'
+import { bankDay, bankToday, getFormattedDate, readDate } from '@/core/utils/dates'
 import { frequencyText, SI_FREQUENCY } from '../../shared/choices'
 import { PAY_LATER } from '../../shared/vocabulary'
 import { hasDays } from '../hasDays'
@@ -41,7 +41,7 @@ export const periodText = (schedule: PaymentSchedule, t: Translate) =>
         from: getFormattedDate(schedule.startDate),
         to: getFormattedDate(schedule.endDate),
       })
-    : t(schedule.startDate ? 'global.selectToDate' : 'global.selectFromDate')
+    : t((schedule.startDate ?? '') > bankToday() ? 'global.selectToDate' : 'global.selectFromDate')
 
 export const frequencyOptions = (t: Translate) =>
   SI_FREQUENCY.map((value) => ({ value, label: frequencyText(value, t) ?? value }))

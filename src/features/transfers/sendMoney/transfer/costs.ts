@@ -46,6 +46,9 @@ export function costsOf(transfer: Transfer) {
   return { converted, charge, total }
 }
 
+/** Whether what leaves the source moves with the exchange rate until the bank books it. */
+export const isIndicative = ({ source, currency, fxDeal }: Transfer) => source?.currency !== currency && !fxDeal
+
 /** A scheduled transfer is not held against today's balance; one without a rate is left to the bank. */
 export function checkSufficientBalance(transfer: Transfer) {
   const { converted = 0, total = converted } = costsOf(transfer)

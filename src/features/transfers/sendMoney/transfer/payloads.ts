@@ -12,6 +12,10 @@ const whenOf = ({ type, transferDate, startDate, endDate, frequency }: PaymentSc
   frequency,
 })
 
+/** The first day of a transfer for later. */
+export const firstDayOf = ({ isNow, paymentSchedule }: Transfer) =>
+  isNow ? undefined : whenOf(paymentSchedule).startDate
+
 /** Who sends how much to whom, and when; the bank answers for every way that the money could take. */
 export const getPaymentEligibilityRequestBody = ({
   source = {} as TransferSource,

@@ -2,6 +2,7 @@ import type { Translate } from '@/core/i18n/textKeys'
 import { isRightToLeft } from '@/core/i18n/texts'
 import { describeSource } from '@/core/journey/sources'
 import type { ReviewRows, Summary } from '@/core/journey/summary'
+import '@/core/journey/texts'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { accountText } from '@/features/beneficiaries/shared/status'
 import { chargeBearerText, purposeText } from '../../shared/choices'
@@ -11,7 +12,7 @@ import { scheduleRows } from '../components/schedule'
 import { isVelmora, QR_INDEX, SWIFT_INDEX, TRANSFER_TYPES } from '../moneyTransferConstants'
 import { noteRows } from '../paymentNotes'
 import type { Promotion } from '../types'
-import { costsOf } from './costs'
+import { costsOf, isIndicative } from './costs'
 import { chargeBearerOf, hasChargeBearer } from './payloads'
 import type { Transfer } from './transfer'
 
@@ -117,6 +118,7 @@ export const resultRowsOf = (transfer: Transfer, t: Translate): ReviewRows =>
         {
           label: t('sendMoney.total'),
           value: getCurrencyFormattedString(costsOf(transfer).total, transfer.source?.currency),
+          note: isIndicative(transfer) ? t('journey.price.indicative') : undefined,
           strong: true,
         },
         receivedRow(transfer, t),

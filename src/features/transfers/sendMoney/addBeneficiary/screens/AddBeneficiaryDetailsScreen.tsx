@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next'
 import { LabelledSwitch, Page, rules, Section, TextField, useForm } from '@/core/components'
-import { UNCLEAR, useKept } from '@/core/navigation/answers'
+import { useKept } from '@/core/navigation/answers'
 import {
   type ROUTE_ADD_BENEFICIARY_DETAILS_SCREEN,
   ROUTE_ADD_BENEFICIARY_REVIEW_SCREEN,
@@ -58,13 +58,14 @@ export default function AddBeneficiaryDetailsScreen({ navigation, route }: Props
     ...(isOptional(name) ? [] : [rules.required(t('validation.cannotBeEmpty'))]),
     ...(hasTitle && name === fullName ? [] : (validations[name] ?? [])),
   ]
+  // Whom the bank knows by name is somebody else.
+  const about = `${country.code} ${beneficiary.fullName}`
   const form = useForm<Record<string, string>>(
     Object.fromEntries(asked.map((name) => [name, String(known[name as keyof Draft] ?? '')])),
     Object.fromEntries(asked.map((name) => [name, rulesOf(name)])),
-    // Whom the bank knows by name is somebody else.
-    { keeps: `in ${country.code} ${beneficiary.fullName}` },
+    { keeps: about },
   )
-  const [isOwnCompany, setIsOwnCompany] = useKept(UNCLEAR, 'isOwnCompany', Boolean(beneficiary.myAccInOtherBank))
+  const [isOwnCompany, setIsOwnCompany] = useKept(about, 'isOwnCompany', Boolean(beneficiary.myAccInOtherBank))
   const isCompany = form.values.beneficiaryAccountType === BankAccountType.COMPANY
 
   const review = form.submit((values) => {

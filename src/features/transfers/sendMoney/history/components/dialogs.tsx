@@ -106,7 +106,9 @@ function ModifyConfirmationDialog({ transaction, schedule, onBack, onDismiss }: 
         secondary={{ label: t('common.back'), onPress: onBack }}
         action={{
           label: text('proceed'),
-          onPress: () => send({ orderId: transaction.transactionReferenceNo, schedule }),
+          // The first day may have come while this was open.
+          onPress: () =>
+            hasDays(schedule) ? send({ orderId: transaction.transactionReferenceNo, schedule }) : onBack(),
           loading: waiting,
         }}
         onDismiss={onDismiss}
@@ -133,7 +135,10 @@ export function ModifyDialog({ transaction, type, onDismiss }: Props) {
       <ModifyConfirmationDialog
         transaction={transaction}
         schedule={schedule}
-        onBack={() => setShowModifyConfirmationDialog(false)}
+        onBack={() => {
+          setShowModifyConfirmationDialog(false)
+          setIsTried(true)
+        }}
         onDismiss={onDismiss}
       />
     )

@@ -28,10 +28,11 @@ import { OTP_REQUIRED_ERROR_CODE, QrPaymentStatus } from '../../../shared/vocabu
 import { isOwnAccount } from '../../moneyTransferConstants'
 import { selectTncFlag } from '../../state'
 import { TotalDebit } from '../components/TotalDebit'
-import { costsOf } from '../costs'
-import { getPayloads } from '../payloads'
+import { costsOf, isIndicative } from '../costs'
+import { firstDayOf, getPayloads } from '../payloads'
 import { requestIsOtpRequired, requestTransactionSubmission } from '../requests'
 import { resultRowsOf, summaryOf } from '../summary'
+import { useCharges } from '../useCharges'
 import { useChoosesType } from '../useTransfer'
 
 type Props = ScreenProps<typeof ROUTE_SEND_MONEY_TRANSFER_REVIEW_SCREEN>
@@ -58,7 +59,8 @@ function useSubmissionEvents(about: EventData) {
 export default function SendMoneyTransferReviewScreen({ navigation, route }: Props) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
-  const { transfer, finTxnNo } = route.params
+  const { finTxnNo } = route.params
+  const { transfer, check, checking, notice } = useCharges(route.params.transfer)
   const { payload, isOtpRequiredPayload, moneyTranferEventData } = getPayloads(transfer, finTxnNo)
   const summary = summaryOf(transfer, t, useChoosesType())
   const isOwn = isOwnAccount(transfer.beneficiary)
@@ -107,11 +109,13 @@ export default function SendMoneyTransferReviewScreen({ navigation, route }: Pro
       header: { headerText: t('sendMoney.enterYourOtp') },
       ...codeForTransfer({ ...transfer, payee: transfer.beneficiary?.fullName }),
     })
-  const handleCompleteTransfer = form.submit(() => {
-    events.pressed()
-    if (twoFactorAuthRequired) askForCode()
-    else send(payload)
-  })
+  const handleCompleteTransfer = form.submit(() =>
+    check(() => {
+      events.pressed()
+      if (twoFactorAuthRequired) askForCode()
+      else send(payload)
+    }),
+  )
   const handleTncCheckBox = (flag: boolean) => {
     form.set('accepted', flag)
     dispatch(selectTncFlag(flag))
@@ -122,21 +126,26 @@ export default function SendMoneyTransferReviewScreen({ navigation, route }: Pro
     navigation.goBack()
   }
 
-  const isIndicative = !transfer.isNow && transfer.source?.currency !== transfer.currency
   return (
     <ReviewPage
       title={t('sendMoney.reviewTransfer')}
       summary={summary}
-      footer={<TotalDebit transfer={transfer} />}
+      starts={firstDayOf(transfer)}
+      footer={
+        <>
+          {notice}
+          <TotalDebit transfer={transfer} />
+        </>
+      }
       onBack={handleLeftAction}
       onExit={waiting ? undefined : () => finishJourney(ROUTE_SEND_MONEY_LANDING_PAGE)}
       action={{
         label: t(twoFactorAuthRequired ? 'sendMoney.proceedToAuthentication' : 'sendMoney.completeTransfer'),
         onPress: handleCompleteTransfer,
-        loading: waiting,
+        loading: waiting || checking,
       }}
     >
-      {(costsOf(transfer).total === undefined || isIndicative) && (
+      {(costsOf(transfer).total === undefined || isIndicative(transfer)) && (
         <InfoMessageRow infoMessage={t('sendMoney.noFxRateFullDisclaimer')} />
       )}
       <ConsentLine
