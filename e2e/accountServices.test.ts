@@ -55,7 +55,7 @@ test('a rate that has moved is not booked, and the form gets the new one', async
   await app.page.getByTestId('Deposits').click()
   await app.press('Open another deposit')
   await app.fill('Deposit amount', '10000')
-  await app.press('At maturity')
+  await app.press('What happens at maturity?')
   await app.press('Renew the deposit with its interest')
   const book = async (rate: string) => {
     await app.see(rate)
@@ -97,7 +97,7 @@ test('a deposit is paid out in part, and changed', async () => {
   await app.press('Back to home')
   await app.page.getByTestId('Deposits0').click()
   await app.press('Change deposit')
-  await app.press('At maturity')
+  await app.press('What happens at maturity?')
   await app.press('Renew the deposit with its interest')
   await app.press('Continue')
   await acceptTerms(app)

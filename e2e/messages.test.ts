@@ -70,7 +70,7 @@ async function reviewTransfer(app: App) {
 
 /** How the bank answers an order, and what the customer reads then. */
 const outcomes: [Failure | undefined, string][] = [
-  [undefined, 'Your money is on its way'],
+  [undefined, 'Money transferred'],
   [{ errorCode: 'UNHEARD_OF' }, 'Your transfer was not made'],
   ['LOST_ANSWER', 'This may have gone through'],
 ]

@@ -237,7 +237,7 @@ test('gold is sold for what the review has shown', async () => {
   await app.see('AED 14,403.00')
   await app.see('XAU 1.00 = AED 9,602.00')
   await app.press('Confirm and send')
-  await app.see('Your money is on its way')
+  await app.see('Money transferred')
   assert.equal(cents(account.balance - before), 14_403)
   await app.close()
 })

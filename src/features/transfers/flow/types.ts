@@ -110,4 +110,6 @@ export type TransferResultParams = {
   landing?: RouteName
   /** The screen of the journey that wanted an account emptied. */
   returnTo?: RouteName
+  /** Between the customer's own accounts, where the money is there at once. */
+  isOwn?: boolean
 }

@@ -29,7 +29,12 @@ export function usePayment(summary: Summary) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
   const { type, accInfo, backToTransfers } = useTransferSelections()
-  const ways: Omit<TransferResultParams, 'data'> = { landing: accInfo.landing, returnTo: accInfo.emptying?.returnTo }
+  const isOwn = type === TransferType.WITHIN_CIF
+  const ways: Omit<TransferResultParams, 'data'> = {
+    landing: accInfo.landing,
+    returnTo: accInfo.emptying?.returnTo,
+    isOwn,
+  }
   const tracker = trackers[type]
   const { send, sendWithCode, waiting } = useOrderWithCode(paymentRequest, {
     onSuccess: (response) => {
@@ -45,7 +50,6 @@ export function usePayment(summary: Summary) {
   const header = { headerText: createElement(StepTitle), progress: getProgress(4, type), onExit: backToTransfers }
   const { amount, currency = '', to } = summary
   const code = codeForTransfer({ source: accInfo.source, amount: amount ?? 0, currency, payee: to?.name })
-  const makePayment = (body: TransferRequest) =>
-    type === TransferType.WITHIN_CIF ? send(body) : sendWithCode(body, { header, ...code })
+  const makePayment = (body: TransferRequest) => (isOwn ? send(body) : sendWithCode(body, { header, ...code }))
   return { makePayment, loading: waiting }
 }

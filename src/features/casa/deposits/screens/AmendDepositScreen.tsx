@@ -1,6 +1,5 @@
-import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { Page, SelectField } from '@/core/components'
+import { Page, rules, SelectField, useForm } from '@/core/components'
 import { useTexts } from '@/core/i18n/useTexts'
 import { ReviewList } from '@/core/journey/ReviewList'
 import {
@@ -22,9 +21,9 @@ export default function AmendDepositScreen({
   const { productDetails = {} } = route.params
   const { depositAcctNo: fdAccountNumber, depositCurrency, creditAccount } = productDetails
   const options = useAmendOptions()
-  const [rollOverType, setRollOverType] = useState('')
+  const form = useForm({ rollOverType: '' }, { rollOverType: rules.required() })
   const { account, chooser } = useAccountChoice({ dealCurrency: depositCurrency, suggested: creditAccount })
-  const goOn = () => {
+  const goOn = form.submit(({ rollOverType }) => {
     if (account && fdAccountNumber)
       navigation.navigate(ROUTE_CASA_DEPOSITS_AMEND_IN_CONCLUSION, {
         productDetails,
@@ -32,20 +31,15 @@ export default function AmendDepositScreen({
         payoutAccountNumber: account.accountNo,
         rollOverType,
       })
-  }
+  })
   if (!fdAccountNumber) return <UnidentifiedDeposit title={text('amendDepositHeader')} />
   return (
     <Page
       title={text('amendDepositHeader')}
-      action={{ label: t('common.continue'), onPress: goOn, disabled: !account || !rollOverType }}
+      action={{ label: t('common.continue'), onPress: goOn, disabled: !account }}
     >
       <ReviewList rows={dateRows(text, productDetails)} />
-      <SelectField
-        label={text('maturityInstructions')}
-        options={options}
-        value={rollOverType}
-        onChange={setRollOverType}
-      />
+      <SelectField label={text('maturityInstructions')} options={options} {...form.choice('rollOverType')} />
       <AccountSelectWithModal {...chooser} headingText={text('transferTo')} />
     </Page>
   )

@@ -2,7 +2,18 @@ import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
-import { CheckField, InfoMessageRow, Link, Page, RadioField, SelectField, Text, TextField } from '@/core/components'
+import {
+  CheckField,
+  InfoMessageRow,
+  Link,
+  Page,
+  RadioField,
+  rules,
+  SelectField,
+  Text,
+  TextField,
+  useForm,
+} from '@/core/components'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { LiveView } from '@/core/components/typography/Announcement'
 import { useLargeText } from '@/core/components/typography/useLargeText'
@@ -42,7 +53,7 @@ export default function OpenTermDepositScreen({ navigation }: ScreenProps) {
   const [count, setCount] = useState('12')
   const [unit, setUnit] = useState<TenureUnit>(tenureDatesTypes.MONTH)
   const [depositType, setDepositType] = useState<keyof typeof depositTypes>(depositTypes.FIXED)
-  const [rolloverType, setRolloverType] = useState<Rollover>()
+  const form = useForm<{ rolloverType: Rollover | '' }>({ rolloverType: '' }, { rolloverType: rules.required() })
   const [hasCode, setHasCode] = useState(false)
   const [code, setCode] = useState('')
 
@@ -66,7 +77,7 @@ export default function OpenTermDepositScreen({ navigation }: ScreenProps) {
     if (interestRate) quote.retry()
   })
 
-  const goOn = () => {
+  const goOn = form.submit(({ rolloverType }) => {
     if (!interestRate || !rolloverType) return
     const tenureValue = text(`tenure${unit}`, { count: Number(count) })
     dispatch(
@@ -88,7 +99,7 @@ export default function OpenTermDepositScreen({ navigation }: ScreenProps) {
       }),
     )
     navigation.navigate(ROUTE_CASA_DEPOSITS_TERM_CHOOSE_DEBIT_ACCOUNT)
-  }
+  })
 
   const isLarge = useLargeText()
   const rateLabel = text(isIslamic ? 'profitRate' : 'interestRate')
@@ -117,7 +128,7 @@ export default function OpenTermDepositScreen({ navigation }: ScreenProps) {
       title={text('heading')}
       progress={1 / 3}
       footer={rate}
-      action={{ label: t('common.continue'), onPress: goOn, disabled: !interestRate || !rolloverType || hasNone }}
+      action={{ label: t('common.continue'), onPress: goOn, disabled: !interestRate || hasNone }}
     >
       <Pills
         label={text('currency')}
@@ -164,8 +175,7 @@ export default function OpenTermDepositScreen({ navigation }: ScreenProps) {
           value,
           label: text(`maturityInstructions.${isIslamic ? 'islamic' : 'conv'}.${value}`),
         }))}
-        value={rolloverType}
-        onChange={setRolloverType}
+        {...form.choice('rolloverType')}
       />
       <CheckField label={text('hasDealCode')} value={hasCode} onChange={setHasCode} />
       {hasCode && (

@@ -11,7 +11,7 @@ import { ErrorView } from './errorViews'
 type Props = Omit<TransferResultParams, 'landing'> & { successTitle?: string; backToTransfers: () => void }
 
 /** How a transfer has ended, and the ways on. */
-export function TransferResultContent({ data = {}, successTitle, backToTransfers, returnTo }: Props) {
+export function TransferResultContent({ data = {}, successTitle, backToTransfers, returnTo, isOwn }: Props) {
   const { t } = useTranslation()
   const failure = getTransferResultInfo(t, data)
   if (failure) return <Failure {...data} failure={failure} backToTransfers={backToTransfers} />
@@ -22,7 +22,7 @@ export function TransferResultContent({ data = {}, successTitle, backToTransfers
     <ReceiptPage
       variant={isInProgress ? 'inProgress' : 'success'}
       title={
-        successTitle ?? t(isInProgress ? 'moneyTransfer.result.inProgress.title' : 'moneyTransfer.result.success.title')
+        successTitle ?? t(`moneyTransfer.result.${isInProgress ? 'inProgress' : isOwn ? 'moved' : 'success'}.title`)
       }
       text={status === MT_STATUS.SUCCESS ? undefined : t('moneyTransfer.result.follow')}
       reference={
