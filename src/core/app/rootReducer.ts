@@ -79,7 +79,7 @@ export const featureSlices = {
   footballFever: footballFeverReducer,
   forexAlert: forexAlertReducer,
   kyc: kycReducer,
-  policyDetails: insuranceReducer,
+  insurance: insuranceReducer,
   insuranceOnboarding: insuranceOnboardingReducer,
   motorInsurance: motorInsuranceReducer,
   combinedInsurance: combinedInsuranceReduer,

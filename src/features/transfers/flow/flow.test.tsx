@@ -70,7 +70,7 @@ describe('whom a transfer can pay', () => {
     ['QRT', '', ''],
     ['INFT', '', 'bc'],
     ['LOCAL-NON-AED', '', 'c'],
-    ['WAVA', '', 'ef'],
+    ['WAVA', '', 'f'],
   ])('%s %s', (type, country, ids) =>
     expect(
       beneficiariesFor(all, type, country)

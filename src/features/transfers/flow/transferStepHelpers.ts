@@ -1,5 +1,4 @@
 import type { Translate } from '@/core/i18n/textKeys'
-import { payableFrom } from '@/features/beneficiaries/shared/cooling'
 import {
   type Beneficiary,
   BeneficiaryStatus,
@@ -70,16 +69,7 @@ export function getCurrencyInfo(
   return of([native !== 'PKR' && native !== 'IDR' && from, native], native)
 }
 
-/** Why somebody new has to wait. Abroad the bank pays in the cooling period too, within limits. */
-export function unlessWaiting(beneficiary: Beneficiary, type: string, t: Translate) {
-  const { status } = beneficiary
-  if (status !== BeneficiaryStatus.IN_COOLING_PERIOD || type === TransferType.QUICK_REMIT || isInAnyCurrency(type))
-    return undefined
-  const time = payableFrom(beneficiary, t)
-  return time ? t('moneyTransferBene.payableFrom', { time }) : t('moneyTransferBene.pendingActivation')
-}
-
-/** Whom a kind of transfer pays, those too who are new and can't be paid yet. */
+/** Whom a kind of transfer pays. Abroad the bank pays somebody new in the cooling period too, within limits. */
 export function beneficiariesFor(all: Beneficiary[], type: string, countryCode = '') {
   const isQuickRemit = type === TransferType.QUICK_REMIT
   const code = isQuickRemit && !countryCode ? TransferType.INTERNATIONAL : getServiceType(type, countryCode)
@@ -89,6 +79,12 @@ export function beneficiariesFor(all: Beneficiary[], type: string, countryCode =
     ({ serviceTypeCode, status, bankCountryISO = '' }) =>
       serviceTypeCode === code &&
       (country === undefined || bankCountryISO === country) &&
-      (status === BeneficiaryStatus.ACTIVE || status === BeneficiaryStatus.IN_COOLING_PERIOD),
+      (status === BeneficiaryStatus.ACTIVE ||
+        (status === BeneficiaryStatus.IN_COOLING_PERIOD && (isQuickRemit || isInAnyCurrency(type)))),
   )
 }
+
+/** Whether somebody new is left out until their cooling period ends. */
+export const isSomebodyWaiting = (all: Beneficiary[], type: string) =>
+  !isInAnyCurrency(type) &&
+  all.some(({ serviceTypeCode, status }) => serviceTypeCode === type && status === BeneficiaryStatus.IN_COOLING_PERIOD)

@@ -102,24 +102,18 @@ function MotorClaimConclusionSummary({ claim }: { claim: MotorClaimProgress }) {
         },
         { label: w('registration.emirate'), value: termOf(claim.emirateOfAccident) },
         {
-          label: w('inConclusion.carRegistartion'),
-          value: w(claim.dependent ? 'registration.dependant' : 'registration.self'),
-        },
-      ],
-    },
-    {
-      title: w('driverGarageDetails.heading'),
-      step: ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_DRIVER_GARAGE_DETAILS,
-      rows: [
-        {
           label: w('driverGarageDetails.driver'),
           value:
             claim.driver &&
             w(claim.driver === HOLDER_TYPE.OTHERS ? 'driverGarageDetails.others' : 'driverGarageDetails.self'),
+          onEdit: open(ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_DRIVER_GARAGE_DETAILS),
         },
-        { label: w('inConclusion.garageName'), value: claim.garageName },
-        { label: w('inConclusion.garageLocation'), value: termOf(claim.garageLocation) },
       ],
+    },
+    {
+      title: w('reportView.heading'),
+      step: ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_POLICE_REPORT,
+      rows: [{ label: w('reportView.number'), value: claim.policeReportNumber }],
     },
     {
       title: w('inConclusion.ownerDetail'),
@@ -131,13 +125,21 @@ function MotorClaimConclusionSummary({ claim }: { claim: MotorClaimProgress }) {
           label: w('inConclusion.mobile'),
           value: owner?.mobileNo && formatMobile(formatMobileNum(owner.mobileNo)),
         },
+        {
+          label: w('inConclusion.carRegistartion'),
+          value: w(claim.dependent ? 'registration.dependant' : 'registration.self'),
+          onEdit: open(ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_REGISTRATION_DETAILS),
+        },
         { label: w('inConclusion.email'), value: owner?.emailAddress },
       ],
     },
     {
-      title: w('reportView.heading'),
-      step: ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_POLICE_REPORT,
-      rows: [{ label: w('reportView.number'), value: claim.policeReportNumber }],
+      title: w('inConclusion.garageDetail'),
+      step: ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_DRIVER_GARAGE_DETAILS,
+      rows: [
+        { label: w('inConclusion.garageLocation'), value: termOf(claim.garageLocation) },
+        { label: w('inConclusion.garageName'), value: claim.garageName },
+      ],
     },
     {
       title: w('inConclusion.document'),

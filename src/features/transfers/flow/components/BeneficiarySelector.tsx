@@ -15,12 +15,13 @@ type Props = {
   onSelect: (beneficiary: Beneficiary) => void
   /** What stands under a nickname. */
   describe: (beneficiary: Beneficiary) => string
-  whyNot?: (beneficiary: Beneficiary) => string | undefined
+  /** Stands under the field while nobody is chosen. */
+  tip?: string
   error?: string
   onAdd?: () => void
 }
 
-export function BeneficiarySelector({ beneficiaries, selected, onSelect, describe, whyNot, error, onAdd }: Props) {
+export function BeneficiarySelector({ beneficiaries, selected, onSelect, describe, tip, error, onAdd }: Props) {
   const { t } = useTranslation()
   return (
     <Section gap="sm">
@@ -30,10 +31,9 @@ export function BeneficiarySelector({ beneficiaries, selected, onSelect, describ
         items={beneficiaries}
         titleOf={({ nickname }) => nickname}
         textOf={describe}
-        whyNot={whyNot}
         value={selected}
         onChange={onSelect}
-        tip={selected && describe(selected)}
+        tip={selected ? describe(selected) : tip}
         error={error}
       />
       {onAdd && (

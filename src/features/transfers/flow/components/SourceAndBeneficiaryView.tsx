@@ -15,7 +15,7 @@ import { type Beneficiary, TransferType } from '@/features/beneficiaries/shared/
 import { beneficiaryById } from '@/features/beneficiaries/state'
 import { unlessFunded } from '../sourceRules'
 import { fetchBeneCurrency } from '../state'
-import { beneficiariesFor, unlessWaiting } from '../transferStepHelpers'
+import { beneficiariesFor, isSomebodyWaiting } from '../transferStepHelpers'
 import type { AccountChoice, AccountSelection, PaymentSourceSelection } from '../types'
 import { BeneficiarySelector, useMayAddBeneficiary } from './BeneficiarySelector'
 
@@ -78,8 +78,8 @@ export function SourceAndBeneficiaryView({
   const [source, setSource] = useSource(accounts, { suggested, whyNot: unlessFunded })
   const [chosenId, setChosenId] = useKept(`the list after ${bene?.id}`, 'beneficiary', bene?.id)
   const beneficiaries = all.response && beneficiariesFor(all.response, type, country?.code)
-  const whyNot = (one: Beneficiary) => unlessWaiting(one, type, t)
-  const beneficiary = beneficiaries?.find((one) => one.id === chosenId && !whyNot(one))
+  const whoIsLeftOut = isSomebodyWaiting(all.response ?? [], type) ? t('moneyTransfer.account.newOnes') : undefined
+  const beneficiary = beneficiaries?.find((one) => one.id === chosenId)
   const { destination, loading, error, retry } = useDestination(beneficiary)
 
   const choose = ({ id }: Beneficiary) => {
@@ -95,7 +95,7 @@ export function SourceAndBeneficiaryView({
       state={{ ...all, response: beneficiaries }}
       empty={{
         title: t('moneyTransfer.account.noBene.title'),
-        text: t('moneyTransfer.account.noBene.subtitle'),
+        text: whoIsLeftOut ?? t('moneyTransfer.account.noBene.subtitle'),
         action: addBeneficiary && { label: t('moneyTransfer.account.noBene.addBeneNow'), onPress: addBeneficiary },
       }}
     >
@@ -113,7 +113,7 @@ export function SourceAndBeneficiaryView({
             selected={beneficiary}
             onSelect={choose}
             describe={(one) => [describe(one), coolingText(one, t)].filter(Boolean).join('\n')}
-            whyNot={whyNot}
+            tip={whoIsLeftOut}
             error={error}
             onAdd={addBeneficiary}
           />
