@@ -16,6 +16,8 @@ export type ButtonProps = Omit<TouchableProps, 'children'> &
     /** The filled look is the usual one; this only says so. */
     primary?: boolean
     loading?: boolean
+    /** Whom or what it is for, heard after the label: for a button that each row of a list has. */
+    about?: string
     /** A drawing before the label. */
     icon?: ReactElement<DrawingProps>
   }
@@ -27,6 +29,7 @@ function PlainButton({
   children,
   disabled,
   loading,
+  about,
   icon,
   style,
   primary: _primary,
@@ -60,6 +63,7 @@ function PlainButton({
     <Touchable
       role="button"
       aria-busy={loading}
+      aria-label={about && `${Children.toArray(children).join('')}, ${about}`}
       {...rest}
       disabled={disabled || loading}
       style={[

@@ -5,7 +5,7 @@ import { ChevronDownIcon, ChevronForwardIcon } from '@/core/components/icons/dra
 import { Icon } from '@/core/components/icons/Icon'
 import { ICON_SIZE } from '@/core/components/icons/sizes'
 import { Text } from '@/core/components/typography/Text'
-import { FieldFrame, useValueInset } from './FieldFrame'
+import { FieldFrame, useLabelRoom } from './FieldFrame'
 
 type Props = {
   label?: string
@@ -52,7 +52,7 @@ export function ChoiceField({
   testID,
   style,
 }: Props) {
-  const inset = useValueInset(Boolean(label))
+  const { inset, onLabelHeight } = useLabelRoom(Boolean(label))
   return (
     <Touchable
       aria-label={[label, value || placeholder, desc].filter(Boolean).join(', ')}
@@ -63,6 +63,7 @@ export function ChoiceField({
     >
       <FieldFrame
         label={label}
+        onLabelHeight={onLabelHeight}
         raised={Boolean(value || placeholder)}
         state={state}
         disabled={disabled}

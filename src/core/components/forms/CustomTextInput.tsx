@@ -17,7 +17,7 @@ import { Text } from '@/core/components/typography/Text'
 import { isRightToLeft } from '@/core/i18n/texts'
 import { useNoteEntry } from '@/core/navigation/leaving'
 import { useTheme } from '@/core/theme/theme'
-import { FieldFrame, useValueInset, withoutBrowserOutline } from './FieldFrame'
+import { FieldFrame, useLabelRoom, withoutBrowserOutline } from './FieldFrame'
 import { FieldNote } from './FieldNote'
 import { PREFIX_GAP, PrefixBeforeValue } from './PrefixBeforeValue'
 import { ProgressNote } from './ProgressNote'
@@ -112,7 +112,7 @@ export function CustomTextInput(props: CustomTextInputProps) {
   const { t } = useTranslation()
   const theme = useTheme()
   const noteId = useId()
-  const inset = useValueInset(Boolean(label))
+  const { inset, onLabelHeight } = useLabelRoom(Boolean(label))
   const input = useRef<TextInputInstance>(null)
   useImperativeHandle(ref, () => ({ focusTextInput: () => input.current?.focus() }))
 
@@ -156,6 +156,7 @@ export function CustomTextInput(props: CustomTextInputProps) {
     <View style={[fullWidth && styles.fullWidth, { paddingTop }]}>
       <FieldFrame
         label={label}
+        onLabelHeight={onLabelHeight}
         raised={raised}
         state={error ? 'error' : focused ? 'focused' : undefined}
         outlineColor={error ? undefined : focused ? outlineFocusedColor : outlineNotFocusedColor}

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react'
+import { type ReactNode, useState } from 'react'
 import {
   Platform,
   type StyleProp,
@@ -13,6 +13,7 @@ import { prefersReducedMotion } from '@/core/components/motion/reducedMotion'
 import { motion, radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
+import { useLargeText } from '@/core/components/typography/useLargeText'
 import { makeStyles, useTheme } from '@/core/theme/theme'
 
 const FRAME_HEIGHT = 60
@@ -21,6 +22,8 @@ export const FIELD_OUTLINE = '#aaa'
 
 type Props = {
   label?: string
+  /** Of `useLabelRoom`, which keeps the room above the value. */
+  onLabelHeight?: (height: number) => void
   /** The label stands small above the value; otherwise it stands in the value's place. */
   raised: boolean
   /** What the outline tells; an error wins over the rest. */
@@ -34,7 +37,18 @@ type Props = {
 }
 
 /** The box of every field, typed or chosen: a label that makes room for the value, and an outline. */
-export function FieldFrame({ label, raised, state, outlineColor, disabled, left, right, children, style }: Props) {
+export function FieldFrame({
+  label,
+  onLabelHeight,
+  raised,
+  state,
+  outlineColor,
+  disabled,
+  left,
+  right,
+  children,
+  style,
+}: Props) {
   const theme = useTheme()
   const styles = useStyles()
   const strong = state && { borderWidth: 2, borderColor: theme.get(state === 'error' ? 'error' : 'text') }
@@ -43,7 +57,7 @@ export function FieldFrame({ label, raised, state, outlineColor, disabled, left,
       <View style={[styles.outline, strong, outlineColor ? { borderColor: outlineColor } : undefined]} />
       {left && <View style={styles.left}>{left}</View>}
       <View style={styles.middle}>
-        {!!label && <FieldLabel label={label} raised={raised} error={state === 'error'} />}
+        {!!label && <FieldLabel label={label} raised={raised} error={state === 'error'} onHeight={onLabelHeight} />}
         {children}
       </View>
       {right && <View style={styles.right}>{right}</View>}
@@ -51,15 +65,20 @@ export function FieldFrame({ label, raised, state, outlineColor, disabled, left,
   )
 }
 
-/** Screen readers hear the label from the field itself. */
-function FieldLabel({ label, raised, error }: { label: string; raised: boolean; error: boolean }) {
+type LabelProps = { label: string; raised: boolean; error: boolean; onHeight?: (height: number) => void }
+
+/** Screen readers hear the label from the field itself. Large text wraps, and so it always stands above the value. */
+function FieldLabel({ label, error, onHeight, ...props }: LabelProps) {
   const styles = useStyles()
   const { fontScale } = useWindowDimensions()
+  const isLarge = useLargeText()
+  const raised = props.raised || isLarge
   const rest = (FRAME_HEIGHT - LABEL_HEIGHT) / 2 - spacing.sm
   const move = { transform: [{ translateY: raised ? 0 : rest }] }
   return (
     <MotionView
       aria-hidden
+      onLayout={({ nativeEvent }) => onHeight?.(nativeEvent.layout.height)}
       style={[
         styles.label,
         move,
@@ -68,7 +87,7 @@ function FieldLabel({ label, raised, error }: { label: string; raised: boolean; 
       ]}
     >
       <Text
-        numberOfLines={1}
+        numberOfLines={isLarge ? undefined : 1}
         color={error ? undefined : styles.labelColor.color}
         type={error ? 'error' : undefined}
         style={{ fontSize: raised ? 12 : 16, lineHeight: LABEL_HEIGHT }}
@@ -80,11 +99,14 @@ function FieldLabel({ label, raised, error }: { label: string; raised: boolean; 
 }
 
 /** How far inside the frame a value stands, so that its label has room above it at any size of text. */
-export function useValueInset(hasLabel: boolean) {
+export function useLabelRoom(hasLabel: boolean) {
   const { fontScale } = useWindowDimensions()
-  return hasLabel
-    ? { paddingTop: spacing.sm + LABEL_HEIGHT * fontScale, paddingBottom: spacing.sm, minHeight: FRAME_HEIGHT }
+  const [height, onLabelHeight] = useState(0)
+  const room = Math.max(LABEL_HEIGHT * fontScale, height)
+  const inset = hasLabel
+    ? { paddingTop: spacing.sm + room, paddingBottom: spacing.sm, minHeight: FRAME_HEIGHT }
     : { paddingVertical: spacing.md, minHeight: FRAME_HEIGHT }
+  return { inset, onLabelHeight }
 }
 
 /** The frame shows the focus: the browser's own line around the text would be a second one. */

@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next'
 import { Button, Spacer, Text } from '@/core/components'
+import { Heading } from '@/core/components/titles/Heading'
 import { ROUTE_CASA_ONBOARDING_CAROUSAL, ROUTE_LOGIN_SETUP_USERNAME } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { isOzaApp } from '@/core/utils/segments'
@@ -32,9 +33,7 @@ export default function UserTypeScreen({ navigation }: ScreenProps) {
       }
     >
       <Spacer size="xxl" />
-      <Text variant="heading3" role="heading">
-        {t('prelaunch.intro')}
-      </Text>
+      <Heading variant="heading3">{t('prelaunch.intro')}</Heading>
       <Spacer size="md" />
       <Text variant="paragraph3" grey heighted>
         {t('prelaunch.description')}

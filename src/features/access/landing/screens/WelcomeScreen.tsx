@@ -10,7 +10,7 @@ import { Button } from '@/core/components/buttons/Button'
 import { Link } from '@/core/components/links/Link'
 import { LogoLoader } from '@/core/components/loaders/LogoLoader'
 import { Spacer } from '@/core/components/spacing/Spacer'
-import { Text } from '@/core/components/typography/Text'
+import { Heading } from '@/core/components/titles/Heading'
 import { handleSlideDeeplink } from '@/core/navigation/linking'
 import {
   NAVIGATOR_ACCOUNT_ONBOARDING,
@@ -43,9 +43,9 @@ function Intro() {
   const { t } = useTranslation()
   return (
     <View style={{ flexGrow: 1, justifyContent: 'center' }}>
-      <Text variant="heading2" align="center" role="heading">
+      <Heading variant="heading2" align="center">
         {t('prelaunch.intro')}
-      </Text>
+      </Heading>
     </View>
   )
 }

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useRef } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Spacer } from '@/core/components/spacing/Spacer'
-import { Text } from '@/core/components/typography/Text'
+import { Heading } from '@/core/components/titles/Heading'
 import { useBiometricInfo } from '@/core/device/useBiometricInfo'
 import type { Navigation } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
@@ -55,9 +55,7 @@ export default function UsernameLoginScreen({ navigation, route, header, postFor
         <MaintenanceNotice />
         <SessionEndNotice />
         <Spacer size="xxl" />
-        <Text variant="heading3" role="heading">
-          {t('signin.title')}
-        </Text>
+        <Heading variant="heading3">{t('signin.title')}</Heading>
         <Spacer size="lg" />
         <LoginForm
           ref={form}

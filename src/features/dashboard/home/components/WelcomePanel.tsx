@@ -7,6 +7,7 @@ import { fitLine } from '@/core/components/cards/fitLine'
 import { ThemedTag } from '@/core/components/chips/ThemedTag'
 import { Awaited } from '@/core/components/loaders/InTurn'
 import { spacing } from '@/core/components/spacing/Spacer'
+import { Heading } from '@/core/components/titles/Heading'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useEntitlement } from '@/core/session/useEntitlement'
 import { useSession } from '@/core/session/useSession'
@@ -32,9 +33,9 @@ export function WelcomePanel() {
       <Text variant="paragraph5" grey>
         {t('global.welcomeBack')}
       </Text>
-      <Text variant="subtitle1" role="heading" {...fitLine} minimumFontScale={0.1}>
+      <Heading variant="subtitle1" {...fitLine} minimumFontScale={0.1}>
         {fullName}
-      </Text>
+      </Heading>
       <Segment />
       <AuthorizationRequests />
     </View>

@@ -6,6 +6,7 @@ import { IconChip } from '@/core/components/icons/IconChip'
 import { ChevronForwardIcon, LogOutIcon } from '@/core/components/icons/drawings'
 import { radius, shadow } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
+import { Heading } from '@/core/components/titles/Heading'
 import { NAVIGATOR_PROFILE_SECTION } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
 import { useEntitlement } from '@/core/session/useEntitlement'
@@ -33,9 +34,9 @@ export default function MoreScreen() {
     <Layout.Scrollable
       backgroundColor="#F7F7F8"
       header={
-        <Text variant="heading4" role="heading" style={styles.title}>
+        <Heading variant="heading4" style={styles.title}>
           {t('moreScreen.title')}
-        </Text>
+        </Heading>
       }
     >
       <ProfileCard forward={forward} />

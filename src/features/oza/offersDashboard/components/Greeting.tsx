@@ -5,6 +5,7 @@ import { Text, Touchable } from '@/core/components'
 import { IconChip } from '@/core/components/icons/IconChip'
 import { CHIP_SIZE } from '@/core/components/icons/sizes'
 import { spacing } from '@/core/components/spacing/Spacer'
+import { Heading } from '@/core/components/titles/Heading'
 import type { KeyIn } from '@/core/i18n/textKeys'
 import { useOnVisit } from '@/core/navigation/useOnOpen'
 import { useReturns } from '@/core/session/useReturns'
@@ -28,9 +29,9 @@ export function Greeting({ fullName, openProfile }: Props) {
         <Text variant="body4" color="#ffffff">
           {t(`codes.oza.dashboard.greeting.${part}`)}
         </Text>
-        <Text variant="heading3" role="heading" color="#ffffff" numberOfLines={1}>
+        <Heading variant="heading3" color="#ffffff" numberOfLines={1}>
           {fullName.trim().split(/\s+/)[0]}
-        </Text>
+        </Heading>
       </View>
       <Touchable aria-label={t('kit.profile')} onPress={openProfile}>
         <IconChip size={CHIP_SIZE.M} color="#ffffff">

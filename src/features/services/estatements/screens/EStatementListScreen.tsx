@@ -30,7 +30,13 @@ function StatementCard({ statement }: { statement: Statement }) {
           { label: t('estatements.eStatementList.Email'), value: email },
         ]}
       />
-      <Button transparent icon={<DownloadIcon />} loading={waiting} onPress={() => send(statement)}>
+      <Button
+        transparent
+        about={getFormattedDate(generatedOn)}
+        icon={<DownloadIcon />}
+        loading={waiting}
+        onPress={() => send(statement)}
+      >
         {t('estatements.eStatementList.Download')}
       </Button>
     </Card.Base>

@@ -36,7 +36,7 @@ export default function MtPromosScreen({ navigation }: ScreenProps) {
         <PromoCard
           promo={promo}
           control={
-            <Button primary small onPress={() => apply(promo)}>
+            <Button primary small about={promo.code} onPress={() => apply(promo)}>
               {t('moneyTransfer.account.promoCode.apply')}
             </Button>
           }

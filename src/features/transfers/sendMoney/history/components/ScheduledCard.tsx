@@ -11,7 +11,7 @@ import { frequencyText } from '../../../shared/choices'
 import { Panel } from '../../components/Panel'
 import { siTransactionListRequest } from '../state'
 import type { Transaction } from '../types'
-import { isPast, referenceOf } from '../rules'
+import { isPast, payeeNameOf, referenceOf } from '../rules'
 import { TransactionRow } from './TransactionRow'
 
 type Props = {
@@ -43,7 +43,7 @@ export function ScheduledCard({ transaction, isStanding, onOpen, onModify, handl
   const siTransactions = useRead(siTransactionListRequest, { refNum, orderType }, { skip: !isExpanded })
   const isOpen = !CLOSED.includes(status) && (isStanding || !MADE.includes(status))
   const action = (key: KeyIn<'sendMoney.moneyTransferDashboard'>, onPress: () => void, more?: object) => (
-    <Button link onPress={onPress} {...more}>
+    <Button link about={payeeNameOf(transaction)} onPress={onPress} {...more}>
       {t(`sendMoney.moneyTransferDashboard.${key}`)}
     </Button>
   )

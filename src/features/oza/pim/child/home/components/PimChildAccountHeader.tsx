@@ -4,6 +4,7 @@ import { AvatarImage, Balance, Icon, LineSeparator, Permission, Text, Touchable 
 import { SettingsIcon } from '@/core/components/icons/drawings'
 import { shadow } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
+import { Heading } from '@/core/components/titles/Heading'
 import { useTexts } from '@/core/i18n/useTexts'
 import { navigate } from '@/core/navigation/navigationService'
 import { ROUTE_PIMCHILD_AVATARS } from '@/core/navigation/routeNames'
@@ -32,9 +33,9 @@ export function PimChildAccountHeader({ openProfile }: { openProfile: () => void
           onEdit={changeAvatar}
           onSelect={changeAvatar}
         />
-        <Text variant="heading4Bold" role="heading" color="#ffffff" style={styles.name}>
+        <Heading variant="heading4Bold" color="#ffffff" style={styles.name}>
           {greeting}
-        </Text>
+        </Heading>
       </Permission>
       <Touchable aria-label={t('kit.profile')} onPress={openProfile}>
         <Icon chip chipSize={44} bgcolour="#ffffff">

@@ -78,10 +78,10 @@ function TaskCard({ taskId, name, description, reward, deadline, status, rejecte
             </Text>
           )}
           <View style={styles.row}>
-            <Button transparent style={styles.fill} onPress={() => end(true)}>
+            <Button transparent about={name} style={styles.fill} onPress={() => end(true)}>
               {text('decline')}
             </Button>
-            <Button style={styles.fill} onPress={() => end(false)}>
+            <Button about={name} style={styles.fill} onPress={() => end(false)}>
               {text('done')}
             </Button>
           </View>
