@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Touchable } from '@/core/components/buttons/Touchable'
-import { radius, TOUCH_TARGET } from '@/core/components/scales'
+import { GUTTER, radius, TOUCH_TARGET } from '@/core/components/scales'
 import { Spacer, spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
 import { inkOn, tintOf } from '@/core/theme/readableOn'
@@ -27,7 +27,7 @@ type Props<Item extends Filter> = {
 const SETTLING_TIME = 1000
 const Gap = () => <Spacer horizontal size="md" />
 
-/** Filters side by side, of which one is chosen. */
+/** Filters side by side, of which one is chosen. On a page they scroll from one edge of the screen to the other. */
 export function FilterChips<Item extends Filter>({
   filters = [],
   onFilterSelected,
@@ -81,6 +81,7 @@ export function FilterChips<Item extends Filter>({
       offset={offset}
       renderSeparator={Gap}
       style={styles.list}
+      contentContainerStyle={styles.content}
       renderItem={({ item }) => {
         const chosen = item.key === selected?.key
         const look = chosen
@@ -113,7 +114,8 @@ export function FilterChips<Item extends Filter>({
 }
 
 const styles = StyleSheet.create({
-  list: { alignSelf: 'stretch', marginTop: 11, flexGrow: 0 },
+  list: { alignSelf: 'stretch', marginTop: 11, marginHorizontal: -GUTTER, flexGrow: 0 },
+  content: { paddingHorizontal: GUTTER },
   target: { minHeight: TOUCH_TARGET, justifyContent: 'center' },
   chip: { paddingHorizontal: spacing.md, paddingVertical: spacing.sm, borderRadius: radius.lg, borderWidth: 1 },
 })

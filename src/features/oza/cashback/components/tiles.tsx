@@ -12,6 +12,7 @@ import {
 } from '@/core/navigation/routeNames'
 import type { Navigation } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
+import { useLast } from '@/core/state/useLast'
 import type { DateInput } from '@/core/utils/dates'
 import { pictureUrl } from '@/core/utils/pictureUrl'
 import { OzaOffers } from '@/features/oza/offersDashboard/offers'
@@ -99,7 +100,7 @@ export function MotorInsuranceCashbackTile({ navigation }: Pick<Props, 'navigati
 export function CertificateCashbackTile({ navigation, offerEndDate }: Props) {
   const { t } = useTranslation()
   const { response } = useAppSelector((state) => state.offersDashboard.earlyBirdCashback.vtc.vtcCashbackStatus)
-  const held = Number(response?.exVmCert)
+  const held = Number(useLast(response)?.exVmCert)
   return (
     <ProductCashbackTile
       product={EarlyBirdCashbacks.VTC}
@@ -118,6 +119,7 @@ export function InsuranceCashbackTile({ navigation, offerEndDate }: Props) {
   const { response } = useAppSelector(
     (state) => state.offersDashboard.earlyBirdCashback.insurance.insuranceStatusForCashback,
   )
+  const isOffered = useLast(response)?.isValid !== false
   return (
     <ProductCashbackTile
       product={EarlyBirdCashbacks.INSURANCE}
@@ -125,7 +127,7 @@ export function InsuranceCashbackTile({ navigation, offerEndDate }: Props) {
       statusNo={5}
       texts="codes.oza.earlyBirdCashback.insurance"
       caption="spent"
-      isClosed={response?.isValid === false}
+      isClosed={!isOffered}
       offerEndDate={offerEndDate}
       action={() => navigation.navigate(NAVIGATOR_INSURANCE_ONBOARDING, {})}
     />

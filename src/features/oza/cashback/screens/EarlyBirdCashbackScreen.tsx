@@ -1,10 +1,11 @@
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
-import { FailedState, Icon, ICON_SIZE, OutlinedCard, Spacer, Text } from '@/core/components'
+import { FailedState, Icon, ICON_SIZE, OutlinedCard, Spacer } from '@/core/components'
 import { ArrowBackIcon } from '@/core/components/icons/drawings'
 import { GUTTER } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
+import { Heading } from '@/core/components/titles/Heading'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOnVisit } from '@/core/navigation/useOnOpen'
 import { useReturns } from '@/core/session/useReturns'
@@ -54,9 +55,9 @@ export default function EarlyBirdCashbackScreen({ navigation }: ScreenProps) {
             <ArrowBackIcon />
           </Icon>
           <Spacer size="sm" />
-          <Text variant="heading5" role="heading" color="#ffffff">
+          <Heading variant="heading5" color="#ffffff">
             {t('codes.oza.earlyBirdCashback.header')}
-          </Text>
+          </Heading>
           {!hasFailed && <TotalCashbackLabel />}
         </View>
       }

@@ -7,6 +7,7 @@ import { ArrowBackIcon, CheckIcon } from '@/core/components/icons/drawings'
 import { LightStatusBar } from '@/core/components/layouts/LightStatusBar'
 import { GUTTER } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
+import { Heading } from '@/core/components/titles/Heading'
 import { ROUTE_OZA_VIEW_OFFER_DETAILS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { handleOfferDetailsNavigation, leadsOn } from '../openOffer'
@@ -28,9 +29,7 @@ export default function OfferDetailsScreen({ navigation, route }: Props) {
       <ScrollView contentContainerStyle={styles.content}>
         <Image alt="" source={{ uri: offer.logo }} style={styles.picture} />
         <View style={styles.texts}>
-          <Text variant="heading4" role="heading">
-            {offer.offerTitle}
-          </Text>
+          <Heading variant="heading4">{offer.offerTitle}</Heading>
           <Text variant="paragraph3" grey heighted>
             {offer.offerDescription}
           </Text>
