@@ -2,6 +2,8 @@ import { act, fireEvent, screen } from '@testing-library/react-native'
 import { renderScreen } from '../../../scripts/jest/renderScreen'
 import TrackComplaintsScreen from './complaints/screens/TrackComplaintsScreen'
 import { trackComplaint } from './complaints/state'
+import EStatementListScreen from './estatements/screens/EStatementListScreen'
+import { EStatementType, fetchEStatment } from './estatements/state'
 import ServiceDetailsScreen from './serviceRequests/screens/ServiceDetailsScreen'
 import { submitServiceRequest } from './serviceRequests/state'
 
@@ -23,4 +25,11 @@ test('complaints of which the bank tells next to nothing keep their rows', async
   const { happens } = renderScreen(TrackComplaintsScreen)
   await happens(trackComplaint.success([{}, { referenceNo: 'CP1', status: 'NEW_WORD' }]))
   expect(screen.getAllByText('Complaint or request')).toHaveLength(2)
+})
+
+test('whoever hears the app can tell the statements to download apart', async () => {
+  const type = EStatementType.CREDITCARD
+  const { happens } = renderScreen(EStatementListScreen, { params: { type } })
+  await happens(fetchEStatment.success({ [type]: [{ generatedOn: '2026-12-05' }, { generatedOn: '2026-11-05' }] }))
+  expect(screen.getByLabelText('Download, 05/11/2026')).toBeTruthy()
 })

@@ -25,7 +25,7 @@ type Props<Item extends Filter> = {
 }
 
 const SETTLING_TIME = 1000
-const Gap = () => <Spacer horizontal size="md" />
+const Gap = () => <Spacer horizontal size="sm" />
 
 /** Filters side by side, of which one is chosen. On a page they scroll from one edge of the screen to the other. */
 export function FilterChips<Item extends Filter>({

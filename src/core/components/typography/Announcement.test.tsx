@@ -4,6 +4,7 @@ import { AccessibilityInfo } from 'react-native'
 import type { ReactTestInstance } from 'react-test-renderer'
 import { Page, ResultPage, rules, SelectField, Text, TextField, useForm } from '@/core/components'
 import { BannerMessageView } from '@/core/components/banners/BannerMessageView'
+import { Heading } from '@/core/components/titles/Heading'
 import { renderScreen } from '../../../../scripts/jest/renderScreen'
 
 jest.useFakeTimers()
@@ -82,6 +83,7 @@ test.each([
   ['its heading', () => <Page title="Transfer" heading="How much?" />, 'How much?'],
   ['the name in its header', () => <Page title="Transfer" />, 'Transfer'],
   ['how it went', () => <ResultPage title="Money sent" />, 'Money sent'],
+  ['a first line of its own', () => <Heading>Welcome</Heading>, 'Welcome'],
 ])('whoever hears the app begins a page with %s', (_, Tested, words) => {
   turnReader(true)
   renderScreen(Tested)

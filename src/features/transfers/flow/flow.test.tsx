@@ -12,7 +12,7 @@ import { priceRowsOf } from './review'
 import { completeServices } from './services'
 import { selectionOf, sourcesPathOf } from './state'
 import './texts'
-import { beneficiariesFor, getCurrencyInfo } from './transferStepHelpers'
+import { beneficiariesFor, getCurrencyInfo, isSomebodyWaiting } from './transferStepHelpers'
 import { MT_STATUS } from './types'
 
 describe('the services', () => {
@@ -78,6 +78,11 @@ describe('whom a transfer can pay', () => {
         .join(''),
     ).toBe(ids),
   )
+
+  it.each([
+    ['WAVA', true],
+    ['INFT', false],
+  ])('%s leaves out somebody new: %s', (type, isSo) => expect(isSomebodyWaiting(all, type)).toBe(isSo))
 })
 
 it.each([
