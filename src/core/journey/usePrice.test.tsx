@@ -1,7 +1,7 @@
-import { fireEvent, screen } from '@testing-library/react-native'
+import { act, fireEvent, screen } from '@testing-library/react-native'
 import { Text } from 'react-native'
 import { get } from '@/core/network/requests'
-import { defineRead } from '@/core/state/defineRequest'
+import { defineRead, readers } from '@/core/state/defineRequest'
 import { renderScreen } from '../../../scripts/jest/renderScreen'
 import { usePrice } from './usePrice'
 
@@ -30,4 +30,10 @@ test('another price is shown first, and paid with the next press', async () => {
   await happens(premium.success({ yearly: 65 }))
   expect(pay.mock.calls).toEqual([[65]])
   expect(screen.queryByText(/The price has changed/)).toBeNull()
+
+  // As after a refusal.
+  act(() => readers.get(premium.request.type)?.forEach((askAgain) => askAgain()))
+  await happens(premium.success({ yearly: 70 }))
+  expect(screen.getByText(/The price has changed/)).toBeTruthy()
+  expect(screen.getByText('Pay 70')).toBeTruthy()
 })

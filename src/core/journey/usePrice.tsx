@@ -1,9 +1,9 @@
-import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
 import { InfoMessageRow } from '@/core/components/banners/InfoMessageRow'
 import { Announcement, liveRegion } from '@/core/components/typography/Announcement'
 import type { Read } from '@/core/state/defineRequest'
+import { useFollowing } from '@/core/state/useFollowing'
 import { useRead } from '@/core/state/useRead'
 import { useLastLook } from './useLastLook'
 import './texts'
@@ -17,7 +17,7 @@ type Options<Answer> = {
 
 /**
  * What an order costs by the bank's word of now: a review names no price that an earlier step has handed on. `check` asks
- * once more when the customer confirms. Another price is shown first, and goes out with the next press.
+ * once more when the customer confirms. Another price is shown first, with a notice, and goes out with the next press.
  *
  *   const { response, check, checking, notice, ...state } = usePrice(premium, question, ({ yearly }) => yearly)
  *   <ReviewPage footer={notice} action={{ …, onPress: () => check(() => send(order)), loading: checking || waiting }}>
@@ -35,8 +35,14 @@ export function usePrice<Question, Answer>(
   const { response: newest, ...state } = useRead(read, question as never, { skip })
   const response = newest ?? known
   const { look, checking } = useLastLook(read)
-  const [isNew, setIsNew] = useState(false)
   const told = (answer: Answer) => JSON.stringify(priceIn(answer))
+  const asked = JSON.stringify(question)
+  const [isNew, setIsNew] = useFollowing(false, asked)
+  // The bank may also say another price by itself: after a while away, or after a refusal.
+  const [seen, see] = useFollowing(response, asked)
+  const hasMoved = Boolean(seen && response && told(seen) !== told(response))
+  if (hasMoved) setIsNew(true)
+  if (response && (!seen || hasMoved)) see(response)
   const check = async (order: () => unknown) => {
     if (skip) return order()
     if (!response) return state.retry()
