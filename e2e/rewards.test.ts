@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
+import { programmesOf } from '../sandbox/answers/rewards/redemptions'
 import { CODE } from '../sandbox/bank/oneTimePasswords'
 import { type App, signIn, useBrowser } from './app'
 
@@ -81,13 +82,19 @@ test('a card is paid once, however often the button is pressed', async () => {
   await app.press('Pay your card')
   await app.fill('Orvana points to redeem', '10000')
   await app.press('Continue')
+  await app.see(/AED\s50\.00/)
+  programmesOf(app.bank).ORV_CASH!.exchangeRate = 250
+  await app.press('Agree and pay')
+  await app.see('The price has changed')
+  await app.see(/AED\s40\.00/)
   app.bank.fail('REWARD_POST_ORVANA_CASH_REDEEM_ENDPOINT', { errorCode: 'CL-1099' })
   await app.press('Agree and pay')
   await app.see('No points were taken')
   await app.press('Try again')
   await app.page.getByRole('button', { name: 'Agree and pay' }).dblclick()
   await app.see('Paid to your card')
-  assert.equal(Math.round(before - owed()), 50)
+  await app.see(/AED\s40\.00/)
+  assert.equal(Math.round(before - owed()), 40)
   assert.equal(pointsOf(app), POINTS - 10_000)
   await app.close()
 })

@@ -11,7 +11,7 @@ import type {
 import { answers, assumed, controls, type CustomerRequest, customers, refuse, remember } from '../../answering'
 import type { Bank } from '../../bank/Bank'
 import type { Customer } from '../../bank/model'
-import { randomFrom } from '../../bank/numbers'
+import { cents, randomFrom } from '../../bank/numbers'
 import { merchants, POINTS_A_DIRHAM, vouchers } from './partners'
 import { takePoints } from './points'
 
@@ -21,18 +21,22 @@ const MOST_AT_ONCE = 500_000
 
 type Terms = ConversionRate & { title: string }
 
-const programmes: Record<string, Terms> = {
-  [SKYWARDS]: { title: 'Skywards miles', minimumValue: 5000, roundTo: 500, exchangeRate: 10 },
-  [CASH]: { title: 'Card payment', minimumValue: 5000, roundTo: 100, exchangeRate: POINTS_A_DIRHAM, currency: 'AED' },
-  ...Object.fromEntries(
-    merchants.map(({ code, name, minimum, rate, bonusPercent }) => [
-      code,
-      { title: name.en, minimumValue: minimum, roundTo: 100, exchangeRate: rate, bonusPercent },
-    ]),
-  ),
-}
+/** What the bank gives for points today. */
+export const programmesOf = remember(
+  (_bank: Bank): Record<string, Terms> => ({
+    [SKYWARDS]: { title: 'Skywards miles', minimumValue: 5000, roundTo: 500, exchangeRate: 10 },
+    [CASH]: { title: 'Card payment', minimumValue: 5000, roundTo: 100, exchangeRate: POINTS_A_DIRHAM, currency: 'AED' },
+    ...Object.fromEntries(
+      merchants.map(({ code, name, minimum, rate, bonusPercent }) => [
+        code,
+        { title: name.en, minimumValue: minimum, roundTo: 100, exchangeRate: rate, bonusPercent },
+      ]),
+    ),
+  }),
+)
 
-const termsOf = (type: string) => programmes[type] ?? refuse('INVALID_REQUEST', 'There is no such programme.')
+const termsOf = (bank: Bank, type: string) =>
+  programmesOf(bank)[type] ?? refuse('INVALID_REQUEST', 'There is no such programme.')
 
 const outcome = controls.choice('Redeeming points', ['Completes', 'Stays pending', 'CL-1002', 'CL-1003', 'CL-1010'])
 const voucherOutcome = controls.choice('Issuing a voucher', [
@@ -47,14 +51,14 @@ controls.show('Membership numbers', () => [
   { text: 'Skywards knows any nine digits, a merchant any six or more, unless they begin with 0.' },
 ])
 
-answers.on('POST', Endpoints.REWARD_POST_EXCHANGE_RATE_ENDPOINT, [], ({ body }): Partial<ConversionRate> => {
+answers.on('POST', Endpoints.REWARD_POST_EXCHANGE_RATE_ENDPOINT, [], ({ bank, body }): Partial<ConversionRate> => {
   body.assumed('conversionType')
-  const { title: _title, minimumValue, ...terms } = termsOf(body.text('conversionType'))
+  const { title: _title, minimumValue, ...terms } = termsOf(bank, body.text('conversionType'))
   return { minimumValue, ...assumed({ ...terms, maximumValue: MOST_AT_ONCE }) }
 })
 
 function redeem({ bank, customer, body }: CustomerRequest<never>, type: string, receiver?: string) {
-  const { title, minimumValue, roundTo } = termsOf(type)
+  const { title, minimumValue, roundTo } = termsOf(bank, type)
   const points = body.number('pointsToRedeem')
   if (outcome(bank).startsWith('CL-')) refuse(outcome(bank))
   if (points < minimumValue || points > customer.points) refuse('CL-1010', 'There are not enough points.')
@@ -161,8 +165,8 @@ answers.on('POST', Endpoints.REWARD_POST_ORVANA_CASH_REDEEM_ENDPOINT, [], (reque
   if (card.kind !== 'CREDIT' || card.primary || !['ACTIVE', 'DIGITAL'].includes(card.status))
     refuse('CL-1002', 'Points cannot be paid to this card.')
   const { transactionComplete, referenceNo } = redeem(request, CASH)
-  const pay = () =>
-    card.post({ description: 'Payment with Orvana points', amount: body.number('pointsToRedeem') / POINTS_A_DIRHAM })
+  const amount = cents(body.number('pointsToRedeem') / termsOf(bank, CASH).exchangeRate)
+  const pay = () => card.post({ description: 'Payment with Orvana points', amount })
   if (transactionComplete) pay()
   else bank.at(dayjs(bank.clock()).add(1, 'day').valueOf(), pay)
   return { transactionComplete, ...assumed({ referenceNo }) }

@@ -60,6 +60,7 @@ const termsRead = (name: string) =>
 /** The terms of the airline and of the merchants. */
 export const rewardsExchangeRate = termsRead('POST_REWARD_EXCHANGE_RATE')
 export const fetchOrvanaToCashRate = termsRead('FETCH_ORVANA_TO_CASH_RATE')
+export const cashTerms: TermsWanted = { conversionType: CASH_CONVERSION, known: { currency: 'AED' } }
 
 /** Vouchers of which nothing can be read have failed to load; "none" would be untrue. */
 export const fetchVoucherRates = defineRead<OfConversion, VoucherRate[]>(

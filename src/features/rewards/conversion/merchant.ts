@@ -4,6 +4,12 @@ import { merchantReads } from '../state'
 import type { Programme } from './components/memberSteps'
 import type { MerchantConversion } from './conversions'
 
+/** What the editors say of the rate and the minimum. */
+export const knownTermsOf = ({ exchangeRate, minimumRequired }: Partner) => ({
+  exchangeRate: Number(exchangeRate) || undefined,
+  minimumValue: Number(minimumRequired) || undefined,
+})
+
 export const programmeOf = (
   merchant: Partner,
   content: { linkInputPlaceholder: string; linkInputPrefix: string },
@@ -14,10 +20,7 @@ export const programmeOf = (
   reads: merchantReads,
   field: { label: content.linkInputPlaceholder, prefix: content.linkInputPrefix, maxLength: 50, autoCorrect: false },
   belowMinimum: merchant.minimumNotAvailableError,
-  terms: {
-    exchangeRate: Number(merchant.exchangeRate) || undefined,
-    minimumValue: Number(merchant.minimumRequired) || undefined,
-  },
+  terms: knownTermsOf(merchant),
 })
 
 export const creditOf = ({ convertedMerchantPoints, merchantData }: MerchantConversion) => ({

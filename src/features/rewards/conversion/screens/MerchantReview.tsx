@@ -17,13 +17,14 @@ import { FETCH_REWARDS_MERCHANT_REVIEW, RewardFeatureTypes, useContent, WithCont
 import { lookInStatement } from '../../shared/results'
 import { TermsNote } from '../../shared/terms'
 import { Conversion } from '../../shared/tiles'
-import { merchantRedemption } from '../../state'
+import { useWorth } from '../../shared/useWorth'
+import { merchantRedemption, rewardsExchangeRate } from '../../state'
 import { ConversionLoader, keepsReview, MemberTile } from '../components/conversionSteps'
 import { showNumber } from '../components/memberSteps'
 import { MerchantNoticeBanner } from '../components/MerchantNoticeBanner'
 import { PartnerIcon } from '../components/PartnerIcon'
 import { isGift } from '../conversions'
-import { creditOf, programmeOf } from '../merchant'
+import { creditOf, knownTermsOf, programmeOf } from '../merchant'
 
 const text = textsIn('productRewards.merchantRedeem')
 
@@ -43,13 +44,16 @@ function MerchantLoader({ title, desc, animation }: { title: string; desc: strin
 
 export default function MerchantReview({
   navigation,
-  route: { params: conversion },
+  route: { params: entered },
 }: ScreenProps<typeof ROUTE_REWARDS_MERCHANT_REVIEW>) {
-  const { merchantData } = conversion
+  const { merchantData, redeemAmount, convertedMerchantPoints } = entered
+  const terms = { conversionType: merchantData.conversionType, known: knownTermsOf(merchantData) }
+  const worth = useWorth(rewardsExchangeRate, terms, redeemAmount, convertedMerchantPoints)
+  const conversion = { ...entered, convertedMerchantPoints: worth.converted }
   const words = useContent(FETCH_REWARDS_MERCHANT_REVIEW, merchantData.id).response
   const pageTitle = (isGift(conversion) ? words?.giftTransferJourneyTitle : words?.ownTransferJourneyTitle) ?? ''
   const { sendWithCode } = useOrderWithCode(merchantRedemption, {
-    onSuccess: (data) => finishJourney(ROUTE_REWARDS_MERCHANT_SUCCESS, { ...conversion, data }),
+    onSuccess: (data, converted) => finishJourney(ROUTE_REWARDS_MERCHANT_SUCCESS, { ...converted, data }),
     onError: (data) => {
       const failure = { data, merchantData, pageTitle, notEnoughPointsErrorDesc: words?.notEnoughPointsErrorDesc ?? '' }
       if (keepsReview(data)) navigation.navigate(ROUTE_REWARDS_MERCHANT_FAIL, failure)
@@ -67,7 +71,7 @@ export default function MerchantReview({
             animation={content.waitingLoaderAnimation}
           />
         )
-        const terms = {
+        const conditions = {
           merchantTermsCMSKey: content.merchantTermsCMSKey,
           childrenCmsId: getCMSidByFeature(content.children, RewardFeatureTypes.terms),
         }
@@ -79,9 +83,17 @@ export default function MerchantReview({
           <ReviewPage
             summary={{}}
             progress={1}
-            footer={<TermsNote onPress={() => navigation.navigate(ROUTE_REWARDS_MERCHANT_TNC, terms)} />}
+            problem={worth.problem}
+            footer={
+              <>
+                {worth.notice}
+                <TermsNote onPress={() => navigation.navigate(ROUTE_REWARDS_MERCHANT_TNC, conditions)} />
+              </>
+            }
             action={{
-              onPress: () => sendWithCode(conversion, { header: { headerText: pageTitle }, loadingComponent }),
+              onPress: () =>
+                worth.check(() => sendWithCode(conversion, { header: { headerText: pageTitle }, loadingComponent })),
+              loading: worth.checking,
             }}
           >
             <Conversion

@@ -13,7 +13,8 @@ import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
 import { lookInStatement } from '../../shared/results'
 import { TermsNote } from '../../shared/terms'
 import { Conversion } from '../../shared/tiles'
-import { skywardsRedemption } from '../../state'
+import { useWorth } from '../../shared/useWorth'
+import { rewardsExchangeRate, skywardsRedemption } from '../../state'
 import { ConversionLoader, keepsReview, MemberTile } from '../components/conversionSteps'
 import { showNumber } from '../components/memberSteps'
 import { PlaneAnimation } from '../components/PlaneAnimation'
@@ -29,11 +30,14 @@ const SkywardsLoader = () => (
 
 export default function SkywardsReview({
   navigation,
-  route: { params: conversion },
+  route: { params: entered },
 }: ScreenProps<typeof ROUTE_ORVANA_SKYWARDS_REVIEW>) {
-  const { title, field } = skywards()
+  const { title, field, conversionType } = skywards()
+  const { redeemAmount, convertedSkywardMiles } = entered
+  const worth = useWorth(rewardsExchangeRate, { conversionType }, redeemAmount, convertedSkywardMiles)
+  const conversion = { ...entered, convertedSkywardMiles: worth.converted }
   const { sendWithCode } = useOrderWithCode(skywardsRedemption, {
-    onSuccess: (data) => finishJourney(ROUTE_ORVANA_SKYWARDS_SUCCESS, { ...conversion, data }),
+    onSuccess: (data, converted) => finishJourney(ROUTE_ORVANA_SKYWARDS_SUCCESS, { ...converted, data }),
     onError: (data) =>
       keepsReview(data)
         ? navigation.navigate(ROUTE_SKYWARDS_FAIL, { data })
@@ -44,10 +48,19 @@ export default function SkywardsReview({
     <ReviewPage
       summary={{}}
       progress={1}
-      footer={<TermsNote onPress={() => navigation.navigate(ROUTE_SKYWARDS_TNC)} />}
+      problem={worth.problem}
+      footer={
+        <>
+          {worth.notice}
+          <TermsNote onPress={() => navigation.navigate(ROUTE_SKYWARDS_TNC)} />
+        </>
+      }
       action={{
         onPress: () =>
-          sendWithCode(conversion, { header: { headerText: title }, loadingComponent: <SkywardsLoader /> }),
+          worth.check(() =>
+            sendWithCode(conversion, { header: { headerText: title }, loadingComponent: <SkywardsLoader /> }),
+          ),
+        loading: worth.checking,
       }}
     >
       <Conversion

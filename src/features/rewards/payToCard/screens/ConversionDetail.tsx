@@ -14,13 +14,13 @@ import { useRead } from '@/core/state/useRead'
 import { cards } from '@/features/products/holdings/state'
 import { PointsEntry } from '../../shared/PointsEntry'
 import { useShortfall } from '../../shared/useShortfall'
-import { CASH_CONVERSION, fetchOrvanaToCashRate } from '../../state'
+import { cashTerms, fetchOrvanaToCashRate } from '../../state'
 import { getFilteredCreditCards } from '../payableCards'
 
 const text = textsIn('productRewards.payToCard')
 
 export default function ConversionDetail({ navigation }: ScreenProps) {
-  const rate = useRead(fetchOrvanaToCashRate, { conversionType: CASH_CONVERSION })
+  const rate = useRead(fetchOrvanaToCashRate, cashTerms)
   useShortfall(rate.response, (shortfall) => navigation.replace(ROUTE_NOT_ENOUGH_PAY_WITH_ORVANA_PAGE, shortfall))
   const listing = useRead(cards)
   const payable = listing.response ? getFilteredCreditCards(listing.response.products?.crd) : undefined
@@ -63,9 +63,7 @@ export default function ConversionDetail({ navigation }: ScreenProps) {
               describe={({ currentBalance }) => ({ amount: currentBalance })}
             />
             <Loaded state={rate}>
-              {(terms) => (
-                <PointsEntry autoFocus rate={{ currency: 'AED', ...terms }} words={words} onContinue={review} />
-              )}
+              {(terms) => <PointsEntry autoFocus rate={terms} words={words} onContinue={review} />}
             </Loaded>
             <ListRow
               icon={<DocumentIcon />}

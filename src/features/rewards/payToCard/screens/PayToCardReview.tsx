@@ -12,14 +12,17 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOrder } from '@/core/state/useOrder'
 import { lookInStatement } from '../../shared/results'
 import { Conversion, ConversionTile } from '../../shared/tiles'
-import { CASH_CONVERSION, postOrvanaToCashRedeem } from '../../state'
+import { useWorth } from '../../shared/useWorth'
+import { CASH_CONVERSION, cashTerms, fetchOrvanaToCashRate, postOrvanaToCashRedeem } from '../../state'
 import { cashOf } from '../payToCardTexts'
 
 const text = textsIn('productRewards.payToCard')
 
 export default function PayToCardReview({ navigation, route }: ScreenProps<typeof ROUTE_ORVANA_TO_CARD_REVIEW>) {
-  const { conversionDetails } = route.params
-  const { redeemingAmount, selectedCreditCardAccount: card } = conversionDetails
+  const { conversionDetails: entered } = route.params
+  const { redeemingAmount, selectedCreditCardAccount: card } = entered
+  const worth = useWorth(fetchOrvanaToCashRate, cashTerms, redeemingAmount, entered.convertedCardCash)
+  const conversionDetails = { ...entered, convertedCardCash: worth.converted }
   const { send, waiting } = useOrder(postOrvanaToCashRedeem, {
     onSuccess: (data) => finishJourney(ROUTE_ORVANA_TO_CARD_SUCCESS, { data, conversionDetails }),
     onError: () => navigation.navigate(ROUTE_ORVANA_TO_CARD_FAIL),
@@ -32,7 +35,13 @@ export default function PayToCardReview({ navigation, route }: ScreenProps<typeo
       summary={{}}
       title={text('review.title')}
       heading={text('review.inConclusionTitle')}
-      action={{ label: text('review.agreeBtn'), onPress: redeem, loading: waiting }}
+      problem={worth.problem}
+      footer={worth.notice}
+      action={{
+        label: text('review.agreeBtn'),
+        onPress: () => worth.check(redeem),
+        loading: worth.checking || waiting,
+      }}
     >
       <Conversion
         points={redeemingAmount}

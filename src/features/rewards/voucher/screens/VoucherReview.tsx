@@ -1,5 +1,6 @@
 import { InfoMessageRow } from '@/core/components'
-import { translate } from '@/core/i18n/texts'
+import { textsIn, translate } from '@/core/i18n/texts'
+import { usePrice } from '@/core/journey/usePrice'
 import { ReviewPage } from '@/core/journey/ReviewPage'
 import { finishJourney } from '@/core/navigation/navigationService'
 import {
@@ -14,11 +15,19 @@ import { FETCH_REWARDS_VOUCHER_REVIEW, useContent, WithContent } from '../../sha
 import { lookInStatement } from '../../shared/results'
 import { TermsNote } from '../../shared/terms'
 import { Conversion, Logo } from '../../shared/tiles'
-import { voucherRedemption } from '../../state'
+import type { VoucherRate } from '../../shared/types'
+import { fetchVoucherRates, voucherRedemption } from '../../state'
 import { failureTextOf, termsOf, worthOf } from '../voucherTexts'
 
+const text = textsIn('productRewards.voucherRedeem')
+
 export default function VoucherReview({ navigation, route }: ScreenProps<typeof ROUTE_ORVANA_TO_VOUCHER_REVIEW>) {
-  const { voucherData, rate } = route.params
+  const { voucherData, rate: chosen } = route.params
+  const { conversionType } = voucherData
+  const offered = (rates: VoucherRate[]) => rates.find(({ voucherId }) => voucherId === chosen.voucherId)
+  const price = usePrice(fetchVoucherRates, { conversionType }, offered, { known: [chosen] })
+  const now = offered(price.response ?? [])
+  const rate = now ?? chosen
   const words = useContent(FETCH_REWARDS_VOUCHER_REVIEW, voucherData.id).response
   const { sendWithCode } = useOrderWithCode(voucherRedemption, {
     onSuccess: (data) => finishJourney(ROUTE_ORVANA_TO_VOUCHER_REDEEM_SUCCESS, { voucherData, rate, data }),
@@ -31,7 +40,7 @@ export default function VoucherReview({ navigation, route }: ScreenProps<typeof 
   })
   const redeem = () =>
     sendWithCode(
-      { conversionType: voucherData.conversionType, voucherId: rate.voucherId, pointsToRedeem: rate.points },
+      { conversionType, voucherId: rate.voucherId, pointsToRedeem: rate.points },
       { header: { headerText: voucherData.chooseJourneyPageTitle } },
     )
   return (
@@ -39,8 +48,14 @@ export default function VoucherReview({ navigation, route }: ScreenProps<typeof 
       {(content) => (
         <ReviewPage
           summary={{}}
-          footer={<TermsNote onPress={() => navigation.navigate(ROUTE_ORVANA_TO_VOUCHER_TNC, termsOf(content))} />}
-          action={{ onPress: redeem }}
+          problem={(!now || now.inStock === false) && text('choose.soldOut')}
+          footer={
+            <>
+              {price.notice}
+              <TermsNote onPress={() => navigation.navigate(ROUTE_ORVANA_TO_VOUCHER_TNC, termsOf(content))} />
+            </>
+          }
+          action={{ onPress: () => price.check(redeem), loading: price.checking }}
         >
           <Conversion
             points={rate.points}
