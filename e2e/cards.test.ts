@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { beneficiariesOf } from '../sandbox/answers/beneficiaries/list'
+import { plansOf } from '../sandbox/answers/cards/deals'
 import { dealsOf, pinOf } from '../sandbox/answers/cards/holding'
 import { DAY, withCheckDigit } from '../sandbox/bank/numbers'
 import { type App, enterCode, signIn, useBrowser } from './app'
@@ -129,11 +130,24 @@ test('instant cash reaches the account, and the card is charged what the review 
   await tap(app, 'Continue')
   await app.see(/AED\s2,549\.69/)
   await app.page.getByRole('checkbox').click({ position: { x: 8, y: 8 } })
+  const plan = plansOf(app.bank).cash.find(({ dealType, tenure }) => dealType === 'IEC' && tenure === 24)!
+  plan.interestRate = 1.19
+  await tap(app, 'Confirm')
+  await app.see('The price has changed')
+  await app.see(/AED\s2,598\.20/)
+  await tap(app, 'Confirm')
+  await app.see('Enter your code')
+  // What has moved on by the time of the order is refused, and then shown.
+  plan.interestRate = 1.29
+  await enterCode(app)
+  await app.see('We couldn’t book your deal')
+  await tap(app, 'Back')
+  await app.see('The price has changed')
   await tap(app, 'Confirm')
   await enterCode(app)
   await app.see('Your deal is booked')
-  assert.deepEqual([(account.balance - held).toFixed(2), (owed - card.balance).toFixed(2)], ['2000.00', '2026.49'])
-  assert.equal(dealsOf(card)[0]?.total, 2523.2)
+  assert.deepEqual([(account.balance - held).toFixed(2), (owed - card.balance).toFixed(2)], ['2000.00', '2027.50'])
+  assert.equal(dealsOf(card)[0]?.total, 2619.2)
   await app.close()
 })
 

@@ -1,3 +1,4 @@
+import { isDeepStrictEqual } from 'node:util'
 import { Endpoints } from '../../../src/core/network/endpoints'
 import type { ResponseOf } from '../../../src/core/state/requestState'
 import type { beppBooking, BeppEnquiryAnswer } from '../../../src/features/cards/bepp/state'
@@ -8,7 +9,8 @@ import type {
   postBookDeal,
 } from '../../../src/features/cards/deals/state'
 import type { DealOption } from '../../../src/features/products/instalments/dealAmounts'
-import { answers, assumed, refuse, whole, type Whole } from '../../answering'
+import { answers, assumed, refuse, remember, whole, type Whole } from '../../answering'
+import type { Bank } from '../../bank/Bank'
 import type { Card } from '../../bank/model'
 import { cents, DAY, isIban } from '../../bank/numbers'
 import { customers } from '../../bank/population'
@@ -31,16 +33,20 @@ const plan = (
   processingFee,
   processingFeeType,
 })
-const cashPlans = [
-  plan('REC', 6, 1.49, 99, 'F'),
-  plan('IEC', 6, 0.89),
-  plan('IEC', 12, 0.99),
-  plan('IEC', 24, 1.09),
-  plan('RBT', 6, 0, 2),
-  plan('IBT', 12, 0.49),
-  plan('IBT', 24, 0.69),
-]
-const conversionPlans = [6, 12, 24, 36].map((tenure) => plan('BEPP', tenure, 0.89))
+
+/** The plans that the bank offers today, for cash and for what a card owes. An order on other terms is refused. */
+export const plansOf = remember((_bank: Bank) => ({
+  cash: [
+    plan('REC', 6, 1.49, 99, 'F'),
+    plan('IEC', 6, 0.89),
+    plan('IEC', 12, 0.99),
+    plan('IEC', 24, 1.09),
+    plan('RBT', 6, 0, 2),
+    plan('IBT', 12, 0.49),
+    plan('IBT', 24, 0.69),
+  ],
+  conversion: [6, 12, 24, 36].map((tenure) => plan('BEPP', tenure, 0.89)),
+}))
 
 const hundreds = (amount: number) => Math.floor(Math.max(0, amount) / 100) * 100
 const money = (amount: number) => `AED ${amount.toLocaleString('en-US')}`
@@ -51,7 +57,7 @@ answers.on(
   'POST',
   Endpoints.CARD_MAINTAINENCE_BOOK_DEAL_TENURES_ENDPOINT,
   [],
-  ({ customer, body, headers }): Whole<DealAmountResponse> => {
+  ({ bank, customer, body, headers }): Whole<DealAmountResponse> => {
     const id = body.text('cardNumber', '')
     const usable = customer.cards.filter(
       (card) => card.kind === 'CREDIT' && !card.primary && card.status === 'ACTIVE' && (!id || card.id === id),
@@ -65,7 +71,7 @@ answers.on(
     }
     return whole({
       maximumEligibleAmount: most,
-      deals: cashPlans,
+      deals: plansOf(bank).cash,
       ecOfferText:
         most >= 1000
           ? offer([`Up to ${money(most)}`, 'in your account today'], [`حتى ${money(most)}`, 'في حسابك اليوم'])
@@ -97,8 +103,8 @@ function book(card: Card, type: string, amount: number, option: DealOption, now:
   return card.post({ description: 'Plan fee with VAT', amount: -(cents(fee) + cents(fee * 0.05)), category: 'BILLS' })
 }
 
-const offered = (plans: DealOption[], dealType: string, tenure: number) =>
-  plans.find((one) => one.dealType === dealType && one.tenure === tenure) ?? refuse('CM-4006', 'There is no such plan.')
+const offered = (plans: DealOption[], wanted: DealOption) =>
+  plans.find((one) => isDeepStrictEqual(one, wanted)) ?? refuse('CM-4006', 'There is no such plan.')
 
 /** What names the receiver, by the way of payment; cash has none. */
 const receivers: Record<string, string[]> = {
@@ -122,7 +128,12 @@ answers.on('POST', Endpoints.CARD_MAINTAINENCE_BOOK_DEAL_ENDPOINT, [], (request)
   const mode = body.text('paymentMode')
   const to = body.record('transferTo')
   to.only('amount', 'benName', ...(receivers[mode] ?? []))
-  const option = offered(cashPlans, body.text('dealType'), body.number('tenor'))
+  const fee = body.number('processingFee')
+  const terms = [Math.abs(fee), fee < 0 ? 'P' : 'F'] as const
+  const option = offered(
+    plansOf(bank).cash,
+    plan(body.text('dealType'), body.number('tenor'), body.number('interestAmount'), ...terms),
+  )
   if ((mode === 'B') !== option.dealType?.includes('BT')) refuse('CM-4006', 'This plan is of another kind.')
   if (amount <= 0 || amount > mostOf(leftOn(card)) || (mode === 'C' && (amount > 20_000 || amount % 100)))
     refuse('CM-4007', 'This amount cannot be drawn.')
@@ -172,10 +183,10 @@ answers.on(
   'POST',
   Endpoints.GET_CARD_BEPP_ENQUIRY_ENDPOINT,
   [],
-  ({ customer, body }): Whole<BeppEnquiryAnswer> =>
+  ({ bank, customer, body }): Whole<BeppEnquiryAnswer> =>
     whole({
       maximumEligibleAmount: convertible(customer.card(body.text('cardNumber'))),
-      deals: conversionPlans,
+      deals: plansOf(bank).conversion,
       beppMinEmi: Math.ceil((1000 * (1 + 0.0089 * 36)) / 36),
     }),
 )
@@ -185,7 +196,11 @@ answers.on('POST', Endpoints.CARD_BEPP_BOOK_ENDPOINT, [], (request): ResponseOf<
   body.assumed('cardNumber', 'amount', 'dealType', 'tenure', 'interestRate', 'processingFee', 'processingFeeType')
   const card = primaryCardIn(request)
   const amount = body.number('amount')
-  const option = offered(conversionPlans, body.text('dealType'), body.number('tenure'))
+  const terms = [body.number('processingFee'), body.text('processingFeeType')] as const
+  const option = offered(
+    plansOf(bank).conversion,
+    plan(body.text('dealType'), body.number('tenure'), body.number('interestRate'), ...terms),
+  )
   if (amount <= 0 || amount > convertible(card)) refuse('CM-4007', 'This amount cannot be repaid in instalments.')
   return assumed({ referenceNo: book(card, 'BALANCE_CONVERSION', amount, option, bank.clock()).reference })
 })

@@ -12,6 +12,7 @@ export const enquiryCashback = defineRead<{ cardNumber: string }, Cashback>(
   // An answer without the amount must not read as "nothing yet".
   {
     needsData: true,
+    showsMoney: true,
     response: ({ data }: { data?: Cashback }) => (data?.redeemableAmount === undefined ? undefined : data),
   },
 )

@@ -26,7 +26,13 @@ export type Destination =
   | { transferType: 'OWN_VELMORA_ACCOUNT' | 'OTHER_BANK_ACCOUNT'; destinationAccount: DestinationAccount }
   | { transferType: 'OTHER_BANK_CREDIT_CARD'; destinationCreditCard: DestinationCreditCard }
 
-export type BookADealParams = Destination & { creditCard: AnyCard; dealAmount: string; repaymentPeriod: DealOption }
+export type BookADealParams = Destination & {
+  creditCard: AnyCard
+  dealAmount: string
+  repaymentPeriod: DealOption
+  /** On all cards, as the bank was asked for its plans. */
+  availableCredit?: number
+}
 
 const transferTypes: DealTransferType[] = [
   'OWN_VELMORA_ACCOUNT',

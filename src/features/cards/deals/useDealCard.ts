@@ -29,5 +29,5 @@ export function useDealCard(opened: { cardNumber?: string }) {
   const loaded = { state, isEmpty: () => !card, empty: { title: text('noCardTitle'), text: text('noCardDesc') } }
   /** No deal is drawn on a supplementary or a locked card; its page leads to the others, to be chosen from. */
   const isViewed = Boolean(card) && card?.encryptedCardNumber === viewed?.encryptedCardNumber
-  return { card, isViewed, isUsedUp: availableCredit === 0, offer, picker, loaded }
+  return { card, isViewed, availableCredit, offer, picker, loaded }
 }

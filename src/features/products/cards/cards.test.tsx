@@ -77,13 +77,16 @@ const plans = [
   { ...plan, maxInstallmentsNumber: 12 },
 ]
 
+const offered = (installmentPlans: object[]) =>
+  eppEnquiry.success({ status: 'success', data: { installmentPlans } } as never)
+
 async function openPlans(onConverted: () => void) {
   const transaction = { transactionId: 'T1', description: 'Souk Lane', amount: 1000 }
   const shown = renderScreen(() => (
     <EppConversionSheet transaction={transaction} card={card} onConverted={onConverted} />
   ))
   fireEvent.press(screen.getByText('Repay this in instalments'))
-  await shown.happens(eppEnquiry.success({ status: 'success', data: { installmentPlans: plans } }))
+  await shown.happens(offered(plans))
   return shown
 }
 
@@ -99,6 +102,7 @@ test('a purchase becomes a plan: the longest is proposed, the chosen one is book
   expect(screen.getByText('176.67')).toBeTruthy()
   fireEvent.press(screen.getByText('Continue with this plan'))
   fireEvent.press(screen.getByText('Confirm'))
+  await happens(offered(plans))
   const purchase = { cardNumber: 'one', transactionId: 'T1', amount: 1000 }
   expect(sent.find(({ type }) => type === 'EPP_BOOKING_REQUEST')?.payload).toEqual({
     ...purchase,
@@ -110,10 +114,14 @@ test('a purchase becomes a plan: the longest is proposed, the chosen one is book
 
   await happens(eppBooking.failure({ errorCode: '' }))
   expect(screen.getByRole('alert')).toBeTruthy()
-  fireEvent.press(screen.getByText('Choose another plan'))
-  fireEvent.press(screen.getByText('Continue with this plan'))
-  expect(screen.queryByRole('alert')).toBeNull()
+  // It was refused for its rate, which is another one by now.
+  const dearer = plans.map((one) => ({ ...one, interestRate: 2 }))
+  await happens(offered(dearer))
+  expect(screen.getByText(/The price has changed/)).toBeTruthy()
+  expect(screen.getByText('186.67')).toBeTruthy()
   fireEvent.press(screen.getByText('Confirm'))
+  await happens(offered(dearer))
+  expect(sent.findLast(({ type }) => type === 'EPP_BOOKING_REQUEST')?.payload).toMatchObject({ interestRate: 2 })
   await happens(eppBooking.success({}))
   fireEvent.press(screen.getByText('Done'))
   expect(onConverted).toHaveBeenCalledTimes(1)
@@ -124,6 +132,7 @@ test('a plan whose answer is lost can’t be confirmed again, and the list is as
   const { happens } = await openPlans(onConverted)
   fireEvent.press(screen.getByText('Continue with this plan'))
   fireEvent.press(screen.getByText('Confirm'))
+  await happens(offered(plans))
   await happens(eppBooking.failure({ errorCode: 'SYSTEM_ERROR', isLost: true }))
   expect(screen.getByText(/may have been set up/)).toBeTruthy()
   expect(screen.queryByText('Confirm')).toBeNull()

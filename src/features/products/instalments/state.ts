@@ -17,7 +17,7 @@ export type InstalmentPlan = {
 /** The purchase that the customer would rather repay in instalments. */
 type EppEnquiry = { cardNumber: string; transactionId: string; amount: number }
 export type EppEnquiryAnswer = { status?: string; data?: { installmentPlans?: InstalmentPlan[] | null } | null }
-type EppBooking = EppEnquiry & { installments: number; interestRate: number }
+export type EppBooking = EppEnquiry & { installments: number; interestRate: number }
 type EppBookingAnswer = { status?: string }
 
 export const eppEnquiry = defineRead<EppEnquiry, EppEnquiryAnswer>(

@@ -14,20 +14,23 @@ import {
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOrder } from '@/core/state/useOrder'
 import { usePlanRows } from '../../plans/components/PlanPieces'
-import { beppBooking } from '../state'
+import { useOfferedPlan } from '../../plans/useOfferedPlan'
+import { beppBooking, beppEnquiry } from '../state'
 
 export default function BEPPReview({ navigation, route }: ScreenProps<typeof ROUTE_CARD_BEPP_REVIEW>) {
   const text = useSegmentTexts('productCreditCard.creditCards.bepp')
-  const { beppParams } = route.params
-  const { beppAmount, repaymentItem, creditCard } = beppParams
+  const { beppAmount, repaymentItem: chosen, creditCard } = route.params.beppParams
+  const cardNumber = creditCard.encryptedCardNumber ?? ''
+  const { plan: repaymentItem, ...price } = useOfferedPlan(beppEnquiry, { cardNumber }, chosen)
   const rows = usePlanRows(beppAmount, repaymentItem, true)
   const form = useForm({ agreed: false }, { agreed: rules.required(text('mustAgree')) })
   const { send, waiting } = useOrder(beppBooking, {
-    onSuccess: ({ referenceNo }) => finishJourney(ROUTE_CARD_BEPP_BOOKING_SUCCESS, { beppParams, referenceNo }),
+    onSuccess: ({ referenceNo }, beppParams) =>
+      finishJourney(ROUTE_CARD_BEPP_BOOKING_SUCCESS, { beppParams, referenceNo }),
     onError: () => navigation.navigate(ROUTE_CARD_BEPP_BOOK_FAIL),
     lost: {
       navTo: ROUTE_CARD_YOUR_DEALS,
-      navData: { cardNumber: creditCard.encryptedCardNumber },
+      navData: { cardNumber },
       btnText: text('seeDeals'),
     },
   })
@@ -40,10 +43,17 @@ export default function BEPPReview({ navigation, route }: ScreenProps<typeof ROU
         caption: text('youAreConvertingTitle'),
         rows: [...rows, { label: text('card'), value: name, note: identifier }],
       }}
+      problem={price.problem}
       footer={
-        <ConsentLine {...form.choice('agreed')} links={{ terms: () => navigation.navigate(ROUTE_CARD_BEPP_TNC) }} />
+        <>
+          {price.notice}
+          <ConsentLine {...form.choice('agreed')} links={{ terms: () => navigation.navigate(ROUTE_CARD_BEPP_TNC) }} />
+        </>
       }
-      action={{ onPress: form.submit(() => send(beppParams)), loading: waiting }}
+      action={{
+        onPress: form.submit(() => price.check(() => send({ beppAmount, repaymentItem, creditCard }))),
+        loading: price.checking || waiting,
+      }}
     />
   )
 }

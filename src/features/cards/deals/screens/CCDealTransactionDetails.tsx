@@ -42,7 +42,7 @@ export default function CCDealTransactionDetails({
   const text = useSegmentTexts('productCreditCard.creditCards.maintainence.bookDeal')
   const partyOf = useDestinationParty()
   const { bt } = route.params
-  const { card: creditCard, offer, picker, loaded } = useDealCard(route.params)
+  const { card: creditCard, availableCredit, offer, picker, loaded } = useDealCard(route.params)
   const { deals = [], maximumEligibleAmount } = offer.response ?? {}
   const [sheet, setSheet] = useState<'destination' | 'revolving'>()
   const [picked, onRepaySelect] = useState<DealOption>()
@@ -88,7 +88,7 @@ export default function CCDealTransactionDetails({
     const dealAmount = isCash ? revise() : amount
     // Less than a hundred is no cash at all.
     if (!Number(dealAmount)) return
-    const bookADealParams = { ...destination, creditCard, repaymentPeriod, dealAmount }
+    const bookADealParams = { ...destination, creditCard, repaymentPeriod, dealAmount, availableCredit }
     navigation.navigate(isCash ? ROUTE_CARD_CASH_WTHDRAWAL_STEPS : ROUTE_CARD_BOOK_A_DEAL_REVIEW, { bookADealParams })
   })
   const to = destination && partyOf(destination)

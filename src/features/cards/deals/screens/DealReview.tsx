@@ -13,13 +13,17 @@ import {
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useSession } from '@/core/session/useSession'
 import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
+import { useOfferedPlan } from '../../plans/useOfferedPlan'
 import { termsOf, withoutCardNumber } from '../booking'
-import { postBookDeal } from '../state'
+import { dealAmount, postBookDeal } from '../state'
 import { useDealSummary } from '../useDealSummary'
 
 export default function DealReview({ route }: ScreenProps<typeof ROUTE_CARD_BOOK_A_DEAL_REVIEW>) {
   const text = useSegmentTexts('productCreditCard.creditCards.maintainence.bookDeal')
-  const deal = route.params.bookADealParams
+  const { availableCredit, repaymentPeriod: chosen, ...entered } = route.params.bookADealParams
+  const question = { availableCredit, cardNumber: entered.creditCard.encryptedCardNumber }
+  const { plan: repaymentPeriod, ...price } = useOfferedPlan(dealAmount, question, chosen)
+  const deal = { ...entered, repaymentPeriod }
   const { fullName = '' } = useSession().sessionInfo
   const form = useForm({ agreed: false }, { agreed: rules.required(text('review.mustAgree')) })
   const { sendWithCode } = useOrderWithCode(postBookDeal, {
@@ -27,10 +31,10 @@ export default function DealReview({ route }: ScreenProps<typeof ROUTE_CARD_BOOK
     lost: {
       btnText: text('review.seeDeals'),
       navTo: ROUTE_CARD_YOUR_DEALS,
-      navData: { cardNumber: deal.creditCard.encryptedCardNumber },
+      navData: { cardNumber: question.cardNumber },
     },
-    onSuccess: (extraData) =>
-      finishJourney(ROUTE_CARD_BOOK_A_DEAL_SUCCESS, { bookADealParams: withoutCardNumber(deal), extraData }),
+    onSuccess: (extraData, booked) =>
+      finishJourney(ROUTE_CARD_BOOK_A_DEAL_SUCCESS, { bookADealParams: withoutCardNumber(booked.deal), extraData }),
   })
   const benName =
     deal.transferType === 'OTHER_BANK_ACCOUNT'
@@ -39,11 +43,20 @@ export default function DealReview({ route }: ScreenProps<typeof ROUTE_CARD_BOOK
   return (
     <ReviewPage
       summary={useDealSummary(deal)}
-      footer={<ConsentLine {...form.choice('agreed')} links={{ terms: { tncType: termsOf(deal.repaymentPeriod) } }} />}
+      problem={price.problem}
+      footer={
+        <>
+          {price.notice}
+          <ConsentLine {...form.choice('agreed')} links={{ terms: { tncType: termsOf(repaymentPeriod) } }} />
+        </>
+      }
       action={{
         onPress: form.submit(() =>
-          sendWithCode({ deal, benName }, { header: { progress: 1, headerText: text('screenTitle') } }),
+          price.check(() =>
+            sendWithCode({ deal, benName }, { header: { progress: 1, headerText: text('screenTitle') } }),
+          ),
         ),
+        loading: price.checking,
       }}
     >
       {deal.transferType === 'CASH_WITHDRAWAL' && (

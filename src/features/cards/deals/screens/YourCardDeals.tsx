@@ -19,7 +19,7 @@ import { useDealCard } from '../useDealCard'
 
 export default function YourCardDeals({ navigation, route }: ScreenProps<typeof ROUTE_CARD_YOUR_DEALS>) {
   const text = useSegmentTexts('productCreditCard.creditCards.maintainence.bookDeal.instantCash')
-  const { card, isViewed, isUsedUp, offer, picker, loaded } = useDealCard(route.params)
+  const { card, isViewed, availableCredit, offer, picker, loaded } = useDealCard(route.params)
   const cardNumber = card?.encryptedCardNumber
   const booked = useRead(getExistingDeals, { cardAccountNumber: card?.cardAccountNumber ?? '' }, { skip: !card })
 
@@ -29,7 +29,7 @@ export default function YourCardDeals({ navigation, route }: ScreenProps<typeof 
       { kind: 'bt', desc: btOfferText, picture: 'balance_transfer' },
     ].filter(({ desc }) => desc)
   const banners = (answer: DealAmountResponse) =>
-    offersOf(answer).length && !isUsedUp ? (
+    offersOf(answer).length && availableCredit !== 0 ? (
       offersOf(answer).map(({ kind, desc, picture }) => (
         <Card.Base key={kind} flat border style={styles.offer}>
           <BannerItem

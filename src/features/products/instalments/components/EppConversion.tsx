@@ -5,17 +5,17 @@ import { Loader, Text } from '@/core/components'
 import { MessageBlock } from '@/core/components/messages/MessageBlock'
 import { StatusPicture } from '@/core/components/messages/StatusPicture'
 import { Sheet, type SheetProps } from '@/core/components/sheets/Sheet'
+import { usePrice } from '@/core/journey/usePrice'
 import { useOrder } from '@/core/state/useOrder'
-import { useRead } from '@/core/state/useRead'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import type { CardDetails, Transaction } from '../../shared/types'
 import { descriptionOf } from '../../transactions/transactionQuery'
-import { calculateEPPAmount } from '../calculateEPPAmount'
-import { eppBooking, eppEnquiry, type InstalmentPlan } from '../state'
+import { calculateDealAmount } from '../dealAmounts'
+import { type EppBooking, eppBooking, eppEnquiry, type EppEnquiryAnswer, type InstalmentPlan } from '../state'
 import { EppSummaryRow } from './EppSummaryRow'
 import { eppTexts, MonthlyInstalment, PlanCosts, PlanSlider } from './PlanFigures'
 
-const SUCCESS = 'success'
+const plansIn = ({ status, data }: EppEnquiryAnswer) => (status === 'success' && data?.installmentPlans) || []
 
 type Props = {
   visible: boolean
@@ -28,8 +28,10 @@ type Props = {
 /** From the plans that the bank offers for a purchase to the booked one. */
 export function EppConversion({ visible, transaction, card, onClose }: Props) {
   const { t } = useTranslation()
-  const [chosen, choose] = useState<number>()
-  const [step, setStep] = useState<'choosing' | 'reviewing' | 'refused' | 'lost' | 'booked'>('choosing')
+  /** By its months: the terms may change, and plans may join or leave the list. */
+  const [months, choose] = useState<number>()
+  const [booked, setBooked] = useState<EppBooking>()
+  const [step, setStep] = useState<'choosing' | 'reviewing' | 'refused' | 'lost'>('choosing')
 
   const amount = Math.abs(Number(transaction.amount ?? 0))
   const purchase = {
@@ -37,27 +39,41 @@ export function EppConversion({ visible, transaction, card, onClose }: Props) {
     transactionId: transaction.transactionId ?? '',
     amount,
   }
-  const { response, loading, error, retry } = useRead(eppEnquiry, purchase)
+  const planIn = (plans: InstalmentPlan[]) =>
+    plans.find(({ maxInstallmentsNumber }) => maxInstallmentsNumber === months)
+  const price = usePrice(eppEnquiry, purchase, (answer) => planIn(plansIn(answer)))
+  const { response, loading, error, retry } = price
   const { send, waiting } = useOrder(eppBooking, {
-    onSuccess: () => setStep('booked'),
-    onError: () => setStep('refused'),
+    onSuccess: (_, order) => setBooked(order),
+    onError: () => {
+      // The bank may have other terms by now.
+      retry()
+      setStep('refused')
+    },
     onLost: () => setStep('lost'),
   })
-  const plans = (response?.status === SUCCESS && response.data?.installmentPlans) || []
-  const plan = plans[chosen ?? plans.length - 1]
+  const plans = response ? plansIn(response) : []
+  const chosen = planIn(plans)
+  const plan = chosen ?? plans.at(-1)
 
-  const close = () => onClose(step === 'booked' || step === 'lost')
+  const close = () => onClose(Boolean(booked) || step === 'lost')
   const title = t('products.epp.chooseTitle')
   const bought = <EppSummaryRow info={descriptionOf(transaction)} detail={getCurrencyFormattedString(amount, 'AED')} />
 
   const renderEppPlanChooser = (shown: InstalmentPlan): SheetProps => ({
     title,
-    action: { label: t(`${eppTexts}.converBtnLabel`), onPress: () => setStep('reviewing') },
+    action: {
+      label: t(`${eppTexts}.converBtnLabel`),
+      onPress: () => {
+        choose(shown.maxInstallmentsNumber)
+        setStep('reviewing')
+      },
+    },
     children: (
       <>
         {bought}
         <MonthlyInstalment amount={amount} plan={shown} />
-        <PlanSlider plans={plans} plan={shown} onChoose={choose} />
+        <PlanSlider plans={plans} plan={shown} onChoose={(at) => choose(plans[at]?.maxInstallmentsNumber)} />
         <PlanCosts amount={amount} plan={shown} />
       </>
     ),
@@ -65,16 +81,24 @@ export function EppConversion({ visible, transaction, card, onClose }: Props) {
 
   const renderReview = (shown: InstalmentPlan): SheetProps => ({
     title: t('products.epp.reviewTitle'),
-    footer: step === 'refused' && !waiting && (
-      <Text type="error" role="alert">
-        {t('products.epp.failed')}
-      </Text>
+    footer: (
+      <>
+        {price.notice}
+        {step === 'refused' && !waiting && (
+          <Text type="error" role="alert">
+            {t('products.epp.failed')}
+          </Text>
+        )}
+      </>
     ),
     secondary: { label: t('products.epp.change'), onPress: () => setStep('choosing') },
     action: {
       label: t(waiting ? 'products.epp.booking' : 'common.confirm'),
-      loading: waiting,
-      onPress: () => send({ ...purchase, installments: shown.maxInstallmentsNumber, interestRate: shown.interestRate }),
+      loading: price.checking || waiting,
+      onPress: () =>
+        price.check(() =>
+          send({ ...purchase, installments: shown.maxInstallmentsNumber, interestRate: shown.interestRate }),
+        ),
     },
     children: (
       <>
@@ -95,22 +119,23 @@ export function EppConversion({ visible, transaction, card, onClose }: Props) {
   })
 
   const content = (): SheetProps => {
+    if (step === 'lost') return renderEnd('warning', t('products.epp.lostTitle'), t('products.epp.lostText'))
+    if (booked) {
+      const { installments: count, interestRate } = booked
+      const { EMI } = calculateDealAmount(amount, { tenure: count, interestRate })
+      const text = t('products.epp.doneText', { amount: getCurrencyFormattedString(EMI, 'AED'), count })
+      return renderEnd('success', t('products.epp.doneTitle'), text)
+    }
     if (error)
       return { title, text: t('global.unableToLoadDetails'), action: { label: t('common.tryAgain'), onPress: retry } }
-    if (loading) return { title, children: <Wait /> }
+    if (loading && !response) return { title, children: <Wait /> }
     if (!plan)
       return {
         title,
         text: t(`${eppTexts}.noInstPlanFoundLabel`),
         action: { label: t('common.gotIt'), onPress: close },
       }
-    if (step === 'lost') return renderEnd('warning', t('products.epp.lostTitle'), t('products.epp.lostText'))
-    if (step === 'booked') {
-      const { EMI, tenure: count } = calculateEPPAmount(amount, plan)
-      const text = t('products.epp.doneText', { amount: getCurrencyFormattedString(EMI, 'AED'), count })
-      return renderEnd('success', t('products.epp.doneTitle'), text)
-    }
-    return step === 'choosing' ? renderEppPlanChooser(plan) : renderReview(plan)
+    return step === 'choosing' || !chosen ? renderEppPlanChooser(plan) : renderReview(chosen)
   }
   return <Sheet {...content()} visible={visible} onDismiss={close} />
 }
