@@ -6,14 +6,14 @@ const asked = { ...idle, loading: true }
 const answered = { ...idle, response: {} }
 const failed = { ...idle, error: {} }
 
-const ask = (questions: Parameters<typeof useIsAwaited>) => useIsAwaited(...questions)
+const useQuestions = (questions: Parameters<typeof useIsAwaited>) => useIsAwaited(...questions)
 const soon = () => act(() => void jest.advanceTimersByTime(1000))
 
 beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
 
 test('a question that hangs on another one is awaited until that one has failed', () => {
-  const { result, rerender } = renderHook(ask, { initialProps: [idle, idle] })
+  const { result, rerender } = renderHook(useQuestions, { initialProps: [idle, idle] })
   expect(result.current).toBe(true)
   rerender([asked, idle])
   soon()

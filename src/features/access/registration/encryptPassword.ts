@@ -5,8 +5,8 @@ export const noKeys = () => new Error('The bank has sent no keys.')
 /** A password or a PIN as it leaves the app: encrypted with keys that are fetched for this one request. */
 export async function encryptPassword(password: string, type: '1FA' | 'BIO' = '1FA') {
   const { data: keys } = await fetchPreAuth({ payload: { type } })
-  const { useKeys } = await import('@/core/crypto/useKeys')
-  const { encPassword, challengeToken } = useKeys(password, keys?.data)
+  const { useKeys: encrypt } = await import('@/core/crypto/useKeys')
+  const { encPassword, challengeToken } = encrypt(password, keys?.data)
   // Without the bank's keys there is nothing that may be sent.
   if (!encPassword) throw noKeys()
   return { encPassword, challengeToken }

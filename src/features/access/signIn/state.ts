@@ -7,11 +7,11 @@ import { takeSignInKeys } from './signInKeys'
 
 /** The password leaves the phone encrypted only; neither the store nor a log ever holds it. */
 async function signInWithPassword({ loginId, password }: Extract<SignInRequest, { password: string }>) {
-  const { useKeys } = await import('@/core/crypto/useKeys')
+  const { useKeys: encrypt } = await import('@/core/crypto/useKeys')
   const keys = await takeSignInKeys()
   // Only one of the two forms is sent, and the older one is slow to make.
   const needed = keys?.e2eeSid ? { ...keys, legacyEncKey: '' } : keys
-  const { encPassword, encPasswordLegacy, encAesKey, challengeToken } = useKeys(password, needed)
+  const { encPassword, encPasswordLegacy, encAesKey, challengeToken } = encrypt(password, needed)
   const secret = encPassword ? { encPassword } : { encPasswordLegacy, encAesKey }
   return post(Endpoints.SIGN_IN_ENDPOINT, { loginId, challengeToken, ...secret })
 }
