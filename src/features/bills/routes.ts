@@ -28,12 +28,7 @@ export const billPaymentRoutes = journey('signedIn', () => import('./BillPayment
   }),
   [names.ROUTE_BENEFICIARY_UPDATE_UTILITY]: screen<{ billType: { serviceType: string }; screenType?: ScreenType }>(),
   [names.ROUTE_BILLPAYMENTS_AMOUNT_ENTRY]: screen<{ beneDetails: { beneData: BillerAccount } }>(),
-  /** The step before keeps the source that was chosen here, for whoever goes back to change the amount. */
-  [names.ROUTE_BILLPAYMENTS_PAYMENT_REVIEW]: screen<{
-    reviewData: ReviewData
-    preselected?: string
-    onSourceChange?: (sourceId: string) => void
-  }>(),
+  [names.ROUTE_BILLPAYMENTS_PAYMENT_REVIEW]: screen<{ reviewData: ReviewData }>(),
   [names.ROUTE_BILLPAYMENT_SUCCESS_SCREEN]: screen<{
     reviewData: ReviewData
     source?: PaymentSource

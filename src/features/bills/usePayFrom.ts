@@ -14,7 +14,6 @@ type Options = {
   fromDashboard?: Partial<AccountProduct>
   /** What may pay a card, in place of what may pay a bill. */
   ccPayments?: boolean
-  onSourceChange?: (sourceId: string) => void
 }
 
 const asSource = ({ accountType, nickname, ...account }: AccountProduct): PaymentSource => ({
@@ -32,7 +31,7 @@ const matches = (filter: object) => (account: object) =>
  *   const { source, picker } = usePayFrom({ ccPayments: true })
  *   <SourcePicker {...picker} needs={{ amount, currency }} />
  */
-export function usePayFrom({ preselected, fromDashboard, ccPayments = false, onSourceChange }: Options = {}) {
+export function usePayFrom({ preselected, fromDashboard, ccPayments = false }: Options = {}) {
   const { t } = useTranslation()
   const query = { minAmountToBeAvailable: 1, suggestAccountOrCard: true, ccPayments }
   const state = useFreshRead(paymentSource, query, { skip: Boolean(fromDashboard) })
@@ -49,10 +48,7 @@ export function usePayFrom({ preselected, fromDashboard, ccPayments = false, onS
     state,
     sources,
     value: source,
-    onChange: (chosen: PaymentSource) => {
-      choose(chosen)
-      onSourceChange?.(sourceId(chosen))
-    },
+    onChange: choose,
     whyNot: unlessActive,
     sheetTitle: t('myBillPayments.chooseAPaymentMethod'),
     describe: ({ cardType }: PaymentSource) => (cardType === 'P' ? { label: t('global.primary') } : {}),

@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
 import { errorFloatingMessage, Page } from '@/core/components'
@@ -14,7 +13,6 @@ export default function BillPaymentAmountEntryScreen({
   const { t } = useTranslation()
   const dispatch = useDispatch()
   const { beneData } = route.params.beneDetails
-  const [preselected, onSourceChange] = useState<string>()
   const giveUp = () => {
     if (!navigation.isFocused()) return
     navigation.goBack()
@@ -25,9 +23,7 @@ export default function BillPaymentAmountEntryScreen({
       <BillerAdHocForm
         account={beneData}
         onNotDetected={giveUp}
-        onSubmit={(reviewData) =>
-          navigation.navigate(ROUTE_BILLPAYMENTS_PAYMENT_REVIEW, { reviewData, preselected, onSourceChange })
-        }
+        onSubmit={(reviewData) => navigation.navigate(ROUTE_BILLPAYMENTS_PAYMENT_REVIEW, { reviewData })}
       />
     </Page>
   )

@@ -16,9 +16,9 @@ export default function BillPaymentReviewScreen({
   route,
 }: ScreenProps<typeof ROUTE_BILLPAYMENTS_PAYMENT_REVIEW>) {
   const { t } = useTranslation()
-  const { reviewData, preselected, onSourceChange } = route.params
+  const { reviewData } = route.params
   const title = t('myBillPayments.makeAPaymentTitle')
-  const { source, picker } = usePayFrom({ preselected, onSourceChange })
+  const { source, picker } = usePayFrom()
   const { sendWithCode, waiting } = useOrderWithCode(billPayment, {
     onSuccess: (outcome) => finishJourney(ROUTE_BILLPAYMENT_SUCCESS_SCREEN, { reviewData, source, outcome }),
     onError: (error) =>
