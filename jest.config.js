@@ -9,7 +9,6 @@ const packages = [
   'expo(nent)?',
   '@expo(nent)?',
   '@react-navigation',
-  '@gorhom',
   '@noble',
   'react-redux',
   '@reduxjs',

@@ -31,7 +31,6 @@ const starters = new Set([
   'axios',
   'dayjs',
   'expo',
-  'expo-application',
   'expo-asset',
   'expo-linear-gradient',
   'i18n-iso-countries',

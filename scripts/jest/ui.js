@@ -13,7 +13,6 @@ jest.mock('react-native-worklets', () => ({
 // So that a sheet stands as soon as another has gone.
 jest.mock('@/core/platform/windowStack', () => ({ canStack: false, onceGone: (goOn) => goOn() }))
 jest.mock('react-native-reanimated', () => require('react-native-reanimated/mock'))
-jest.mock('@gorhom/bottom-sheet', () => require('@gorhom/bottom-sheet/mock'))
 jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default)
 
 // Views of the phone's own become plain ones that keep their properties: `fireEvent(getByTestId('WebView'), 'load', …)`.

@@ -1,4 +1,4 @@
-import { nativeBuildVersion } from 'expo-application'
+import { getBuildNumber } from '@/core/device/phone'
 import { getCurrentRoute, goBackToPreviousRoute, navigate } from '@/core/navigation/navigationService'
 import { APP_UPDATE_SCREEN } from '@/core/navigation/routeNames'
 import { fetchForcedUpdate } from './providers/remoteConfig'
@@ -13,7 +13,7 @@ export async function checkForcedUpdate() {
   const { force_update_current_version: oldest, force_update_required: required, force_update_store_url } = update
   // Without an answer it is not known, and the screen stays.
   if (Number.isNaN(oldest)) return
-  isForced = oldest > Number(nativeBuildVersion) && required
+  isForced = oldest > Number(getBuildNumber()) && required
   if (isForced) navigate(APP_UPDATE_SCREEN, { force_update_store_url })
   else if (getCurrentRoute() === APP_UPDATE_SCREEN) goBackToPreviousRoute()
 }

@@ -15,7 +15,7 @@ import { told } from './providers/vendor'
 import { servicesRootWorkflow } from './servicesWorkflow'
 
 jest.mock('react-native', () => ({ Platform: { OS: 'android' } }))
-jest.mock('expo-application', () => ({ nativeBuildVersion: '12' }))
+jest.mock('@/core/device/phone', () => ({ getBuildNumber: () => '12' }))
 jest.mock('@/core/navigation/navigationService', () => ({
   getCurrentRoute: jest.fn(),
   goBackToPreviousRoute: jest.fn(),

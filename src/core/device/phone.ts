@@ -3,6 +3,7 @@ import { getManufacturer } from 'react-native-device-info'
 /** What the phone tells about itself. */
 export {
   getBrand,
+  getBuildNumber,
   getDeviceName,
   getInstallReferrer,
   getManufacturer,

@@ -14,6 +14,7 @@ export const getSystemName = () => /\(([^;)]+)/.exec(navigator.userAgent)?.[1] ?
 export const getSystemVersion = () => ''
 export const getManufacturer = async () => 'Browser'
 export const getBrand = () => 'Browser'
+export const getBuildNumber = () => ''
 export const getInstallReferrer = async () => ''
 export const hasGms = async () => false
 export const hasHms = async () => false

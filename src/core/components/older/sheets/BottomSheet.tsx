@@ -1,8 +1,10 @@
-import Sheet, { BottomSheetView } from '@gorhom/bottom-sheet'
 import type { ReactNode } from 'react'
-import { View, type ViewProps } from 'react-native'
+import { StyleSheet } from 'react-native'
+import { Gesture, GestureDetector } from 'react-native-gesture-handler'
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
+import { scheduleOnRN } from 'react-native-worklets'
 import { Flex } from '@/core/components/containers/Flex'
-import { radius, shadow } from '@/core/components/scales'
+import { motion, radius, shadow } from '@/core/components/scales'
 import { HBar } from '@/core/components/sheets/HBar'
 
 type Props = {
@@ -15,30 +17,46 @@ type Props = {
   onDismiss?: (snap: number) => void
 }
 
-const Ground = ({ style }: ViewProps) => <View style={style} />
-
 /** A sheet over the page that rests at one of a few heights. */
 export function BottomSheet({ renderContent, snapPoints = ['78%', '40%'], initialSnap = 1, onDismiss }: Props) {
-  // The sheet wants them from the lowest to the highest.
-  const rising = [...snapPoints].sort((a, b) => Number.parseFloat(a) - Number.parseFloat(b))
-  const opening = rising.indexOf(snapPoints[initialSnap] ?? rising[0] ?? '40%')
+  const shares = snapPoints.map((point) => Number.parseFloat(point))
+  const room = useSharedValue(1)
+  const snap = useSharedValue(initialSnap)
+  const share = useSharedValue(shares[initialSnap] ?? 0)
+  const pull = Gesture.Pan()
+    .onUpdate(({ translationY }) => {
+      const pulled = (shares[snap.get()] ?? 0) - (translationY / room.get()) * 100
+      share.set(Math.min(pulled, Math.max(...shares)))
+    })
+    .onEnd(() => {
+      const distances = shares.map((one) => Math.abs(one - share.get()))
+      const nearest = distances.indexOf(Math.min(...distances))
+      share.set(withTiming(shares[nearest] ?? 0, { duration: motion.normal }))
+      if (nearest !== snap.get() && onDismiss) scheduleOnRN(onDismiss, nearest)
+      snap.set(nearest)
+    })
+  const height = useAnimatedStyle(() => ({ height: `${share.get()}%` }))
   return (
-    <Flex>
-      <Sheet
-        index={opening}
-        snapPoints={rising}
-        enableDynamicSizing={false}
-        // The sheet would be one thing for screen readers, and nothing in it could be reached.
-        accessible={null}
-        accessibilityRole={null}
-        accessibilityLabel={null}
-        handleComponent={HBar}
-        backgroundComponent={Ground}
-        backgroundStyle={{ borderRadius: radius.lg, boxShadow: shadow.high, backgroundColor: '#fff' }}
-        onChange={(at) => onDismiss?.(snapPoints.indexOf(rising[at] ?? '40%'))}
-      >
-        <BottomSheetView>{renderContent}</BottomSheetView>
-      </Sheet>
+    <Flex onLayout={({ nativeEvent }) => room.set(nativeEvent.layout.height)}>
+      <GestureDetector gesture={pull}>
+        <Animated.View style={[styles.sheet, height]}>
+          <HBar />
+          {renderContent}
+        </Animated.View>
+      </GestureDetector>
     </Flex>
   )
 }
+
+const styles = StyleSheet.create({
+  sheet: {
+    position: 'absolute',
+    bottom: 0,
+    width: '100%',
+    borderTopLeftRadius: radius.lg,
+    borderTopRightRadius: radius.lg,
+    backgroundColor: '#fff',
+    boxShadow: shadow.high,
+    overflow: 'hidden',
+  },
+})
