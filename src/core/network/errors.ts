@@ -37,4 +37,8 @@ const openEnds = new Set(['SYSTEM_ERROR', 'TN-5000', 'TN-5002', 'TN-5007', 'TN-1
 
 export const leavesOpen = (errorCode: string | null | undefined) => openEnds.has(errorCode ?? '')
 
+/** With these the bank refuses the one-time password that came with an order, and hasn't looked at the order itself. */
+export const isCodeRefusal = (errorCode: string | null | undefined) =>
+  /^(CS-102[234]|VERIFY_OTP_.+)$/.test(errorCode ?? '')
+
 export const isLimitError = (errorCode: string | null | undefined) => limitErrors.has(errorCode ?? '')

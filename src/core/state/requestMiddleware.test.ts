@@ -13,6 +13,7 @@ const network = jest.mocked(makeNetworkCall)
 const card = defineRead<string>('CARD', (id) => get(`/cards/${id}`), { needsData: true })
 const balance = defineRead('BALANCE', () => get('/balance'), { showsMoney: true })
 const sources = defineRead<string>('SOURCES', (type) => get(`/sources/${type}`), { showsMoney: true })
+const points = defineRead('POINTS', () => get('/points'), { showsMoney: true })
 const rename = defineOrder('RENAME', () => post('/rename'), { movesMoney: false, refreshes: [balance] })
 const payment = defineOrder<number>('PAYMENT', (amount) => post('/pay', { amount }), { refreshes: [balance] })
 const closure = defineOrder('CLOSURE', () => post('/close'), { needsStatus: true })
@@ -178,6 +179,7 @@ test.each([
   ['that changes nothing else', rename, refused, 2],
   ['that may have gone through', rename, { errorCode: '', isLost: true }, 3],
   ['for money', payment, refused, 3],
+  ['for money whose code was wrong', payment, { ...refused, errorCode: 'CS-1023' }, 2],
 ])(
   'after a failed order %s the app tells it, and asks again for what it may not know',
   async (_, order, error, count) => {
@@ -202,6 +204,15 @@ test.each([
   await settle()
   readers.delete(sources.request.type)
   expect(askAgain).toHaveBeenCalledTimes(times)
+})
+
+test('an order for money asks nothing for screens that have closed', async () => {
+  const { after } = startStore(reducer)
+  await after(points.request(), payment.request(5))
+  readers.set(points.request.type, new Set())
+  calls[1]?.fail(refused)
+  await settle()
+  expect(calls).toHaveLength(2)
 })
 
 test('a read fails without the data that it needs, and stays off the banner when its screen shows the error', async () => {

@@ -1,5 +1,5 @@
 import type { Middleware } from 'redux'
-import { ERROR_TYPES } from '@/core/network/errors'
+import { ERROR_TYPES, isCodeRefusal } from '@/core/network/errors'
 import { followSession } from '@/core/network/tokens'
 import { getErrorDetails } from '@/core/utils/errorTexts'
 import { clientOf, lastAsked, type Operation, type Outcome, operationsOf, readers } from './defineRequest'
@@ -29,9 +29,14 @@ const mayHaveChanged = (operation: Operation, outcome: Outcome<unknown>) =>
   outcome.error?.isLost ||
   ((operation.refreshesOnRefusal ?? movesMoney(operation)) &&
     outcome.error &&
-    outcome.error.errorType !== ERROR_TYPES.UNAUTHORIZED)
+    outcome.error.errorType !== ERROR_TYPES.UNAUTHORIZED &&
+    !isCodeRefusal(outcome.error.errorCode))
 
-const showsMoney = (type: string) => [...(operationsOf(type) ?? [])].some((read) => read.showsMoney)
+/** The reads of open screens that tell what the customer may spend. */
+const readsOfMoney = () =>
+  [...readers.keys()].filter(
+    (type) => readers.get(type)?.size && [...(operationsOf(type) ?? [])].some((read) => read.showsMoney),
+  )
 
 /**
  * Sends every read and order of the app; dispatching one gives a promise of its outcome. The store hears of the newest
@@ -48,7 +53,7 @@ export const requestMiddleware =
 
     function refresh(operation: Operation) {
       const named = (operation.refreshes ?? []).map(({ request }) => request.type)
-      const shown = movesMoney(operation) ? [...readers.keys()].filter(showsMoney) : []
+      const shown = movesMoney(operation) ? readsOfMoney() : []
       for (const type of new Set([...named, ...shown])) {
         const screens = readers.get(type)
         if (screens?.size) for (const askAgain of screens) askAgain()
