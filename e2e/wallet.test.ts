@@ -170,6 +170,14 @@ test('a refused payment is recorded and can be mended; an empty answer is no suc
   await app.see('Wallet balance')
   const [{ status, error, amount } = {}] = atBank(app.bank.customer('shaikha')).records
   assert.deepEqual([status, error, amount], ['failure', 'DESTINATION_WALLET_NOT_FOUND', '10.00'])
+
+  // Nobody pays with a face that was added since.
+  await toNumber(app, '559999999', '10')
+  await app.press('Continue')
+  await app.page.evaluate(() => localStorage.setItem('biometry', 'FaceID added'))
+  await app.press('Pay now')
+  await app.press('Set up now')
+  await setUpFace(app)
   await app.close()
 })
 

@@ -1,19 +1,22 @@
 import { translate } from '@/core/i18n/texts'
-import { BIOMETRIC_TYPES, type Biometry } from './biometricTypes'
+import { BIOMETRIC_TYPES, type BiometricAnswer, type Biometry } from './biometricTypes'
+
+const readPhone = () => localStorage.getItem('biometry') ?? BIOMETRIC_TYPES.FACEID
 
 /**
  * The browser's stand-in for a phone's sensor: a dialog in which the developer accepts or refuses. To play another
- * phone, set the browser's stored value `biometry` to "TouchID" or "none"; "FaceID unused" knows nobody's face yet.
+ * phone, set the browser's stored value `biometry` to "TouchID" or "none"; "FaceID unused" knows nobody's face yet, and
+ * "FaceID added" one more than before.
  */
 export async function readBiometry(): Promise<Biometry> {
-  const [chosen, unused] = (localStorage.getItem('biometry') ?? BIOMETRIC_TYPES.FACEID).split(' ')
+  const [chosen, faces] = readPhone().split(' ')
   const support = Object.values(BIOMETRIC_TYPES).find((kind) => kind === chosen) ?? ''
-  return { support, enrolled: support !== '' && !unused, hasHardware: support !== '' }
+  return { support, enrolled: support !== '' && faces !== 'unused', hasHardware: support !== '' }
 }
 
-export async function authenticatePerson(_fallback: string) {
-  const { support } = await readBiometry()
-  if (!support) return { success: false, error: 'not_available' }
+async function authenticateWithoutFallback(): Promise<BiometricAnswer> {
+  const { enrolled } = await readBiometry()
+  if (!enrolled) return { success: false, error: 'not_available' }
 
   const dialog = document.createElement('dialog')
   dialog.style.cssText =
@@ -36,4 +39,23 @@ export async function authenticatePerson(_fallback: string) {
   await new Promise((resolve) => dialog.addEventListener('close', resolve, { once: true }))
   dialog.remove()
   return dialog.returnValue === 'accepted' ? { success: true } : { success: false, error: 'user_cancel' }
+}
+
+const SECRET = 'secure:biometrics'
+
+/** With the secret goes the phone that it was kept on: on any other it is lost, as on one that knows another face since. */
+export async function keepSecret(secret: string): Promise<BiometricAnswer> {
+  const answer = await authenticateWithoutFallback()
+  if (answer.success) localStorage.setItem(SECRET, JSON.stringify({ secret, phone: readPhone() }))
+  return answer
+}
+
+export async function readSecret(): Promise<BiometricAnswer> {
+  const { secret, phone } = JSON.parse(localStorage.getItem(SECRET) ?? '{}')
+  if (phone !== readPhone()) return { success: false, error: 'lost' }
+  return { ...(await authenticateWithoutFallback()), secret }
+}
+
+export async function forgetSecret() {
+  localStorage.removeItem(SECRET)
 }

@@ -1,8 +1,10 @@
-import { translate } from '@/core/i18n/texts'
-import { authenticatePerson, readBiometry } from './biometricPrompt'
-import type { BiometricType } from './biometricTypes'
+import { clearBiometric } from '@/core/state/appActions'
+import { dispatch } from '@/core/state/store'
+import { forgetSecret, keepSecret, readBiometry, readSecret } from './biometricPrompt'
+import type { BiometricAnswer, BiometricType } from './biometricTypes'
+import { setBiometricInfo } from './deviceActions'
 import { SecureStorageUtils } from './secureStorage'
-import { BIOMETRICS_KEY, BIOMETRICS_REGISTRATION_KEY } from './storageKeys'
+import { BIOMETRICS_KEY } from './storageKeys'
 
 export { BIOMETRICS_KEY }
 export { BIOMETRIC_TYPES } from './biometricTypes'
@@ -32,37 +34,42 @@ export const unknownBiometrics: BiometricProfile = {
 /** Never fails: a phone that does not answer counts as one without biometry. */
 export async function getBiometricProfile(): Promise<BiometricProfile> {
   try {
-    const [biometry, key] = await Promise.all([readBiometry(), getDeviceRegistrationKey()])
-    return { ...biometry, registered: Boolean(key), hasError: false }
+    // The secret itself can't be looked for without asking for the customer.
+    const [biometry, registered] = await Promise.all([readBiometry(), SecureStorageUtils.keyExist(BIOMETRICS_KEY)])
+    return { ...biometry, registered, hasError: false }
   } catch {
     return { hasError: true, support: '', enrolled: false, hasHardware: false, registered: false }
   }
 }
 
-/** `error` is a word such as "user_cancel", "lockout" or "not_available". */
-type BiometricAnswer = { success: boolean; error?: string }
-
 let isAsking = false
 
 /** Some phones ask a customer who has pressed twice a second time, who would then also sign in twice. */
-async function askOnce(fallback: string): Promise<BiometricAnswer> {
+async function askOnce(ask: () => Promise<BiometricAnswer>): Promise<BiometricAnswer> {
   if (isAsking) return { success: false, error: 'app_cancel' }
   isAsking = true
   try {
-    return await authenticatePerson(fallback)
+    return await ask()
   } finally {
     isAsking = false
   }
 }
 
-/** Asks for the customer's finger or face. Where this is used, whoever isn't recognised may type the password instead. */
-export const authenticate = () => askOnce(translate('biometricPrompt.password'))
-export const authenticateWithoutFallback = () => askOnce('')
+/** Asks for the customer's finger or face, and gives the secret that a biometric sign-in proves. Never fails. */
+export const authenticate = () =>
+  askOnce(async () => {
+    const answer = await readSecret()
+    if (answer.error === 'lost') await clearBiometricRegistrationKey().catch(() => undefined)
+    return answer
+  })
 
-/** Keeps the secret of a registration that the bank has accepted. */
-export const onDeviceRegistration = (secret: string) => SecureStorageUtils.setValue(BIOMETRICS_REGISTRATION_KEY, secret)
+/** Asks for the customer's finger or face, and keeps the secret of a new registration. Fails when the phone can't. */
+export const onDeviceRegistration = (secret: string) => askOnce(() => keepSecret(secret))
 
-export const getDeviceRegistrationKey = async () =>
-  (await SecureStorageUtils.getValue(BIOMETRICS_REGISTRATION_KEY)) ?? ''
-
-export const clearBiometricRegistrationKey = () => SecureStorageUtils.removeKey(BIOMETRICS_REGISTRATION_KEY)
+/** From now on this phone offers no biometric sign-in. */
+export async function clearBiometricRegistrationKey() {
+  await forgetSecret()
+  await SecureStorageUtils.removeKey(BIOMETRICS_KEY)
+  dispatch(clearBiometric())
+  dispatch(setBiometricInfo({ registered: false }))
+}

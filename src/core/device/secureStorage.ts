@@ -1,7 +1,7 @@
 import * as SecureStore from 'expo-secure-store'
 
 /** Readable once the phone has been unlocked after its start, and never moved to another device. */
-const access = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY }
+export const access = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY }
 
 /** Small values that outlive the app's state, in the phone's secure storage. */
 export const SecureStorageUtils = {

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
 import { Text } from 'react-native'
-import { authenticateWithoutFallback, onDeviceRegistration } from '@/core/device/biometrics'
+import { clearBiometricRegistrationKey, onDeviceRegistration } from '@/core/device/biometrics'
 import { setBiometricInfo } from '@/core/device/deviceActions'
 import { getDevicePublishId } from '@/core/device/deviceInfo'
 import { ROUTE_BIOMETRIC_ERROR, ROUTE_DASHBOARD, ROUTE_TnC } from '@/core/navigation/routeNames'
@@ -14,9 +14,9 @@ import { registration } from './state'
 
 jest.mock('@/core/device/biometrics', () => ({
   ...jest.requireActual('@/core/device/biometrics'),
-  authenticateWithoutFallback: jest.fn(),
+  clearBiometricRegistrationKey: jest.fn(async () => undefined),
   getBiometricProfile: jest.fn(async () => ({ support: 'FaceID', enrolled: true, registered: false })),
-  onDeviceRegistration: jest.fn(async () => undefined),
+  onDeviceRegistration: jest.fn(),
 }))
 jest.mock('@/core/device/secureStorage', () => ({
   SecureStorageUtils: { setValue: jest.fn(async () => undefined), getValue: jest.fn(async () => null) },
@@ -50,10 +50,10 @@ async function acceptTerms(happens: (action: { type: string }) => Promise<void>)
   await happens(tnc.success({}))
 }
 
-beforeEach(() => jest.mocked(onDeviceRegistration).mockClear())
+beforeEach(() => jest.clearAllMocks())
 
 const promptAnswers = (answer: { success: boolean; error?: string }) =>
-  jest.mocked(authenticateWithoutFallback).mockResolvedValue(answer)
+  jest.mocked(onDeviceRegistration).mockResolvedValue(answer)
 
 test.each([
   ['other devices up to the limit', others, /up to 5 devices/],
@@ -64,24 +64,24 @@ test.each([
   expect(await screen.findByText(text)).toBeTruthy()
 })
 
-test('once terms, face and bank agree, the phone keeps the secret, and the store does not', async () => {
+test('once terms, face and bank agree, the phone is set up for its customer, and the store knows no secret', async () => {
   promptAnswers({ success: true })
   const { store, sent, happens } = await open()
   await acceptTerms(happens)
   const request = sent.find(({ type }) => type === 'BIOMETRIC_REGISTER') as unknown as { payload: { secret: string } }
   expect(request.payload).toMatchObject({ deviceId: 'id', hashedCif: 'cif', secret: expect.stringMatching(/^cif.+/) })
-  expect(onDeviceRegistration).not.toHaveBeenCalled()
+  expect(onDeviceRegistration).toHaveBeenCalledWith(request.payload.secret)
+  expect(store.getState().device.biometrics.registered).not.toBe(true)
 
   await happens(registration.success({ data: {} }))
-  expect(onDeviceRegistration).toHaveBeenCalledWith(request.payload.secret)
   expect(store.getState().device.biometrics.registered).toBe(true)
+  expect(store.getState().auth.sessionInfo.selectedItem?.registeredDevices).toEqual([getDevicePublishId('id')])
   expect(JSON.stringify(store.getState())).not.toContain(request.payload.secret)
   expect(await screen.findByText(ROUTE_DASHBOARD)).toBeTruthy()
 })
 
 test('a registration that was left before the bank answered is not taken for this one', async () => {
   const { store } = await open([], [registration.success({ data: {} })])
-  expect(onDeviceRegistration).not.toHaveBeenCalled()
   expect(store.getState().device.biometrics.registered).not.toBe(true)
 })
 
@@ -91,7 +91,7 @@ test('a refusal of the bank is told on its own page and leaves nothing behind', 
   await acceptTerms(happens)
   await happens(registration.failure({ errorCode: 'BIO_REGISTER_USSM_108' }))
   expect(screen.getByText(ROUTE_BIOMETRIC_ERROR)).toBeTruthy()
-  expect(onDeviceRegistration).not.toHaveBeenCalled()
+  expect(clearBiometricRegistrationKey).toHaveBeenCalled()
 })
 
 test.each([

@@ -1,17 +1,24 @@
 import { ClickEventCodes } from '@/core/analytics/clickEvents'
 import { reportClick } from '@/core/analytics/reportClick'
+import { errorFloatingMessage } from '@/core/components/banners/floatingMessages'
 import { authenticate } from '@/core/device/biometrics'
 import type { DeviceInfo } from '@/core/device/deviceInfo'
+import { translate } from '@/core/i18n/texts'
 import { ROUTE_LOGIN_SETUP_USERNAME } from '@/core/navigation/routeNames'
 import type { Navigate } from '@/core/navigation/screenProps'
 import type { SignInRequest } from '@/core/session/sessionActions'
+import { dispatch } from '@/core/state/store'
 
-/** Asks for the customer's finger or face. Whoever isn't recognised goes on with user name and password. */
-export async function isRecognised(navigation: Navigate) {
-  const { success, error = '' } = await authenticate().catch(() => ({ success: false, error: '' }))
-  if (['authentication_failed', 'lockout', 'user_fallback'].includes(error))
+/**
+ * Asks for the customer's finger or face, and gives the secret that this phone is registered by. Whoever isn't recognised
+ * goes on with user name and password.
+ */
+export async function recognise(navigation: Navigate) {
+  const { success, secret, error = '' } = await authenticate()
+  if (success) return secret
+  if (['lost', 'authentication_failed', 'lockout', 'not_available'].includes(error))
     navigation.navigate(ROUTE_LOGIN_SETUP_USERNAME, { BioSignIn: true })
-  return success
+  if (error === 'lost') errorFloatingMessage(dispatch, translate('codes.apiCodes.BIO_LOGIN_10000'), true)
 }
 
 /** Signs in with the secret that this phone is registered by. */
@@ -21,11 +28,9 @@ export async function onBioSignIn(
   signIn: (request: SignInRequest) => void,
   navigation: Navigate,
   isSuppressed: boolean,
-  secret: string,
 ) {
-  // Until the secret has been read: the bank would refuse an empty one, and the registration would be given up.
-  if (isSuppressed || !secret) return
+  if (isSuppressed) return
   reportClick(ClickEventCodes.USE_BIOMETRIC)
-  if (await isRecognised(navigation))
-    signIn({ deviceId: deviceInfo.deviceId ?? '', secret, authType: 'BIO', ent: { enabled } })
+  const secret = await recognise(navigation)
+  if (secret) signIn({ deviceId: deviceInfo.deviceId ?? '', secret, authType: 'BIO', ent: { enabled } })
 }

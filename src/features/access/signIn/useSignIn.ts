@@ -3,7 +3,6 @@ import { useDispatch } from 'react-redux'
 import type { MessageScreenInfo } from '@/core/components/messages/CommonMessageScreen'
 import { encrypt } from '@/core/crypto/encrypt'
 import { clearBiometricRegistrationKey } from '@/core/device/biometrics'
-import { getBiometricInfo } from '@/core/device/deviceActions'
 import type { Translate } from '@/core/i18n/textKeys'
 import { goBackToPreviousRoute } from '@/core/navigation/navigationService'
 import {
@@ -90,7 +89,6 @@ export function useSignIn({ navigation, t = untranslated, authType, loggedIn, ne
     const refusal = refusalOf(failure.errorCode)
     if (refusal === 'BIOMETRICS_LOST') {
       await clearBiometricRegistrationKey()
-      dispatch(getBiometricInfo())
       // The form that opens now has nothing wrong in it.
       clear()
       navigation?.navigate(ROUTE_LOGIN_SETUP_USERNAME)

@@ -1,13 +1,11 @@
 import { useDispatch } from 'react-redux'
 import { successFloatingMessage } from '@/core/components'
 import { clearBiometricRegistrationKey } from '@/core/device/biometrics'
-import { setBiometricInfo } from '@/core/device/deviceActions'
 import { getDevicePublishId } from '@/core/device/deviceInfo'
 import { useDeviceInfo } from '@/core/device/useDeviceInfo'
 import { translate } from '@/core/i18n/texts'
 import { ROUTE_MANAGE_DEVICES } from '@/core/navigation/routeNames'
 import { useSession } from '@/core/session/useSession'
-import { clearBiometric } from '@/core/state/appActions'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useOrder } from '@/core/state/useOrder'
 import { clearWatchRegistrationStatus } from '@/core/state/wristWatchState'
@@ -25,11 +23,7 @@ export function useDeviceRemoval(done: string) {
     onSuccess: async (_, { deviceId }) => {
       saveSession({ ...sessionInfo, registeredDevices: sessionInfo.registeredDevices?.filter((id) => id !== deviceId) })
       if (deviceId === watchDeviceId) dispatch(clearWatchRegistrationStatus())
-      if (deviceId === thisPhone) {
-        await clearBiometricRegistrationKey()
-        dispatch(clearBiometric())
-        dispatch(setBiometricInfo({ registered: false }))
-      }
+      if (deviceId === thisPhone) await clearBiometricRegistrationKey()
       successFloatingMessage(dispatch, done, true)
     },
     lost: { navTo: ROUTE_MANAGE_DEVICES, btnText: translate('global.manageDevices') },

@@ -1,8 +1,6 @@
 import { useState } from 'react'
 import { View } from 'react-native'
-import { Link } from '@/core/components/links/Link'
 import { Text } from '@/core/components/typography/Text'
-import { authenticate } from '@/core/device/biometrics'
 import { CheckableListItem } from '@/core/lists/older/CheckableListItem'
 import { CountrySelect } from '@/core/lists/older/CountrySelect'
 import type { Country } from '@/core/lists/countries'
@@ -22,7 +20,6 @@ export default function ServicesSection() {
   const [open, setOpen] = useState(false)
   const [entry, setEntry] = useState<Entry>()
   const [checked, setChecked] = useState(true)
-  const [answer, setAnswer] = useState('')
   return (
     <View style={{ gap: 16 }}>
       <CountrySelect
@@ -57,8 +54,6 @@ export default function ServicesSection() {
       <CheckableListItem fullBorder title="I pay tax in another country" />
       <Text>{['AED', 'KWD', 'JPY', 'XAU'].map((code) => getCurrencyFormattedString(1234.567, code)).join(' · ')}</Text>
       <Text>{`${formatCurrency(-1234.5, 'AED')} · ${getFormattedDate('2026-12-05', DateFormat.DO_MM_YYYY)} · ${formatTimeToAmPm('14:30')}`}</Text>
-      <Link text="Confirm that it’s you" onPress={async () => setAnswer(JSON.stringify(await authenticate()))} />
-      <Text>{answer}</Text>
       <TNCViewer tncType="e-statement" />
       <View style={{ height: 360 }}>
         <TermsAndConditions tncType="m2m" buttonText="Agree and continue" />

@@ -1,18 +1,17 @@
-import { useRef } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
 import { ClickEventCodes } from '@/core/analytics/clickEvents'
 import { reportClick } from '@/core/analytics/reportClick'
 import { LogoLoader } from '@/core/components'
-import { authenticateWithoutFallback, BIOMETRICS_KEY, onDeviceRegistration } from '@/core/device/biometrics'
+import { BIOMETRICS_KEY, clearBiometricRegistrationKey, onDeviceRegistration } from '@/core/device/biometrics'
 import { setBiometricInfo } from '@/core/device/deviceActions'
-import { getDeviceSecret } from '@/core/device/deviceInfo'
+import { getDevicePublishId, getDeviceSecret } from '@/core/device/deviceInfo'
 import { SecureStorageUtils } from '@/core/device/secureStorage'
 import type { useAppReady } from '@/core/device/useAppReady'
 import { ROUTE_BIOMETRIC_ERROR, ROUTE_TnC } from '@/core/navigation/routeNames'
+import { useSession } from '@/core/session/useSession'
 import { setBiometric } from '@/core/state/appActions'
 import type { ApiFailure } from '@/core/state/requestState'
-import { useAppSelector } from '@/core/state/useAppSelector'
 import type { OnAccepted } from '../../signIn/next'
 import { useSaveTnC } from '../../terms/useSaveTnC'
 import type { BiometricScreenProps } from '../usage'
@@ -25,46 +24,47 @@ type Props = BiometricScreenProps & ReturnType<typeof useAppReady>
 /** After these the customer goes on without biometrics; any other trouble may be tried again. */
 const endings = ['not_available', 'lockout', 'user_cancel']
 
-/** Registers this phone for biometric sign-in: terms, face or finger, the bank, and last the phone's own storage. */
+/** Registers this phone for biometric sign-in: terms, face or finger, and last the bank. */
 export function BiometricSetupScreen({ navigation, route, ready, biometric, device }: Props) {
   const { biometricVariant } = route.params ?? {}
   const { t } = useTranslation()
   const dispatch = useDispatch()
-  const hashedCif = useAppSelector((state) => state.auth.sessionInfo.selectedItem?.hashedCif) ?? ''
+  const { sessionInfo, saveSession } = useSession()
+  const { hashedCif = '', registeredDevices = [] } = sessionInfo
   const goOn = useWayOn(biometricVariant)
   const { saveTnC, tncLoading } = useSaveTnC()
-  const secret = useRef('')
 
   const leave = () => {
     reportClick(ClickEventCodes.BIOMETRIC_REGISTRATION_SKIP)
     goOn()
   }
 
-  const showError = (error: ApiFailure) =>
+  const giveUp = async (error: ApiFailure) => {
+    // Without the bank's word the secret opens nothing.
+    await clearBiometricRegistrationKey().catch(() => undefined)
     navigation.navigate(ROUTE_BIOMETRIC_ERROR, { info: { error }, biometricVariant })
+  }
 
-  const keepRegistration = async () => {
+  const finish = async () => {
     try {
-      await onDeviceRegistration(secret.current)
       await SecureStorageUtils.setValue(BIOMETRICS_KEY, biometric.support)
     } catch {
-      // The bank knows this phone now, but the phone could not keep its secret: it can't sign in by it.
-      return showError({})
+      return giveUp({})
     }
+    saveSession({ registeredDevices: [...registeredDevices, getDevicePublishId(device.deviceId ?? '')] })
     dispatch(setBiometric(biometric.support))
     dispatch(setBiometricInfo({ registered: true }))
     leave()
   }
-  const { register, bioLoading } = useBiometricRegistration({
-    handlers: { onSuccess: keepRegistration, onError: showError },
-  })
+  const { register, bioLoading } = useBiometricRegistration({ handlers: { onSuccess: finish, onError: giveUp } })
 
   const askForPerson = async () => {
-    const answer = await authenticateWithoutFallback().catch(() => ({ success: false, error: 'not_available' }))
-    if (answer.success) {
-      secret.current = getDeviceSecret(hashedCif)
-      register({ ...device, hashedCif, secret: secret.current })
-    } else if (endings.includes(answer.error ?? '')) leave()
+    const secret = getDeviceSecret(hashedCif)
+    // First the phone, as it asks for the customer when it keeps the secret: the bank hears only of who was there.
+    const answer = await onDeviceRegistration(secret).catch(() => undefined)
+    if (!answer) giveUp({})
+    else if (answer.success) register({ ...device, hashedCif, secret })
+    else if (endings.includes(answer.error ?? '')) leave()
   }
 
   const onTnCAccepted: OnAccepted = async ({ tncVersion = '' }) => {

@@ -12,7 +12,6 @@ import { later } from '@/core/utils/later'
 import { whenIdle } from '@/core/utils/whenIdle'
 import { PreLoginQuickLinks } from '../../biometrics/components/PreLoginQuickLinks'
 import '../../biometrics/texts'
-import { useDeviceRegistrationKey } from '../../biometrics/useDeviceRegistrationKey'
 import { PreLoginHeader } from '../../landing/components/PreLoginHeader'
 import { GroundPage } from '../../shared/GroundPage'
 import { AuthVariant } from '../../shared/types'
@@ -20,7 +19,7 @@ import { BiometricSignInPanel } from '../components/BiometricSignInPanel'
 import { LoginLoader } from '../components/LoginLoader'
 import { MaintenanceNotice } from '../components/MaintenanceNotice'
 import { SessionEndNotice } from '../components/SessionEndNotice'
-import { isRecognised, onBioSignIn } from '../onBioSignIn'
+import { onBioSignIn, recognise } from '../onBioSignIn'
 import { useAfterSignIn } from '../useAfterSignIn'
 import { useSignIn } from '../useSignIn'
 
@@ -35,7 +34,6 @@ export default function BioLoginScreen({ navigation }: ScreenProps) {
   const dispatch = useDispatch()
   const device = useAppSelector((state) => state.device.info)
   const biometric = useBiometricInfo()
-  const { secret } = useDeviceRegistrationKey()
   const [showsBalance, showBalance] = useState(false)
   const { signInRequest, signInLoading } = useSignIn({
     navigation,
@@ -44,11 +42,11 @@ export default function BioLoginScreen({ navigation }: ScreenProps) {
     loggedIn: useAfterSignIn(navigation, biometric),
   })
 
-  const signIn = () => onBioSignIn(true, device, signInRequest, navigation, signInLoading, secret)
+  const signIn = () => onBioSignIn(true, device, signInRequest, navigation, signInLoading)
 
   // Balances are for the customer's eyes, not for whoever holds the phone.
   const lookAtBalance = async () => {
-    if (!(await isRecognised(navigation))) return
+    if (!(await recognise(navigation))) return
     dispatch(requestQuickBalance())
     dispatch(requestQuickBalanceAccount(device.deviceId ?? ''))
     showBalance(true)

@@ -5,7 +5,6 @@ import { Heading } from '@/core/components/titles/Heading'
 import { useBiometricInfo } from '@/core/device/useBiometricInfo'
 import type { Navigation } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
-import { useDeviceRegistrationKey } from '../../biometrics/useDeviceRegistrationKey'
 import { PreLoginHeader } from '../../landing/components/PreLoginHeader'
 import { GroundPage } from '../../shared/GroundPage'
 import { LoginForm, type LoginFormRef } from '../components/LoginForm'
@@ -31,7 +30,6 @@ export default function UsernameLoginScreen({ navigation, route, header, postFor
   const { t } = useTranslation()
   const device = useAppSelector((state) => state.device.info)
   const biometric = useBiometricInfo()
-  const { secret } = useDeviceRegistrationKey()
   const form = useRef<LoginFormRef>(null)
   const goOn = useAfterSignIn(navigation, biometric)
   const { signInRequest, signInLoading } = useSignIn({
@@ -62,9 +60,7 @@ export default function UsernameLoginScreen({ navigation, route, header, postFor
           onLogin={signInRequest}
           navigation={navigation}
           biometric={biometric}
-          onBioLogin={() =>
-            onBioSignIn(biometric.enableBiometric, device, signInRequest, navigation, signInLoading, secret)
-          }
+          onBioLogin={() => onBioSignIn(biometric.enableBiometric, device, signInRequest, navigation, signInLoading)}
           firstTime={device.firstTime === true}
           postForm={
             postForm && (

@@ -2,11 +2,12 @@ import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
 import { errorFloatingMessage, InfoMessageRow } from '@/core/components'
-import { authenticateWithoutFallback } from '@/core/device/biometrics'
+import { authenticate } from '@/core/device/biometrics'
 import { ReviewPage } from '@/core/journey/ReviewPage'
 import type { Party } from '@/core/journey/summary'
 import type { Order } from '@/core/state/defineRequest'
 import { useOrder } from '@/core/state/useOrder'
+import { VevoBiometricPopup } from '../../dashboard/sheets'
 import { useVevoPaymentErrorNavigation } from '../../errors/errorNavigation'
 import type { AttemptedPayment, PaymentEntry, PaymentReceipt } from '../../routes'
 import type { PaymentAnswer } from '../../sdk/types'
@@ -36,14 +37,13 @@ export function PaymentReview<Payment>({ order, payment, entry, to, record, onPa
   })
 
   const [isAsking, setIsAsking] = useState(false)
+  const [needsSetUp, setNeedsSetUp] = useState(false)
   const confirm = async () => {
     setIsAsking(true)
-    const { success, error } = await authenticateWithoutFallback().catch(() => ({
-      success: false,
-      error: 'not_available',
-    }))
+    const { success, error } = await authenticate()
     setIsAsking(false)
     if (success) send(payment)
+    else if (error === 'lost') setNeedsSetUp(true)
     else if (!error?.endsWith('cancel'))
       errorFloatingMessage(
         dispatch,
@@ -66,6 +66,7 @@ export function PaymentReview<Payment>({ order, payment, entry, to, record, onPa
       action={{ label: t('vevo.sendMoney.payNow'), loading: isAsking || waiting, onPress: confirm }}
     >
       <InfoMessageRow infoMessage={t('vevo.sendMoney.isFinal')} />
+      {needsSetUp && <VevoBiometricPopup onDismiss={() => setNeedsSetUp(false)} />}
     </ReviewPage>
   )
 }

@@ -1,4 +1,4 @@
-import { authenticateWithoutFallback } from '@/core/device/biometrics'
+import { authenticate } from '@/core/device/biometrics'
 import { ROUTE_LOGIN_SETUP_USERNAME, ROUTE_PASSCODE_SELECT } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { OPTION_KEY, type PasscodeKey } from '../components/Keypad'
@@ -11,7 +11,7 @@ export default function PasscodeEnterScreen({ navigation }: ScreenProps) {
 
   const takeOtherWay = async (key: PasscodeKey) => {
     if (key === OPTION_KEY.HELP) navigation.navigate(ROUTE_LOGIN_SETUP_USERNAME)
-    else if ((await authenticateWithoutFallback().catch(() => undefined))?.success) goOn()
+    else if ((await authenticate()).success) goOn()
   }
 
   return <PasscodePage mode={PASSCODE_MODE.ENTER} onComplete={goOn} onNavigate={takeOtherWay} />
