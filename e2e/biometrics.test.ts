@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { openApp, useBrowser } from './app'
+import { openApp, openAtSignIn, useBrowser } from './app'
 
 useBrowser()
 
@@ -26,6 +26,22 @@ test('a customer turns on the sign-in by face and uses it the next time', async 
   await press('Confirm')
   await page.getByRole('tablist').waitFor()
 
+  // Somebody who knows the phone's passcode has added a face.
+  await page.evaluate(() => localStorage.setItem('biometry', 'FaceID added'))
+  await page.reload()
+  await press('Log in with your face')
+  await see('Biometric login is no longer set up on this phone')
+  assert.equal(await page.locator('dialog').count(), 0)
+  await fill('User name', 'sara')
+  await fill('Password', 'Velmora1!')
+  await press('Turn on face login')
+  await press('Log in')
+  await see('Your phone checks that it’s you')
+  await press('Turn on face login')
+  await press('Agree and continue')
+  await press('Confirm')
+  await page.getByRole('tablist').waitFor()
+
   bank.customer('sara').access.devices.length = 0
   await page.reload()
   await press('Log in with your face')
@@ -33,4 +49,42 @@ test('a customer turns on the sign-in by face and uses it the next time', async 
   await see('Biometric login is no longer set up on this phone')
   await see('Remember my user name')
   await close()
+})
+
+test('the next customer who turns on the face login has the phone to himself', async () => {
+  const app = await openAtSignIn()
+  const { page, bank, press, fill, see } = app
+  const [sara, tariq] = [bank.customer('sara'), bank.customer('tariq')]
+  const toggle = page.getByRole('switch', { name: 'Biometric login' })
+  const openProfile = async (userName: string) => {
+    await fill('User name', userName)
+    await fill('Password', 'Velmora1!')
+    await page.getByRole('button', { name: 'Log in', exact: true }).click()
+    await page.getByRole('tab', { name: 'More' }).click()
+    await press('Profile and settings')
+  }
+  await page.evaluate(() => localStorage.setItem('biometry', 'FaceID'))
+  for (const userName of ['sara', 'tariq']) {
+    await page.reload()
+    if (userName === 'tariq') await press('Use user name and password instead')
+    await openProfile(userName)
+    assert.equal(await toggle.isChecked(), false)
+    await toggle.click()
+    await press('Turn on face login')
+    await press('Agree and continue')
+    await press('Confirm')
+    await page.locator('[role=switch][aria-label="Biometric login"][aria-checked=true]').waitFor()
+  }
+  assert.deepEqual([sara.access.devices.length, tariq.access.devices.length], [0, 1])
+
+  await page.reload()
+  await press('Quick balance')
+  await press('Confirm')
+  await see(tariq.accounts[0]!.nickname || tariq.accounts[0]!.product.name)
+  await page.reload()
+  tariq.access.locked = true
+  await press('Quick balance')
+  await press('Confirm')
+  await see('We couldn’t get your balances')
+  await app.close()
 })

@@ -8,7 +8,7 @@ import type { quickBalance, SignInResponse } from '../../src/core/session/sessio
 import type { Generation } from '../../src/features/access/otp/state'
 import { answers, refuse, type Unread } from '../answering'
 import { SESSION_LIFETIME } from '../bank/Bank'
-import { type Customer, TERMS_VERSION } from '../bank/model'
+import { type Customer, type Device, TERMS_VERSION } from '../bank/model'
 import { newDitKeys, newPreAuthKeys, readSecrets } from '../crypto/keys'
 import type { Fields } from '../http/fields'
 
@@ -77,7 +77,7 @@ answers.open('POST', Endpoints.SIGN_IN_ENDPOINT, [], ({ bank, body, signIn }): S
 
 answers.open('POST', Endpoints.BIOMETRIC_SIGNIN_ENDPOINT, [], ({ bank, body, signIn }): SignInResponse => {
   // a device is registered under its own id with an ending that the app adds
-  const isDevice = ({ id, secret }: Customer['access']['devices'][number]) =>
+  const isDevice = ({ id, secret }: Device) =>
     id.startsWith(body.text('deviceId')) && secret === body.text('secret')
   const customer = bank.customers.find(({ access }) => access.devices.some(isDevice))
   if (!customer) return refuse('BIO_LOGIN_10000', 'This device is not registered.')
@@ -90,8 +90,11 @@ answers.open('POST', Endpoints.BIOMETRIC_SIGNIN_ENDPOINT, [], ({ bank, body, sig
 
 answers.open('POST', Endpoints.QUICK_BALANACE, [], ({ bank, body }): ResponseOf<typeof quickBalance>['data'] => {
   const deviceId = body.text('deviceId')
-  const customer = bank.customers.find(({ access }) => access.devices.some(({ id }) => id.startsWith(deviceId)))
+  // A watch is registered under the id of its phone, too, and may be somebody else's.
+  const isPhone = ({ id, isWearable }: Device) => id.startsWith(deviceId) && !isWearable
+  const customer = bank.customers.find(({ access }) => access.devices.some(isPhone))
   if (!customer) return refuse('BIO_LOGIN_10000', 'This device is not registered.')
+  if (customer.access.locked) return refuse('BIO_LOGIN_10105', 'The user is locked.')
   return {
     accounts: customer.accounts.map(({ number, nickname, product, currency, balance }) => ({
       accountNumber: number,

@@ -17,10 +17,13 @@ answers.on('POST', Endpoints.BIOMETRIC_REGISTER_ENDPOINT, [], ({ bank, customer,
     name: body.text('deviceName', '') || body.text('deviceDesc', 'Phone'),
     secret: readPassword(body, 'encBiometricPIN'),
     registered: bank.clock(),
+    isWearable: Boolean(body.text('wearableType', '')),
   }
   const { access } = customer
   const others = access.devices.filter(({ id }) => id !== device.id)
   if (others.length >= DEVICES_ALLOWED) refuse('BIO_REGISTER_USSM_108', 'Too many devices are registered.')
+  // The quick balance asks by the phone alone, which therefore is one customer's.
+  for (const { access: other } of bank.customers) other.devices = other.devices.filter(({ id }) => id !== device.id)
   access.devices = [...others, device]
   return { deviceId: device.id }
 })

@@ -119,7 +119,7 @@ export const CERTIFICATE_PRICE = 1000
 export const countOf = (groups: Certificate[]) =>
   groups.reduce((sum, { amount }) => sum + amount, 0) / CERTIFICATE_PRICE
 
-export type Device = { id: string; name: string; secret: string; registered: number }
+export type Device = { id: string; name: string; secret: string; registered: number; isWearable?: boolean }
 
 /** The version of the terms and conditions that is in force. */
 export const TERMS_VERSION = '3'

@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next'
 import { ROUTE_VEVO_INIT_SCREEN } from '@/core/navigation/routeNames'
+import { useHasBiometricLogin } from '@/core/session/useHasBiometricLogin'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useRead } from '@/core/state/useRead'
 import type { WalletBalance } from '../sdk/types'
@@ -7,7 +8,7 @@ import { fetchVevoPaymentLimits } from './channel'
 
 export function useVevoInitStatus() {
   const { initVevoConfig, ...status } = useAppSelector((state) => state.vevo.sdk.init)
-  return { ...status, ...initVevoConfig }
+  return { ...status, ...initVevoConfig, biometricRegistered: useHasBiometricLogin() }
 }
 
 export const useVevoWalletData = () => useAppSelector((state) => state.vevo.sdk.walletData)

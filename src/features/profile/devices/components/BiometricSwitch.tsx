@@ -4,6 +4,7 @@ import { ListRow, Sheet, Switch } from '@/core/components'
 import { FingerprintIcon } from '@/core/components/icons/drawings'
 import { BIOMETRIC_SCREEN, ROUTE_BIOMETRIC_SETTINGS } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
+import { useHasBiometricLogin } from '@/core/session/useHasBiometricLogin'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import '../texts'
 import { useDeviceRemoval } from '../useDeviceRemoval'
@@ -12,20 +13,21 @@ import { useDeviceRemoval } from '../useDeviceRemoval'
 export function BiometricSwitch() {
   const { t } = useTranslation()
   const navigation = useNavigation()
-  const { support, enrolled, registered } = useAppSelector((state) => state.device.biometrics)
+  const { support, enrolled } = useAppSelector((state) => state.device.biometrics)
+  const isOn = useHasBiometricLogin()
   const { thisPhone, remove, waiting } = useDeviceRemoval(t('manageDevices.biometrics.turnedOff'))
   const [isAsking, setIsAsking] = useState(false)
   if (!support || support === 'NOT_READY') return null
 
-  const flip = (isOn: boolean) =>
-    isOn ? navigation.navigate(enrolled ? BIOMETRIC_SCREEN : ROUTE_BIOMETRIC_SETTINGS) : setIsAsking(true)
+  const flip = (turnsOn: boolean) =>
+    turnsOn ? navigation.navigate(enrolled ? BIOMETRIC_SCREEN : ROUTE_BIOMETRIC_SETTINGS) : setIsAsking(true)
   const title = t('manageDevices.biometrics.title')
   return (
     <>
       <ListRow
         icon={<FingerprintIcon />}
         title={title}
-        value={<Switch accessibilityLabel={title} value={registered === true} onValueChange={flip} />}
+        value={<Switch accessibilityLabel={title} value={isOn} onValueChange={flip} />}
       />
       <Sheet
         visible={isAsking}
