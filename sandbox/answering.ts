@@ -28,7 +28,8 @@
  * - What the bank has told us of an answer, and nothing else, stands in it plainly. What the app has to guess until the
  *   bank says it goes by `...assumed({ … })`, and a body that is guessed by `body.assumed('amount')`: `docs/bank.md` lists
  *   the guesses, and `BANK_SENDS=agreed` starts a bank that leaves them out of its answers.
- * - `confirm()` checks the one-time password that came with the request, in the fields `otp` and `challengeToken`.
+ * - `confirm()` checks the one-time password that came with the request, in the fields `otp` and `challengeToken`. An order
+ *   whose message has to say what it is for tells that too: `confirm({ amount, currency, payee: [fullName, nickname] })`.
  *
  * Data and customers
  *
@@ -59,6 +60,7 @@ import type { Bare } from '../src/core/network/requests'
 import type { Applicant, Bank, Session } from './bank/Bank'
 import type { EndpointName } from './bank/failures'
 import type { Customer } from './bank/model'
+import type { Ordered } from './bank/oneTimePasswords'
 import type { Fields } from './http/fields'
 import { matchRoute, nameOfPath, type Route, routeOf } from './http/routes'
 
@@ -81,7 +83,7 @@ type Request<Word extends string> = {
   /** Who applies for something; the same one in every request of an application. */
   applicant: Applicant
   /** Checks the one-time password of an order; the token of its sending goes by another name where it has to. */
-  confirm: (token?: string) => void
+  confirm: (order?: Ordered, token?: string) => void
   /** Signs a customer in: this answer carries the tokens. */
   signIn: (customer: Customer) => Session
 }

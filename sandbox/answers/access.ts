@@ -177,7 +177,12 @@ for (const endpoint of [
     'POST',
     endpoint,
     [],
-    ({ bank, customer, body }): Generation => bank.otp.send(maskedMobile(customer), purposeOf(body)),
+    ({ bank, customer, body }): Generation =>
+      bank.otp.send(maskedMobile(customer), purposeOf(body), 'AFTER_SIGN_IN', {
+        amount: body.text('amount', '') ? body.number('amount') : undefined,
+        currency: body.text('currency', '') || undefined,
+        payee: body.text('beneficiaryName', '') || undefined,
+      }),
   )
 
 for (const endpoint of [Endpoints.POSTLOGIN_OTP_VERIFY_ENDPOINT, Endpoints.POSTLOGIN_M2M_OTP_VERIFY])

@@ -128,7 +128,7 @@ answers.on('POST', Endpoints.CHANGE_PASSWORD, [], ({ bank, customer, body, confi
   body.only('newEncPassword', 'challengeToken', 'otp', 'otpChallengeToken')
   const [old, password] = readSecrets(body.text('challengeToken', ''), body.text('newEncPassword', '')) ?? []
   if (!password || old !== customer.access.password) return refuse('CS-1047', 'The current password is wrong.')
-  confirm('otpChallengeToken')
+  confirm({}, 'otpChallengeToken')
   giveCredentials(bank, customer, { password })
 })
 

@@ -86,3 +86,15 @@ test('a one-time password is accepted once, and refused when wrong, exhausted or
   now += 6 * 60_000
   expect(check(third, CODE)).toBe('CS-1024')
 })
+
+test('a one-time password confirms only the order that its message has named', () => {
+  const { otp } = createBank({ clock })
+  const told = { amount: 1, currency: 'AED', payee: 'Fatima' }
+  const isFor = (message: object, order: object) =>
+    codeOf(() => otp.check(otp.send('phone', '', 'AFTER_SIGN_IN', message).challengeToken, CODE, undefined, order))
+  const order = { amount: 1, currency: 'AED', payee: ['Fatima Noor', 'Fatima'] }
+  expect(isFor(told, order)).toBeUndefined()
+  const others = [{ ...order, amount: 8000 }, { ...order, currency: 'USD' }, { ...order, payee: ['Omar'] }, {}]
+  expect(others.map((other) => isFor(told, other))).toEqual(others.map(() => 'VERIFY_OTP_4003'))
+  expect(isFor({}, order)).toBe('VERIFY_OTP_4003')
+})

@@ -8,7 +8,12 @@ const ATTEMPTS = 3
 const SENDINGS = 20
 const BLOCKED_FOR = 30 * 60_000
 
-type Sent = { challengeToken: string; to: string; purpose: string; at: number; attemptsLeft: number }
+/** What the message with a code says of the order that it confirms. */
+type Told = { amount?: number; currency?: string; payee?: string }
+/** What an order is for whose message has to say so; its payee has several names. */
+export type Ordered = { amount?: number; currency?: string; payee?: (string | undefined)[] }
+
+type Sent = { challengeToken: string; to: string; purpose: string; told: Told; at: number; attemptsLeft: number }
 type Reason = 'WRONG' | 'EXPIRED' | 'EXHAUSTED' | 'UNKNOWN' | 'TOO_MANY'
 type Moment = keyof typeof codes
 
@@ -44,6 +49,13 @@ const codes = {
   },
 } satisfies Record<string, Record<Reason, string>>
 
+/** A code confirms only what its message has said, and an order that has to be told only by such a message. */
+function isFor({ told }: Sent, { amount, currency, payee = [] }: Ordered) {
+  const names = payee.filter(Boolean)
+  const isPayee = names.length ? names.includes(told.payee) : !told.payee
+  return told.amount === amount && told.currency === currency && isPayee
+}
+
 /** The one-time passwords that the bank has sent and still waits for. */
 export function oneTimePasswords(clock: () => number) {
   const waiting = new Map<string, Sent>()
@@ -57,7 +69,7 @@ export function oneTimePasswords(clock: () => number) {
     },
 
     /** Sends a code to a phone or an address. The app returns the token with the code, as `challengeToken`. */
-    send(to: string, purpose = '', moment: Moment = 'AFTER_SIGN_IN') {
+    send(to: string, purpose = '', moment: Moment = 'AFTER_SIGN_IN', told: Told = {}) {
       const at = clock()
       const before = (sendings.get(to) ?? []).filter((time) => at - time < BLOCKED_FOR)
       if (before.length >= SENDINGS)
@@ -65,17 +77,17 @@ export function oneTimePasswords(clock: () => number) {
           minutesToUnblockUser: Math.ceil((before[0]! + BLOCKED_FOR - at) / 60_000),
         })
       sendings.set(to, [...before, at])
-      latest = { challengeToken: randomUUID(), to, purpose, at, attemptsLeft: ATTEMPTS }
+      latest = { challengeToken: randomUUID(), to, purpose, told, at, attemptsLeft: ATTEMPTS }
       waiting.set(latest.challengeToken, latest)
       return { challengeToken: latest.challengeToken }
     },
 
     /** Accepts the right code once; everything else ends in the error code that the app expects at that moment. */
-    check(challengeToken: string, code: string, moment: Moment = 'AFTER_SIGN_IN') {
+    check(challengeToken: string, code: string, moment: Moment = 'AFTER_SIGN_IN', order: Ordered = {}) {
       const sent = waiting.get(challengeToken)
       const no = (reason: Reason, message: string) =>
         refuse(codes[moment][reason], message, { numberOfRemainingAttempts: sent?.attemptsLeft ?? 0 })
-      if (!sent) return no('UNKNOWN', 'No one-time password was sent for this.')
+      if (!sent || !isFor(sent, order)) return no('UNKNOWN', 'No one-time password was sent for this.')
       if (clock() - sent.at > LIFETIME) return no('EXPIRED', 'The one-time password has expired.')
       if (code !== CODE) {
         sent.attemptsLeft -= 1

@@ -43,7 +43,8 @@ export async function serve(bank: Bank, request: Incoming): Promise<Reply | unde
       query: Object.fromEntries(request.url.searchParams),
       headers: request.headers,
       applicant: caller.applicant,
-      confirm: (token = 'challengeToken') => bank.otp.check(body.text(token, ''), body.text('otp', '')),
+      confirm: (order, token = 'challengeToken') =>
+        bank.otp.check(body.text(token, ''), body.text('otp', ''), 'AFTER_SIGN_IN', order),
       signIn: (who) => {
         const session = bank.startSession(who)
         headers = { ...headers, 'x-auth-token': session.token, authorization: session.authorization }

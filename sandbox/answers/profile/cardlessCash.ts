@@ -61,8 +61,8 @@ answers.on(
   [],
   ({ bank, customer, body, confirm }): ResponseOf<typeof cashlessCardCreateRequest> => {
     body.only('accountNo', 'amount', 'otp', 'challengeToken')
-    confirm()
     const [account, amount, now] = [customer.account(body.text('accountNo')), body.number('amount'), bank.clock()]
+    confirm({ amount, currency: account.currency })
     if (account.currency !== 'AED' || freezeOf(account).debits)
       refuse('TN-4102', 'No cash can be taken from this account.')
     if (amount % 100) refuse('TN-4001', 'ATMs pay out hundreds only.')

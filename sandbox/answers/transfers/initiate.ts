@@ -96,9 +96,9 @@ function initiate({ bank, customer, body, confirm }: Request, isQuickRemit: bool
   body.assumed(...FIELDS, isQuickRemit ? 'gatewayType?' : 'serviceType')
   const useNumber = checkTransactionNumber(customer, body.text('finTxnNo'))
   const instruction = instructionOf(customer, body, isQuickRemit)
-  const { kind, purpose } = instruction
+  const { kind, purpose, amount, currency, beneficiary } = instruction
   if (kind !== 'WYVA' && kind !== 'WAVA' && !purpose) refuse('INVALID_REQUEST', 'The purpose is missing.')
-  if (body.text('otp', '')) confirm()
+  if (body.text('otp', '')) confirm({ amount, currency, payee: [beneficiary?.fullName, beneficiary?.nickname] })
   else if (needsCode(kind, quote(customer, instruction).dirhams))
     refuse(OTP_REQUIRED_ERROR_CODE, 'This transfer needs a one-time password.')
 

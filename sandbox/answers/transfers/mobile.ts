@@ -157,12 +157,16 @@ answers.open('GET', Endpoints.GET_UNAUTH_BANK_LIST, ['countryCode'], ({ params }
 
 // Sending
 
-answers.on('POST', Endpoints.GET_NUMBER_DETAILS, [], ({ bank, body }): NumberDetails => {
-  body.only('mobileNumber')
-  const entry = registryOf(bank).get(checkNumber(body.text('mobileNumber')))
+function detailsOf(bank: Bank, number: string): NumberDetails {
+  const entry = registryOf(bank).get(number)
   // Enough to know somebody by, and not enough to find out whose a number is.
   const name = entry?.holderName.replace(/ (\S)\S*/g, ' $1.')
   return assumed({ isRegistered: Boolean(entry), name, maxAmount: MAX_AMOUNT })
+}
+
+answers.on('POST', Endpoints.GET_NUMBER_DETAILS, [], ({ bank, body }): NumberDetails => {
+  body.only('mobileNumber')
+  return detailsOf(bank, checkNumber(body.text('mobileNumber')))
 })
 
 answers.on('POST', Endpoints.REQUEST_M2M_TRANSACTION, [], ({ bank, customer, body, confirm }): M2MOrder => {
@@ -172,7 +176,7 @@ answers.on('POST', Endpoints.REQUEST_M2M_TRANSACTION, [], ({ bank, customer, bod
   if (body.text('senderTransferBranch') !== from.branch) refuse('INVALID_REQUEST', 'The account is at another branch.')
   const to = checkNumber(body.text('benMobileNo'))
   const amount = body.number('amount')
-  confirm()
+  confirm({ amount, currency: body.text('currency'), payee: [body.text('benName', '') || detailsOf(bank, to).name] })
   checkKyc(customer)
   if (amount > MAX_AMOUNT) refuse('LM-2013', 'This is more than one payment may be.')
   const isToItself = registryOf(bank).get(to)?.account === from
