@@ -77,8 +77,7 @@ answers.open('POST', Endpoints.SIGN_IN_ENDPOINT, [], ({ bank, body, signIn }): S
 
 answers.open('POST', Endpoints.BIOMETRIC_SIGNIN_ENDPOINT, [], ({ bank, body, signIn }): SignInResponse => {
   // a device is registered under its own id with an ending that the app adds
-  const isDevice = ({ id, secret }: Device) =>
-    id.startsWith(body.text('deviceId')) && secret === body.text('secret')
+  const isDevice = ({ id, secret }: Device) => id.startsWith(body.text('deviceId')) && secret === body.text('secret')
   const customer = bank.customers.find(({ access }) => access.devices.some(isDevice))
   if (!customer) return refuse('BIO_LOGIN_10000', 'This device is not registered.')
   if (customer.access.locked) return refuse('BIO_LOGIN_10105', 'The user is locked.')
