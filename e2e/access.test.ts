@@ -31,7 +31,11 @@ test('a customer looks at the balances and signs in with a finger, in Arabic', a
   const { page, bank, press, see, checkAccessibility, leave, comeBack, close } = await openApp({
     language: 'ar',
     setup: { userSegments: 'ISLAMIC', notificationPermissionToBeDisplayed: false },
-    stored: { biometry: 'TouchID', 'device-id': 'phone-1', 'secure:firstTime': 'false', 'secure:bioReg': 'secret' },
+    stored: {
+      ...{ biometry: 'TouchID', 'device-id': 'phone-1', 'secure:firstTime': 'false' },
+      'secure:biometricsEnabled': 'TouchID',
+      'secure:biometrics': JSON.stringify({ secret: 'secret', phone: 'TouchID' }),
+    },
     given: (bank) => {
       const phone = { id: 'phone-1', name: 'Phone', secret: 'secret', registered: 0 }
       bank.customer('fatima').access.devices.push(phone)
