@@ -1,7 +1,21 @@
-import { useBrowser } from './app'
+import { particularsOf } from '../sandbox/answers/insurance/policies'
+import { DAY } from '../sandbox/bank/numbers'
+import { type App, choosePicture, useBrowser } from './app'
 import { checkChoices } from './choices'
 
 useBrowser()
+
+/** A page that must have come before the next step: the one beneath has the same button. */
+const see = (heading: string) => (app: App) => app.see(heading)
+const photograph =
+  (...sides: string[]) =>
+  async (app: App) => {
+    for (const side of sides) {
+      await app.press(side)
+      await choosePicture(app.page)
+    }
+  }
+const isThere = (app: App, text: string) => app.page.getByText(text, { exact: true }).filter({ visible: true }).count()
 
 checkChoices({
   'card to pay': {
@@ -10,5 +24,79 @@ checkChoices({
     choose: ['**** 8021 · Primary', '**** 8062 · Primary'],
     then: ['Another amount', { 'Amount to pay': ['137.11', '142.22'] }, 'Continue'],
     order: ['Pay now', 'Back to home'],
+  },
+  'car to renew': {
+    as: 'ruqayya',
+    given: (bank) => {
+      const { policies } = bank.customer('ruqayya')
+      for (const at of [-4, -2]) {
+        policies.at(at)!.ends = bank.clock() + 20 * DAY
+        particularsOf(policies.at(at)!).needsDocuments = false
+      }
+    },
+    opens: 'ROUTE_INSURANCE_MOTOR_RENEW_SELECT',
+    choose: ['Falcon Breeze', 'Oryx Volt'],
+    then: [
+      'Continue',
+      'Choose Comprehensive',
+      'Continue with this plan',
+      see('Is the policy for a dependant?'),
+      { 'Full name': ['Omar Haddad', 'Layla Nasser'], 'Email address': ['omar@example.com', 'layla@example.com'] },
+      'Title',
+      'Mrs',
+      'Continue',
+      see('Review and pay'),
+    ],
+  },
+  'saved quote for a car': {
+    as: 'ruqayya',
+    opens: 'ROUTE_INSURANCE_ONBOARDING_MOTOR_RETRIEVE_QUOTE_LANDING',
+    choose: ['Falcon Summit', 'Oryx Crest'],
+    then: [
+      'See the plans',
+      'Choose Comprehensive',
+      'Continue with this plan',
+      see('Use these photos'),
+      'Continue',
+      see('Check the Emirates ID'),
+      'Continue',
+      see('Take a photo of both sides of the licence'),
+      // The licence is the customer's own, whichever car it is.
+      async (app) => (await isThere(app, 'Retake')) || photograph('Front side', 'Back side')(app),
+      'Continue',
+      see('Check the driving licence'),
+      'Continue',
+      photograph('Payment receipt'),
+      'Continue',
+      { 'Engine number': ['EN4471', 'EN9932'], 'Chassis number': ['SHL4RV7C012345678', 'SHL9ZZ1C087654321'] },
+      'Continue',
+      see('Review and pay'),
+    ],
+  },
+  'animal to insure': {
+    as: 'sara',
+    opens: 'ROUTE_INSURANCE_PET_TYPE',
+    choose: ['Dog', 'Cat'],
+    then: [
+      { 'Pet’s name': ['Rex', 'Luna'] },
+      'Continue',
+      'Mixed breed',
+      'Age',
+      '1 to 3 years',
+      'Continue',
+      'I do',
+      'Continue',
+      'Up to 4.5 kg',
+      'Continue',
+      'Choose Care Plus',
+      'Continue with this plan',
+      see('Use these photos'),
+      'Continue',
+      see('Check the Emirates ID'),
+      'Continue',
+      { 'Microchip number': ['900123456789012', '900555555555555'] },
+      'Continue',
+      photograph('Photo of the card'),
+    ],
   },
 })

@@ -372,7 +372,7 @@ customers.add(
     userName: 'ruqayya',
     name: 'Ruqayya Mansour',
     wealth: 1,
-    note: 'Insurance: a full renewal, an expired policy, a saved claim, a claim in progress and a saved quote. Promo codes DRIVE10 and PAWS10.',
+    note: 'Insurance: a full renewal, an expired policy, a saved claim, a claim in progress and two saved quotes. Promo codes DRIVE10 and PAWS10.',
   },
   (customer, bank) => {
     const give = (
@@ -413,6 +413,8 @@ customers.add(
       vehicleModelDesc: 'Summit',
       purchaseType: 'NEW_CAR',
     }
+    const other = { ...facts, vehicleMakeDesc: 'Oryx', vehicleModelDesc: 'Crest' }
+    keepQuotation(bank, customer, other, { cover: 120_000, offers: offersFor(120_000, 1, false) })
     keepQuotation(bank, customer, facts, { cover: 190_000, offers: offersFor(190_000, 1, false) })
   },
 )
