@@ -3,7 +3,7 @@ import { describe, test } from 'node:test'
 import { claimDocumentsOf } from '../sandbox/answers/insurance/claims'
 import { insuranceMailsOf, particularsOf } from '../sandbox/answers/insurance/policies'
 import { DAY } from '../sandbox/bank/numbers'
-import { useBrowser } from './app'
+import { logIn, useBrowser } from './app'
 import { openInsurance } from './insuranceSteps'
 
 useBrowser()
@@ -52,7 +52,8 @@ describe('motor insurance', { concurrency: 3 }, () => {
   })
 
   test('a renewal that is paid and not issued yet is not offered again', async () => {
-    const { bank, customer, tap, on, pay, page, see, close } = await openInsurance('ruqayya', 'My policies')
+    const app = await openInsurance('ruqayya', 'My policies')
+    const { bank, customer, tap, on, pay, page, see, close } = app
     const policy = customer.policies.at(-4)!
     particularsOf(policy).needsDocuments = false
     bank.choose('Motor policies are issued', 'Later')
@@ -64,6 +65,12 @@ describe('motor insurance', { concurrency: 3 }, () => {
     await on('Your renewal is being issued', policy.number)
     await see('It is paid. The insurer will email you the policy.')
     assert.equal(await page.getByText('Renew this policy').count(), 0)
+    // Nor after another login on this phone.
+    await page.reload()
+    await logIn(app, 'ruqayya')
+    await tap('Get insured', 'My policies')
+    await on('Your renewal is being issued', policy.number)
+    await see('It is paid. The insurer will email you the policy.')
     await close()
   })
 
