@@ -2,7 +2,7 @@ import { StackRouter } from '@react-navigation/native'
 import { frameRoutes, signInRoutes } from '@/core/app/frameRoutes'
 import * as names from './routeNames'
 import { appRouter } from './router'
-import type { Navigation } from './screenProps'
+import type { Navigation, RouteName, Target } from './screenProps'
 import { joinJourneys, journey, screen } from './screens'
 
 joinJourneys([
@@ -101,7 +101,7 @@ test('a screen that has gone back takes no other along', () => {
 })
 
 /** Never runs: the type check fails when one of these compiles. */
-export function wrongLinks({ navigate }: Navigation) {
+export function wrongLinks({ navigate }: Navigation, target: Target, name: RouteName) {
   // @ts-expect-error no such route
   navigate('NoSuchRoute')
   // @ts-expect-error a misspelt parameter
@@ -110,6 +110,12 @@ export function wrongLinks({ navigate }: Navigation) {
   navigate(names.ROUTE_PRODUCT_INFO_VIEW)
   // @ts-expect-error it takes none
   navigate(names.ROUTE_UPDATE_PASSWORD, { screen: '' })
+  // @ts-expect-error a table names a route without what it needs
+  target = { route: names.ROUTE_PRODUCT_INFO_VIEW }
+  // @ts-expect-error what the table holds for the route is left out
+  navigate(target.route)
+  // @ts-expect-error nobody knows what this route needs
+  navigate(name)
 }
 
 test('the first tab begins anew with all that is closed, also before the stack knows the tabs', () => {
