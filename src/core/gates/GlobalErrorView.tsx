@@ -1,11 +1,11 @@
 import { useEffect } from 'react'
 import { useTranslation } from 'react-i18next'
 import { recordFailure } from '@/core/analytics/providers/firebase'
-import { Base } from '@/core/components/layouts/Base'
 import { MessagePage } from '@/core/components/messages/MessagePage'
 import { StatusPicture } from '@/core/components/messages/StatusPicture'
 import type { Variant } from '@/core/components/messages/variants'
 import { restartApp } from '@/core/platform/restart'
+import { CoverPage } from './CoverPage'
 
 export type RenderFailure = { errorMessage: string; componentStack?: string | null }
 
@@ -19,13 +19,13 @@ export function GlobalErrorView({ variant = 'warning', error }: Props) {
     if (message) recordFailure(message).catch(() => undefined)
   }, [message])
   return (
-    <Base appbody={false}>
+    <CoverPage>
       <MessagePage
         mark={<StatusPicture variant={variant} />}
         title={t('globalError.title')}
         text={t('globalError.desc')}
         actions={[{ label: t('globalError.btnRest'), onPress: restartApp }]}
       />
-    </Base>
+    </CoverPage>
   )
 }

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
-import { Base } from '@/core/components/layouts/Base'
 import { MaintenanceIllustration } from '@/core/components/messages/illustrations'
 import { MaitenanceSeverity, useMaintenance } from '@/core/session/maintenance'
+import { CoverPage } from './CoverPage'
 import { MaintenanceMessageView } from './MaintenanceMessageView'
 
 /** Closes the app while the bank's back end is under maintenance. Afterwards the app starts over. */
@@ -11,10 +11,10 @@ export function MaintenanceGate({ children }: { children: ReactNode }) {
   const { maintenanceType, message } = useMaintenance()
   if (maintenanceType !== MaitenanceSeverity.WARNING) return children
   return (
-    <Base appbody={false} imageBgProps={{ showImageBackground: true }}>
+    <CoverPage imageBgProps={{ showImageBackground: true }}>
       <MaintenanceMessageView title={t('workInProgress.maintenance')} description={message}>
         <MaintenanceIllustration width={280} />
       </MaintenanceMessageView>
-    </Base>
+    </CoverPage>
   )
 }

@@ -1,14 +1,14 @@
 import { useTranslation } from 'react-i18next'
 import { StatusBar } from 'react-native'
-import { Base } from '@/core/components/layouts/Base'
 import { OfflineIllustration } from '@/core/components/messages/illustrations'
 import { MessagePage } from '@/core/components/messages/MessagePage'
+import { CoverPage } from './CoverPage'
 
 /** Tells that the phone has no network, and looks again. */
 export function NoNetworkView({ onRetryCallback }: { onRetryCallback: () => void }) {
   const { t } = useTranslation()
   return (
-    <Base appbody={false}>
+    <CoverPage>
       <StatusBar barStyle="dark-content" />
       <MessagePage
         mark={<OfflineIllustration width={260} />}
@@ -16,6 +16,6 @@ export function NoNetworkView({ onRetryCallback }: { onRetryCallback: () => void
         text={t('networkInfo.desc')}
         actions={[{ label: t('networkInfo.refresh'), onPress: onRetryCallback }]}
       />
-    </Base>
+    </CoverPage>
   )
 }

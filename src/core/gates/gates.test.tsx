@@ -3,8 +3,10 @@ import { useState } from 'react'
 import { Text } from 'react-native'
 import { Provider } from 'react-redux'
 import { legacy_createStore as createStore } from 'redux'
+import { useBackKey } from '@/core/components/headers/useBackKey'
 import { combineReducers } from '@/core/state/combineReducers'
 import '@/core/i18n/coreTexts'
+import { forgetBackPresses, pressBackKey } from '@/core/navigation/backPresses'
 import { isInternetReachable, type NetworkState, onNetworkChange } from '@/core/platform/netinfo'
 import { clearMaintenanceCheck, getMaintenanceReducer, maintenanceCheckResponse } from '@/core/session/maintenance'
 import { errorReducer } from '@/core/state/errorReducer'
@@ -20,7 +22,18 @@ jest.useFakeTimers()
 
 function Journey() {
   const [taps, setTaps] = useState(0)
+  useBackKey(() => setTaps(0))
   return <Text onPress={() => setTaps(taps + 1)}>{`taps: ${taps}`}</Text>
+}
+
+/** Whether the key leaves the app. */
+function pressBack() {
+  forgetBackPresses()
+  let stays = false
+  act(() => {
+    stays = pressBackKey()
+  })
+  return !stays
 }
 
 function show(gates: React.ReactNode) {
@@ -54,6 +67,7 @@ test('without a network the app hides until a check reaches the internet, and ke
   expect(screen.queryByText('taps: 1')).toBeNull()
   report('wifi', true)
   expect(screen.getByText('You’re offline')).toBeTruthy()
+  expect(pressBack()).toBe(false)
   await check(false)
   expect(screen.getByText('There is still no internet connection')).toBeTruthy()
   await check(true)
@@ -73,6 +87,7 @@ test('only a maintenance of warning severity closes the app', () => {
   act(() => void store.dispatch(maintenanceCheckResponse({ severity: 'WARNING', message: 'Until 6 am.' })))
   expect(open()).toBe(false)
   expect(screen.getByText('Until 6 am.')).toBeTruthy()
+  expect(pressBack()).toBe(false)
   act(() => void store.dispatch(clearMaintenanceCheck()))
   expect(open()).toBe(true)
 })
@@ -89,4 +104,5 @@ test('a part that can not be drawn leaves the way to a new start', () => {
   )
   expect(screen.getByText('Restart the app')).toBeTruthy()
   expect(screen.queryByText(/no such account/)).toBeNull()
+  expect(pressBack()).toBe(false)
 })

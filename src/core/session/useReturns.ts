@@ -23,7 +23,7 @@ export function useReturns() {
   const isAway = useIsAway()
   const isCovered = useContext(CoveredContext)
   const isHere = !isAway && !isCovered
-  const [{ wasHere, times }, setSeen] = useState({ wasHere: isHere, times: isHere ? 1 : 0 })
+  const [{ wasHere, times }, setSeen] = useState({ wasHere: isHere, times: isHere || isCovered ? 1 : 0 })
   if (isHere !== wasHere) setSeen({ wasHere: isHere, times: times + (isHere ? 1 : 0) })
   // The first time is the sign-in.
   return Math.max(0, times - 1)

@@ -60,7 +60,8 @@ test('the message about an identity document can be closed, the way to hand in a
   expect(screen.getByText('Update your Emirates ID')).toBeTruthy()
 })
 
-test('what the home shows is asked for again when the customer or the network comes back, and not by the sign-in', () => {
+/** A part of the home beneath whatever covers the app, and what it asks. */
+function openHome({ beneath = false } = {}) {
   const ask = jest.fn()
   let setCovered!: (isCovered: boolean) => void
   function Widget() {
@@ -68,7 +69,7 @@ test('what the home shows is asked for again when the customer or the network co
     return null
   }
   const { store } = renderScreen(() => {
-    const [isCovered, cover] = useState(false)
+    const [isCovered, cover] = useState(beneath)
     setCovered = cover
     return (
       <CoveredContext value={isCovered}>
@@ -78,6 +79,19 @@ test('what the home shows is asked for again when the customer or the network co
       </CoveredContext>
     )
   })
+  return { store, ask, setCovered }
+}
+
+test('a home that opens without a network is asked for again once there is one', () => {
+  const { store, ask, setCovered } = openHome({ beneath: true })
+  act(() => void store.dispatch(validatedSession()))
+  expect(ask).toHaveBeenCalledTimes(1)
+  act(() => setCovered(false))
+  expect(ask).toHaveBeenCalledTimes(2)
+})
+
+test('what the home shows is asked for again when the customer or the network comes back, and not by the sign-in', () => {
+  const { store, ask, setCovered } = openHome()
   act(() => void store.dispatch(validatedSession()))
   expect(ask).toHaveBeenCalledTimes(1)
   act(() => void store.dispatch(clearValidatedSession()))
