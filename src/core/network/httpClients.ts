@@ -2,12 +2,13 @@ import axios, { type AxiosError, type AxiosInstance, type AxiosResponse, type In
 import { buildConfig } from '@/core/config/buildConfig'
 import { formDataOf, isMultipart } from '@/core/files/multipart'
 import { createNewHttpTracing, type HttpMetric } from '@/core/platform/httpMetric'
-import { readState } from '@/core/state/store'
+import { sessionExpired } from '@/core/state/globalActions'
+import { dispatch, readState } from '@/core/state/store'
 import { ClientType } from './clientType'
 import { Endpoints } from './endpoints'
 import { type ApiError, ERROR_TYPES } from './errors'
 import type { NetworkRequest } from './makeNetworkCall'
-import { isLoggedIn, setCasaToken, setEfrToken, setLoansToken, setToken } from './tokens'
+import { followSession, isLoggedIn, setCasaToken, setEfrToken, setLoansToken, setToken } from './tokens'
 import { withTexts } from './withTexts'
 import { withoutNulls } from './withoutNulls'
 
@@ -112,6 +113,16 @@ function lostMark(request: Request | undefined, status = 0) {
   return request?.isOrder && !isRefused ? { errorCode: '', isLost: true } : {}
 }
 
+/**
+ * Signs the customer out after a 401 that whoever asked keeps to themselves: a question that nobody sees, or one whose
+ * page has closed.
+ */
+function endSession() {
+  if (!isLoggedIn()) return
+  const hasEnded = followSession()
+  setTimeout(() => hasEnded() || dispatch(sessionExpired({ errorType: ERROR_TYPES.UNAUTHORIZED })))
+}
+
 /** Text where a record was expected: a broken answer, or the page of a network that asks for its own sign-in. */
 const isUnreadable = ({ data, config }: AxiosResponse) =>
   typeof data === 'string' && data.trim() !== '' && (config.responseType ?? 'json') === 'json'
@@ -150,6 +161,7 @@ const interceptorsOf = ({ measured, capture, isErrorBody, otherStatus, addressNo
     if (isUnwanted(request)) return noAnswer
     // A sign-out that finds no session has nothing to end, least of all the session that has begun since.
     if (request?.outlivesSession && error?.response?.status === 401) return Promise.reject({ errorCode: null })
+    if (error?.response?.status === 401) endSession()
     return Promise.reject({
       ...lostMark(request, error?.response?.status),
       ...withoutNulls(failureOf(error?.response, otherStatus)),

@@ -1,5 +1,7 @@
 import { AxiosError, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios'
 import { buildConfig } from '@/core/config/buildConfig'
+import { sessionExpired } from '@/core/state/globalActions'
+import { shareStore } from '@/core/state/store'
 import { ClientType } from './clientType'
 import { Endpoints } from './endpoints'
 import { getHttpClient } from './httpClients'
@@ -207,6 +209,25 @@ test('a sign-out that the bank refuses does not end the session that has begun s
   const signOut = call(VOL, { status: 401 }, { outlivesSession: true })
   clearAuth()
   expect((await signOut).failure).not.toHaveProperty('errorType')
+})
+
+test('a 401 ends the session also when whoever asked keeps it to themselves, and only the session that it is about', async () => {
+  const told = jest.fn()
+  shareStore({ dispatch: told, getState: () => ({}) } as never)
+  const settled = () => new Promise((done) => setTimeout(done))
+  const signIn = () => call(VOL, { status: 200, headers: { authorization: 'token' } })
+  await call(VOL, { status: 401 })
+  await signIn()
+  await call(VOL, { status: 401 }, { outlivesSession: true })
+  await call(VOL, { status: 401 })
+  // It has been told, and somebody else has signed in.
+  clearAuth()
+  await signIn()
+  await settled()
+  expect(told).not.toHaveBeenCalled()
+  await call(VOL, { status: 401 })
+  await settled()
+  expect(told.mock.calls).toEqual([[sessionExpired({ errorType: 'UNAUTHORIZED' })]])
 })
 
 test('loans go to the onboarding service until somebody signs in', async () => {

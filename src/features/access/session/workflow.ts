@@ -78,7 +78,7 @@ function* extendSessionSelect() {
   try {
     yield call(checkSession)
   } catch {
-    // The next request tells whether the session has ended.
+    // Nobody waits for it. A session that has ended is told all the same.
   }
 }
 
