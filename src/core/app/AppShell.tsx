@@ -17,7 +17,7 @@ import { NetworkGate } from '@/core/gates/NetworkGate'
 import { isRightToLeft } from '@/core/i18n/texts'
 import { listenToBackKey } from '@/core/navigation/backKey'
 import { pressBackKey } from '@/core/navigation/backPresses'
-import { linking } from '@/core/navigation/linking'
+import { forgetKeptLink, linking } from '@/core/navigation/linking'
 import { isLetIn, setTopLevelNavigator } from '@/core/navigation/navigationService'
 // Right now and not with the first link: it has to know since when the app is in front.
 import '@/core/navigation/openWhenFree'
@@ -26,7 +26,7 @@ import { reportUnhandled } from '@/core/navigation/reportUnhandled'
 import { hideSplash } from '@/core/platform/splash'
 import { noteTouch } from '@/core/platform/phoneWindow'
 import { selectSessionInfo } from '@/core/session/useSession'
-import { checkAppUpdate, clearDeepLinkObj, setFirstTime } from '@/core/state/appActions'
+import { checkAppUpdate, setFirstTime } from '@/core/state/appActions'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { ThemeProvider } from '@/core/theme/theme'
 import { later } from '@/core/utils/later'
@@ -70,7 +70,7 @@ export function AppShell() {
 
   useEffect(() => {
     getFirstTime().then((flag) => dispatch(setFirstTime(flag)))
-    dispatch(clearDeepLinkObj())
+    forgetKeptLink()
   }, [dispatch])
 
   useEffect(() => {

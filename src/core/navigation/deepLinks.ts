@@ -81,3 +81,9 @@ export function getRouteForUrl(link: string) {
     queryParams: stack && Object.keys(query).length > 0 ? query : null,
   }
 }
+
+/** Whether a link to the home is an invitation to take out an insurance. That is a page of its own, over the home. */
+export function invitesToInsurance(link: string) {
+  const { stack, queryParams } = getRouteForUrl(link) ?? {}
+  return stack === 'Dashboard' && queryParams?.type === 'InsuranceOnboarding'
+}

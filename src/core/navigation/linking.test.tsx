@@ -11,12 +11,20 @@ import { clearAuth, setToken } from '@/core/network/tokens'
 import { restartApp } from '@/core/platform/restart'
 import { setInitialUrl } from '@/core/state/appActions'
 import { setupReducer } from '@/core/state/appReducer'
+import { clearValidatedSession } from '@/core/state/globalActions'
 import { dispatch, readState, shareStore } from '@/core/state/store'
 import DeepLinkEntitlementGate from './DeepLinkEntitlementGate'
 import { DeeplinkConstants } from './deepLinks'
 import { Standing } from './leaving'
-import { handleInAppDeepLink, handleSlideDeeplink, letIn, linking, navigateWithDeeplink } from './linking'
-import { getCurrentRoute, goBackToPreviousRoute, navigate, setTopLevelNavigator } from './navigationService'
+import {
+  handleInAppDeepLink,
+  handleSlideDeeplink,
+  letIn,
+  linking,
+  navigateWithDeeplink,
+  openIncomingLink,
+} from './linking'
+import { getCurrentRoute, goBackToPreviousRoute, navigate, setTopLevelNavigator, startOver } from './navigationService'
 import * as routes from './routeNames'
 import { appRouter } from './router'
 import { declaredRoutes, joinJourneys, journey, screen as declare } from './screens'
@@ -33,7 +41,9 @@ joinJourneys([
   frameRoutes,
   journey('beforeSignIn', undefined, { [routes.ROUTE_CASA_ONBOARDING_CAROUSAL]: declare() }),
   journey('signedIn', undefined, {
+    Dashboard: declare(),
     payments: declare(),
+    [routes.NAVIGATOR_INSURANCE_ONBOARDING]: declare(),
     more: declare({ entry: true, needs: null }),
     [routes.ROUTE_BILLPAYMENTS_LANDING_PAGE]: declare({ entry: true, needs: null }),
     [routes.ROUTE_DEEPLINK_ENT_SCREEN]: declare(),
@@ -53,6 +63,8 @@ function enter() {
 
 afterEach(() => void jest.useRealTimers())
 
+let customer: string | undefined
+
 function open({ signedIn, restrictedActions = [] }: { signedIn: boolean; restrictedActions?: string[] }) {
   clearAuth()
   if (signedIn) setToken({ headers: { authorization: 'token' } })
@@ -61,7 +73,7 @@ function open({ signedIn, restrictedActions = [] }: { signedIn: boolean; restric
       app: (state: { setup: ReturnType<typeof setupReducer> } | undefined, action) => ({
         setup: setupReducer(state?.setup, action as never),
       }),
-      auth: () => ({ sessionInfo: { selectedItem: { restrictedActions } } }),
+      auth: () => ({ sessionInfo: { selectedItem: { restrictedActions, hashedCif: customer } } }),
     },
   })
   shareStore(store)
@@ -135,6 +147,36 @@ test('a token alone opens nothing: the link waits until the customer is let in, 
   expect(keptTarget()).toBeFalsy()
   act(() => goBackToPreviousRoute())
   expect(getCurrentRoute()).toBe(routes.ROUTE_DASHBOARD)
+})
+
+test.each([
+  ['velmora://Dashboard?type=InsuranceOnboarding', routes.NAVIGATOR_INSURANCE_ONBOARDING],
+  ['velmora://payments?type=BILL', routes.ROUTE_DASHBOARD],
+])('%s, tapped before the sign-in, leads to %s, and nothing of it remains', (link, route) => {
+  open({ signedIn: false })
+  act(() => openIncomingLink(link))
+  setToken({ headers: { authorization: 'token' } })
+  enter()
+  expect(getCurrentRoute()).toBe(route)
+  expect(readState().app?.setup.deeplinkInitialUrl).toBe('')
+})
+
+test.each([
+  ['sara', 'sara', 'more'],
+  ['sara', 'omar', routes.ROUTE_DASHBOARD],
+  [undefined, undefined, routes.ROUTE_DASHBOARD],
+])('a message that waits when the session of %s ends opens for %s: %s', (owner, next, route) => {
+  customer = owner
+  open({ signedIn: true })
+  act(() => void dispatch(clearValidatedSession()))
+  act(() => openIncomingLink(withPrefix('Postlogin/Dashboard/more')))
+  clearAuth()
+  act(() => startOver(routes.NAVIGATOR_PRE_LOGIN))
+  settle()
+  customer = next
+  setToken({ headers: { authorization: 'token' } })
+  enter()
+  expect(getCurrentRoute()).toBe(route)
 })
 
 test('the link that launched the app is not followed again when the app restarts itself', async () => {

@@ -2,13 +2,20 @@ import type { LinkingOptions, ParamListBase } from '@react-navigation/native'
 import { Linking, Platform } from 'react-native'
 import { buildConfig } from '@/core/config/buildConfig'
 import { translate } from '@/core/i18n/texts'
-import { isLoggedIn } from '@/core/network/tokens'
+import { followSession, isLoggedIn } from '@/core/network/tokens'
 import { openOutside } from '@/core/platform/openOutside'
 import { hasRestarted } from '@/core/platform/restart'
 import { clearDeepLinkObj, setDeepLinkObj, setInitialUrl } from '@/core/state/appActions'
 import { customerLetIn, validatedSession } from '@/core/state/globalActions'
 import { dispatch, readState } from '@/core/state/store'
-import { type DeepLinkTarget, getRoute, getRouteForUrl, isPostLogin, isUrlInternal } from './deepLinks'
+import {
+  type DeepLinkTarget,
+  getRoute,
+  getRouteForUrl,
+  invitesToInsurance,
+  isPostLogin,
+  isUrlInternal,
+} from './deepLinks'
 import { canOpen, getCurrentRoute, isLetIn, lacksTabOf, navigate, openUrl, startOver } from './navigationService'
 import { openWhenFree } from './openWhenFree'
 import { BIOMETRIC_SIGNIN, ROUTE_DASHBOARD, ROUTE_DEEPLINK_ENT_SCREEN, ROUTE_LOGIN_SETUP_USERNAME } from './routeNames'
@@ -16,10 +23,29 @@ import type { Navigate } from './screenProps'
 import { routeNamed } from './screens'
 import { showMessage } from './showMessage'
 
-/** Keeps an internal link until somebody has signed in; `letIn` opens it. */
-export const setDeeplinkObjForPostlogin = (link: string) => {
-  dispatch(setDeepLinkObj(getRoute(link)))
+const anybody = () => true
+const customer = () => readState().auth?.sessionInfo.selectedItem?.hashedCif
+
+/** Whether a link that is tapped now may open for whoever is here then. One that a customer has tapped is theirs. */
+function followCustomer() {
+  if (!isLetIn()) return anybody
+  const hasSessionEnded = followSession()
+  const owner = customer()
+  return () => !hasSessionEnded() || (owner !== undefined && owner === customer())
 }
+
+let isKeptForThem = anybody
+
+/** Keeps what a link names, a target or a page by its host, until somebody has signed in; `letIn` opens it. */
+function keep(target: DeepLinkTarget | null, url: string, isForThem = anybody) {
+  isKeptForThem = isForThem
+  dispatch(target ? setDeepLinkObj(target) : clearDeepLinkObj())
+  dispatch(setInitialUrl(url))
+}
+
+export const forgetKeptLink = () => keep(null, '')
+export const setDeeplinkObjForPostlogin = (link: string, isForThem?: () => boolean) =>
+  keep(getRoute(link), '', isForThem)
 
 /** Tells that the bank withholds what a link leads to. */
 export const tellWithheld = () =>
@@ -60,10 +86,13 @@ export function letIn() {
     if (!isLoggedIn()) return
     startOver(ROUTE_DASHBOARD)
     dispatch(validatedSession())
-    const kept = readState().app?.setup.deeplinkInitialObj
-    if (!kept) return
-    dispatch(clearDeepLinkObj())
-    openWhenFree(() => () => openTarget(kept))
+    const { deeplinkInitialObj: kept, deeplinkInitialUrl: url = '' } = readState().app?.setup ?? {}
+    const isForThem = isKeptForThem()
+    forgetKeptLink()
+    if (!isForThem) return
+    if (kept) openWhenFree(() => () => openTarget(kept))
+    // The home has no use for a link to another tab.
+    else if (invitesToInsurance(url)) openWhenFree(() => () => openUrl(url))
   })
 }
 
@@ -94,24 +123,17 @@ function acceptedPart(link: string): string | undefined {
 }
 
 /** What an internal link opens now, if anything. One for customers waits for the sign-in. */
-function wayToScreen(link: string) {
-  if (isPostLogin(link) && !isLetIn()) return setDeeplinkObjForPostlogin(link)
+function wayToScreen(link: string, isForThem: () => boolean) {
+  if (isPostLogin(link) && !isLetIn()) return setDeeplinkObjForPostlogin(link, isForThem)
   const target = getRoute(link)
   return canOpen(target.screen) ? () => openTarget(target) : undefined
 }
 
-/**
- * The same for one that names a page by its host. A page that reads the link's query finds it in the store, also after
- * the next sign-in.
- */
-function wayToTab(link: string) {
+/** The same for one that names a page by its host. */
+function wayToTab(link: string, isForThem: () => boolean) {
   const { stack } = getRouteForUrl(link) ?? {}
-  if (!canOpen(stack)) return isLetIn() ? undefined : void dispatch(setInitialUrl(link))
-  return () => {
-    if (lacksTabOf(stack)) return tellWithheld()
-    dispatch(setInitialUrl(link))
-    openUrl(link)
-  }
+  if (!canOpen(stack)) return isLetIn() ? undefined : keep(null, link, isForThem)
+  return () => (lacksTabOf(stack) ? tellWithheld() : openUrl(link))
 }
 
 /**
@@ -119,9 +141,10 @@ function wayToTab(link: string) {
  * look like that of a tapped message.
  */
 export function openIncomingLink(link: string) {
-  if (!isUrlInternal(link)) return openWhenFree(() => wayToTab(link), { whenSettled: true })
+  const isForThem = followCustomer()
+  if (!isUrlInternal(link)) return openWhenFree(() => wayToTab(link, isForThem), { whenSettled: true })
   const accepted = acceptedPart(link)
-  if (accepted) openWhenFree(() => wayToScreen(accepted), { whenSettled: !isPostLogin(accepted) })
+  if (accepted) openWhenFree(() => wayToScreen(accepted, isForThem), { whenSettled: !isPostLogin(accepted) })
 }
 
 /** Opens the link of a tapped in-app campaign. */

@@ -1,7 +1,12 @@
 import { CommonActions, type NavigationContainerRef, StackActions } from '@react-navigation/native'
-import { getRouteForUrl } from './deepLinks'
+import { getRouteForUrl, invitesToInsurance } from './deepLinks'
 import { tellsOutcome } from './leaving'
-import { NAVIGATOR_PRE_LOGIN, ROUTE_DASHBOARD, ROUTE_REDIRECT_HANDLER } from './routeNames'
+import {
+  NAVIGATOR_INSURANCE_ONBOARDING,
+  NAVIGATOR_PRE_LOGIN,
+  ROUTE_DASHBOARD,
+  ROUTE_REDIRECT_HANDLER,
+} from './routeNames'
 import { HOME_TAB, isFor, isLetInto } from './router'
 import type { CheckedRoute, FreeRoute, Open, ParamsArgument, RouteName } from './screenProps'
 import { routeNamed } from './screens'
@@ -126,5 +131,7 @@ export function getPreviousRouteFromState({ state }: { state?: StateTree }): Sta
 /** Opens the page that a link names by its host, when it is one for this customer. */
 export function openUrl(link: string) {
   const { stack, ...params } = getRouteForUrl(link) ?? {}
-  if (canOpen(stack)) navigate(stack, params)
+  if (!canOpen(stack)) return
+  if (invitesToInsurance(link)) navigate(NAVIGATOR_INSURANCE_ONBOARDING, {})
+  else navigate(stack, params)
 }

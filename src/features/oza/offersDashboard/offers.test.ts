@@ -53,9 +53,8 @@ test('there is no card about certificates when half of it is missing', () => {
 describe('an offer', () => {
   function open(offer: Offer, index = 1) {
     const navigation = { navigate: jest.fn(), goBack: jest.fn(), canGoBack: () => index > 0 }
-    const dispatch = jest.fn()
-    handleOfferDetailsNavigation(offer, navigation as unknown as Navigation, dispatch)
-    return { ...navigation, dispatch }
+    handleOfferDetailsNavigation(offer, navigation as unknown as Navigation)
+    return navigation
   }
 
   test('leads to sending money, with a way back', () => {
@@ -67,8 +66,7 @@ describe('an offer', () => {
 
   test('leads to a tab, and closes its own page', () => {
     const link = 'velmoraoza://payments?type=x'
-    const { dispatch, goBack } = open({ deepURL: link })
-    expect(dispatch).toHaveBeenCalledWith({ type: 'SET_DEEPLINK_URL', payload: link })
+    const { goBack } = open({ deepURL: link })
     expect(openUrl).toHaveBeenCalledWith(link)
     expect(goBack).toHaveBeenCalled()
   })

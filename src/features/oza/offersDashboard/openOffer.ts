@@ -1,4 +1,3 @@
-import type { Dispatch } from 'redux'
 import { openMoneyTransfer } from '@/core/journey/openMoneyTransfer'
 import { parseRouteName, parseUrl } from '@/core/navigation/deepLinks'
 import { openUrl } from '@/core/navigation/navigationService'
@@ -6,7 +5,6 @@ import { ROUTE_WEBVIEW_LOAED } from '@/core/navigation/routeNames'
 import type { Navigation } from '@/core/navigation/screenProps'
 import { isKnownRoute } from '@/core/navigation/screens'
 import { openOutside } from '@/core/platform/openOutside'
-import { setInitialUrl } from '@/core/state/appActions'
 import type { Offer } from './offers'
 
 const OWN_SCHEME = 'velmoraoza://'
@@ -17,20 +15,19 @@ function goBack(navigation: Navigation) {
   if (navigation.canGoBack()) navigation.goBack()
 }
 
-function openDeepLink(link: string, navigation: Navigation, dispatch: Dispatch) {
+function openDeepLink(link: string, navigation: Navigation) {
   if (!link.startsWith(OWN_SCHEME)) return isKnownRoute(link) && navigation.navigate(link, undefined)
   if (parseRouteName(parseUrl(link).host) === MONEY_TRANSFER) return openMoneyTransfer(navigation.navigate)
-  dispatch(setInitialUrl(link))
   goBack(navigation)
   openUrl(link)
 }
 
 /** Opens what an offer leads to: a journey of the app, a page shown in the app, or one in the phone's browser. */
-export function handleOfferDetailsNavigation(offer: Offer, navigation: Navigation, dispatch: Dispatch) {
+export function handleOfferDetailsNavigation(offer: Offer, navigation: Navigation) {
   const { deepURL = '', internalURL = '', externalURL = '', offerTitle = '' } = offer
   if (deepURL) {
     try {
-      openDeepLink(deepURL, navigation, dispatch)
+      openDeepLink(deepURL, navigation)
     } catch {
       // A link that the editors got wrong: the customer stays where the offer is.
     }

@@ -17,7 +17,11 @@ export type LandingParams = {
 
 /** The transfers tab. Other journeys open its list of services over themselves, so that Back leads to them. */
 export const transferRoutes = journey('signedIn', () => import('./MoneyTransferStack'), {
-  [BottomNavs.Transfers]: screen({ entry: true, needs: ActionKeys.MONEYTRANSFERS_VIEW, tab: BottomNavs.Transfers }),
+  [BottomNavs.Transfers]: screen<{ queryParams?: { type?: string } | null }>({
+    entry: true,
+    needs: ActionKeys.MONEYTRANSFERS_VIEW,
+    tab: BottomNavs.Transfers,
+  }),
   [names.NAVIGATOR_MONEY_TRANSFER]: names.ROUTE_TRANSFERS_LANDING,
   [names.ROUTE_TRANSFERS_LANDING]: screen<LandingParams>({
     entry: true,

@@ -1,7 +1,6 @@
 import { useTranslation } from 'react-i18next'
 import { Image, ScrollView, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { useDispatch } from 'react-redux'
 import { Icon, ICON_SIZE, StickyFooterButtons, Text } from '@/core/components'
 import { ArrowBackIcon, CheckIcon } from '@/core/components/icons/drawings'
 import { LightStatusBar } from '@/core/components/layouts/LightStatusBar'
@@ -17,7 +16,6 @@ type Props = ScreenProps<typeof ROUTE_OZA_VIEW_OFFER_DETAILS>
 /** One offer: its picture, what the customer gets, and the way to it. */
 export default function OfferDetailsScreen({ navigation, route }: Props) {
   const { t } = useTranslation()
-  const dispatch = useDispatch()
   const { top } = useSafeAreaInsets()
   const { data: offer = {}, arrowColor = '#1b1818' } = route.params ?? {}
   // The arrow stands on the picture, whatever that shows.
@@ -63,7 +61,7 @@ export default function OfferDetailsScreen({ navigation, route }: Props) {
       {leadsOn(offer) && (
         <StickyFooterButtons
           buttonLabel={t('codes.oza.dashboard.openOffer')}
-          onClick={() => handleOfferDetailsNavigation(offer, navigation, dispatch)}
+          onClick={() => handleOfferDetailsNavigation(offer, navigation)}
         />
       )}
     </View>

@@ -9,7 +9,6 @@ import { useOnVisit } from '@/core/navigation/useOnOpen'
 import { useEntitlement } from '@/core/session/useEntitlement'
 import { useIsAwaited } from '@/core/state/useIsAwaited'
 import { useLast } from '@/core/state/useLast'
-import { setInitialUrl } from '@/core/state/appActions'
 import { Mapper } from '@/themes/individual/shared/palettes'
 import { OfferCarousel } from '../components/OfferCarousel'
 import { OfferRow, RowGap } from '../components/OfferRow'
@@ -40,12 +39,10 @@ export function InsuranceOffersSection({ navigation }: SectionProps) {
 
   const open = (offer: Offer) => {
     reportOfferPress(kind, offer)
-    if (!offer.deepURL) return
-    if (parseUrl(offer.deepURL, true).query.type === ProductType.InsuranceOnboarding)
+    if (parseUrl(offer.deepURL ?? '', true).query.type === ProductType.InsuranceOnboarding)
       navigation.navigate(NAVIGATOR_INSURANCE_ONBOARDING, {
         emptyProductDetails: { key: 'insuranceOnboarding', themeColor: Mapper.InsuranceOnboarding.themeColor },
       })
-    dispatch(setInitialUrl(''))
   }
 
   const isAwaited = useIsAwaited(status, isWanted && offers)

@@ -1,4 +1,3 @@
-import { useDispatch } from 'react-redux'
 import { Text } from '@/core/components'
 import { PictureCard } from '../components/PictureCard'
 import { type Offer, OzaOffers } from '../offers'
@@ -13,7 +12,6 @@ const offerType = OzaOffers.WHATS_NEW_OFFERS
 
 /** The one thing that the brand wants its customers to hear of. */
 export function WhatsNewOffersSection({ navigation }: SectionProps) {
-  const dispatch = useDispatch()
   const {
     offers: [offer],
     open,
@@ -24,7 +22,7 @@ export function WhatsNewOffersSection({ navigation }: SectionProps) {
     title: 'codes.oza.dashboard.whatsNewOffers.title',
     own: useOzaOffers(({ whatsNewOffers }) => whatsNewOffers),
     ask: (whatsNewOffersData) => fetchWhatsNewOffers({ offerType, whatsNewOffersData }),
-    openPlain: (plain) => handleOfferDetailsNavigation(plain, navigation, dispatch),
+    openPlain: (plain) => handleOfferDetailsNavigation(plain, navigation),
   })
   return (
     <OfferSection {...section} onViewAll={undefined} waitingHeight={264}>

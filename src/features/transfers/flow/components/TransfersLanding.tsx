@@ -2,8 +2,6 @@ import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
 import { reportClick } from '@/core/analytics/reportClick'
 import { Loaded, LogoLoader, Page } from '@/core/components'
-import { BottomNavs } from '@/core/navigation/bottomNavs'
-import { getRouteForUrl } from '@/core/navigation/deepLinks'
 import {
   NAVIGATOR_SWIFT_TRACKER,
   ROUTE_COUNTRY_LIST,
@@ -14,8 +12,6 @@ import {
 import { type RouteName, useNavigation } from '@/core/navigation/screenProps'
 import { useOnVisit } from '@/core/navigation/useOnOpen'
 import { usePermissionFilter } from '@/core/session/useEntitlement'
-import { setInitialUrl } from '@/core/state/appActions'
-import { useAppSelector } from '@/core/state/useAppSelector'
 import { useFreshRead } from '@/core/state/useFreshRead'
 import { mapCountryToCurrency } from '@/core/utils/countries'
 import { TransferType } from '@/features/beneficiaries/shared/vocabulary'
@@ -27,8 +23,23 @@ import type { AccountSelection } from '../types'
 import { useTransferStepReset } from '../useTransferSelections'
 import { TransferServiceList } from './TransferServiceList'
 
-export function TransfersLanding(props: LandingParams & { landing: RouteName }) {
-  const { landing, enableBack = true, handleLeft, isRedirectedFromBene, beneficiary, emptying, productDetails } = props
+type Props = LandingParams & {
+  landing: RouteName
+  /** The code of the service that a link has named. It opens once. */
+  wanted?: string
+}
+
+export function TransfersLanding(props: Props) {
+  const {
+    landing,
+    wanted,
+    enableBack = true,
+    handleLeft,
+    isRedirectedFromBene,
+    beneficiary,
+    emptying,
+    productDetails,
+  } = props
   const from = emptying?.accountNumber ?? productDetails?.accountNumber
   const { t } = useTranslation()
   const dispatch = useDispatch()
@@ -37,7 +48,6 @@ export function TransfersLanding(props: LandingParams & { landing: RouteName }) 
   const { filter } = usePermissionFilter()
   const { clearAll } = useTransferStepReset()
   const mobile = useFetchM2MRegistrations(from)
-  const link = useAppSelector((state) => state.app.setup.deeplinkInitialUrl)
   const services = filter(list.response ?? [])
 
   const start = (service: AccountSelection) => {
@@ -74,12 +84,11 @@ export function TransfersLanding(props: LandingParams & { landing: RouteName }) 
   }
 
   useOnVisit(() => {
-    const { stack, queryParams } = getRouteForUrl(link) ?? {}
-    if (stack !== BottomNavs.Transfers || !list.response?.length) return
-    dispatch(setInitialUrl(''))
-    const wanted = services.find(({ serviceTypeCode }) => serviceTypeCode && serviceTypeCode === queryParams?.type)
-    if (wanted) onSelect(wanted)
-  }, list.response?.length && link)
+    if (!wanted || !list.response?.length) return
+    navigation.setParams({ queryParams: undefined })
+    const service = services.find(({ serviceTypeCode }) => serviceTypeCode === wanted)
+    if (service) onSelect(service)
+  }, list.response?.length && wanted)
 
   return (
     <>

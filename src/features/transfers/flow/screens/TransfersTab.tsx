@@ -1,6 +1,7 @@
 import { BottomNavs } from '@/core/navigation/bottomNavs'
+import type { ScreenProps } from '@/core/navigation/screenProps'
 import { TransfersLanding } from '../components/TransfersLanding'
 
-const TransfersTab = () => <TransfersLanding landing={BottomNavs.Transfers} enableBack={false} />
-
-export default TransfersTab
+export default function TransfersTab({ route }: ScreenProps<typeof BottomNavs.Transfers>) {
+  return <TransfersLanding landing={BottomNavs.Transfers} enableBack={false} wanted={route.params?.queryParams?.type} />
+}
