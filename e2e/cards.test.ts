@@ -252,7 +252,12 @@ test('a first card is applied for, and after a refusal all that was typed is sti
   await steps.sendCard('Your Emirates ID')
   await steps.tap('Confirm')
   await steps.fill({ 'UAE resident since': '042015', 'Full name': 'Karim Adel Nassar' })
-  await steps.tap('Continue', 'Employer', 'Marsa Trading', 'Continue')
+  await steps.tap('Continue', 'Employer', 'Lantern Books', 'Continue')
+  await app.fill('Monthly salary', '99000')
+  await app.back()
+  await steps.tap('Lantern Books', 'Marsa Trading', 'Continue')
+  // What another employer pays is another salary.
+  assert.equal(await app.page.getByLabel('Monthly salary').last().inputValue(), '')
   await app.fill('Monthly salary', '12000')
   await steps.tap('Bank', 'Velmora', 'Continue')
   await app.see('Your credit limit')

@@ -32,7 +32,7 @@ function check<Values extends object>(values: Values, rules: Rules<Values>) {
  *   <Page action={{ label, onPress: form.submit(send) }}>
  *     <TextField label={…} {...form.text('email')} />
  *
- * A step of a journey adds `{ keeps: true }`, so that whoever goes back to correct an answer finds the later ones again.
+ * A step of a journey adds `{ keeps: payee.id }`, so that whoever goes back to correct an answer finds the later ones again.
  */
 export function useForm<Values extends object>(
   initial: Values,

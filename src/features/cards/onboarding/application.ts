@@ -69,6 +69,10 @@ export const hasOption = ({ options }: CardCmsRecord, name: 'DIGITAL_CARD' | 'RO
 export const numberOfStepsOf = (card: CardCmsRecord) =>
   3 + Number(hasOption(card, 'DIGITAL_CARD')) + Number(hasOption(card, 'RODE_ID'))
 
+/** What is said of a job is about its employer. */
+export const employerIn = ({ userCompany, selectedCompany }: Application) =>
+  (userCompany ?? selectedCompany)?.employerName
+
 /** How far the application is at its identity (1), details (2), consent (3) or digital card (4) step. */
 export const progressOf = ({ cardData, numberOfSteps }: Application, step: number) =>
   (step + Number(hasOption(cardData, 'RODE_ID'))) / (numberOfSteps + 1)

@@ -5,6 +5,7 @@ import { type CaptureTexts, DocumentUploadView } from '@/core/documents/Document
 import { OcrDataReviewCard } from '@/core/documents/OcrDataReviewCard'
 import { multipart, type Multipart } from '@/core/files/multipart'
 import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
+import type { About } from '@/core/navigation/answers'
 import { useNavigation } from '@/core/navigation/screenProps'
 import { countryInWords } from '@/core/utils/countries'
 import { getFormattedDate } from '@/core/utils/dates'
@@ -17,6 +18,8 @@ type CaptureProps = {
   variantId: string
   progress: number
   loading: boolean
+  /** See `DocumentUploadView`. */
+  holder?: About
   onForm: (form: Multipart) => void
 }
 

@@ -2,6 +2,7 @@ import { useDispatch } from 'react-redux'
 import { errorFloatingMessage } from '@/core/components'
 import type { KeyIn, TextKey } from '@/core/i18n/textKeys'
 import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
+import { CUSTOMER } from '@/core/navigation/answers'
 import { ROUTE_CARD_ONBOARDING_EID_UPLOAD, ROUTE_CARD_ONBOARDING_EID_UPLOAD_RESULT } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAsk } from '@/core/state/useOrder'
@@ -36,6 +37,7 @@ export default function CardEIDUpload({ navigation, route }: ScreenProps<typeof 
       variantId={route.params.productItem.variantId}
       progress={progressOf(route.params, 1)}
       loading={waiting}
+      holder={CUSTOMER}
       onForm={send}
     />
   )

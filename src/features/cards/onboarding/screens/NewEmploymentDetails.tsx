@@ -14,7 +14,7 @@ import {
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
 import { CardSelectFieldItem } from '../../shared/fields'
-import { type Company, progressOf } from '../application'
+import { type Company, employerIn, progressOf } from '../application'
 import { companyList } from '../state'
 
 const emirates = ['Abu Dhabi', 'Dubai', 'Sharjah', 'Ajman', 'Umm Al Quwain', 'Ras Al Khaimah', 'Fujairah'] as const
@@ -36,6 +36,7 @@ export default function NewEmploymentDetails({
   const text = useSegmentTexts('productCreditCard.cardOnboarding.newEmployment')
   const companies = useRead(companyList)
   const { selectedCompany, userCompany } = route.params
+  const told = employerIn(route.params) ?? CUSTOMER
   const ofTyped = (value: string, { company }: { company?: Company }) =>
     isTyped(company) && rules.required()(value, undefined)
   const form = useForm(
@@ -49,9 +50,9 @@ export default function NewEmploymentDetails({
       telephone: (number, { company }) =>
         isTyped(company) && !/^\+?\d{7,}$/.test(toLatinDigits(number)) && text('workPhoneError'),
     },
-    { keeps: CUSTOMER },
+    { keeps: told },
   )
-  const [status, setStatus] = useKept(CUSTOMER, 'status', 'salaried')
+  const [status, setStatus] = useKept(told, 'status', 'salaried')
 
   const toSalary = form.submit(({ company, ...address }) =>
     navigation.navigate(ROUTE_CARD_ONBOARDING_NEW_SALARY_DETAILS, {

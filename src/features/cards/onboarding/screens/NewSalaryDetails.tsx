@@ -21,22 +21,25 @@ import { isIBan } from '@/core/utils/validators'
 import { CardSelectFieldItem } from '../../shared/fields'
 import { OWN_BANK_CODE, type UaeBank } from '../../shared/otherCards'
 import { afterEligibility } from '../afterEligibility'
-import { type AccountDetailsOfSalary, eligibilityCheckOf, progressOf } from '../application'
+import { type AccountDetailsOfSalary, eligibilityCheckOf, employerIn, progressOf } from '../application'
 import { getOBVelmoraAccounts, postCheckEligibility, postValidateIBAN, postValidateVelmoraAccount } from '../state'
 
 const salaryLimits = { currency: 'AED', max: 9_999_999 }
 
-export default function NewSalaryDetails({
-  navigation,
-  route,
-}: ScreenProps<typeof ROUTE_CARD_ONBOARDING_NEW_SALARY_DETAILS>) {
+type Props = ScreenProps<typeof ROUTE_CARD_ONBOARDING_NEW_SALARY_DETAILS>
+
+/** The review leads back here with another employer, whose salary is another one. */
+const NewSalaryDetails = (props: Props) => <SalaryForm key={employerIn(props.route.params)} {...props} />
+
+export default NewSalaryDetails
+
+function SalaryForm({ navigation, route }: Props) {
   const { t } = useTranslation()
   const text = useSegmentTexts('productCreditCard.cardOnboarding.newSalary')
   const velmoraAccounts = useRead(getOBVelmoraAccounts).response ?? []
   // In the digital brand's app one press says that the salary comes to the customer's account there.
   const ownAccount = isOzaApp() ? velmoraAccounts[0]?.accountNo : undefined
-  const { userCompany, selectedCompany } = route.params
-  const employer = (userCompany ?? selectedCompany)?.employerName
+  const employer = employerIn(route.params)
   const [way, setWay] = useKept<'account' | 'iban' | 'own'>(employer, 'way', 'account')
   const [byAccount, byIban] = [way === 'account', way === 'iban']
   const form = useForm(

@@ -37,6 +37,7 @@ export default function SuppApplicantDetails({
       mobile: (number) => !isValidMobileNo(number) && text('details.mobileError'),
       limit: validAmount(limits),
     },
+    { keeps: ocrData.emiratesIdNumber },
   )
   const { send, waiting } = useAsk(postSubmitSuppDetails, {
     onSuccess: (_, details) => navigation.navigate(ROUTE_CARD_SUPP_ONBOARDING_REVIEW, { ...route.params, details }),
