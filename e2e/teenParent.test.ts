@@ -55,7 +55,9 @@ async function openAccount({ page, bank, parent, see, tap, fill, sendCard, check
   await tap('Continue', 'I’m ready')
   await fill({ 'Child’s mobile number': parent.facts.mobile.slice(3), 'Child’s email': 'dana@example.com' })
   await tap('Continue')
-  await see('This number belongs to another customer. Please enter your child’s own.')
+  await see(
+    'This number belongs to a customer already. If that is your child, they may have a login. Otherwise, please enter your child’s own number.',
+  )
   await fill({ 'Child’s mobile number': '551234567' })
   await tap('Continue')
   bank.choose('Identity document', 'Expired')
