@@ -24,6 +24,10 @@ const mimeTypes = new Map([
 
 export const getMimeType = (extension: string) => mimeTypes.get(extension.toLowerCase())
 
+/** The sign-in of a hotel's network, say, which answers whatever is asked for with a page of its own. */
+export const isWebPage = (bytes: ArrayBuffer | Bytes) =>
+  /^\W*(<!doctype html|<html)\b/i.test(String.fromCharCode(...new Uint8Array(bytes.slice(0, 256))))
+
 /** "pdf" for "PDF", ".pdf" and "application/pdf; charset=binary". */
 export const extensionOf = (fileType: string) =>
   /(?:^|[./])([a-z0-9]{1,5})$/.exec(fileType.split(';')[0]!.trim().toLowerCase())?.[1] ?? 'bin'

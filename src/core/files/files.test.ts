@@ -33,10 +33,11 @@ test.each([
   })
 })
 
-test('a saved document carries the date, and an empty one is not saved', async () => {
+test('a saved document carries the date; an empty one is not saved, nor a web page in its place', async () => {
   const letter = { name: 'Letter', fileType: 'pdf' }
   await downloadDocument({ ...letter, data: 'JVBERg==' })
   await expect(downloadDocument({ ...letter, data: '' })).rejects.toThrow()
+  await expect(downloadDocument({ ...letter, data: btoa('\n<!DOCTYPE html><html>') })).rejects.toThrow()
   expect(jest.mocked(save).mock.calls.map(([{ name }]) => name)).toEqual([
     expect.stringMatching(/^Letter_\d\d-\d\d-\d\d\.pdf$/),
   ])

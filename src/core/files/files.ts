@@ -10,6 +10,7 @@ import {
   type Document,
   extensionOf,
   getMimeType,
+  isWebPage,
   type LocalFile,
   type Mail,
   type ReadyFile,
@@ -37,6 +38,7 @@ async function read(content: Content): Promise<Bytes> {
 export async function bytesOf(content: Content): Promise<Bytes> {
   const bytes = await read(content)
   if (bytes.length === 0) throw new Error('The document is empty.')
+  if (isWebPage(bytes)) throw new Error('A web page came in place of the document.')
   return bytes
 }
 

@@ -1,5 +1,6 @@
 import axios, { type AxiosError, type AxiosInstance, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios'
 import { buildConfig } from '@/core/config/buildConfig'
+import { isWebPage } from '@/core/files/fileTypes'
 import { formDataOf, isMultipart } from '@/core/files/multipart'
 import { createNewHttpTracing, type HttpMetric } from '@/core/platform/httpMetric'
 import { sessionExpired } from '@/core/state/globalActions'
@@ -125,7 +126,9 @@ function endSession() {
 
 /** Text where a record was expected: a broken answer, or the page of a network that asks for its own sign-in. */
 const isUnreadable = ({ data, config }: AxiosResponse) =>
-  typeof data === 'string' && data.trim() !== '' && (config.responseType ?? 'json') === 'json'
+  data instanceof ArrayBuffer
+    ? isWebPage(data)
+    : typeof data === 'string' && data.trim() !== '' && (config.responseType ?? 'json') === 'json'
 
 /** What a client does around each request. Callers get an answer of status 200 or a failure record. */
 const interceptorsOf = ({ measured, capture, isErrorBody, otherStatus, addressNow }: ClientSettings) => ({

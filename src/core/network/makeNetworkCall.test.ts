@@ -117,11 +117,13 @@ test.each<[Answer, boolean]>([
     expect('isLost' in Object((await call(clientType, answer, { isOrder: true })).failure)).toBe(isLost)
 })
 
-test('a download that the bank refuses is a failure', async () => {
+test('a download that the bank refuses is a failure, and so is a web page in its place', async () => {
   const data = new TextEncoder().encode('{"errorCode":"E1"}').buffer
   const json = { 'content-type': 'application/json' }
   expect((await call(VOL, { status: 200, data, headers: json })).failure).toMatchObject({ errorCode: 'E1' })
   expect((await call(VOL, { status: 200, data, headers: { 'content-type': 'application/pdf' } })).success).toBe(data)
+  const page = new TextEncoder().encode('<!doctype html><title>Hotel Wi-Fi</title>').buffer
+  expect((await call(VOL, { status: 200, data: page, headers: json })).failure).toEqual(network)
 })
 
 test('each back end gets its own headers, and those of the request win', async () => {

@@ -39,6 +39,24 @@ test('a read shows the answer to its own question only, and asks again when told
   expect(sent.filter(card.request.match).map(({ payload }) => payload)).toEqual(['one', 'one', 'other'])
 })
 
+test('one press tries all again that has failed, and only a refusal reaches the handler', async () => {
+  const limit = defineRead('LIMIT', () => get('/limit'))
+  const onError = jest.fn()
+  function Cash() {
+    const parts = [useRead(card, 'one', { onError }), useRead(limit)]
+    return parts.map(({ error, retry }, at) => error && <Text key={at} onPress={retry}>{`try ${at} again`}</Text>)
+  }
+  const { happens, sent } = renderScreen(Cash)
+  await happens(card.failure({ isUnheard: true }))
+  await happens(limit.failure({ isUnheard: true }))
+  fireEvent.press(screen.getByText('try 0 again'))
+  expect(screen.queryByText(/again/)).toBeNull()
+  expect([card, limit].map(({ request }) => sent.filter(request.match).length)).toEqual([2, 2])
+  expect(onError).not.toHaveBeenCalled()
+  await happens(card.failure({ errorCode: 'X' }))
+  expect(onError).toHaveBeenCalledTimes(1)
+})
+
 describe('when the customer comes back', () => {
   const debt = defineRead<void, { due: number }>('DEBT', () => get('/debt'))
   const countries = defineRead<void, { due: number }>('COUNTRIES_OF_TEST', () => get('/countries'), { lasts: true })
@@ -174,6 +192,7 @@ test.each([
   ['a refusal with a line of its own', { errorCode: 'CS-1045' }, undefined, 'banner'],
   ['a refusal that the screen takes', { errorCode: 'CS-1045' }, 'takes', 'screen'],
   ['a lost answer, which is no refusal', { isLost: true }, 'takes', 'message'],
+  ['a lost connection, which is none either', { isUnheard: true }, 'takes', 'message'],
   ['the end of the session', { errorType: 'UNAUTHORIZED' }, 'takes', ''],
 ])('%s is told once', async (_, error, takes, by) => {
   const onError = jest.fn()

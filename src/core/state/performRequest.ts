@@ -60,6 +60,14 @@ const join = <Fields extends object>(fields: Fields, { otp, challengeToken }: Pr
     ? { ...fields, otp, otpChallengeToken: challengeToken }
     : { ...fields, otp, challengeToken }
 
+/** Without a code that is more than "something broke", an error isn't the bank's word on what was asked. */
+function saysNothing({ errorCode, errorId, errorType, reportedType, defaultError }: ApiFailure) {
+  const code = errorCode || errorId
+  const kind = errorType ?? reportedType
+  const isNetwork = kind === ERROR_TYPES.GLOBAL_NETWORK_ERROR || kind === ERROR_TYPES.GLOBAL_SERVER_ERROR
+  return (isNetwork || Boolean(defaultError)) && (!code || code === 'SYSTEM_ERROR')
+}
+
 function withProof(request: NetworkRequest, proof?: Proof): NetworkRequest {
   if (!proof) return request
   const { data } = request
@@ -103,6 +111,8 @@ export async function performRequest(
     const error = getErrorDetails(thrown, { handleInlineError })
     // The bank has said yes, and the app could not read the rest.
     if (isCarriedOut && thrown instanceof Error) return { ok: false, error: { ...error, isLost: true } }
-    return { ok: false, error: isOrder ? endOf(error, operation, isSent) : error }
+    const end = isOrder ? endOf(error, operation, isSent) : error
+    const isUnheard = !(isOrder && isSent) && !end.isLost && saysNothing(end)
+    return { ok: false, error: isUnheard ? { ...end, isUnheard } : end }
   }
 }

@@ -22,6 +22,7 @@ const signUp = defineOrder('SIGN_UP', () => post('/sign-up'), {
   succeeded: ({ data }: { data?: { signup?: string } }) => data?.signup === 'done',
 })
 const secret = defineOrder('SECRET', async () => post('/secret'))
+const withKeys = defineOrder('WITH_KEYS', async () => post('/order', (await makeNetworkCall(get('/keys'))).data))
 const reducer = combineReducers({ card: card.reducer, payment: payment.reducer, secret: secret.reducer })
 
 /** The calls that wait for the bank, in their order. */
@@ -79,6 +80,30 @@ test('a question that nobody sees leaves what the store holds until there is ano
   calls[5]?.fail({ errorCode: 'CS-1' })
   await last
   expect(kept()).toMatchObject({ loading: false, response: null })
+})
+
+test.each([
+  [{ errorType: 'GLOBAL_NETWORK_ERROR' }, true],
+  [{ errorType: 'GLOBAL_SERVER_ERROR', errorCode: 'SYSTEM_ERROR' }, true],
+  [{ errorType: 'GLOBAL_SERVER_ERROR', errorCode: 'E_OCR_UNABLE_TO_PROCESS' }, false],
+  [{ defaultError: { errorType: 'GLOBAL_NETWORK_ERROR' } }, true],
+  [{ errorType: 'API_ERROR' }, false],
+])('a question that ends in %j is unheard: %s', async (failure, isUnheard) => {
+  const { store } = startStore(reducer)
+  const outcome = ask(store.dispatch, card, 'one')
+  calls[0]?.fail(failure)
+  expect(await outcome).toMatchObject({ ok: false, error: isUnheard ? { isUnheard } : failure })
+  expect('isUnheard' in Object(store.getState().card.error)).toBe(isUnheard)
+})
+
+test('an order that lacked its keys is unheard, and one that was sent is lost', async () => {
+  const { store } = startStore(reducer)
+  const unprepared = ask(store.dispatch, withKeys, undefined)
+  calls[0]?.fail({ errorType: 'GLOBAL_NETWORK_ERROR' })
+  expect(await unprepared).toMatchObject({ error: { isUnheard: true } })
+  const sent = ask(store.dispatch, payment, 5)
+  calls[1]?.fail({ errorType: 'GLOBAL_NETWORK_ERROR', isLost: true })
+  expect(await sent).toEqual({ ok: false, error: { reportedType: 'GLOBAL_NETWORK_ERROR', isLost: true } })
 })
 
 test.each([[card.clear()], [requestReset()]])('%j ends the read that is under way', async (end) => {

@@ -20,8 +20,13 @@ export type ApiFailure = {
   loading?: boolean
   /** The order may have been carried out: no answer came, or none that says how it went. */
   isLost?: boolean
+  /** The bank has said nothing to a question, or never got the order: the same can be sent again. */
+  isUnheard?: boolean
   [field: string]: unknown
 }
+
+/** Whether the bank has said no, and not just nothing. */
+export const isRefusal = (error: ApiFailure | null | undefined) => Boolean(error && !error.isLost && !error.isUnheard)
 
 /** A selection that is built up step by step. */
 export type SelectState<Item> = { loading: boolean; selectedItem: Item | null; error: unknown }

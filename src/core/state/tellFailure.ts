@@ -37,12 +37,25 @@ export function tellFailure(error: ApiFailure, { errorSection = '', lost }: Tell
       },
     )
   }
+  if (error.isUnheard)
+    return showMessage(
+      { navigate },
+      {
+        variant: 'warning',
+        heading: translate('app.unheard.heading'),
+        subHeading: translate('app.unheard.text'),
+        btnText: translate('common.back'),
+      },
+    )
   const errorCode = error.errorCode ?? undefined
   if (isLimitError(errorCode) && canOpen(ROUTE_LIMIT_ERROR_SCREEN))
     return navigate(ROUTE_LIMIT_ERROR_SCREEN, { errorDetails: { errorCode } })
   if (apiErrorNotice({ errorCode }, translate)) dispatch(errorFound({ errorCode, errorDescription: error.message }))
   else showMessage({ navigate }, { ...messageOf(translate, error, errorSection), btnText: translate('common.back') })
 }
+
+/** For an order whose answer was lost, and that does no harm when it is sent again. */
+export const tellRepeatable = (error: ApiFailure) => tellFailure({ ...error, isLost: false, isUnheard: true })
 
 /** For an order whose screen the customer has left before the answer came. What is open now stays open. */
 export const fromAfar = {

@@ -11,23 +11,30 @@ import { fromAfar, hasSessionEnded, type Telling, tellFailure } from './tellFail
 export type OrderHandlers<Payload, Response> = Telling & {
   /** The button waits on for a handler that is async. */
   onSuccess?: (response: Response, payload: Payload) => unknown
-  /** Takes over telling that nothing was carried out; `tell` leaves a failure to the app after all. */
+  /** Takes over telling what the bank has refused; `tell` leaves a failure to the app after all. */
   onError?: (error: ApiFailure, more: { payload: Payload; tell: () => void }) => unknown
+  /** The same where the connection failed and nothing was carried out. `onError` never hears of that. */
+  onUnheard?: (error: ApiFailure, more: { payload: Payload; tell: () => void }) => unknown
   /** The same for an order that may have gone through. `onError` never hears of those. */
   onLost?: (error: ApiFailure, more: { payload: Payload; tell: () => void }) => unknown
 }
+
+const nothing = () => undefined
+
+/** For a question whose failure the page shows by itself, or does without. */
+export const untold = { onError: nothing, onUnheard: nothing }
 
 /** Hands an outcome to its handler, and tells the customer of a failure that has none. */
 export function handOver<Payload, Response>(
   outcome: Outcome<Response>,
   payload: Payload,
-  { onSuccess, onError, onLost, ...telling }: OrderHandlers<Payload, Response>,
+  { onSuccess, onError, onUnheard, onLost, ...telling }: OrderHandlers<Payload, Response>,
 ) {
   if (outcome.ok) return onSuccess?.(outcome.response, payload)
   const { error } = outcome
   if (!error || hasSessionEnded(error)) return
   const tell = () => tellFailure(error, telling)
-  const handler = error.isLost ? onLost : onError
+  const handler = error.isLost ? onLost : error.isUnheard ? onUnheard : onError
   return handler ? handler(error, { payload, tell }) : tell()
 }
 

@@ -14,7 +14,10 @@ type Options<Response> = {
    * this one meanwhile.
    */
   onSuccess?: (response: Response) => void
+  /** Runs when the bank has refused. */
   onError?: (error: ApiFailure) => void
+  /** Runs when the connection has failed. Without it the screen shows that by its `error`, with a way to try again. */
+  onUnheard?: (error: ApiFailure) => void
   /** See `useFreshRead`. */
   isFresh?: boolean
 }
@@ -22,6 +25,9 @@ type Options<Response> = {
 type Given<Payload, Response> = undefined extends Payload
   ? [payload?: Payload, options?: Options<Response>]
   : [payload: Payload, options?: Options<Response>]
+
+/** How each read that has failed asks again. */
+const failed = new Set<() => void>()
 
 /**
  * Asks when the screen opens and whenever the payload changes, and gives the answer to this very question, never one
@@ -34,7 +40,7 @@ type Given<Payload, Response> = undefined extends Payload
  *   const { response, loading, error, retry } = useRead(coupon, id)
  */
 export function useRead<Payload, Response>(read: Read<Payload, Response>, ...given: Given<NoInfer<Payload>, Response>) {
-  const [payload, { skip = false, onSuccess, onError, isFresh = false } = {}] = given
+  const [payload, { skip = false, onSuccess, onError, onUnheard, isFresh = false } = {}] = given
   const dispatch = useDispatch()
   const { type } = read.request
   const question = skip ? undefined : JSON.stringify([type, payload])
@@ -50,7 +56,7 @@ export function useRead<Payload, Response>(read: Read<Payload, Response>, ...giv
   /** What is asked again unseen. */
   const quietly = useRef<string>(undefined)
 
-  const retry = () => {
+  const askAnew = () => {
     if (skip) return
     quietly.current = undefined
     setState(({ response }) => ({ loading: true, response, error: null }))
@@ -58,11 +64,23 @@ export function useRead<Payload, Response>(read: Read<Payload, Response>, ...giv
   }
   const followBank = () => {
     if (skip || read.lasts || isAsking.current) return
-    if (isFresh) return retry()
+    if (isFresh) return askAnew()
     quietly.current = question
     setTries((before) => before + 1)
   }
-  const askAgain = useEffectEvent(retry)
+  const askAgain = useEffectEvent(askAnew)
+  /** One press on "Try again" is meant for all that failed with it. */
+  const retry = () => {
+    askAnew()
+    for (const askToo of failed) askToo()
+  }
+  const hasFailed = Boolean(state.error)
+  useEffect(() => {
+    if (!hasFailed) return
+    const askToo = () => askAgain()
+    failed.add(askToo)
+    return () => void failed.delete(askToo)
+  }, [hasFailed])
   const send = useEffectEvent((isQuiet?: boolean) =>
     ask(dispatch, read, payload as Payload, { handleInlineError: true, isQuiet }),
   )
@@ -78,7 +96,7 @@ export function useRead<Payload, Response>(read: Read<Payload, Response>, ...giv
     })
   })
   const follow = useEffectEvent((outcome: Outcome<Response>) => {
-    if (!outcome.ok) return outcome.error && onError?.(outcome.error)
+    if (!outcome.ok) return outcome.error && (outcome.error.isUnheard ? onUnheard : onError)?.(outcome.error)
     if (outcome.response !== null) onSuccess?.(outcome.response)
   })
 

@@ -159,6 +159,23 @@ describe('a pet', () => {
     expect(store.getState().combinedInsurance.petInsurance.seletedQuote.plan?.premiumIncVAT).toBe(640)
   })
 
+  test('has its promotion code called wrong by the insurer alone, and not by a lost answer', async () => {
+    const { happens } = renderScreen(PetQuoteOptionsScreen, {
+      given,
+      screens: { [ROUTE_CMN_MESSAGE]: ({ navigation }) => <Text onPress={navigation.goBack}>Back</Text> },
+    })
+    await happens(petQuote.success({ quoteId: 'PQ5', plans: [{ id: 'OIC-7', name: 'Paws Gold', premiumIncVAT: 640 }] }))
+    press('Choose Paws Gold')
+    fireEvent.changeText(screen.getByLabelText('Promo code'), 'PAWS10')
+    press('Apply code')
+    await happens(petSavePlan.failure({ errorCode: null, isLost: true }))
+    press('Back')
+    expect(screen.queryByText('This code isn’t valid')).toBeNull()
+    press('Apply code')
+    await happens(petSavePlan.failure({ errorCode: 'P-2' }))
+    expect(screen.getByText('This code isn’t valid')).toBeTruthy()
+  })
+
   test.each([
     ['is refused', petQuote.failure({ errorCode: 'P-1', reportedType: 'API_ERROR' })],
     ['has no plan', petQuote.success({ quoteId: 'PQ5', plans: [] })],

@@ -124,6 +124,6 @@ test('a sign-out that the bank never hears of troubles no customer', async () =>
   const [failure] = await follow(signoutRequest())
   expect(failure).toEqual({
     type: 'SIGN_OUT_FAILURE',
-    payload: { errorCode: '', reportedType: 'GLOBAL_NETWORK_ERROR' },
+    payload: { errorCode: '', reportedType: 'GLOBAL_NETWORK_ERROR', isUnheard: true },
   })
 })

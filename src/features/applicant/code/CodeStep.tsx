@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
 import { Button, InfoMessageRow } from '@/core/components'
 import { useOnOpen } from '@/core/navigation/useOnOpen'
-import { useAsk } from '@/core/state/useOrder'
+import { useAsk, untold } from '@/core/state/useOrder'
 import { OtpEntryView } from '@/features/access/otp/components/OtpEntryView'
 import { OtpMessage } from '@/features/access/otp/components/OtpMessage'
 import { statusOf } from '@/features/access/otp/ending'
@@ -48,8 +48,8 @@ export function CodeStep<Answer extends object>(props: Props<Answer>) {
   // Until then the state is that of an earlier visit.
   const [isOpen, setIsOpen] = useState(false)
   // The state keeps each failure, and it is told from there.
-  const sending = useAsk(otp.generation, { onError: () => {} })
-  const checking = useAsk(otp.validation, { onSuccess: (answer) => onValidated(answer), onError: () => {} })
+  const sending = useAsk(otp.generation, untold)
+  const checking = useAsk(otp.validation, { onSuccess: (answer) => onValidated(answer), ...untold })
 
   useOnOpen(() => {
     dispatch(otp.reset())

@@ -41,6 +41,7 @@ export function useBillerAccountForm(serviceTypeCode: string, withNickname: bool
   const encrypting = useAsk(salikPinEncryption)
   const detecting = useAsk(billDetection, {
     onError: (error, more) => holdsBack(error) && onError(error, more),
+    onUnheard: (error, { tell }) => holdsBack(error) && tell(),
   })
 
   /** Goes on with the PIN encrypted, once the biller knows the account; not all of them can be asked. */

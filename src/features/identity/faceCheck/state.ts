@@ -19,7 +19,7 @@ type EfrCustomerDetails = {
   placeOfBirth?: string
   fromGccCountry?: boolean
 }
-type Identity = {
+export type Identity = {
   registrantNumber: string
   faces: { data: string; dataHash: string; tag: string }[]
   livenessChecks: number[]

@@ -7,6 +7,7 @@ import { translate } from '@/core/i18n/texts'
 import { useTexts } from '@/core/i18n/useTexts'
 import { type About, useKept } from '@/core/navigation/answers'
 import { type FreeRoute, type RouteFor, useNavigation } from '@/core/navigation/screenProps'
+import { isRefusal } from '@/core/state/requestState'
 import { useAsk } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
 import { countryInWords } from '@/core/utils/countries'
@@ -59,7 +60,7 @@ function PaperUpload({ kind, routes, step }: Props) {
   const stored = useVaultMotorDocuments(type, step.quoteId, !isId && !step.isForSomebodyElse)
   const { references, loading } = isId ? id : stored
   const held = useRead(file, references, { skip: references.length < 2 })
-  // What can't be read is typed in on the next page.
+  // What the bank can't read is typed in on the next page.
   const reading = useAsk(ocr, { onError: () => undefined })
 
   const read = async (sides: Sides, { form, unchanged }: { form: Multipart; unchanged: boolean }) => {
@@ -69,7 +70,8 @@ function PaperUpload({ kind, routes, step }: Props) {
     if (isId && unchanged && id.paper) return navigation.navigate(routes.review, { paper: id.paper, sides, photos })
     const more = isId ? {} : { quoteId: step.quoteId, isPrepopulated: unchanged }
     const outcome = await reading.send(multipart({ ...form.multipartFields, ...more }))
-    navigation.navigate(routes.review, { paper: outcome.ok ? outcome.response : {}, sides, photos })
+    if (outcome.ok || isRefusal(outcome.error))
+      navigation.navigate(routes.review, { paper: outcome.ok ? outcome.response : {}, sides, photos })
   }
 
   const { back } = routes

@@ -6,7 +6,7 @@ import {
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useOrder } from '@/core/state/useOrder'
-import { lookInQuotes } from '../shared/tellAsFailed'
+import { lookInQuotes } from '../shared/failures'
 import type { Quoted } from './routes'
 import {
   type ChangedQuotes,

@@ -10,6 +10,7 @@ import {
   ROUTE_INSURANCE_PET_MICROCHIP,
 } from '@/core/navigation/routeNames'
 import { type FreeRoute, useNavigation } from '@/core/navigation/screenProps'
+import { tellRepeatable } from '@/core/state/tellFailure'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useAsk, useOrder } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
@@ -17,7 +18,6 @@ import { UploadImageType } from '@/core/utils/documents'
 import type { PaperStep } from '../documents/paperScreens'
 import type { ReadPaper, Sides } from '../documents/state'
 import type { Frame } from '../shared/components/Step'
-import { tellAsFailed } from '../shared/tellAsFailed'
 import { useInsuranceExitHandler } from '../shared/useInsuranceExitHandler'
 import { useSaveJourneyProgress } from '../shared/useSaveJourneyProgress'
 import { termOf } from '../shared/terms'
@@ -43,7 +43,7 @@ export function usePetStep(resumeRouteId: FreeRoute, progress: number) {
   const pet = useAppSelector((state) => state.combinedInsurance.petInsurance.savePetJourney)
   const chosen = useAppSelector((state) => state.combinedInsurance.petInsurance.seletedQuote)
   const saving = useSaveJourneyProgress(petSaveDetails, { petId: 0, ...pet }, resumeRouteId, savePetJourney)
-  const uploading = useOrder(petSaveDocs, { onLost: tellAsFailed })
+  const uploading = useOrder(petSaveDocs, { onLost: tellRepeatable })
   const referring = useOrder(petEmailTrigger, {
     onSuccess: () =>
       finishJourney(ROUTE_INSURANCE_FAILURE_MESSAGE, {
@@ -96,7 +96,7 @@ export function usePetStep(resumeRouteId: FreeRoute, progress: number) {
 
 export function usePetOwnerPaper(): PaperStep {
   const { pet, frame, upload, waiting } = usePetStep(ROUTE_INSURANCE_PET_EID_UPLOAD, 0.7)
-  const owner = useOrder(petSaveOwnerDetails, { onLost: tellAsFailed })
+  const owner = useOrder(petSaveOwnerDetails, { onLost: tellRepeatable })
   const isOwn = pet.ownerDetails?.ownerType === OWNER_TYPE.SELF
   const confirm = async ({ paper, sides }: ReadPaper) => {
     const saved = await owner.send({ petId: pet.petId, owner: paper })

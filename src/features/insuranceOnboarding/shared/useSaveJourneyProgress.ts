@@ -2,8 +2,8 @@ import { useDispatch } from 'react-redux'
 import type { UnknownAction } from 'redux'
 import type { RouteName } from '@/core/navigation/screenProps'
 import type { Order } from '@/core/state/defineRequest'
+import { tellRepeatable } from '@/core/state/tellFailure'
 import { useOrder } from '@/core/state/useOrder'
-import { tellAsFailed } from './tellAsFailed'
 
 /** Saves a step of a journey that can be resumed there, and keeps what the bank has made of it. */
 export function useSaveJourneyProgress<Journey extends { resumeRouteId?: string }>(
@@ -13,7 +13,7 @@ export function useSaveJourneyProgress<Journey extends { resumeRouteId?: string 
   keep: (journey: Journey) => UnknownAction,
 ) {
   const dispatch = useDispatch()
-  const { send, waiting } = useOrder(order, { onLost: tellAsFailed })
+  const { send, waiting } = useOrder(order, { onLost: tellRepeatable })
   const save = async (changes: Journey) => {
     const outcome = await send({ ...saved, resumeRouteId, ...changes })
     if (outcome.ok) dispatch(keep({ ...changes, ...outcome.response }))

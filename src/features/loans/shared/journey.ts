@@ -6,7 +6,7 @@ import { buildConfig } from '@/core/config/buildConfig'
 import { backToDashboard, finishJourney } from '@/core/navigation/navigationService'
 import { ROUTE_LOANS_GENERIC_LANDING, ROUTE_LOANS_GENERIC_REJECTION } from '@/core/navigation/routeNames'
 import type { Order } from '@/core/state/defineRequest'
-import type { ApiFailure } from '@/core/state/requestState'
+import { type ApiFailure, isRefusal } from '@/core/state/requestState'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useOrder } from '@/core/state/useOrder'
 import { THEMES, USERTYPES } from '@/themes/segments'
@@ -54,8 +54,10 @@ export function useLoanExit() {
 
 export const reject = (texts: Rejection) => finishJourney(ROUTE_LOANS_GENERIC_REJECTION, texts)
 
-export const refusalText = (lt: LoanText, { errorCode, errorMessage }: ApiFailure) =>
-  lt(`refusals.${errorCode}`, { defaultValue: '' }) || errorMessage || lt('refusals.general')
+export const refusalText = (lt: LoanText, error: ApiFailure) =>
+  isRefusal(error)
+    ? lt(`refusals.${error.errorCode}`, { defaultValue: '' }) || error.errorMessage || lt('refusals.general')
+    : lt('refusals.unheard')
 
 /** Tells of a refusal over the filled step. */
 export function useRefusalBanner() {

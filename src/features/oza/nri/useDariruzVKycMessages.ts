@@ -44,6 +44,7 @@ export function useDariruzVKycMessages() {
   const eligibility = useAsk(fetchNriEligibilityPhase2, {
     onSuccess: ({ account }) => end(displayStatusOf(account?.[0])),
     onError: () => end(),
+    onUnheard: () => end(),
   })
 
   useEffect(() => {

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
-import { LogoLoader, Page, Text } from '@/core/components'
+import { Page, Text } from '@/core/components'
+import { WaitingPage } from '@/core/components/layouts/WaitingPage'
 import { radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { useTexts } from '@/core/i18n/useTexts'
@@ -19,7 +20,7 @@ import { fetchRamadanDonationStatus } from '../state'
 export default function RamadanDonationLandingScreen({ navigation }: ScreenProps) {
   const text = useTexts('codes.oza.ramadanDonation')
   const backgroundColor = groundFor('#ffffff', useTheme().get('accent'))
-  const { response, loading } = useRead(fetchRamadanDonationStatus, undefined, {
+  const question = useRead(fetchRamadanDonationStatus, undefined, {
     onSuccess: ({ contribution }) => !contribution && navigation.replace(ROUTE_RAMADAN_DONATION_ENTERAMOUNT),
     onError: () =>
       showMessage(navigation, {
@@ -31,12 +32,8 @@ export default function RamadanDonationLandingScreen({ navigation }: ScreenProps
         navTo: backToDashboard,
       }),
   })
-  if (!response?.contribution)
-    return (
-      <Page title={text('landing.header')} onBack={false}>
-        {loading && <LogoLoader />}
-      </Page>
-    )
+  const { response } = question
+  if (!response?.contribution) return <WaitingPage state={question} />
   const number = formattedNumber(response.contribution)
   return (
     <Page

@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next'
-import { LogoLoader, Page } from '@/core/components'
+import { WaitingPage } from '@/core/components/layouts/WaitingPage'
 import type { TextKey } from '@/core/i18n/textKeys'
 import { backToDashboard } from '@/core/navigation/navigationService'
 import { ROUTE_DREAM_CAMPAIGN_ENROLMENT_LANDING, ROUTE_DREAM_CAMPAIGN_VIEW_ENTRIES } from '@/core/navigation/routeNames'
@@ -21,7 +21,7 @@ export default function DreamCampaignCheckUserStatusScreen({ navigation }: Scree
       btnText: t('global.backToDashBoard'),
       navTo: backToDashboard,
     })
-  const { loading } = useRead(fetchDreamCampaignEligibility, undefined, {
+  const question = useRead(fetchDreamCampaignEligibility, undefined, {
     onSuccess: ({ dream: dreamType = '' }) => {
       if (dreamType === NOT_INTERESTED)
         turnAway(
@@ -33,5 +33,5 @@ export default function DreamCampaignCheckUserStatusScreen({ navigation }: Scree
     },
     onError: () => turnAway('errors.somethingSeemsWrong', 'errors.thisCouldBeBecause'),
   })
-  return <Page header={null}>{loading && <LogoLoader />}</Page>
+  return <WaitingPage state={question} />
 }

@@ -1,6 +1,7 @@
 import { useState } from 'react'
-import { LogoLoader, ResultPage } from '@/core/components'
+import { ResultPage } from '@/core/components'
 import { PageHeader } from '@/core/components/layouts/Page'
+import { WaitingPage } from '@/core/components/layouts/WaitingPage'
 import { useTexts } from '@/core/i18n/useTexts'
 import {
   ROUTE_CASA_CHEQUE_BOOK_REQUEST,
@@ -27,7 +28,7 @@ function routeFor(signStatus: string, isForChequeBook: boolean) {
 export default function SignatureFirstScreen({ navigation, route: { params } }: Props) {
   const text = useTexts('codes.oza.signatureCapture.firstScreen')
   const [isMissing, setIsMissing] = useState(false)
-  useRead(signatureExists, undefined, {
+  const question = useRead(signatureExists, undefined, {
     onSuccess: ({ signStatus }) => {
       const next = routeFor(signStatus, isCheckbookJourney(params.journeyType))
       if (next) navigation.replace(next, params)
@@ -35,7 +36,7 @@ export default function SignatureFirstScreen({ navigation, route: { params } }: 
     },
     onError: () => navigation.replace(ROUTE_SIGNATURE_CPATURE_FAILED, params),
   })
-  if (!isMissing) return <LogoLoader />
+  if (!isMissing) return <WaitingPage state={question} />
   return (
     <ResultPage
       variant="warning"

@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Loader, Page, ResultPage } from '@/core/components'
 import { useBackKey } from '@/core/components/headers/useBackKey'
+import { UnheardPage } from '@/core/components/messages/UnheardPage'
 import { buildConfig } from '@/core/config/buildConfig'
 import { useTexts } from '@/core/i18n/useTexts'
 import { backToDashboard, finishJourney, goBackToPreviousRoute } from '@/core/navigation/navigationService'
@@ -14,7 +15,7 @@ import { reportEvent } from '../../shared/report'
 import { LivenessCapture, LivenessLoader } from '../components/LivenessCapture'
 import { type LivenessPayload, type LivenessService, setLivenessSecretKey } from '../liveness'
 import type { LivenessReport } from '../routes'
-import { confirmUserIdentity, getEfrTemporarySecretKey, isPostLoginEfr, livenessClient } from '../state'
+import { confirmUserIdentity, getEfrTemporarySecretKey, type Identity, isPostLoginEfr, livenessClient } from '../state'
 
 const PROGRESS = 0.25
 const CHILD_ATTEMPTS = 3
@@ -59,7 +60,9 @@ function LivenessErrorView({ errorType, onRetry }: { errorType: EfrErrorTypes; o
 export default function LivenessCheckStartScreen({ route }: ScreenProps<typeof ROUTE_LIVENESS_CHECK_START>) {
   const { person, onReport, ...ending } = route.params
   const { t } = useTranslation()
-  const [stage, setStage] = useState<'preparing' | 'capturing' | 'confirming' | EfrErrorTypes>('preparing')
+  const [stage, setStage] = useState<'preparing' | 'capturing' | 'confirming' | 'unheard' | EfrErrorTypes>('preparing')
+  /** What the camera has taken, to be sent again when the connection has failed. */
+  const [taken, setTaken] = useState<Identity>()
   const [refusals, setRefusals] = useState(0)
 
   const report = (event: LivenessReport) => {
@@ -70,15 +73,21 @@ export default function LivenessCheckStartScreen({ route }: ScreenProps<typeof R
     report(event)
     setStage('SDK_ERROR')
   }
+  const failToReach = () => {
+    report('LivenessCheckError')
+    setStage('unheard')
+  }
   const key = useAsk(getEfrTemporarySecretKey, {
     onSuccess: (given) => {
       setLivenessSecretKey(given)
       setStage('capturing')
     },
     onError: () => failCheck('LivenessCheckError'),
+    onUnheard: failToReach,
   })
   const begin = () => {
     setStage('preparing')
+    setTaken(undefined)
     key.send()
   }
   useOnOpen(() => void key.send())
@@ -97,15 +106,19 @@ export default function LivenessCheckStartScreen({ route }: ScreenProps<typeof R
       setRefusals(refusals + 1)
       setStage(isHard ? 'HARD_STOP' : isLast ? 'PIM_MAX_RETRIES' : 'SOFT_STOP')
     },
-    onLost: () => failCheck('LivenessCheckError'),
+    onLost: failToReach,
   })
+  const confirm = (identity: Identity) => {
+    setStage('confirming')
+    setTaken(identity)
+    confirming.send(identity)
+  }
   const take = (payload?: LivenessPayload) => {
     if (!payload) return failCheck('LivenessCheck_Sdk_Error')
     report('LivenessSDKSuccess')
     const { eid, ...card } = person
     const { image = '', imageHash = '', livenessChecks } = payload
-    setStage('confirming')
-    confirming.send({
+    confirm({
       registrantNumber: eid,
       faces: [{ data: image, dataHash: imageHash, tag: '' }],
       livenessChecks,
@@ -113,6 +126,7 @@ export default function LivenessCheckStartScreen({ route }: ScreenProps<typeof R
     })
   }
 
+  if (stage === 'unheard') return <UnheardPage onRetry={() => (taken ? confirm(taken) : begin())} />
   if (stage !== 'preparing' && stage !== 'capturing' && stage !== 'confirming')
     return <LivenessErrorView errorType={stage} onRetry={begin} />
   return (

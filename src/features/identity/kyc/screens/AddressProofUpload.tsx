@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
 import { FieldBox, FileUploadPicker, FileUploadType, RadioField, rules, TextField, useForm } from '@/core/components'
 import { multipart } from '@/core/files/multipart'
+import { tellRepeatable } from '@/core/state/tellFailure'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useOrder } from '@/core/state/useOrder'
 import { CountryCodeField } from '@/features/applicant/fields'
@@ -10,7 +11,6 @@ import { KycQuestionLayout } from '../components/KycQuestionLayout'
 import { isNonResident, needsAddressProof } from '../profile'
 import { addressUpload, setKycDocuments } from '../state'
 import { withoutStaleAnswers } from '../steps'
-import { tellNotSent } from '../tellNotSent'
 import { useKycStep } from '../useKycStep'
 
 const LINES = ['addressLine1', 'addressLine2', 'addressLine3'] as const
@@ -42,7 +42,7 @@ export default function AddressProofUpload() {
       ...(allowAddressUpload && { proofType: required, proof: required }),
     },
   )
-  const uploading = useOrder(addressUpload, { onLost: tellNotSent })
+  const uploading = useOrder(addressUpload, { onLost: tellRepeatable })
   const submit = form.submit(async ({ proofType, proof: file, ...addressFormDetails }) => {
     if (allowAddressUpload) {
       const { ok } = await uploading.send({

@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next'
 import { useKept } from '@/core/navigation/answers'
 import type { ROUTE_KYC_EID_OCR_REVIEW } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
+import { tellRepeatable } from '@/core/state/tellFailure'
 import { useUpToDate } from '@/core/state/useUpToDate'
 import { getCountryName } from '@/core/utils/countries'
 import { getFormattedDate } from '@/core/utils/dates'
@@ -12,7 +13,6 @@ import { KycQuestionLayout } from '../components/KycQuestionLayout'
 import { documentKinds, type Field, isDay, labelOf } from '../documentKinds'
 import type { KycReading } from '../profile'
 import { editDocument } from '../state'
-import { tellNotSent } from '../tellNotSent'
 import { useKycStep } from '../useKycStep'
 
 export default function ReviewOcr({ navigation, route }: ScreenProps<typeof ROUTE_KYC_EID_OCR_REVIEW>) {
@@ -29,7 +29,7 @@ export default function ReviewOcr({ navigation, route }: ScreenProps<typeof ROUT
     editedOCRData: { ...reading, ...Object.fromEntries(fields.map((field) => [field, reading[field] ?? ''])) },
   })
   const goOn = () => next({ [answer]: { ...read, nationality: read.nationalityCode } })
-  const correcting = useUpToDate(editDocument, correctionOf(ocrData), { onSuccess: goOn, onLost: tellNotSent })
+  const correcting = useUpToDate(editDocument, correctionOf(ocrData), { onSuccess: goOn, onLost: tellRepeatable })
   const openEdit = () => navigation.navigate(edit, { kind, ocrData: read })
 
   const isExpired = isDocumentExpired(read.expiry_date)

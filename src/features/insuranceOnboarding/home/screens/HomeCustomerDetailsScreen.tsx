@@ -5,6 +5,7 @@ import { CountryField } from '@/core/lists/CountryField'
 import { CUSTOMER } from '@/core/navigation/answers'
 import { ROUTE_INSURANCE_HOME_PAYMENT_SUMMARY } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
+import { tellRepeatable } from '@/core/state/tellFailure'
 import { useOrder } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
 import { useToday } from '@/core/state/useToday'
@@ -17,7 +18,6 @@ import { type Frame, LoadedStep, Step } from '../../shared/components/Step'
 import { contactRules, emiratesIdRules, filled } from '../../shared/fieldRules'
 import { formatMobileNum, oicFormatDate } from '../../shared/formats'
 import { type InsuranceProfile, userProfile } from '../../shared/state'
-import { tellAsFailed } from '../../shared/tellAsFailed'
 import { genderList } from '../../shared/terms'
 import type { QuotedProps } from '../quoted'
 import type { Quoted } from '../routes'
@@ -53,7 +53,7 @@ function HomeCustomerForm({ frame, quoted, profile }: { frame: Frame; quoted: Qu
   )
   const { send, waiting } = useOrder(saveCustomerDetails, {
     onSuccess: () => navigation.navigate(ROUTE_INSURANCE_HOME_PAYMENT_SUMMARY, quoted),
-    onLost: tellAsFailed,
+    onLost: tellRepeatable,
   })
   const next = form.submit(({ mobile, dob, eidExpiry, nationality, ...rest }) =>
     send({

@@ -2,13 +2,13 @@ import { SelectField, TextField, useForm } from '@/core/components'
 import { translate } from '@/core/i18n/texts'
 import { useTexts } from '@/core/i18n/useTexts'
 import type { ScreenProps } from '@/core/navigation/screenProps'
+import { tellRepeatable } from '@/core/state/tellFailure'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useOrder } from '@/core/state/useOrder'
 import { RegEx } from '@/core/utils/validators'
 import { isWithin } from '../../shared/components/CoverAmountSlider'
 import { Step } from '../../shared/components/Step'
 import { filled, fits } from '../../shared/fieldRules'
-import { tellAsFailed } from '../../shared/tellAsFailed'
 import { emiratesList } from '../../shared/terms'
 import { coverOption, nextValueStep } from '../covers'
 import { type PropertyAddress, savePropertyDetails, setHomeInJourney, setPropertyAddress } from '../state'
@@ -40,7 +40,7 @@ export default function HomePropertyAddressScreen({ navigation }: ScreenProps) {
       dispatch(setHomeInJourney({ quoteId: id }))
       navigation.navigate(nextValueStep(covers)!)
     },
-    onLost: tellAsFailed,
+    onLost: tellRepeatable,
   })
   const next = form.submit((address) => {
     dispatch(setPropertyAddress(address))

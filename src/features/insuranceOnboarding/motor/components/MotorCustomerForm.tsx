@@ -64,12 +64,11 @@ function useRetryOnReturn({ error, retry }: RequestState & { retry: () => void }
 /** Who is to be insured: the customer, as the bank knows them, or a dependant. */
 export function MotorCustomerForm(props: Props) {
   const { addEventParam } = useJourneyAnalytics()
-  const state = useRead(userProfile, undefined, {
-    onError: () => {
-      addEventParam('error', 'Customer_Profile_API_Error')
-      props.onFailed?.()
-    },
-  })
+  const fail = () => {
+    addEventParam('error', 'Customer_Profile_API_Error')
+    props.onFailed?.()
+  }
+  const state = useRead(userProfile, undefined, { onError: fail, onUnheard: fail })
   useRetryOnReturn(state)
   return (
     <LoadedStep frame={props.frame} state={state}>
@@ -104,11 +103,13 @@ function CustomerFields({
     },
     { keeps: about },
   )
+  const fail = () => {
+    addEventParam('error', 'Countries_Error_API_Error')
+    onFailed?.()
+  }
   const countries = useRead(motorMortgageCountries, undefined, {
-    onError: () => {
-      addEventParam('error', 'Countries_Error_API_Error')
-      onFailed?.()
-    },
+    onError: fail,
+    onUnheard: fail,
     onSuccess: (list) => {
       const name = getCountryName(profile.nationalityCode, 'en')?.toLowerCase()
       if (countryLabel === 'nationality' && !form.values.country)

@@ -5,6 +5,7 @@ import { Button, OutlinedCard } from '@/core/components'
 import type { MessageScreenInfo } from '@/core/components/messages/CommonMessageScreen'
 import { useTexts } from '@/core/i18n/useTexts'
 import { ConsentLine } from '@/core/journey/ConsentLine'
+import { isRefusal } from '@/core/state/requestState'
 import { useAsk, useOrder } from '@/core/state/useOrder'
 import { PlanHead } from '../../shared/components/PlanHead'
 import { PromoCodeSheet } from '../../shared/components/PromoCodeSheet'
@@ -51,9 +52,10 @@ export function MotorPlans({ frame, quote: first, lost, onChosen }: Props) {
   const proceeding = useAsk(motorProceedPlan)
 
   const priceWith = async (code: string, { planId }: Plan) => {
-    if (code !== MOTOR_PROMO_CODE) return undefined
+    if (code !== MOTOR_PROMO_CODE) return false
     const outcome = await checking.send({ code, quoteId, planId })
-    return outcome.ok ? outcome.response.discountedPremiumTotalCost : undefined
+    if (outcome.ok) return outcome.response.discountedPremiumTotalCost
+    return isRefusal(outcome.error) ? false : undefined
   }
   const proceed = async (code: string | undefined, plan: Plan) => {
     // The answer to an accepted code has chosen the plan already.

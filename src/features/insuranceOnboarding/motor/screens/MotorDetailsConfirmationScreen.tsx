@@ -6,10 +6,10 @@ import {
   ROUTE_INSURANCE_ONBOARDING_MOTOR_QUOTATION,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
+import { tellRepeatable } from '@/core/state/tellFailure'
 import { useOrder } from '@/core/state/useOrder'
 import { Step } from '../../shared/components/Step'
 import { numberFormat } from '../../shared/formats'
-import { tellAsFailed } from '../../shared/tellAsFailed'
 import { termOf } from '../../shared/terms'
 import { questions } from '../questions'
 import { buildMotorQuoteRequest } from '../quoting'
@@ -32,7 +32,7 @@ export default function MotorDetailsConfirmationScreen({
         ? navigation.navigate(ROUTE_INSURANCE_ONBOARDING_MOTOR_QUOTATION, { quote: { ...request, ...quote } })
         : awaitPrice(),
     onError: ({ errorCode }, { tell }) => (errorCode === NO_INSTANT_QUOTE ? awaitPrice() : tell()),
-    onLost: tellAsFailed,
+    onLost: tellRepeatable,
   })
   const { make, model, spec, year, regPlace, drivingExp } = values
   return (

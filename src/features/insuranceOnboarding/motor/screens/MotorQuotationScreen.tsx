@@ -5,7 +5,7 @@ import {
   ROUTE_INSURANCE_ONBOARDING_MOTOR_RETRIEVE_QUOTE_LANDING,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { lookInQuotes } from '../../shared/tellAsFailed'
+import { lookInQuotes } from '../../shared/failures'
 import { MotorPlans } from '../components/MotorPlans'
 import { type SelectedPlan, setSelectPlan } from '../state'
 import { useQuotedFrame } from '../useMotorJourney'

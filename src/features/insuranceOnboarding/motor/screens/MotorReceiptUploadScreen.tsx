@@ -1,9 +1,9 @@
 import { ROUTE_INSURANCE_ONBOARDING_RECEIPT_INPUT } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
+import { tellRepeatable } from '@/core/state/tellFailure'
 import { useOrder } from '@/core/state/useOrder'
 import { UploadImageType } from '@/core/utils/documents'
 import { Capture } from '../../documents/components/Capture'
-import { tellAsFailed } from '../../shared/tellAsFailed'
 import { motorSaveDoc } from '../state'
 import { useMotorJourney, useQuotedFrame } from '../useMotorJourney'
 
@@ -12,7 +12,7 @@ export default function MotorReceiptUploadScreen({ navigation }: ScreenProps) {
   const quoteId = quote?.quoteId
   const { send, waiting } = useOrder(motorSaveDoc, {
     onSuccess: () => navigation.navigate(ROUTE_INSURANCE_ONBOARDING_RECEIPT_INPUT),
-    onLost: tellAsFailed,
+    onLost: tellRepeatable,
   })
   return (
     <Capture

@@ -11,6 +11,8 @@ import { ReviewList } from '@/core/journey/ReviewList'
 import { ROUTE_INSURANCE_PET_EID_UPLOAD, ROUTE_INSURANCE_PET_QUOTE_OPTIONS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { ERROR_TYPES } from '@/core/network/errors'
+import { isRefusal } from '@/core/state/requestState'
+import { tellRepeatable } from '@/core/state/tellFailure'
 import { useOrder } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
 import { useTheme } from '@/core/theme/theme'
@@ -19,7 +21,6 @@ import { PromoCodeSheet } from '../../shared/components/PromoCodeSheet'
 import { Step } from '../../shared/components/Step'
 import { InsuranceInfoSheet, Points } from '../../shared/components/pieces'
 import { numberFormat } from '../../shared/formats'
-import { tellAsFailed } from '../../shared/tellAsFailed'
 import { EMAIL_TYPE } from '../petInsuranceConstants'
 import { describePlan } from '../plans'
 import { type PetPlan, petQuote, type PetQuote, petSavePlan, selectPetQuote } from '../state'
@@ -36,14 +37,14 @@ export default function PetQuoteOptionsScreen({ navigation }: ScreenProps) {
     { petId: pet.petId },
     {
       onSuccess: ({ plans }) => !plans?.length && askAdviser(),
-      // A pet that the insurer doesn't price, unlike a question that never got there.
+      // A pet that the insurer doesn't price, unlike an answer that can't be read.
       onError: ({ reportedType }) => reportedType === ERROR_TYPES.API_ERROR && askAdviser(),
     },
   )
   const quoteId = quote.response?.quoteId ?? ''
   const [chosen, setChosen] = useState<PetPlan>()
   const [promoted, setPromoted] = useState<Partial<PetPlan>>()
-  const checking = useOrder(petSavePlan, { onError: () => undefined, onLost: tellAsFailed })
+  const checking = useOrder(petSavePlan, { onError: () => undefined, onLost: tellRepeatable })
   const proceeding = useOrder(petSavePlan, {
     onSuccess: (saved, { promoCode }) => {
       if (!chosen) return
@@ -53,11 +54,11 @@ export default function PetQuoteOptionsScreen({ navigation }: ScreenProps) {
       setChosen(undefined)
       navigation.navigate(ROUTE_INSURANCE_PET_EID_UPLOAD)
     },
-    onLost: tellAsFailed,
+    onLost: tellRepeatable,
   })
   const priceWith = async (promoCode: string, planId: PetPlan['id']) => {
     const outcome = await checking.send({ quoteId, planId, promoCode })
-    if (!outcome.ok) return undefined
+    if (!outcome.ok) return isRefusal(outcome.error) ? false : undefined
     setPromoted(outcome.response)
     return outcome.response.premiumIncVAT
   }

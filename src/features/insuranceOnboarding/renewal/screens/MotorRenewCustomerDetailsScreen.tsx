@@ -11,7 +11,7 @@ import { customerRequestOf } from '../../motor/quoting'
 import { type CustomerValues, setFormValues } from '../../motor/state'
 import { useMotorJourney, useQuotedFrame } from '../../motor/useMotorJourney'
 import { leaveToPortfolio } from '../../shared/components/Step'
-import { failingToErrorPage, showInsuranceError } from '../../shared/tellAsFailed'
+import { failingToErrorPage, showInsuranceError } from '../../shared/failures'
 import { motorRenewSaveUser } from '../state'
 
 function useMotorRenewSaveUser() {

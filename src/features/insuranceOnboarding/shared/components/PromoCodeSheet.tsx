@@ -10,8 +10,8 @@ type Props = {
   total: number
   /** What the insurer's own discount is taken off, too. */
   fullTotal?: number
-  /** Gives the price with the code, or nothing when the code is not good for this plan. */
-  priceWith: (code: string) => Promise<number | undefined>
+  /** Gives the price with the code, false when the code is not good for this plan, or nothing when nobody has said so. */
+  priceWith: (code: string) => Promise<number | false | undefined>
   isChecking: boolean
   isProceeding: boolean
   /** Gets the code only if it was accepted. */
@@ -32,9 +32,12 @@ export function PromoCodeSheet({
   const w = useTexts('codes.insuranceOnboarding.quotation.motorInsurance')
   const common = useTexts('codes.insuranceOnboarding')
   const [code, setCode] = useState('')
-  const [checked, setChecked] = useState<{ code: string; price?: number }>()
+  const [checked, setChecked] = useState<{ code: string; price: number | false }>()
   const answer = checked?.code === code ? checked : undefined
-  const apply = async () => code && setChecked({ code, price: await priceWith(code) })
+  const apply = async () => {
+    const price = code ? await priceWith(code) : undefined
+    if (price !== undefined) setChecked({ code, price })
+  }
   // A code that was typed is never passed over in silence: the customer first sees what it is worth.
   const proceed = () => (code && !answer ? apply() : onProceed(answer?.price ? code : undefined))
   return (

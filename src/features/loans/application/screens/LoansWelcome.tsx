@@ -3,7 +3,8 @@ import { useDispatch } from 'react-redux'
 import { setJourneyTypeValue } from '@/core/analytics/analyticsActions'
 import { loansClickEvents } from '@/core/analytics/journeys'
 import { JourneyType } from '@/core/analytics/types'
-import { LogoLoader, Page } from '@/core/components'
+import { Page } from '@/core/components'
+import { WaitingPage } from '@/core/components/layouts/WaitingPage'
 import { ReviewList } from '@/core/journey/ReviewList'
 import { ROUTE_LOANS_WELCOME } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
@@ -32,7 +33,7 @@ export default function LoansWelcome({ route, navigation }: ScreenProps<typeof R
     if (journeyType) dispatch(setJourneyType(journeyType))
   })
 
-  const { response } = useRead(fetchPopulateCustomer, undefined, {
+  const question = useRead(fetchPopulateCustomer, undefined, {
     onSuccess: ({ resume, uaeftsAppStatus }) => {
       const isDeclined = uaeftsAppStatus === UAEFTS_APP_STATUS.UAEFTS_DECLINE
       if (!isDeclined && (resume || uaeftsAppStatus !== UAEFTS_APP_STATUS.UAEFTS_PENDING)) return
@@ -54,11 +55,12 @@ export default function LoansWelcome({ route, navigation }: ScreenProps<typeof R
       }),
   })
 
+  const { response } = question
   const leave = () => {
     navigation.goBack()
     dispatch(clearPersonalLoanJourney())
   }
-  if (!response) return <LogoLoader />
+  if (!response) return <WaitingPage state={question} />
   if (response.resume && !startsAnew)
     return <SavedOffer expiresOn={response.expiresOn} onBack={leave} onStartAnew={() => setStartsAnew(true)} />
   return <Welcome onBack={leave} />

@@ -13,7 +13,7 @@ import {
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
-import { useAsk } from '@/core/state/useOrder'
+import { useAsk, untold } from '@/core/state/useOrder'
 import { aed } from '@/core/utils/amounts'
 import { getFormattedDate } from '@/core/utils/dates'
 import { ContainerWithCustomHeader } from '../../shared/ContainerWithCustomHeader'
@@ -56,7 +56,7 @@ export default function LoanCalculator({
   const [asksPromo, setAsksPromo] = useState(false)
   const promoting = useAsk(getPromoBasedOffer, {
     onSuccess: (found, promoCode) => setPromotion({ ...found, promoCode }),
-    onError: () => {},
+    ...untold,
   })
   const saving = useCapture(saveForLater, () =>
     finishJourney(ROUTE_LOANS_GENERIC_SUCCESS, {

@@ -33,6 +33,7 @@ export default function CardDetail({ navigation }: Props) {
   const { response, loading } = useRead(cardDetails, encryptedCardNumber, {
     skip: !encryptedCardNumber,
     onError: tellFailure,
+    onUnheard: tellFailure,
   })
   const card = response ?? nothing
   useEffect(() => {

@@ -19,7 +19,11 @@ export default function LoanDetail({ navigation }: Props) {
   const { t } = useTranslation()
   const segmentText = useSegmentBasedTranslation()
   const { loanAccNo = '' } = useProductRecord()
-  const { response, loading } = useRead(loanDetails, loanAccNo, { skip: !loanAccNo, onError: tellFailure })
+  const { response, loading } = useRead(loanDetails, loanAccNo, {
+    skip: !loanAccNo,
+    onError: tellFailure,
+    onUnheard: tellFailure,
+  })
   const loan = response ?? nothing
   return (
     <Layout.Scrollable noAppBody header={<AppHeader hideRight />}>

@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
 import { Loader, Page, ResultPage } from '@/core/components'
+import { UnheardPage } from '@/core/components/messages/UnheardPage'
 import { OcrDataReviewCard } from '@/core/documents/OcrDataReviewCard'
 import { backToDashboard, finishJourney } from '@/core/navigation/navigationService'
 import {
@@ -28,7 +29,7 @@ export default function ReviewDocumentScreen({ navigation, route }: ScreenProps<
   const { t } = useTranslation()
   const dispatch = useDispatch()
   const document = t(getOCRDocumentKey(documentKey).displayValue)
-  const { response: read, error } = useRead(uploadForOCR, { form, jointHolderId })
+  const { response: read, error, retry } = useRead(uploadForOCR, { form, jointHolderId })
 
   const showSuccess = () => {
     // What asks for the passport before it goes on, asks the session.
@@ -54,6 +55,7 @@ export default function ReviewDocumentScreen({ navigation, route }: ScreenProps<
   })
 
   const title = t('docVault.reviewOCRData.header')
+  if (error?.isUnheard) return <UnheardPage onRetry={retry} />
   if (error)
     return (
       <ResultPage

@@ -9,8 +9,6 @@ import { spacing } from '@/core/components/spacing/Spacer'
 import { translate } from '@/core/i18n/texts'
 import { ROUTE_NOT_ENOUGH_REWARDS_PAGE } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
-import { ERROR_TYPES } from '@/core/network/errors'
-import type { ApiFailure } from '@/core/state/requestState'
 import { useAsk } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
 import { makeStyles } from '@/core/theme/theme'
@@ -58,9 +56,6 @@ export const showNumber = ({ prefix, format }: Programme['field'], number: strin
 /** As the field holds it: the bank may send a number in groups. */
 const takeIn = ({ format }: Programme['field'], number: string) => (format ? textFormats[format].clean(number) : number)
 
-const isUnheard = ({ reportedType }: ApiFailure) =>
-  reportedType === ERROR_TYPES.GLOBAL_NETWORK_ERROR || reportedType === ERROR_TYPES.GLOBAL_SERVER_ERROR
-
 /** Has the bank check a membership. Only a plain no, or an error that has no words of its own, refuses the number. */
 const useMemberCheck = (
   check: MemberReads['validate'],
@@ -69,8 +64,7 @@ const useMemberCheck = (
   useAsk(check, {
     onSuccess: ({ valid, errorCode, errorId }, member) =>
       valid === false || errorCode || errorId ? onRefused() : onValid(member),
-    onError: (error, { tell }) =>
-      isUnheard(error) || isRefusalCode(translate, error.errorCode ?? '') ? tell() : onRefused(),
+    onError: ({ errorCode }, { tell }) => (isRefusalCode(translate, errorCode ?? '') ? tell() : onRefused()),
   })
 
 type StepProps = { programme: Programme; rejected: string }

@@ -18,6 +18,7 @@ export default function SmilesTransferWebView({ navigation }: ScreenProps) {
   const sessionId = useRead(smiles, undefined, {
     onSuccess: (answer) => answer.sessionId || leave({ errorCode: 'Invalid data' }),
     onError: leave,
+    onUnheard: leave,
   }).response?.sessionId
   return (
     <WebScreen title="">

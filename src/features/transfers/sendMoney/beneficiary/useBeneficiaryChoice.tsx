@@ -4,7 +4,7 @@ import { useDispatch } from 'react-redux'
 import { errorFloatingMessage, ProductStatus } from '@/core/components'
 import { BlockedIcon } from '@/core/components/icons/drawings'
 import { GotItInfoSheet } from '@/core/components/sheets/GotItInfoSheet'
-import { useAsk } from '@/core/state/useOrder'
+import { useAsk, untold } from '@/core/state/useOrder'
 import { isOwnAccount, isVelmora, RoutingCodeNames } from '../moneyTransferConstants'
 import { selectBeneficiary } from '../state'
 import type { MissingFields, Payee } from '../types'
@@ -24,7 +24,7 @@ export function useBeneficiaryChoice(onChosen?: () => void) {
   }>()
   const [isFrozen, setIsFrozen] = useState(false)
   // The bank judges the transfer anyway.
-  const missingInfo = useAsk(findMissingInfo, { onError: () => undefined })
+  const missingInfo = useAsk(findMissingInfo, untold)
   const creditCheck = useAsk(checkBeneficiaryCreditFreeze, {
     onError: () => errorFloatingMessage(dispatch, t('sendMoney.checkFailed')),
   })

@@ -3,7 +3,7 @@ import { useDispatch } from 'react-redux'
 import { currentLanguage } from '@/core/i18n/texts'
 import { ROUTE_VEVO_REGISTRATION_KYC_UPDATE } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { tellFailure } from '@/core/state/tellFailure'
+import { tellRepeatable } from '@/core/state/tellFailure'
 import { useAsk, useOrder } from '@/core/state/useOrder'
 import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
 import { useVevoRegistrationErrorNavigation } from '../../errors/errorNavigation'
@@ -62,7 +62,7 @@ export default function VevoRegistrationTncScreen({ navigation }: ScreenProps) {
   const { sendWithCode } = useOrderWithCode(checkRegistrationCode, {
     onSuccess: (_answer, registration) => void create(registration),
     // Nothing is made by the check alone.
-    onLost: ({ isLost: _isLost, ...error }) => tellFailure(error),
+    onLost: tellRepeatable,
   })
 
   const accept = async (tncVersion: string) => {

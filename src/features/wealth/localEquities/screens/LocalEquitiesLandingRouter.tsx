@@ -26,13 +26,15 @@ export default function LocalEquitiesLandingRouter({ navigation }: ScreenProps) 
     // The entry point holds for this visit alone.
     dispatch(clearEntryPointData())
   })
+  const explain = () => navigation.replace(ROUTE_LOCALEQUITIES_ELIGIBILITY_ERROR_SCREEN)
   useRead(velmoraSecuritiesOnboardingEligibility, undefined, {
     onSuccess: (eligibility) => {
       dispatch(velmoraSecuritySaveUserSelectedData({ selectedAccount: null, reviewDetails: null, isForIpo }))
       // Only the confirmation takes them.
       navigation.replace(firstStep(eligibility, isForIpo), { standing: eligibility, isForIpo })
     },
-    onError: () => navigation.replace(ROUTE_LOCALEQUITIES_ELIGIBILITY_ERROR_SCREEN),
+    onError: explain,
+    onUnheard: explain,
   })
   return <LogoLoader />
 }

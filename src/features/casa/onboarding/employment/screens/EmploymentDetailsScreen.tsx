@@ -51,6 +51,7 @@ export default function EmploymentDetailsScreen({ navigation }: ScreenProps) {
   const check = useAsk(salaryCheck, {
     onSuccess: ({ isValid }) => (isValid === false ? setIsConfirming(true) : goOn()),
     onError: () => setIsConfirming(true),
+    onUnheard: () => setIsConfirming(true),
   })
   const next = form.submit(({ salary, designation }) =>
     asked.salary ? check.send({ salary: getActualValue(salary), designation }) : goOn(),

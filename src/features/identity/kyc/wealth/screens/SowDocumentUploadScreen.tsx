@@ -3,9 +3,9 @@ import { useDispatch } from 'react-redux'
 import { FileUploadPicker, FileUploadType, Page, SelectField, TextField, useForm } from '@/core/components'
 import type { LocalFile } from '@/core/files/fileTypes'
 import type { ScreenProps } from '@/core/navigation/screenProps'
+import { tellRepeatable } from '@/core/state/tellFailure'
 import { useOrder } from '@/core/state/useOrder'
 import { keysOf } from '@/core/utils/records'
-import { tellNotSent } from '../../tellNotSent'
 import { freeDocumentName } from '../sowRules'
 import { setUploadedDocsList, uploadAdditionalDoc } from '../state'
 import { useSow } from '../useSow'
@@ -34,7 +34,7 @@ export default function SowDocumentUploadScreen({ navigation }: ScreenProps) {
         )
       navigation.goBack()
     },
-    onLost: tellNotSent,
+    onLost: tellRepeatable,
   })
   const wanted = (type === 'others' && description.trim()) || (type && documentNames[type])
   const upload = () => type && file && send({ file, documentName: freeDocumentName(wanted, uploadedDocuments) })

@@ -3,12 +3,12 @@ import { useDispatch } from 'react-redux'
 import { Section } from '@/core/components'
 import { ROUTE_SOW_NET_WEALTH_FORM, ROUTE_SOW_NET_WEALTH_UPLOAD_DOCUMENT } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
+import { tellRepeatable } from '@/core/state/tellFailure'
 import { useOrder } from '@/core/state/useOrder'
 import { aed, sumAmounts } from '@/core/utils/amounts'
 import { AddButton } from '@/features/applicant/AddedItem'
 import { NetWealthItem } from '@/features/applicant/wealth/WealthItemsList'
 import { KycQuestionLayout } from '../../components/KycQuestionLayout'
-import { tellNotSent } from '../../tellNotSent'
 import { UploadedDocumentsCarousel } from '../components/UploadedDocumentsCarousel'
 import { totalWealth } from '../sowRules'
 import { deleteAdditionalDoc, setUploadedDocsList } from '../state'
@@ -25,7 +25,7 @@ export default function SowNetWealthListScreen({ navigation }: ScreenProps) {
       dispatch(
         setUploadedDocsList(uploadedDocuments.filter(({ documentName }) => documentName !== deleted.documentName)),
       ),
-    onLost: tellNotSent,
+    onLost: tellRepeatable,
   })
   return (
     <KycQuestionLayout

@@ -8,7 +8,7 @@ import {
 } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
 import type { ApiFailure } from '@/core/state/requestState'
-import { useAsk } from '@/core/state/useOrder'
+import { useAsk, untold } from '@/core/state/useOrder'
 import {
   bankFieldsOf,
   constructBankDetailsRequest,
@@ -85,7 +85,7 @@ export function BeneBankDetailsView({ country, beneficiary }: { country: Country
   const search = useAsk(checkIMTSearchAccount, { onError })
   const ownAccount = useAsk(fetchBeneficiaryCurrency, { onError })
   // Without the holder's name the customer types it.
-  const accountInfo = useAsk(findAccountInfo, { onError: () => undefined })
+  const accountInfo = useAsk(findAccountInfo, untold)
   const bankDetailsLoading = search.waiting || ownAccount.waiting || accountInfo.waiting
 
   const searchBankDetails = async (by: BankSearchType, code: string) => {

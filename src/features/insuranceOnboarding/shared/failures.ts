@@ -3,12 +3,7 @@ import { translate } from '@/core/i18n/texts'
 import { navigate } from '@/core/navigation/navigationService'
 import { ROUTE_INSURANCE_ONBOARDING_ERROR } from '@/core/navigation/routeNames'
 import type { RouteName } from '@/core/navigation/screenProps'
-import type { ApiFailure } from '@/core/state/requestState'
-import { tellFailure } from '@/core/state/tellFailure'
 import './texts'
-
-/** For a step that only saves: sending it again does no harm, so a lost answer need not end the journey. */
-export const tellAsFailed = (error: ApiFailure) => tellFailure({ ...error, isLost: false })
 
 /**
  * Where to look when the answer to a change of a quotation was lost: the saved ones of its kind. Its price and its id may

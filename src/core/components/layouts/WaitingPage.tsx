@@ -1,0 +1,14 @@
+import { Page } from '@/core/components/layouts/Page'
+import { FailedState } from '@/core/components/lists/Loaded'
+import { LogoLoader } from '@/core/components/loaders/LogoLoader'
+import type { RequestState } from '@/core/state/requestState'
+
+/** For a page that only asks the bank where to lead on; it asks again when the connection has failed. */
+export function WaitingPage({ state }: { state: RequestState & { retry: () => void } }) {
+  if (!state.error?.isUnheard) return <LogoLoader />
+  return (
+    <Page>
+      <FailedState onRetry={state.retry} />
+    </Page>
+  )
+}
