@@ -56,7 +56,7 @@ export const billOf = ({
  * What is due on an account, or left there. Most prepaid ones tell nothing and are topped up all the same: theirs is then
  * an empty bill.
  */
-export function useBillDetection(account: BillerAccount, options?: { onError: () => void }) {
+export function useBillDetection(account: BillerAccount, options?: { onError: () => void; onUnheard: () => void }) {
   const tellsBill = canDetectBill(account.serviceTypeCode)
   const read = useRead(billDetection, billOf(account), tellsBill ? options : undefined)
   return tellsBill || read.loading ? read : { ...read, response: read.response ?? {}, error: null }

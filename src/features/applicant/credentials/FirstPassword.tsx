@@ -26,9 +26,11 @@ export function FirstPassword({ order, onSubmit, onCreated }: Props) {
     isShown: false,
     kind: 'failed',
   })
+  const fail = () => setFailure({ isShown: true, kind: sentUsername ? 'refusedAfterLost' : 'failed' })
   const { send, waiting } = useOrder(order, {
     onSuccess: onCreated,
-    onError: () => setFailure({ isShown: true, kind: sentUsername ? 'refusedAfterLost' : 'failed' }),
+    onError: fail,
+    onUnheard: fail,
     onLost: () => {
       dispatch(selectAuthCard({ sentUsername: sentUsername || username }))
       setFailure({ isShown: true, kind: 'lost' })

@@ -29,7 +29,10 @@ type Props = {
 
 /** The body of a page that asks how much of a bill to pay, or how much to top up. */
 export function BillerAdHocForm({ onNotDetected, ...form }: Props) {
-  const detection = useBillDetection(form.account, onNotDetected && { onError: onNotDetected })
+  const detection = useBillDetection(
+    form.account,
+    onNotDetected && { onError: onNotDetected, onUnheard: onNotDetected },
+  )
   const rules = useBillerPaymentRules(form.account.serviceTypeCode)
   // Without an answer the biller's own bounds hold, and the bank checks the rest.
   const limitsInfo = useBillPaymentLimits(form.account)
