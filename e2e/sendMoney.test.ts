@@ -161,7 +161,13 @@ test('a transfer for later runs when it is due, and a cancelled one never', asyn
   await tap('Yes, cancel it')
   await see('This transfer has been sent')
   await tap('OK')
-  assert.equal(await page.getByRole('button', { name: 'Cancel', exact: true }).filter({ visible: true }).count(), 0)
+  assert.equal(
+    await page
+      .getByRole('button', { name: /^Cancel,/ })
+      .filter({ visible: true })
+      .count(),
+    0,
+  )
   await app.close()
 })
 
