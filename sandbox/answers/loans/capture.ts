@@ -113,10 +113,12 @@ answers.open('POST', Endpoints.CAPTURE_CUSTOMER_EMPLOYMENT, [], (request): void 
   const { body, customer } = request
   const employer = ['employerName?', 'lineOfBusinessDesc?', 'pkEmployerId?', 'sourceDesc?']
   const situation = ['monthlyPensionAmount?', 'profession?', 'probation?', 'employerChanged?']
-  body.assumed('employmentType', 'salary', ...employer, ...situation)
+  body.assumed('employmentType', 'salary?', ...employer, ...situation)
   const employerChanged = body.flag('employerChanged')
   // The bank knows better what a customer's employer pays.
-  const salary = Math.min(body.number('salary'), customer && !employerChanged ? customer.facts.salary : Infinity)
+  const known = customer && !employerChanged ? customer.facts.salary : Infinity
+  const salary = Math.min(body.number('salary', known), known)
+  if (salary === Infinity) refuse('INVALID_REQUEST', 'A new employment needs its salary.')
   applicationOf(request).employment = {
     employer: body.text('employerName', ''),
     income: salary + body.number('monthlyPensionAmount', 0),

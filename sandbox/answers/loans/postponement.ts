@@ -45,8 +45,9 @@ answers.on(
   ({ bank, customer, params, body }): Unread => {
     body.assumed('accountNumber', 'newDueDate', 'applicationFees')
     const { loan, account, answer } = assess(bank, customer, params.accountNumber)
-    if (answer.reasons?.length || answer.newDueDate !== body.text('newDueDate'))
-      refuse('INVALID_REQUEST', 'This instalment cannot be postponed.')
+    const holds =
+      answer.newDueDate === body.text('newDueDate') && answer.applicationFees === body.number('applicationFees')
+    if (answer.reasons?.length || !holds) refuse('INVALID_REQUEST', 'This instalment cannot be postponed.')
     bank.pay(account, POSTPONEMENT_FEE, 'Instalment postponement fee', 'LOAN')
     Object.assign(loan, { nextDue: monthsAfter(loan.nextDue, 1), ends: monthsAfter(loan.ends, 1) })
     postponedAt(loan).push(bank.clock())

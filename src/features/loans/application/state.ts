@@ -45,7 +45,13 @@ export const fetchCustomerDetail = defineRead<{ uuid?: string }, CustomerDetail>
 export const fetchPopulateCustomer = defineRead<
   void,
   { resume?: boolean; uaeftsAppStatus?: string; expiresOn?: string }
->('GET_POPULATE_CUSTOMER', () => get(Endpoints.GET_POPULATE_CUSTOMER), { client, needsData: false, response: dataOf })
+>('GET_POPULATE_CUSTOMER', () => get(Endpoints.GET_POPULATE_CUSTOMER), {
+  client,
+  needsData: false,
+  response: dataOf,
+  // The question begins the application anew.
+  lasts: true,
+})
 export const getCustomerLocation = defineRead<
   { coords: { latitude: number; longitude: number } },
   { insideUae?: boolean }
@@ -61,7 +67,8 @@ export const defineSubmission = <Payload extends object, Response = unknown>(nam
 
 type EmploymentDetail = Partial<Company> & {
   employmentType: string
-  salary: number
+  /** Without one, the bank takes what it knows of its customer. */
+  salary?: number
   monthlyPensionAmount?: number
   profession?: Profession
   probation?: boolean

@@ -1,4 +1,5 @@
 import { readPosition } from '@/core/maps/position'
+import { CUSTOMER } from '@/core/navigation/answers'
 import { finishJourney, navigate } from '@/core/navigation/navigationService'
 import {
   ROUTE_KYC_REQUIRED_SCREEN,
@@ -18,6 +19,7 @@ import { linkTo } from '@/core/navigation/screens'
 import { askPermission } from '@/core/permissions/permissions'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useAsk } from '@/core/state/useOrder'
+import { useReading } from '../newToBank/eidReading'
 import { reject, useIsNewcomer } from '../shared/journey'
 import { SEGMENT_TYPE } from '../shared/loansEnums'
 import { useLoanTranslation } from '../shared/useLoanTranslation'
@@ -28,10 +30,17 @@ type Applicant = CustomerDetail & { isNewcomer?: boolean }
 /** What the bank knows of the applicant. Somebody new shows a card that tells the nationality. */
 export function useCustomerDetail(): Applicant {
   const isNewcomer = useIsNewcomer()
-  const { onBoarding, ocr } = useAppSelector((state) => state.loans.personalLoanJourney)
-  const { nationality } = ocr.eidtOCR.editedOCR ?? ocr.uploadEid.response ?? {}
+  const { onBoarding } = useAppSelector((state) => state.loans.personalLoanJourney)
+  const { nationality } = useReading() ?? {}
   const segment = isNewcomer && nationality && (nationality === 'AE' ? SEGMENT_TYPE.EMIRATI : SEGMENT_TYPE.EXPAT)
   return { ...onBoarding.getCustomerDetail.response, isNewcomer, ...(segment && { segment }) }
+}
+
+/** Whom the answers of the application are about: somebody new may have shown another Emirates ID first. */
+export function useApplicant() {
+  const isNewcomer = useIsNewcomer()
+  const card = useReading()
+  return isNewcomer ? card?.emiratesId : CUSTOMER
 }
 
 export function stepAfterPersonalDetail({ segment, isNewcomer }: Applicant) {

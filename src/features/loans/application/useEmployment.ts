@@ -14,7 +14,7 @@ export function useEmployment(leastIncome: number, employer: Company | null) {
   const lt = useLoanTranslation()
   const detail = useCustomerDetail()
   const { addEventParams } = useJourneyAnalytics()
-  return useCapture(submitEmploymentDetail, (_, { salary, monthlyPensionAmount: pension = 0, employmentType }) => {
+  return useCapture(submitEmploymentDetail, (_, { salary = 0, monthlyPensionAmount: pension = 0, employmentType }) => {
     addEventParams([
       { key: MONTHLY_SALARY, value: salary },
       { key: TOTAL_INCOME, value: salary + pension },

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { UNCLEAR, useKept } from '@/core/navigation/answers'
+import { CUSTOMER, useKept } from '@/core/navigation/answers'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { calculateLoan, largestLoan, limitsOf, promotionIn, acceptedTermOf } from './calculateLoan'
 import type { AcceptedLoan, LoanChoice, Offer, Promotion } from './types'
@@ -24,19 +24,23 @@ function allows(offer: Offer, choice: LoanChoice) {
 export function useEMICalculator(offer: Offer, accepted: AcceptedLoan = {}) {
   const { maxTenor, leastTenor } = limitsOf(offer)
   const [acceptedTerm] = useState(() => acceptedTermOf(offer, accepted))
-  const [tenor, setTenor] = useKept(UNCLEAR, 'tenor', acceptedTerm ?? maxTenor)
-  const [startDate, setStartDate] = useState(offer.firstSelectedDueDate)
+  const [tenor, setTenor] = useKept(CUSTOMER, 'tenor', acceptedTerm ?? maxTenor)
+  const [wantedDate, setStartDate] = useKept(CUSTOMER, 'startDate', '')
+  // The days move on while an offer stands open.
+  const { firstSelectedDueDate: first = '', latestDueDate: last = first } = offer
+  const startDate = wantedDate >= first && wantedDate <= last ? wantedDate : first
   const { submitPromoCode } = useAppSelector((state) => state.loans.personalLoanJourney.onBoarding)
-  const [promotion, setPromotion] = useState<Promotion | undefined>(() => {
-    const terms = promotionIn(offer)
-    return terms && { ...terms, promoCode: offer.promoCode ?? submitPromoCode.response?.promoCode }
-  })
+  const promoted = promotionIn(offer)
+  const offered = promoted && { ...promoted, promoCode: offer.promoCode ?? submitPromoCode.response?.promoCode }
+  // Nothing until the customer takes a promotion away or adds one.
+  const [own, setPromotion] = useKept<Promotion | null>(CUSTOMER, 'promotion')
+  const promotion = own === undefined ? offered : (own ?? undefined)
 
   // While a term is being typed, the figures are those of the nearest one that exists.
   const terms = { tenor: Math.max(leastTenor, Math.min(tenor, maxTenor)), startDate, promotion }
 
   // What the customer wants holds in each offer that allows it, also once other debts are to be settled.
-  const [wanted, setWanted] = useKept(UNCLEAR, 'amount', (acceptedTerm && accepted.amount) || undefined)
+  const [wanted, setWanted] = useKept(CUSTOMER, 'amount', (acceptedTerm && accepted.amount) || undefined)
   const begin = () => ({
     settled: offer.debtBeingSettled,
     amount: wanted && allows(offer, { ...terms, amount: wanted }) ? wanted : suggestedAmount(offer),

@@ -1,16 +1,16 @@
 import { rules, useForm } from '@/core/components'
 import { IbanField } from '@/core/journey/numberFields'
 import { validIban } from '@/core/journey/numberRules'
-import { UNCLEAR } from '@/core/navigation/answers'
 import { ContainerWithCustomHeader } from '../../shared/ContainerWithCustomHeader'
 import { useCapture } from '../../shared/journey'
 import { BankSelect } from '../../shared/pickers'
 import { useLoanTranslation } from '../../shared/useLoanTranslation'
 import { submitAccountDetail, type UaeBank } from '../state'
-import { openStep, stepAfterAccount, useCustomerDetail } from '../steps'
+import { openStep, stepAfterAccount, useApplicant, useCustomerDetail } from '../steps'
 
 export default function AccountDetailCapture() {
   const lt = useLoanTranslation()
+  const applicant = useApplicant()
   const detail = useCustomerDetail()
   const form = useForm(
     { bank: null as UaeBank | null, iban: '' },
@@ -22,7 +22,7 @@ export default function AccountDetailCapture() {
         (iban, { bank }) => bank && iban.slice(4, 7) !== bank.uaeftsCode && lt('accountDetail.otherBank'),
       ],
     },
-    { keeps: UNCLEAR },
+    { keeps: applicant },
   )
   const { send, waiting } = useCapture(submitAccountDetail, () => openStep(stepAfterAccount(detail)))
   const next = form.submit(({ bank, iban }) => send({ uaeftsCode: bank?.uaeftsCode, iban }))

@@ -1,5 +1,4 @@
 import { RadioField, useForm } from '@/core/components'
-import { UNCLEAR } from '@/core/navigation/answers'
 import { DirhamField } from '@/features/applicant/fields'
 import { ContainerWithCustomHeader } from '../../shared/ContainerWithCustomHeader'
 import { amountOf } from '../../shared/journey'
@@ -9,12 +8,14 @@ import { CompanySelect, optionsOf } from '../../shared/pickers'
 import { useLoanTranslation } from '../../shared/useLoanTranslation'
 import type { Company } from '../state'
 import { useEmployment } from '../useEmployment'
+import { useApplicant } from '../steps'
 
 const works = (type: string) => type !== EMPLOYMENT.PENSIONER
 const hasPension = (type: string) => type !== EMPLOYMENT.EMPLOYED
 
 export default function EmiratiEmploymentDetailCapture() {
   const lt = useLoanTranslation()
+  const applicant = useApplicant()
   const form = useForm(
     { type: EMPLOYMENT.EMPLOYED as string, employer: null as Company | null, salary: '', monthlyPensionAmount: '' },
     {
@@ -22,7 +23,7 @@ export default function EmiratiEmploymentDetailCapture() {
       salary: (salary, { type }) => works(type) && !amountOf(salary) && lt('labels.enterAmount'),
       monthlyPensionAmount: (pension, { type }) => hasPension(type) && !amountOf(pension) && lt('labels.enterAmount'),
     },
-    { keeps: UNCLEAR },
+    { keeps: applicant },
   )
   const { type } = form.values
   const employer = works(type) ? form.values.employer : null

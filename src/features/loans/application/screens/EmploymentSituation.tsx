@@ -1,28 +1,36 @@
 import { loansAnalyticsParams, loansClickEvents } from '@/core/analytics/journeys'
 import { useJourneyAnalytics } from '@/core/analytics/useJourneyAnalytics'
 import { type Option, RadioField } from '@/core/components'
-import { UNCLEAR, useKept } from '@/core/navigation/answers'
+import { CUSTOMER, useKept } from '@/core/navigation/answers'
 import { ROUTE_LOANS_EXPAT_EMPLOYMENT_CAPTURE } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import { ContainerWithCustomHeader } from '../../shared/ContainerWithCustomHeader'
-import { EMPLOYMENT_SITUATION } from '../../shared/loansEnums'
+import { useCapture } from '../../shared/journey'
+import { EMPLOYMENT, EMPLOYMENT_SITUATION } from '../../shared/loansEnums'
 import { useLoanTranslation } from '../../shared/useLoanTranslation'
+import { submitEmploymentDetail } from '../state'
 import { openStep, stepAfterEmployment, useCustomerDetail } from '../steps'
 
 export default function EmploymentSituation({ navigation }: ScreenProps) {
   const lt = useLoanTranslation()
   const detail = useCustomerDetail()
   const { addEventParam } = useJourneyAnalytics()
-  const [situation, setSituation] = useKept(UNCLEAR, 'situation', '')
+  const [situation, setSituation] = useKept(CUSTOMER, 'situation', '')
   const options: Option<string>[] = [
     { value: EMPLOYMENT_SITUATION.SAME_EMPLOYER, label: lt('labels.employmentIsSame'), text: detail.employerName },
     { value: EMPLOYMENT_SITUATION.DIFFERENT_EMPLOYER, label: lt('labels.newEmployer') },
   ]
+  const sent = useAppSelector((state) => state.loans.personalLoanJourney.employmentCapture.submitEmploymentDetail)
+  const goOn = () => openStep(stepAfterEmployment({ ibanRequired: false, ...detail }))
+  const { send, waiting } = useCapture(submitEmploymentDetail, goOn)
   const next = () => {
     addEventParam(loansAnalyticsParams.SELECTED_EMPLOYMENT_SITUATION, situation)
     if (situation === EMPLOYMENT_SITUATION.DIFFERENT_EMPLOYER)
       navigation.navigate(ROUTE_LOANS_EXPAT_EMPLOYMENT_CAPTURE, { isEmployerChanged: true })
-    else openStep(stepAfterEmployment({ ibanRequired: false, ...detail }))
+    // Another employment may have gone out before the customer came back to correct it.
+    else if (sent.response || sent.error) send({ employmentType: EMPLOYMENT.EMPLOYED, employerChanged: false })
+    else goOn()
   }
   return (
     <ContainerWithCustomHeader
@@ -36,6 +44,7 @@ export default function EmploymentSituation({ navigation }: ScreenProps) {
         label: lt('actions.continue'),
         onPress: next,
         disabled: !situation,
+        loading: waiting,
         analyticsId: loansClickEvents.EMPLOYMENT_SITUATION_SUBMIT,
       }}
     >

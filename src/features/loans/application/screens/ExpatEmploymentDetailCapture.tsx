@@ -1,5 +1,4 @@
 import { CheckField, rules, useForm } from '@/core/components'
-import { UNCLEAR } from '@/core/navigation/answers'
 import { ROUTE_LOANS_EXPAT_EMPLOYMENT_CAPTURE } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { DirhamField } from '@/features/applicant/fields'
@@ -11,11 +10,13 @@ import { CompanySelect, ProfessionSelect } from '../../shared/pickers'
 import { useLoanTranslation } from '../../shared/useLoanTranslation'
 import type { Company, Profession } from '../state'
 import { useEmployment } from '../useEmployment'
+import { useApplicant } from '../steps'
 
 export default function ExpatEmploymentDetailCapture({
   route,
 }: ScreenProps<typeof ROUTE_LOANS_EXPAT_EMPLOYMENT_CAPTURE>) {
   const lt = useLoanTranslation()
+  const applicant = useApplicant()
   const { isEmployerChanged = false } = route.params
   const form = useForm(
     { employer: null as Company | null, profession: null as Profession | null, salary: '', probation: false },
@@ -24,7 +25,7 @@ export default function ExpatEmploymentDetailCapture({
       profession: rules.required(),
       salary: (salary) => !amountOf(salary) && lt('labels.enterAmount'),
     },
-    { keeps: UNCLEAR },
+    { keeps: applicant },
   )
   const { send, waiting } = useEmployment(EXPAT_MIN_SALARY, form.values.employer)
   const next = form.submit(({ employer, profession, salary, probation }) =>

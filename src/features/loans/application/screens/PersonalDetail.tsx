@@ -1,21 +1,21 @@
 import { RadioField, rules, TextField, useForm } from '@/core/components'
 import { digitsOf } from '@/core/components/forms/textFormats'
-import { UNCLEAR } from '@/core/navigation/answers'
 import { ContainerWithCustomHeader } from '../../shared/ContainerWithCustomHeader'
 import { useCapture, useLoanJourney } from '../../shared/journey'
 import { optionsOf } from '../../shared/pickers'
 import { useLoanTranslation } from '../../shared/useLoanTranslation'
 import { submitPersonalDetail } from '../state'
-import { openStep, stepAfterPersonalDetail, useCustomerDetail } from '../steps'
+import { openStep, stepAfterPersonalDetail, useApplicant, useCustomerDetail } from '../steps'
 
 export default function PersonalDetail() {
   const lt = useLoanTranslation()
+  const applicant = useApplicant()
   const detail = useCustomerDetail()
   const { dndCheck } = useLoanJourney()
   const form = useForm(
     { email: detail.email ?? '', maritalStatus: '', dependants: '0' },
     { email: [rules.required(), rules.email()], maritalStatus: rules.required(), dependants: rules.required() },
-    { keeps: UNCLEAR },
+    { keeps: applicant },
   )
   const { send, waiting } = useCapture(submitPersonalDetail, () => openStep(stepAfterPersonalDetail(detail)))
   const next = form.submit((values) => send({ ...values, dependants: Number(values.dependants), dndCheck }))

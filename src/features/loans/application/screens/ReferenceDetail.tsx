@@ -1,6 +1,6 @@
 import { Loader, RadioField, rules, Section, TextField, useForm } from '@/core/components'
 import { ReviewList } from '@/core/journey/ReviewList'
-import { UNCLEAR, useKept } from '@/core/navigation/answers'
+import { useKept } from '@/core/navigation/answers'
 import { ROUTE_LOANS_CONFIGURE_OFFER } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
@@ -11,11 +11,13 @@ import { useCapture } from '../../shared/journey'
 import { optionsOf } from '../../shared/pickers'
 import { useLoanTranslation } from '../../shared/useLoanTranslation'
 import { checkCustomerReference, submitCustomerReference } from '../state'
+import { useApplicant } from '../steps'
 
 export default function ReferenceDetail({ navigation }: ScreenProps) {
   const lt = useLoanTranslation()
+  const applicant = useApplicant()
   const status = useRead(checkCustomerReference)
-  const [namesAnother, setNamesAnother] = useKept(UNCLEAR, 'namesAnother', false)
+  const [namesAnother, setNamesAnother] = useKept(applicant, 'namesAnother', false)
   const form = useForm(
     { name: '', mobileNumber: '', relationship: '' },
     {
@@ -23,7 +25,7 @@ export default function ReferenceDetail({ navigation }: ScreenProps) {
       mobileNumber: (number) => !isValidMobileNo(number) && lt('labels.invalidMobile'),
       relationship: rules.required(),
     },
-    { keeps: UNCLEAR },
+    { keeps: applicant },
   )
   const toOffer = () => navigation.navigate(ROUTE_LOANS_CONFIGURE_OFFER)
   const { send, waiting } = useCapture(submitCustomerReference, toOffer)

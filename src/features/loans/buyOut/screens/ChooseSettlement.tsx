@@ -1,5 +1,5 @@
 import { RadioField } from '@/core/components'
-import { UNCLEAR, useKept } from '@/core/navigation/answers'
+import { CUSTOMER, useKept } from '@/core/navigation/answers'
 import { ROUTE_LOANS_BUYOUT_SETTLEMENT, ROUTE_LOANS_LOAN_CALCULATOR } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { aed } from '@/core/utils/amounts'
@@ -14,7 +14,7 @@ import { useSettlement } from '../useSettlement'
 export default function ChooseSettlement({ navigation, offer }: ScreenProps & { offer: Offer }) {
   const lt = useLoanTranslation()
   const { debts = [] } = offer.liabilitiesInformation ?? {}
-  const [way, setWay] = useKept<'basic' | 'premium' | 'custom'>(UNCLEAR, 'way', 'basic')
+  const [way, setWay] = useKept<'basic' | 'premium' | 'custom'>(CUSTOMER, 'way', 'basic')
   const { settle, waiting } = useSettlement(offer, () => navigation.navigate(ROUTE_LOANS_LOAN_CALCULATOR))
   const chosen = way === 'premium' ? selectAllDebts(debts) : selectPrimaryDebt(debts)
   const option = (value: typeof way, settled?: Capacity) => ({

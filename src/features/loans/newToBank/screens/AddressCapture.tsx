@@ -1,7 +1,6 @@
 import { FieldBox, rules, TextField, useForm } from '@/core/components'
 import { PickerField } from '@/core/lists/PickerField'
 import type { ChosenPlace } from '@/core/maps/PlaceSearchPage'
-import { UNCLEAR } from '@/core/navigation/answers'
 import {
   ROUTE_LOAN_FIND_AREA,
   ROUTE_LOANS_ADDRESS_CAPTURE,
@@ -12,13 +11,15 @@ import { ContainerWithCustomHeader } from '../../shared/ContainerWithCustomHeade
 import { useCapture } from '../../shared/journey'
 import { useLoanTranslation } from '../../shared/useLoanTranslation'
 import { submitAddress } from '../state'
+import { useApplicant } from '../../application/steps'
 
 export default function AddressCapture({ navigation, route }: ScreenProps<typeof ROUTE_LOANS_ADDRESS_CAPTURE>) {
   const lt = useLoanTranslation()
+  const applicant = useApplicant()
   const form = useForm(
     { area: null as ChosenPlace | null, building: '', flat: '' },
     { area: rules.required(), building: rules.required(), flat: rules.required() },
-    { keeps: UNCLEAR },
+    { keeps: applicant },
   )
   const { send, waiting } = useCapture(submitAddress, () => navigation.navigate(ROUTE_LOANS_REFERENCE_DETAIL))
   const { value: area, onChange, ...box } = form.choice('area')

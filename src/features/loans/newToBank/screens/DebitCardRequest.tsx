@@ -1,7 +1,7 @@
 import { loansAnalyticsParams, loansClickEvents } from '@/core/analytics/journeys'
 import { useJourneyAnalytics } from '@/core/analytics/useJourneyAnalytics'
 import { Page, RadioField } from '@/core/components'
-import { UNCLEAR, useKept } from '@/core/navigation/answers'
+import { CUSTOMER, useKept } from '@/core/navigation/answers'
 import { ROUTE_LOANS_BOOK_APPOINTMENT, ROUTE_LOANS_DEBIT_CARD_REQ } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useLoanTranslation } from '../../shared/useLoanTranslation'
@@ -9,7 +9,7 @@ import { useLoanTranslation } from '../../shared/useLoanTranslation'
 export default function DebitCardRequest({ navigation, route }: ScreenProps<typeof ROUTE_LOANS_DEBIT_CARD_REQ>) {
   const lt = useLoanTranslation()
   const { addEventParam } = useJourneyAnalytics()
-  const [debitCardNeeded, setDebitCardNeeded] = useKept(UNCLEAR, 'debitCardNeeded', true)
+  const [debitCardNeeded, setDebitCardNeeded] = useKept(CUSTOMER, 'debitCardNeeded', true)
   const next = () => {
     addEventParam(
       loansAnalyticsParams.DEBIT_CARD_NEEDED,

@@ -3,7 +3,7 @@ import { useDispatch } from 'react-redux'
 import { Page, rules, successFloatingMessage, useForm, YesNoField } from '@/core/components'
 import { MailIcon } from '@/core/components/icons/drawings'
 import { ConsentLine } from '@/core/journey/ConsentLine'
-import { UNCLEAR, useKept } from '@/core/navigation/answers'
+import { CUSTOMER, useKept } from '@/core/navigation/answers'
 import { ROUTE_LOANS_DEBIT_CARD_REQ } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { type Fatca, fatcaOf, tickedIn } from '@/features/applicant/tax/tax'
@@ -19,7 +19,7 @@ export default function FatcaInfo({ navigation }: ScreenProps) {
   const lt = useLoanTranslation()
   const dispatch = useDispatch()
   const { productType } = useLoanJourney()
-  const [fatca, setFatca] = useKept<Fatca>(UNCLEAR, 'fatca')
+  const [fatca, setFatca] = useKept<Fatca>(CUSTOMER, 'fatca')
   const [isAsking, setIsAsking] = useState(false)
   const form = useForm({ agreed: false }, { agreed: rules.required(lt('loanDetail.agreeFirst')) })
   const keyFacts = useCapture(sendKFS, () => successFloatingMessage(dispatch, lt('fatca.kfsSent')))

@@ -142,7 +142,7 @@ export default function LoanCalculator({
             code: promotion.promoCode,
           })}
           value={
-            <Icon touchable accessibilityLabel={lt('actions.removePromo')} onPress={() => setPromotion(undefined)}>
+            <Icon touchable accessibilityLabel={lt('actions.removePromo')} onPress={() => setPromotion(null)}>
               <CloseIcon />
             </Icon>
           }

@@ -9,6 +9,7 @@ import { ReviewPage } from '@/core/journey/ReviewPage'
 import { finishJourney } from '@/core/navigation/navigationService'
 import {
   ROUTE_LOANS_AFFORDABILITY_ASSESSMENT,
+  ROUTE_LOANS_CONFIGURE_OFFER,
   ROUTE_LOANS_CONFIRMATION,
   ROUTE_LOANS_GENERIC_LANDING,
   ROUTE_LOANS_GENERIC_SUCCESS,
@@ -82,7 +83,11 @@ export default function LoanDetailView({
   function tellRefusal(error: ApiFailure) {
     const [heading, reason] = [lt('loanDetail.notIssued'), refusalText(lt, error)]
     if (ENDINGS.includes(error.errorCode ?? '')) reject({ heading, p1: reason })
-    else errorFloatingMessage(dispatch, `${heading}. ${reason}`, true)
+    else {
+      // The refused figures would be refused again.
+      if (!error.isLost) navigation.navigate(ROUTE_LOANS_CONFIGURE_OFFER)
+      errorFloatingMessage(dispatch, `${heading}. ${reason}`, true)
+    }
   }
   const issuing = useOrder(issueLoan, {
     onSuccess: showResult,

@@ -7,6 +7,7 @@ import {
   ROUTE_LOANS_POSTPONEMENT_APPLY,
   ROUTE_LOANS_POSTPONEMENT_SUCCESS,
   ROUTE_LOANS_POSTPONEMENT_TNC,
+  ROUTE_LOANS_POSTPONEMENT_VERIFICATION,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOrder } from '@/core/state/useOrder'
@@ -23,8 +24,11 @@ export default function PostponementApply({ navigation, route }: ScreenProps<typ
   const form = useForm({ agreed: false }, { agreed: rules.required(lt('loanDetail.agreeFirst')) })
   const { send, waiting } = useOrder(executePostponement, {
     onSuccess: () => finishJourney(ROUTE_LOANS_POSTPONEMENT_SUCCESS, { answer }),
-    onError: (error) =>
-      errorFloatingMessage(dispatch, `${lt('postPonement.apply.refused')} ${refusalText(lt, error)}`, true),
+    onError: (error) => {
+      errorFloatingMessage(dispatch, `${lt('postPonement.apply.refused')} ${refusalText(lt, error)}`, true)
+      // The refused terms would be refused again.
+      navigation.replace(ROUTE_LOANS_POSTPONEMENT_VERIFICATION, { productDetails: { loanAccNo: accountNumber } })
+    },
   })
   const terms = () => navigation.navigate(ROUTE_LOANS_POSTPONEMENT_TNC, { onAgree: () => form.set('agreed', true) })
   const rows = [
