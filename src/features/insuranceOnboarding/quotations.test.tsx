@@ -5,6 +5,7 @@ import {
   ROUTE_INSURANCE_ONBOARDING_MOTOR_LANDING_SCREEN,
   ROUTE_INSURANCE_ONBOARDING_MOTOR_QUOTATION,
   ROUTE_INSURANCE_ONBOARDING_MOTOR_VEHICLE_DETAILS,
+  ROUTE_POSTLOGIN_OTP,
 } from '@/core/navigation/routeNames'
 import { renderScreen } from '../../../scripts/jest/renderScreen'
 import HomeRetrievedQuoteScreen from './home/screens/HomeRetrievedQuoteScreen'
@@ -13,7 +14,9 @@ import MotorCustomerDetailsScreen from './motor/screens/MotorCustomerDetailsScre
 import MotorLandingScreen from './motor/screens/MotorLandingScreen'
 import MotorSavedQuoteScreen from './motor/screens/MotorSavedQuoteScreen'
 import { motorRetrieveQuotes } from './motor/state'
-import { userProfile } from './shared/state'
+import PetPaymentSummaryScreen from './pet/screens/PetPaymentSummaryScreen'
+import { petPrice, savePetJourney, selectPetQuote } from './pet/state'
+import { paymentOption, userProfile } from './shared/state'
 
 const Params = ({ route }: { route: { params?: object } }) => (
   <Text testID="params">{JSON.stringify(route.params)}</Text>
@@ -69,4 +72,28 @@ test('a driver is too old also when the profile gives the birthday', async () =>
   await happens(userProfile.success({ name: 'Omar Haddad', birthday: '1940-05-20' }))
   press('Continue')
   expect(screen.getByText('Motor insurance is for people from 18 to 74 years old')).toBeTruthy()
+})
+
+test('a premium that has changed is shown first, and paid with the next press', async () => {
+  const { happens } = renderScreen(PetPaymentSummaryScreen, {
+    given: [
+      savePetJourney({ petId: 5, name: 'Rex' }),
+      selectPetQuote({ quoteId: 'PQ5', plan: { id: 'CARE', premiumIncVAT: 640 } }),
+    ],
+    routes: [ROUTE_POSTLOGIN_OTP],
+  })
+  const costs = (premiumIncVAT: number) => happens(petPrice.success({ premiumIncVAT }))
+  const account = { accountNumber: '1', accountType: 'Current', availableBalance: 5000, currency: 'AED' }
+  await costs(640)
+  await happens(paymentOption.success({ accounts: [account] }))
+  fireEvent.press(screen.getByRole('checkbox'))
+  press('Pay AED 640.00')
+  press('Confirm')
+  await costs(700)
+  expect(screen.getByText(/The price has changed/)).toBeTruthy()
+  await costs(700)
+  press('Pay AED 700.00')
+  press('Confirm')
+  await costs(700)
+  expect(await screen.findByText(ROUTE_POSTLOGIN_OTP)).toBeTruthy()
 })

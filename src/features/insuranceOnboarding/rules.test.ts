@@ -41,10 +41,12 @@ test('a tenant’s home has neither a structure to insure nor a mortgage, until 
 
 test.each([
   ['another workshop', { garageName: 'Marsa' }, ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_IN_CONCLUSION],
+  ['another holder of the car', { dependent: true }, ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_IN_CONCLUSION],
   ['another driver', { driver: 'OTHERS' }, ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_EID_UPLOAD],
 ])('from the review of a claim, %s leads to what it calls for alone', (_, changes, next) => {
   const claim = {
     driver: 'SELF',
+    dependent: false,
     driverDetailsResponseDto: { emiratesId: '784', licenseNumber: '1' },
     resumeRouteId: ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_IN_CONCLUSION,
   }

@@ -95,6 +95,7 @@ export function useClaimPaper(kind: PaperKind): PaperStep {
     confirm,
     quoteId: claim.quoteId,
     about: kind === 'vrData' ? claim.policyNumber : isAnother ? claim.driver : CUSTOMER,
-    isForSomebodyElse: kind !== 'vrData' && isAnother,
+    // The licence on file came with the policy, which may be a dependant's.
+    isForSomebodyElse: { eidData: isAnother, dlData: isAnother || claim.dependent, vrData: false }[kind],
   }
 }
