@@ -76,6 +76,7 @@ export function PaymentStep({ frame, price, priced, rows, period, accountsOnly, 
   const selectedStartDate = chosenDate && chosenDate > minDate ? chosenDate : minDate
   const [acknowledgmentChecked, setAcknowledgeChecked] = useState(false)
   const [isAsking, setPaymentConfirmationModal] = useState(false)
+  const [, lookAgain] = useState({})
   const source = picker.value
   const amount = inDirhams(price.total)
 
@@ -85,10 +86,11 @@ export function PaymentStep({ frame, price, priced, rows, period, accountsOnly, 
     addEventParam('PaymentMethod', payerOf(source).transactionType)
     onPay({ source, startDate: selectedStartDate })
   }
+  /** Midnight moves the first day, which the page has to show first. */
+  const ifShown = (goOn: () => unknown) => (today === bankToday() ? goOn() : lookAgain({}))
   const confirm = () => {
     setPaymentConfirmationModal(false)
-    // Midnight has just moved the first day, which the page shows first.
-    if (today === bankToday()) priced.check(pay)
+    ifShown(() => priced.check(pay))
   }
 
   return (
@@ -96,7 +98,7 @@ export function PaymentStep({ frame, price, priced, rows, period, accountsOnly, 
       frame={frame}
       heading={w('heading')}
       label={w('pay', { amount })}
-      onNext={() => setPaymentConfirmationModal(true)}
+      onNext={() => ifShown(() => setPaymentConfirmationModal(true))}
       loading={priced.checking}
       disabled={!acknowledgmentChecked || !canPay(source, price.total)}
       footer={
