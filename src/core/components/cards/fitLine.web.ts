@@ -1,6 +1,9 @@
-/** Browsers do not draw a text smaller by themselves. */
+const followed = new WeakSet<HTMLElement>()
+
+/** Browsers do not draw a text smaller by themselves. A page that comes to the front again hands its texts over anew. */
 function fit(element: HTMLElement | null) {
-  if (!element) return
+  if (!element || followed.has(element)) return
+  followed.add(element)
   const shrink = () => {
     element.style.zoom = ''
     const { clientWidth: room, scrollWidth: needed } = element
