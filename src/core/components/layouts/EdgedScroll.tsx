@@ -20,45 +20,60 @@ export const hiddenEnds = ({ offset, room, content }: Measures) => ({
 })
 
 type Listeners = Pick<ScrollViewProps, 'onScroll' | 'onLayout' | 'onContentSizeChange'>
+type Follower = (change: Partial<Measures>) => void
 
-/** Follows a scrolling view or list: `listeners` go to it, `ends` to the `Edges` around it. */
+/** Follows a scrolling view or list: `listeners` go to it, `edges` is the ref of the `Edges` around it. */
 export function useScrollEdges(own: Listeners = {}) {
-  const measures = useRef<Measures>({ offset: 0, room: 0, content: 0 })
-  const [above, setAbove] = useState(false)
-  const [below, setBelow] = useState(false)
-  const take = (change: Partial<Measures>) => {
-    measures.current = { ...measures.current, ...change }
-    const ends = hiddenEnds(measures.current)
-    setAbove(ends.above)
-    setBelow(ends.below)
-  }
+  const edges = useRef<Follower>(null)
   const listeners: Listeners = {
     onScroll: (event) => {
-      take({ offset: event.nativeEvent.contentOffset.y })
+      edges.current?.({ offset: event.nativeEvent.contentOffset.y })
       own.onScroll?.(event)
     },
     onLayout: (event) => {
-      take({ room: event.nativeEvent.layout.height })
+      edges.current?.({ room: event.nativeEvent.layout.height })
       own.onLayout?.(event)
     },
     onContentSizeChange: (width, height) => {
-      take({ content: height })
+      edges.current?.({ content: height })
       own.onContentSizeChange?.(width, height)
     },
   }
-  return { listeners, ends: { above, below } }
+  return { listeners, edges }
 }
 
-type EdgesProps = { above?: boolean; below?: boolean; style?: ViewProps['style']; children: ReactNode }
+type EdgesProps = {
+  ref: Ref<Follower>
+  /** Which ends have something standing beyond them. */
+  above?: boolean
+  below?: boolean
+  style?: ViewProps['style']
+  children: ReactNode
+}
 
-/** Draws an edge where content passes under a header or a footer. */
-export const Edges = ({ above, below, style, children }: EdgesProps) => (
-  <View style={[styles.room, style]}>
-    {children}
-    {above && <View style={[styles.edge, styles.top]} />}
-    {below && <View style={[styles.edge, styles.bottom]} />}
-  </View>
-)
+/** Draws an edge where content passes under a header or a footer. Alone: a list isn't drawn anew for it. */
+export function Edges({ ref, above = true, below = true, style, children }: EdgesProps) {
+  const measures = useRef<Measures>({ offset: 0, room: 0, content: 0 })
+  const [isAbove, setIsAbove] = useState(false)
+  const [isBelow, setIsBelow] = useState(false)
+  useImperativeHandle(
+    ref,
+    () => (change) => {
+      measures.current = { ...measures.current, ...change }
+      const ends = hiddenEnds(measures.current)
+      setIsAbove(ends.above)
+      setIsBelow(ends.below)
+    },
+    [],
+  )
+  return (
+    <View style={[styles.room, style]}>
+      {children}
+      {above && isAbove && <View style={[styles.edge, styles.top]} />}
+      {below && isBelow && <View style={[styles.edge, styles.bottom]} />}
+    </View>
+  )
+}
 
 type Props = ScrollViewProps & {
   ref?: Ref<ScrollViewInstance>
@@ -70,7 +85,7 @@ type Props = ScrollViewProps & {
 
 /** The scrolling part of a page or a sheet, which shows by an edge that there is more. */
 export function EdgedScroll({ edgeAbove = true, edgeBelow = true, roomStyle, ref, ...scroll }: Props) {
-  const { listeners, ends } = useScrollEdges(scroll)
+  const { listeners, edges } = useScrollEdges(scroll)
   const view = useRef<ScrollViewInstance>(null)
   useImperativeHandle(ref, () => view.current!)
   const reveal = (part: ViewInstance) => {
@@ -80,7 +95,7 @@ export function EdgedScroll({ edgeAbove = true, edgeBelow = true, roomStyle, ref
       requestAnimationFrame(() => part.measureLayout(content, (_x, y) => view.current?.scrollTo({ y: y - spacing.lg })))
   }
   return (
-    <Edges above={edgeAbove && ends.above} below={edgeBelow && ends.below} style={roomStyle}>
+    <Edges ref={edges} above={edgeAbove} below={edgeBelow} style={roomStyle}>
       <RevealContext value={reveal}>
         <ScrollView
           ref={view}

@@ -9,7 +9,9 @@ import { GUTTER } from '@/core/components/scales'
 import { LineSeparator } from '@/core/components/spacing/LineSeparator'
 import { Spacer, spacing } from '@/core/components/spacing/Spacer'
 import { PageHeading, type PageHeadingProps } from '@/core/components/titles/PageHeading'
+import { ListCell } from './ListCell'
 import { Loaded, type LoadedProps } from './Loaded'
+import { smallSteps } from './smallSteps'
 
 type Props<Item> = PageHeaderProps &
   PageHeadingProps &
@@ -37,16 +39,18 @@ const Line = () => <LineSeparator />
 /** A page that is one list, of any length, with its loading, empty and failed states. */
 export function ListPage<Item>(props: Props<Item>) {
   const { state, onRetry, failed, empty, skeleton, row, cards, onEndReached, heading, intro, children } = props
-  const { listeners, ends } = useScrollEdges()
+  const { listeners, edges } = useScrollEdges()
   const items = props.items ?? (Array.isArray(state.response) ? (state.response as Item[]) : [])
   const footer = footerOf(props)
+  const draw = ({ item, index }: { item: Item; index: number }) => <SafeRow draw={() => row(item, index)} />
   return (
     <Base appbody={false} header={<PageHeader {...props} />} footer={footer}>
-      <Edges above={ends.above} below={Boolean(footer) && ends.below}>
+      <Edges ref={edges} below={Boolean(footer)}>
         <FlatList
           {...listeners}
+          {...smallSteps}
           data={items}
-          renderItem={({ item, index }) => <SafeRow draw={() => row(item, index)} />}
+          renderItem={(info) => <ListCell {...info} render={draw} />}
           ItemSeparatorComponent={cards ? Gap : Line}
           ListHeaderComponent={
             heading || intro || children ? (

@@ -102,7 +102,7 @@ export function TransactionHistoryList({
   const received = allTransactions?.length ?? 0
   const hasMore = mayHaveMore(allTransactions ?? noEntries, response?.transactions ?? noEntries)
 
-  const { listeners, ends } = useScrollEdges()
+  const { listeners, edges } = useScrollEdges()
 
   const fetchPage = (wanted: Period, page: number) =>
     fetchTransactions(pageQuery(productType, productDetails, apiIdentifier, wanted, page))
@@ -174,7 +174,7 @@ export function TransactionHistoryList({
 
   return (
     <>
-      <Edges above={ends.above} style={styles.list}>
+      <Edges ref={edges} below={false} style={styles.list}>
         <LongSectionList
           onScroll={listeners.onScroll}
           style={styles.list}
