@@ -63,8 +63,15 @@ type OrderOptions<Payload, Response> = Options<Payload, Response> & {
   needsBody?: boolean
   /** For an answer that says in its own way how it went. */
   succeeded?: (body: never) => boolean
-  /** The reads whose answers the order changes. They are asked again when it went through, or may have. */
-  refreshes?: { request: { type: string }; showsMoney?: boolean }[]
+  /**
+   * The reads whose answers the order changes. They are asked again when it went through, or may have. `isMeant` picks the
+   * questions that it is about: `{ ...bill, isMeant: (account, payment) => account.id === payment.to }`.
+   */
+  refreshes?: {
+    request: { type: string }
+    showsMoney?: boolean
+    isMeant?: (question: never, payload: Payload) => boolean
+  }[]
   /**
    * They are asked again after a refusal too, for an order that the bank may refuse half done, or for a reason that the app
    * didn't know. Left out, it is so wherever money moves.
@@ -141,8 +148,11 @@ export const ask = <Payload, Response>(
   asking?: Asking,
 ) => dispatch({ ...(request as (payload: Payload) => UnknownAction)(payload), ...asking }) as Promise<Outcome<Response>>
 
+/** Asks again, where the screen's question is meant. */
+export type Reader = (isMeant?: (question: never) => boolean) => void
+
 /** How each open screen asks again, by the type of the request that it reads. */
-export const readers = new Map<string, Set<() => void>>()
+export const readers = new Map<string, Set<Reader>>()
 
 /** When the bank was last asked for each read, by the type of its request. */
 export const lastAsked = new Map<string, number>()

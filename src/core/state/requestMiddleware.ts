@@ -51,12 +51,13 @@ export const requestMiddleware =
     /** The reads without arguments that the store holds an answer of. */
     const repeatable = new Set<string>()
 
-    function refresh(operation: Operation) {
-      const named = (operation.refreshes ?? []).map(({ request }) => request.type)
+    function refresh(operation: Operation, payload: unknown) {
+      const named = (operation.refreshes ?? []).map(({ request, isMeant }) => [request.type, isMeant] as const)
       const shown = movesMoney(operation) ? readsOfMoney() : []
-      for (const type of new Set([...named, ...shown])) {
+      for (const [type, isMeant] of new Map([...named, ...shown.map((type) => [type, undefined] as const)])) {
         const screens = readers.get(type)
-        if (screens?.size) for (const askAgain of screens) askAgain()
+        if (screens?.size)
+          for (const askAgain of screens) askAgain(isMeant && ((question) => isMeant(question, payload)))
         else if (repeatable.has(type)) dispatch({ type, handleInlineError: true })
       }
     }
@@ -98,7 +99,7 @@ export const requestMiddleware =
       run.outcome = new Promise<Outcome<unknown>>((resolve) => {
         run.end = resolve
       })
-      run.outcome.then((outcome) => mayHaveChanged(operation, outcome) && refresh(operation))
+      run.outcome.then((outcome) => mayHaveChanged(operation, outcome) && refresh(operation, action.payload))
       // The store may still wait for a run that this one takes the place of.
       const before = running.get(operation)
       run.isQuiet = action.isQuiet && (!before || before.isQuiet)

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { useDispatch } from 'react-redux'
 import { useReturn } from '@/core/navigation/useIsInFront'
-import { ask, type Outcome, type Read, readers } from './defineRequest'
+import { ask, type Outcome, type Read, type Reader, readers } from './defineRequest'
 import type { ApiFailure, RequestState } from './requestState'
 import { useFollowing } from './useFollowing'
 import { useWhenOutdated } from './useWhenOutdated'
@@ -81,6 +81,11 @@ export function useRead<Payload, Response>(read: Read<Payload, Response>, ...giv
     failed.add(askToo)
     return () => void failed.delete(askToo)
   }, [hasFailed])
+  const followOrder = useEffectEvent<Reader>((isMeant) => {
+    if (isMeant && !isMeant(payload as never)) return
+    isOutdated.current = true
+    askAnew()
+  })
   const send = useEffectEvent((isQuiet?: boolean) =>
     ask(dispatch, read, payload as Payload, { handleInlineError: true, isQuiet }),
   )
@@ -119,11 +124,8 @@ export function useRead<Payload, Response>(read: Read<Payload, Response>, ...giv
       show(outcome)
       onReturn(() => isWanted && follow(outcome))
     })
-    const reader = () => {
-      isOutdated.current = true
-      askAgain()
-    }
-    readers.set(type, (readers.get(type) ?? new Set<() => void>()).add(reader))
+    const reader: Reader = (isMeant) => followOrder(isMeant)
+    readers.set(type, (readers.get(type) ?? new Set<Reader>()).add(reader))
     return () => {
       isWanted = false
       isAsking.current = false

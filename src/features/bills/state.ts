@@ -84,7 +84,16 @@ export const limitForBP = defineRead<LimitsPayload, BillLimits>(
 export const billPayment = defineOrder<BillPayment, PaymentOutcome>(
   'BILL_PAYMENT',
   (payment) => post(Endpoints.BILL_PAYMENT_PAY_BILL_ENDPOINT, payment),
-  { refreshes: [billDetection, ...transferReads] },
+  {
+    refreshes: [
+      {
+        ...billDetection,
+        isMeant: ({ serviceTypeCode, accountNumber }: BillerAccount, { billerType, consumerId }) =>
+          serviceTypeCode === billerType && accountNumber === consumerId,
+      },
+      ...transferReads,
+    ],
+  },
 )
 
 /** The sources of the older journey. */

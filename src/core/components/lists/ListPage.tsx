@@ -1,5 +1,5 @@
 import type { ReactElement, ReactNode } from 'react'
-import { FlatList, Platform, StyleSheet, View } from 'react-native'
+import { FlatList, type FlatListProps, Platform, StyleSheet, View } from 'react-native'
 import { type FooterProps, footerOf } from '@/core/components/buttons/Footer'
 import { SafeRow } from '@/core/components/errors/Boundary'
 import { Base } from '@/core/components/layouts/Base'
@@ -22,6 +22,8 @@ type Props<Item> = PageHeaderProps &
     /** The rows are cards, with a gap between them in place of a line. */
     cards?: boolean
     onEndReached?: () => void
+    /** See `OnceSeen`. */
+    onViewableItemsChanged?: FlatListProps<Item>['onViewableItemsChanged']
     /** No row can be pressed: whoever scrolls by keyboard has to reach the list itself. */
     isTextOnly?: boolean
     /** Stands above the rows: a search field, filters, a total. */
@@ -66,6 +68,7 @@ export function ListPage<Item>(props: Props<Item>) {
             </Loaded>
           }
           onEndReached={onEndReached}
+          onViewableItemsChanged={props.onViewableItemsChanged}
           tabIndex={props.isTextOnly && Platform.OS === 'web' ? 0 : undefined}
           keyboardShouldPersistTaps="handled"
           contentContainerStyle={styles.content}

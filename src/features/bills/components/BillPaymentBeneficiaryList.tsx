@@ -1,4 +1,4 @@
-import { type ReactElement, type ReactNode, useState } from 'react'
+import { type ComponentProps, type ReactElement, type ReactNode, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { ActionItem, FilterChips, ListPage, TapToRefresh, Text } from '@/core/components'
 import type { FooterProps } from '@/core/components/buttons/Footer'
@@ -14,7 +14,8 @@ import { isPayable } from '../paymentRules'
 import type { BillBeneficiary } from '../types'
 
 type Props = PageHeaderProps &
-  FooterProps & {
+  FooterProps &
+  Pick<ComponentProps<typeof ListPage<BillBeneficiary>>, 'onViewableItemsChanged'> & {
     row: (beneficiary: BillBeneficiary) => ReactElement
     only?: (beneficiary: BillBeneficiary) => boolean
   }

@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next'
 import { Icon } from '@/core/components'
 import { SettingsIcon } from '@/core/components/icons/drawings'
 import { forward } from '@/core/components/lists/CTAItem'
+import { OnceSeen, useSight } from '@/core/components/lists/OnceSeen'
 import {
   ROUTE_BENEFICIARY_DETAILS_SCREEN,
   ROUTE_BILL_PAYMENT_BENEFICIARY_LANDING_SCREEN,
@@ -22,6 +23,7 @@ import type { BillBeneficiary } from '../types'
 export default function BillPaymentsLandingScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const mayAdd = !useEntitlement().isActionRestricted(ActionKeys.BENEFICIARY_ADD)
+  const sight = useSight()
   const onSelectBeneficiary = (beneficiary: BillBeneficiary) =>
     isPayable(beneficiary)
       ? navigateBeneToBillPayWithDetails(beneficiary)
@@ -31,6 +33,7 @@ export default function BillPaymentsLandingScreen({ navigation }: ScreenProps) {
   return (
     <BillPaymentBeneficiaryList
       title={t('billPaymentBeneficiaries.myBillPayment')}
+      onViewableItemsChanged={sight.follow}
       headerRight={
         <Icon
           touchable
@@ -49,7 +52,15 @@ export default function BillPaymentsLandingScreen({ navigation }: ScreenProps) {
       row={(beneficiary) => (
         <BeneficiaryRow
           beneficiary={beneficiary}
-          right={hasBill(beneficiary) ? <DetectedAmount beneficiary={beneficiary} /> : forward}
+          right={
+            hasBill(beneficiary) ? (
+              <OnceSeen sight={sight} id={beneficiary.id} meanwhile={<DetectedBillSkeleton atEnd />}>
+                <DetectedAmount beneficiary={beneficiary} />
+              </OnceSeen>
+            ) : (
+              forward
+            )
+          }
           onSelect={() => onSelectBeneficiary(beneficiary)}
         />
       )}
