@@ -1,4 +1,4 @@
-import { type ComponentProps, type ReactNode, useState } from 'react'
+import { type ComponentProps, type ReactElement, type ReactNode, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { SearchField } from './SearchField'
@@ -8,7 +8,9 @@ import { ChoiceField } from '@/core/components/forms/ChoiceField'
 import { FieldBox, type FieldBoxProps } from '@/core/components/forms/FieldBox'
 import { CheckIcon } from '@/core/components/icons/drawings'
 import { Icon } from '@/core/components/icons/Icon'
+import { ListCell } from '@/core/components/lists/ListCell'
 import { EmptyState, Loaded } from '@/core/components/lists/Loaded'
+import { smallSteps } from '@/core/components/lists/smallSteps'
 import { Sheet, type SheetProps } from '@/core/components/sheets/Sheet'
 import { LineSeparator } from '@/core/components/spacing/LineSeparator'
 import { spacing } from '@/core/components/spacing/Spacer'
@@ -26,6 +28,8 @@ export type PickListProps<Item> = {
   /** Searched, and not shown: a code, a name in the other language. */
   keywordsOf?: (item: Item) => string[]
   iconOf?: (item: Item) => ReactNode
+  /** Draws an item in its own way; a press on it calls `choose`. */
+  rowOf?: (item: Item, choose: () => void) => ReactElement
   /** An item with a reason stays in sight and can't be chosen. */
   whyNot?: (item: Item) => string | false | undefined
   /** Makes an item of the typed text, which is offered beneath what it finds, unless an item is called just so. */
@@ -50,7 +54,7 @@ const isSearched = ({
 
 /** A list to choose one from, of any length. It scrolls by itself. */
 export function PickList<Item>(props: PickListProps<Item>) {
-  const { items, titleOf, textOf, keywordsOf, iconOf, whyNot, fromText, state, value, onChange } = props
+  const { items, titleOf, textOf, keywordsOf, iconOf, rowOf, whyNot, fromText, state, value, onChange } = props
   const { t } = useTranslation()
   const [typed, setTyped] = useState('')
   const found = searchItems(items ?? [], typed, (item) => [
@@ -62,6 +66,7 @@ export function PickList<Item>(props: PickListProps<Item>) {
   const own = isKnown ? undefined : fromText?.(typed.trim())
 
   const row = (item: Item) => {
+    if (rowOf) return rowOf(item, () => onChange(item))
     const reason = whyNot?.(item)
     const note = reason || textOf?.(item)
     const isChosen = value != null && titleOf(value) === titleOf(item) && textOf?.(value) === textOf?.(item)
@@ -93,17 +98,18 @@ export function PickList<Item>(props: PickListProps<Item>) {
     )
   }
 
+  const draw = ({ item }: { item: Item }) => <SafeRow draw={() => row(item)} />
   const list = () => (
-    <View role="radiogroup" style={styles.choices}>
+    <View role={rowOf ? undefined : 'radiogroup'} style={styles.choices}>
       <FlatList
+        {...smallSteps}
         style={own !== undefined && styles.found}
         data={found.length || own === undefined ? found : [own]}
-        renderItem={({ item }) => <SafeRow draw={() => row(item)} />}
+        renderItem={(info) => <ListCell {...info} render={draw} />}
         keyExtractor={(_, at) => String(at)}
         ItemSeparatorComponent={LineSeparator}
         ListEmptyComponent={<EmptyState title={t('common.noResults')} />}
         initialNumToRender={15}
-        windowSize={7}
         keyboardShouldPersistTaps="handled"
       />
       {found.length > 0 && own !== undefined && (
@@ -131,13 +137,13 @@ export function PickList<Item>(props: PickListProps<Item>) {
   )
 }
 
-type PickSheetProps<Item> = PickListProps<Item> & Pick<SheetProps, 'visible' | 'title' | 'onDismiss'>
+type PickSheetProps<Item> = PickListProps<Item> & Pick<SheetProps, 'visible' | 'title' | 'onDismiss' | 'action'>
 
 /** The list in a sheet. */
-export function PickSheet<Item>({ visible, title, onDismiss, ...list }: PickSheetProps<Item>) {
+export function PickSheet<Item>({ visible, title, onDismiss, action, ...list }: PickSheetProps<Item>) {
   const { height } = useWindowDimensions()
   return (
-    <Sheet visible={visible} scrolls={false} onDismiss={onDismiss} title={title}>
+    <Sheet visible={visible} scrolls={false} onDismiss={onDismiss} title={title} action={action}>
       {/* At its full height, so that the search stays in its place while the list gets shorter. */}
       <View style={[styles.list, isSearched(list) && { height }]}>
         <PickList {...list} />

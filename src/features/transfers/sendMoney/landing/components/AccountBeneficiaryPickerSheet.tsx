@@ -1,46 +1,51 @@
 import { useTranslation } from 'react-i18next'
-import { View } from 'react-native'
-import { AccountRow, ListRow, Loaded, Sheet } from '@/core/components'
+import { AccountRow } from '@/core/components'
 import { PlusIcon } from '@/core/components/icons/drawings'
-import type { LoadedProps } from '@/core/components/lists/Loaded'
+import { PickSheet, type PickListProps } from '@/core/lists/PickList'
+import { getCountryName } from '@/core/utils/countries'
 import { PayeeRow } from '../../beneficiary/components/PayeeRow'
+import { accountOfPayee, nameOfPayee } from '../../beneficiary/filters'
 import { isOwnAccount } from '../../moneyTransferConstants'
 import type { Payee } from '../../types'
 
-type Props = {
+type Props = Pick<PickListProps<Payee>, 'items' | 'state'> & {
   title: string
-  state: LoadedProps<Payee[]>['state']
   onSelect: (payee: Payee) => void
-  /** Adds the row that leads to a new beneficiary. */
+  /** Adds the button that leads to a new beneficiary. */
   onAdd?: () => void
   onDismiss: () => void
 }
 
 /** The customer's accounts, or the beneficiaries of one kind, to start a transfer with. */
-export function AccountBeneficiaryPickerSheet({ title, state, onSelect, onAdd, onDismiss }: Props) {
+export function AccountBeneficiaryPickerSheet({ title, items, state, onSelect, onAdd, onDismiss }: Props) {
   const { t } = useTranslation()
-  const closing = (then: () => void) => () => {
-    onDismiss()
-    then()
+  const add = onAdd && {
+    label: t('sendMoney.addBeneficiary.title'),
+    icon: <PlusIcon />,
+    transparent: true,
+    onPress: () => {
+      onDismiss()
+      onAdd()
+    },
   }
-  const hasNoChoice = !onAdd && state.response?.length === 0
+  const hasNoChoice = !onAdd && items?.length === 0
   return (
-    <Sheet
+    <PickSheet
       title={title}
+      items={items}
+      state={state}
+      titleOf={nameOfPayee}
+      textOf={accountOfPayee}
+      keywordsOf={({ fullName = '', bankCountryISO }) => [fullName, getCountryName(bankCountryISO) ?? '']}
+      rowOf={(payee, choose) => <TransferAccountItem payee={payee} onSelect={choose} />}
+      empty={t(onAdd ? 'sendMoney.addBeneficiary.noBene.title' : 'sendMoney.noOtherAccount')}
+      onChange={(payee) => {
+        onDismiss()
+        onSelect(payee)
+      }}
       onDismiss={onDismiss}
-      action={hasNoChoice ? { label: t('common.gotIt'), onPress: onDismiss } : undefined}
-    >
-      <View>
-        <Loaded state={state} empty={t(onAdd ? 'sendMoney.addBeneficiary.noBene.title' : 'sendMoney.noOtherAccount')}>
-          {(list) =>
-            list.map((payee) => (
-              <TransferAccountItem key={payee.id} payee={payee} onSelect={closing(() => onSelect(payee))} />
-            ))
-          }
-        </Loaded>
-        {onAdd && <ListRow icon={<PlusIcon />} title={t('sendMoney.addBeneficiary.title')} onPress={closing(onAdd)} />}
-      </View>
-    </Sheet>
+      action={add ?? (hasNoChoice && { label: t('common.gotIt'), onPress: onDismiss })}
+    />
   )
 }
 

@@ -71,7 +71,7 @@ export default function SendMoneyLandingScreen({
     beneficiaries.response && getFilteredBeneList(beneficiaries.response, { filter })
   const own = accounts.response?.destination?.accounts?.map(ownPayee)
   // A single account has nobody to be paid by.
-  const ownState = { ...accounts, response: own?.length === 1 ? [] : own }
+  const others = own?.length === 1 ? [] : own
 
   return (
     <Page title={t('sendMoney.title')} onBack={route.params?.enableBack ? goBack : false}>
@@ -127,7 +127,8 @@ export default function SendMoneyLandingScreen({
       {picking && (
         <AccountBeneficiaryPickerSheet
           title={t(`sendMoney.landing.${picking}`)}
-          state={picking === VLM ? ownState : { ...beneficiaries, response: among(picking) }}
+          state={picking === VLM ? accounts : beneficiaries}
+          items={picking === VLM ? others : among(picking)}
           onSelect={pay}
           onAdd={picking === VLM ? undefined : add}
           onDismiss={() => setPicking(undefined)}
