@@ -1,5 +1,6 @@
 import { FlatList } from 'react-native'
 import { ActionItem } from '@/core/components/lists/ActionItem'
+import { smallSteps } from '@/core/components/lists/smallSteps'
 import { LineSeparator } from '@/core/components/spacing/LineSeparator'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
@@ -33,6 +34,7 @@ export function SearchResultList({ entries, listType, freeText, searchItemKey, o
   if (!shown.length) return null
   return (
     <FlatList
+      {...smallSteps}
       data={shown}
       keyExtractor={(_, index) => String(index)}
       keyboardShouldPersistTaps="handled"

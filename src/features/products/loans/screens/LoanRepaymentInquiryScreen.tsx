@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { FlatList, StyleSheet, View } from 'react-native'
 import { AppTitledHeader, Layout, LineSeparator, LogoLoader, Spacer, Text } from '@/core/components'
+import { smallSteps } from '@/core/components/lists/smallSteps'
 import { GUTTER } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { useSegmentBasedTranslation } from '@/core/i18n/useSegmentBasedTranslation'
@@ -52,6 +53,7 @@ export default function LoanRepaymentInquiryScreen(props: ScreenProps) {
       }
     >
       <FlatList
+        {...smallSteps}
         style={styles.list}
         contentContainerStyle={styles.content}
         data={shown}
