@@ -83,7 +83,9 @@ const offered = (installmentPlans: object[]) =>
 async function openPlans(onConverted: () => void) {
   const transaction = { transactionId: 'T1', description: 'Souk Lane', amount: 1000 }
   const shown = renderScreen(() => (
-    <EppConversionSheet transaction={transaction} card={card} onConverted={onConverted} />
+    <EppConversionSheet card={card} onConverted={onConverted}>
+      {(offer) => offer(transaction)}
+    </EppConversionSheet>
   ))
   fireEvent.press(screen.getByText('Repay this in instalments'))
   await shown.happens(offered(plans))
@@ -200,7 +202,7 @@ test.each([
 })
 
 test('a purchase without a plan says so and offers nothing to press but the way out', async () => {
-  const { happens } = renderScreen(() => <EppConversionSheet transaction={{}} card={card} />)
+  const { happens } = renderScreen(() => <EppConversionSheet card={card}>{(offer) => offer({})}</EppConversionSheet>)
   fireEvent.press(screen.getByText('Repay this in instalments'))
   await happens(eppEnquiry.success({ status: 'failure' }))
   expect(screen.getByText('There is no instalment plan for this purchase.')).toBeTruthy()

@@ -53,30 +53,26 @@ export default function CardInfoView({ navigation, route }: Props) {
   const { left, right } = getTabTitles(t)
   const page = { productType, productSubType, navigation }
   return (
-    <ProductWithTransactions
-      {...page}
-      productDetails={card}
-      header={<AppTitledHeader hideRight title={title} handleLeft={() => navigation.goBack()} />}
-      summary={
-        <>
-          <ProductSummaryByType {...page} product={card} />
-          <AwaitedActionRow {...page} details={details} error={error} retry={retry} without={shownHere} />
-          <Spacer size="xs" />
-        </>
-      }
-      tabs={[left, right]}
-      details={<YourCard card={card} productSubType={productSubType} navigation={navigation} />}
-      filters={cardTransactionFilters(t)}
-      refreshList={conversions + balanceChanges}
-      renderExtra={(transaction) =>
-        canBeSplit(transaction) ? (
-          <EppConversionSheet
-            transaction={transaction}
-            card={card}
-            onConverted={() => setConversions(conversions + 1)}
-          />
-        ) : null
-      }
-    />
+    <EppConversionSheet card={card} onConverted={() => setConversions(conversions + 1)}>
+      {(offer) => (
+        <ProductWithTransactions
+          {...page}
+          productDetails={card}
+          header={<AppTitledHeader hideRight title={title} handleLeft={() => navigation.goBack()} />}
+          summary={
+            <>
+              <ProductSummaryByType {...page} product={card} />
+              <AwaitedActionRow {...page} details={details} error={error} retry={retry} without={shownHere} />
+              <Spacer size="xs" />
+            </>
+          }
+          tabs={[left, right]}
+          details={<YourCard card={card} productSubType={productSubType} navigation={navigation} />}
+          filters={cardTransactionFilters(t)}
+          refreshList={conversions + balanceChanges}
+          renderExtra={(transaction) => (canBeSplit(transaction) ? offer(transaction) : null)}
+        />
+      )}
+    </EppConversionSheet>
   )
 }
