@@ -1,4 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
+import { useState } from 'react'
+import { Button } from '@/core/components'
 import { ProductType } from '@/core/components/products/productTypes'
 import { goBackToPreviousRoute, navigate } from '@/core/navigation/navigationService'
 import {
@@ -8,13 +10,14 @@ import {
 } from '@/core/navigation/routeNames'
 import type { Screen } from '@/core/navigation/screens'
 import { readers } from '@/core/state/defineRequest'
-import { bankToday } from '@/core/utils/dates'
+import { bankDay, bankToday, readDate } from '@/core/utils/dates'
 import { renderScreen } from '../../../scripts/jest/renderScreen'
 import ProductInfoView from './page/screens/ProductInfoView'
 import { UncollectedChargesTile } from './charges/components/UncollectedChargesTile'
 import { accLoanDep } from './holdings/state'
 import LoanRepaymentInquiryScreen from './loans/screens/LoanRepaymentInquiryScreen'
 import NicknameEditScreen from './nickname/screens/NicknameEditScreen'
+import type { TransactionsQuery } from './shared/types'
 import {
   accountDetails,
   fetchTransactionsFailed,
@@ -139,28 +142,62 @@ test('transactions stand under their day with their sign, and the search narrows
   expect(screen.getByText('Karak Stop')).toBeTruthy()
 })
 
-test('after a full page there may be another, which a search that finds too little asks for by itself', async () => {
+const page = (name: string, count: number) => Array.from({ length: count }, (_, at) => entry(`${name} ${at}`, 5, 'D'))
+
+test('a search that finds too little asks on by itself, in larger pages, and then for the days before alone', async () => {
   const { happens, sent } = renderScreen(Transactions)
-  const page = (name: string, count: number) => Array.from({ length: count }, (_, at) => entry(`${name} ${at}`, 5, 'D'))
-  const askedFor = () =>
-    sent
-      .filter(({ type }) => type === 'FETCH_TRANSACTIONS_REQUEST')
-      .map(({ payload }) => (payload as { pageNumber: number }).pageNumber)
+  const asked = () =>
+    sent.filter(({ type }) => type === 'FETCH_TRANSACTIONS_REQUEST').map(({ payload }) => payload as TransactionsQuery)
+  const { from, to } = usualPeriod(today)
   await happens(fetchTransactionsSuccessful({ transactions: page('Taxi', 50) }))
-  expect(askedFor()).toEqual([1])
+  expect(asked()).toHaveLength(1)
   fireEvent.changeText(screen.getByLabelText('Search by name or amount'), 'bakery')
-  expect(askedFor()).toEqual([1, 2])
-  await happens(fetchTransactionsSuccessful({ transactions: page('Bakery', 3) }))
-  expect(screen.getByText('Bakery 2')).toBeTruthy()
-  expect(askedFor()).toEqual([1, 2])
+  await happens(fetchTransactionsSuccessful({ transactions: page('Taxi', 250) }))
+  await happens(fetchTransactionsSuccessful({ transactions: page('Baker', 3) }))
+  fireEvent.press(screen.getByText(/^Search from /))
+  const earlier = earlierStart(from, undefined)
+  expect(asked().map((one) => [one.fromDate, one.toDate, one.pageNumber, one.pageSize])).toEqual([
+    [from, to, 1, 50],
+    [from, to, 1, 250],
+    [from, to, 2, 250],
+    [earlier, bankDay(readDate(from).subtract(1, 'day')), 1, 250],
+  ])
+  const bakery = { ...entry('Bakery', 5, 'D'), tranDate: earlier }
+  await happens(fetchTransactionsSuccessful({ transactions: [bakery] }))
+  expect(screen.getByText('Bakery')).toBeTruthy()
+  fireEvent.changeText(screen.getByLabelText('Search by name or amount'), 'baker')
+  expect(screen.getByText('Baker 2')).toBeTruthy()
+})
+
+test('what was scrolled through stands until as much has come again', async () => {
+  const List = () => {
+    const [changes, setChanges] = useState(0)
+    return (
+      <>
+        <Button onPress={() => setChanges(changes + 1)}>Pay</Button>
+        <TransactionHistoryList productType={ProductType.Account} productDetails={{}} refreshList={changes} />
+      </>
+    )
+  }
+  const { happens } = renderScreen(List)
+  await happens(fetchTransactionsSuccessful({ transactions: page('Taxi', 50) }))
+  fireEvent.changeText(screen.getByLabelText('Search by name or amount'), 'bakery')
+  await happens(fetchTransactionsSuccessful({ transactions: [...page('Taxi', 50), entry('Bakery', 5, 'D')] }))
+  fireEvent.changeText(screen.getByLabelText('Search by name or amount'), '')
+  fireEvent.press(screen.getByText('Pay'))
+  await happens(fetchTransactionsSuccessful({ transactions: [entry('Lunch', 5, 'D'), ...page('Taxi', 49)] }))
+  expect(screen.getByText('Taxi 1')).toBeTruthy()
+  expect(screen.queryByText('Lunch')).toBeNull()
+  await happens(fetchTransactionsSuccessful({ transactions: [entry('Taxi 49', 5, 'D'), entry('Bakery', 5, 'D')] }))
+  expect(screen.getByText('Lunch')).toBeTruthy()
 })
 
 test('a bank that sends the same page again isn’t asked for ever', async () => {
   const { happens, sent } = renderScreen(Transactions)
-  const page = () => ({ transactions: Array.from({ length: 50 }, (_, at) => entry(`Taxi ${at}`, 5, 'D')) })
   fireEvent.changeText(screen.getByLabelText('Search by name or amount'), 'bakery')
-  for (let answer = 0; answer < 4; answer++) await happens(fetchTransactionsSuccessful(page()))
-  expect(sent.filter(({ type }) => type === 'FETCH_TRANSACTIONS_REQUEST')).toHaveLength(2)
+  for (const count of [50, 250, 250, 250])
+    await happens(fetchTransactionsSuccessful({ transactions: page('Taxi', count) }))
+  expect(sent.filter(({ type }) => type === 'FETCH_TRANSACTIONS_REQUEST')).toHaveLength(3)
   expect(screen.getByText(/matches your search$/)).toBeTruthy()
 })
 
@@ -170,14 +207,13 @@ test('what is loaded stays when a further page fails, which is asked for again o
     sent
       .filter(({ type }) => type === 'FETCH_TRANSACTIONS_REQUEST')
       .map(({ payload }) => (payload as { pageNumber: number }).pageNumber)
-  const taxis = Array.from({ length: 50 }, (_, at) => entry(`Taxi ${at}`, 5, 'D'))
-  await happens(fetchTransactionsSuccessful({ transactions: taxis }))
+  await happens(fetchTransactionsSuccessful({ transactions: page('Taxi', 50) }))
   fireEvent.changeText(screen.getByLabelText('Search by name or amount'), 'taxi 4')
   await happens(fetchTransactionsFailed({ reportedType: 'GLOBAL_NETWORK_ERROR' }))
   expect(screen.getByText('Taxi 4')).toBeTruthy()
-  expect(pages()).toEqual([1, 2])
+  expect(pages()).toEqual([1, 1])
   fireEvent.press(screen.getByText('We couldn’t load any more transactions'))
-  expect(pages()).toEqual([1, 2, 2])
+  expect(pages()).toEqual([1, 1, 1])
   expect(screen.queryByText('We couldn’t load any more transactions')).toBeNull()
 })
 

@@ -202,13 +202,15 @@ function narrow(transactions: Transaction[], { filterByField, filterByValue }: P
 export function transactionsReducer(state = noTransactions, action: UnknownAction): TransactionsState {
   if (fetchTransactions.match(action)) return { ...state, loading: true }
   if (fetchTransactionsSuccessful.match(action)) {
-    const page = action.payload.transactions ?? []
+    const { transactions: page, isWhole } = action.payload
+    const { filterApplied } = state
+    const all = [...((!isWhole && state.allTransactions) || []), ...(page ?? [])]
     return {
       ...noTransactions,
       response: action.payload,
-      filterApplied: state.filterApplied,
-      transactions: [...(state.transactions ?? []), ...narrow(page, state.filterApplied)],
-      allTransactions: [...(state.allTransactions ?? []), ...page],
+      filterApplied,
+      transactions: narrow(all, filterApplied),
+      allTransactions: all,
     }
   }
   if (fetchTransactionsFailed.match(action)) {

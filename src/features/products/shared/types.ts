@@ -194,6 +194,8 @@ export type TransactionsPage = {
   transactions?: Transaction[] | null
   /** Of a loan, per cent a year. */
   interestRate?: Amount
+  /** The app's own: these are all entries, and not only those that follow. */
+  isWhole?: boolean
 }
 
 export type TransactionFilter = {
@@ -215,6 +217,8 @@ export type TransactionsQuery = {
   pageNumber?: number
   pageSize?: number
 }
+
+export type PageQuery = TransactionsQuery & { pageNumber: number; pageSize: number }
 
 export type UncollectedCharges = {
   receivableAmount?: number

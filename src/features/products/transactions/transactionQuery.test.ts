@@ -24,22 +24,28 @@ test.each(['taxi', '1,250.5', '١٬٢٥٠٫٥', '-1250', '\u2066-AED 1,250.50\u2
   (search) => {
     const ride = { tranDate: '2026-06-15', description: 'Taxi 14', amount: 1250.5 }
     const other = { tranDate: '2026-06-15', description: 'Bakery', amount: 125 }
-    expect(narrowed([ride, other], { from: '2026-06-01', to: '2026-06-30', search })).toEqual([ride])
+    expect(narrowed([ride, other], { from: '2026-06-01', to: '2026-06-30', search }, String)).toEqual([ride])
   },
 )
+
+test('the word under an entry is found too, as the customer reads it', () => {
+  const salary = { tranDate: '2026-06-15', description: 'Gulf Pearl LLC', category: 'SALARY', amount: 18500 }
+  const period = { from: '2026-06-01', to: '2026-06-30', search: 'راتب' }
+  expect(narrowed([salary], period, (word) => (word === 'SALARY' ? 'راتب' : ''))).toEqual([salary])
+})
 
 test.each([
   [-18950, '18,950'],
   [500, 'KWD 500.000'],
 ])('an amount of %d is found as "%s"', (amount, search) => {
   const payment = { tranDate: '2026-06-15', amount }
-  expect(narrowed([payment], { from: '2026-06-01', to: '2026-06-30', search })).toEqual([payment])
+  expect(narrowed([payment], { from: '2026-06-01', to: '2026-06-30', search }, String)).toEqual([payment])
 })
 
 test('entries that carry a time stand under their day, and belong to a period that ends on it', () => {
   const entries = [{ tranDate: '2026-06-15T18:40:00' }, { tranDate: '2026-06-15 09:05' }, { tranDate: '2026-06-15' }]
   expect(byDay(entries)).toEqual([{ day: '2026-06-15', data: entries }])
-  expect(narrowed(entries, { from: '2026-06-01', to: '2026-06-15', search: '' })).toEqual(entries)
+  expect(narrowed(entries, { from: '2026-06-01', to: '2026-06-15', search: '' }, String)).toEqual(entries)
 })
 
 test('the usual period reaches the day that has begun in the UAE, wherever the phone is', () => {

@@ -2,13 +2,13 @@ import { toLatinDigits } from '@/core/components/forms/textFormats'
 import { type ProductKind, ProductType } from '@/core/components/products/productTypes'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { bankDay, bankToday, type DateInput, readDate } from '@/core/utils/dates'
-import type { ProductDetails, Transaction, TransactionsQuery } from '../shared/types'
+import type { PageQuery, ProductDetails, Transaction } from '../shared/types'
 
 /** What a list of transactions covers; days as the bank writes them, 2026-06-15. */
 export type Period = { from: string; to: string; search: string }
 
-/** How many entries the bank sends at a time. */
-export const PAGE_SIZE = 50
+/** How many entries the bank sends at a time: more while a word is looked for, which may be in none of them. */
+export const pageSizeFor = ({ search }: Period) => (search.trim() ? 250 : 50)
 
 /** The last three months. */
 export const usualPeriod = (today: string): Omit<Period, 'search'> => ({
@@ -56,24 +56,22 @@ export const pageQuery = (
   type: ProductKind,
   product: Product,
   identifier: string,
-  { from, to }: Period,
+  period: Period,
   pageNumber: number,
-): TransactionsQuery => ({
+): PageQuery => ({
   ...productOf(type, product, identifier),
-  fromDate: from,
-  toDate: to,
+  fromDate: period.from,
+  toDate: period.to,
   pageNumber,
-  pageSize: PAGE_SIZE,
+  pageSize: pageSizeFor(period),
 })
 
 /**
  * The bank doesn't say how many entries there are: after a full page there may be another, unless it only brought the one
  * before it again.
  */
-export function mayHaveMore(all: readonly Transaction[], page: readonly Transaction[]) {
-  const before = all.slice(-2 * PAGE_SIZE, -PAGE_SIZE)
-  return page.length === PAGE_SIZE && JSON.stringify(page) !== JSON.stringify(before)
-}
+export const mayHaveMore = (before: readonly Transaction[], page: readonly Transaction[], size: number) =>
+  page.length === size && JSON.stringify(page) !== JSON.stringify(before.slice(-size))
 
 /** An entry's text: a card's purchases and an account's entries have it under different names. */
 export const descriptionOf = ({ description, transDescription }: Transaction) => description || transDescription || ''
@@ -92,15 +90,26 @@ export function signedAmount(transaction: Transaction, currency = ''): string {
   return amount && `${isCredit(transaction) ? '+' : '-'}${amount}`
 }
 
-/** The entries of a period that hold the words searched for. */
-export function narrowed(transactions: readonly Transaction[], { from, to, search }: Period): Transaction[] {
+/** The entries of a period that hold the words searched for, in their text, in the word under it or in their amount. */
+export function narrowed(
+  transactions: readonly Transaction[],
+  { from, to, search }: Period,
+  wordFor: (category?: string) => string,
+): Transaction[] {
   const words = wordsOf(search).toLowerCase()
+  // Lists are long, and categories few.
+  const found = new Map<string | undefined, boolean>()
+  const isFoundIn = (category?: string) => {
+    if (!found.has(category)) found.set(category, wordFor(category).toLowerCase().includes(words))
+    return found.get(category)
+  }
   return transactions.filter((one) => {
     const day = dayOf(one) ?? ''
     if (day < from || day > to) return false
     return (
       !words ||
       descriptionOf(one).toLowerCase().includes(words) ||
+      isFoundIn(one.category) ||
       Math.abs(Number(one.amount ?? 0))
         .toFixed(3)
         .startsWith(words)

@@ -1,4 +1,4 @@
-import { memo, type ReactElement, type ReactNode, useEffect, useEffectEvent, useState } from 'react'
+import { memo, type ReactElement, type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
 import { Button, DatePickerSheet, Icon, Text } from '@/core/components'
@@ -14,7 +14,7 @@ import { usePeriod } from '@/core/journey/usePeriod'
 import { SearchField } from '@/core/lists/SearchField'
 import { useLast } from '@/core/state/useLast'
 import { makeStyles, useTheme } from '@/core/theme/theme'
-import { bankDay, getFormattedDate } from '@/core/utils/dates'
+import { bankDay, getFormattedDate, readDate } from '@/core/utils/dates'
 import '../../page/texts'
 import '../../cards/texts'
 import { bankWord } from '../../shared/bankWord'
@@ -26,10 +26,9 @@ import {
   earlierStart,
   earliestDay,
   isCredit,
-  mayHaveMore,
   narrowed,
-  PAGE_SIZE,
   pageQuery,
+  pageSizeFor,
   type Period,
   signedAmount,
   usualPeriod,
@@ -45,6 +44,9 @@ import { TransactionRow } from './TransactionRow'
 const A_SCREENFUL = 12
 
 const noEntries: Transaction[] = []
+
+/** The pages that are being asked for: those of the days up to one, after `start` entries of all later days. */
+type Pages = { to?: string; start: number }
 
 export type TransactionListProps = {
   productDetails: Partial<ProductDetails> & { accountNo?: string }
@@ -81,7 +83,7 @@ export function TransactionHistoryList({
   const { t } = useTranslation()
   const styles = useStyles()
   const theme = useTheme()
-  const { transactionsInfo, fetchTransactions, clearTransactions, setFilter, setInitTransactionsDone } =
+  const { transactionsInfo, hasMore, fetchTransactions, clearTransactions, setFilter, setInitTransactionsDone } =
     useTransactions()
   const { loading, error, response, transactions, filterApplied, allTransactions } = transactionsInfo
 
@@ -98,19 +100,28 @@ export function TransactionHistoryList({
 
   const lastAnswer = useLast(response)
   const isAnswered = transactions !== null
-  const entries = error && !isAnswered ? noEntries : narrowed(transactions ?? before, period)
+  const wordFor = (category?: string) => bankWord(t, category)
+  const entries = error && !isAnswered ? noEntries : narrowed(transactions ?? before, period, wordFor)
   const received = allTransactions?.length ?? 0
-  const hasMore = mayHaveMore(allTransactions ?? noEntries, response?.transactions ?? noEntries)
 
   const { listeners, edges } = useScrollEdges()
 
-  const fetchPage = (wanted: Period, page: number) =>
-    fetchTransactions(pageQuery(productType, productDetails, apiIdentifier, wanted, page))
+  const pages = useRef<Pages>({ start: 0 })
+  const fetchPages = (wanted: Period, { to = wanted.to, start }: Pages, from = start, enough = 0) => {
+    const size = pageSizeFor(wanted)
+    const page = Math.floor((from - start) / size)
+    const query = pageQuery(productType, productDetails, apiIdentifier, { ...wanted, to }, page + 1)
+    fetchTransactions(query, start + page * size, enough)
+  }
+  const begin = (wanted: Period, these: Pages, enough?: number) => {
+    pages.current = these
+    fetchPages(wanted, these, these.start, enough)
+  }
   const fetchAnew = (wanted: Period) => {
     clearTransactions()
-    fetchPage(wanted, 1)
+    begin(wanted, { start: 0 })
   }
-  const fetchNext = () => fetchPage(period, Math.ceil(received / PAGE_SIZE) + 1)
+  const fetchNext = () => fetchPages(period, pages.current, received)
   const fetchMore = () => {
     if (!children && isAnswered && hasMore && !loading && !error) fetchNext()
   }
@@ -122,8 +133,10 @@ export function TransactionHistoryList({
   useEffect(() => {
     if (!isAwaited) open()
   }, [isAwaited])
+  // Whoever has scrolled down stays there: what stands is replaced once as much has come again.
+  const renew = useEffectEvent(() => begin(period, { start: 0 }, received))
   useEffect(() => {
-    if (refreshList) open()
+    if (refreshList) renew()
   }, [refreshList])
 
   // A filter or a search may leave so little of a page that there is nothing to scroll.
@@ -137,6 +150,11 @@ export function TransactionHistoryList({
     const chosen = { ...days, ...changed }
     chooseDays(chosen)
     fetchAnew({ ...chosen, search: words })
+  }
+  const lookFurther = (from: string) => {
+    const to = bankDay(readDate(days.from).subtract(1, 'day'))
+    chooseDays({ ...days, from })
+    begin({ ...period, from }, { to, start: received })
   }
   const changeDay = (day: Date) => {
     setEdited(undefined)
@@ -164,7 +182,7 @@ export function TransactionHistoryList({
           errorMessage={t(`products.transactions.${period.search.trim() ? 'nothingFound' : 'none'}`, { from, to })}
         />
         {earlier && (
-          <Button transparent onPress={() => change({ from: earlier })}>
+          <Button transparent onPress={() => lookFurther(earlier)}>
             {t('products.transactions.lookFrom', { date: getFormattedDate(earlier) })}
           </Button>
         )}
