@@ -6,6 +6,8 @@
 import { spawnSync } from 'node:child_process'
 import { setTimeout as wait } from 'node:timers/promises'
 import type { Locator, Page } from 'playwright-core'
+import { addBeneficiary, personAt } from '../sandbox/answers/beneficiaries/list'
+import { ibanOf } from '../sandbox/bank/numbers'
 import { startBank } from '../sandbox/server'
 import loadSettings from '../settings/load'
 import { NAMES_FOR_PAGES, openBrowser } from './browser'
@@ -48,8 +50,8 @@ async function timeOf(page: Page, control: Locator, text: string) {
   return (await usable(page, text)) - (await touched(page))
 }
 
-/** The longest time between two pictures while a finger runs down the page. */
-async function longestFrame(page: Page) {
+/** The longest time between two pictures while the customer does something. */
+async function longestFrame(page: Page, act: () => Promise<unknown>) {
   await page.evaluate(() => {
     const frames: number[] = []
     const note = (time: number) => {
@@ -59,15 +61,20 @@ async function longestFrame(page: Page) {
     requestAnimationFrame(note)
     Object.assign(globalThis, { frames })
   })
-  await page.mouse.move(200, 500)
-  for (let step = 0; step < 20; step++) {
-    await page.mouse.wheel(0, 80)
-    await page.waitForTimeout(32)
-  }
+  await act()
   return page.evaluate(() => {
     const { frames } = globalThis as unknown as { frames: number[] }
     return Math.max(...frames.slice(1).map((time, at) => time - frames[at]!))
   })
+}
+
+/** A finger runs down the page. */
+async function swipe(page: Page, distance: number) {
+  await page.mouse.move(200, 500)
+  for (let step = 0; step < 20; step++) {
+    await page.mouse.wheel(0, distance / 20)
+    await page.waitForTimeout(32)
+  }
 }
 
 /** Opens an exported app on the phone of a customer who has been here before, or of somebody new. */
@@ -97,8 +104,18 @@ async function openApp(folder: string, { slowed, delay }: Phone, isNew = false) 
     site.close()
     await bank.close()
   }
-  return { page, tools, close }
+  return { page, tools, bank: bank.bank, close }
 }
+
+/** Gives the moment at which the home stands. */
+async function signIn(page: Page) {
+  await page.locator('input').first().fill('sara')
+  await page.locator('input[type=password]').fill('Velmora1!')
+  await page.getByRole('button', { name: 'Log in' }).click()
+  return usable(page, '4 accounts')
+}
+
+const named = (page: Page, text: string) => page.getByText(text, { exact: true }).filter({ visible: true }).last()
 
 async function startFrame(phone: Phone): Promise<Figures> {
   const { page, close } = await openApp(FRAME, phone)
@@ -134,10 +151,7 @@ async function walk(phone: Phone): Promise<Figures> {
     firstScreen,
   )
 
-  await page.locator('input').first().fill('sara')
-  await page.locator('input[type=password]').fill('Velmora1!')
-  await page.getByRole('button', { name: 'Log in' }).click()
-  const home = await usable(page, '4 accounts')
+  const home = await signIn(page)
   const signedIn = home - (await touched(page))
   const answered = await page.evaluate(
     ([bank, until]) =>
@@ -150,7 +164,7 @@ async function walk(phone: Phone): Promise<Figures> {
       ),
     [settled, home] as const,
   )
-  const frame = await longestFrame(page)
+  const frame = await longestFrame(page, () => swipe(page, 1600))
 
   await page.mouse.wheel(0, -2000)
   const opened = await timeOf(page, page.getByTestId('Accounts0'), 'Transactions')
@@ -159,12 +173,11 @@ async function walk(phone: Phone): Promise<Figures> {
   const kept = await tools.send('Runtime.getHeapUsage')
   await page.goBack()
 
-  const named = (text: string) => page.getByText(text, { exact: true }).filter({ visible: true }).last()
   await page.getByRole('tab', { name: 'Send' }).click()
-  const transfer = await timeOf(page, named('Fatima'), 'Continue')
+  const transfer = await timeOf(page, named(page, 'Fatima'), 'Continue')
   await page.getByRole('textbox', { name: /^Amount, / }).fill('10')
-  await named('Continue').click()
-  const sent = await timeOf(page, named('Confirm and send'), 'Money sent')
+  await named(page, 'Continue').click()
+  const sent = await timeOf(page, named(page, 'Confirm and send'), 'Money sent')
   await close()
   return {
     'first screen (ms)': firstScreen,
@@ -178,6 +191,31 @@ async function walk(phone: Phone): Promise<Figures> {
     'memory (MB)': kept.usedSize / 1024 / 1024,
     'with garbage not yet collected (MB)': withGarbage.usedSize / 1024 / 1024,
   }
+}
+
+const BENEFICIARIES = 300
+
+/** Somebody who pays many people runs through them and looks for one. */
+async function meetMany(phone: Phone): Promise<Figures> {
+  const { page, bank, close } = await openApp('dist/web', phone)
+  for (let number = 0; number < BENEFICIARIES; number++) {
+    const person = personAt('Gulf Pearl Bank', 'LOCAL', `Payee ${number}`, ibanOf(String(5550000 + number), '971'))
+    addBeneficiary(bank.customer('sara'), { ...person, nickname: person.fullName }, 0)
+  }
+  await signIn(page)
+  await page.getByRole('tab', { name: 'Send' }).click()
+  await named(page, 'Beneficiaries').click()
+  await usable(page, 'Payee 1')
+  await page.waitForTimeout(1000)
+  const frame = await longestFrame(page, async () => {
+    await swipe(page, 8000)
+    await page.mouse.wheel(0, -20_000)
+    await page.waitForTimeout(500)
+    await page.getByRole('textbox').filter({ visible: true }).last().pressSequentially('payee 29', { delay: 200 })
+    await page.waitForTimeout(500)
+  })
+  await close()
+  return { [`longest picture among ${BENEFICIARIES} beneficiaries (ms, aim 100)`]: frame }
 }
 
 /** The most that a time may be, in hundredths of the frame's first screen. */
@@ -195,7 +233,12 @@ const AIMS_IN_NETWORK: Figures = { 'from sign-in to the home (ms)': 1150, 'openi
 async function measure(phone: Phone) {
   const results: Figures[] = []
   for (let run = 0; run < RUNS; run++)
-    results.push({ ...(await startFrame(phone)), ...(await walk(phone)), ...(await openLargest(phone)) })
+    results.push({
+      ...(await startFrame(phone)),
+      ...(await walk(phone)),
+      ...(await meetMany(phone)),
+      ...(await openLargest(phone)),
+    })
   const medianOf = (key: string) => median(results.map((one) => one[key] ?? 0))
   const frame = medianOf('first screen of the frame alone (ms)')
   return Object.fromEntries([
