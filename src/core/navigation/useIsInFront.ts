@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native'
-import { createContext, useContext, useSyncExternalStore } from 'react'
+import { createContext, useContext, useEffect, useEffectEvent, useSyncExternalStore } from 'react'
 
 /** True for all that a page of the app itself lies over, such as the one that tells of a lost network. */
 export const CoveredContext = createContext(false)
@@ -14,6 +14,33 @@ export function useIsInFront() {
   }
   const isFocused = useSyncExternalStore(subscribe, () => navigation?.isFocused() ?? true)
   return isFocused && !isCovered
+}
+
+/**
+ * An effect that begins whenever nothing lies over this screen any more, and ends when something does: unlike
+ * `useIsInFront` it draws nothing anew. A `cause` that changes begins it again.
+ */
+export function useWhileInFront(begin: () => void | (() => void), cause?: unknown) {
+  const navigation = useContext(NavigationContext)
+  const isCovered = useContext(CoveredContext)
+  const run = useEffectEvent(begin)
+  useEffect(() => {
+    let isOn = false
+    let end: void | (() => void)
+    const turn = (isInFront: boolean) => {
+      if (isInFront === isOn) return
+      isOn = isInFront
+      if (isOn) end = run()
+      else end?.()
+    }
+    const look = () => turn(!isCovered && (navigation?.isFocused() ?? true))
+    look()
+    const stops = [navigation?.addListener('focus', look), navigation?.addListener('blur', look)]
+    return () => {
+      stops.forEach((stop) => stop?.())
+      turn(false)
+    }
+  }, [navigation, isCovered, cause])
 }
 
 /**

@@ -1,18 +1,12 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useContext, useEffect, useEffectEvent, useState } from 'react'
-import { CoveredContext, useIsInFront } from '@/core/navigation/useIsInFront'
+import { CoveredContext } from '@/core/navigation/useIsInFront'
 import { SessionValidationState } from '@/core/state/appActions'
 import { useAppSelector } from '@/core/state/useAppSelector'
 
 /** Whether the app has been left, and the bank hasn't said yet that the session goes on. */
-const useIsAway = () =>
+export const useIsAway = () =>
   useAppSelector(({ app }) => app.setup.sessionValid === SessionValidationState.SESSION_IN_BACKGROUND)
-
-/** Whether the customer looks at this screen: it is in front, and so is the app. */
-export function useIsHere() {
-  const isInFront = useIsInFront()
-  return !useIsAway() && isInFront
-}
 
 /**
  * How often the customer has come back to the app since the screen opened, or found the network again. An ended session

@@ -1,6 +1,6 @@
-import { useEffect, useEffectEvent } from 'react'
 import { useDispatch } from 'react-redux'
-import { useIsHere } from '@/core/session/useReturns'
+import { useWhileInFront } from '@/core/navigation/useIsInFront'
+import { useIsAway } from '@/core/session/useReturns'
 import { bankDay, bankToday } from '@/core/utils/dates'
 import { ask, lastAsked, type Read } from './defineRequest'
 
@@ -14,13 +14,10 @@ const isOutdated = (since: number, holds = HOLDS) => Date.now() - since >= holds
  * is a while old or of another day. What nobody looks at waits until it is in front.
  */
 export function useWhenOutdated(askedAt: () => number, askAgain: () => void, holds?: number) {
-  const isHere = useIsHere()
-  const look = useEffectEvent(() => {
-    if (isOutdated(askedAt(), holds)) askAgain()
-  })
-  useEffect(() => {
-    if (isHere) look()
-  }, [isHere])
+  const isAway = useIsAway()
+  useWhileInFront(() => {
+    if (!isAway && isOutdated(askedAt(), holds)) askAgain()
+  }, isAway)
 }
 
 /** The same for a screen that shows what the store holds of a read. */

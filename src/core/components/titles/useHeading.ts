@@ -1,6 +1,6 @@
-import { useEffect, useRef } from 'react'
+import { useRef } from 'react'
 import type { TextInstance } from 'react-native'
-import { useIsInFront } from '@/core/navigation/useIsInFront'
+import { useWhileInFront } from '@/core/navigation/useIsInFront'
 import { startReadingAt } from '@/core/platform/screenReader'
 import { isWindowOpen } from '@/core/platform/windows'
 
@@ -24,17 +24,15 @@ function start() {
  */
 export function useHeading(words: unknown, isMinor = false) {
   const heading = useRef<TextInstance>(null)
-  const isInFront = useIsInFront()
   // The next step of a journey may stand on the same page.
   const step = typeof words === 'string' ? words : ''
-  useEffect(() => {
-    if (!isInFront) return
+  useWhileInFront(() => {
     if (!headings.length) setTimeout(start, COMES)
     const own = { view: heading.current, isMinor }
     headings.push(own)
     return () => {
       own.view = null
     }
-  }, [isInFront, isMinor, step])
+  }, step)
   return { ref: heading, accessible: true }
 }
