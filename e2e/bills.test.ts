@@ -28,7 +28,10 @@ test('a saved bill is paid with its fee, and then nothing is due', async () => {
 
   await tap(app, 'Office')
   await app.see('You have reached today’s limit')
+  // One of the bills on the list can't be had, and is asked for again.
+  const again = app.page.waitForResponse(/bills\/detection/)
   await app.back()
+  await again
   app.bank.fail('BILL_DETECTION_ENDPOINT', 'DISCONNECT')
   await tap(app, 'Farm')
   await app.see('We couldn’t get the bill')
