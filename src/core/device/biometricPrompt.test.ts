@@ -79,6 +79,16 @@ test.each(['android', 'ios'])(
   },
 )
 
+test('cancelling the set-up on Android leaves the login that was there', async () => {
+  const { onDeviceRegistration, authenticate } = start({})
+  await onDeviceRegistration('first')
+  ask.mockImplementationOnce(() => {
+    throw new Error('Could not authenticate the user: User canceled the authentication. Cancel')
+  })
+  expect(await onDeviceRegistration('second')).toEqual({ success: false, error: 'user_cancel' })
+  expect(await authenticate()).toEqual({ success: true, secret: 'first' })
+})
+
 test('a login that an older version kept, which would open without a question, is given up', async () => {
   const { authenticate, getBiometricProfile } = start({})
   entries

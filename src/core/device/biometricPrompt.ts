@@ -73,7 +73,8 @@ export async function keepSecret(secret: string): Promise<BiometricAnswer> {
     await SecureStore.setItemAsync(BIOMETRICS_REGISTRATION_KEY, secret, behindBiometry())
     return { success: true }
   } catch (error) {
-    if ((error as { code?: string }).code !== 'ERR_AUTHENTICATION') throw error
+    // An Android release has lost the names that the codes of such errors are made of.
+    if (!/Could not authenticate/.test((error as Error).message)) throw error
     return { success: false, error: refusalOf(error as Error) }
   }
 }
