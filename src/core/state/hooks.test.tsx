@@ -57,6 +57,18 @@ test('one press tries all again that has failed, and only a refusal reaches the 
   expect(onError).toHaveBeenCalledTimes(1)
 })
 
+test('a press on one page asks for nothing that has failed beneath it', async () => {
+  const limit = defineRead('LIMIT_ABOVE', () => get('/limit'))
+  const Beneath = () => <Text>{useRead(card, 'one').error && 'failed'}</Text>
+  const Above = () => <Text onPress={useRead(limit).retry}>try again</Text>
+  const { happens, sent } = renderScreen(Beneath, { screens: { [ROUTE_CMN_MESSAGE]: Above } })
+  await happens(card.failure({ errorCode: 'X' }))
+  await act(async () => navigate(ROUTE_CMN_MESSAGE, { info: {} }))
+  await happens(limit.failure({ isUnheard: true }))
+  fireEvent.press(screen.getByText('try again'))
+  expect([card, limit].map(({ request }) => sent.filter(request.match).length)).toEqual([1, 2])
+})
+
 describe('when the customer comes back', () => {
   const debt = defineRead<void, { due: number }>('DEBT', () => get('/debt'))
   const countries = defineRead<void, { due: number }>('COUNTRIES_OF_TEST', () => get('/countries'), { lasts: true })

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { useDispatch } from 'react-redux'
-import { useReturn } from '@/core/navigation/useIsInFront'
+import { useIsInFront, useReturn } from '@/core/navigation/useIsInFront'
 import { ask, type Outcome, type Read, type Reader, readers } from './defineRequest'
 import type { ApiFailure, RequestState } from './requestState'
 import { useFollowing } from './useFollowing'
@@ -26,7 +26,7 @@ type Given<Payload, Response> = undefined extends Payload
   ? [payload?: Payload, options?: Options<Response>]
   : [payload: Payload, options?: Options<Response>]
 
-/** How each read that has failed asks again. */
+/** How each read asks again that has failed on the page in front. */
 const failed = new Set<() => void>()
 
 /**
@@ -74,13 +74,6 @@ export function useRead<Payload, Response>(read: Read<Payload, Response>, ...giv
     askAnew()
     for (const askToo of failed) askToo()
   }
-  const hasFailed = Boolean(state.error)
-  useEffect(() => {
-    if (!hasFailed) return
-    const askToo = () => askAgain()
-    failed.add(askToo)
-    return () => void failed.delete(askToo)
-  }, [hasFailed])
   const followOrder = useEffectEvent<Reader>((isMeant) => {
     if (isMeant && !isMeant(payload as never)) return
     isOutdated.current = true
@@ -134,6 +127,16 @@ export function useRead<Payload, Response>(read: Read<Payload, Response>, ...giv
   }, [type, question, tries])
 
   useWhenOutdated(() => askedAt.current, followBank, isFresh ? 0 : undefined)
+
+  // What lies beneath asks by itself once the customer is back, and its answer must not open anything over this page.
+  const isInFront = useIsInFront()
+  const isSeenToFail = isInFront && Boolean(state.error)
+  useEffect(() => {
+    if (!isSeenToFail) return
+    const askToo = () => askAgain()
+    failed.add(askToo)
+    return () => void failed.delete(askToo)
+  }, [isSeenToFail])
 
   // The screen may close with the order: the others, which show what the store holds, wait for the answer too.
   const leave = useEffectEvent(() => {
