@@ -37,7 +37,8 @@ export function tellFailure(error: ApiFailure, { errorSection = '', lost }: Tell
       },
     )
   }
-  if (error.isUnheard)
+  // With a code the bank has answered after all, that something broke on its side.
+  if (error.isUnheard && !error.errorCode)
     return showMessage(
       { navigate },
       {
