@@ -1,6 +1,6 @@
 import { ProductStatus } from '@/core/components/products/productTypes'
-import type { Amount } from '@/core/utils/amounts'
-import { isCcyXauXag } from '@/features/transfers/shared/vocabulary'
+import { type Amount, customToFixed } from '@/core/utils/amounts'
+import { AMOUNT_DECIMALS, isCcyXauXag, multiplyFloats } from '@/features/transfers/shared/vocabulary'
 import { CURRENCY_AED, GOLD_TRANSACTION_TYPE, SAXO_TRANSACTION_TYPE } from './investmentConstants'
 import type {
   BankAccount,
@@ -12,6 +12,7 @@ import type {
   PricePlanSection,
   ProductId,
   RateQuery,
+  SelectedAccount,
   TransactionType,
 } from './types'
 
@@ -73,6 +74,18 @@ export function rateQueryOf({ type, investmentAccount }: InvestmentTransfer, acc
     conversionType: 'AC-TRN',
   }
 }
+
+/** What a transfer of so much comes to on the account. */
+export const priced = (
+  transfer: InvestmentTransfer,
+  selectedAccount: SelectedAccount,
+  amount: string,
+): InvestmentOrder => ({
+  ...transfer,
+  selectedAccount,
+  amount: customToFixed(Number(amount), AMOUNT_DECIMALS),
+  convertedAmount: multiplyFloats(Number(amount) || 0, selectedAccount.liveRate, selectedAccount.currency),
+})
 
 export function fundTransferOf(order: InvestmentOrder): FundTransfer {
   const { type, amount, convertedAmount, investmentAccount, selectedAccount } = order

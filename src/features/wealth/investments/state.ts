@@ -35,7 +35,7 @@ export const fundTransfer = defineOrder<FundTransfer, { transactionRefNo?: strin
   (transfer) => post(Endpoints.PRODUCT_INVESTMENT_GOLD_FUND_TRANSFER, transfer),
   {
     types: { request: 'REQUEST_FUND_TRANSFER', clear: 'CLEAR_REQUEST_FUND_TRANSFER' },
-    refreshes: [accLoanDep],
+    refreshes: [accLoanDep, liveRate],
   },
 )
 
@@ -59,7 +59,7 @@ export const depositAmount = defineOrder<CashTransfer, CashReferences>(
         : Endpoints.PRODUCT_INVESTMENT_DEPOSIT_AMOUNT,
       transfer,
     ),
-  { refreshes: [accLoanDep, investment] },
+  { refreshes: [accLoanDep, investment, liveRate] },
 )
 
 export type PricePlansAnswer = { pricePlans?: PricePlan[] }

@@ -1,8 +1,9 @@
 import { useTranslation } from 'react-i18next'
-import type { TextKey } from '@/core/i18n/textKeys'
+import type { TextKey, Translate } from '@/core/i18n/textKeys'
 import { useTexts } from '@/core/i18n/useTexts'
 import { ReceiptPage } from '@/core/journey/ReceiptPage'
 import { ReviewPage } from '@/core/journey/ReviewPage'
+import '@/core/journey/texts'
 import { finishJourney } from '@/core/navigation/navigationService'
 import { useNavigation } from '@/core/navigation/screenProps'
 import { showMessage } from '@/core/navigation/showMessage'
@@ -13,32 +14,32 @@ import { RATE_DOES_NOT_HOLD } from '@/features/transfers/shared/vocabulary'
 import { summaryOf } from '../orderSummary'
 import { isSell, textsOf } from '../investmentHelpers'
 import type { InvestmentOrder } from '../types'
-import { useNewestAccount, useNewestTransfer } from '../useNewestBalances'
 
-/** What follows a refusal and a lost answer. A new rate takes a new order; any other can be sent again. */
+/** What follows a refusal, after which the order can be sent again at the rate of then, and a lost answer. */
 export function useEnds() {
   const { t } = useTranslation()
   const navigation = useNavigation()
-  const backToAccount = t('products.investmentDetails.backToAccount')
   const onError = (error: ApiFailure) => {
-    const closing = error.errorCode === RATE_DOES_NOT_HOLD
-    const reason = getApiErrorType(t, error).functional || t('codes.apiCodes.moneytransfer.technical.default')
+    const reason =
+      error.errorCode === RATE_DOES_NOT_HOLD
+        ? t('journey.price.changed')
+        : getApiErrorType(t, error).functional || t('codes.apiCodes.moneytransfer.technical.default')
     showMessage(navigation, {
       variant: 'error',
-      closing,
       heading: t('products.investmentDetails.notMade'),
       subHeading: [t('products.investmentDetails.nothingMoved'), reason].join('\n'),
-      btnText: closing ? backToAccount : t('common.back'),
+      btnText: t('common.back'),
     })
   }
-  return { onError, lost: { btnText: backToAccount, navTo: undefined } }
+  return { onError, lost: { btnText: t('products.investmentDetails.backToAccount'), navTo: undefined } }
 }
 
 /** Why the accounts can't carry the order; the bank may have refused it just now. */
-function useShortfall(given: InvestmentOrder) {
-  const { t } = useTranslation()
-  const { type, amount, convertedAmount, investmentAccount } = useNewestTransfer(given)
-  const { availableBalance, currency } = useNewestAccount(given.selectedAccount)
+function shortfallOf(
+  t: Translate,
+  { type, amount, convertedAmount, investmentAccount, selectedAccount }: InvestmentOrder,
+) {
+  const { availableBalance, currency } = selectedAccount
   const [held, needed, unit] = isSell(type)
     ? [investmentAccount.available, amount, investmentAccount.currency]
     : [availableBalance, convertedAmount, currency]
@@ -65,7 +66,7 @@ export function Review({
       heading={t('products.investmentDetails.globalStock.depositCash.inConclusion')}
       progress={0.75}
       summary={summaryOf(t, order)}
-      problem={useShortfall(order)}
+      problem={shortfallOf(t, order)}
       action={{ label, onPress: onConfirm, loading: waiting }}
     />
   )

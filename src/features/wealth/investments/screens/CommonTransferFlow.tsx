@@ -4,38 +4,36 @@ import { useTexts } from '@/core/i18n/useTexts'
 import { AmountField } from '@/core/journey/AmountField'
 import { ReviewList } from '@/core/journey/ReviewList'
 import { validAmount } from '@/core/journey/amountRules'
-import { UNCLEAR } from '@/core/navigation/answers'
 import type { ROUTE_INVESTMENT_GOLD_BUY } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { customToFixed, getCurrencyFormattedString } from '@/core/utils/amounts'
+import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { investmentProducts } from '@/features/products/holdings/investments'
-import { AMOUNT_DECIMALS, multiplyFloats } from '@/features/transfers/shared/vocabulary'
-import { checkBalance, isSell, textsOf } from '../investmentHelpers'
+import { AMOUNT_DECIMALS } from '@/features/transfers/shared/vocabulary'
+import { checkBalance, isSell, priced, textsOf } from '../investmentHelpers'
 import { priceRows } from '../orderSummary'
-import { useNewestAccount, useNewestTransfer } from '../useNewestBalances'
+import { useNewestAccount, useNewestTransfer } from '../useNewest'
 
 /** The amount of a purchase, a sale, a deposit or a withdrawal, in the investment's currency. */
 export default function CommonTransferFlow({ navigation, route }: ScreenProps<typeof ROUTE_INVESTMENT_GOLD_BUY>) {
   const { t } = useTranslation()
   const investmentProductDetails = useNewestTransfer(route.params.investmentProductDetails)
-  const selectedAccount = useNewestAccount(route.params.selectedAccount)
+  const selectedAccount = useNewestAccount(investmentProductDetails, route.params.selectedAccount)
   const { id, type, investmentAccount } = investmentProductDetails
   const { currency, available } = investmentAccount
   const { reviewRoute, suggestions } = investmentProducts[id]
   const text = useTexts(textsOf({ id, type }))
 
-  const orderOf = (amount: string) => ({
-    ...investmentProductDetails,
-    selectedAccount,
-    amount: customToFixed(Number(amount), AMOUNT_DECIMALS),
-    convertedAmount: multiplyFloats(Number(amount) || 0, selectedAccount.liveRate, selectedAccount.currency),
-  })
+  const orderOf = (amount: string) => priced(investmentProductDetails, selectedAccount, amount)
   const balance = getCurrencyFormattedString(selectedAccount.availableBalance, selectedAccount.currency)
   const shortfall = (amount: string) =>
     checkBalance(selectedAccount.availableBalance, orderOf(amount).convertedAmount, type) &&
     t('products.investmentDetails.notCovered', { balance })
   const limits = { currency, decimals: AMOUNT_DECIMALS, available: isSell(type) ? available : undefined }
-  const form = useForm({ amount: '' }, { amount: [validAmount(limits), shortfall] }, { keeps: UNCLEAR })
+  const form = useForm(
+    { amount: '' },
+    { amount: [validAmount(limits), shortfall] },
+    { keeps: investmentAccount.identifier },
+  )
   const field = form.text('amount')
 
   return (

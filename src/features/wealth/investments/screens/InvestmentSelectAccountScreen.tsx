@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { ListRow, Page, SkeletonRows, Text } from '@/core/components'
 import { ChartIcon, RefreshIcon } from '@/core/components/icons/drawings'
@@ -10,26 +9,15 @@ import { useSource } from '@/core/journey/useSource'
 import type { ROUTE_INVESTMENT_GOLD_SELECT_ACCOUNT } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useFreshRead } from '@/core/state/useFreshRead'
-import { useRead } from '@/core/state/useRead'
 import { investmentProducts } from '@/features/products/holdings/investments'
 import { useAccLoanDep } from '@/features/products/holdings/useProductSummary'
 import { CurrencyFlag } from '@/features/transfers/shared/CurrencyFlag'
 import { LiveRateView } from '../components/LiveRateView'
-import { checkAccountValid, getCurrentAccountNumber, rateQueryOf, textsOf } from '../investmentHelpers'
-import { liveRate, sourceAccounts } from '../state'
-import type { BankAccount, InvestmentTransfer, RateQuery } from '../types'
-import { useNewestTransfer } from '../useNewestBalances'
-
-/** The rate for an account; another account in the same currency has the same. */
-function useLiveRate(transfer: InvestmentTransfer, account: BankAccount | undefined) {
-  const [rated, setRated] = useState(account)
-  if (account?.currency !== rated?.currency) setRated(account)
-  const isSame = rated?.currency === transfer.investmentAccount.currency
-  const { response, loading, retry } = useRead(liveRate, (rated && rateQueryOf(transfer, rated)) as RateQuery, {
-    skip: !rated || isSame,
-  })
-  return { rate: isSame ? 1 : Number(response?.exchangeRate) || undefined, loading, retry }
-}
+import { checkAccountValid, getCurrentAccountNumber, textsOf } from '../investmentHelpers'
+import { sourceAccounts } from '../state'
+import type { BankAccount } from '../types'
+import { useLiveRate } from '../useLiveRate'
+import { useNewestTransfer } from '../useNewest'
 
 /** The first step of every transfer: the bank account that pays or is paid, and at what rate. */
 export default function InvestmentSelectAccountScreen({

@@ -2,7 +2,9 @@ import { newestOf } from '@/core/journey/sources'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { availableIn, identifierOf } from '@/features/products/holdings/investments'
 import { useAccLoanDep, useInvestment } from '@/features/products/holdings/useProductSummary'
-import type { InvestmentTransfer, SelectedAccount } from './types'
+import { priced } from './investmentHelpers'
+import type { InvestmentOrder, InvestmentTransfer, SelectedAccount } from './types'
+import { useLiveRate } from './useLiveRate'
 
 /** A transfer with what can be taken out of the investment by now. */
 export function useNewestTransfer<Transfer extends InvestmentTransfer>(transfer: Transfer): Transfer {
@@ -17,8 +19,15 @@ export function useNewestTransfer<Transfer extends InvestmentTransfer>(transfer:
     : transfer
 }
 
-/** The bank account that the first step has chosen, with what it holds by now. */
-export function useNewestAccount(chosen: SelectedAccount) {
+/** The bank account that the first step has chosen, with what it holds and the rate by now. */
+export function useNewestAccount(transfer: InvestmentTransfer, chosen: SelectedAccount): SelectedAccount {
   const { response } = useAppSelector((state) => state.products.investment.trading.deposit.sourceAccounts)
-  return newestOf(chosen, response?.source?.accounts)
+  const { rate = chosen.liveRate } = useLiveRate(transfer, chosen)
+  return { ...newestOf(chosen, response?.source?.accounts), liveRate: rate }
+}
+
+/** The same of an order: what it comes to moves with the rate. */
+export function useNewestOrder(order: InvestmentOrder) {
+  const transfer = useNewestTransfer(order)
+  return priced(transfer, useNewestAccount(transfer, order.selectedAccount), order.amount)
 }
