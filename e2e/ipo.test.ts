@@ -71,9 +71,16 @@ for (const [language, width] of [
       await steps.next()
     }
     assert.equal(customer.accounts[0]!.balance, before)
+    await steps.see('cta.submit')
+    app.bank.choose('Leverage fee', 'Raised')
     await steps.submit()
+    await app.see(language === 'en' ? 'The price has changed' : 'تغيّر السعر')
+    await app.see(/AED.10,200\.00/)
+    assert.equal(customer.accounts[0]!.balance, before)
+    await steps.press('cta.submit')
     await steps.see('confirmation.title')
-    assert.equal(Math.round(before - customer.accounts[0]!.balance), 10_100)
+    await app.see(/AED.10,200\.00/)
+    assert.equal(Math.round(before - customer.accounts[0]!.balance), 10_200)
     assert.deepEqual(
       subscriptionsOf(customer).map(({ leverageAmount }) => leverageAmount),
       [40_000],

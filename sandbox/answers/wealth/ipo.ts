@@ -32,7 +32,9 @@ const tranches: Tranche[] = [
   { category: 2, minAmount: 500_000, multiple: 10_000 },
   { category: 3, minAmount: 2000, multiple: 1000 },
 ]
-const LEVERAGE = { ratio: 4, limit: 1_000_000, minAmount: 5000, feePercent: 0.25 }
+const LEVERAGE = { ratio: 4, limit: 1_000_000, minAmount: 5000 }
+const leverageFee = controls.choice('Leverage fee', ['As usual', 'Raised'])
+const feePercentOf = (bank: Bank) => (leverageFee(bank) === 'Raised' ? 0.5 : 0.25)
 
 const objections: Record<string, string> = {
   'Holds joint accounts': 'WIPOS_5010',
@@ -54,9 +56,11 @@ function reasonsAgainst(bank: Bank, customer: Customer) {
 }
 
 /** Islamic banking lends at no interest or fee. What has been financed counts against the limit. */
-function leverageOf(customer: Customer) {
+function leverageOf(bank: Bank, customer: Customer) {
   const limit = subscriptionsOf(customer).reduce((left, { leverageAmount }) => left - leverageAmount, LEVERAGE.limit)
-  return customer.facts.segment.startsWith('ISLAMIC') || limit < LEVERAGE.minAmount ? undefined : { ...LEVERAGE, limit }
+  return customer.facts.segment.startsWith('ISLAMIC') || limit < LEVERAGE.minAmount
+    ? undefined
+    : { ...LEVERAGE, limit, feePercent: feePercentOf(bank) }
 }
 
 /** Everybody with an investor number deals through an outside broker too. */
@@ -93,12 +97,12 @@ answers.on(
   'GET',
   Endpoints.IPO_JOURNEY_DETAILS_REQUEST,
   ['issuerVal'],
-  ({ customer }): JourneyDetails =>
+  ({ bank, customer }): JourneyDetails =>
     assumed({
       tranches: tranches.filter(
         ({ category }) => category !== 2 || investorOf(customer).classification === 'PROFESSIONAL',
       ),
-      leverage: leverageOf(customer),
+      leverage: leverageOf(bank, customer),
       availableFunds: Math.max(
         0,
         ...accountsOf(customer).map((account) => (account.status === 'ACTIVE' ? account.availableBalance : 0)),
@@ -175,7 +179,7 @@ function checked({ bank, customer, body }: CustomerRequest) {
     ({ brokerAccountNumber }) => brokerAccountNumber === subscription.brokerAccountNumber,
   )
   const mostFinanced =
-    broker?.brokerCode === 'VLMQ' ? Math.min(leverageOf(customer)?.limit ?? 0, own * LEVERAGE.ratio) : 0
+    broker?.brokerCode === 'VLMQ' ? Math.min(leverageOf(bank, customer)?.limit ?? 0, own * LEVERAGE.ratio) : 0
   if (
     !tranche ||
     own < tranche.minAmount ||
@@ -187,7 +191,7 @@ function checked({ bank, customer, body }: CustomerRequest) {
   return {
     subscription,
     account: customer.account(subscription.accountNumber),
-    fee: cents((financed * LEVERAGE.feePercent) / 100),
+    fee: cents((financed * feePercentOf(bank)) / 100),
   }
 }
 

@@ -1,9 +1,11 @@
+import { useState } from 'react'
 import { rules, useForm } from '@/core/components'
 import type { TextsOf } from '@/core/i18n/textKeys'
 import { ConsentLine } from '@/core/journey/ConsentLine'
 import { ReviewPage } from '@/core/journey/ReviewPage'
 import { describeSource } from '@/core/journey/sources'
 import { costRows, type Summary } from '@/core/journey/summary'
+import { usePrice } from '@/core/journey/usePrice'
 import { finishJourney } from '@/core/navigation/navigationService'
 import {
   ROUTE_IPO_SUBSCRIPTION_CONFIRMATION,
@@ -15,9 +17,9 @@ import { showMessage } from '@/core/navigation/showMessage'
 import { useOrder } from '@/core/state/useOrder'
 import { aed } from '@/core/utils/amounts'
 import { CURRENCY, CURRENT_IPO, CURRENT_IPO_TEXT_VIEW, SUBMISSION_ERROR_CODE, tncUrl } from '../ipoConstants'
-import { ipoSubmit } from '../state'
+import { ipoSubmit, validateData } from '../state'
 import { leverageFee, subscriptionOf } from '../subscription'
-import type { IpoSelection } from '../types'
+import type { IpoSelection, Subscription } from '../types'
 import { trancheName, useIpoStep } from '../useIpoStep'
 
 function summaryOf(
@@ -50,7 +52,10 @@ export default function IpoReviewScreen({ navigation }: ScreenProps) {
   const { t, w, page, ipo, details, selection, giveUp } = useIpoStep('review')
   const form = useForm({ agreed: false }, { agreed: rules.required() })
   const data = subscriptionOf(selection)
-  const fee = ipo.validateData.response?.fee ?? leverageFee(data?.leverageAmount ?? 0, details?.leverage)
+  const [known] = useState(ipo.validateData.response)
+  const question = { issuer: CURRENT_IPO, data: data as Subscription }
+  const price = usePrice(validateData, question, (checked) => checked.fee, { skip: !data, known })
+  const fee = price.response?.fee ?? leverageFee(data?.leverageAmount ?? 0, details?.leverage)
   const summary = summaryOf(w, selection, fee)
 
   const { send, waiting } = useOrder(ipoSubmit, {
@@ -78,11 +83,16 @@ export default function IpoReviewScreen({ navigation }: ScreenProps) {
     <ReviewPage
       {...page}
       summary={summary}
-      footer={<ConsentLine {...form.choice('agreed')} text={w('review.consent')} links={links} />}
+      footer={
+        <>
+          {price.notice}
+          <ConsentLine {...form.choice('agreed')} text={w('review.consent')} links={links} />
+        </>
+      }
       action={{
         label: w('cta.submit'),
-        onPress: form.submit(() => data && send({ issuer: CURRENT_IPO, data })),
-        loading: waiting,
+        onPress: form.submit(() => data && price.check(() => send({ issuer: CURRENT_IPO, data }))),
+        loading: price.checking || waiting,
       }}
     />
   )
