@@ -104,6 +104,10 @@ test('an insider declares it, signs, and gets a trading account with investor nu
   await press('Confirm details')
   await see('This is required')
   await fill('PO box', '4410')
+  // What was typed is there again after a look at the step before.
+  await app.back()
+  await see('Growth over the years')
+  await tap(app, 'Next')
   await accept(app)
 
   await see('Your trading account is open')

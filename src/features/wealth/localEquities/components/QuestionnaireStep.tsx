@@ -4,7 +4,7 @@ import type { PageProps } from '@/core/components/layouts/Page'
 import { ROUTE_LOCAL_EQUITIES_DOCUMENT_UPLOAD } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOrder } from '@/core/state/useOrder'
-import { UNCLEAR, useKept } from '@/core/navigation/answers'
+import { CUSTOMER, useKept } from '@/core/navigation/answers'
 import { useRead } from '@/core/state/useRead'
 import { earlierAnswers, payloadOf } from '../answers'
 import { useAskToRepeat } from '../hooks'
@@ -24,7 +24,7 @@ export function QuestionnaireStep({ read, category, waiting, onNext, ...page }: 
   const { t } = useTranslation()
   const state = useRead(read, { category })
   const questions = state.response?.questionnairesList ?? []
-  const [given, setAnswers] = useKept<AnswerEntry[]>(UNCLEAR, 'answers')
+  const [given, setAnswers] = useKept<AnswerEntry[]>(CUSTOMER, 'answers')
   const answers = given ?? earlierAnswers(questions)
   return (
     <Step

@@ -6,6 +6,7 @@ import { useTexts } from '@/core/i18n/useTexts'
 import { ReviewList } from '@/core/journey/ReviewList'
 import { CountryField } from '@/core/lists/CountryField'
 import { PickField } from '@/core/lists/PickList'
+import { CUSTOMER } from '@/core/navigation/answers'
 import { ROUTE_LOCAL_EQUITIES_TERMS_AND_CONDITION } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
@@ -58,6 +59,7 @@ function DetailsForm({ known, places }: { known: Partial<CustomerDetails>; place
       addressLine: (_, values) => problems(values).addressLine,
       addressPOBox: (_, values) => problems(values).addressPOBox,
     },
+    { keeps: CUSTOMER },
   )
   const { values } = form
   const country = countryOf(values)

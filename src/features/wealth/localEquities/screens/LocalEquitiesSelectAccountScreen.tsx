@@ -5,7 +5,7 @@ import { useDispatch } from 'react-redux'
 import { Loaded, PageHeading } from '@/core/components'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { useTexts } from '@/core/i18n/useTexts'
-import { UNCLEAR, useKept } from '@/core/navigation/answers'
+import { CUSTOMER, useKept } from '@/core/navigation/answers'
 import { ROUTE_LOCAL_EQUITIES_CAPTURE_SIGNATURE_SCREEN } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
@@ -20,7 +20,7 @@ export default function LocalEquitiesSelectAccountScreen({ navigation }: ScreenP
   const dispatch = useDispatch()
   const hasAdx = useEligibility()?.adxAccountAvailable
   const state = useRead(casaAccounts)
-  const [number, setNumber] = useKept<string>(UNCLEAR, 'number')
+  const [number, setNumber] = useKept<string>(CUSTOMER, 'number')
   const accounts = state.response?.accounts ?? []
   const selectedAccount = accounts.find(({ accountNumber }) => accountNumber === number)
 

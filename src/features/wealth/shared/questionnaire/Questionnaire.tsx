@@ -7,7 +7,7 @@ import { isIslamic } from '@/core/utils/segments'
 import { InconsistencySheet, type WayOn } from './InconsistencySheet'
 import { QuestionView } from './QuestionView'
 import { contradictedBy, isAnswered, postedAnswers, stepsOf, titleMapping } from './rules'
-import { UNCLEAR, useKept } from '@/core/navigation/answers'
+import { CUSTOMER, useKept } from '@/core/navigation/answers'
 import type { Answer, Answers, PostedAnswer, Question } from './types'
 
 type Props = {
@@ -28,8 +28,8 @@ export function Questionnaire({ title, state, onSubmit, waiting, onExit, progres
   const t = useTexts('codes.wealthOnboarding')
   const { userSegments } = useUserSegment()
   const scrollRef = useRef<ScrollViewInstance>(null)
-  const [at, setAt] = useKept(UNCLEAR, 'at', 0)
-  const [answers, setAnswers] = useKept<Answers>(UNCLEAR, 'answers', {})
+  const [at, setAt] = useKept(CUSTOMER, 'at', 0)
+  const [answers, setAnswers] = useKept<Answers>(CUSTOMER, 'answers', {})
   const [isWarning, setIsWarning] = useState(false)
   const questions = state.response ?? []
   const steps = stepsOf(questions)
