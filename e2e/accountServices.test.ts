@@ -49,32 +49,49 @@ test('an Islamic customer accepts how profit is paid, and the home shows her new
   await app.close()
 })
 
-test('a rate that has moved is not booked, and the form gets the new one', async () => {
+test('a deposit is booked at the rate that is shown, and from the account that was chosen', async () => {
   const app = await signIn('sara')
-  const { deposits } = app.bank.customer('sara')
+  const { accounts, deposits } = app.bank.customer('sara')
+  const [current, savings] = accounts
+  const before = current!.balance
   await app.page.getByTestId('Deposits').click()
   await app.press('Open another deposit')
   await app.fill('Deposit amount', '10000')
   await app.press('What happens at maturity?')
   await app.press('Renew the deposit with its interest')
-  const book = async (rate: string) => {
-    await app.see(rate)
-    await app.press('Continue')
-    // The second time it is chosen still.
-    if (rate === '4.10%') await chooseAccount(app, /Current account/)
-    await acceptTerms(app)
-    await app.press('Continue')
-    await app.see('To open')
-    app.bank.choose('Deposit rates', 'Fallen')
-    await app.press('Open fixed term deposit')
-  }
-  await book('4.10%')
-  await app.see('This rate is no longer available')
+  await app.see('4.10%')
+  await app.press('Continue')
+  await chooseAccount(app, /Current account/)
+  await app.page
+    .getByRole('button', { name: /Current account/ })
+    .filter({ visible: true })
+    .last()
+    .click()
+  await shown(app, 'radio', /10410000002/).click()
+  await acceptTerms(app)
+  await app.press('Continue')
+  await app.see('To open')
+  app.bank.choose('Deposit rates', 'Fallen')
+  await app.press('Open fixed term deposit')
+  await app.see('The rate has changed')
+  await app.see('3.85%')
   assert.equal(deposits.length, 2)
+
+  // It may move again before the order arrives.
+  app.bank.fail('BOOK_DEPOSIT_ENDPOINT', { errorCode: 'E_CASA_FD_INTEREST_MISMATCH' })
+  await app.press('Open fixed term deposit')
+  await app.see('This rate is no longer available')
   await app.press('Try again')
-  await book('3.85%')
+  await app.see('3.85%')
+  await app.press('Continue')
+  await acceptTerms(app)
+  await app.press('Continue')
+  await app.see('To open')
+  await app.press('Open fixed term deposit')
   await app.see('Your fixed term deposit is open')
-  assert.deepEqual([deposits.length, deposits[2]?.amount, deposits[2]?.rate], [3, 10_000, 3.85])
+  const opened = deposits[2]
+  assert.deepEqual([deposits.length, opened?.amount, opened?.rate], [3, 10_000, 3.85])
+  assert.deepEqual([Math.round(before - current!.balance), opened?.accountNumber], [10_000, savings!.number])
   await app.close()
 })
 
@@ -103,6 +120,18 @@ test('a deposit is paid out in part, and changed', async () => {
   await acceptTerms(app)
   await app.press(/^Change deposit$/)
   await app.see('Your deposit has been changed')
+
+  await app.press('Back to home')
+  await app.page.getByTestId('Deposits0').click()
+  await app.press('Redeem deposit')
+  await app.press('Continue')
+  await app.see('You are redeeming')
+  deposit!.amount += 250
+  await app.press(/^Redeem deposit$/)
+  await app.see('The balance has changed')
+  await app.press(/^Redeem deposit$/)
+  await app.see('The money is in your account')
+  await app.see(`AED ${deposit!.amount.toLocaleString('en')}`)
   await app.close()
 })
 

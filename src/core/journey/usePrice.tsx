@@ -13,6 +13,8 @@ type Options<Answer> = {
   skip?: boolean
   /** What an earlier step was told just now; it stands there until the bank has said it anew. */
   known?: NoInfer<Answer> | null
+  /** How to say that it has changed, where it isn't called a price. */
+  changed?: string
 }
 
 /**
@@ -29,7 +31,7 @@ export function usePrice<Question, Answer>(
   read: Read<Question, Answer>,
   question: NoInfer<Question>,
   priceIn: (answer: Answer) => unknown,
-  { skip = false, known }: Options<Answer> = {},
+  { skip = false, known, changed }: Options<Answer> = {},
 ) {
   const { t } = useTranslation()
   const { response: newest, ...state } = useRead(read, question as never, { skip })
@@ -51,7 +53,7 @@ export function usePrice<Question, Answer>(
     setIsNew(hasChanged)
     return hasChanged ? state.retry() : order()
   }
-  const words = isNew ? t('journey.price.changed') : !response && state.error && t('journey.price.failed')
+  const words = isNew ? (changed ?? t('journey.price.changed')) : !response && state.error && t('journey.price.failed')
   return {
     ...state,
     response,

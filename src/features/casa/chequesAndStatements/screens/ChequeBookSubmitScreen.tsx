@@ -10,6 +10,7 @@ import {
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { openOutside } from '@/core/platform/openOutside'
 import { useAsk } from '@/core/state/useOrder'
+import { useToday } from '@/core/state/useToday'
 import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
 import { useParty } from '../../shared/AccountSelectWithModal'
 import { DeliveryAddressCard } from '../../shared/cards'
@@ -28,7 +29,7 @@ export default function ChequeBookSubmitScreen({
   const contact = { addressLines, phoneNumber }
   const account = useParty(order.accountNumber, text('account'))
   const terms = RenderChequeBookTAndC(useSegment().segment)
-  const deliveryDate = getDeliveryDate()
+  const deliveryDate = getDeliveryDate(useToday())
   const { sendWithCode } = useOrderWithCode(requestChequeBook, {
     onSuccess: (receipt) =>
       finishJourney(ROUTE_CASA_CHEQUE_BOOK_REQUEST_SUCCESS, {

@@ -7,6 +7,7 @@ import {
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOrder } from '@/core/state/useOrder'
+import { useToday } from '@/core/state/useToday'
 import { getFormattedDate } from '@/core/utils/dates'
 import { useParty } from '../../shared/AccountSelectWithModal'
 import { DeliveryAddressCard } from '../../shared/cards'
@@ -20,7 +21,7 @@ export default function PaperStatementsSubmitScreen({
   const text = useTexts('codes.casa.otherFeatures.paperStatement.submit')
   const { accountNumber, fromDate, toDate, ...contact } = route.params.requestDetails
   const account = useParty(accountNumber, text('account'))
-  const deliveryDate = getDeliveryDate()
+  const deliveryDate = getDeliveryDate(useToday())
   const { send, waiting } = useOrder(requestPaperStatements, {
     onSuccess: (receipt) =>
       finishJourney(ROUTE_CASA_PAPER_STATEMENTS_REQUEST_SUCCESS, {

@@ -1,10 +1,12 @@
 import { useTexts } from '@/core/i18n/useTexts'
 import { ReviewPage } from '@/core/journey/ReviewPage'
 import type { Summary } from '@/core/journey/summary'
+import { usePrice } from '@/core/journey/usePrice'
 import { finishJourney } from '@/core/navigation/navigationService'
 import { ROUTE_CASA_CLOSE_WISP_SAVER_REVIEW, ROUTE_CASA_CLOSE_WISP_SAVER_SUCCESS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOrder } from '@/core/state/useOrder'
+import { accountDetails } from '@/features/products/state'
 import { useParty } from '../../shared/AccountSelectWithModal'
 import { showCasaError } from '../../shared/errorCodes'
 import { closeWispSaverAccount } from '../state'
@@ -12,9 +14,16 @@ import { closeWispSaverAccount } from '../state'
 export default function WispSaverClosureReview({ route }: ScreenProps<typeof ROUTE_CASA_CLOSE_WISP_SAVER_REVIEW>) {
   const text = useTexts('codes.casa.closeWispSaver.screen2')
   const { reasonValue, reasonTitle, accountNumber, wispSaverAccountNumber, balance } = route.params
+  const known = { availableBalance: balance }
+  const { response, check, checking, notice } = usePrice(
+    accountDetails,
+    wispSaverAccountNumber,
+    ({ availableBalance }) => Number(availableBalance),
+    { known, changed: useTexts('codes.casa.common')('balanceChanged') },
+  )
   const from = useParty(wispSaverAccountNumber)
   const to = useParty(accountNumber, text('transferTo'))
-  const moved: Summary = { amount: balance, currency: 'AED', from, to }
+  const moved: Summary = { amount: response?.availableBalance, currency: 'AED', from, to }
   const { send, waiting } = useOrder(closeWispSaverAccount, {
     onSuccess: (accountDetails) =>
       finishJourney(ROUTE_CASA_CLOSE_WISP_SAVER_SUCCESS, { accountDetails, summary: moved }),
@@ -28,10 +37,11 @@ export default function WispSaverClosureReview({ route }: ScreenProps<typeof ROU
         caption: text('subHeading'),
         rows: [{ label: text('reasonOfClosure'), value: reasonTitle }],
       }}
+      footer={notice}
       action={{
         label: text('buttonLabel'),
-        onPress: () => send({ accountNumber, reasonCode: reasonValue, wispSaverAccountNumber }),
-        loading: waiting,
+        onPress: () => check(() => send({ accountNumber, reasonCode: reasonValue, wispSaverAccountNumber })),
+        loading: checking || waiting,
       }}
     />
   )

@@ -12,16 +12,17 @@ import { useAccountNames } from '../../shared/AccountSelectWithModal'
 import { useConsents } from '../../shared/consents'
 import { RenderDepositTAndC } from '../../shared/termsLinks'
 import { dateRows } from '../depositRows'
-import { balanceOf } from '../depositRules'
 import { amendDeposit } from '../state'
 import { useAmendOptions } from '../useAmendOptions'
+import { useDeposit } from '../useDeposit'
 
 export default function AmendDepositInConclusionScreen({
   navigation,
   route,
 }: ScreenProps<typeof ROUTE_CASA_DEPOSITS_AMEND_IN_CONCLUSION>) {
   const text = useTexts('codes.casa.deposits.amendDeposit.screen2')
-  const { productDetails = {}, ...amendment } = route.params
+  const { productDetails, ...amendment } = route.params
+  const { deposit } = useDeposit(productDetails)
   const selectedValue = useAmendOptions().find(({ value }) => value === amendment.rollOverType)
   const nameOf = useAccountNames()
   const { isGiven, boxes } = useConsents({ terms: RenderDepositTAndC })
@@ -34,8 +35,8 @@ export default function AmendDepositInConclusionScreen({
       title={text('amendmentDetails')}
       summary={{
         caption: text('youAreAmendingFixedDeposit'),
-        amount: balanceOf(productDetails),
-        currency: productDetails.depositCurrency,
+        amount: deposit.currentBalance,
+        currency: deposit.depositCurrency,
         rows: [
           { label: text('newMaturityInstructions'), value: selectedValue?.label },
           {
@@ -43,7 +44,7 @@ export default function AmendDepositInConclusionScreen({
             value: text('accountNo', { accountNo: amendment.payoutAccountNumber }),
             note: nameOf(amendment.payoutAccountNumber),
           },
-          ...dateRows(text, productDetails),
+          ...dateRows(text, deposit),
         ],
       }}
       footer={boxes}

@@ -11,6 +11,7 @@ import { AccountSelectWithModal, useAccountChoice } from '../../shared/AccountSe
 import { UnidentifiedDeposit } from '../components/UnidentifiedDeposit'
 import { dateRows } from '../depositRows'
 import { useAmendOptions } from '../useAmendOptions'
+import { useDeposit } from '../useDeposit'
 
 export default function AmendDepositScreen({
   navigation,
@@ -18,15 +19,15 @@ export default function AmendDepositScreen({
 }: ScreenProps<typeof ROUTE_CASA_DEPOSITS_AMEND_DEPOSIT>) {
   const { t } = useTranslation()
   const text = useTexts('codes.casa.deposits.amendDeposit.screen1')
-  const { productDetails = {} } = route.params
-  const { depositAcctNo: fdAccountNumber, depositCurrency, creditAccount } = productDetails
+  const { deposit } = useDeposit(route.params.productDetails)
+  const { depositAcctNo: fdAccountNumber, depositCurrency, creditAccount } = deposit
   const options = useAmendOptions()
   const form = useForm({ rollOverType: '' }, { rollOverType: rules.required() })
   const { account, chooser } = useAccountChoice({ dealCurrency: depositCurrency, suggested: creditAccount })
   const goOn = form.submit(({ rollOverType }) => {
     if (account && fdAccountNumber)
       navigation.navigate(ROUTE_CASA_DEPOSITS_AMEND_IN_CONCLUSION, {
-        productDetails,
+        productDetails: deposit,
         fdAccountNumber,
         payoutAccountNumber: account.accountNo,
         rollOverType,
@@ -38,7 +39,7 @@ export default function AmendDepositScreen({
       title={text('amendDepositHeader')}
       action={{ label: t('common.continue'), onPress: goOn, disabled: !account }}
     >
-      <ReviewList rows={dateRows(text, productDetails)} />
+      <ReviewList rows={dateRows(text, deposit)} />
       <SelectField label={text('maturityInstructions')} options={options} {...form.choice('rollOverType')} />
       <AccountSelectWithModal {...chooser} headingText={text('transferTo')} />
     </Page>

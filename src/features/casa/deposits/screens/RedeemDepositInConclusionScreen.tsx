@@ -14,18 +14,21 @@ import { showCasaError } from '../../shared/errorCodes'
 import { useSegment } from '../../shared/segment'
 import { depositRows } from '../depositRows'
 import { redeemDeposit } from '../state'
+import { useDeposit } from '../useDeposit'
 
 export default function RedeemDepositInConclusionScreen({
   route,
 }: ScreenProps<typeof ROUTE_CASA_DEPOSITS_REDEEM_IN_CONCLUSION>) {
   const text = useTexts('codes.casa.deposits.redeemDeposit.screen2')
   const onReceipt = useTexts('codes.casa.deposits.redeemDeposit.redeemSuccess')
-  const { productDetails = {}, ...redemption } = route.params
+  const { productDetails, ...asked } = route.params
+  const { deposit, check, checking, notice } = useDeposit(productDetails)
+  const redemption = asked.redemptionMode === 'FULL' ? { ...asked, amount: Number(deposit.currentBalance) } : asked
   const { isIslamic } = useSegment()
   const to = useParty(redemption.liqudationAccount, text('transferTo'))
   const redeemed = {
     label: onReceipt('redeemed'),
-    value: getCurrencyFormattedString(redemption.amount, productDetails.depositCurrency),
+    value: getCurrencyFormattedString(redemption.amount, deposit.depositCurrency),
     note: onReceipt(isIslamic ? 'excludedIslamic' : 'excluded'),
   }
   const { send, waiting } = useOrder(redeemDeposit, {
@@ -39,11 +42,16 @@ export default function RedeemDepositInConclusionScreen({
       summary={{
         caption: text('youAreRedeeming'),
         amount: redemption.amount,
-        currency: productDetails.depositCurrency,
+        currency: deposit.depositCurrency,
         to,
-        rows: depositRows(text, productDetails),
+        rows: depositRows(text, deposit),
       }}
-      action={{ label: text('redeemDeposit'), onPress: () => send(redemption), loading: waiting }}
+      footer={notice}
+      action={{
+        label: text('redeemDeposit'),
+        onPress: () => check(() => send(redemption)),
+        loading: checking || waiting,
+      }}
     >
       <InfoMessageRow infoMessage={text(isIslamic ? 'earlyIslamic' : 'early')} />
     </ReviewPage>

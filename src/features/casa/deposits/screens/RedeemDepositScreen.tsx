@@ -13,8 +13,9 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { AccountSelectWithModal, useAccountChoice } from '../../shared/AccountSelectWithModal'
 import { UnidentifiedDeposit } from '../components/UnidentifiedDeposit'
 import { depositRows } from '../depositRows'
-import { balanceOf, MINIMUM_AMOUNTS } from '../depositRules'
+import { MINIMUM_AMOUNTS } from '../depositRules'
 import type { Redemption } from '../state'
+import { useDeposit } from '../useDeposit'
 
 export default function RedeemDepositScreen({
   navigation,
@@ -22,9 +23,13 @@ export default function RedeemDepositScreen({
 }: ScreenProps<typeof ROUTE_CASA_DEPOSITS_REDEEM_DEPOSIT>) {
   const { t } = useTranslation()
   const text = useTexts('codes.casa.deposits.redeemDeposit.screen1')
-  const { productDetails = {} } = route.params
-  const { dealReferenceNumber: dealReference, depositCurrency: currency = 'AED', creditAccount } = productDetails
-  const currentBalance = balanceOf(productDetails)
+  const { deposit } = useDeposit(route.params.productDetails)
+  const {
+    dealReferenceNumber: dealReference,
+    depositCurrency: currency = 'AED',
+    creditAccount,
+    currentBalance,
+  } = deposit
   const [redemptionMode, setRedemptionMode] = useState<Redemption['redemptionMode']>('FULL')
   const [part, setPart] = useState('')
   const { account, chooser } = useAccountChoice({ dealCurrency: currency, suggested: creditAccount })
@@ -35,7 +40,7 @@ export default function RedeemDepositScreen({
   const goOn = () => {
     if (account && dealReference)
       navigation.navigate(ROUTE_CASA_DEPOSITS_REDEEM_IN_CONCLUSION, {
-        productDetails,
+        productDetails: deposit,
         dealReference,
         amount,
         redemptionMode,
@@ -52,7 +57,7 @@ export default function RedeemDepositScreen({
         disabled: !account || !amount || (isPartial && Boolean(amountProblem(part, limits))),
       }}
     >
-      <ReviewList rows={depositRows(text, productDetails)} />
+      <ReviewList rows={depositRows(text, deposit)} />
       {limits.max > 0 && (
         <RadioField
           label={text('howMuch')}

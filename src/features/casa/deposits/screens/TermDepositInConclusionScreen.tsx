@@ -1,5 +1,6 @@
 import { useTexts } from '@/core/i18n/useTexts'
 import { ReviewPage } from '@/core/journey/ReviewPage'
+import { usePrice } from '@/core/journey/usePrice'
 import { finishJourney } from '@/core/navigation/navigationService'
 import {
   ROUTE_CASA_DEPOSITS_TERM_IN_CONCLUSION,
@@ -10,7 +11,7 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOrder } from '@/core/state/useOrder'
 import { useParty } from '../../shared/AccountSelectWithModal'
 import { errorDataOf, showCasaError } from '../../shared/errorCodes'
-import { bookDeposit } from '../state'
+import { bookDeposit, getInterestRate } from '../state'
 import { useSavedDeposit } from '../useSavedDeposit'
 
 export default function TermDepositInConclusionScreen({
@@ -25,13 +26,19 @@ export default function TermDepositInConclusionScreen({
     selectDepositText,
     maturirtyValue,
   } = useSavedDeposit()
+  const { interestRate: known, dealAmount, dealCurrency, periodInDays, depositType, dealCode } = terms
+  const { response, check, checking, notice } = usePrice(
+    getInterestRate,
+    { depositAmount: dealAmount, currencyType: dealCurrency, depositType, depositPeriodInDays: periodInDays, dealCode },
+    (rate) => rate,
+    { known, changed: useTexts('codes.casa.common')('rateChanged') },
+  )
+  const interestRate = response ?? known
   const from = useParty(firstAccountNo, text('transferFrom'))
   const payout = useParty(secondAccountNo)
   const { send, waiting } = useOrder(bookDeposit, {
-    onSuccess: (receipt) => {
-      const { dealAmount, dealCurrency, depositType } = terms
-      finishJourney(ROUTE_CASA_DEPOSITS_TERM_SUCCESS, { ...receipt, dealAmount, dealCurrency, depositType })
-    },
+    onSuccess: (receipt) =>
+      finishJourney(ROUTE_CASA_DEPOSITS_TERM_SUCCESS, { ...receipt, dealAmount, dealCurrency, depositType }),
     onError: (error, more) => {
       // Another rate or code is had on the form, so that is where the error screen leads back to.
       if (errorDataOf(error.errorCode ?? '').isInterestRateError)
@@ -42,6 +49,7 @@ export default function TermDepositInConclusionScreen({
   const book = () =>
     send({
       ...terms,
+      interestRate,
       dealAccount: firstAccountNo,
       dealBranch: firstAccountBranch,
       liqudationAccount: secondAccountNo,
@@ -53,15 +61,15 @@ export default function TermDepositInConclusionScreen({
       progress={1}
       summary={{
         caption: text('youAreTransferring'),
-        amount: terms.dealAmount,
-        currency: terms.dealCurrency,
+        amount: dealAmount,
+        currency: dealCurrency,
         from,
         to: { label: text('toOpen'), name: selectDepositText },
         rows: [
-          { label: text(isIslamic ? 'profitRate' : 'interestRate'), value: `${terms.interestRate}%`, strong: true },
+          { label: text(isIslamic ? 'profitRate' : 'interestRate'), value: `${interestRate}%`, strong: true },
           { label: text('tenure'), value: tenureValue },
-          { label: text('currency'), value: terms.dealCurrency },
-          { label: text('dealCode'), value: terms.dealCode || '----' },
+          { label: text('currency'), value: dealCurrency },
+          { label: text('dealCode'), value: dealCode || '----' },
           { label: text('maturityInstructions'), value: maturirtyValue },
           {
             label: text('transferTo'),
@@ -70,7 +78,12 @@ export default function TermDepositInConclusionScreen({
           },
         ],
       }}
-      action={{ label: `${text('open')} ${selectDepositText.toLowerCase()}`, onPress: book, loading: waiting }}
+      footer={notice}
+      action={{
+        label: `${text('open')} ${selectDepositText.toLowerCase()}`,
+        onPress: () => check(book),
+        loading: checking || waiting,
+      }}
     />
   )
 }

@@ -1,0 +1,19 @@
+import { useTexts } from '@/core/i18n/useTexts'
+import { usePrice } from '@/core/journey/usePrice'
+import type { DepositDetails } from '@/features/products/shared/types'
+import { depositDetails } from '@/features/products/state'
+import { balanceOf } from './depositRules'
+
+/** A deposit by the bank's word of now: it may have been renewed, with what it has earned, since its page was opened. */
+export function useDeposit(known: DepositDetails = {}) {
+  const text = useTexts('codes.casa.common')
+  const { depositAcctNo: accountNumber, branch } = known
+  const balanceIn = (details?: DepositDetails | null) => (details && balanceOf(details)) ?? balanceOf(known)
+  const { response, check, checking, notice } = usePrice(
+    depositDetails,
+    { accountNumber, branch },
+    (details) => Number(balanceIn(details)),
+    { skip: !accountNumber, known, changed: text('balanceChanged') },
+  )
+  return { deposit: { ...known, ...response, currentBalance: balanceIn(response) }, check, checking, notice }
+}
