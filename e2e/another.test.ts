@@ -99,4 +99,26 @@ checkChoices({
       photograph('Photo of the card'),
     ],
   },
+  'card to complain about': {
+    as: 'yousef',
+    opens: 'ROUTE_HELP_SCREEN',
+    to: ['Raise a complaint', 'My card was declined'],
+    choose: ['**** 8021', '**** 8062'],
+    then: [
+      {
+        'What happened, and when?': [
+          'At the pharmacy in Al Barsha, on Monday morning.',
+          'At the petrol station in Sharjah, on Friday night.',
+        ],
+      },
+    ],
+    order: ['Submit', 'Back to help'],
+  },
+  'goal to save for': {
+    as: 'sara',
+    opens: 'ROUTE_CASA_OPEN_WISP_SAVER_NAME_YOUR_DREAM',
+    to: [(app) => app.fill('Goal name', 'My goal')],
+    choose: ['Wedding', 'Business'],
+    then: ['Continue', { 'Goal amount, AED': ['713', '942'] }],
+  },
 })

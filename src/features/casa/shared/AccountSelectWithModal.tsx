@@ -27,7 +27,7 @@ type Wanted = {
 }
 
 /** One of the accounts that the home knows; `chooser` goes to `AccountSelectWithModal`. */
-export function useAccountChoice({ dealCurrency, except, suggested, needs = 0, name }: Wanted = {}) {
+export function useAccountChoice({ dealCurrency, except, suggested, needs = 0, name = 'source' }: Wanted = {}) {
   const { accountSummary, accountProducts, loading, error, fetchProductInfo } = useAccLoanDep()
   useOnOpen(() => {
     if (!accountProducts.length && !loading) fetchProductInfo()
@@ -36,7 +36,8 @@ export function useAccountChoice({ dealCurrency, except, suggested, needs = 0, n
     .filter(({ currency, accountNo }) => (dealCurrency ?? currency) === currency && accountNo !== except)
     .map(asSource)
   const [account, onChange] = useSource(sources, {
-    name,
+    // In another currency it is another choice.
+    name: `${name} ${dealCurrency}`,
     whyNot: unlessActive,
     suggested: sources.find((one) => (suggested === true ? !unlessActive(one) : one.accountNo === suggested)),
   })

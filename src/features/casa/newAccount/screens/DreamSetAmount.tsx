@@ -5,10 +5,11 @@ import { AmountField } from '@/core/journey/AmountField'
 import { Pills } from '@/core/journey/Pills'
 import { ReviewList } from '@/core/journey/ReviewList'
 import { amountProblem } from '@/core/journey/amountRules'
-import { CUSTOMER, useKept } from '@/core/navigation/answers'
+import { useKept } from '@/core/navigation/answers'
 import { ROUTE_CASA_OPEN_WISP_SAVER_CHOOSE_ACCOUNT } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
+import { useSaved } from '../../shared/useSaved'
 import { setDreamAmountData } from '../state'
 
 const CURRENCY = 'AED'
@@ -18,8 +19,9 @@ const MONTHS = [6, 12, 24, 36, 60]
 export default function DreamSetAmount({ navigation }: ScreenProps) {
   const text = useTexts('codes.casa.products.wispSaverAccount.screen3')
   const dispatch = useDispatch()
-  const [amount, setAmount] = useKept(CUSTOMER, 'amount', '')
-  const [months, setMonths] = useKept(CUSTOMER, 'months', 12)
+  const { dreamValue } = useSaved((casa) => casa.casaOpenAccounts.saveWispSaverLanding)
+  const [amount, setAmount] = useKept(dreamValue, 'amount', '')
+  const [months, setMonths] = useKept(dreamValue, 'months', 12)
   const isValid = !amountProblem(amount, goalLimits)
   const monthlySaving = Math.ceil(Number(amount) / months)
   const goOn = () => {

@@ -7,6 +7,7 @@ import { SourcePicker } from '@/core/journey/SourcePicker'
 import { validAmount } from '@/core/journey/amountRules'
 import { availableOf } from '@/core/journey/sources'
 import { useSource } from '@/core/journey/useSource'
+import { CUSTOMER } from '@/core/navigation/answers'
 import { backToDashboard } from '@/core/navigation/navigationService'
 import {
   ROUTE_CARDLESS_CASH_PENDING_REQUESTS_SCREEN,
@@ -42,7 +43,8 @@ function WithdrawalForm({ accounts, suggestedAccount, limit, wanted }: FormProps
   })
   const accountNumber = account?.accountNumber ?? ''
   const limits = { currency, decimals: 0, min: NOTE, multipleOf: NOTE, max: limit, available: availableOf(account) }
-  const form = useForm({ amount: '' }, { amount: validAmount(limits) })
+  // Kept beyond a limit that didn't load.
+  const form = useForm({ amount: '' }, { amount: validAmount(limits) }, { keeps: CUSTOMER })
 
   const { sendWithCode } = useOrderWithCode(cashlessCardCreateRequest, {
     onSuccess: ({ referenceNumber }, { accountNo, amount }) =>
