@@ -24,10 +24,10 @@ test('another price is shown first, and paid with the next press', async () => {
   fireEvent.press(screen.getByText('Pay 60'))
   await happens(premium.success({ yearly: 65 }))
   expect(screen.getByText(/The price has changed/)).toBeTruthy()
-  await happens(premium.success({ yearly: 65 }))
   expect(pay).not.toHaveBeenCalled()
+  // What was shown is paid, also where the bank can't be asked any more.
   fireEvent.press(screen.getByText('Pay 65'))
-  await happens(premium.success({ yearly: 65 }))
+  await happens(premium.failure({ errorCode: 'X' }))
   expect(pay.mock.calls).toEqual([[65]])
   expect(screen.queryByText(/The price has changed/)).toBeNull()
 

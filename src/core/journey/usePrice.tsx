@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
 import { InfoMessageRow } from '@/core/components/banners/InfoMessageRow'
@@ -35,23 +36,26 @@ export function usePrice<Question, Answer>(
 ) {
   const { t } = useTranslation()
   const { response: newest, ...state } = useRead(read, question as never, { skip })
-  const response = newest ?? known
   const { look, checking } = useLastLook(read)
-  const told = (answer: Answer) => JSON.stringify(priceIn(answer))
   const asked = JSON.stringify(question)
+  /** What the bank has said last, by itself or when the customer confirmed. */
+  const [response, setResponse] = useFollowing(known, asked)
   const [isNew, setIsNew] = useFollowing(false, asked)
-  // The bank may also say another price by itself: after a while away, or after a refusal.
-  const [seen, see] = useFollowing(response, asked)
-  const hasMoved = Boolean(seen && response && told(seen) !== told(response))
-  if (hasMoved) setIsNew(true)
-  if (response && (!seen || hasMoved)) see(response)
+  const [heard, setHeard] = useState(newest)
+  const differs = (answer: Answer) =>
+    Boolean(response) && JSON.stringify(priceIn(answer)) !== JSON.stringify(priceIn(response as Answer))
+  if (newest && newest !== heard) {
+    setHeard(newest)
+    setResponse(newest)
+    if (differs(newest)) setIsNew(true)
+  }
   const check = async (order: () => unknown) => {
     if (skip) return order()
     if (!response) return state.retry()
     const answer = await look(question)
-    const hasChanged = answer !== undefined && told(answer) !== told(response)
+    const hasChanged = answer !== undefined && differs(answer)
     setIsNew(hasChanged)
-    return hasChanged ? state.retry() : order()
+    return hasChanged ? setResponse(answer) : order()
   }
   const words = isNew ? (changed ?? t('journey.price.changed')) : !response && state.error && t('journey.price.failed')
   return {

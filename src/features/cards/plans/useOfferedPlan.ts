@@ -12,7 +12,8 @@ export function useOfferedPlan<Question, Answer extends { deals?: DealOption[] |
 ) {
   const text = useSegmentTexts('productCreditCard.creditCards.bepp')
   const planIn = ({ deals }: Answer) => offeredNow(deals ?? [], chosen)
-  const { response, check, checking, notice } = usePrice(read, question, planIn)
-  const plan = response ? planIn(response) : chosen
+  const known = { deals: [chosen] } as Answer
+  const { response, check, checking, notice } = usePrice(read, question, planIn, { known })
+  const plan = planIn(response ?? known)
   return { plan: plan ?? chosen, problem: !plan && text('planGone'), check, checking, notice }
 }
