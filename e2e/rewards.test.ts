@@ -50,6 +50,10 @@ test('a merchant’s trouble returns to the review, and the transfer then goes t
   await app.fill('Membership number', '7712 345')
   await app.press('Continue')
   await app.fill('Orvana points to convert', '4000')
+  // The points stay while the number is looked at again.
+  await app.press('Change')
+  await app.press('Continue')
+  await app.see('240')
   await app.press('Continue')
   app.bank.choose('Redeeming points', 'CL-1003')
   await confirm(app)

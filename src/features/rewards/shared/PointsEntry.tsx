@@ -5,12 +5,13 @@ import { useDispatch } from 'react-redux'
 import { PageFooter, successFloatingMessage, Text, TextField } from '@/core/components'
 import { radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
+import { type About, CUSTOMER, useKept } from '@/core/navigation/answers'
 import { useRead } from '@/core/state/useRead'
 import { makeStyles } from '@/core/theme/theme'
 import { formatNumber, getCurrencyFormattedString } from '@/core/utils/amounts'
 import { orvan } from '@/features/products/holdings/state'
 import { convertPoints, fillMarks, roundOffValue } from './points'
-import type { ConversionRate } from './types'
+import type { ConversionRate, EnteredPoints } from './types'
 
 const ROUNDING_DELAY = 100
 
@@ -30,15 +31,17 @@ type Props = {
   words: PointsWords
   look?: BoxLook
   autoFocus?: boolean
-  onContinue: (points: number, converted: number) => void
+  /** Whom the points are for. */
+  keeps?: About
+  onContinue: (entered: EnteredPoints) => void
 }
 
 /** Asks for points, shows what they come to, and holds the page's button. */
-export function PointsEntry({ rate, words, look = {}, autoFocus, onContinue }: Props) {
+export function PointsEntry({ rate, words, look = {}, autoFocus, keeps = CUSTOMER, onContinue }: Props) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
   const styles = useStyles()
-  const [text, setText] = useState('')
+  const [text, setText] = useKept(keeps, 'points', '')
   const [isTried, setIsTried] = useState(false)
   const [hasLeft, setHasLeft] = useState(false)
   const balance = useRead(orvan).response?.snapshot?.orv?.orvanPoints
@@ -65,7 +68,7 @@ export function PointsEntry({ rate, words, look = {}, autoFocus, onContinue }: P
     return () => clearTimeout(timer)
   }, [hasLeft])
 
-  const goOn = () => (converted === undefined ? setIsTried(true) : onContinue(points, converted))
+  const goOn = () => (converted === undefined ? setIsTried(true) : onContinue({ points, rate }))
   const shown = converted === undefined ? {} : look
   const figure = rate.currency ? getCurrencyFormattedString(converted, rate.currency) : formatNumber(converted)
   return (

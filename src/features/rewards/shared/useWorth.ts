@@ -2,26 +2,23 @@ import { useTranslation } from 'react-i18next'
 import { usePrice } from '@/core/journey/usePrice'
 import type { Read } from '@/core/state/defineRequest'
 import { formatNumber } from '@/core/utils/amounts'
-import { convertPoints, fillMarks } from './points'
-import type { ConversionRate } from './types'
+import { convertPoints, fillMarks, worthOf } from './points'
+import type { ConversionRate, EnteredPoints } from './types'
 
 /** For a review: what the points come to on the terms of now, and what speaks against converting them. */
 export function useWorth<Question>(
   read: Read<Question, ConversionRate>,
   question: NoInfer<Question>,
-  points: number,
-  entered: number,
+  { points, rate: known }: EnteredPoints,
 ) {
   const { t } = useTranslation()
-  const worthBy = (rate: ConversionRate) => convertPoints(String(points), rate)
-  const { response: rate, check, checking, notice } = usePrice(read, question, worthBy)
-  const { problem, converted = entered } = rate ? worthBy(rate) : {}
-  const limits = {
-    minValue: formatNumber(rate?.minimumValue ?? 0),
-    maxValue: formatNumber(rate?.maximumValue ?? 0),
-  }
+  const priceIn = (rate: ConversionRate) => worthOf(points, rate)
+  const { response, check, checking, notice } = usePrice(read, question, priceIn, { known })
+  const rate = response ?? known
+  const { problem } = convertPoints(String(points), rate)
+  const limits = { minValue: formatNumber(rate.minimumValue), maxValue: formatNumber(rate.maximumValue ?? 0) }
   return {
-    converted,
+    converted: worthOf(points, rate),
     problem: problem && fillMarks(t(`productRewards.entry.${problem}ValueErrorMessage`), limits),
     check,
     checking,

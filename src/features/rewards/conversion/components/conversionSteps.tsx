@@ -6,13 +6,14 @@ import { UserIcon } from '@/core/components/icons/drawings'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { useTexts } from '@/core/i18n/useTexts'
 import { ReviewList } from '@/core/journey/ReviewList'
+import type { About } from '@/core/navigation/answers'
 import type { ApiFailure } from '@/core/state/requestState'
 import { inkOf, readableOn } from '@/core/theme/readableOn'
 import { useTheme } from '@/core/theme/theme'
 import { type BoxLook, PointsEntry, type PointsWords } from '../../shared/PointsEntry'
 import { NotRedeemed } from '../../shared/results'
 import { ConversionTile } from '../../shared/tiles'
-import type { FullName } from '../../shared/types'
+import type { EnteredPoints, FullName } from '../../shared/types'
 import { failureErrorCode } from '../conversions'
 import { type Programme, useTerms } from './memberSteps'
 
@@ -22,7 +23,8 @@ type AmountProps = {
   own?: { words: string; number: string; onChange: () => void }
   words: PointsWords
   look: BoxLook
-  onContinue: (points: number, converted: number) => void
+  keeps?: About
+  onContinue: (entered: EnteredPoints) => void
   children?: ReactNode
 }
 

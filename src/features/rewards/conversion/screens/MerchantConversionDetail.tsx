@@ -21,7 +21,7 @@ export default function MerchantConversionDetail({
     words: 'productRewards.merchantRedeem.conversionDetail',
     number: merchantNumber,
     onChange: () =>
-      navigation.navigate(ROUTE_REWARDS_LINK_MERCHANT_ACCOUNT, {
+      navigation.popTo(ROUTE_REWARDS_LINK_MERCHANT_ACCOUNT, {
         merchantData,
         existingMerchantNumber: merchantNumber,
       }),
@@ -32,6 +32,7 @@ export default function MerchantConversionDetail({
         <AmountStep
           programme={programmeOf(merchantData, content)}
           own={isGift(member) ? undefined : own}
+          keeps={isGift(member) ? merchantNumber : undefined}
           words={{
             inputLabel: translate('productRewards.entry.inputLabel'),
             roundOffMessage: content.conversionRoundOffMessage,
@@ -44,9 +45,7 @@ export default function MerchantConversionDetail({
             value: content.conversionMerchantValueColor,
             mark: <Logo uri={content.conversionMerchantLogo} />,
           }}
-          onContinue={(redeemAmount, convertedMerchantPoints) =>
-            navigation.navigate(ROUTE_REWARDS_MERCHANT_REVIEW, { ...member, redeemAmount, convertedMerchantPoints })
-          }
+          onContinue={(entered) => navigation.navigate(ROUTE_REWARDS_MERCHANT_REVIEW, { ...member, entered })}
         >
           <MerchantNoticeBanner {...content} />
         </AmountStep>

@@ -21,13 +21,13 @@ export default function SkywardConvertDetail({
   const own = {
     words: 'productRewards.skywards.convertSkywards',
     number: member.skywardNumber,
-    onChange: () =>
-      navigation.navigate(ROUTE_ORVANA_SKYWARDS_ENTER_CARD, { existingSkywardNumber: member.skywardNumber }),
+    onChange: () => navigation.popTo(ROUTE_ORVANA_SKYWARDS_ENTER_CARD, { existingSkywardNumber: member.skywardNumber }),
   }
   return (
     <AmountStep
       programme={skywards('convertSkywards.skywardsInputLabel')}
       own={isGift(member) ? undefined : own}
+      keeps={isGift(member) ? member.skywardNumber : undefined}
       words={{
         inputLabel: translate('productRewards.entry.inputLabel'),
         roundOffMessage: text('convertSkywards.roundOffMessage'),
@@ -43,9 +43,7 @@ export default function SkywardConvertDetail({
           </Icon>
         ),
       }}
-      onContinue={(redeemAmount, convertedSkywardMiles) =>
-        navigation.navigate(ROUTE_ORVANA_SKYWARDS_REVIEW, { ...member, redeemAmount, convertedSkywardMiles })
-      }
+      onContinue={(entered) => navigation.navigate(ROUTE_ORVANA_SKYWARDS_REVIEW, { ...member, entered })}
     />
   )
 }

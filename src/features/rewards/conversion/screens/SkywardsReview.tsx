@@ -28,14 +28,11 @@ const SkywardsLoader = () => (
   </ConversionLoader>
 )
 
-export default function SkywardsReview({
-  navigation,
-  route: { params: entered },
-}: ScreenProps<typeof ROUTE_ORVANA_SKYWARDS_REVIEW>) {
+export default function SkywardsReview({ navigation, route }: ScreenProps<typeof ROUTE_ORVANA_SKYWARDS_REVIEW>) {
   const { title, field, conversionType } = skywards()
-  const { redeemAmount, convertedSkywardMiles } = entered
-  const worth = useWorth(rewardsExchangeRate, { conversionType }, redeemAmount, convertedSkywardMiles)
-  const conversion = { ...entered, convertedSkywardMiles: worth.converted }
+  const { entered, ...member } = route.params
+  const worth = useWorth(rewardsExchangeRate, { conversionType }, entered)
+  const conversion = { ...member, redeemAmount: entered.points, convertedSkywardMiles: worth.converted }
   const { sendWithCode } = useOrderWithCode(skywardsRedemption, {
     onSuccess: (data, converted) => finishJourney(ROUTE_ORVANA_SKYWARDS_SUCCESS, { ...converted, data }),
     onError: (data) =>

@@ -13,6 +13,7 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
 import { cards } from '@/features/products/holdings/state'
 import { PointsEntry } from '../../shared/PointsEntry'
+import type { EnteredPoints } from '../../shared/types'
 import { useShortfall } from '../../shared/useShortfall'
 import { cashTerms, fetchOrvanaToCashRate } from '../../state'
 import { getFilteredCreditCards } from '../payableCards'
@@ -26,18 +27,11 @@ export default function ConversionDetail({ navigation }: ScreenProps) {
   const payable = listing.response ? getFilteredCreditCards(listing.response.products?.crd) : undefined
   const [card, setCard] = useSource(payable, { suggested: payable?.[0] })
 
-  const review = (redeemingAmount: number, convertedCardCash: number) => {
+  const review = (entered: EnteredPoints) => {
     if (!card) return
     const { cardNo, encryptedCardNumber } = card
     const selectedCreditCardAccount = { cardNo, encryptedCardNumber, cardDescription: describeSource(card).name }
-    navigation.navigate(ROUTE_ORVANA_TO_CARD_REVIEW, {
-      conversionDetails: {
-        redeemingAmount,
-        convertedCardCash,
-        currency: rate.response?.currency,
-        selectedCreditCardAccount,
-      },
-    })
+    navigation.navigate(ROUTE_ORVANA_TO_CARD_REVIEW, { selectedCreditCardAccount, entered })
   }
   const words = {
     inputLabel: text('conversion.orvanaPointInputPlaceholder'),

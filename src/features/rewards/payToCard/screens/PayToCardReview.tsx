@@ -19,17 +19,21 @@ import { cashOf } from '../payToCardTexts'
 const text = textsIn('productRewards.payToCard')
 
 export default function PayToCardReview({ navigation, route }: ScreenProps<typeof ROUTE_ORVANA_TO_CARD_REVIEW>) {
-  const { conversionDetails: entered } = route.params
-  const { redeemingAmount, selectedCreditCardAccount: card } = entered
-  const worth = useWorth(fetchOrvanaToCashRate, cashTerms, redeemingAmount, entered.convertedCardCash)
-  const conversionDetails = { ...entered, convertedCardCash: worth.converted }
+  const { entered, selectedCreditCardAccount: card } = route.params
+  const worth = useWorth(fetchOrvanaToCashRate, cashTerms, entered)
+  const conversionDetails = {
+    selectedCreditCardAccount: card,
+    redeemingAmount: entered.points,
+    convertedCardCash: worth.converted,
+    currency: entered.rate.currency,
+  }
   const { send, waiting } = useOrder(postOrvanaToCashRedeem, {
     onSuccess: (data) => finishJourney(ROUTE_ORVANA_TO_CARD_SUCCESS, { data, conversionDetails }),
     onError: () => navigation.navigate(ROUTE_ORVANA_TO_CARD_FAIL),
     lost: lookInStatement(),
   })
   const redeem = () =>
-    send({ pointsToRedeem: redeemingAmount, cardNumber: card.encryptedCardNumber, conversionType: CASH_CONVERSION })
+    send({ pointsToRedeem: entered.points, cardNumber: card.encryptedCardNumber, conversionType: CASH_CONVERSION })
   return (
     <ReviewPage
       summary={{}}
@@ -44,7 +48,7 @@ export default function PayToCardReview({ navigation, route }: ScreenProps<typeo
       }}
     >
       <Conversion
-        points={redeemingAmount}
+        points={entered.points}
         label={text('review.orvanaPointsLabel')}
         to={{
           left: (
