@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
+import { promotions } from '../sandbox/answers/loans/pricing'
 import { CODE } from '../sandbox/bank/oneTimePasswords'
 import { type App, signIn, useBrowser } from './app'
 import { borrowing, openAsStranger } from './loanSteps'
@@ -116,7 +117,7 @@ test('a saved top-up is resumed, and is issued once although the answer is lost'
   await app.close()
 })
 
-test('a job that was taken back gives no offer, and refused figures give way to new ones', async () => {
+test('a job that was taken back gives no offer, and refused figures give way to new ones, with the same amount and code', async () => {
   const app = await signIn('linaloan')
   const { tap, see, fill, pick, openOffer, personalDetail, reference, accept } = borrowing(app, 'en')
   await openOffer()
@@ -135,16 +136,27 @@ test('a job that was taken back gives no offer, and refused figures give way to 
   await tap('actions.continue')
   await reference()
   await app.see('AED 400,000.00')
-  // The first instalment's day moves on while the review stands open.
+  await fill('configureLoanOffer.loanAmount', '100000')
+  await tap('welcome.promoText')
+  await fill('labels.promoCode', 'SPRING')
+  await tap('actions.apply')
+  await app.see(/Saved with SPRING/)
+  // The first instalment's day and the code's terms move on while the review stands open.
   await tap('actions.continue')
   await see('loanDetail.totalPayable')
   app.bank.moveClock(20 * 24 * 3600_000)
+  const { SPRING } = promotions
+  promotions.SPRING = { actualInterestRate: 4.49 }
   await app.page.getByRole('checkbox').last().press('Space')
   await tap('actions.takeLoan')
   await app.see(/Your offer has changed/)
   await accept()
   await app.see('Your loan is ready')
-  assert.equal(loansOf(app, 'linaloan').length, 1)
+  promotions.SPRING = SPRING!
+  assert.deepEqual(
+    loansOf(app, 'linaloan').map(({ amount, rate }) => [amount, rate]),
+    [[100_000, 4.49]],
+  )
   await app.close()
 })
 

@@ -2,7 +2,7 @@ import * as names from '@/core/navigation/routeNames'
 import { journey, screen } from '@/core/navigation/screens'
 import type { CalendarMonth } from './calculateLoan'
 import type { DocumentTypes } from './documents'
-import type { AcceptedLoan, LoanChoice, ScheduleEntry } from './types'
+import type { AcceptedLoan, LoanChoice, Promotion, ScheduleEntry } from './types'
 
 const step = { shared: true }
 
@@ -15,7 +15,11 @@ export const loanOfferRoutes = journey('always', () => import('./LoanOfferStack'
     calendarList?: CalendarMonth[]
   }>(step),
   [names.ROUTE_LOANS_LOAN_SCHEDULE]: screen<{ loanSchedule: ScheduleEntry[] }>(step),
-  [names.ROUTE_LOANS_LOAN_DETAIL]: screen<{ choice: LoanChoice }>(step),
+  [names.ROUTE_LOANS_LOAN_DETAIL]: screen<{
+    choice: LoanChoice
+    /** Takes the terms of now of a code that was added on the calculator, or none once it has ended. */
+    onPromotion?: (promotion: Promotion | null) => void
+  }>(step),
   [names.ROUTE_LOANS_TNC]: screen<{ types?: DocumentTypes }>(step),
   [names.ROUTE_LOANS_KEYFACTSHEET]: screen<{ types?: DocumentTypes }>(step),
   [names.ROUTE_LOANS_AFFORDABILITY_ASSESSMENT]: screen<{

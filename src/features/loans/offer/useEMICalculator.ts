@@ -70,5 +70,6 @@ export function useEMICalculator(offer: Offer, accepted: AcceptedLoan = {}) {
     setTenor,
     setStartDate,
     setPromotion,
+    hasOwnPromotion: Boolean(own),
   }
 }

@@ -27,7 +27,10 @@ const steps = {
   settlement: ROUTE_LOANS_BUYOUT_SETTLEMENT,
 } as const
 
-/** Asks for an offer, and leads on from this very answer. The next step takes the waiting screen's place. */
+/**
+ * Asks for an offer, and leads on from this very answer. The next step takes the waiting screen's place; after a refusal it
+ * is gone back to, as the customer has left it.
+ */
 export function useRCMSOffer() {
   const lt = useLoanTranslation()
   const dispatch = useDispatch()
@@ -47,7 +50,7 @@ export function useRCMSOffer() {
       dispatch(updateMaxOffer.clear())
       dispatch(setResumeJourney(false))
       dispatch(setJourneyType(journeyType))
-      navigation.replace(steps[outcome])
+      navigation.popTo(steps[outcome])
     },
   })
   return { offerLoader: loading, offerError: error, getOffer: retry }

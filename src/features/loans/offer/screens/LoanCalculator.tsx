@@ -50,6 +50,7 @@ export default function LoanCalculator({
     setTenor,
     setStartDate,
     setPromotion,
+    hasOwnPromotion,
   } = useEMICalculator(offer, route.params)
   const { amount, promotion } = choice
   const { minEligibility, maxEligibility, minTenor, leastTenor, maxTenor } = loan
@@ -97,7 +98,11 @@ export default function LoanCalculator({
       progress={0.8}
       action={{
         label: lt('actions.continue'),
-        onPress: () => navigation.navigate(ROUTE_LOANS_LOAN_DETAIL, { choice }),
+        onPress: () =>
+          navigation.navigate(ROUTE_LOANS_LOAN_DETAIL, {
+            choice,
+            onPromotion: hasOwnPromotion ? setPromotion : undefined,
+          }),
         disabled: Boolean(amountError || tenorError),
       }}
     >

@@ -20,8 +20,8 @@ import {
   ROUTE_LOANS_TNC,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import type { ApiFailure } from '@/core/state/requestState'
-import { useOrder } from '@/core/state/useOrder'
+import { type ApiFailure, isRefusal } from '@/core/state/requestState'
+import { untold, useAsk, useOrder } from '@/core/state/useOrder'
 import { aed, formatCurrency } from '@/core/utils/amounts'
 import { getFormattedDate } from '@/core/utils/dates'
 import { refusalText, reject, useIsNewcomer, useLookAtLanding } from '../../shared/journey'
@@ -30,7 +30,7 @@ import { useLoanTranslation } from '../../shared/useLoanTranslation'
 import { calculateLoan } from '../calculateLoan'
 import { breakdownRows, percent } from '../components/figures'
 import { useDisclaimer } from '../disclaimer'
-import { applyForLoan, issueLoan } from '../state'
+import { applyForLoan, getPromoBasedOffer, issueLoan } from '../state'
 import type { Issuance, Offer } from '../types'
 
 const params = loansAnalyticsParams
@@ -48,7 +48,7 @@ export default function LoanDetailView({
   const lookAtLanding = useLookAtLanding()
   const [isApplied, setIsApplied] = useState(false)
   const { addEventParams } = useJourneyAnalytics()
-  const { choice } = route.params
+  const { choice, onPromotion } = route.params
   const loan = calculateLoan(offer, choice)
   const { approxEMI, currentMonthlyPayment, ammountLeftForExpenditure, loanSchedule, totalLoanAmountIncludingFees } =
     loan
@@ -80,12 +80,23 @@ export default function LoanDetailView({
       ...{ accountNumber, balanceAmount, approxEMI, startDate, comments: afterwards.comments },
     })
   }
-  function tellRefusal(error: ApiFailure) {
+  const renewing = useAsk(getPromoBasedOffer, untold)
+  async function renewPromotion() {
+    const { promoCode } = choice.promotion ?? {}
+    if (!onPromotion || !promoCode) return
+    const renewed = await renewing.send(promoCode)
+    if (renewed.ok) onPromotion({ ...renewed.response, promoCode })
+    else if (isRefusal(renewed.error)) onPromotion(null)
+  }
+  async function tellRefusal(error: ApiFailure) {
     const [heading, reason] = [lt('loanDetail.notIssued'), refusalText(lt, error)]
     if (ENDINGS.includes(error.errorCode ?? '')) reject({ heading, p1: reason })
     else {
       // The refused figures would be refused again.
-      if (!error.isLost) navigation.navigate(ROUTE_LOANS_CONFIGURE_OFFER)
+      if (!error.isLost) {
+        await renewPromotion()
+        navigation.navigate(ROUTE_LOANS_CONFIGURE_OFFER)
+      }
       errorFloatingMessage(dispatch, `${heading}. ${reason}`, true)
     }
   }
