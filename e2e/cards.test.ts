@@ -107,6 +107,13 @@ test('a card is cancelled once it and its supplementary card are paid', async ()
   await tap(app, 'Pay now')
   await tap(app, 'Continue')
   await app.see('You are paying')
+  app.bank
+    .customer('sara')
+    .cards.find(({ primary }) => primary)!
+    .post({ description: 'Coffee', amount: -20 })
+  await tap(app, 'Pay now')
+  await tap(app, 'Change the amount')
+  await tap(app, 'Continue')
   await tap(app, 'Pay now')
   await tap(app, 'Back to home')
   await cancel()

@@ -23,6 +23,8 @@ export const cardPaymentRoutes = journey('signedIn', () => import('./CardPayment
     paymentParams: PaymentParams
     /** What was owed on the card when the amount was chosen. */
     owed?: Amount
+    /** So that the card can be cancelled: what its supplementary cards owe counts too. */
+    isSettling?: boolean
   }>(),
   [names.ROUTE_CARD_PAYMENT_SUCCESS]: screen<{
     paymentParams: PaymentParams

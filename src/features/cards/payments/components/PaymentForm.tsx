@@ -24,12 +24,13 @@ type Props = {
   max?: number
   /** What is owed on a card of the customer's own. */
   owed?: Amount
+  isSettling?: boolean
 }
 
 const OTHER = ''
 
 /** How much is paid, and from which account. */
-export function PaymentForm({ payee, fromAccount, offered: dues = [], max = Infinity, owed }: Props) {
+export function PaymentForm({ payee, fromAccount, offered: dues = [], max = Infinity, ...debt }: Props) {
   const { t } = useTranslation()
   const text = useSegmentTexts('productCreditCard.creditCards.payments')
   const navigation = useNavigation()
@@ -48,7 +49,7 @@ export function PaymentForm({ payee, fromAccount, offered: dues = [], max = Infi
     source &&
     navigation.navigate(ROUTE_CARD_PAYMENT_WITHIN_VELMORA_REVIEW, {
       paymentParams: { ...payee, payableAmount, debitAccount: source, isEmptying: Boolean(fromAccount) },
-      owed,
+      ...debt,
     })
   return (
     <>

@@ -46,7 +46,8 @@ export default function OwnAccountPaymentDetails({
               payee={paymentParams}
               fromAccount={fromAccount}
               offered={amountsOf(due)}
-              owed={due.outstandingBalance}
+              owed={toSettle || due.outstandingBalance}
+              isSettling={Boolean(toSettle)}
             />
           )
         }

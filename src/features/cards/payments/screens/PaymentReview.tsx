@@ -8,6 +8,7 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { isLimitError } from '@/core/network/errors'
 import { useOrder } from '@/core/state/useOrder'
 import { isReplacedCard } from '@/features/products/cards/isReplacedCard'
+import { cardCancellationInquiry } from '../../cancellation/state'
 import { fetchSupLimit } from '../../control/state'
 import { ccBookPayment } from '../state'
 import { summaryOf } from '../summary'
@@ -18,7 +19,7 @@ export default function PaymentReview({
   route,
 }: ScreenProps<typeof ROUTE_CARD_PAYMENT_WITHIN_VELMORA_REVIEW>) {
   const text = useSegmentTexts('productCreditCard.creditCards.payments')
-  const { paymentParams, owed } = route.params
+  const { paymentParams, owed, isSettling } = route.params
   const { send, waiting } = useOrder(ccBookPayment, {
     onSuccess: (response) => finishJourney(ROUTE_CARD_PAYMENT_SUCCESS, { paymentParams, response }),
     onError: (error, { tell }) =>
@@ -28,7 +29,8 @@ export default function PaymentReview({
   })
   const own = paymentParams.type === CreditCardPaymentType.WITHIN_OWN_CARDS
   const { check, checking, notice } = useDebtCheck({
-    read: fetchSupLimit,
+    // Both name what is owed alike.
+    read: isSettling ? (cardCancellationInquiry as unknown as typeof fetchSupLimit) : fetchSupLimit,
     question: { cardNumber: own ? (paymentParams.cardForPayment.encryptedCardNumber ?? '') : '' },
     owedIn: ({ outstandingBalance }) => outstandingBalance,
     whyNot: (card) => isReplacedCard(card) && text('ownAccountDetails.replaced'),
