@@ -40,10 +40,10 @@ test('the bank’s pictures count as unchanged until one is really taken again',
 })
 
 test('an optional document goes with both sides or none', async () => {
-  await press(screen.getAllByLabelText('Remove this file')[0]!)
+  await press(screen.getAllByLabelText(/^Remove this file/)[0]!)
   await submit()
   expect(next).not.toHaveBeenCalled()
-  await press(screen.getByLabelText('Remove this file'))
+  await press(screen.getByLabelText(/^Remove this file/))
   await submit()
   expect(next).toHaveBeenCalledWith(expect.anything(), undefined, undefined, false)
 })

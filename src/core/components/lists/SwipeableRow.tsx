@@ -17,6 +17,8 @@ type SwipeOperation = (typeof SwipeActionItemOps)[keyof typeof SwipeActionItemOp
 export type SwipeAction = { id: string; operation: SwipeOperation; color: string; icon: ReactElement }
 
 type Props = {
+  /** Whom or what the row is about, heard after the name of each action. */
+  about: string
   actions: readonly SwipeAction[]
   onAction: (operation: SwipeOperation) => void
   children: ReactElement<Pick<ViewProps, 'accessibilityActions' | 'onAccessibilityAction'>>
@@ -28,7 +30,7 @@ const actionWidth = 72
 let openRow: { aside: SharedValue<number>; close: () => void } | undefined
 
 /** A row that follows the finger aside and uncovers its actions. */
-export function SwipeableRow({ actions, onAction, children }: Props) {
+export function SwipeableRow({ about, actions, onAction, children }: Props) {
   const { t } = useTranslation()
   const theme = useTheme()
   const [isOpen, setOpen] = useState(false)
@@ -80,7 +82,7 @@ export function SwipeableRow({ actions, onAction, children }: Props) {
         {actions.map(({ id, operation, color, icon }) => (
           <Touchable
             key={id}
-            aria-label={labels[operation]}
+            aria-label={`${labels[operation]}, ${about}`}
             onPress={() => act(operation)}
             // A keyboard gets here without a swipe.
             onFocus={() => settle(true)}

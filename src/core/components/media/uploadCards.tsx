@@ -55,11 +55,16 @@ export function FilePreview({ file, title, onRemove, onRetake }: PreviewProps) {
           )}
         </View>
         {isLarge && (
-          <Button link size="xs" onPress={onRetake}>
+          <Button link size="xs" about={title} onPress={onRetake}>
             {t('media.retake')}
           </Button>
         )}
-        <Icon touchable aria-label={t('forms.removeFile')} themeVariant="neutral.BlueishGray" onPress={onRemove}>
+        <Icon
+          touchable
+          aria-label={[t('forms.removeFile'), title].filter(Boolean).join(', ')}
+          themeVariant="neutral.BlueishGray"
+          onPress={onRemove}
+        >
           <DeleteIcon />
         </Icon>
       </View>

@@ -38,6 +38,7 @@ export default function MyBillPaymentsScreen({ navigation }: ScreenProps) {
         row={(beneficiary) => (
           <SwipeableRow
             key={beneficiary.id}
+            about={beneficiary.nickname}
             actions={actions}
             onAction={(operation) => handlers[operation]?.(beneficiary)}
           >

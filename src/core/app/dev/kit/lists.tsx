@@ -68,10 +68,10 @@ export default function ListsSection() {
         <ActionItem shadow curved paddingHorizontal left={bank} middleText={savings} onSelect={press} />
       </Group>
       <Group gap={0} title="SwipeableRow">
-        <SwipeableRow actions={swipeActions} onAction={setLast}>
+        <SwipeableRow about="SEWA" actions={swipeActions} onAction={setLast}>
           <ActionItem left={bank} middleText="SEWA" descText={number} onSelect={press} />
         </SwipeableRow>
-        <SwipeableRow actions={swipeActions} onAction={setLast}>
+        <SwipeableRow about="Salik" actions={swipeActions} onAction={setLast}>
           <ActionItem left={bank} middleText="Salik" descText={number} onSelect={press} />
         </SwipeableRow>
       </Group>

@@ -68,7 +68,7 @@ export function InsuranceInfoSheet({ label, title = label, text, children }: Inf
   const close = () => setIsOpen(false)
   return (
     <>
-      <Button link icon={<InfoIcon />} onPress={() => setIsOpen(true)}>
+      <Button link about={title === label ? undefined : title} icon={<InfoIcon />} onPress={() => setIsOpen(true)}>
         {label}
       </Button>
       <Sheet

@@ -78,7 +78,14 @@ export function MyEarningReferralCardItem({ referred }: { referred: Referral }) 
           </Icon>
         )}
       </View>
-      {!!reminder && <Link text={referralText('my_earnings.send_reminder')} onPress={write} style={styles.reminder} />}
+      {!!reminder && (
+        <Link
+          text={referralText('my_earnings.send_reminder')}
+          aria-label={`${referralText('my_earnings.send_reminder')}, ${referralName}`}
+          onPress={write}
+          style={styles.reminder}
+        />
+      )}
     </Framed>
   )
 }
