@@ -139,6 +139,8 @@ test('Continue asks again for an investor number whose check has failed', async 
   const app = await signIn('ibtisam')
   const { begin, acceptRisks, press, next, see } = subscriber(app)
   await begin()
+  // The customer's account at the securities arm can wait.
+  app.bank.fail(Endpoints.LOCAL_EQUITIES_ELIGIBILITY, { status: 503 })
   await acceptRisks()
   app.bank.fail(Endpoints.IPO_QUERY_BROKER, { errorCode: 'INVALID_REQUEST' })
   await press('ninEntry.useKnown')

@@ -43,6 +43,7 @@ export default function ChequeBookSubmitScreen({
     onSuccess: ({ customerSignAvailable }) =>
       customerSignAvailable ? openChequeBookOtp() : navigation.navigate(ROUTE_CASA_CHEQUE_BOOK_SIGNATURE),
     onError: openChequeBookOtp,
+    onUnheard: openChequeBookOtp,
   })
   return (
     <ReviewPage

@@ -42,6 +42,7 @@ export default function IpoAssociatedRiskScreen({ navigation }: ScreenProps) {
       else if (isIneligible) toAccount()
       else toNumber()
     },
+    onUnheard: toNumber,
   })
 
   return (
