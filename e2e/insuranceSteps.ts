@@ -32,7 +32,8 @@ export async function openInsurance(userName: string, entry: string) {
       const named = page
         .getByText(name, { exact: true })
         .or(choices.filter({ hasText: name }))
-        .or(choices.and(page.getByLabel(name)))
+        // A link to its facts ends in the name of a choice.
+        .or(choices.and(page.locator(`[aria-label^=${JSON.stringify(name)}]`)))
       await named.filter({ visible: true }).last().click()
     }
   }
