@@ -3,7 +3,7 @@ import { useDispatch } from 'react-redux'
 import { nriClickEvents } from '@/core/analytics/journeys'
 import { errorFloatingMessage, Page, rules, TextField, useForm } from '@/core/components'
 import { PickField } from '@/core/lists/PickList'
-import { UNCLEAR } from '@/core/navigation/answers'
+import { CUSTOMER } from '@/core/navigation/answers'
 import { ROUTE_NRI_REVIEW_SCREEN } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
@@ -40,7 +40,7 @@ export default function NRIDetailsFormScreen({ navigation }: ScreenProps) {
       mobile: [rules.required(), rules.matches(/^[6-9]\d{9}$/, t('codes.oza.dariruzBankNRI.detailsScreen.mobileRule'))],
       branch: rules.required(),
     },
-    { keeps: UNCLEAR },
+    { keeps: CUSTOMER },
   )
 
   const review = form.submit(({ address, city, state, branch, ...numbers }) => {

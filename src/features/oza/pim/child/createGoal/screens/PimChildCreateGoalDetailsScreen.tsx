@@ -2,7 +2,6 @@ import { Page, rules, TextField, useForm } from '@/core/components'
 import { useTexts } from '@/core/i18n/useTexts'
 import { AmountField } from '@/core/journey/AmountField'
 import { validAmount } from '@/core/journey/amountRules'
-import { UNCLEAR } from '@/core/navigation/answers'
 import { finishJourney } from '@/core/navigation/navigationService'
 import {
   type ROUTE_PIMCHILD_CREATE_GOALS_DETAILS,
@@ -25,7 +24,7 @@ export default function PimChildCreateGoalDetailsScreen({
   const form = useForm(
     { name: '', amount: '' },
     { name: rules.required(), amount: validAmount(limits) },
-    { keeps: UNCLEAR },
+    { keeps: goalCategory },
   )
   const { send, waiting } = useOrder(pimChildCreateGoal, {
     onSuccess: ({ accountNo }, { goalName }) =>

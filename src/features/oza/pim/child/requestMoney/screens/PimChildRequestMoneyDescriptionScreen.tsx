@@ -1,6 +1,6 @@
 import { Page } from '@/core/components'
 import { useTexts } from '@/core/i18n/useTexts'
-import { UNCLEAR, useKept } from '@/core/navigation/answers'
+import { CUSTOMER, useKept } from '@/core/navigation/answers'
 import { finishJourney } from '@/core/navigation/navigationService'
 import { ROUTE_PIMCHILD_REQUESTMONEY_DESC, ROUTE_PIMCHILD_REQUESTMONEY_SUCCESS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
@@ -15,7 +15,7 @@ export default function PimChildRequestMoneyDescriptionScreen({
 }: ScreenProps<typeof ROUTE_PIMCHILD_REQUESTMONEY_DESC>) {
   const text = useTexts('codes.oza.pim.child.requestMoney.enterDesc')
   const money = route.params.selectedAmount
-  const [description, setDescription] = useKept(UNCLEAR, 'description', '')
+  const [description, setDescription] = useKept(CUSTOMER, 'description', '')
   const { send, waiting } = useOrder(pimChildRequestMoney, {
     onSuccess: () => finishJourney(ROUTE_PIMCHILD_REQUESTMONEY_SUCCESS),
     onError: () => showChildError('REQUEST_MONEY_ERROR'),
