@@ -8,7 +8,6 @@ import { answers, assumed, type CustomerRequest, customers, refuse } from '../..
 import type { Bank } from '../../bank/Bank'
 import { checkKyc } from '../../bank/kyc'
 import type { Customer } from '../../bank/model'
-import { DAY } from '../../bank/numbers'
 import { checkTransactionNumber, freezeOf } from '../../bank/sources'
 import { dayOf } from '../../bank/statement'
 import { OWN_BANK } from '../beneficiaries/directory'
@@ -89,7 +88,7 @@ answers.on('POST', Endpoints.OZA_PIM_ASSIGN_CHALLENGES, [], (request): void => {
   body.only('name', 'description?', 'reward', 'deadline?', 'assignedTo', 'taskType')
   const [name, reward, deadline] = [body.text('name').trim(), body.number('reward'), body.text('deadline', '')]
   const taskType = Object.values(TaskTypes).find((type) => type === body.text('taskType'))
-  if (!name || !taskType || !(reward > 0) || (deadline && deadline < dayOf(bank.clock() - DAY)))
+  if (!name || !taskType || !(reward > 0) || (deadline && deadline < dayOf(bank.clock())))
     refuse('INVALID_REQUEST', 'This is no task.')
   assignTask(bank, childIn(request, 'assignedTo'), {
     name,

@@ -23,7 +23,7 @@ export function ReviewPage({ summary, action, problem: told, starts, children, .
   const { t } = useTranslation()
   const today = useToday()
   const [, lookAgain] = useState({})
-  const hasCome = (day: string) => starts !== undefined && starts <= day
+  const hasCome = (day: string) => Boolean(starts && starts <= day)
   const problem = told || (hasCome(today) && t('journey.day.passed'))
   return (
     <Page

@@ -1,6 +1,7 @@
 import { fireEvent, renderHook, screen, act } from '@testing-library/react-native'
 import { useState } from 'react'
 import { searchItems } from '@/core/lists/search'
+import { bankToday, inDays } from '@/core/utils/dates'
 import { refactorCmsData } from '@/core/network/cms/cmsRecords'
 import { renderScreen } from '../../../scripts/jest/renderScreen'
 import { ConsentLine } from './ConsentLine'
@@ -9,6 +10,7 @@ import { validCardNumber, validIban } from './numberRules'
 import { AppointmentSlots } from './AppointmentSlots'
 import { ReviewList } from './ReviewList'
 import { AmountField } from './AmountField'
+import { ReviewPage } from './ReviewPage'
 import { SourceList, SourcePicker } from './SourcePicker'
 import { type Source, unlessActive } from './sources'
 import { useSource } from './useSource'
@@ -42,6 +44,18 @@ test('the source follows the newest list, and never falls to another than the on
   expect(result.current[0]?.availableBalance).toBe(7)
   rerender([current])
   expect(result.current[0]).toBeUndefined()
+})
+
+test.each([
+  [undefined, 1],
+  ['', 1],
+  [inDays(1), 1],
+  [bankToday(), 0],
+])('a review whose first day is %s sends %i orders', (starts, orders) => {
+  const onPress = jest.fn()
+  renderScreen(() => <ReviewPage summary={{}} starts={starts} action={{ onPress }} />)
+  fireEvent.press(screen.getByText('Confirm'))
+  expect(onPress).toHaveBeenCalledTimes(orders)
 })
 
 test('a source with a reason can’t be chosen; one that holds too little can', () => {

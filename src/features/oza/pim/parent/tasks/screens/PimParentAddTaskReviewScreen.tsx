@@ -10,7 +10,7 @@ import {
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOrder } from '@/core/state/useOrder'
-import { getFormattedDate } from '@/core/utils/dates'
+import { getFormattedDate, inDays } from '@/core/utils/dates'
 import { ozaPimAssignChallenges } from '../../state'
 
 export default function PimParentAddTaskReviewScreen({
@@ -34,6 +34,8 @@ export default function PimParentAddTaskReviewScreen({
       title={text('header')}
       progress={1}
       summary={{ caption: text('field3'), amount: task.reward, currency: 'AED', rows }}
+      // It may still be done on its last day.
+      starts={task.deadline && inDays(1, task.deadline)}
       action={{ label: text('bottomCta'), onPress: () => send(task), loading: waiting }}
     >
       <InfoMessageRow infoMessage={text('title')} />

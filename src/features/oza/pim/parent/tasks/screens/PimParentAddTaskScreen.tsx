@@ -1,17 +1,17 @@
-import { useState } from 'react'
 import { DateField, FieldBox, Page, rules, useForm } from '@/core/components'
 import { chevronForward, ChoiceField } from '@/core/components/forms/ChoiceField'
 import { useTexts } from '@/core/i18n/useTexts'
 import { AmountField } from '@/core/journey/AmountField'
 import { validAmount } from '@/core/journey/amountRules'
-import { UNCLEAR } from '@/core/navigation/answers'
+import { notBefore } from '@/core/journey/dayRules'
 import {
   ROUTE_PIMPARENT_ADD_NEW_TASK,
   ROUTE_PIMPARENT_ADD_NEW_TASK_REVIEW,
   ROUTE_PIMPARENT_ADD_NEW_TASK_TYPE,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { bankDay } from '@/core/utils/dates'
+import { useToday } from '@/core/state/useToday'
+import { bankDay, toDate } from '@/core/utils/dates'
 import type { TaskWords } from '../../routes'
 
 const rewardLimits = { currency: 'AED', min: 1, max: 1000 }
@@ -22,12 +22,12 @@ export default function PimParentAddTaskScreen({
 }: ScreenProps<typeof ROUTE_PIMPARENT_ADD_NEW_TASK>) {
   const { title, customerCif: assignedTo, taskType } = route.params
   const text = useTexts('codes.oza.pim.parent.tasks')
-  const [today] = useState(() => new Date())
+  const today = useToday()
   const task = useForm({ words: undefined as TaskWords | undefined }, { words: rules.required() }, { keeps: taskType })
   const form = useForm(
     { reward: '', deadline: undefined as Date | undefined },
-    { reward: validAmount(rewardLimits) },
-    { keeps: UNCLEAR },
+    { reward: validAmount(rewardLimits), deadline: notBefore(today) },
+    { keeps: assignedTo },
   )
   const { value: chosen, onChange: onSave, ...box } = task.choice('words')
   const reviewOf = (words?: TaskWords) =>
@@ -67,7 +67,7 @@ export default function PimParentAddTaskScreen({
         {...form.text('reward')}
         suggestions={[10, 25, 50]}
       />
-      <DateField label={text('newTask.step2.deadline')} minimumDate={today} {...form.choice('deadline')} />
+      <DateField label={text('newTask.step2.deadline')} minimumDate={toDate(today)} {...form.choice('deadline')} />
     </Page>
   )
 }

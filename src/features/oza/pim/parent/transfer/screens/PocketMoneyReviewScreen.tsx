@@ -48,6 +48,7 @@ export default function PocketMoneyReviewScreen({
   return (
     <ReviewPage
       summary={scheduleSummaryOf(t, order)}
+      starts={order.startDate}
       action={{
         label: t('codes.oza.pim.parent.schedulePocketMoney.review.button'),
         onPress: schedule,

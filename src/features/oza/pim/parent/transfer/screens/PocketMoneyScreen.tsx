@@ -5,6 +5,7 @@ import { useTexts } from '@/core/i18n/useTexts'
 import { AmountField } from '@/core/journey/AmountField'
 import { Pills } from '@/core/journey/Pills'
 import { validAmount } from '@/core/journey/amountRules'
+import { notBefore } from '@/core/journey/dayRules'
 import {
   type ROUTE_PIMPARENT_SCHEDULE_POCKET_MONEY,
   ROUTE_PIMPARENT_SCHEDULE_POCKET_MONEY_REVIEW,
@@ -36,9 +37,14 @@ export default function PocketMoneyScreen({
   const payee = useRead(pimFetchTeenBeneId, { teenCif: child.customerCif })
   const options = usePimTransferOptions()
   const today = useToday()
+  const starts = getCalendarProps(START_DATE, t, '', today)
   const form = useForm(
     { amount: '', frequency: 'WEEKLY' as SchedulePocketMoneyAllowanceTypes, startDate: '', endDate: '', source: '' },
-    { amount: validAmount(limits), startDate: rules.required(), source: () => options.problemFor() },
+    {
+      amount: validAmount(limits),
+      startDate: [rules.required(), notBefore(starts.minDate)],
+      source: () => options.problemFor(),
+    },
   )
 
   const setStart = (day: string) => {
@@ -90,7 +96,7 @@ export default function PocketMoneyScreen({
       </Section>
       <PocketMoneyDateField
         label={text('startDate')}
-        calendar={getCalendarProps(START_DATE, t, '', today)}
+        calendar={starts}
         {...form.choice('startDate')}
         onChange={setStart}
       />
