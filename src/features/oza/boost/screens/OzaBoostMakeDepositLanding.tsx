@@ -12,10 +12,11 @@ import {
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAsk } from '@/core/state/useOrder'
+import { useRead } from '@/core/state/useRead'
 import { aed, sumAmounts } from '@/core/utils/amounts'
 import { RateProgress } from '../components/GroupCard'
 import { depositOf, getNewFundsErrorCode, minimumDeposit } from '../deposits'
-import { ozaBoostGetNewFundsInfo } from '../state'
+import { boostgroupHistory, ozaBoostGetNewFundsInfo } from '../state'
 import { useBoostConfig } from '../useBoostConfig'
 import { useBoostTransferInfo } from '../useBoostTransferInfo'
 
@@ -24,8 +25,10 @@ export default function OzaBoostMakeDepositLanding({
   route,
 }: ScreenProps<typeof ROUTE_BOOST_MAKE_DEPOSIT_LANDING>) {
   const { t } = useTranslation()
-  const { groupCode, groupName, slabName, maturityDate, expiryDate, totalAmount, memberContribution } =
-    route.params.group
+  const { groupCode } = route.params.group
+  // Others may pay in meanwhile.
+  const newest = useRead(boostgroupHistory, groupCode).response ?? route.params.group
+  const { groupName, slabName, maturityDate, expiryDate, totalAmount, memberContribution } = newest
   const config = useBoostConfig(slabName)
   const transferInfo = useBoostTransferInfo()
   const { activeSourceAedAccounts: accounts, financialTxnNumber } = transferInfo

@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next'
 import { rules, useForm } from '@/core/components'
 import { ConsentLine } from '@/core/journey/ConsentLine'
 import { ReviewPage } from '@/core/journey/ReviewPage'
+import { usePrice } from '@/core/journey/usePrice'
 import { finishJourney } from '@/core/navigation/navigationService'
 import {
   ROUTE_BOOST_GROUP_HISTORY,
@@ -12,13 +13,26 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOrder } from '@/core/state/useOrder'
 import { depositOf } from '../deposits'
 import { rateText } from '../rates'
-import { ozaBoostMakeDepositSubmit } from '../state'
+import { boostgroupHistory, ozaBoostMakeDepositSubmit } from '../state'
 import { summaryOf } from '../summary'
+import type { Group } from '../types'
+import { useBoostConfig } from '../useBoostConfig'
 
 export default function OzaBoostMakeDepositReview({ route }: ScreenProps<typeof ROUTE_BOOST_MAKE_DEPOSIT_REVIEW>) {
   const { t } = useTranslation()
-  const order = route.params
-  const { groupCode, accountNo, depositAmount: amount, financialTxnNumber: finTxnNo } = order
+  const entered = route.params
+  const { groupCode, accountNo, depositAmount: amount, financialTxnNumber: finTxnNo } = entered
+  const { getInterestRate } = useBoostConfig(entered.slabName)
+  const orderFor = ({ totalAmount }: Pick<Group, 'totalAmount'>) =>
+    depositOf({ ...entered, currentGroupAmount: totalAmount }, amount, getInterestRate)
+  // It follows from what all members have paid in.
+  const rateIn = (group: Group) => group.totalAmount !== undefined && orderFor(group).interestRate
+  const known: Group = { groupCode, groupName: entered.groupName, totalAmount: entered.currentGroupAmount }
+  const group = usePrice(boostgroupHistory, groupCode, rateIn, {
+    known,
+    changed: t('codes.oza.boost.makeDeposit.review.rateChanged'),
+  })
+  const order = orderFor(group.response ?? known)
   const consent = useForm(
     { agreed: false },
     { agreed: rules.required(t('codes.oza.boost.makeDeposit.review.agreeFirst')) },
@@ -40,11 +54,16 @@ export default function OzaBoostMakeDepositReview({ route }: ScreenProps<typeof 
   return (
     <ReviewPage
       summary={summaryOf(t, order)}
-      footer={<ConsentLine {...consent.choice('agreed')} links={{ terms: { tncType: 'savingsGroups' } }} />}
+      footer={
+        <>
+          {group.notice}
+          <ConsentLine {...consent.choice('agreed')} links={{ terms: { tncType: 'savingsGroups' } }} />
+        </>
+      }
       action={{
         label: t('codes.oza.boost.makeDeposit.review.confirm'),
-        onPress: consent.submit(() => send({ groupCode, accountNo, amount, finTxnNo })),
-        loading: waiting,
+        onPress: consent.submit(() => group.check(() => send({ groupCode, accountNo, amount, finTxnNo }))),
+        loading: group.checking || waiting,
       }}
     />
   )

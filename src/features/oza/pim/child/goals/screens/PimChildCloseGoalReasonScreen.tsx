@@ -9,11 +9,13 @@ import { pageUrl } from '@/core/utils/pageUrl'
 import { NoteField } from '../../components/NoteField'
 import { PrimaryAccount } from '../components/PrimaryAccount'
 import { usePimChildCompleteGoal } from '../usePimChildCompleteGoal'
+import { useNewestGoal } from '../useNewestGoal'
 
 export default function PimChildCloseGoalReasonScreen({
   route,
 }: ScreenProps<typeof ROUTE_PIMCHILD_COMPLETE_GOAL_REASON>) {
-  const { type, goalDetails } = route.params
+  const { type } = route.params
+  const goalDetails = useNewestGoal(route.params.goalDetails)
   const text = useTexts('codes.oza.pim.child.goals.complete.reason')
   const { isReady, loading, triggerCompleteGoalRequest } = usePimChildCompleteGoal(type, goalDetails)
   const [reason, setReason] = useState('')

@@ -11,12 +11,14 @@ import { GOAL_COMPLETED_IMAGE, RUNNING_TO_SUMMIT_IMAGE } from '../../pictures'
 import { PrimaryAccount } from '../components/PrimaryAccount'
 import { isCompleting } from '../goalActions'
 import { usePimChildCompleteGoal } from '../usePimChildCompleteGoal'
+import { useNewestGoal } from '../useNewestGoal'
 
 export default function PimChildCompleteGoalScreen({
   navigation,
   route,
 }: ScreenProps<typeof ROUTE_PIMCHILD_COMPLETE_GOAL_LANDING>) {
-  const { type, goalDetails } = route.params
+  const { type } = route.params
+  const goalDetails = useNewestGoal(route.params.goalDetails)
   const text = useTexts(
     isCompleting(type)
       ? 'codes.oza.pim.child.goals.complete.landing.complete'

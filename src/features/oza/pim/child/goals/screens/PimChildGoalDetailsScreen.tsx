@@ -15,6 +15,7 @@ import { getGoalInfo, getGoalStatusUrls, GOAL_COMPLETION_STATUS } from '../../..
 import { pimChildFetchGoalDetails } from '../../state'
 import { PimChildGoalAmountCard } from '../components/PimChildGoalAmountCard'
 import { getGoalAccountActions, GOAL_ACCOUNT_ACTIONS, type GoalAction } from '../goalActions'
+import { useNewestGoal } from '../useNewestGoal'
 
 export default function PimChildGoalDetailsScreen({
   navigation,
@@ -22,7 +23,7 @@ export default function PimChildGoalDetailsScreen({
 }: ScreenProps<typeof ROUTE_PIMCHILD_GOAL_DETAILS>) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
-  const { goalDetails } = route.params
+  const goalDetails = useNewestGoal(route.params.goalDetails)
   const {
     goalName,
     goalCategory = ChildGoalCategories.OTHERS,
