@@ -20,6 +20,8 @@ export const fetchAccountsRequest = followsTransfers(
   ),
 )
 
+type Suggested = Pick<NonNullable<SourcesAnswer['source']>, 'suggestedAccount' | 'suggestedCard'>
+
 /**
  * What the customer has chosen for the transfer in the form. What is absent here has a default, which `transferOf`
  * works out; what the bank says about it is not kept, so it can't outlive its question.
@@ -27,8 +29,13 @@ export const fetchAccountsRequest = followsTransfers(
 export type MoneyTransfer = {
   /** The form that these choices belong to. */
   visit?: string
-  /** The last listing stays, so that the form has its source at once. */
-  accounts: { listing?: SourcesAnswer; selectedAccount?: TransferSource }
+  accounts: {
+    /** The last listing stays, so that the form has its source at once. */
+    listing?: SourcesAnswer
+    /** What the bank has suggested first: nothing else takes its place while the form is open. */
+    suggested?: Suggested
+    selectedAccount?: TransferSource
+  }
   beneficiaries: {
     selectedBeneficiary?: Payee
     missingFields?: MissingFields
@@ -95,11 +102,12 @@ export const moneyTransferReducer = createReducer(initialState, (on) =>
   on
     .addCase(fetchAccountsRequest.success, (state, { payload }) => {
       state.accounts.listing = payload
+      state.accounts.suggested ??= payload.source
     })
     .addCase(initiateTransfer, ({ accounts: { listing } }, { payload: visit }) => ({
       ...initialState,
       visit,
-      accounts: { listing },
+      accounts: { listing, suggested: listing?.source },
     }))
     .addCase(selectAccount, ({ visit, accounts }, { payload }) => ({
       ...initialState,

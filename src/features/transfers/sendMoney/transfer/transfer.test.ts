@@ -197,6 +197,16 @@ test.each<[string, Case, object]>([
     { fromAccount: 'card', currency: 'INR', purposeCode: 'FAM' },
   ],
   ['but not where it can’t', { to: german, isCcRestricted: false }, { fromAccount: 'AED' }],
+  [
+    'nor does another that is suggested later',
+    {
+      to: local,
+      steps: [
+        actions.fetchAccountsRequest.success({ source: { accounts: [dollars, dirhams], suggestedAccount: dollars } }),
+      ],
+    },
+    { fromAccount: 'AED' },
+  ],
   ['an account doesn’t pay itself', { to: { ...own, accountNumber: 'AED' } }, { fromAccount: 'USD', toAccount: 'AED' }],
   [
     'a deleted beneficiary leaves the form',

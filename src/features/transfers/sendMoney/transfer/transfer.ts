@@ -3,7 +3,7 @@ import { isCardSource, sourceId } from '@/core/journey/sources'
 import { decimalsOf } from '@/core/utils/amounts'
 import { QRCountry, TransferType } from '@/features/beneficiaries/shared/vocabulary'
 import { FAMILY_PURPOSES, purposeId } from '../../shared/choices'
-import { AMOUNT_DECIMALS, isCcyXauXag, NOT_REACHED, PAY_NOW } from '../../shared/vocabulary'
+import { AMOUNT_DECIMALS, isCcyXauXag, NOT_REACHED, PAY_NOW, type TransferSource } from '../../shared/vocabulary'
 import { canPay } from '../beneficiary/filters'
 import { ELIGIBLE, isDomestic, QRCurrency, ServiceTypeCodes } from '../moneyTransferConstants'
 import { goesBySwift } from '../paymentNotes'
@@ -15,10 +15,13 @@ type Circumstances = { userNativeCurrency: string; isCcRestricted: boolean }
 
 /** The chosen source as the newest listing has it; else the suggested one, or another that can pay the beneficiary. */
 function sourceOf({ accounts, beneficiaries }: MoneyTransfer, isCcRestricted: boolean) {
-  const { accounts: list = [], cards = [], suggestedAccount, suggestedCard } = accounts.listing?.source ?? {}
-  const { selectedAccount } = accounts
-  if (selectedAccount) return [...list, ...cards].find((one) => sourceId(one) === sourceId(selectedAccount))
-  const defaultSuggestedAccount = (!isCcRestricted && suggestedCard) || suggestedAccount
+  const { accounts: list = [], cards = [] } = accounts.listing?.source ?? {}
+  const { selectedAccount, suggested = accounts.listing?.source } = accounts
+  const newest = (wanted?: TransferSource) =>
+    wanted && [...list, ...cards].find((one) => sourceId(one) === sourceId(wanted))
+  if (selectedAccount) return newest(selectedAccount)
+  const suggestedAccount = newest(suggested?.suggestedAccount)
+  const defaultSuggestedAccount = (!isCcRestricted && newest(suggested?.suggestedCard)) || suggestedAccount
   const payee = beneficiaries.selectedBeneficiary
   if (!payee) return defaultSuggestedAccount
   const others = list.filter(({ status, currency }) => status === ProductStatus.ACTIVE && !isCcyXauXag(currency))

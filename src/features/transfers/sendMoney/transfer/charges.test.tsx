@@ -1,0 +1,37 @@
+import { fireEvent, screen } from '@testing-library/react-native'
+import { Text } from 'react-native'
+import { renderScreen } from '../../../../../scripts/jest/renderScreen'
+import { ChargeBearer } from '../../shared/vocabulary'
+import * as actions from '../state'
+import type { Quotes } from '../types'
+import { requestServiceCharges } from './requests'
+import { transferOf } from './transfer'
+import { useCharges } from './useCharges'
+
+const dirhams = { accountNumber: '1', currency: 'AED', availableBalance: 1000, status: 'ACTIVE' }
+const payee = { id: '2', nickname: 'Rent', accountNumber: '3', serviceTypeCode: 'LOCAL', bankCountryISO: 'AE' }
+const known = { localTransactionCharge: 1.05 }
+
+test.each<[string, Quotes['serviceCharges'], ChargeBearer, number]>([
+  ['have risen', known, ChargeBearer.SENDER, 0],
+  ['the beneficiary bears', known, ChargeBearer.RECIEVER, 1],
+  ['the form couldn’t find out', undefined, ChargeBearer.SENDER, 1],
+])('with charges that %s', async (_, serviceCharges, bearer, paid) => {
+  const choices = [
+    actions.selectAccount(dirhams),
+    actions.fetchAccountsRequest.success({ source: { accounts: [dirhams] } }),
+    actions.selectBeneficiary({ selectedBeneficiary: payee }),
+    actions.updateTransferAmount('100'),
+    actions.selectServiceCharges(bearer),
+  ].reduce(actions.moneyTransferReducer, actions.initialState)
+  const transfer = transferOf(choices, { serviceCharges }, { userNativeCurrency: 'AED', isCcRestricted: true })
+  const pay = jest.fn()
+  function Review() {
+    const { check } = useCharges(transfer)
+    return <Text onPress={() => check(pay)}>Pay</Text>
+  }
+  const { happens } = renderScreen(Review)
+  fireEvent.press(screen.getByText('Pay'))
+  await happens(requestServiceCharges.success({ localTransactionCharge: 5 }))
+  expect(pay).toHaveBeenCalledTimes(paid)
+})
