@@ -20,8 +20,10 @@ export function useWhenOutdated(askedAt: () => number, askAgain: () => void, hol
   }, isAway)
 }
 
+type Given<Payload> = undefined extends Payload ? [payload?: Payload] : [payload: Payload]
+
 /** The same for a screen that shows what the store holds of a read. */
-export function useKeptFresh<Response>(read: Read<void, Response>) {
+export function useKeptFresh<Payload, Response>(read: Read<Payload, Response>, ...[payload]: Given<NoInfer<Payload>>) {
   const dispatch = useDispatch()
   const { type } = read.request
   // What nobody has asked for yet isn't outdated.
@@ -29,6 +31,6 @@ export function useKeptFresh<Response>(read: Read<void, Response>) {
   useWhenOutdated(askedAt, async () => {
     // Another part of the screen may ask by itself.
     await undefined
-    if (isOutdated(askedAt())) void ask(dispatch, read, undefined, { handleInlineError: true, isQuiet: true })
+    if (isOutdated(askedAt())) void ask(dispatch, read, payload as Payload, { handleInlineError: true, isQuiet: true })
   })
 }

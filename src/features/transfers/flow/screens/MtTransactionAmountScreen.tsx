@@ -10,6 +10,7 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOnVisit } from '@/core/navigation/useOnOpen'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useAsk } from '@/core/state/useOrder'
+import { useKeptFresh } from '@/core/state/useWhenOutdated'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { TransferType } from '@/features/beneficiaries/shared/vocabulary'
 import { isCcyXauXag, RATE_DOES_NOT_HOLD } from '../../shared/vocabulary'
@@ -28,7 +29,7 @@ import { useStepHeader } from '../components/StepHeader'
 import { InfoNote } from '../components/notes'
 import { PromoSlot } from '../components/promos'
 import { ErrorType, getTransferResultInfo } from '../result'
-import { exchangeRequest, selectAmountInfo } from '../state'
+import { exchangeRequest, selectAmountInfo, selectSourceRequest } from '../state'
 import { getLabelForAmountInput, isConverted, isInAnyCurrency } from '../transferStepHelpers'
 import { MT_STATUS, type TransferQuote } from '../types'
 import { useTransferSelections } from '../useTransferSelections'
@@ -40,8 +41,9 @@ export default function MtTransactionAmountScreen({
   const { t } = useTranslation()
   const dispatch = useDispatch()
   const header = useStepHeader(2)
-  const { type, accInfo } = useTransferSelections()
+  const { type, qrCountryCode, accInfo } = useTransferSelections()
   const { source, destination, list = [] } = accInfo
+  useKeptFresh(selectSourceRequest, { type, countryCode: qrCountryCode })
   const [chosen, setCurrency] = useKept<string>(payeeOf(accInfo), 'currency')
   const currency = chosen && list.some(({ code }) => code === chosen) ? chosen : firstCurrencyOf(accInfo)
   const limits = amountRulesOf(accInfo, currency)

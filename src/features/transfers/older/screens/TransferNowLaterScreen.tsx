@@ -1,11 +1,12 @@
-import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Page, RadioField } from '@/core/components'
 import { DayCalendar } from '@/core/journey/calendars'
+import { useKept } from '@/core/navigation/answers'
 import { type ROUTE_TRANSFERS_TRANSFER_NOW_LATER, ROUTE_TRANSFERS_TRANSFER_REVIEW } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useToday } from '@/core/state/useToday'
 import { inDays } from '@/core/utils/dates'
+import { payeeOf } from '../../flow/amount'
 import { getHeaderText } from '../../flow/transferStepHelpers'
 
 export default function TransferNowLaterScreen({
@@ -14,7 +15,7 @@ export default function TransferNowLaterScreen({
 }: ScreenProps<typeof ROUTE_TRANSFERS_TRANSFER_NOW_LATER>) {
   const { t } = useTranslation()
   const { transferInfo } = route.params
-  const [chosen, setStartDate] = useState<string>()
+  const [chosen, setStartDate] = useKept<string>(payeeOf(transferInfo), 'startDate')
   const tomorrow = inDays(1, useToday())
   // The chosen day may have come meanwhile.
   const startDate = chosen && chosen < tomorrow ? tomorrow : chosen

@@ -1,6 +1,6 @@
-import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Loaded, Page, RadioField } from '@/core/components'
+import { useKept } from '@/core/navigation/answers'
 import {
   type ROUTE_TRANSFERS_TRANSFER_PURPOSE_CHARGE_CONFIRMATION,
   ROUTE_TRANSFERS_TRANSFER_REVIEW,
@@ -8,6 +8,7 @@ import {
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAsk } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
+import { payeeOf } from '../../flow/amount'
 import { PurposeOfPaymentSelect } from '../../flow/components/PurposeOfPaymentSelect'
 import { exchangeRequest } from '../../flow/state'
 import { getHeaderText, isExternal } from '../../flow/transferStepHelpers'
@@ -24,8 +25,9 @@ export default function TransferPurposeChargeScreen({ navigation, route }: Props
   const purposes = useRead(fetchPurposeOfPayment, { type, country: destination.bankCountryISO })
   const charges = useAsk(fetchChargesQT)
   const quoting = useAsk(exchangeRequest)
-  const [paidFor, setPaidFor] = useState('')
-  const [chargeBearer, setChargeBearer] = useState<ChargeBearer>(ChargeBearer.SENDER)
+  const payee = payeeOf(transferInfo)
+  const [paidFor, setPaidFor] = useKept(payee, 'paidFor', '')
+  const [chargeBearer, setChargeBearer] = useKept<ChargeBearer>(payee, 'chargeBearer', ChargeBearer.SENDER)
   const purpose = purposes.response?.find((one) => purposeId(one) === paidFor)
 
   const review = async () => {

@@ -6,6 +6,7 @@ import { GotItInfoSheet } from '@/core/components/sheets/GotItInfoSheet'
 import { AmountField } from '@/core/journey/AmountField'
 import { amountProblem } from '@/core/journey/amountRules'
 import { availableOf, newestOf } from '@/core/journey/sources'
+import { useKept } from '@/core/navigation/answers'
 import {
   type ROUTE_TRANSFERS_SELECT_AMOUNT,
   ROUTE_TRANSFERS_TRANSFER_NOW_LATER,
@@ -14,11 +15,13 @@ import {
 import { type ScreenProps, useNavigation } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useAsk } from '@/core/state/useOrder'
+import { useKeptFresh } from '@/core/state/useWhenOutdated'
 import { TransferType } from '@/features/beneficiaries/shared/vocabulary'
+import { payeeOf } from '../../flow/amount'
 import { getHeaderText, getServiceType, isExternal } from '../../flow/transferStepHelpers'
 import { decimalsTaken, multiplyFloats } from '../../shared/vocabulary'
 import { checkLimits, type LimitsAnswer } from '../checkLimits'
-import { fetchLimitsInfo, type TransferInfo } from '../state'
+import { fetchLimitsInfo, fetchMoneyTransferSourceAccounts, type TransferInfo } from '../state'
 import { type Typed, useCurrencyRate } from '../useCurrencyRate'
 
 export default function TransfersSelectAmountScreen({ route }: ScreenProps<typeof ROUTE_TRANSFERS_SELECT_AMOUNT>) {
@@ -29,7 +32,9 @@ export default function TransfersSelectAmountScreen({ route }: ScreenProps<typeo
   const transferInfo = { ...route.params.transferInfo, source }
   const accountCurrency = source.currency ?? 'AED'
   const currency = destination.currency ?? accountCurrency
-  const [typed, setTyped] = useState({ isSource: false, text: '' })
+  useKeptFresh(fetchMoneyTransferSourceAccounts, { type })
+  const about = `${payeeOf({ destination })} ${accountCurrency} ${currency}`
+  const [typed, setTyped] = useKept<Typed>(about, 'typed', { isSource: false, text: '' })
   const rates = useCurrencyRate(accountCurrency, currency, typed)
   return (
     <Page title={getHeaderText(t, type)} progress={0.5}>
