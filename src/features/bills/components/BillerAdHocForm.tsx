@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next'
 import { InfoMessageRow, Loaded, PageFooter, PageHeading, useForm } from '@/core/components'
 import { AmountField } from '@/core/journey/AmountField'
 import { validAmount } from '@/core/journey/amountRules'
+import { useKept } from '@/core/navigation/answers'
 import { useNavigation } from '@/core/navigation/screenProps'
 import { formatCurrency } from '@/core/utils/amounts'
 import { getOutstandingForPostpaidMsg } from '../billerLookups'
@@ -37,7 +38,8 @@ export function BillerAdHocForm({ onNotDetected, ...form }: Props) {
   // Without an answer the biller's own bounds hold, and the bank checks the rest.
   const limitsInfo = useBillPaymentLimits(form.account)
   // The form goes away whenever all this is asked for again, after a refused payment say.
-  const [typed, setTyped] = useState<string>()
+  const { serviceTypeCode, accountNumber } = form.account
+  const [typed, setTyped] = useKept<string>(`${serviceTypeCode} ${accountNumber}`, 'typed')
   const parts = [detection, rules]
   const state = {
     loading: limitsInfo.loading || parts.some(({ loading }) => loading),
