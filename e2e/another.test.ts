@@ -1,6 +1,6 @@
 import { particularsOf } from '../sandbox/answers/insurance/policies'
 import { DAY } from '../sandbox/bank/numbers'
-import { type App, choosePicture, useBrowser } from './app'
+import { type App, choosePicture, enterCode, useBrowser } from './app'
 import { checkChoices } from './choices'
 
 useBrowser()
@@ -24,6 +24,32 @@ checkChoices({
     choose: ['**** 8021 · Primary', '**** 8062 · Primary'],
     then: ['Another amount', { 'Amount to pay': ['137.11', '142.22'] }, 'Continue'],
     order: ['Pay now', 'Back to home'],
+  },
+  'beneficiary of a transfer': {
+    as: 'tariq',
+    opens: 'NAVIGATOR_MONEY_TRANSFER',
+    to: ['To another UAE bank'],
+    list: ['Choose a beneficiary', 'Rashid'],
+    choose: ['Rashid', 'Rent'],
+    then: [
+      { 'Final beneficiary (optional)': ['Omar Haddad', 'Layla Nasser'] },
+      'Continue',
+      { 'Transfer amount, AED': ['137.11', '142.22'] },
+      'Review',
+      'Who pays the charges?',
+      'I pay all charges',
+      'Purpose of payment',
+      'Education',
+      { 'Note (optional)': ['School trip', 'December'] },
+    ],
+    order: ['Confirm and send', enterCode, see('Your money is on its way')],
+  },
+  charity: {
+    as: 'sara',
+    opens: 'ROUTE_LIST_CHARITIES',
+    choose: ['Bait Al Khair', 'Dar Al Ber Society'],
+    then: [{ 'Amount, AED': ['137.11', '142.22'] }],
+    order: [(app) => app.press(/^Donate AED/), enterCode, see('Thank you for your donation')],
   },
   'car to renew': {
     as: 'ruqayya',

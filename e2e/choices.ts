@@ -18,6 +18,8 @@ type Choice = {
   /** The page on which it begins, and the steps from there to the list. */
   opens: keyof typeof routeNames
   to?: Step[]
+  /** What opens the list where it is a sheet: before the choice, and after it. */
+  list?: [before: string, after: string]
   /** What is pressed in the list for the first and for the second. */
   choose: [first: string, second: string]
   then: Step[]
@@ -30,7 +32,7 @@ type Choice = {
  * on every page and in every order for what was typed for the first.
  */
 export function checkChoices(choices: Record<string, Choice>) {
-  for (const [name, { as, given, opens, to = [], choose, then, order = [] }] of Object.entries(choices))
+  for (const [name, { as, given, opens, to = [], list, choose, then, order = [] }] of Object.entries(choices))
     test(`nothing that was entered for one ${name} is there for another`, async () => {
       const app = await signIn(as, { given })
       const { find, see, tap, fill } = stepsIn(app, 'en')
@@ -52,9 +54,12 @@ export function checkChoices(choices: Record<string, Choice>) {
 
       await see('Home')
       await app.page.evaluate((route) => devTools.open(route), opens)
-      await go([...to, choose[0], ...then], 0)
-      while (!(await find(choose[1]).isVisible())) await app.back()
+      await go(to, 0)
+      if (list) await tap(list[0])
+      await go([choose[0], ...then], 0)
+      while (!(await find(list?.[1] ?? choose[1]).isVisible())) await app.back()
       app.page.on('request', (request) => look(`in ${request.url()}`, request.postData()))
+      if (list) await tap(list[1])
       await go([choose[1], ...then, ...order], 1)
       assert.deepEqual(found, [])
       await app.close()

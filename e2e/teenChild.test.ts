@@ -4,9 +4,23 @@ import { goalsOf, primaryOf, teenOf } from '../sandbox/answers/teen/family'
 import { cents } from '../sandbox/bank/numbers'
 import { Endpoints } from '../src/core/network/endpoints'
 import { type App, signIn, tap, useBrowser } from './app'
+import { checkChoices } from './choices'
 
 // A child's tabs are in the digital brand's app only.
 useBrowser('dist/oza')
+
+checkChoices({
+  'kind of goal': {
+    as: 'zayed',
+    opens: 'NAVIGATOR_PIMCHILD_CREATE_GOALS_STACK',
+    choose: ['Books', 'Sports'],
+    then: [
+      'Continue',
+      { 'Name of your goal': ['Atlas', 'Skates'], 'How much does it cost?, AED': ['137.11', '142.22'] },
+    ],
+    order: ['Create goal', 'Add money now'],
+  },
+})
 
 const openTab = ({ page }: App, name: string) => page.getByRole('tab', { name }).click()
 
