@@ -10,6 +10,7 @@ import { errorMiddleware } from './errorMiddleware'
 
 jest.mock('@/core/navigation/navigationService', () => ({
   isLetIn: () => true,
+  isOutcomeInFront: jest.fn(),
   navigate: jest.fn(),
   navWithReset: jest.fn(),
   goToTopOfStack: jest.fn(),
@@ -17,7 +18,7 @@ jest.mock('@/core/navigation/navigationService', () => ({
 jest.mock('@/core/navigation/staying', () => ({ isOrderAwaited: jest.fn() }))
 jest.mock('@/core/state/requestMiddleware', () => ({ isOrderOpen: jest.fn() }))
 
-const { navigate, navWithReset } = jest.mocked(navigation)
+const { isOutcomeInFront, navigate, navWithReset } = jest.mocked(navigation)
 
 /** What the reducers get of an action. */
 function pass(action: UnknownAction, resetCalled = false) {
@@ -85,12 +86,21 @@ test.each([
   ['the session check, while a payment is under way', 'SESSION_FAILURE', true, true, 'lost'],
   ['an order that the app sends by itself, while another one is under way', 'PAYMENT_FAILURE', true, true, 'lost'],
   ['the payment itself', 'PAYMENT_FAILURE', true, false, 'refused'],
-  ['a read, while the result of a payment is being prepared', 'TRANSFER_FAILURE', true, false, 'none'],
+  ['a read, while the result of a payment is being prepared', 'TRANSFER_FAILURE', true, false, 'unread'],
 ])('the session ends with the answer to %s', (_case, type, isAwaited, isOpen, order) => {
   jest.mocked(isOrderAwaited).mockReturnValue(isAwaited)
   jest.mocked(isOrderOpen).mockReturnValue(isOpen)
   expect(pass({ type, payload: { errorType: 'UNAUTHORIZED' } })).toContainEqual({
     type: 'SET_SESSION_END',
     payload: { user: 'customer', order },
+  })
+})
+
+test('a session that ends while the customer has an outcome before them leaves open whether they have read it', () => {
+  jest.mocked(isOrderAwaited).mockReturnValue(false)
+  isOutcomeInFront.mockReturnValueOnce(true)
+  expect(pass(failure({ errorType: 'UNAUTHORIZED' }))).toContainEqual({
+    type: 'SET_SESSION_END',
+    payload: { user: 'customer', order: 'unread' },
   })
 })

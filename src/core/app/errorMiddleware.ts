@@ -4,7 +4,7 @@ import type { MessageScreenInfo } from '@/core/components/messages/CommonMessage
 import { setSessionEnd } from '@/core/device/deviceActions'
 import type { SessionEnd } from '@/core/device/deviceReducer'
 import { translate } from '@/core/i18n/texts'
-import { isLetIn, navigate, navWithReset } from '@/core/navigation/navigationService'
+import { isLetIn, isOutcomeInFront, navigate, navWithReset } from '@/core/navigation/navigationService'
 import { ROUTE_LIMIT_ERROR_SCREEN, ROUTE_REDIRECT_HANDLER } from '@/core/navigation/routeNames'
 import { showMessage } from '@/core/navigation/showMessage'
 import { isOrderAwaited } from '@/core/navigation/staying'
@@ -24,11 +24,14 @@ const somethingWentWrong = (): MessageScreenInfo => ({
   btnText: translate('app.failure.tryAgain'),
 })
 
-/** What the ended session means for the order that somebody waits for; the app sends others by itself. */
+/**
+ * What the ended session means for the order that somebody waits for, or whose outcome is in front; the app sends others
+ * by itself.
+ */
 function orderAtEnd(failedType: string): SessionEnd['order'] {
-  if (!isOrderAwaited()) return 'none'
+  if (!isOrderAwaited()) return isOutcomeInFront() ? 'unread' : 'none'
   if (isOrderOpen()) return 'lost'
-  return [...(operationsOf(failedType) ?? [])].some(({ isOrder }) => isOrder) ? 'refused' : 'none'
+  return [...(operationsOf(failedType) ?? [])].some(({ isOrder }) => isOrder) ? 'refused' : 'unread'
 }
 
 /**

@@ -8,7 +8,7 @@ import { AndroidDeviceType, type DeviceInfo } from './deviceInfo'
 type StoredDeviceInfo = Partial<Omit<DeviceInfo, 'firstTime'>> & { firstTime: boolean | ''; sysVersion: string }
 
 /** Whose session the bank has ended, and what became of the order that was under way. */
-export type SessionEnd = { user: 'customer' | 'visitor'; order: 'none' | 'lost' | 'refused' }
+export type SessionEnd = { user: 'customer' | 'visitor'; order: 'none' | 'lost' | 'refused' | 'unread' }
 
 type DeviceState = {
   biometrics: BiometricProfile
