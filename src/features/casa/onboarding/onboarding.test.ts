@@ -104,6 +104,7 @@ describe('a saved application', () => {
   test.each([
     [{ businessType: '1', salary: 18_000 }, 'CUGCOB'],
     [{ businessType: '4', approxBalToMaintain: 20_000 }, 'ICRCOB'],
+    [{ businessType: '4', approxBalToMaintain: 20_000 }, 'CURNEW'],
   ])('has its account chosen anew where %j no longer allows %s', (employmentDetailsDto, selectedProdCode) => {
     const saved = { employmentDetailsDto, selectedProdCode, ocrPropertiesDto: {}, countryOfBirth: 'JO', wealthInfo: {} }
     expect(resumeApplication(t, saved, false).routes.at(-1)).toBe(ROUTE_CASA_ONBOARDING_PRODUCT_SELECTION)

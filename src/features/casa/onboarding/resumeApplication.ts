@@ -29,11 +29,15 @@ import {
   getProductCodeLabel,
   getProductSelectedFromProductCode,
   getThemeToApplyAsPerProduct,
+  OzaProducts,
 } from './product/productSelectionHelpers'
 import type { SavedApplication } from './savedApplication'
 import { restoreTaxDetails } from './tax/taxDetails'
 import { createSowData } from './wealth/sowRules'
 import { setSowDetails } from './wealth/state'
+
+/** The kinds of account that take no income from work. */
+const savingsAccounts: unknown[] = [AccountTypes.SAVINGS_ACCOUNT, OzaProducts.OZA_SAVINGS]
 
 type Resumed = { actions: UnknownAction[]; routes: FreeRoute[]; theme?: string }
 
@@ -57,7 +61,7 @@ export function resumeApplication(t: Translate, saved: SavedApplication, isOzaAp
   routes.push(ROUTE_CASA_ONBOARDING_PRODUCT_SELECTION)
   // Whoever has corrected their work since may not be offered this account any more: they choose anew.
   const isOffered =
-    (isGoldEligible || !isGold) && (isEmployed(employment.businessType) || accountType !== AccountTypes.CURRENT_ACCOUNT)
+    (isGoldEligible || !isGold) && (isEmployed(employment.businessType) || savingsAccounts.includes(accountType))
   const goOnTo = (...steps: FreeRoute[]) => isOffered && routes.push(...steps)
   const theme = productType === ProductTypes.OZA ? undefined : getThemeToApplyAsPerProduct(isGoldEligible, productType)
   if (theme) goOnTo(ROUTE_CASA_ONBOARDING_ACCOUNT_SELECTION)
