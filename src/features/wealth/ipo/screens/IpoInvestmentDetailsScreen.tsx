@@ -1,5 +1,6 @@
 import { Page, useForm } from '@/core/components'
 import { AmountField } from '@/core/journey/AmountField'
+import { CUSTOMER } from '@/core/navigation/answers'
 import { ROUTE_IPO_SUBSCRIPTION_SELECT_ACCOUNT } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { aed } from '@/core/utils/amounts'
@@ -19,19 +20,17 @@ export default function IpoInvestmentDetailsScreen({ navigation }: ScreenProps) 
   const mostFinanced = (own: string) => (leverage ? Math.min(leverage.limit, Number(own) * leverage.ratio) : 0)
 
   const form = useForm(
-    {
-      own: String(selection.contributionAmount ?? ''),
-      financed: leverage ? String(selection.leverageAmount || '') : '',
-    },
+    { own: String(selection.contributionAmount ?? ''), financed: String(selection.leverageAmount || '') },
     {
       own: (own) => checkIpoInvestmentAmount(own, available, minAmount, multiple, CONTRIBUTION_AMOUNT),
       financed: (financed, { own }) =>
         leverage &&
         checkIpoInvestmentAmount(financed, mostFinanced(own), leverage.minAmount, multiple, LEVERAGE_AMOUNT),
     },
+    { keeps: CUSTOMER },
   )
   const contributionAmount = Number(form.values.own)
-  const leverageAmount = Number(form.values.financed)
+  const leverageAmount = leverage ? Number(form.values.financed) : 0
   const fee = leverageFee(leverageAmount, leverage)
 
   const next = form.submit(() => {

@@ -14,6 +14,7 @@ import {
 import { digitsOf } from '@/core/components/forms/textFormats'
 import { IdCardIcon, PlusIcon, WalletIcon } from '@/core/components/icons/drawings'
 import { ReviewList } from '@/core/journey/ReviewList'
+import { CUSTOMER } from '@/core/navigation/answers'
 import { ROUTE_IPO_SUBSCRIPTION_TRANCHE_SELECTION } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
@@ -42,6 +43,7 @@ export default function IpoNinScreen({ navigation }: ScreenProps) {
   const form = useForm(
     { nin: selection.nin ?? '' },
     { nin: (typed) => typed.length < NIN.LENGTH && w('ninEntry.length', { length: NIN.LENGTH }) },
+    { keeps: CUSTOMER },
   )
   const { nin } = form.values
   const query = useRead(queryBroker, { issuer: CURRENT_IPO, data: { nin } }, { skip: !form.isValid })

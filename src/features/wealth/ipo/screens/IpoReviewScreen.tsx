@@ -15,7 +15,9 @@ import {
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { showMessage } from '@/core/navigation/showMessage'
 import { useOrder } from '@/core/state/useOrder'
+import { useToday } from '@/core/state/useToday'
 import { aed } from '@/core/utils/amounts'
+import { daysUntil, getFormattedDate } from '@/core/utils/dates'
 import { CURRENCY, CURRENT_IPO, CURRENT_IPO_TEXT_VIEW, SUBMISSION_ERROR_CODE, tncUrl } from '../ipoConstants'
 import { ipoSubmit, validateData } from '../state'
 import { leverageFee, subscriptionOf } from '../subscription'
@@ -57,6 +59,8 @@ export default function IpoReviewScreen({ navigation }: ScreenProps) {
   const price = usePrice(validateData, question, (checked) => checked.fee, { skip: !data, known })
   const fee = price.response?.fee ?? leverageFee(data?.leverageAmount ?? 0, details?.leverage)
   const summary = summaryOf(w, selection, fee)
+  const closingDate = ipo.ipoProspectus.response?.closingDate
+  const isClosed = daysUntil(closingDate, useToday()) < 0
 
   const { send, waiting } = useOrder(ipoSubmit, {
     onSuccess: ({ referenceNumber }) =>
@@ -83,6 +87,7 @@ export default function IpoReviewScreen({ navigation }: ScreenProps) {
     <ReviewPage
       {...page}
       summary={summary}
+      problem={isClosed && w('offer.closed', { date: getFormattedDate(closingDate) })}
       footer={
         <>
           {price.notice}

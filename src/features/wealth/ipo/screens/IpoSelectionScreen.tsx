@@ -15,6 +15,7 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOnOpen } from '@/core/navigation/useOnOpen'
 import { useAsk } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
+import { useToday } from '@/core/state/useToday'
 import { aed } from '@/core/utils/amounts'
 import { daysUntil, getFormattedDate } from '@/core/utils/dates'
 import { useClearOnLeaving } from '../../shared/useClearOnLeaving'
@@ -62,7 +63,7 @@ export default function IpoSelectionScreen({ navigation }: ScreenProps) {
   const isLoading = !content || prospectus.loading
   const terms = prospectus.response
   const closing = getFormattedDate(terms?.closingDate)
-  const isClosed = daysUntil(terms?.closingDate) < 0
+  const isClosed = daysUntil(terms?.closingDate, useToday()) < 0
   return (
     <Page
       title={w('appHeader.title')}
