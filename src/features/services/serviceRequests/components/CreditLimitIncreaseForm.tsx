@@ -45,6 +45,7 @@ export function CreditLimitIncreaseForm({ details = {}, chosen, onSubmit, waitin
       creditLimitIncrease: validAmount(limits),
       iban: [rules.required(getServicesTranslation('creditLimitIncrease.ibanEmptyError')), validIban('AE')],
     },
+    { keeps: card?.id },
   )
   const submit = form.submit(({ creditLimitIncrease, iban }) =>
     onSubmit({ productId: card?.id, creditLimitIncrease: Number(creditLimitIncrease), iban }),
