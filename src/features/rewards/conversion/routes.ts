@@ -2,7 +2,7 @@ import * as names from '@/core/navigation/routeNames'
 import { journey, screen } from '@/core/navigation/screens'
 import { ActionKeys } from '@/core/session/actionKeys'
 import type { ApiFailure } from '@/core/state/requestState'
-import type { EnteredPoints, Partner, Redemption } from '../shared/types'
+import type { ConversionRate, Partner, Redemption } from '../shared/types'
 import type {
   MerchantConversion,
   MerchantMember,
@@ -12,7 +12,8 @@ import type {
 } from './conversions'
 
 type OfMerchant = { merchantData: Partner }
-type Entered = { entered: EnteredPoints }
+/** The terms on which the points were entered. */
+type Entered = { rate: ConversionRate }
 type Failed = { data?: Pick<ApiFailure, 'errorCode'> }
 
 /** Points into another programme, the airline's or a merchant's, for oneself or as a gift. */
@@ -25,7 +26,7 @@ export const pointsConversionRoutes = journey('signedIn', () => import('./Conver
   }),
   [names.ROUTE_SKYWARDS_GIFT_RECIEVER_PAGE]: screen<{ journeyType?: RewardsJourneys }>(),
   [names.ROUTE_ORVANA_SKYWARDS_REDEEM_CONVERT_DETAIL]: screen<SkywardsMember>(),
-  [names.ROUTE_ORVANA_SKYWARDS_REVIEW]: screen<SkywardsMember & Entered>(),
+  [names.ROUTE_ORVANA_SKYWARDS_REVIEW]: screen<SkywardsConversion & Entered>(),
   [names.ROUTE_ORVANA_SKYWARDS_SUCCESS]: screen<SkywardsConversion & { data: Redemption }>(),
   [names.ROUTE_SKYWARDS_FAIL]: screen<Failed>(),
   [names.ROUTE_ABOUT_SKYWARDS_PAGE]: screen(),
@@ -37,7 +38,7 @@ export const pointsConversionRoutes = journey('signedIn', () => import('./Conver
   [names.ROUTE_REWARDS_LINK_MERCHANT_ACCOUNT]: screen<OfMerchant & { existingMerchantNumber?: string }>(),
   [names.ROUTE_REWARDS_ADD_MERCHANT_GIFTEE_ACCOUNT]: screen<OfMerchant>(),
   [names.ROUTE_REWARDS_MERCHANT_CONVERSION_DETAIL]: screen<MerchantMember>(),
-  [names.ROUTE_REWARDS_MERCHANT_REVIEW]: screen<MerchantMember & Entered>(),
+  [names.ROUTE_REWARDS_MERCHANT_REVIEW]: screen<MerchantConversion & Entered>(),
   [names.ROUTE_REWARDS_MERCHANT_SUCCESS]: screen<MerchantConversion & { data: Redemption }>(),
   [names.ROUTE_REWARDS_MERCHANT_FAIL]: screen<
     Failed & OfMerchant & { pageTitle: string; notEnoughPointsErrorDesc: string }

@@ -11,7 +11,7 @@ import { makeStyles } from '@/core/theme/theme'
 import { formatNumber, getCurrencyFormattedString } from '@/core/utils/amounts'
 import { orvan } from '@/features/products/holdings/state'
 import { convertPoints, fillMarks, roundOffValue } from './points'
-import type { ConversionRate, EnteredPoints } from './types'
+import type { ConversionRate } from './types'
 
 const ROUNDING_DELAY = 100
 
@@ -26,6 +26,9 @@ export type PointsWords = {
 /** The colours and the mark of whoever receives the points. */
 export type BoxLook = { ground?: string; border?: string; label?: string; value?: string; mark?: ReactNode }
 
+/** With the terms that the customer saw. */
+export type OnPoints = (points: number, converted: number, rate: ConversionRate) => void
+
 type Props = {
   rate: ConversionRate
   words: PointsWords
@@ -33,7 +36,7 @@ type Props = {
   autoFocus?: boolean
   /** Whom the points are for. */
   keeps?: About
-  onContinue: (entered: EnteredPoints) => void
+  onContinue: OnPoints
 }
 
 /** Asks for points, shows what they come to, and holds the page's button. */
@@ -68,7 +71,7 @@ export function PointsEntry({ rate, words, look = {}, autoFocus, keeps = CUSTOME
     return () => clearTimeout(timer)
   }, [hasLeft])
 
-  const goOn = () => (converted === undefined ? setIsTried(true) : onContinue({ points, rate }))
+  const goOn = () => (converted === undefined ? setIsTried(true) : onContinue(points, converted, rate))
   const shown = converted === undefined ? {} : look
   const figure = rate.currency ? getCurrencyFormattedString(converted, rate.currency) : formatNumber(converted)
   return (

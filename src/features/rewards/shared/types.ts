@@ -34,9 +34,6 @@ export type ConversionRate = {
   currency?: string
 }
 
-/** With the terms that the customer saw. */
-export type EnteredPoints = { points: number; rate: ConversionRate }
-
 /** `transactionComplete` is false while the bank has taken the order and not carried it out yet. */
 export type Redemption = { referenceNo?: string; transactionComplete?: boolean }
 

@@ -3,13 +3,14 @@ import { usePrice } from '@/core/journey/usePrice'
 import type { Read } from '@/core/state/defineRequest'
 import { formatNumber } from '@/core/utils/amounts'
 import { convertPoints, fillMarks, worthOf } from './points'
-import type { ConversionRate, EnteredPoints } from './types'
+import type { ConversionRate } from './types'
 
 /** For a review: what the points come to on the terms of now, and what speaks against converting them. */
 export function useWorth<Question>(
   read: Read<Question, ConversionRate>,
   question: NoInfer<Question>,
-  { points, rate: known }: EnteredPoints,
+  points: number,
+  known: ConversionRate,
 ) {
   const { t } = useTranslation()
   const priceIn = (rate: ConversionRate) => worthOf(points, rate)

@@ -10,10 +10,10 @@ import type { About } from '@/core/navigation/answers'
 import type { ApiFailure } from '@/core/state/requestState'
 import { inkOf, readableOn } from '@/core/theme/readableOn'
 import { useTheme } from '@/core/theme/theme'
-import { type BoxLook, PointsEntry, type PointsWords } from '../../shared/PointsEntry'
+import { type BoxLook, type OnPoints, PointsEntry, type PointsWords } from '../../shared/PointsEntry'
 import { NotRedeemed } from '../../shared/results'
 import { ConversionTile } from '../../shared/tiles'
-import type { EnteredPoints, FullName } from '../../shared/types'
+import type { FullName } from '../../shared/types'
 import { failureErrorCode } from '../conversions'
 import { type Programme, useTerms } from './memberSteps'
 
@@ -24,7 +24,7 @@ type AmountProps = {
   words: PointsWords
   look: BoxLook
   keeps?: About
-  onContinue: (entered: EnteredPoints) => void
+  onContinue: OnPoints
   children?: ReactNode
 }
 

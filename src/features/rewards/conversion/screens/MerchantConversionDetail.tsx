@@ -45,7 +45,14 @@ export default function MerchantConversionDetail({
             value: content.conversionMerchantValueColor,
             mark: <Logo uri={content.conversionMerchantLogo} />,
           }}
-          onContinue={(entered) => navigation.navigate(ROUTE_REWARDS_MERCHANT_REVIEW, { ...member, entered })}
+          onContinue={(redeemAmount, convertedMerchantPoints, rate) =>
+            navigation.navigate(ROUTE_REWARDS_MERCHANT_REVIEW, {
+              ...member,
+              redeemAmount,
+              convertedMerchantPoints,
+              rate,
+            })
+          }
         >
           <MerchantNoticeBanner {...content} />
         </AmountStep>

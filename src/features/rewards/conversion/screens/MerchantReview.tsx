@@ -43,11 +43,11 @@ function MerchantLoader({ title, desc, animation }: { title: string; desc: strin
 }
 
 export default function MerchantReview({ navigation, route }: ScreenProps<typeof ROUTE_REWARDS_MERCHANT_REVIEW>) {
-  const { entered, ...member } = route.params
-  const { merchantData } = member
+  const { rate, ...entered } = route.params
+  const { merchantData, redeemAmount } = entered
   const terms = { conversionType: merchantData.conversionType, known: knownTermsOf(merchantData) }
-  const worth = useWorth(rewardsExchangeRate, terms, entered)
-  const conversion = { ...member, redeemAmount: entered.points, convertedMerchantPoints: worth.converted }
+  const worth = useWorth(rewardsExchangeRate, terms, redeemAmount, rate)
+  const conversion = { ...entered, convertedMerchantPoints: worth.converted }
   const words = useContent(FETCH_REWARDS_MERCHANT_REVIEW, merchantData.id).response
   const pageTitle = (isGift(conversion) ? words?.giftTransferJourneyTitle : words?.ownTransferJourneyTitle) ?? ''
   const { sendWithCode } = useOrderWithCode(merchantRedemption, {

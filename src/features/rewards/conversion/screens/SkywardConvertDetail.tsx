@@ -43,7 +43,9 @@ export default function SkywardConvertDetail({
           </Icon>
         ),
       }}
-      onContinue={(entered) => navigation.navigate(ROUTE_ORVANA_SKYWARDS_REVIEW, { ...member, entered })}
+      onContinue={(redeemAmount, convertedSkywardMiles, rate) =>
+        navigation.navigate(ROUTE_ORVANA_SKYWARDS_REVIEW, { ...member, redeemAmount, convertedSkywardMiles, rate })
+      }
     />
   )
 }

@@ -30,9 +30,9 @@ const SkywardsLoader = () => (
 
 export default function SkywardsReview({ navigation, route }: ScreenProps<typeof ROUTE_ORVANA_SKYWARDS_REVIEW>) {
   const { title, field, conversionType } = skywards()
-  const { entered, ...member } = route.params
-  const worth = useWorth(rewardsExchangeRate, { conversionType }, entered)
-  const conversion = { ...member, redeemAmount: entered.points, convertedSkywardMiles: worth.converted }
+  const { rate, ...entered } = route.params
+  const worth = useWorth(rewardsExchangeRate, { conversionType }, entered.redeemAmount, rate)
+  const conversion = { ...entered, convertedSkywardMiles: worth.converted }
   const { sendWithCode } = useOrderWithCode(skywardsRedemption, {
     onSuccess: (data, converted) => finishJourney(ROUTE_ORVANA_SKYWARDS_SUCCESS, { ...converted, data }),
     onError: (data) =>

@@ -12,8 +12,7 @@ import {
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
 import { cards } from '@/features/products/holdings/state'
-import { PointsEntry } from '../../shared/PointsEntry'
-import type { EnteredPoints } from '../../shared/types'
+import { type OnPoints, PointsEntry } from '../../shared/PointsEntry'
 import { useShortfall } from '../../shared/useShortfall'
 import { cashTerms, fetchOrvanaToCashRate } from '../../state'
 import { getFilteredCreditCards } from '../payableCards'
@@ -27,11 +26,19 @@ export default function ConversionDetail({ navigation }: ScreenProps) {
   const payable = listing.response ? getFilteredCreditCards(listing.response.products?.crd) : undefined
   const [card, setCard] = useSource(payable, { suggested: payable?.[0] })
 
-  const review = (entered: EnteredPoints) => {
+  const review: OnPoints = (redeemingAmount, convertedCardCash, terms) => {
     if (!card) return
     const { cardNo, encryptedCardNumber } = card
     const selectedCreditCardAccount = { cardNo, encryptedCardNumber, cardDescription: describeSource(card).name }
-    navigation.navigate(ROUTE_ORVANA_TO_CARD_REVIEW, { selectedCreditCardAccount, entered })
+    navigation.navigate(ROUTE_ORVANA_TO_CARD_REVIEW, {
+      conversionDetails: {
+        redeemingAmount,
+        convertedCardCash,
+        currency: terms.currency,
+        selectedCreditCardAccount,
+      },
+      rate: terms,
+    })
   }
   const words = {
     inputLabel: text('conversion.orvanaPointInputPlaceholder'),

@@ -19,21 +19,17 @@ import { cashOf } from '../payToCardTexts'
 const text = textsIn('productRewards.payToCard')
 
 export default function PayToCardReview({ navigation, route }: ScreenProps<typeof ROUTE_ORVANA_TO_CARD_REVIEW>) {
-  const { entered, selectedCreditCardAccount: card } = route.params
-  const worth = useWorth(fetchOrvanaToCashRate, cashTerms, entered)
-  const conversionDetails = {
-    selectedCreditCardAccount: card,
-    redeemingAmount: entered.points,
-    convertedCardCash: worth.converted,
-    currency: entered.rate.currency,
-  }
+  const { conversionDetails: entered, rate } = route.params
+  const { redeemingAmount, selectedCreditCardAccount: card } = entered
+  const worth = useWorth(fetchOrvanaToCashRate, cashTerms, redeemingAmount, rate)
+  const conversionDetails = { ...entered, convertedCardCash: worth.converted }
   const { send, waiting } = useOrder(postOrvanaToCashRedeem, {
     onSuccess: (data) => finishJourney(ROUTE_ORVANA_TO_CARD_SUCCESS, { data, conversionDetails }),
     onError: () => navigation.navigate(ROUTE_ORVANA_TO_CARD_FAIL),
     lost: lookInStatement(),
   })
   const redeem = () =>
-    send({ pointsToRedeem: entered.points, cardNumber: card.encryptedCardNumber, conversionType: CASH_CONVERSION })
+    send({ pointsToRedeem: redeemingAmount, cardNumber: card.encryptedCardNumber, conversionType: CASH_CONVERSION })
   return (
     <ReviewPage
       summary={{}}
@@ -48,7 +44,7 @@ export default function PayToCardReview({ navigation, route }: ScreenProps<typeo
       }}
     >
       <Conversion
-        points={entered.points}
+        points={redeemingAmount}
         label={text('review.orvanaPointsLabel')}
         to={{
           left: (
