@@ -8,6 +8,8 @@ import { useTheme } from '@/core/theme/theme'
 
 type Props = Omit<TouchableProps, 'children'> & {
   text?: string
+  /** Whom or what it is for, heard after the text: for a link that each row of a list has. */
+  about?: string
   variant?: string
   /** A colour path of the theme. */
   themeVariant?: string
@@ -18,6 +20,7 @@ type Props = Omit<TouchableProps, 'children'> & {
 
 function PlainLink({
   text,
+  about,
   variant = 'buttonLink2',
   themeVariant = 'action',
   center,
@@ -28,7 +31,13 @@ function PlainLink({
   const theme = useTheme()
   const ink = onPage(theme.get(themeVariant))
   return (
-    <Touchable role="link" pressedOpacity={1} {...rest} style={[styles.link, center && styles.center, style]}>
+    <Touchable
+      role="link"
+      pressedOpacity={1}
+      aria-label={about && `${text}, ${about}`}
+      {...rest}
+      style={[styles.link, center && styles.center, style]}
+    >
       {!!text && (
         <Text
           variant={variant}

@@ -39,7 +39,9 @@ export function OfferSection({
         <Text variant="heading5" role="heading" color={titleColor} style={styles.title}>
           {title}
         </Text>
-        {onViewAll && <Link text={t('codes.oza.dashboard.viewAll')} analyticsId="ViewAllOffers" onPress={onViewAll} />}
+        {onViewAll && (
+          <Link text={t('codes.oza.dashboard.viewAll')} about={title} analyticsId="ViewAllOffers" onPress={onViewAll} />
+        )}
       </View>
       {children}
       <Spacer size="xl" />

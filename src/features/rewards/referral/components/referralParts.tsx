@@ -81,7 +81,7 @@ export function MyEarningReferralCardItem({ referred }: { referred: Referral }) 
       {!!reminder && (
         <Link
           text={referralText('my_earnings.send_reminder')}
-          aria-label={`${referralText('my_earnings.send_reminder')}, ${referralName}`}
+          about={referralName}
           onPress={write}
           style={styles.reminder}
         />
