@@ -71,7 +71,7 @@ test.each([
 
 test('a forgotten user name is asked for again when the bank could not be heard', async () => {
   const { sent, happens } = renderScreen(RetrieveUsernameScreen, { given: [selectAuthCard({ identifier: 'id' })] })
-  await happens(usernameRetrieval.failure({}))
+  await happens(usernameRetrieval.failure({ isUnheard: true }))
   fireEvent.press(screen.getByText('Try again'))
   expect(sent.filter(({ type }) => type === 'USERNAME_RETRIEVAL_REQUEST')).toHaveLength(2)
   await happens(usernameRetrieval.success({ status: 'success' }))

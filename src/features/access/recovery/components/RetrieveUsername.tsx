@@ -4,7 +4,6 @@ import { finishJourney } from '@/core/navigation/navigationService'
 import { ROUTE_CARD_AUTH, ROUTE_LOGIN_SETUP_USERNAME } from '@/core/navigation/routeNames'
 import type { Navigation } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
-import { leavesOpen } from '@/core/network/errors'
 import { getApiError } from '@/core/utils/errorTexts'
 import { CardAuthType } from '../../shared/types'
 import { useAuthCardJourney } from '../../registration/state'
@@ -19,7 +18,7 @@ export function RetrieveUsername({ navigation }: { navigation: Navigation }) {
   const { response, error, loading, retry } = useRetrieveUsername()
   if (loading || (!response && !error)) return <LogoLoader />
   // The bank has said nothing of the details, which were right: the code has come.
-  if (error && (!error.errorCode || leavesOpen(error.errorCode)))
+  if (error?.isUnheard)
     return (
       <ResultPage
         variant="warning"
