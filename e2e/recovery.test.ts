@@ -28,25 +28,25 @@ async function choosePassword({ page, checkAccessibility }: App, label: string, 
   await checkAccessibility()
 }
 
-test('a customer with a card registers, also after looking for a user name that there isn’t', async () => {
+test('a customer registers with an account, after looking with a card for a user name that there isn’t', async () => {
   const app = await openApp()
   const { page, bank, press, fill, see, checkAccessibility, close } = app
-  const { facts, cards, access } = bank.customer('nadia')
-  const proveByCard = async () => {
-    await fill('Card number', cards[0]!.number)
-    await fill('CVV', cards[0]!.cvv)
-    await fill('Date of birth', born(facts.born))
-  }
+  const { facts, accounts, cards, access } = bank.customer('nadia')
   await press('Log in')
   await press('Forgot user name?')
-  await proveByCard()
+  await fill('Card number', cards[0]!.number)
+  await fill('CVV', cards[0]!.cvv)
+  await fill('Date of birth', born(facts.born))
   await press('Continue')
   await prove(app, 'Enter your code')
   await press('Register')
   await see('Invited by')
-  await proveByCard()
   await checkAccessibility()
-  await press('Continue')
+  await press('I don’t have a card')
+  await fill('Account or customer number', accounts[0]!.number)
+  // The form for a card stays open under this one.
+  await page.getByLabel('Date of birth').last().fill(born(facts.born))
+  await page.getByRole('button', { name: 'Continue' }).last().click()
   await prove(app, 'Enter your code')
   await see('Choose a user name')
   await fill('User name', 'victoria')
