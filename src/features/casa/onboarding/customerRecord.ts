@@ -3,6 +3,7 @@ import type { UnknownAction } from 'redux'
 import type { ChosenPlace } from '@/core/maps/PlaceSearchPage'
 import { defineAction } from '@/core/state/requestState'
 import type { RootState } from '@/core/app/rootReducer'
+import { setEmploymentType } from './employment/state'
 
 /** What recognition has read from an Emirates ID or a passport. */
 export type Reading = Partial<
@@ -115,9 +116,27 @@ export const setAddressDetailsField = defineAction(
 )
 export const clearCustomerInfo = defineAction('CLEAR_CUSTOMER_INFO')
 
+/** Another card is another person's: what the former one had to tell goes with it. */
+function withoutFormer(state: MoreInfo, { identity_number, name_front }: Reading): MoreInfo {
+  const { eidDetails: former, address } = state
+  if (former.identity_number !== identity_number)
+    return {
+      ...state,
+      nameOnDebitCard: '',
+      countryOfBirth: '',
+      passportDetails: {},
+      address: { ...address, permanentAddressCountry: undefined },
+    }
+  return former.name_front === name_front ? state : { ...state, nameOnDebitCard: '' }
+}
+
 export function moreInfo(state: MoreInfo = initial, action: UnknownAction): MoreInfo {
   const key = keySetBy.get(action.type)
+  if (key === 'eidDetails')
+    return { ...withoutFormer(state, action.payload as Reading), eidDetails: action.payload as Reading }
   if (key) return { ...state, [key]: action.payload }
+  // Other work brings in other money, and the account is for something else.
+  if (setEmploymentType.match(action)) return { ...state, sourceOfFunds: '', purposeOfAccountOpening: '' }
   if (setAddressDetailsField.match(action))
     return { ...state, address: { ...state.address, [action.payload.field]: action.payload.value } }
   return clearCustomerInfo.match(action) ? initial : state

@@ -13,8 +13,17 @@ import { countryEntry } from '@/features/applicant/countries'
 import { getItemName, periodError } from '@/features/applicant/wealth/wealth'
 import { casaReducer } from '../state'
 import { otpGeneration } from './contact/state'
+import {
+  setCountryOfBirth,
+  setEidDetails,
+  setNameOnDebitCard,
+  setPassportDetails,
+  setPurposeOfAccountOpening,
+  setSourceOfFunds,
+} from './customerRecord'
 import { deliveryRule, getEmirate } from './delivery/deliveryRules'
 import { employmentOf, getDataToSave, validateInputs } from './employment/employmentRules'
+import { setEmploymentDetails, setEmploymentType } from './employment/state'
 import { getCommonError, refusalWith } from './errors/getCommonError'
 import { getBenefitList, getProductBenefitData } from './product/benefits'
 import {
@@ -197,6 +206,54 @@ test('a student is offered no salary, as a source or as a purpose', () => {
     ({ key }) => key,
   )
   expect([keys.length, keys.filter((key) => key.startsWith('SALARY'))]).toEqual([11, []])
+})
+
+const card = { identity_number: '784198400000011', name_front: 'Dana Sami Barakat' }
+const company = {
+  companyName: 'Cedar',
+  designation: 'Owner',
+  annualIncome: '90000',
+  businessIndustriesList: ['luxury'],
+}
+test.each([
+  [
+    'another person’s card',
+    setEidDetails({ identity_number: '784198500000012', name_front: 'Rana Walid Darwish' }),
+    { nameOnDebitCard: '', countryOfBirth: '', passportDetails: {}, purposeOfAccountOpening: 'SAVINGS' },
+    company,
+  ],
+  [
+    'a corrected name',
+    setEidDetails({ ...card, name_front: 'Dana Barakat' }),
+    { nameOnDebitCard: '', countryOfBirth: 'JO' },
+    company,
+  ],
+  ['the same card once more', setEidDetails({ ...card }), { nameOnDebitCard: 'DANA', passportDetails: card }, company],
+  [
+    'other work',
+    setEmploymentType('4'),
+    { sourceOfFunds: '', purposeOfAccountOpening: '', nameOnDebitCard: 'DANA' },
+    { companyName: '', annualIncome: '', businessIndustriesList: [], approxBalToMaintain: '5000' },
+  ],
+  [
+    'another company',
+    setEmploymentDetails({ companyName: 'Dunes' }),
+    { sourceOfFunds: 'BUSINESS' },
+    { businessIndustriesList: [] },
+  ],
+])('with %s, what was said of the former is gone, and the rest stays', (_, action, record, employment) => {
+  const { moreInfo, employmentInfo } = after([
+    setEmploymentType('2'),
+    setEmploymentDetails({ ...company, approxBalToMaintain: '5000' }),
+    setEidDetails(card),
+    setCountryOfBirth('JO'),
+    setPassportDetails(card),
+    setSourceOfFunds('BUSINESS'),
+    setPurposeOfAccountOpening('SAVINGS'),
+    setNameOnDebitCard('DANA'),
+    action,
+  ]).onboarding
+  expect([moreInfo, employmentInfo]).toEqual([expect.objectContaining(record), expect.objectContaining(employment)])
 })
 
 test.each([

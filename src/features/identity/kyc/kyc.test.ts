@@ -1,7 +1,7 @@
 import { EMPLOYMENT_STATUS } from './constants'
 import { type BankProfile, employmentFacts, type Profile, transformData } from './profile'
 import { setActiveProfile } from './state'
-import { noteAnswered, stepAfter, stepsOf, withoutStaleAnswers } from './steps'
+import { noteAnswered, openStepOf, stepAfter, stepsOf, withoutStaleAnswers } from './steps'
 import { buildKycSubmitPayload, buildSponsorDetailsPayload, needsUndertaking } from './submission'
 import { toExplain } from './wealth/sowRules'
 import { declarationIn, setSowDetails, uiViewReducer } from './wealth/state'
@@ -21,6 +21,9 @@ const profile = (record: Partial<BankProfile> = {}, answers: Partial<Profile> = 
   ...transformData({ ...employee, ...record })[0]!,
   ...answers,
 })
+
+/** All its steps, as they were answered. */
+const answered = (who: Profile) => stepsOf(who).reduce((before, name) => noteAnswered(name, before), who)
 
 test.each([
   [{ employerName: '' }, 1, UNKNOWN],
@@ -81,20 +84,16 @@ test.each([
   ['an own business in place of a salary', { newStatus: SELF_EMPLOYED }, 'employment', 'income'],
   ['a home abroad', { uaeResident: 'N' }, 'residence', 'PASSPORT'],
 ] as const)('from the summary, %s leads to what it raises alone', (_, correction, corrected, next) => {
-  const whole = stepsOf(profile()).reduce((before, name) => noteAnswered(name, before), profile())
+  const whole = answered(profile())
   expect(stepAfter(corrected, noteAnswered(corrected, { ...whole, ...correction }))).toBe(next)
 })
 
 test('what was answered on a way that the customer has left is not sent', () => {
-  const left = profile(
-    {},
-    {
-      newStatus: EMPLOYED,
-      listOfHighRiskCompanies: ['luxury'],
-      sow: { OTHERS: { assetValue: 1 } },
-      sponsorEid: { nationality: 'IR' },
-    },
+  const owner = answered(
+    profile({}, { newStatus: SELF_EMPLOYED, listOfHighRiskCompanies: ['luxury'], sow: { OTHERS: { assetValue: 1 } } }),
   )
+  const sponsored = answered({ ...owner, newStatus: NOT_EMPLOYED, sponsorEid: { nationality: 'IR' } })
+  const left = answered({ ...sponsored, newStatus: EMPLOYED })
   expect(buildKycSubmitPayload(withoutStaleAnswers(left), false)).toMatchObject({
     riskLevel: 'Level1',
     salary: 9000,
@@ -104,6 +103,38 @@ test('what was answered on a way that the customer has left is not sent', () => 
     listOfHighRiskCompanies: null,
     sponsorDetails: undefined,
   })
+})
+
+const sponsorVisa = { identity_number: '201' }
+test.each<[string, Partial<Profile>, Partial<Profile>, Partial<Profile>, string]>([
+  [
+    'another sponsor',
+    { newStatus: NOT_EMPLOYED, sponsorEid: { identity_number: '784' }, sponsorVisa, sponsorEmploymentType: EMPLOYED },
+    { sponsorEid: { identity_number: '785' } },
+    { sponsorVisa: undefined, sponsorEmploymentType: undefined },
+    'SPONSORVISA',
+  ],
+  [
+    'another own company',
+    { newStatus: SELF_EMPLOYED, newCompany: 'Cedar', newAnnualIncome: 90_000, listOfHighRiskCompanies: [] },
+    { newCompany: 'Dunes' },
+    { newAnnualIncome: undefined, listOfHighRiskCompanies: undefined },
+    'income',
+  ],
+  [
+    'another employer',
+    { newStatus: EMPLOYED, newemployerName: 'Marsa', newSalary: 9000 },
+    { newemployerName: 'Sahel' },
+    { newSalary: undefined },
+    'income',
+  ],
+])('%s takes nothing from the first, and has to be asked about', (_, first, second, forgotten, open) => {
+  const before = answered(profile({}, first))
+  expect([withoutStaleAnswers(before), openStepOf(before)]).toEqual([expect.objectContaining(first), undefined])
+  const after = { ...before, ...second }
+  expect([withoutStaleAnswers(after), openStepOf(after)]).toEqual([expect.objectContaining(forgotten), open])
+  // Back with the first, what was said of it holds again.
+  expect(withoutStaleAnswers({ ...after, ...first })).toMatchObject(first)
 })
 
 test('a declared non-resident sends the passport, and a Gulf sponsor no papers', () => {

@@ -7,7 +7,8 @@ import type { KycReading } from './profile'
 import type { DocumentKey, KycReceipt } from './state'
 
 type Upload = { kind: DocumentKey }
-export type Review = Upload & { ocrData: KycReading; editedOCRData?: KycReading }
+/** `photos` are the addresses of those that were read. */
+export type Review = Upload & { ocrData: KycReading; photos: string; editedOCRData?: KycReading }
 type Edit = Upload & { ocrData: KycReading }
 
 /** The update of what the bank knows of a customer. `steps.ts` has its order. */

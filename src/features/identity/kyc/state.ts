@@ -1,5 +1,4 @@
 import type { UnknownAction } from 'redux'
-import type { LocalFile } from '@/core/files/fileTypes'
 import type { Multipart } from '@/core/files/multipart'
 import { Endpoints } from '@/core/network/endpoints'
 import { get, post } from '@/core/network/requests'
@@ -12,7 +11,7 @@ import { type BankProfile, type KycReading, type Profile, transformData } from '
 
 /** The holder whose record a request is about. */
 type OfProfile = { profileId: string }
-const postFor = (url: string, profileId: string, body: unknown) => ({
+export const postFor = (url: string, profileId: string, body: unknown) => ({
   ...post(url, body),
   params: { profileId },
 })
@@ -71,18 +70,10 @@ function activeProfile(state: Profile | null = null, action: UnknownAction): Pro
 }
 
 export type DocumentKey = 'EIDA' | 'VISA' | 'PASSPORT' | 'SPONSOREID' | 'SPONSORVISA'
-type Pictures = Partial<Record<DocumentKey | 'ADDRESSPROOF', { front?: LocalFile; back?: LocalFile }>>
-export const setKycDocuments = defineAction<Pictures>('SET_KYC_DOCUMENTS')
-
-function pictures(state: Pictures = {}, action: UnknownAction): Pictures {
-  if (setKycDocuments.match(action)) return { ...state, ...action.payload }
-  return beginsAnew(action) ? {} : state
-}
 
 export const kycReducer = combineReducers({
   kycProfile: kycProfile.reducer,
   activeProfile: combineReducers({ activeProfile }),
-  documents: pictures,
   ocrDocUpload: ocrDocUpload.reducer,
   editDocument: editDocument.reducer,
   addressUpload: addressUpload.reducer,

@@ -45,11 +45,16 @@ type Step = Opening & {
   progress: number
   /** Always, when left out. */
   when?: (profile: Profile) => boolean
-  /** What it asks; it counts only while the step is on the customer's way. */
+  /** What it asks. It counts only while the step is on the customer's way, and was answered about the same. */
   answers?: (keyof KycAnswers)[]
-  /** What the question depends on besides its screen: once that has changed, it is asked again. */
-  about?: (profile: Profile) => unknown[]
+  /** Whom or what it asks about. Once that is another one, the step begins anew. */
+  about: (profile: Profile) => unknown[]
 }
+
+/** For what holders say about themselves. */
+const holder = () => []
+const sponsor = ({ sponsorEid }: Profile) => [sponsorEid?.identity_number]
+const work = ({ newemployerName, newCompany }: Profile) => [newemployerName, newCompany]
 
 const choose =
   (routes: Record<EmploymentStatus, FreeRoute>, status: (profile: Profile) => EmploymentStatus) => (profile: Profile) =>
@@ -72,6 +77,7 @@ export const steps = {
       },
       ({ currentStatus }) => currentStatus,
     ),
+    about: holder,
   },
   income: {
     progress: 0.2,
@@ -84,13 +90,15 @@ export const steps = {
       },
       statusOf,
     ),
-    about: ({ newemployerName, newCompany }) => [newemployerName, newCompany],
+    answers: ['newSalary', 'newAnnualIncome'],
+    about: work,
   },
   business: {
     progress: 0.3,
     route: ROUTE_HIGH_RISK_BUSINESS,
     when: (profile) => statusOf(profile) === SELF_EMPLOYED,
     answers: ['listOfHighRiskCompanies'],
+    about: work,
   },
   wealth: {
     progress: 0.4,
@@ -100,57 +108,65 @@ export const steps = {
       profile.defaultRiskLevel === RISK_LEVEL.L3 ||
       (statusOf(profile) === SELF_EMPLOYED && Boolean(profile.listOfHighRiskCompanies?.length)),
     answers: ['sow'],
+    about: holder,
   },
-  tax: { progress: 0.6, route: ROUTE_KYC_CRS },
-  residence: { progress: 0.8, route: ROUTE_RESIDENCY_STATUS, when: ({ declaredNR }) => !declaredNR },
+  tax: { progress: 0.6, route: ROUTE_KYC_CRS, about: holder },
+  residence: { progress: 0.8, route: ROUTE_RESIDENCY_STATUS, when: ({ declaredNR }) => !declaredNR, about: holder },
   EIDA: {
     progress: 0.8,
     ...linkTo(ROUTE_KYC_EID_UPLOAD, { kind: 'EIDA' }),
     when: needsEmiratesId,
     answers: ['eidDetails'],
+    about: holder,
   },
   VISA: {
     progress: 0.8,
     ...linkTo(ROUTE_KYC_VISA_UPLOAD, { kind: 'VISA' }),
     when: (profile) => needsEmiratesId(profile) && needsVisa(profile.eidDetails),
     answers: ['visaDetails'],
+    about: ({ eidDetails }) => [eidDetails?.identity_number],
   },
   PASSPORT: {
     progress: 0.8,
     ...linkTo(ROUTE_KYC_PASSPORT_UPLOAD, { kind: 'PASSPORT' }),
     when: isNonResident,
     answers: ['passportDetails'],
+    about: holder,
   },
   SPONSOREID: {
     progress: 0.8,
     ...linkTo(ROUTE_KYC_SPONSOR_EID_UPLOAD, { kind: 'SPONSOREID' }),
     when: needsSponsor,
     answers: ['sponsorEid'],
+    about: holder,
   },
   SPONSORVISA: {
     progress: 0.8,
     ...linkTo(ROUTE_KYC_SPONSOR_UPLOAD, { kind: 'SPONSORVISA' }),
     when: (profile) => needsSponsor(profile) && needsVisa(profile.sponsorEid),
     answers: ['sponsorVisa'],
+    about: sponsor,
   },
   sponsorEmployment: {
     progress: 0.8,
     route: ROUTE_KYC_SPONSOR_EMPLOYMENT,
     when: needsSponsor,
     answers: ['sponsorEmploymentType'],
+    about: sponsor,
   },
   sponsorBusiness: {
     progress: 0.8,
     route: ROUTE_SPONSOR_HIGH_RISK_BUSINESS,
     when: (profile) => needsSponsor(profile) && profile.sponsorEmploymentType === SELF_EMPLOYED,
     answers: ['listOfHighRiskCompanies'],
+    about: sponsor,
   },
   address: {
     progress: 0.8,
     route: ROUTE_KYC_ADDRESS_PAGE,
     about: (profile) => [isNonResident(profile), needsAddressProof(withoutStaleAnswers(profile))],
   },
-  summary: { progress: 0.9, route: ROUTE_KYC_SUMMARY_PAGE },
+  summary: { progress: 0.9, route: ROUTE_KYC_SUMMARY_PAGE, about: holder },
 } satisfies Record<string, Step>
 
 export type StepName = keyof typeof steps
@@ -164,8 +180,9 @@ export function targetOf(name: StepName, profile: Profile): Target {
   return 'byStatus' in step ? { route: step.byStatus(profile) } : step
 }
 
-const subjectOf = (name: StepName, profile: Profile) =>
-  [targetOf(name, profile).route, ...(table[name].about?.(profile) ?? [])].join()
+/** For `useKept` and the like: whom or what the answers to the step are about. */
+export const subjectOf = (name: StepName, profile: Profile) =>
+  [profile.id, targetOf(name, profile).route, ...table[name].about(profile)].join()
 
 export const isAnswered = (name: StepName, profile: Profile) => profile.answered?.[name] === subjectOf(name, profile)
 
@@ -183,10 +200,16 @@ export const stepAfter = (done: StepName, profile: Profile) =>
     (name) => names.indexOf(name) > names.indexOf(done) && !(profile.answered?.address && isAnswered(name, profile)),
   ) ?? 'summary'
 
-/** The profile without the answers to steps that the customer has since left by going back and answering otherwise. */
+/** The first step that still has to be answered; a correction that the customer broke off may have left one. */
+export const openStepOf = (profile: Profile) =>
+  stepsOf(profile).find((name) => name !== 'summary' && !isAnswered(name, profile))
+
+/** The profile without what was said on a way that the customer has since left, or about another company or sponsor. */
 export function withoutStaleAnswers(profile: Profile): Profile {
-  const answersTo = (some: StepName[]) => some.flatMap((name) => table[name].answers ?? [])
-  const asked = answersTo(stepsOf(profile))
-  const stale = answersTo(names).filter((answer) => !asked.includes(answer))
+  const standing = stepsOf(profile).flatMap((name) => {
+    const { answers } = table[name]
+    return answers && isAnswered(name, profile) ? answers : []
+  })
+  const stale = names.flatMap((name) => table[name].answers ?? []).filter((answer) => !standing.includes(answer))
   return { ...profile, ...Object.fromEntries(stale.map((answer) => [answer, undefined])) }
 }

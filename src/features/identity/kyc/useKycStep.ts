@@ -5,12 +5,14 @@ import { useAppSelector } from '@/core/state/useAppSelector'
 import { useLast } from '@/core/state/useLast'
 import { type Profile, transformData } from './profile'
 import { updateActiveProfile } from './state'
-import { noteAnswered, stepAfter, type StepName, steps, targetOf } from './steps'
+import { noteAnswered, stepAfter, type StepName, steps, subjectOf, targetOf, withoutStaleAnswers } from './steps'
 
 /** For a step that is opened before any holder was chosen. */
 const nobody = transformData({ id: '' })[0]!
 
-export const useKycProfile = () => useLast(useAppSelector((state) => state.kyc.activeProfile.activeProfile)) ?? nobody
+/** The profile that is being updated, with the answers that still hold. */
+export const useKycProfile = () =>
+  withoutStaleAnswers(useLast(useAppSelector((state) => state.kyc.activeProfile.activeProfile)) ?? nobody)
 
 /** The holder whose profile is updated. The session knows the customer's own name also when the profile lacks it. */
 export function useHolderName() {
@@ -30,7 +32,10 @@ export function useEfrIdentityDetails() {
   return { efrDesignation: designation, efrVisaSponsor: visaSponsor, efrAddressProofRequired: addressProofRequired }
 }
 
-/** The profile that is being updated, and `next`, which records a step's answers and opens the step that they lead to. */
+/**
+ * The profile that is being updated, whom or what the step is `about`, and `next`, which records a step's answers and opens
+ * the step that they lead to.
+ */
 export function useKycStep(step: StepName) {
   const dispatch = useDispatch()
   const navigation = useNavigation()
@@ -42,5 +47,5 @@ export function useKycStep(step: StepName) {
     const { route, params } = targetOf(stepAfter(step, updated), updated)
     navigation.navigate(route, params)
   }
-  return { profile, update, next, progress: steps[step].progress }
+  return { profile, about: subjectOf(step, profile), update, next, progress: steps[step].progress }
 }

@@ -38,12 +38,22 @@ export const clearEmploymentDetails = defineAction('CLEAR_EMPLOYMENT_DETAILS')
 export const setGoldCustomer = defineAction<boolean>('SET_GOLD_ELIBILITY')
 export const setEmploymentMonthlyIncome = defineAction<string[]>('SET_MONTHLY_INCOME_LIST')
 
+/** What one kind of work has to tell; another one has other details. */
+const { companyName, designation, salary, annualIncome, isSalaryTransferred, businessIndustriesList } = initial
+const noWork = { companyName, designation, salary, annualIncome, isSalaryTransferred, businessIndustriesList }
+
 const knownIn = (details: object) =>
   Object.fromEntries(Object.entries(details).filter(([field, value]) => field in initial && value !== undefined))
 
 export function employmentInfo(state = initial, action: UnknownAction): EmploymentInfo {
-  if (setEmploymentType.match(action)) return { ...state, businessType: action.payload }
-  if (setEmploymentDetails.match(action)) return { ...state, ...knownIn(action.payload) }
+  if (setEmploymentType.match(action))
+    return { ...state, ...(action.payload !== state.businessType && noWork), businessType: action.payload }
+  if (setEmploymentDetails.match(action)) {
+    const { companyName = state.companyName } = action.payload
+    // Another company is in other industries.
+    const before = companyName === state.companyName ? state : { ...state, businessIndustriesList: [] }
+    return { ...before, ...knownIn(action.payload) }
+  }
   if (setEmploymentDetailsField.match(action)) return { ...state, [action.payload.field]: action.payload.value }
   if (setGoldCustomer.match(action)) return { ...state, isGoldEligible: action.payload }
   if (setEmploymentMonthlyIncome.match(action)) return { ...state, otherMonthlyIncomeList: action.payload }

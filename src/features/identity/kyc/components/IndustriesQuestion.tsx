@@ -4,17 +4,14 @@ import { useForm } from '@/core/components'
 import type { TextKey } from '@/core/i18n/textKeys'
 import { BusinessIndustriesChecklist } from '@/features/applicant/employment/BusinessIndustriesChecklist'
 import { KYCEventCodes } from '../constants'
-import { isAnswered, type StepName } from '../steps'
+import type { StepName } from '../steps'
 import { useKycStep } from '../useKycStep'
 import { KycQuestionLayout } from './KycQuestionLayout'
 
 export function IndustriesQuestion({ step, heading }: { step: StepName; heading: TextKey }) {
   const { t } = useTranslation()
   const { profile, next } = useKycStep(step)
-  const form = useForm(
-    { list: isAnswered(step, profile) ? profile.listOfHighRiskCompanies : undefined },
-    { list: (list) => !list && t('kit.required') },
-  )
+  const form = useForm({ list: profile.listOfHighRiskCompanies }, { list: (list) => !list && t('kit.required') })
   const submit = form.submit(({ list }) => {
     reportClick(list?.length ? KYCEventCodes.HIGH_RISK : KYCEventCodes.LOW_RISK)
     next({ listOfHighRiskCompanies: list })

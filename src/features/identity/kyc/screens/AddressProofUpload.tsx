@@ -1,16 +1,14 @@
 import { useTranslation } from 'react-i18next'
-import { useDispatch } from 'react-redux'
 import { FieldBox, FileUploadPicker, FileUploadType, RadioField, rules, TextField, useForm } from '@/core/components'
+import type { LocalFile } from '@/core/files/fileTypes'
 import { multipart } from '@/core/files/multipart'
 import { tellRepeatable } from '@/core/state/tellFailure'
-import { useAppSelector } from '@/core/state/useAppSelector'
 import { useOrder } from '@/core/state/useOrder'
 import { CountryCodeField } from '@/features/applicant/fields'
 import { inLatinLetters } from '../../shared/fields'
 import { KycQuestionLayout } from '../components/KycQuestionLayout'
 import { isNonResident, needsAddressProof } from '../profile'
-import { addressUpload, setKycDocuments } from '../state'
-import { withoutStaleAnswers } from '../steps'
+import { addressUpload } from '../state'
 import { useKycStep } from '../useKycStep'
 
 const LINES = ['addressLine1', 'addressLine2', 'addressLine3'] as const
@@ -18,11 +16,9 @@ const acceptableAddressProofsTypes = ['utilityBill', 'rental', 'bank']
 
 export default function AddressProofUpload() {
   const { t } = useTranslation()
-  const dispatch = useDispatch()
-  const { profile, next } = useKycStep('address')
-  const allowAddressUpload = needsAddressProof(withoutStaleAnswers(profile))
+  const { profile, about, next } = useKycStep('address')
+  const allowAddressUpload = needsAddressProof(profile)
   const isAbroad = isNonResident(profile)
-  const proof = useAppSelector((state) => state.kyc.documents.ADDRESSPROOF?.front)
   const known = profile.addressFormDetails ?? profile.addressDetails
   // An address on the other side of the border is no start for the new one.
   const {
@@ -33,7 +29,7 @@ export default function AddressProofUpload() {
   } = (isAbroad !== (known?.country === 'AE') && known) || {}
   const required = rules.required()
   const form = useForm(
-    { addressLine1, addressLine2, addressLine3, country, proofType: profile.addressProofType ?? '', proof },
+    { addressLine1, addressLine2, addressLine3, country, proofType: '', proof: undefined as LocalFile | undefined },
     {
       addressLine1: [required, inLatinLetters()],
       addressLine2: inLatinLetters(),
@@ -41,6 +37,7 @@ export default function AddressProofUpload() {
       country: required,
       ...(allowAddressUpload && { proofType: required, proof: required }),
     },
+    { keeps: about },
   )
   const uploading = useOrder(addressUpload, { onLost: tellRepeatable })
   const submit = form.submit(async ({ proofType, proof: file, ...addressFormDetails }) => {
@@ -50,7 +47,6 @@ export default function AddressProofUpload() {
         form: multipart({ documentType: 'ADDRESSPROOF', documentName: proofType, file }),
       })
       if (!ok) return
-      dispatch(setKycDocuments({ ADDRESSPROOF: { front: file } }))
     }
     next({ addressFormDetails, addressProof: allowAddressUpload, addressProofType: proofType })
   })
@@ -98,7 +94,7 @@ export default function AddressProofUpload() {
               previewTitle={t('codes.kyc.addressProof.proof')}
               maxSize={5_000_000}
               compressionProps={{ maxWidth: 1600, maxHeight: 1600, quality: 85 }}
-              initFileData={proof}
+              initFileData={form.values.proof}
               onSelect={(file) => form.set('proof', file)}
               onRemove={() => form.set('proof', undefined)}
             />

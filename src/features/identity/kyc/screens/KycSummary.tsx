@@ -19,7 +19,7 @@ import { KYCEventCodes } from '../constants'
 import { documentKinds } from '../documentKinds'
 import { isNonResident } from '../profile'
 import { submitKyc } from '../state'
-import { type StepName, targetOf, withoutStaleAnswers } from '../steps'
+import { openStepOf, type StepName, targetOf } from '../steps'
 import { buildKycSubmitPayload, needsUndertaking } from '../submission'
 import { useHolderName, useKycProfile } from '../useKycStep'
 import { totalWealth } from '../wealth/sowRules'
@@ -48,7 +48,7 @@ function SanctionsUndertakingSheet({ onConfirm, ...sheet }: SheetProps) {
 
 export default function KycSummary({ navigation }: ScreenProps) {
   const { t } = useTranslation()
-  const profile = withoutStaleAnswers(useKycProfile())
+  const profile = useKycProfile()
   const holder = useHolderName()
   const [isAsking, setIsAsking] = useState(false)
   useOnOpen(() => reportScreen(KYCEventCodes.SUMMARY))
@@ -71,6 +71,7 @@ export default function KycSummary({ navigation }: ScreenProps) {
     const { route, params } = targetOf(step, profile)
     navigation.navigate(route, params)
   }
+  const open = openStepOf(profile)
   const row = (name: KeyIn<'codes.kyc.summary'>, value: string | false | undefined, step?: StepName) => ({
     label: t(`codes.kyc.summary.${name}`),
     value: value || undefined,
@@ -115,11 +116,15 @@ export default function KycSummary({ navigation }: ScreenProps) {
     <KycQuestionLayout
       step="summary"
       heading={t('codes.kyc.summary.heading')}
-      action={{
-        label: t('common.submit'),
-        loading: waiting,
-        onPress: () => (needsUndertaking(profile) ? setIsAsking(true) : submit(profile.isSanctionsProvided)),
-      }}
+      action={
+        open
+          ? { label: t('common.continue'), onPress: () => edit(open) }
+          : {
+              label: t('common.submit'),
+              loading: waiting,
+              onPress: () => (needsUndertaking(profile) ? setIsAsking(true) : submit(profile.isSanctionsProvided)),
+            }
+      }
     >
       <ReviewList rows={rows} />
       {record.pendingRequiredDocs && <InfoMessageRow infoMessage={t('codes.kyc.summary.passportPending')} />}

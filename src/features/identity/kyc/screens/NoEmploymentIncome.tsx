@@ -1,7 +1,6 @@
 import { useTranslation } from 'react-i18next'
 import { customToFixed } from '@/core/utils/amounts'
 import { IncomeQuestion } from '../components/IncomeQuestion'
-import { isAnswered } from '../steps'
 import { hasOtherWork } from '../submission'
 import { useKycProfile } from '../useKycStep'
 
@@ -16,7 +15,7 @@ export default function NoEmploymentIncome() {
       label="codes.kyc.employment.income.amountPerMonth"
       tooLow="codes.kyc.message.validIncome"
       most={999_999}
-      initial={isAnswered('income', profile) ? Number(profile.newAnnualIncome) / 12 : undefined}
+      initial={Number(profile.newAnnualIncome) / 12}
       answersOf={(amount) => ({ newAnnualIncome: Number(customToFixed(12 * amount)) })}
     />
   )

@@ -16,12 +16,12 @@ import { editDocument } from '../state'
 import { useKycStep } from '../useKycStep'
 
 export default function ReviewOcr({ navigation, route }: ScreenProps<typeof ROUTE_KYC_EID_OCR_REVIEW>) {
-  const { kind, ocrData, editedOCRData } = route.params
+  const { kind, ocrData, photos, editedOCRData } = route.params
   const { t } = useTranslation()
   const { profile, next } = useKycStep(kind)
   const { fields, answer, edit } = documentKinds[kind]
   // The photos are read once more when the customer comes by them again, and misread as before.
-  const [checked, keep] = useKept<KycReading>(JSON.stringify(ocrData), 'checked')
+  const [checked, keep] = useKept<KycReading>(photos, 'checked')
   const read = { ...ocrData, ...(editedOCRData ?? checked) }
   const correctionOf = (reading: KycReading) => ({
     profileId: profile.id,

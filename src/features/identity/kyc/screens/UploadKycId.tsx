@@ -1,5 +1,3 @@
-import { useState } from 'react'
-import { useDispatch } from 'react-redux'
 import { DocumentUploadView } from '@/core/documents/DocumentUploadView'
 import { recognitionForm } from '@/core/documents/recognitionForm'
 import type { LocalFile } from '@/core/files/fileTypes'
@@ -7,31 +5,26 @@ import type { Multipart } from '@/core/files/multipart'
 import { backToDashboard } from '@/core/navigation/navigationService'
 import type { ROUTE_KYC_EID_UPLOAD } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useAppSelector } from '@/core/state/useAppSelector'
 import { useAsk } from '@/core/state/useOrder'
 import { UploadIdType } from '@/core/utils/documents'
 import { getOCRDocumentKey } from '@/features/profile/docVault/kinds'
 import { tellUploadError } from '../../shared/tellUploadError'
 import { documentKinds } from '../documentKinds'
-import { ocrDocUpload, setKycDocuments } from '../state'
+import { ocrDocUpload } from '../state'
 import { useKycStep } from '../useKycStep'
 
 export default function UploadKycId({ navigation, route }: ScreenProps<typeof ROUTE_KYC_EID_UPLOAD>) {
   const { kind } = route.params
-  const dispatch = useDispatch()
-  const { profile, progress } = useKycStep(kind)
+  const { profile, about, progress } = useKycStep(kind)
   const { uploadType, review } = documentKinds[kind]
-  const [taken] = useState(useAppSelector((state) => state.kyc.documents[kind]))
-  const { send, waiting } = useAsk(ocrDocUpload, {
-    onSuccess: (ocrData) => navigation.navigate(review, { kind, ocrData }),
-    onError: tellUploadError,
-  })
-  const read = (_: Multipart, front?: LocalFile, back?: LocalFile) => {
-    dispatch(setKycDocuments({ [kind]: { front, back } }))
+  const { send, waiting } = useAsk(ocrDocUpload, { onError: tellUploadError })
+  const read = async (_: Multipart, front?: LocalFile, back?: LocalFile) => {
     const form = recognitionForm(getOCRDocumentKey(uploadType).submitValue, front, back, {
       visaSponsorDoc: kind === uploadType ? undefined : true,
     })
-    send({ form, profileId: profile.id })
+    const outcome = await send({ form, profileId: profile.id })
+    if (!outcome.ok) return
+    navigation.navigate(review, { kind, ocrData: outcome.response, photos: [front?.uri, back?.uri].join() })
   }
   return (
     <DocumentUploadView
@@ -39,8 +32,7 @@ export default function UploadKycId({ navigation, route }: ScreenProps<typeof RO
       onExit={backToDashboard}
       textConfig={{ title: `codes.kyc.documents.${kind}`, heading: `codes.kyc.uploadDocument.${kind}` }}
       uploadType={uploadType === 'EIDA' ? UploadIdType.DOUBLE_SIDED : UploadIdType.SINGLE}
-      initFront={taken?.front}
-      initBack={taken?.back}
+      holder={about}
       loading={waiting}
       next={read}
     />

@@ -3,12 +3,12 @@ import type { LocalFile } from '@/core/files/fileTypes'
 import { multipart } from '@/core/files/multipart'
 import type { KeyIn } from '@/core/i18n/textKeys'
 import { Endpoints } from '@/core/network/endpoints'
-import { fillPath, get, post } from '@/core/network/requests'
+import { fillPath, get } from '@/core/network/requests'
 import { combineReducers } from '@/core/state/combineReducers'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
 import { defineAction } from '@/core/state/requestState'
 import { type NetWealth, type Property, WealthInfoType } from '@/features/applicant/wealth/wealth'
-import { beginsAnew } from '../state'
+import { beginsAnew, postFor } from '../state'
 
 /** Amounts are in dirhams. */
 export type SowDetails = Partial<Record<WealthInfoType, { assetValue: number; assetType?: string }>> & {
@@ -43,16 +43,17 @@ export const fetchSowThreshold = defineRead<void, Thresholds>(
   },
 )
 
-type Named = { documentName: string }
-export const uploadAdditionalDoc = defineOrder<Named & { file: LocalFile }>(
+/** A holder's paper, and its name. */
+type Paper = { profileId: string; documentName: string }
+export const uploadAdditionalDoc = defineOrder<Paper & { file: LocalFile }>(
   'REQUEST_ADDITIONAL_DOC_UPLOAD',
-  ({ documentName, file }) =>
-    post(Endpoints.KYC_ADDRESS_PROOF_SUBMIT, multipart({ documentType: 'SOW', documentName, file })),
+  ({ profileId, documentName, file }) =>
+    postFor(Endpoints.KYC_ADDRESS_PROOF_SUBMIT, profileId, multipart({ documentType: 'SOW', documentName, file })),
   { types: { request: 'REQUEST_ADDITIONAL_DOC_UPLOAD' } },
 )
-export const deleteAdditionalDoc = defineOrder<Named>(
+export const deleteAdditionalDoc = defineOrder<Paper>(
   'REQUEST_ADDITIONAL_DOC_DELETE',
-  ({ documentName }) => post(Endpoints.KYC_DELETE_FILE, { documentType: 'SOW', documentName }),
+  ({ profileId, documentName }) => postFor(Endpoints.KYC_DELETE_FILE, profileId, { documentType: 'SOW', documentName }),
   { types: { request: 'REQUEST_ADDITIONAL_DOC_DELETE' } },
 )
 

@@ -1,19 +1,19 @@
 import { useTranslation } from 'react-i18next'
 import { rules, TextField, useForm } from '@/core/components'
-import { UNCLEAR } from '@/core/navigation/answers'
+import type { About } from '@/core/navigation/answers'
 import { EmirateField, inLatinLetters } from '../../shared/fields'
 
 const noAddress = { flat: '', building: '', area: '', emirate: '' }
 export type DeliveryAddress = typeof noAddress
 
-/** An address in the Emirates: its fields, for a page, and the form that holds and checks them. */
-export function useAddressFields(initial?: Partial<DeliveryAddress>) {
+/** Somebody's address in the Emirates: its fields, for a page, and the form that holds and checks them. */
+export function useAddressFields(holder: About) {
   const { t } = useTranslation()
   const line = [rules.required(), inLatinLetters()]
   const form = useForm(
-    { ...noAddress, ...initial },
+    noAddress,
     { flat: line, building: line, area: line, emirate: rules.required() },
-    { keeps: UNCLEAR },
+    { keeps: holder },
   )
   const fields = (
     <>

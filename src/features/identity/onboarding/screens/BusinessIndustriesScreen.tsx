@@ -1,8 +1,8 @@
-import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { ExtraEventParams } from '@/core/analytics/eventParams'
 import { useEfrAnalytics } from '@/core/analytics/useEfrAnalytics'
 import { Page } from '@/core/components'
+import { useKept } from '@/core/navigation/answers'
 import { BusinessIndustriesChecklist } from '@/features/applicant/employment/BusinessIndustriesChecklist'
 import { HighRiskSelfEmployedIndustriesList } from '../onboardingEmploymentHelpers'
 import { useOnboardingEmploymentData } from '../state'
@@ -12,7 +12,7 @@ export default function BusinessIndustriesScreen() {
   const { t } = useTranslation()
   const { setEfrEventParams } = useEfrAnalytics()
   const work = useOnboardingEmploymentData()
-  const [ticked, setTicked] = useState(work.businessIndustriesList.length ? work.businessIndustriesList : undefined)
+  const [ticked, setTicked] = useKept<string[]>(work.companyName, 'industries')
   const { saveAllEmploymentData, waiting } = useSaveAllEmploymentData()
   const change = (list?: string[]) => {
     setTicked(list)

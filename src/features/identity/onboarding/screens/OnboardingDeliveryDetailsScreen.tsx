@@ -4,7 +4,7 @@ import type { EfrJourneyTypes } from '@/core/analytics/onboardingTypes'
 import { useEfrAnalytics } from '@/core/analytics/useEfrAnalytics'
 import { Page, rules, Section, TextField, useForm } from '@/core/components'
 import { ConsentLine } from '@/core/journey/ConsentLine'
-import { UNCLEAR } from '@/core/navigation/answers'
+import { CUSTOMER } from '@/core/navigation/answers'
 import { finishJourney } from '@/core/navigation/navigationService'
 import { ROUTE_ONBOARDING_CREATE_USER_CREDENTIALS_NAME } from '@/core/navigation/routeNames'
 import { useOrder } from '@/core/state/useOrder'
@@ -22,11 +22,11 @@ export default function OnboardingDeliveryDetailsScreen() {
   const analytics = useEfrAnalytics()
   const { selectedProdCode, eidOcrNationalityCode, isTadbeer } = useOnboardingCustomerInfo()
   const { isGCC } = useEfrCustomerDetails()
-  const address = useAddressFields()
+  const address = useAddressFields(CUSTOMER)
   const form = useForm(
     { homeTown: '', country: '' },
     { homeTown: isGCC ? [] : [rules.required(), inLatinLetters()] },
-    { keeps: UNCLEAR },
+    { keeps: CUSTOMER },
   )
   const terms = useForm(
     { udaFlag: false },

@@ -9,7 +9,7 @@ import {
   ROUTE_ONBOARDING_ADD_DELIVERY_DETAILS,
   ROUTE_ONBOARDING_COMMON_LIST_SCREEN,
 } from '@/core/navigation/routeNames'
-import { UNCLEAR, useKept } from '@/core/navigation/answers'
+import { CUSTOMER, useKept } from '@/core/navigation/answers'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOnOpen } from '@/core/navigation/useOnOpen'
 import { useOrder } from '@/core/state/useOrder'
@@ -28,7 +28,11 @@ export default function OnboardingTaxDetailsScreen({ navigation }: ScreenProps) 
   const { employmentType } = useOnboardingEmploymentData()
   const { efrPlaceOfBirth } = useEfrCustomerDetails()
   const birth = useCountryOfBirth(efrPlaceOfBirth)
-  const form = useForm({ answers: noTaxAnswers }, { answers: ({ us }) => !us && t('kit.required') }, { keeps: UNCLEAR })
+  const form = useForm(
+    { answers: noTaxAnswers },
+    { answers: ({ us }) => !us && t('kit.required') },
+    { keeps: CUSTOMER },
+  )
   const [sourceOfFunds, setSourceOfFunds] = useKept(
     employmentType,
     'sourceOfFunds',

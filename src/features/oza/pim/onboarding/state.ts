@@ -51,6 +51,8 @@ export const pimEtbChildOnBoardingCreateCredential = defineCredentials('PIMETBCH
 const newChild = {
   appRefId: '',
   receiveOffers: false,
+  /** Tells the child from another one whose card is photographed in its place. */
+  eidOcrEidNo: '',
   eidOcrNameFront: '',
   eidOcrNationalityCode: '',
   livenessCheckDone: false,

@@ -60,7 +60,10 @@ export default function EmploymentTypeScreen({ navigation }: ScreenProps) {
       heading={t('codes.casa.onboarding.employmentInfo.title')}
       action={{ label: t('codes.casa.onboarding.nextButtonLabel'), onPress: next, disabled: !businessType }}
     >
-      <EmploymentTypeList employmentType={businessType} onSelected={(type) => dispatch(setEmploymentType(type))} />
+      <EmploymentTypeList
+        employmentType={businessType}
+        onSelected={(type) => type !== businessType && dispatch(setEmploymentType(type))}
+      />
     </Page>
   )
 }

@@ -2,14 +2,16 @@ import { useDispatch } from 'react-redux'
 import { DocumentUploadView } from '@/core/documents/DocumentUploadView'
 import { ROUTE_CASA_ONBOARDING_SOURCE_OF_WEALTH } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import { UploadImageType } from '@/core/utils/documents'
-import { setPassportDetails } from '../../customerRecord'
+import { customerMoreInfoSelector, setPassportDetails } from '../../customerRecord'
 import { useStep } from '../../useStep'
 import { textsOf, useUpload } from '../useUpload'
 
 /** Asked of Gold applicants only. */
 export default function ImageCapturePassportScreen({ navigation }: ScreenProps) {
   const dispatch = useDispatch()
+  const { eidDetails } = useAppSelector(customerMoreInfoSelector)
   const step = useStep('Identity', 'CapturePassport', {
     adjustEventName: 'Zpassport_page_loaded',
     adjustVelmoraEventName: 'Step_33_Gold_Passport',
@@ -24,7 +26,7 @@ export default function ImageCapturePassportScreen({ navigation }: ScreenProps) 
   })
   return (
     <DocumentUploadView
-      holder="customer"
+      holder={eidDetails.identity_number}
       progress={0.38}
       uploadType="SINGLE"
       textConfig={textsOf('passport')}

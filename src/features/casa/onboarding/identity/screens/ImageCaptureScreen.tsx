@@ -1,5 +1,6 @@
 import { useDispatch } from 'react-redux'
 import { DocumentUploadView } from '@/core/documents/DocumentUploadView'
+import { CUSTOMER } from '@/core/navigation/answers'
 import { ROUTE_CASA_ONBOARDING_EID_VERIFICATION } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
@@ -25,5 +26,5 @@ export default function ImageCaptureScreen({ navigation }: ScreenProps) {
     })
     navigation.navigate(ROUTE_CASA_ONBOARDING_EID_VERIFICATION)
   })
-  return <DocumentUploadView holder="customer" progress={0.36} textConfig={textsOf('eid')} {...upload} />
+  return <DocumentUploadView holder={CUSTOMER} progress={0.36} textConfig={textsOf('eid')} {...upload} />
 }

@@ -23,7 +23,7 @@ type Kind = keyof typeof documentNames
 export default function SowDocumentUploadScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
-  const { uploadedDocuments } = useSow()
+  const { profileId, uploadedDocuments } = useSow()
   const form = useForm({ type: '' as Kind | '', description: '', file: undefined as LocalFile | undefined })
   const { type, description, file } = form.values
   const { send, waiting } = useOrder(uploadAdditionalDoc, {
@@ -37,7 +37,8 @@ export default function SowDocumentUploadScreen({ navigation }: ScreenProps) {
     onLost: tellRepeatable,
   })
   const wanted = (type === 'others' && description.trim()) || (type && documentNames[type])
-  const upload = () => type && file && send({ file, documentName: freeDocumentName(wanted, uploadedDocuments) })
+  const upload = () =>
+    type && file && send({ profileId, file, documentName: freeDocumentName(wanted, uploadedDocuments) })
   return (
     <Page
       title={t('codes.kyc.sow.netWealth.uploadDocument')}

@@ -17,7 +17,7 @@ import { useSow } from '../useSow'
 export default function SowNetWealthListScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
-  const { sow, uploadedDocuments, change, finish } = useSow()
+  const { profileId, sow, uploadedDocuments, change, finish } = useSow()
   const { netWealth = [] } = sow
   const listed = sumAmounts(netWealth.map(({ value }) => value))
   const deleting = useOrder(deleteAdditionalDoc, {
@@ -54,7 +54,7 @@ export default function SowNetWealthListScreen({ navigation }: ScreenProps) {
       <Section title={t('codes.kyc.sow.netWealth.uploadAdditionalDocs')} gap="sm">
         <UploadedDocumentsCarousel
           uploadedDocuments={uploadedDocuments}
-          onRemoveDoc={({ documentName }) => deleting.send({ documentName })}
+          onRemoveDoc={({ documentName }) => deleting.send({ profileId, documentName })}
         />
         <AddButton
           label={t('codes.kyc.sow.netWealth.uploadDocument')}

@@ -13,11 +13,11 @@ import { pimEtbChildOnBoardingDeliveryDetails, useChildOnboardingInfo } from '..
 
 export default function ChildDeliveryAddressScreen() {
   const { t } = useTranslation()
-  const { eidOcrNameFront: name, receiveOffers, setChildInfoData } = useChildOnboardingInfo()
+  const { eidOcrEidNo, eidOcrNameFront: name, receiveOffers, setChildInfoData } = useChildOnboardingInfo()
   const text = (key: KeyIn<'codes.oza.pim.etbChildOnboarding.delivery'>) =>
     t(`codes.oza.pim.etbChildOnboarding.delivery.${key}`, { name })
   const deviceId = useAppSelector((state) => state.device.info.deviceId ?? '')
-  const address = useAddressFields()
+  const address = useAddressFields(eidOcrEidNo)
   const consent = useForm(
     { agreed: false },
     { agreed: rules.required(t('codes.oza.efrOnboarding.deliveryDetails.acceptTerms')) },

@@ -40,6 +40,7 @@ export default function ChildEidDetailsScreen({
   const { send, waiting } = useOrder(pimEtbChildOnBoardingEIDConfirm, {
     ...repeatableForChild,
     onSuccess: () => {
+      setChildInfoData('eidOcrEidNo', eid)
       setChildInfoData('eidOcrNameFront', nameFront)
       setChildInfoData('eidOcrNationalityCode', twoLettersOf(read.nationality_code))
       if (livenessCheckDone) return navigation.navigate(ROUTE_PIMCHILD_ETB_ONBOARDING_FATCA)

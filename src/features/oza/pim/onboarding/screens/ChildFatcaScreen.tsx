@@ -1,7 +1,6 @@
 import { useTranslation } from 'react-i18next'
 import { Page, rules, Section, SelectField, TextField, useForm } from '@/core/components'
 import { useTexts } from '@/core/i18n/useTexts'
-import { UNCLEAR } from '@/core/navigation/answers'
 import { ROUTE_PIMCHILD_ETB_ONBOARDING_DELIVERY_ADDRESS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOrder } from '@/core/state/useOrder'
@@ -19,12 +18,12 @@ import { pimEtbChildOnBoardingTaxDetails, useChildOnboardingInfo } from '../stat
 export default function ChildFatcaScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const text = useTexts('codes.oza.pim.etbChildOnboarding.tax')
-  const { eidOcrNationalityCode } = useChildOnboardingInfo()
+  const { eidOcrEidNo, eidOcrNationalityCode } = useChildOnboardingInfo()
   const { efrPlaceOfBirth } = useEfrCustomerDetails()
   const form = useForm(
-    { declared: nothingDeclared, placeOfBirth: efrPlaceOfBirth, country: '', sourceOfFunds: SourceOfFunds.salary },
+    { declared: nothingDeclared, placeOfBirth: efrPlaceOfBirth, country: '', sourceOfFunds: SourceOfFunds.others },
     { placeOfBirth: [rules.required(), inLatinLetters()] },
-    { keeps: UNCLEAR },
+    { keeps: eidOcrEidNo },
   )
   const found = useGetCountriesList(form.values.placeOfBirth)
   const countryOfBirth =
