@@ -21,7 +21,9 @@ type Choice = {
   /** What opens the list where it is a sheet: before the choice, and after it. */
   list?: [before: string, after: string]
   /** What is pressed in the list for the first and for the second. */
-  choose: [first: string, second: string]
+  choose: [first: Step, second: Step]
+  /** A text by which the page is known where they are chosen, unless the second one stands there. */
+  on?: string
   then: Step[]
   /** What sends the order; the first one doesn't get this far. */
   order?: Step[]
@@ -32,8 +34,10 @@ type Choice = {
  * on every page and in every order for what was typed for the first.
  */
 export function checkChoices(choices: Record<string, Choice>) {
-  for (const [name, { as, given, opens, to = [], list, choose, then, order = [] }] of Object.entries(choices))
+  for (const [name, choice] of Object.entries(choices))
     test(`nothing that was entered for one ${name} is there for another`, async () => {
+      const { as, given, opens, to = [], list, choose, then, order = [] } = choice
+      const { on = list?.[1] ?? String(choose[1]) } = choice
       const app = await signIn(as, { given })
       const { find, see, tap, fill } = stepsIn(app, 'en')
       const typed = then.flatMap((step) =>
@@ -57,7 +61,7 @@ export function checkChoices(choices: Record<string, Choice>) {
       await go(to, 0)
       if (list) await tap(list[0])
       await go([choose[0], ...then], 0)
-      while (!(await find(list?.[1] ?? choose[1]).isVisible())) await app.back()
+      while (!(await find(on).isVisible())) await app.back()
       app.page.on('request', (request) => look(`in ${request.url()}`, request.postData()))
       if (list) await tap(list[1])
       await go([choose[1], ...then, ...order], 1)

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { activationOf } from '../sandbox/answers/identity/activation'
 import { holderOf, holdersOf } from '../sandbox/answers/identity/records'
-import { signIn, useBrowser } from './app'
+import { choosePicture, signIn, useBrowser } from './app'
 import { stepsIn } from './identity'
 
 useBrowser()
@@ -67,8 +67,11 @@ for (const language of ['en', 'ar'] as const) {
   })
 }
 
-test('somebody sponsored corrects her ID, and adds a tax country and her sponsor', async () => {
-  const { see, back, tap, fill, sendCard, holder, close } = await as('lubna', 'en')
+test('somebody sponsored corrects her ID, adds a tax country, and photographs one sponsor after another', async () => {
+  const { page, find, see, back, tap, fill, photograph, sendCard, sendDocument, bank, holder, close } = await as(
+    'lubna',
+    'en',
+  )
   await tap('Your details are due for a review soon.', 'Start the update', 'Yes, that’s right')
   await fill({ 'Amount per month': '2000' })
   await tap('Continue', 'Yes', 'Add a country', 'Country of tax residence', 'Albania')
@@ -87,13 +90,35 @@ test('somebody sponsored corrects her ID, and adds a tax country and her sponsor
   await tap('Continue')
   await see('Homemaker')
   await tap('Confirm')
-  await sendCard('Take a photo of your sponsor’s Emirates ID')
+  bank.choose('Emirates ID in a KYC update', 'Is an older card')
+  const sponsor = 'Take a photo of your sponsor’s Emirates ID'
+  await sendCard(sponsor)
+  await tap('Confirm')
+  await sendDocument('Take a photo of your sponsor’s visa')
+  await tap('Confirm', 'Runs a business', 'Luxury Goods', 'Continue')
+  await see('Where do you live?')
+  await photograph('Add a photo or a PDF')
+  await tap('Utility bill', 'Continue')
+  await see('Check your details')
+
+  // All has been answered, but not about this one.
+  while (!(await find(sponsor).isVisible())) await back()
+  bank.choose('Identity document', 'Somebody else’s')
+  for (const at of [0, 1]) {
+    await page.getByText('Retake').filter({ visible: true }).nth(at).click()
+    await choosePicture(page)
+  }
+  await tap('Continue')
+  await see('Rana Walid Darwish')
+  await tap('Confirm')
+  await sendDocument('Take a photo of your sponsor’s visa')
   await tap('Confirm', 'Works for a company')
   await see('Where do you live?')
   await tap('Continue', 'Submit')
   await see('We have your update')
   const { annualIncome, visaProfession, sponsorDetails } = holder.submitted ?? {}
-  assert.deepEqual([annualIncome, visaProfession, Boolean(sponsorDetails)], [24_000, 'Homemaker', true])
+  const { employmentType, highRiskBusinesses } = sponsorDetails as Record<string, unknown>
+  assert.deepEqual([annualIncome, visaProfession, employmentType, highRiskBusinesses], [24_000, 'Homemaker', 1, null])
   await close()
 })
 

@@ -24,7 +24,8 @@ type Showing = { bank: Bank; applicant: Applicant; body: Fields }
 
 const YEAR = 365.25 * DAY
 const AGES: Partial<Record<ReturnType<typeof specimen>, number>> = {
-  'A minor’s': 14,
+  // Another one than a customer's child.
+  'A minor’s': 15,
   'A small child’s': 8,
   'A pensioner’s': 70,
 }

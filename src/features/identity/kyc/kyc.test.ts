@@ -137,6 +137,17 @@ test.each<[string, Partial<Profile>, Partial<Profile>, Partial<Profile>, string]
   expect(withoutStaleAnswers({ ...after, ...first })).toMatchObject(first)
 })
 
+test('a corrected address is sent while the customer works there', () => {
+  const organizationAddress = { organization: 'Marsa', city: 'Dubai' }
+  const sent = (answers: Partial<Profile>) =>
+    buildKycSubmitPayload(profile({}, { organizationAddress, ...answers }), false).organizationAddress
+  expect([{}, { newemployerName: 'Sahel' }, { newStatus: NOT_EMPLOYED }].map(sent)).toEqual([
+    organizationAddress,
+    undefined,
+    undefined,
+  ])
+})
+
 test('a declared non-resident sends the passport, and a Gulf sponsor no papers', () => {
   const abroad = profile({ declaredNR: true }, { passportDetails: { identity_number: 'N1', nationality: 'NO' } })
   expect(buildKycSubmitPayload(abroad, false)).toMatchObject({

@@ -57,11 +57,14 @@ function companyNameOf(profile: Profile) {
   return statusOf(profile) === SELF_EMPLOYED ? (profile.newCompany ?? profile.company) : undefined
 }
 
+/** Whether the bank has the customer working there already. */
+const isKnown = ({ employerName, company }: Profile, name?: string) =>
+  Boolean(name) && [employerName, company].includes(name)
+
 /** Whether the customer has named other work than the bank has on record. */
 export function hasOtherWork(profile: Profile) {
   const company = companyNameOf(profile)
-  const isNewCompany = Boolean(company) && company !== profile.employerName && company !== profile.company
-  return isNewCompany || statusOf(profile) !== profile.currentStatus
+  return Boolean(company && !isKnown(profile, company)) || statusOf(profile) !== profile.currentStatus
 }
 
 /** The rule knows two nationalities by other letters than the profile does. */
@@ -96,7 +99,10 @@ export function buildKycSubmitPayload(profile: Profile, isSanctionsProvided: boo
     crsForm: profile.crsDetailsFinal,
     sponsorDetails: buildSponsorDetailsPayload(profile),
     isSanctionsProvided,
-    // The bank knows its own record, which has no `organization`; it is to hear of a correction.
-    organizationAddress: profile.organizationAddress?.organization ? profile.organizationAddress : undefined,
+    // The bank knows its own record, which has no `organization`. It is to hear of a correction, but of no former employer.
+    organizationAddress:
+      profile.organizationAddress?.organization && isKnown(profile, companyNameOf(profile))
+        ? profile.organizationAddress
+        : undefined,
   }
 }

@@ -48,8 +48,6 @@ export default function AskCompany({ route }: ScreenProps<typeof ROUTE_KYC_INPUT
       newCompany: newCompany.trim(),
       newemployerName: employer?.companyName ?? '',
       newCompanyCode: employer?.companyCode,
-      // It was the former employer's.
-      organizationAddress: undefined,
     }),
   )
   return (

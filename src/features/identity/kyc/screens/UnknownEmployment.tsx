@@ -55,7 +55,7 @@ export default function UnknownEmployment({ navigation }: ScreenProps) {
           <ListRow
             icon={<HomeIcon />}
             title={t('codes.kyc.employment.unknown.unknownNotWorking')}
-            onPress={() => next({ newStatus: EMPLOYMENT_STATUS.NOT_EMPLOYED, organizationAddress: undefined })}
+            onPress={() => next({ newStatus: EMPLOYMENT_STATUS.NOT_EMPLOYED })}
           />
         )}
       </View>
