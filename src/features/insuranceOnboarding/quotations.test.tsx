@@ -74,6 +74,16 @@ test('a driver is too old also when the profile gives the birthday', async () =>
   expect(screen.getByText('Motor insurance is for people from 18 to 74 years old')).toBeTruthy()
 })
 
+test('nothing that was entered for a dependant stays for the customer', async () => {
+  const { happens } = renderScreen(MotorCustomerDetailsScreen as never)
+  await happens(userProfile.success({ name: 'Omar Haddad', birthday: '1990-05-20' }))
+  press('Yes')
+  fireEvent.changeText(screen.getByLabelText('Full name'), 'Layla Haddad')
+  press('No')
+  expect(screen.getByDisplayValue('Omar Haddad')).toBeTruthy()
+  expect(screen.queryByText('This is required')).toBeNull()
+})
+
 test('a premium that has changed is shown first, and paid with the next press', async () => {
   const { happens } = renderScreen(PetPaymentSummaryScreen, {
     given: [

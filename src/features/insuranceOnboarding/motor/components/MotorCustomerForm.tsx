@@ -70,11 +70,28 @@ export function MotorCustomerForm(props: Props) {
   }
   const state = useRead(userProfile, undefined, { onError: fail, onUnheard: fail })
   useRetryOnReturn(state)
+  const { about } = props
+  const [forDependent, setForDependent] = useKept(about, 'forDependent', false)
   return (
     <LoadedStep frame={props.frame} state={state}>
-      {(profile) => <CustomerFields {...props} profile={profile} />}
+      {(profile) => (
+        <CustomerFields
+          key={String(forDependent)}
+          {...props}
+          about={forDependent ? about && `a dependant and ${about}` : about}
+          profile={profile}
+          forDependent={forDependent}
+          setForDependent={setForDependent}
+        />
+      )}
     </LoadedStep>
   )
+}
+
+type FieldsProps = Props & {
+  profile: InsuranceProfile
+  forDependent: boolean
+  setForDependent: (forDependent: boolean) => void
 }
 
 function CustomerFields({
@@ -85,14 +102,20 @@ function CustomerFields({
   onFailed,
   onNext,
   profile,
-}: Props & { profile: InsuranceProfile }) {
+  forDependent,
+  setForDependent,
+}: FieldsProps) {
   const { t } = useTranslation()
   const w = useTexts('codes.insuranceOnboarding.customerDetails')
   const { addEventParam } = useJourneyAnalytics()
-  const [forDependent, setForDependent] = useKept(about, 'forDependent', false)
-  const own = { ...contactOf(profile), dob: toDate(profile.birthday) }
+  const known = { ...contactOf(profile), dob: toDate(profile.birthday) }
   const form = useForm<Omit<CustomerValues, 'dob'> & { dob?: Date }>(
-    { dependent: undefined, salutation: undefined, ...own, country: undefined },
+    {
+      dependent: undefined,
+      salutation: undefined,
+      ...(forDependent ? { ...known, fullName: '', dob: undefined } : known),
+      country: undefined,
+    },
     {
       ...formSchema,
       salutation: filled,
@@ -122,15 +145,6 @@ function CustomerFields({
   useRetryOnReturn(countries)
   const { minAgeDate, maxAgeDate } = getAgeLimitDates(MIN_AGE, MAX_AGE)
 
-  const chooseHolder = (isDependent: boolean) => {
-    if (isDependent === forDependent) return
-    setForDependent(isDependent)
-    form.set('fullName', isDependent ? '' : own.fullName)
-    form.set('dob', isDependent ? undefined : own.dob)
-    form.set('dependent', undefined)
-    form.set('salutation', undefined)
-  }
-
   return (
     <Step
       frame={frame}
@@ -139,7 +153,7 @@ function CustomerFields({
       loading={loading}
       onNext={form.submit((values) => onNext({ ...values, dob: oicFormatDate(values.dob) }))}
     >
-      <YesNoField label={w('forDependent')} value={forDependent} onChange={chooseHolder} />
+      <YesNoField label={w('forDependent')} value={forDependent} onChange={setForDependent} />
       {forDependent && (
         <SelectField
           label={w('dependent')}
