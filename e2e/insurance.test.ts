@@ -82,6 +82,28 @@ describe('insurance', { concurrency: 3 }, () => {
     await close()
   })
 
+  test('each of two animals keeps its own application', async () => {
+    const { back, tap, on, apply, type, see, close } = await openInsurance('sara', 'Pet insurance')
+    await tap('Continue', 'Get a new quote')
+    await apply()
+    await tap('Dog')
+    await type('Pet’s name', 'Rex')
+    await tap('Continue', 'Mixed breed', 'Age', '1 to 3 years', 'Continue')
+    await on('Who owns Rex?')
+    await back()
+    await back()
+    await tap('Cat')
+    await type('Pet’s name', 'Luna')
+    await tap('Continue')
+    await on('Tell us about Luna', 'Back')
+    await tap('Dog')
+    await type('Pet’s name', 'Rex')
+    await tap('Continue')
+    await on('Tell us about Rex', 'Continue')
+    await see('Who owns Rex?')
+    await close()
+  })
+
   test('a call is booked in the marketplace', async () => {
     const { page, customer, tap, on, close } = await openInsurance('sara', 'Insurance marketplace')
     await on('For owners and tenants.', 'Need help choosing?')

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { LottieUrlView, RadioField, Section, TextField, useForm } from '@/core/components'
 import { useTexts } from '@/core/i18n/useTexts'
+import { CUSTOMER, useKept } from '@/core/navigation/answers'
 import { ROUTE_INSURANCE_PET_AGE_BREED, ROUTE_INSURANCE_PET_TYPE } from '@/core/navigation/routeNames'
 import { pictureUrl } from '@/core/utils/pictureUrl'
 import { Step } from '../../shared/components/Step'
@@ -11,7 +12,7 @@ import type { PetApplication } from '../state'
 import { usePetStep } from '../usePetStep'
 
 /** What was told of one animal says nothing of the next, which has an application of its own. */
-const anotherPet: PetApplication = {
+const newPet: PetApplication = {
   petId: 0,
   age: undefined,
   breedType: undefined,
@@ -34,11 +35,16 @@ export default function PetTypeScreen() {
       </View>
     ),
   })
-  const isDescribed = Boolean(pet.age || pet.breed)
-  const isAnother = isDescribed && (form.values.petType !== pet.petType || form.values.name !== pet.name)
-  const changes = { ...(isAnother && anotherPet), ...form.values }
-  const next = form.submit(() => save(changes, ROUTE_INSURANCE_PET_AGE_BREED))
+  const [others, keepOthers] = useKept<Record<string, PetApplication>>(CUSTOMER, 'others', {})
   const { petType, name } = form.values
+  const [before, now] = [`${pet.petType} ${pet.name}`, `${petType} ${name}`]
+  const isAnother = now !== before && Boolean(pet.age || others[now])
+  const changes = { ...(isAnother && { ...newPet, ...others[now] }), ...form.values }
+  const next = form.submit(() => {
+    const { resumeRouteId: _, ...told } = pet
+    if (isAnother) keepOthers({ ...others, [before]: told })
+    save(changes, ROUTE_INSURANCE_PET_AGE_BREED)
+  })
   const chooseType = (type?: string) => {
     if (type === petType) return
     form.set('petType', type)
