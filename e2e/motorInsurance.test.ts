@@ -74,6 +74,21 @@ describe('motor insurance', { concurrency: 3 }, () => {
     await close()
   })
 
+  test('a renewal whose payment had no answer warns of paying again', async () => {
+    const { bank, customer, tap, on, pay, see, close } = await openInsurance('ruqayya', 'My policies')
+    const policy = customer.policies.at(-4)!
+    particularsOf(policy).needsDocuments = false
+    bank.choose('Motor policies are issued', 'Later')
+    bank.fail('MOTOR_SUBMIT', 'LOST_ANSWER')
+    await tap(policy.number, 'Renew this policy', 'Continue', 'Choose', 'Continue with this plan')
+    await on('United Arab Emirates', 'Title', 'Mrs', 'Continue')
+    await pay()
+    await on('This may have gone through', 'My policies')
+    await tap(policy.number, 'Renew this policy')
+    await see(/You may have paid for this renewal already/)
+    await close()
+  })
+
   test('a renewal gets over a failed profile, and leaving it mails the quote and shows all policies', async () => {
     const { bank, customer, tap, on, leaveJourney, close } = await openInsurance('ruqayya', 'My policies')
     await tap('Renew', 'Falcon Breeze', 'Continue', 'Choose')

@@ -89,7 +89,11 @@ export type SelectedPlan = {
   isSimplified?: boolean
 }
 
-export type PaidRenewal = Required<Pick<MotorQuote, 'renews' | 'renewalStartDate'>> & { customer: string }
+export type PaidRenewal = Required<Pick<MotorQuote, 'renews' | 'renewalStartDate'>> & {
+  customer: string
+  /** The bank's answer was lost. */
+  isUnsure?: boolean
+}
 
 const paidOnPhone = () =>
   SecureStorageUtils.getValue(RENEWALS_PAID)

@@ -48,14 +48,15 @@ test('a renewed car is covered from the day after its policy’s last, also when
 })
 
 test.each([
-  ['is not offered while the policy ends when it did', 20, 'Due: ', 'Issued: M1'],
-  ['is offered again when the policy ends another year', 380, 'Due: 2028-01-12', 'Issued: '],
-])('a renewal that was paid %s', async (_, days, offered, issued) => {
+  ['that was paid is not offered while the policy ends when it did', 20, false, 'Due: ', 'Issued: M1'],
+  ['that was paid is offered again when the policy ends another year', 380, false, 'Due: 2028-01-12', 'Issued: '],
+  ['whose payment had no answer is still offered', 20, true, 'Due: 2027-01-17', 'Issued: '],
+])('a renewal %s', async (_, days, isUnsure, offered, issued) => {
   const { happens } = renderScreen(Renewals, { given })
   await happens(due(days))
   // Nobody is offered to pay before the phone has said what was paid.
   expect(screen.getByText('Due: ')).toBeTruthy()
-  await happens(paidRenewals.success([{ customer: '', renews: 'M1', renewalStartDate: '2027-01-17' }]))
+  await happens(paidRenewals.success([{ customer: '', renews: 'M1', renewalStartDate: '2027-01-17', isUnsure }]))
   expect(screen.getByText(offered)).toBeTruthy()
   expect(screen.getByText(issued)).toBeTruthy()
 })

@@ -5,7 +5,6 @@ import { useRead } from '@/core/state/useRead'
 import { useToday } from '@/core/state/useToday'
 import { inDays } from '@/core/utils/dates'
 import { insuranceRenewal } from '@/features/products/holdings/state'
-import type { Renewable } from '../motor/quoting'
 import { paidRenewals } from '../motor/state'
 
 /**
@@ -19,12 +18,14 @@ export function useInsuranceRenewal() {
   const listing = useRead(insuranceRenewal, today, { skip })
   const paid = useRead(paidRenewals, hashedCif, { skip })
   const state = { ...listing, response: paid.response && listing.response, loading: listing.loading || paid.loading }
-  const due = (state.response?.vehicleRenewalEligibleList ?? []).map((vehicle) => ({
-    ...vehicle,
-    renewalStartDate: inDays(vehicle.daysToPolicyExpiry + 1, today),
-  }))
-  // Once it is issued, the policy ends later.
-  const isPaid = ({ policyNumber, renewalStartDate }: Renewable) =>
-    paid.response?.some((one) => one.renews === policyNumber && one.renewalStartDate >= renewalStartDate) ?? false
-  return { state, vehicles: due.filter((one) => !isPaid(one)), beingIssued: due.filter(isPaid) }
+  const due = (state.response?.vehicleRenewalEligibleList ?? []).map((vehicle) => {
+    const renewalStartDate = inDays(vehicle.daysToPolicyExpiry + 1, today)
+    // Once it is issued, the policy ends later.
+    const payment = paid.response?.find(
+      (one) => one.renews === vehicle.policyNumber && one.renewalStartDate >= renewalStartDate,
+    )
+    return { ...vehicle, renewalStartDate, payment }
+  })
+  const beingIssued = due.filter(({ payment }) => payment && !payment.isUnsure)
+  return { state, vehicles: due.filter((one) => !beingIssued.includes(one)), beingIssued }
 }

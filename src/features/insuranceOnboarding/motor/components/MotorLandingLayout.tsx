@@ -1,4 +1,4 @@
-import { Section, StepsProgress } from '@/core/components'
+import { InfoMessageRow, Section, StepsProgress } from '@/core/components'
 import { DocumentIcon } from '@/core/components/icons/drawings'
 import { useTexts } from '@/core/i18n/useTexts'
 import { TNCViewer } from '@/core/terms/TNCViewer'
@@ -12,6 +12,7 @@ type Props = {
   progressSteps: { heading: string; description: string }[]
   documentsList: string[]
   renderTnc?: boolean
+  warning?: string
   loading?: boolean
   handleProceed: () => void
   handleRight?: () => void
@@ -24,6 +25,7 @@ export function MotorLandingLayout({
   progressSteps,
   documentsList,
   renderTnc,
+  warning,
   loading,
   handleProceed,
   handleRight,
@@ -39,6 +41,7 @@ export function MotorLandingLayout({
       onNext={handleProceed}
       loading={loading}
     >
+      {!!warning && <InfoMessageRow infoMessage={warning} />}
       <Section title={stepsTitle}>
         <StepsProgress
           progressSteps={progressSteps.map((step, at) => ({

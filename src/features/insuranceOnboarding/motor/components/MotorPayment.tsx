@@ -47,16 +47,24 @@ export function MotorPayment({ leave, requestOf }: Props) {
     })
   const onMotorPaymentSuccess = ({ policyNumber, transactionRefNo }: IssuedPolicy) =>
     finish({ policyNumber, transactionReference: transactionRefNo, message: w('confirm.note_motor') })
+  /** The list goes on offering it until the policy is issued. */
+  const note = (more?: { isUnsure: boolean }) =>
+    renews && renewalStartDate && noteRenewal({ customer, renews, renewalStartDate, ...more })
+  const onMotorPaymentLost = (error: ApiFailure) => {
+    note({ isUnsure: true })
+    tellFailure({ ...error, isLost: true }, paymentTelling())
+  }
   const onMotorPaymentError = (error: ApiFailure, { tell }: { tell: () => void }) => {
     if (error.errorCode !== INITIAL_SUCCESS_CODE) return tell()
     // Without its reference it is neither a receipt nor a refusal.
-    if (!error.errorDetails) return tellFailure({ ...error, isLost: true }, paymentTelling())
-    if (renews && renewalStartDate) noteRenewal({ customer, renews, renewalStartDate })
+    if (!error.errorDetails) return onMotorPaymentLost(error)
+    note()
     finish({ transactionReference: String(error.errorDetails), message: w('confirm.message_motor') })
   }
   const { sendWithCode } = useOrderWithCode(motorSubmit, {
     onSuccess: onMotorPaymentSuccess,
     onError: onMotorPaymentError,
+    onLost: onMotorPaymentLost,
     ...paymentTelling(),
   })
 

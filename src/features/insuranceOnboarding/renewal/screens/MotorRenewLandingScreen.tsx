@@ -77,6 +77,7 @@ export default function MotorRenewLandingScreen({
   return (
     <MotorLandingLayout
       renderTnc
+      warning={vehicle?.payment && t('codes.insuranceOnboarding.renewalPaid.unsure')}
       description={w('renew.steps.description')}
       stepsTitle={w('renew.steps.title')}
       progressSteps={[1, 2].map((step) => ({
