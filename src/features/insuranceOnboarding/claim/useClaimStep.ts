@@ -96,6 +96,6 @@ export function useClaimPaper(kind: PaperKind): PaperStep {
     quoteId: claim.quoteId,
     about: kind === 'vrData' ? claim.policyNumber : isAnother ? claim.driver : CUSTOMER,
     // The licence on file came with the policy, which may be a dependant's.
-    isForSomebodyElse: { eidData: isAnother, dlData: isAnother || claim.dependent, vrData: false }[kind],
+    isOnFile: { eidData: !isAnother, dlData: !isAnother && !claim.dependent, vrData: true }[kind],
   }
 }

@@ -31,8 +31,8 @@ export type PaperStep = {
   unasked?: string[]
   /** Whom, or which car, the document is about. */
   about: About
-  /** What the bank holds is the customer's own, and is not offered for anybody else. */
-  isForSomebodyElse?: boolean
+  /** What the bank holds is surely of this very person or car, and is offered. */
+  isOnFile: boolean
   quoteId?: string
   /** The pet whose owner's document it is. */
   petName?: string
@@ -56,11 +56,8 @@ function PaperUpload({ kind, routes, step }: Props) {
   const navigation = useNavigation()
   const { section, type, ocr, file } = papers[kind]
   const isId = kind === 'eidData'
-  const id = useVaultEmiratesId(isId && !step.isForSomebodyElse)
-  // A renewal's quotation stays the same when its driver is corrected, and so does what was stored with it.
-  const [isAnothers, setIsAnothers] = useKept(step.quoteId, 'isAnothers', false)
-  const hasOwn = !step.isForSomebodyElse && !(kind === 'dlData' && isAnothers)
-  const stored = useVaultMotorDocuments(type, step.quoteId, !isId && hasOwn)
+  const id = useVaultEmiratesId(isId && step.isOnFile)
+  const stored = useVaultMotorDocuments(type, step.quoteId, !isId && step.isOnFile)
   const { references, loading } = isId ? id : stored
   const held = useRead(file, references, { skip: references.length < 2 })
   // What the bank can't read is typed in on the next page.
@@ -70,7 +67,6 @@ function PaperUpload({ kind, routes, step }: Props) {
     // The bank's own pictures are fetched anew on each visit, and have another address then.
     const files = unchanged ? references.map((one) => one.id) : [sides.frontDocument?.uri, sides.backDocument?.uri]
     const photos = files.join()
-    setIsAnothers(!hasOwn)
     if (isId && unchanged && id.paper) return navigation.navigate(routes.review, { paper: id.paper, sides, photos })
     const more = isId ? {} : { quoteId: step.quoteId, isPrepopulated: unchanged }
     const outcome = await reading.send(multipart({ ...form.multipartFields, ...more }))

@@ -84,7 +84,8 @@ export function useQuotePaper(kind: PaperKind, next: FreeRoute, leave?: () => vo
     confirm,
     quoteId: quote?.quoteId,
     about: kind === 'vrData' ? car : driver,
-    isForSomebodyElse: driver !== CUSTOMER,
+    // A renewal's quotation stays the same with another driver, and so does the licence that was stored with it.
+    isOnFile: driver === CUSTOMER && !(kind === 'dlData' && quote?.renews),
   }
 }
 

@@ -108,7 +108,7 @@ export function usePetOwnerPaper(): PaperStep {
     petName: pet.name,
     waiting: waiting || owner.waiting,
     about: isOwn ? CUSTOMER : `${pet.ownerDetails?.ownerType} of ${pet.petId}`,
-    isForSomebodyElse: !isOwn,
+    isOnFile: isOwn,
   }
 }
 
