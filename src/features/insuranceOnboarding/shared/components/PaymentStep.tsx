@@ -17,7 +17,7 @@ import { ROUTE_INSURANCE_PORTFOLIO } from '@/core/navigation/routeNames'
 import { useRead } from '@/core/state/useRead'
 import { useToday } from '@/core/state/useToday'
 import { TNCViewer } from '@/core/terms/TNCViewer'
-import { bankToday, type DateInput, getDateFrom00Hrs, getFormattedDate, inDays } from '@/core/utils/dates'
+import { bankDay, bankToday, type DateInput, getDateFrom00Hrs, getFormattedDate, inDays } from '@/core/utils/dates'
 import { Insurance_Disclaimer, PaymentTypes, THIRTY } from '../constants'
 import { inDirhams } from '../formats'
 import { paymentOption, type PaymentSource } from '../state'
@@ -86,8 +86,8 @@ export function PaymentStep({ frame, price, priced, rows, period, accountsOnly, 
     addEventParam('PaymentMethod', payerOf(source).transactionType)
     onPay({ source, startDate: selectedStartDate })
   }
-  /** Midnight moves the first day, which the page has to show first. */
-  const ifShown = (goOn: () => unknown) => (today === bankToday() ? goOn() : lookAgain({}))
+  /** A first day that midnight has moved has to be shown first. */
+  const ifShown = (goOn: () => unknown) => (period && bankDay(selectedStartDate) < bankToday() ? lookAgain({}) : goOn())
   const confirm = () => {
     setPaymentConfirmationModal(false)
     ifShown(() => priced.check(pay))
