@@ -16,7 +16,9 @@ export function OwnAccountsView({ sources, onContinue }: Props) {
   const { suggestedAccount: suggested } = sources.source
   const accounts = sources.source.accounts.filter((one) => !isCardSource(one))
   const [chosen, setSource] = useSource(accounts, { suggested, whyNot: unlessFunded })
-  const [destination, setDestination] = useKept<TransferSource>(CUSTOMER, 'destination')
+  const [picked, setDestination] = useKept<TransferSource>(CUSTOMER, 'destination')
+  const destination =
+    picked && sources.destination.accounts?.find((one) => !unlessActive(one) && sourceId(one) === sourceId(picked))
   const isDestination = (account?: TransferSource) =>
     Boolean(account && destination && sourceId(account) === sourceId(destination))
   const source = isDestination(chosen) ? undefined : chosen

@@ -13,7 +13,7 @@ import { DIGITS, digitsOfContact, UAE_PREFIX } from '../numbers'
 import { pickMobileContact } from '../pickMobileContact'
 import { requestNumberDetails } from '../state'
 
-const nobody = { number: '', name: '', isContact: false }
+const nobody = { number: '', name: '', isSettled: false }
 
 export default function M2MEnterMobileScreen({
   navigation,
@@ -21,26 +21,27 @@ export default function M2MEnterMobileScreen({
 }: ScreenProps<typeof ROUTE_M2M_GENERATION_ENTER_MOBILE>) {
   const { t } = useTranslation()
   const [payee, setPayee] = useState(nobody)
-  const { number, name, isContact } = payee
+  const { number, name, isSettled } = payee
   const { send, waiting } = useAsk(requestNumberDetails)
   const isWrong = number.length === DIGITS && !digitsOfContact(number)
 
   const pickContact = async () => {
     const picked = await pickMobileContact()
-    if (picked) setPayee({ ...picked, isContact: true })
+    if (picked) setPayee({ ...picked, isSettled: true })
   }
-  // A contact's name belongs to that contact's number.
-  const typeNumber = (text: string) => setPayee({ ...(isContact ? nobody : payee), number: text })
+  // The name of a contact, or one that the customer has gone on with, belongs to that very number.
+  const typeNumber = (text: string) => setPayee({ ...(isSettled ? nobody : payee), number: text })
   const next = async () => {
     const benMobileNo = UAE_PREFIX + number
     const asked = await send(benMobileNo)
-    if (asked.ok)
-      navigation.navigate(ROUTE_M2M_REQUEST_GENERATION_AMOUNT, {
-        from: route.params?.from,
-        benMobileNo,
-        benName: name.trim(),
-        details: asked.response,
-      })
+    if (!asked.ok) return
+    setPayee({ ...payee, isSettled: true })
+    navigation.navigate(ROUTE_M2M_REQUEST_GENERATION_AMOUNT, {
+      from: route.params?.from,
+      benMobileNo,
+      benName: name.trim(),
+      details: asked.response,
+    })
   }
 
   return (
@@ -59,7 +60,7 @@ export default function M2MEnterMobileScreen({
         label={t('moneyTransfer.m2m.generating.name')}
         maxLength={50}
         value={name}
-        onChangeText={(text) => setPayee({ number, name: text, isContact: false })}
+        onChangeText={(text) => setPayee({ number, name: text, isSettled: false })}
       />
       <ListRow icon={<UsersIcon />} title={t('moneyTransfer.m2m.generating.pickContact')} onPress={pickContact} />
     </Page>
