@@ -46,7 +46,8 @@ export function useDebtCheck<Question, Answer>(debt: Debt<Question, Answer>) {
     if (!reason && isFine) return pay()
     setChanged({ owed, reason, pay })
     // The pages beneath offer the old amount.
-    for (const askAgain of readers.get(read.request.type) ?? []) askAgain()
+    const isThisDebt = (asked: unknown) => JSON.stringify(asked) === JSON.stringify(question)
+    for (const askAgain of readers.get(read.request.type) ?? []) askAgain(isThisDebt)
   }
   const close = () => setChanged(undefined)
   const owed = changed?.owed ?? 0
