@@ -11,7 +11,7 @@ import {
   ShieldIcon,
 } from '@/core/components/icons/drawings'
 import { useAppSelector } from '@/core/state/useAppSelector'
-import { useOrder } from '@/core/state/useOrder'
+import { untold, useOrder } from '@/core/state/useOrder'
 import { useLoanJourney } from '../../shared/journey'
 import { isShortTerm } from '../../shared/loansEnums'
 import { ActionCard, Consents, InfoDetailCard, UaeftsConsent } from '../../shared/pieces'
@@ -65,10 +65,8 @@ function ConventionalContent() {
   const lt = useLoanTranslation()
   const [isAsking, setIsAsking] = useState(false)
   const code = useAppSelector((state) => state.loans.personalLoanJourney.onBoarding.submitPromoCode.response?.promoCode)
-  const { send, waiting } = useOrder(submitPromoCode, {
-    onError: () => {},
-    onLost: () => {},
-  })
+  // The dialog says what became of it.
+  const { send, waiting } = useOrder(submitPromoCode, { ...untold, onLost: untold.onError })
   return (
     <>
       <Consents />
