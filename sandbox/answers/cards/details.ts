@@ -3,7 +3,6 @@ import { ActionKeys } from '../../../src/core/session/actionKeys'
 import type { EppEnquiryAnswer } from '../../../src/features/products/instalments/state'
 import type { CardDetails, TransactionsPage } from '../../../src/features/products/shared/types'
 import { answers, assumed, refuse, remember, whole, type Whole } from '../../answering'
-import type { Bank } from '../../bank/Bank'
 import type { Ledger, Transaction } from '../../bank/ledger'
 import type { Card, Customer } from '../../bank/model'
 import { DAY } from '../../bank/numbers'
@@ -109,13 +108,12 @@ for (const method of ['GET', 'POST'] as const)
     },
   )
 
-/** What the bank asks for a purchase in instalments today. */
-export const purchasePlansOf = remember((_bank: Bank) => [
+const purchasePlans = [
   { maxInstallmentsNumber: 3, interestRate: 0, feeFlatAmount: '0', feeRate: '1' },
   { maxInstallmentsNumber: 6, interestRate: 0.49, feeFlatAmount: '0', feeRate: '1' },
   { maxInstallmentsNumber: 12, interestRate: 0.69, feeFlatAmount: '0', feeRate: '1' },
   { maxInstallmentsNumber: 24, interestRate: 0.79, feeFlatAmount: '0', feeRate: '1.5' },
-])
+]
 
 function purchaseOf(customer: Customer, cardId: string, reference: string) {
   const card = customer.card(cardId)
@@ -131,18 +129,16 @@ answers.on(
     const { card, purchase } = purchaseOf(customer, body.text('cardNumber'), body.text('transactionId'))
     const isPossible = canBeSplit(card, purchase, bank.clock()) && !splitPurchases(card).has(purchase.reference)
     // The longest plan is for larger purchases.
-    const offered = purchasePlansOf(bank).filter(
-      (plan) => plan.maxInstallmentsNumber < 24 || purchase.amount <= -4 * LEAST,
-    )
+    const offered = purchasePlans.filter((plan) => plan.maxInstallmentsNumber < 24 || purchase.amount <= -4 * LEAST)
     return whole({ status: isPossible ? 'success' : 'failure', data: { installmentPlans: isPossible ? offered : [] } })
   },
 )
 
-answers.on('POST', Endpoints.CARD_MAINTAINENCE_EPP_BOOKING_ENDPOINT, [], ({ bank, customer, body }): void => {
+answers.on('POST', Endpoints.CARD_MAINTAINENCE_EPP_BOOKING_ENDPOINT, [], ({ customer, body }): void => {
   body.assumed('cardNumber', 'transactionId', 'amount', 'installments', 'interestRate')
   const { card, purchase } = purchaseOf(customer, body.text('cardNumber'), body.text('transactionId'))
   const [months, rate] = [body.number('installments'), body.number('interestRate')]
-  if (!purchasePlansOf(bank).some((plan) => plan.maxInstallmentsNumber === months && plan.interestRate === rate))
+  if (!purchasePlans.some((plan) => plan.maxInstallmentsNumber === months && plan.interestRate === rate))
     return refuse('INVALID_REQUEST', 'There is no such plan.')
   splitPurchases(card).add(purchase.reference)
 })

@@ -53,7 +53,7 @@ test('a page that needs a session stays closed without one', () => {
 
 test.each([
   `Postlogin/${routes.ROUTE_LIST_CHARITIES}?amount=900&fromAccount=1`,
-  `Postlogin/${insurances}?emptyProductDetails=x`,
+  `Postlogin/${insurances}?product=x`,
   `Prelogin/${loan}?uuid=../../x`,
 ])('%s opens where the journey begins, with nothing filled in', (link) => {
   expect(opened(link)).toEqual({ name: expect.any(String), params: undefined })

@@ -1,12 +1,10 @@
 import { useEffect, useState } from 'react'
+import { readStoredList } from '@/core/device/readStoredList'
 import { SecureStorageUtils } from '@/core/device/secureStorage'
 import { ACTIVATION_AWAITED } from '@/core/device/storageKeys'
 import { useSession } from '@/core/session/useSession'
 
-const whoWaits = () =>
-  SecureStorageUtils.getValue(ACTIVATION_AWAITED)
-    .then((text): string[] => JSON.parse(text ?? '[]'))
-    .catch((): string[] => [])
+const whoWaits = () => readStoredList<string>(ACTIVATION_AWAITED)
 
 const keep = (hashedCif: string, isWaiting: boolean) =>
   whoWaits()

@@ -6,7 +6,7 @@ import type { InsuranceProduct } from '../shared/constants'
 /** The insurance home, and the marketplace that it leads to. */
 export const insuranceMarketplaceRoutes = journey('signedIn', () => import('./InsuranceMarketplaceStack'), {
   [names.NAVIGATOR_INSURANCE_ONBOARDING]: names.ROUTE_INSURANCE_ONBOARDING_EMPTY_LISTVIEW,
-  [names.ROUTE_INSURANCE_ONBOARDING_EMPTY_LISTVIEW]: screen<{ targetRoute?: string; emptyProductDetails?: object }>({
+  [names.ROUTE_INSURANCE_ONBOARDING_EMPTY_LISTVIEW]: screen<{ targetRoute?: string }>({
     entry: ['targetRoute'],
     needs: ActionKeys.INSURANCE_APPLY,
     hub: true,

@@ -1,3 +1,4 @@
+import { readStoredList } from '@/core/device/readStoredList'
 import { SecureStorageUtils } from '@/core/device/secureStorage'
 import { RENEWALS_PAID } from '@/core/device/storageKeys'
 import { multipart } from '@/core/files/multipart'
@@ -95,10 +96,7 @@ export type PaidRenewal = Required<Pick<MotorQuote, 'renews' | 'renewalStartDate
   isUnsure?: boolean
 }
 
-const paidOnPhone = () =>
-  SecureStorageUtils.getValue(RENEWALS_PAID)
-    .then((text): PaidRenewal[] => JSON.parse(text ?? '[]'))
-    .catch((): PaidRenewal[] => [])
+const paidOnPhone = () => readStoredList<PaidRenewal>(RENEWALS_PAID)
 
 /** The renewals that a customer has paid on this phone. While the insurer issues one, the bank's lists go on offering it. */
 export const paidRenewals = defineRead<string, PaidRenewal[]>('PAID_RENEWALS', async (customer) =>

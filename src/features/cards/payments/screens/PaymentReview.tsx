@@ -30,7 +30,7 @@ export default function PaymentReview({
   const own = paymentParams.type === CreditCardPaymentType.WITHIN_OWN_CARDS
   const { check, checking, notice } = useDebtCheck({
     // Both name what is owed alike.
-    read: isSettling ? (cardCancellationInquiry as unknown as typeof fetchSupLimit) : fetchSupLimit,
+    read: (isSettling ? cardCancellationInquiry : fetchSupLimit) as typeof fetchSupLimit,
     question: { cardNumber: own ? (paymentParams.cardForPayment.encryptedCardNumber ?? '') : '' },
     owedIn: ({ outstandingBalance }) => outstandingBalance,
     whyNot: (card) => isReplacedCard(card) && text('ownAccountDetails.replaced'),

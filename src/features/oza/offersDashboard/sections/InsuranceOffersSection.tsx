@@ -9,7 +9,6 @@ import { useOnVisit } from '@/core/navigation/useOnOpen'
 import { useEntitlement } from '@/core/session/useEntitlement'
 import { useIsAwaited } from '@/core/state/useIsAwaited'
 import { useLast } from '@/core/state/useLast'
-import { Mapper } from '@/themes/individual/shared/palettes'
 import { OfferCarousel } from '../components/OfferCarousel'
 import { OfferRow, RowGap } from '../components/OfferRow'
 import { getActionKeys, type Offer, OzaOffers } from '../offers'
@@ -40,9 +39,7 @@ export function InsuranceOffersSection({ navigation }: SectionProps) {
   const open = (offer: Offer) => {
     reportOfferPress(kind, offer)
     if (parseUrl(offer.deepURL ?? '', true).query.type === ProductType.InsuranceOnboarding)
-      navigation.navigate(NAVIGATOR_INSURANCE_ONBOARDING, {
-        emptyProductDetails: { key: 'insuranceOnboarding', themeColor: Mapper.InsuranceOnboarding.themeColor },
-      })
+      navigation.navigate(NAVIGATOR_INSURANCE_ONBOARDING, {})
   }
 
   const isAwaited = useIsAwaited(status, isWanted && offers)

@@ -40,13 +40,9 @@ function useCharge(transfer: ReadyTransfer) {
     source.currency === 'AED' && quote.chargesByBearer
   const usual = usePrice(exchangeRequest, quoteQuestionOf(transfer), chargesOf, { skip: isFree || !isExternal(type) })
   const quick = usePrice(fetchChargesQT, chargesQuestionOf(transfer), chargesOf, { skip: isFree || isExternal(type) })
-  const quote = usual.response ?? quick.response
-  return {
-    charge: staysInBank(type) ? 0 : quote && chargeBearer ? quote.chargesByBearer?.[chargeBearer] : known,
-    check: (order: () => unknown) => usual.check(() => quick.check(order)),
-    checking: usual.checking || quick.checking,
-    notice: usual.notice || quick.notice,
-  }
+  const { response, check, checking, notice } = isExternal(type) ? usual : quick
+  const charge = response && chargeBearer ? response.chargesByBearer?.[chargeBearer] : known
+  return { charge: staysInBank(type) ? 0 : charge, check, checking, notice }
 }
 
 export default function TransferReviewScreen({

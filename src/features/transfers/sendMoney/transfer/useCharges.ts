@@ -34,10 +34,6 @@ export function useCharges(entered: Transfer) {
     quotes: { ...quotes, serviceCharges: usual.response ?? undefined },
     verdict: isQrPayment ? verdictIn(quick.response) : entered.verdict,
   }
-  return {
-    transfer,
-    check: (order: () => unknown) => usual.check(() => quick.check(order)),
-    checking: usual.checking || quick.checking,
-    notice: usual.notice || quick.notice,
-  }
+  const { check, checking, notice } = isQrPayment ? quick : usual
+  return { transfer, check, checking, notice }
 }
