@@ -50,8 +50,6 @@ export type About = string | number | undefined
 /** For what the customer answers about themselves, whomever or whatever they have chosen before. */
 export const CUSTOMER = 'the customer'
 
-export const UNCLEAR = 'unclear'
-
 export const placeOf = (about: About, name: PropertyKey) => `${String(name)} of ${about}`
 
 /** What is kept on the open screens. */
