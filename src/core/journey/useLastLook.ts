@@ -31,9 +31,14 @@ export function useLastLook<Question, Answer>(read: Read<Question, Answer>) {
     if (isChecking.current) return never
     isChecking.current = true
     setChecking(true)
-    const patience = new Promise<undefined>((resolve) => setTimeout(resolve, PATIENCE))
+    let stopWaiting = () => {}
+    const patience = new Promise<undefined>((resolve) => {
+      const timer = setTimeout(resolve, PATIENCE)
+      stopWaiting = () => clearTimeout(timer)
+    })
     const asked = ask(dispatch, read, question, { handleInlineError: true, isQuiet: true })
     const outcome = await Promise.race([asked, patience])
+    stopWaiting()
     isChecking.current = false
     setChecking(false)
     if (!isOpen.current || navigation?.isFocused() === false) return never

@@ -21,10 +21,13 @@ test('another price is shown first, and paid with the next press', async () => {
   }
   const { happens } = renderScreen(Review)
   await happens(premium.success({ yearly: 60 }))
+  const stepBeneath = jest.fn()
+  readers.get(premium.request.type)?.add(stepBeneath)
   fireEvent.press(screen.getByText('Pay 60'))
   await happens(premium.success({ yearly: 65 }))
   expect(screen.getByText(/The price has changed/)).toBeTruthy()
   expect(pay).not.toHaveBeenCalled()
+  expect(stepBeneath).toHaveBeenCalledTimes(1)
   // What was shown is paid, also where the bank can't be asked any more.
   fireEvent.press(screen.getByText('Pay 65'))
   await happens(premium.failure({ errorCode: 'X' }))

@@ -1,9 +1,9 @@
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
 import { InfoMessageRow } from '@/core/components/banners/InfoMessageRow'
 import { Announcement, liveRegion } from '@/core/components/typography/Announcement'
-import type { Read } from '@/core/state/defineRequest'
+import { type Read, readers } from '@/core/state/defineRequest'
 import { useFollowing } from '@/core/state/useFollowing'
 import { useRead } from '@/core/state/useRead'
 import { useLastLook } from './useLastLook'
@@ -49,6 +49,11 @@ export function usePrice<Question, Answer>(
     setResponse(newest)
     if (differs(newest)) setIsNew(true)
   }
+  const { type } = read.request
+  useEffect(() => {
+    // The steps beneath offer the old price.
+    if (isNew) for (const askAgain of readers.get(type) ?? []) askAgain()
+  }, [type, isNew])
   const check = async (order: () => unknown) => {
     if (skip) return order()
     if (!response) return state.retry()
