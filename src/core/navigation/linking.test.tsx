@@ -161,6 +161,15 @@ test.each([
   expect(readState().app?.setup.deeplinkInitialUrl).toBe('')
 })
 
+test('a link that opens nothing after the sign-in leaves alone the one that waits', () => {
+  open({ signedIn: false })
+  for (const link of [withPrefix('Postlogin/Dashboard/more'), 'velmora://payments', 'velmora://elsewhere'])
+    act(() => openIncomingLink(link))
+  setToken({ headers: { authorization: 'token' } })
+  enter()
+  expect(getCurrentRoute()).toBe('more')
+})
+
 test.each([
   ['sara', 'sara', 'more'],
   ['sara', 'omar', routes.ROUTE_DASHBOARD],
@@ -180,7 +189,7 @@ test.each([
 })
 
 test('the link that launched the app is not followed again when the app restarts itself', async () => {
-  jest.spyOn(Linking, 'getInitialURL').mockResolvedValue('velmora://payments')
+  jest.spyOn(Linking, 'getInitialURL').mockResolvedValue('velmora://Dashboard?type=InsuranceOnboarding')
   open({ signedIn: false })
   const isFollowed = async () => {
     dispatch(setInitialUrl(''))

@@ -91,8 +91,7 @@ export function letIn() {
     forgetKeptLink()
     if (!isForThem) return
     if (kept) openWhenFree(() => () => openTarget(kept))
-    // The home has no use for a link to another tab.
-    else if (invitesToInsurance(url)) openWhenFree(() => () => openUrl(url))
+    else if (url) openWhenFree(() => () => openUrl(url))
   })
 }
 
@@ -129,10 +128,10 @@ function wayToScreen(link: string, isForThem: () => boolean) {
   return canOpen(target.screen) ? () => openTarget(target) : undefined
 }
 
-/** The same for one that names a page by its host. */
+/** The same for one that names a page by its host. A sign-in leads to the home, so one to another tab doesn't wait. */
 function wayToTab(link: string, isForThem: () => boolean) {
   const { stack } = getRouteForUrl(link) ?? {}
-  if (!canOpen(stack)) return isLetIn() ? undefined : keep(null, link, isForThem)
+  if (!canOpen(stack)) return isLetIn() || !invitesToInsurance(link) ? undefined : keep(null, link, isForThem)
   return () => (lacksTabOf(stack) ? tellWithheld() : openUrl(link))
 }
 
