@@ -7,18 +7,22 @@ import { usePrice } from './usePrice'
 
 const premium = defineRead<string, { yearly: number }>('PREMIUM_OF_TEST', (id) => get(`/premiums/${id}`))
 
+const pay = jest.fn()
+function Review() {
+  const price = usePrice(premium, 'life', ({ yearly }) => yearly)
+  const yearly = price.response?.yearly
+  return (
+    <>
+      {price.notice}
+      <Text onPress={() => price.check(() => pay(yearly))}>{`Pay ${yearly}`}</Text>
+    </>
+  )
+}
+const askAnew = () => act(() => readers.get(premium.request.type)?.forEach((askAgain) => askAgain()))
+
+beforeEach(() => pay.mockReset())
+
 test('another price is shown first, and paid with the next press', async () => {
-  const pay = jest.fn()
-  function Review() {
-    const price = usePrice(premium, 'life', ({ yearly }) => yearly)
-    const yearly = price.response?.yearly
-    return (
-      <>
-        {price.notice}
-        <Text onPress={() => price.check(() => pay(yearly))}>{`Pay ${yearly}`}</Text>
-      </>
-    )
-  }
   const { happens } = renderScreen(Review)
   await happens(premium.success({ yearly: 60 }))
   const stepBeneath = jest.fn()
@@ -35,8 +39,21 @@ test('another price is shown first, and paid with the next press', async () => {
   expect(screen.queryByText(/The price has changed/)).toBeNull()
 
   // As after a refusal.
-  act(() => readers.get(premium.request.type)?.forEach((askAgain) => askAgain()))
+  askAnew()
   await happens(premium.success({ yearly: 70 }))
   expect(screen.getByText(/The price has changed/)).toBeTruthy()
   expect(screen.getByText('Pay 70')).toBeTruthy()
+})
+
+test('a price that the page has got while the bank was slow to confirm the old one is not passed over', async () => {
+  jest.useFakeTimers()
+  const { happens } = renderScreen(Review)
+  await happens(premium.success({ yearly: 60 }))
+  fireEvent.press(screen.getByText('Pay 60'))
+  askAnew()
+  await happens(premium.success({ yearly: 65 }))
+  await act(() => jest.advanceTimersByTimeAsync(5000))
+  jest.useRealTimers()
+  expect(screen.getByText('Pay 65')).toBeTruthy()
+  expect(pay).not.toHaveBeenCalled()
 })

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
 import { InfoMessageRow } from '@/core/components/banners/InfoMessageRow'
@@ -54,11 +54,16 @@ export function usePrice<Question, Answer>(
     // The steps beneath offer the old price.
     if (isNew) for (const askAgain of readers.get(type) ?? []) askAgain()
   }, [type, isNew])
+  const shown = useRef(response)
+  useEffect(() => {
+    shown.current = response
+  })
   const check = async (order: () => unknown) => {
     if (skip) return order()
     if (!response) return state.retry()
-    const answer = await look(question)
-    const hasChanged = answer !== undefined && differs(answer)
+    // Where the bank has said nothing to this, it may have answered the page itself meanwhile.
+    const answer = (await look(question)) ?? shown.current
+    const hasChanged = Boolean(answer) && differs(answer as Answer)
     setIsNew(hasChanged)
     return hasChanged ? setResponse(answer) : order()
   }
