@@ -3,6 +3,7 @@ import { useContext, useEffect, useRef, useState } from 'react'
 import { useDispatch } from 'react-redux'
 import { useHold } from '@/core/navigation/holding'
 import { ask, type Read } from '@/core/state/defineRequest'
+import { within } from '@/core/utils/within'
 
 /** How long an order waits for the answer, in milliseconds. */
 const PATIENCE = 5000
@@ -31,14 +32,8 @@ export function useLastLook<Question, Answer>(read: Read<Question, Answer>) {
     if (isChecking.current) return never
     isChecking.current = true
     setChecking(true)
-    let stopWaiting = () => {}
-    const patience = new Promise<undefined>((resolve) => {
-      const timer = setTimeout(resolve, PATIENCE)
-      stopWaiting = () => clearTimeout(timer)
-    })
     const asked = ask(dispatch, read, question, { handleInlineError: true, isQuiet: true })
-    const outcome = await Promise.race([asked, patience])
-    stopWaiting()
+    const outcome = await within(PATIENCE, asked).catch(() => undefined)
     isChecking.current = false
     setChecking(false)
     if (!isOpen.current || navigation?.isFocused() === false) return never
