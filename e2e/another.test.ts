@@ -211,4 +211,18 @@ checkChoices({
     choose: ['Wedding', 'Business'],
     then: ['Continue', { 'Goal amount, AED': ['713', '942'] }],
   },
+  'letter to order': {
+    as: 'sara',
+    opens: 'ROUTE_CASA_LETTER_REQUEST_INTRO',
+    choose: ['Balance letter', 'IBAN letter'],
+    then: ['On paper', 'Continue', 'All my accounts', { Addressee: ['Lisbon Consulate', 'Falcon School'] }, 'Continue'],
+  },
+  'letter to ask a person for': {
+    as: 'sara',
+    opens: 'ROUTE_SERVICE_REQUEST_SCREEN',
+    to: ['Letters and certificates', 'Continue'],
+    choose: ['Liability letter for home finance', 'No-liability letter'],
+    then: ['Continue', { Addressee: ['Lisbon Consulate', 'Falcon School'] }],
+    order: ['Submit request'],
+  },
 })

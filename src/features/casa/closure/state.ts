@@ -6,6 +6,7 @@ import { defineOrder, defineRead } from '@/core/state/defineRequest'
 import { type ApiFailure, defineAction } from '@/core/state/requestState'
 import { isRecord } from '@/core/utils/records'
 import { accLoanDep, cards } from '@/features/products/holdings/state'
+import { accountDetails } from '@/features/products/state'
 import { lastOf, type Receipt, settled } from '../shared/state'
 
 /** What can stand in the way of a closure, in the order in which it is told. */
@@ -46,7 +47,7 @@ export type Reason = { title: string; value: string }
 export const setClosureReason = defineAction<{ item: Reason }>('SET_CLOSURE_REASON')
 export const clearClosureReason = defineAction('CLEAR_CLOSURE_REASON')
 
-const closing = { ...settled, refreshes: [accLoanDep, cards] }
+const closing = { ...settled, refreshes: [accLoanDep, accountDetails, cards] }
 export const accountClosure = defineOrder<{ accountNumber: string; reasonCode: string; reason: string }, Receipt>(
   'ACCOUNT_CLOSURE',
   (body) => post(Endpoints.CLOSE_CASA_ACCOUNT, body),

@@ -4,6 +4,7 @@ import { combineReducers } from '@/core/state/combineReducers'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
 import { defineAction } from '@/core/state/requestState'
 import { accLoanDep } from '@/features/products/holdings/state'
+import { depositDetails } from '@/features/products/state'
 import { depositTypes } from '../shared/casaConstants'
 import { lastOf, type Receipt, settled } from '../shared/state'
 import type { Rollover } from './depositRules'
@@ -58,7 +59,7 @@ export const getInterestRate = defineRead<RateQuestion, string>(
   },
 )
 
-const change = { ...settled, refreshes: [accLoanDep] }
+const change = { ...settled, refreshes: [accLoanDep, depositDetails] }
 export const bookDeposit = defineOrder<Booking, Receipt & { accountNo?: string }>(
   'BOOK_DEPOSIT',
   (body) => post(Endpoints.BOOK_DEPOSIT_ENDPOINT, body),

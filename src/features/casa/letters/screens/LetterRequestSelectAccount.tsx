@@ -1,18 +1,20 @@
 import { useDispatch } from 'react-redux'
 import { Page } from '@/core/components'
 import { useTexts } from '@/core/i18n/useTexts'
-import { CUSTOMER, useKept } from '@/core/navigation/answers'
+import { useKept } from '@/core/navigation/answers'
 import { ROUTE_CASA_LETTER_REQUEST_IN_CONCLUSION } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { AccountSelectWithModal, useAccountChoice } from '../../shared/AccountSelectWithModal'
+import { useSaved } from '../../shared/useSaved'
 import { AddresseName } from '../components/AddresseName'
 import { setLetterRelationOrSelectAccount } from '../state'
 
 export default function LetterRequestSelectAccount({ navigation }: ScreenProps) {
   const text = useTexts('codes.casa.letterRequest.screen2.selectAccount')
   const dispatch = useDispatch()
+  const { selectedTypeOfLetter } = useSaved((casa) => casa.letterRequestData.holeData)
   const { account, chooser } = useAccountChoice()
-  const [addresseeName, setAddresseeName] = useKept(CUSTOMER, 'addresseeName', '')
+  const [addresseeName, setAddresseeName] = useKept(selectedTypeOfLetter, 'addresseeName', '')
   const goOn = () => {
     dispatch(
       setLetterRelationOrSelectAccount({

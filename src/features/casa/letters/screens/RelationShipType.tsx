@@ -2,7 +2,7 @@ import { useDispatch } from 'react-redux'
 import { Page, RadioField } from '@/core/components'
 import type { TextsOf } from '@/core/i18n/textKeys'
 import { useTexts } from '@/core/i18n/useTexts'
-import { CUSTOMER, useKept } from '@/core/navigation/answers'
+import { useKept } from '@/core/navigation/answers'
 import { ROUTE_CASA_LETTER_REQUEST_IN_CONCLUSION } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { AccountSelectWithModal, useAccountChoice } from '../../shared/AccountSelectWithModal'
@@ -21,8 +21,8 @@ export default function RelationShipType({ navigation }: ScreenProps) {
   const text = useTexts('codes.casa.letterRequest.screen2.releationShipType')
   const dispatch = useDispatch()
   const { paperCopy, selectedTypeOfLetter } = useSaved((casa) => casa.letterRequestData.holeData)
-  const [level, setLevel] = useKept(CUSTOMER, 'level', '')
-  const [addresseeName, setAddresseeName] = useKept(CUSTOMER, 'addresseeName', '')
+  const [level, setLevel] = useKept(selectedTypeOfLetter, 'level', '')
+  const [addresseeName, setAddresseeName] = useKept(selectedTypeOfLetter, 'addresseeName', '')
   const subject = useAccountChoice({ dealCurrency: 'AED' })
   const charged = useAccountChoice({ dealCurrency: 'AED', suggested: true, needs: PAPER_COPY_CHARGE, name: 'charged' })
   const isOfAccount = level === TYPES_OF_RELATION.ACCOUNT_LEVEL

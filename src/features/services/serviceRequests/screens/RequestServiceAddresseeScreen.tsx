@@ -1,6 +1,5 @@
 import { useTranslation } from 'react-i18next'
 import { InfoMessageRow, Page, rules, TextField, useForm } from '@/core/components'
-import { CUSTOMER } from '@/core/navigation/answers'
 import { finishJourney } from '@/core/navigation/navigationService'
 import {
   ROUTE_REQUEST_SERVICE_SUCCESS_SCREEN,
@@ -26,7 +25,7 @@ export default function RequestServiceAddresseeScreen({ route }: Props) {
         rules.matches(new RegExp(RegEx.CRM_ADDRESS_VALIDATION), t('validation.invalid_format')),
       ],
     },
-    { keeps: CUSTOMER },
+    { keeps: caseSubType },
   )
   const { send, waiting } = useOrder(requestAuthenticateService, {
     onSuccess: ({ data }) =>
