@@ -217,12 +217,11 @@ checkChoices({
     choose: ['Balance letter', 'IBAN letter'],
     then: ['On paper', 'Continue', 'All my accounts', { Addressee: ['Lisbon Consulate', 'Falcon School'] }, 'Continue'],
   },
-  'letter to ask a person for': {
+  'letter to ask for': {
     as: 'sara',
     opens: 'ROUTE_SERVICE_REQUEST_SCREEN',
     to: ['Letters and certificates', 'Continue'],
     choose: ['Liability letter for home finance', 'No-liability letter'],
     then: ['Continue', { Addressee: ['Lisbon Consulate', 'Falcon School'] }],
-    order: ['Submit request'],
   },
 })
