@@ -181,6 +181,14 @@ test.describe('the older steps', () => {
       await app.page.evaluate((params) => devTools.open('ROUTE_TRANSFERS_CHOOSE_ACCOUNT', params), { type })
       await toBeneficiary(app, nickname, amount)
       await app.press('Continue')
+      // The charges can't be asked for again on the review, which keeps nobody from paying.
+      const asked = new Set<string>()
+      await app.page.route(/\/transfers\/(exchange|charges)$/, (route) => {
+        const url = route.request().url()
+        if (asked.has(url)) return route.abort()
+        asked.add(url)
+        return route.fallback()
+      })
       await select(app, 'Purpose of payment', 'Education')
       await app.press('Continue')
       await app.see('Total debit')

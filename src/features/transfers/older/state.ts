@@ -18,11 +18,13 @@ export type WithAmount = TransferInfo & {
   currency: string
   sourceAmount?: number
 }
+export type Charges = Pick<TransferQuote, 'chargesByBearer'>
 export type ReadyTransfer = WithAmount & {
   startDate?: string
   purpose?: Purpose
   chargeBearer?: ChargeBearer
-  charge?: number
+  /** What the bank has said of its charges, where it takes any. */
+  quote?: Charges
 }
 
 export const fetchMoneyTransferSourceAccounts = defineRead<{ type: string }, PaymentSourceSelection>(
@@ -70,7 +72,7 @@ type ChargesQuery = Record<
 >
 
 /** What a quick remit costs. */
-export const fetchChargesQT = defineRead<ChargesQuery, Pick<TransferQuote, 'chargesByBearer'>>(
+export const fetchChargesQT = defineRead<ChargesQuery, Charges>(
   'FETCH_MONEY_TRANSFER_CHARGES_QT',
   (query) => post(Endpoints.MONEY_TRANSFER_CHARGES_QT_ENDPOINT, query),
   { needsData: true },

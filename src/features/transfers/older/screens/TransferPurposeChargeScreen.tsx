@@ -35,9 +35,8 @@ export default function TransferPurposeChargeScreen({ navigation, route }: Props
       ? quoting.send(quoteQuestionOf(transferInfo))
       : charges.send(chargesQuestionOf(transferInfo)))
     if (!asked.ok) return
-    const charge = asked.response.chargesByBearer?.[chargeBearer]
     navigation.navigate(ROUTE_TRANSFERS_TRANSFER_REVIEW, {
-      transferInfo: { ...transferInfo, purpose, chargeBearer, charge },
+      transferInfo: { ...transferInfo, purpose, chargeBearer, quote: asked.response },
     })
   }
 

@@ -24,6 +24,7 @@ import { getTncServiceType } from '../../shared/terms'
 import { buildTransferRequest, codeForTransfer } from '../../shared/transferRequest'
 import { PAY_LATER } from '../../shared/vocabulary'
 import {
+  type Charges,
   chargesQuestionOf,
   fetchChargesQT,
   fetchMoneyTransferInitiateTransfer,
@@ -31,18 +32,25 @@ import {
   type ReadyTransfer,
 } from '../state'
 
-/** What the bank takes for the transfer now, in the source's currency, as far as it tells. */
+/**
+ * What the bank takes for the transfer now, in the source's currency, as far as it tells. What the step before was told
+ * stands until then, and keeps nobody from paying when the bank can't be asked again.
+ */
 function useCharge(transfer: ReadyTransfer) {
-  const { type, source, chargeBearer, charge: known } = transfer
-  const isFree = staysInBank(type) || !chargeBearer
-  // From another currency they move with the exchange rate, which keeps nobody from paying.
-  const chargesOf = (quote: Pick<TransferQuote, 'chargesByBearer'>) =>
-    source.currency === 'AED' && quote.chargesByBearer
-  const usual = usePrice(exchangeRequest, quoteQuestionOf(transfer), chargesOf, { skip: isFree || !isExternal(type) })
-  const quick = usePrice(fetchChargesQT, chargesQuestionOf(transfer), chargesOf, { skip: isFree || isExternal(type) })
+  const { type, source, chargeBearer, quote } = transfer
+  const chargeIn = ({ chargesByBearer }: Charges) => chargeBearer && chargesByBearer?.[chargeBearer]
+  // From another currency it moves with the exchange rate, which keeps nobody from paying either.
+  const priceIn = (charges: Charges) => source.currency === 'AED' && chargeIn(charges)
+  const usual = usePrice(exchangeRequest, quoteQuestionOf(transfer), priceIn, {
+    skip: !quote || !isExternal(type),
+    known: quote as TransferQuote,
+  })
+  const quick = usePrice(fetchChargesQT, chargesQuestionOf(transfer), priceIn, {
+    skip: !quote || isExternal(type),
+    known: quote,
+  })
   const { response, check, checking, notice } = isExternal(type) ? usual : quick
-  const charge = response && chargeBearer ? response.chargesByBearer?.[chargeBearer] : known
-  return { charge: staysInBank(type) ? 0 : charge, check, checking, notice }
+  return { charge: staysInBank(type) ? 0 : response && chargeIn(response), check, checking, notice }
 }
 
 export default function TransferReviewScreen({
