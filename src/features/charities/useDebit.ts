@@ -1,8 +1,12 @@
+import { useEffect, useState } from 'react'
 import type { Source } from '@/core/journey/sources'
 import { useRead } from '@/core/state/useRead'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { fetchCurrencyRate } from '@/features/transfers/flow/state'
 import { multiplyFloats } from '@/features/transfers/shared/vocabulary'
+
+/** How long a donation waits for the exchange rate, in milliseconds. */
+const PATIENCE = 5000
 
 /** What a donation takes from an account in another currency, as far as the bank tells its rate. */
 export function useDebit({ currency: accountCurrency }: Partial<Source> = {}, currency: string) {
@@ -12,10 +16,17 @@ export function useDebit({ currency: accountCurrency }: Partial<Source> = {}, cu
     { data: { accountCurrency: accountCurrency ?? '', transactionCurrency: currency } },
     { skip: !isForeign },
   )
+  const isWaiting = isForeign && loading
+  const [isLate, setIsLate] = useState(false)
+  useEffect(() => {
+    if (!isWaiting) return
+    const timer = setTimeout(() => setIsLate(true), PATIENCE)
+    return () => clearTimeout(timer)
+  }, [isWaiting])
   const rate = isForeign ? response?.exchangeRate : undefined
   const debitOf = (amount: number) => (rate && amount ? multiplyFloats(amount, rate, accountCurrency) : undefined)
   return {
-    isLoading: isForeign && loading,
+    isLoading: isWaiting && !isLate,
     debitOf,
     debitText: (amount: number) => {
       const debit = debitOf(amount)
