@@ -119,6 +119,19 @@ describe('a saved application', () => {
     expect(resumeApplication(t, saved, false).routes.at(-1)).toBe(ROUTE_CASA_ONBOARDING_PRODUCT_SELECTION)
   })
 
+  test.each([
+    ['1', 'SALARY'],
+    ['4', ''],
+  ])('has a salary as its source of funds only while the work, %s, brings one in', (businessType, source) => {
+    const saved = {
+      employmentDetailsDto: { businessType },
+      selectedProdCode: 'SAVCOB',
+      ocrPropertiesDto: {},
+      taxDetailsDto: { sourceOfFunds: 'SALARY' },
+    }
+    expect(after(resumeApplication(t, saved, false).actions).onboarding.moreInfo.sourceOfFunds).toBe(source)
+  })
+
   test('has its other income in either wording', () => {
     const record = { otherIncomeSource: { otherIncomeAmount: 2500, otherIncome: 'Books' } }
     for (const saved of [record, { otherIncome: 2500, otherIncomeDesc: 'Books' }])

@@ -71,7 +71,7 @@ export function resumeApplication(t: Translate, saved: SavedApplication, isOzaAp
   actions.push(setEidDetails(ocrPropertiesDto), setCountryOfBirth(countryOfBirth))
   goOnTo(ROUTE_CASA_ONBOARDING_EID_VERIFICATION)
   if (wealthInfo) actions.push(setSowDetails(createSowData(t, wealthInfo)))
-  if (taxDetailsDto) actions.push(...restoreTaxDetails(taxDetailsDto))
+  if (taxDetailsDto) actions.push(...restoreTaxDetails(t, employment.businessType, taxDetailsDto))
   // The tax declaration needs the country of birth, and only the step with the Emirates ID asks for it.
   if (wealthInfo && countryOfBirth) {
     goOnTo(ROUTE_CASA_ONBOARDING_SOURCE_OF_WEALTH)

@@ -149,17 +149,18 @@ const getTaxCountriesFromCodes = (saved: (SavedTaxCountry | string)[]): TaxEntry
   })
 
 /** The actions that bring a saved tax step back. */
-export function restoreTaxDetails({
-  fatcaDetailsDto = {},
-  remittanceCountryList = [],
-  crsDetailsDto = {},
-  ...chosen
-}: TaxDetailsDto) {
+export function restoreTaxDetails(
+  t: Translate,
+  employmentType: string,
+  { fatcaDetailsDto = {}, remittanceCountryList = [], crsDetailsDto = {}, ...chosen }: TaxDetailsDto,
+) {
+  // Other work may have been saved since: a student has no salary any more.
+  const source = getListData(t, employmentType, 'SOURCE_OF_FUNDS').find(({ key }) => key === chosen.sourceOfFunds)
   const { placeOfBirth = '', countryOfBirth = '', countriesWithTaxNumber = [] } = crsDetailsDto
   const taxPayerOtherThanUsAndUae = countriesWithTaxNumber.length > 0
   return [
     setCustomerBranchDetails({ sourceBranchId: chosen.sourceBranchId ?? '', sourceBranch: '' }),
-    setSourceOfFunds(chosen.sourceOfFunds ?? ''),
+    setSourceOfFunds(source?.key ?? ''),
     setPurposeOfAccountOpening(chosen.purposeOfAccountOpening ?? ''),
     setAllFatcaData(fatcaDetailsDto),
     setInwardRemittanceData({ remittanceCountryList: remittanceCountryList.map(countryEntry) }),

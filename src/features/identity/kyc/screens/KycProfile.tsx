@@ -115,13 +115,16 @@ function Holders({ profiles }: { profiles: Profile[] }) {
   const navigation = useNavigation()
   const { addEventParams } = useJourneyAnalytics()
   const [chosenId, setChosenId] = useState<string>()
+  const [begunId, setBegunId] = useState<string>()
   const profile =
     profiles.find(({ id }) => id === chosenId) ?? profiles.find((one) => standingOf(one) !== 'UPDATED') ?? profiles[0]!
   const standing = standingOf(profile)
 
   const selectKycProfile = () => {
     if (profile.primaryProfile && awaitsFaceCheck(profile)) return navigation.navigate(ROUTE_EFR_CHECK_KYC)
-    dispatch(setActiveProfile(profile))
+    // Whoever has come back to this page goes on with the same holder's answers.
+    if (profile.id !== begunId) dispatch(setActiveProfile(profile))
+    setBegunId(profile.id)
     const [occupation = ''] = Object.entries(EMPLOYMENT_STATUS).find(([, code]) => code === profile.currentStatus) ?? []
     const params = {
       accountType: profile.primaryProfile ? 'Primary' : 'Secondary',
