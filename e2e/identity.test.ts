@@ -77,7 +77,15 @@ test('somebody sponsored corrects her ID, adds a tax country, and photographs on
   await tap('Continue')
   // Also from the first page, the way forward leads by the answers that were given.
   while (!(await find('Start the update').isVisible())) await back()
-  await tap('Start the update', 'Yes, that’s right', 'Continue', 'Yes', 'Add a country', 'Country of tax residence', 'Albania')
+  await tap(
+    'Start the update',
+    'Yes, that’s right',
+    'Continue',
+    'Yes',
+    'Add a country',
+    'Country of tax residence',
+    'Albania',
+  )
   await fill({ 'Tax ID number': 'K123' })
   await tap('Save', 'Country of birth', 'Algeria', 'I accept this declaration', 'Continue', 'I live in the UAE')
   await sendCard('Take a photo of your Emirates ID')

@@ -89,12 +89,12 @@ describe('a saved application', () => {
       ROUTE_CASA_ONBOARDING_NET_WEALTH_LIST,
       undefined,
     ],
-    // Only the step with the Emirates ID asks for the country of birth, which the tax declaration needs.
     [
-      { selectedProdCode: 'SAVOZA', ocrPropertiesDto: {}, wealthInfo: {} },
-      ROUTE_CASA_ONBOARDING_EID_VERIFICATION,
+      { selectedProdCode: 'SAVOZA', ocrPropertiesDto: {}, countryOfBirth: 'JO', wealthInfo: {} },
+      ROUTE_CASA_ONBOARDING_SOURCE_OF_WEALTH,
       undefined,
     ],
+    // The country of birth is asked with the Emirates ID; the tax step may have that of a former one.
     [
       {
         selectedProdCode: 'SAVOZA',
@@ -102,7 +102,7 @@ describe('a saved application', () => {
         wealthInfo: {},
         taxDetailsDto: { crsDetailsDto: { countryOfBirth: 'JO' } },
       },
-      ROUTE_CASA_ONBOARDING_SOURCE_OF_WEALTH,
+      ROUTE_CASA_ONBOARDING_EID_VERIFICATION,
       undefined,
     ],
   ])('%j opens at %s', (saved, route, theme) => {

@@ -67,7 +67,8 @@ export function resumeApplication(t: Translate, saved: SavedApplication, isOzaAp
   if (theme) goOnTo(ROUTE_CASA_ONBOARDING_ACCOUNT_SELECTION)
 
   if (!ocrPropertiesDto) return { actions, routes, theme }
-  const countryOfBirth = saved.countryOfBirth || taxDetailsDto?.crsDetailsDto?.countryOfBirth || ''
+  // Not that of the tax step: another Emirates ID may have been photographed since, and not been confirmed.
+  const { countryOfBirth = '' } = saved
   actions.push(setEidDetails(ocrPropertiesDto), setCountryOfBirth(countryOfBirth))
   goOnTo(ROUTE_CASA_ONBOARDING_EID_VERIFICATION)
   if (wealthInfo) actions.push(setSowDetails(createSowData(t, wealthInfo)))
