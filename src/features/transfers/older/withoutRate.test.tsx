@@ -2,6 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native'
 import { ROUTE_TRANSFERS_TRANSFER_PURPOSE_CHARGE_CONFIRMATION } from '@/core/navigation/routeNames'
 import { renderScreen } from '../../../../scripts/jest/renderScreen'
 import { fetchCurrencyRate } from '../flow/state'
+import { ChargeBearer } from '../shared/vocabulary'
 import TransferReviewScreen from './screens/TransferReviewScreen'
 import TransfersSelectAmountScreen from './screens/TransfersSelectAmountScreen'
 
@@ -25,7 +26,8 @@ test.each([
   [undefined, 5, 0],
   [100, 5, 1],
 ])('the review of a transfer that costs %s and %s has %s totals', (sourceAmount, charge, totals) => {
-  const params = { transferInfo: { ...transferInfo, amount: 25, currency: 'EUR', sourceAmount, charge } }
+  const charges = { chargeBearer: ChargeBearer.SENDER, quote: { chargesByBearer: { [ChargeBearer.SENDER]: charge } } }
+  const params = { transferInfo: { ...transferInfo, ...charges, amount: 25, currency: 'EUR', sourceAmount } }
   renderScreen(TransferReviewScreen, { params })
   expect(screen.getAllByText(/AED 5\.00/)).toHaveLength(1)
   expect(screen.queryAllByText('Total debit')).toHaveLength(totals)
