@@ -208,7 +208,7 @@ async function meetMany(phone: Phone): Promise<Figures> {
   await usable(page, 'Payee 1')
   await page.waitForTimeout(1000)
   const frame = await longestFrame(page, async () => {
-    await swipe(page, 8000)
+    await swipe(page, 4000)
     await page.mouse.wheel(0, -20_000)
     await page.waitForTimeout(500)
     await page.getByRole('textbox').filter({ visible: true }).last().pressSequentially('payee 29', { delay: 200 })
