@@ -109,7 +109,8 @@ describe('a tapped message', { concurrency: 4 }, () => {
     await accept()
     await tapMessage(app, links[0][0])
     await see('confirmationScreen.nonUaefts.title')
-    await app.page.waitForTimeout(1000)
+    // The survey comes after a few seconds.
+    await app.press('Not now')
     await press('actions.backToDashBoard')
     await standsAt(app, links[0][1])
     await app.close()
