@@ -5,7 +5,7 @@ import { journey, screen } from '@/core/navigation/screens'
 /** Web pages shown in the app. */
 export const webPageRoutes = journey('signedIn', () => import('./WebPagesStack'), {
   [names.ROUTE_WEBVIEW_LOAED]: screen<{ url?: string; title?: string; headerProps?: AppHeaderProps }>({ shared: true }),
-  [names.ROUTE_SMILES_WEBVIEW]: screen(),
+  [names.ROUTE_SMILES_WEBVIEW]: screen<object>(),
 })
 
 /** The bank's own pages, which need no sign-in. */
