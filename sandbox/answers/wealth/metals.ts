@@ -41,7 +41,6 @@ answers.on(
     const { reference } = settle(bank, account, {
       amount: ounces,
       currency: metal.currency,
-      shown: body.number('convertedAmount'),
       outOf: isSale ? metal.quantity : undefined,
       description,
     })

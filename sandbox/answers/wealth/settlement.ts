@@ -9,18 +9,13 @@ import { buyingRate, sellingRate } from '../transfers/prices'
 type Deal = {
   amount: number
   currency: string
-  /** What the order says that it comes to on the account. */
-  shown: number
   /** What the investment can give, when the money comes out of it. */
   outOf?: number
   description: string
 }
 
-/** How far the rate may have moved since the customer was told of it. */
-const MOST_MOVED = 0.05
-
 /** Books the bank account's side of an investment's order, at the rate of now: the one that was quoted has moved on. */
-export function settle(bank: Bank, account: Account, { amount, currency, shown, outOf, description }: Deal) {
+export function settle(bank: Bank, account: Account, { amount, currency, outOf, description }: Deal) {
   const isCredit = outOf !== undefined
   const price = multiplyFloats(
     amount,
@@ -28,7 +23,6 @@ export function settle(bank: Bank, account: Account, { amount, currency, shown, 
     account.currency,
   )
   if (!(price > 0) || cents(amount) !== amount) refuse('TN-4001', 'This amount cannot be dealt.')
-  if (Math.abs(price - shown) > price * MOST_MOVED) refuse('TN-4200', 'The rate has moved too far.')
   if (freezeOf(account)[isCredit ? 'credits' : 'debits']) refuse('TN-5001', 'The account is frozen.')
   if (!isCredit) return bank.pay(account, price, description)
   if (account.status !== 'ACTIVE') refuse('TN-4102', 'The account is not active.')

@@ -48,7 +48,6 @@ function moveCash({ bank, customer, body }: CustomerRequest, isWithdrawal: boole
   const { reference } = settle(bank, account, {
     amount,
     currency: stocks.currency,
-    shown: body.number('debitedAmount'),
     outOf: isWithdrawal ? stocks.cash : undefined,
     description: isWithdrawal ? 'Withdrawal from global stocks' : 'Deposit to global stocks',
   })
