@@ -11,12 +11,14 @@ declare const textOfPage: () => string
 /** What is pressed, fields with what is typed into them for the first and for the second, or anything else. */
 type Step = string | Record<string, [forFirst: string, forSecond: string]> | ((app: App) => Promise<unknown>)
 
+type Route = keyof typeof routeNames
+
 type Choice = {
   /** The customer, and what has happened at the bank before. */
   as: string
   given?: Options['given']
-  /** The page on which it begins, and the steps from there to the list. */
-  opens: keyof typeof routeNames
+  /** The page on which it begins, with what it is given, and the steps from there to the list. */
+  opens: Route | [Route, params: object]
   to?: Step[]
   /** What opens the list where it is a sheet: before the choice, and after it. */
   list?: [before: string, after: string]
@@ -47,17 +49,24 @@ export function checkChoices(choices: Record<string, Choice>) {
       const look = (where: string, text: string | null) =>
         found.push(...typed.filter((value) => text?.includes(value)).map((value) => `${value} ${where}`))
 
+      const fieldOf = (label: string) => app.page.getByLabel(label, { exact: true }).filter({ visible: true }).last()
+
       async function go(steps: Step[], turn: 0 | 1) {
         for (const step of steps) {
           if (typeof step === 'string') await tap(step)
           else if (typeof step === 'function') await step(app)
-          else for (const [label, values] of Object.entries(step)) await fill({ [label]: values[turn] })
+          else
+            for (const [label, values] of Object.entries(step)) {
+              // What is typed for the second one would hide what the field had of the first.
+              if (turn) look(`in ${label}`, await fieldOf(label).inputValue())
+              await fill({ [label]: values[turn] })
+            }
           if (turn) look(`after ${JSON.stringify(step)}`, await app.page.evaluate(() => textOfPage()))
         }
       }
 
       await see('Home')
-      await app.page.evaluate((route) => devTools.open(route), opens)
+      await app.page.evaluate(([route, params]) => devTools.open(route, params), [opens].flat() as [string, object?])
       await go(to, 0)
       if (list) await tap(list[0])
       await go([choose[0], ...then], 0)
