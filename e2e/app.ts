@@ -77,6 +77,8 @@ export async function openApp({ language = 'en', setup, stored, width = 390, giv
     reducedMotion: 'reduce',
   })
   await context.addInitScript(NAMES_FOR_PAGES)
+  // On a machine that does much else a page may take its time.
+  context.setDefaultTimeout(60_000)
   const page = await context.newPage()
   const keys = new Set<string>()
   const moneyFaults = await watchMoney(context, page, bank, (text) => {

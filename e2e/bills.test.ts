@@ -28,13 +28,12 @@ test('a saved bill is paid with its fee, and then nothing is due', async () => {
 
   await tap(app, 'Office')
   await app.see('You have reached today’s limit')
-  // One of the bills on the list can't be had, and is asked for again.
-  const again = app.page.waitForResponse(/bills\/detection/)
   await app.back()
-  await again
-  app.bank.fail('BILL_DETECTION_ENDPOINT', 'DISCONNECT')
+  // The list beneath asks for bills too, whenever it likes.
+  app.bank.fail('BILL_DETECTION_ENDPOINT', 'DISCONNECT', Infinity)
   await tap(app, 'Farm')
   await app.see('We couldn’t get the bill')
+  app.bank.failures.clear()
 
   await tap(app, 'Parents')
   await app.see('SEWA adds a fee')
