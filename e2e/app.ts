@@ -80,6 +80,9 @@ export async function openApp({ language = 'en', setup, stored, width = 390, giv
   // On a machine that does much else a page may take its time.
   context.setDefaultTimeout(60_000)
   const page = await context.newPage()
+  // SLOW=4 gives the phone a quarter of the speed.
+  const rate = Number(process.env.SLOW)
+  if (rate) await (await context.newCDPSession(page)).send('Emulation.setCPUThrottlingRate', { rate })
   const keys = new Set<string>()
   const moneyFaults = await watchMoney(context, page, bank, (text) => {
     for (const key of keysIn(text)) keys.add(`${key} is a key and no text`)

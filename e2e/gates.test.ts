@@ -83,11 +83,14 @@ for (const language of ['en', 'ar'] as const) {
     await see(tile.title)
     await devToolsReady(page)
 
-    bank.fail(Endpoints.GET_MOBILE_NUMBER, { errorCode: 'CS-5000', message: 'SQL error' })
-    await page.evaluate(() => devTools.store.dispatch({ type: 'REQUEST_MOBILE_NUMBER' }))
+    bank.fail(Endpoints.GET_MOBILE_NUMBER, { errorCode: 'CS-5000', message: 'SQL error' }, 2)
+    const ask = () => page.evaluate(() => devTools.store.dispatch({ type: 'REQUEST_MOBILE_NUMBER' }))
+    await ask()
     const banner = page.getByRole('alert').filter({ hasText: texts.apiCodes['CS-5000'] })
     await banner.waitFor()
     await checkAccessibility()
+    // The first one may have left by itself.
+    await ask()
     await banner.getByRole('button').click()
     await banner.waitFor({ state: 'detached' })
 

@@ -1,17 +1,21 @@
 import { canGoBack, goBackToPreviousRoute } from './navigationService'
 import { mustStay } from './staying'
 
-/** A second press within this time belongs to the first, in milliseconds. */
+/** A second press belongs to the first until this long after the screen beneath was drawn, in milliseconds. */
 const DOUBLE_PRESS = 350
 
 let lastPress = -Infinity
 
 /** Makes a double press on a back arrow or the back key go back once: its second half would hit the screen beneath. */
 export function backOnce(goBack: () => void) {
-  const now = Date.now()
-  if (mustStay() || Math.abs(now - lastPress) < DOUBLE_PRESS) return
-  lastPress = now
+  const press = () => {
+    lastPress = Date.now()
+  }
+  if (mustStay() || Math.abs(Date.now() - lastPress) < DOUBLE_PRESS) return
+  press()
   goBack()
+  // React draws in a microtask of its own, and a slow phone hears of the second half only after that.
+  queueMicrotask(press)
 }
 
 export const forgetBackPresses = () => {
