@@ -84,12 +84,23 @@ test('nothing that was entered for a dependant stays for the customer', async ()
   expect(screen.queryByText('This is required')).toBeNull()
 })
 
+const chosenPlan = [
+  savePetJourney({ petId: 5, name: 'Rex' }),
+  selectPetQuote({ quoteId: 'PQ5', plan: { id: 'CARE', premiumIncVAT: 640 }, promoCode: 'PAWS10' }),
+]
+
+test.each([
+  [{ errorCode: 'P-2' }, /choose your cover again/],
+  [{ errorCode: null, isUnheard: true }, /check your connection/],
+])('after %j instead of a price the customer reads %s', async (failure, words) => {
+  const { happens } = renderScreen(PetPaymentSummaryScreen, { given: chosenPlan })
+  await happens(petPrice.failure(failure))
+  expect(screen.getByText(words)).toBeTruthy()
+})
+
 test('a premium that has changed is shown first, and paid with the next press', async () => {
   const { happens } = renderScreen(PetPaymentSummaryScreen, {
-    given: [
-      savePetJourney({ petId: 5, name: 'Rex' }),
-      selectPetQuote({ quoteId: 'PQ5', plan: { id: 'CARE', premiumIncVAT: 640 } }),
-    ],
+    given: chosenPlan,
     routes: [ROUTE_POSTLOGIN_OTP],
   })
   const costs = (premiumIncVAT: number) => happens(petPrice.success({ premiumIncVAT }))

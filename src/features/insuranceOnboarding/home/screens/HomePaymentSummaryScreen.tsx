@@ -2,8 +2,8 @@ import { useTexts } from '@/core/i18n/useTexts'
 import { finishJourney } from '@/core/navigation/navigationService'
 import { ROUTE_INSURANCE_HOME_CONFIRMATION } from '@/core/navigation/routeNames'
 import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
-import { type Payment, PaymentStep, paymentTelling } from '../../shared/components/PaymentStep'
-import { type Frame, LoadedStep, Step } from '../../shared/components/Step'
+import { AwaitedPrice, type Payment, PaymentStep, paymentTelling } from '../../shared/components/PaymentStep'
+import { type Frame, Step } from '../../shared/components/Step'
 import { Insurance_Disclaimer, INSURANCE_NAME } from '../../shared/constants'
 import { NoPrice } from '../components/NoPrice'
 import type { HomePrice, QuotedProps } from '../quoted'
@@ -42,25 +42,22 @@ export default function HomePaymentSummaryScreen({ route: { params } }: QuotedPr
   const frame = useHomeQuoteFrame(0.9, params.quoteId)
   const { state, price, rows } = useHomeQuote(params)
   const moveToOTPScreen = useHomePolicyPayment(state.response?.quoteId ?? params.quoteId, price, frame)
+  if (!state.response) return <AwaitedPrice frame={frame} state={state} />
+  if (!price)
+    return (
+      <Step frame={frame}>
+        <NoPrice onRetry={state.retry} />
+      </Step>
+    )
   return (
-    <LoadedStep frame={frame} state={state}>
-      {() =>
-        !price ? (
-          <Step frame={frame}>
-            <NoPrice onRetry={state.retry} />
-          </Step>
-        ) : (
-          <PaymentStep
-            accountsOnly
-            frame={frame}
-            price={price}
-            priced={state}
-            rows={rows}
-            disclaimer={Insurance_Disclaimer.Home}
-            onPay={moveToOTPScreen}
-          />
-        )
-      }
-    </LoadedStep>
+    <PaymentStep
+      accountsOnly
+      frame={frame}
+      price={price}
+      priced={state}
+      rows={rows}
+      disclaimer={Insurance_Disclaimer.Home}
+      onPay={moveToOTPScreen}
+    />
   )
 }

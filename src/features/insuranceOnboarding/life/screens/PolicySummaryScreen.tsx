@@ -10,8 +10,8 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOrder } from '@/core/state/useOrder'
 import { useToday } from '@/core/state/useToday'
 import { getFormattedDate, nextDueDateMonthly, nextDueDateYearly } from '@/core/utils/dates'
-import { canPay, payerOf, paymentTelling, usePaymentSource } from '../../shared/components/PaymentStep'
-import { LoadedStep, Step } from '../../shared/components/Step'
+import { AwaitedPrice, canPay, payerOf, paymentTelling, usePaymentSource } from '../../shared/components/PaymentStep'
+import { Step } from '../../shared/components/Step'
 import { CardType } from '../../shared/constants'
 import { inDirhams, numberFormat } from '../../shared/formats'
 import { buildTermProducts, getSubmitParams, lifeProducts } from '../application'
@@ -31,7 +31,7 @@ export default function PolicySummaryScreen({
   const picker = usePaymentSource()
   const source = picker.value
   const { send, waiting } = useOrder(submitRequest, paymentTelling())
-  if (!premiums) return <LoadedStep frame={frame} state={pricing} />
+  if (!premiums) return <AwaitedPrice frame={frame} state={pricing} />
 
   const premium = isMonthly ? premiums.monthlyPremium : premiums.yearlyPremium
   const policyData = { ...chosen, premium }

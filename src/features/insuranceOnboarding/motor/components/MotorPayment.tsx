@@ -7,8 +7,8 @@ import { useSession } from '@/core/session/useSession'
 import type { ApiFailure } from '@/core/state/requestState'
 import { tellFailure } from '@/core/state/tellFailure'
 import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
-import { payerOf, type Payment, PaymentStep, paymentTelling } from '../../shared/components/PaymentStep'
-import { LoadedStep, Step } from '../../shared/components/Step'
+import { AwaitedPrice, payerOf, type Payment, PaymentStep, paymentTelling } from '../../shared/components/PaymentStep'
+import { Step } from '../../shared/components/Step'
 import { Insurance_Disclaimer, INSURANCE_NAME } from '../../shared/constants'
 import { formatDisclaimerDate } from '../../shared/formats'
 import type { Confirmation } from '../../shared/routes'
@@ -74,7 +74,7 @@ export function MotorPayment({ leave, requestOf }: Props) {
         <FailedState />
       </Step>
     )
-  if (!price) return <LoadedStep frame={frame} state={priced} />
+  if (!price) return <AwaitedPrice frame={frame} state={priced} />
   const startMotorPaymentOtp = ({ source, startDate }: Payment) =>
     sendWithCode(
       { ...requestOf(quote, startDate), ...payerOf(source) },

@@ -9,8 +9,8 @@ import {
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
-import { payerOf, type Payment, PaymentStep, paymentTelling } from '../../shared/components/PaymentStep'
-import { LoadedStep, Step } from '../../shared/components/Step'
+import { AwaitedPrice, payerOf, type Payment, PaymentStep, paymentTelling } from '../../shared/components/PaymentStep'
+import { Step } from '../../shared/components/Step'
 import { Product } from '../../shared/constants'
 import { formatPolicyEndDate, oicFormatDate } from '../../shared/formats'
 import { petContent } from '../petInsuranceConstants'
@@ -48,7 +48,7 @@ export default function PetPaymentSummaryScreen({ navigation }: ScreenProps) {
         <FailedState />
       </Step>
     )
-  if (!priced.response) return <LoadedStep frame={frame} state={priced} />
+  if (!priced.response) return <AwaitedPrice frame={frame} state={priced} />
   const pay = ({ source, startDate }: Payment) =>
     sendWithCode(
       {

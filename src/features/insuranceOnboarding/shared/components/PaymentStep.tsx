@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useJourneyAnalytics } from '@/core/analytics/useJourneyAnalytics'
-import { DateField, Sheet } from '@/core/components'
+import { DateField, Loaded, Sheet } from '@/core/components'
 import { GotItInfoSheet } from '@/core/components/sheets/GotItInfoSheet'
 import { translate } from '@/core/i18n/texts'
 import { useTexts } from '@/core/i18n/useTexts'
@@ -14,6 +14,7 @@ import type { usePrice } from '@/core/journey/usePrice'
 import { useSource } from '@/core/journey/useSource'
 import { type About, useKept } from '@/core/navigation/answers'
 import { ROUTE_INSURANCE_PORTFOLIO } from '@/core/navigation/routeNames'
+import { isRefusal, type RequestState } from '@/core/state/requestState'
 import { useRead } from '@/core/state/useRead'
 import { useToday } from '@/core/state/useToday'
 import { TNCViewer } from '@/core/terms/TNCViewer'
@@ -61,6 +62,21 @@ export const payerOf = (source: PaymentSource) =>
   isCardSource(source)
     ? { cardNumber: source.encryptedCardNumber, transactionType: PaymentTypes.CREDIT_CARD }
     : { fromAccount: source.accountNumber, fromAccountBranch: source.branch, transactionType: PaymentTypes.ACCOUNT }
+
+type PriceState = RequestState & { retry: () => void }
+
+/** Holds a payment's place until its price has come. One that the insurer gives no more takes another choice. */
+export function AwaitedPrice({ frame, state }: { frame: Frame; state: PriceState }) {
+  const w = useTexts('codes.insuranceOnboarding.payment')
+  const gone = { title: w('priceGone'), text: w('priceGoneText') }
+  return (
+    <Step frame={frame}>
+      <Loaded state={{ ...state, response: null }} failed={isRefusal(state.error) ? gone : undefined}>
+        {() => null}
+      </Loaded>
+    </Step>
+  )
+}
 
 /** The last step of a purchase or a renewal: what is debited, to the fils, and from where. */
 export function PaymentStep({ frame, price, priced, rows, period, accountsOnly, disclaimer, onPay }: Props) {
