@@ -15,6 +15,7 @@ import { useSource } from '@/core/journey/useSource'
 import { type About, useKept } from '@/core/navigation/answers'
 import { ROUTE_INSURANCE_PORTFOLIO } from '@/core/navigation/routeNames'
 import { isRefusal, type RequestState } from '@/core/state/requestState'
+import { useFollowing } from '@/core/state/useFollowing'
 import { useRead } from '@/core/state/useRead'
 import { useToday } from '@/core/state/useToday'
 import { TNCViewer } from '@/core/terms/TNCViewer'
@@ -91,10 +92,11 @@ export function PaymentStep({ frame, price, priced, rows, period, accountsOnly, 
   // The day may have passed since it was chosen.
   const selectedStartDate = chosenDate && chosenDate > minDate ? chosenDate : minDate
   const [acknowledgmentChecked, setAcknowledgeChecked] = useState(false)
-  const [isAsking, setPaymentConfirmationModal] = useState(false)
   const [, lookAgain] = useState({})
   const source = picker.value
   const amount = inDirhams(price.total)
+  // Another price is shown on the page first.
+  const [isAsking, setPaymentConfirmationModal] = useFollowing(false, amount)
 
   const pay = () => {
     if (!source) return
