@@ -5,7 +5,7 @@ import { shownRows } from '@/core/journey/summary'
 import { ROUTE_CASA_ACCOUNT_CLOSURE_POST_CHECKS } from '@/core/navigation/routeNames'
 import { type Beneficiary, BeneficiaryStatus } from '@/features/beneficiaries/shared/vocabulary'
 import { purposeId, purposeText } from '../shared/choices'
-import { ChargeBearer, multiplyFloats, quickRemitRate, type SourcesAnswer } from '../shared/vocabulary'
+import { ChargeBearer, movesWithRate, multiplyFloats, quickRemitRate, type SourcesAnswer } from '../shared/vocabulary'
 import { amountRulesOf, firstCurrencyOf, isShort, quoteRequestOf } from './amount'
 import { getTransferResultInfo, outcomeOf } from './result'
 import { priceRowsOf } from './review'
@@ -157,6 +157,16 @@ it.each([
   const rows = priceRowsOf({ serviceTypeCode, source }, amount, ChargeBearer.SENDER, t)
   expect(shownRows(rows).map(({ value }) => String(value).replace(/\s/, ' '))).toEqual(expected)
 })
+
+it.each([
+  ['AED', 'AED', 1.05, false],
+  ['AED', 'USD', 0, true],
+  // The charges are in dirhams.
+  ['USD', 'USD', 11.44, true],
+  ['USD', 'USD', 0, false],
+])('what leaves an account in %s for %s with charges of %d moves with a rate: %s', (debited, sent, charge, expected) =>
+  expect(movesWithRate(debited, sent, charge)).toBe(expected),
+)
 
 it('knows purposes by their words where the bank tells no codes', () => {
   const purposes = [{ purposeDesc: 'Education' }, { purposeDesc: 'Rent' }]

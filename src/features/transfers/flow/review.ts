@@ -6,7 +6,7 @@ import { getCurrencyFormattedString as money, sumAmounts } from '@/core/utils/am
 import { isOzaApp } from '@/core/utils/segments'
 import { accountText } from '@/features/beneficiaries/shared/status'
 import { QRCountry, TransferType } from '@/features/beneficiaries/shared/vocabulary'
-import { type ChargeBearer, quickRemitRate } from '../shared/vocabulary'
+import { type ChargeBearer, movesWithRate, quickRemitRate } from '../shared/vocabulary'
 import type { AccountChoice, AccountSelection, AmountRecord, Destination } from './types'
 
 const describeDestination = (destination: Destination): Party =>
@@ -96,7 +96,10 @@ export function priceRowsOf(
               : 'moneyTransfer.review.amount.debitLabel',
       ),
       value: money(debitAmount, srcCurrency),
-      note: isCrossCurrency && !fxDeal ? t('journey.price.indicative') : undefined,
+      note:
+        !fxDeal && movesWithRate(srcCurrency, transactionCurrency, charge ?? chargeAmount)
+          ? t('journey.price.indicative')
+          : undefined,
       strong: true,
     },
     isQuickRemit && {

@@ -1,6 +1,6 @@
 /** What the bank is told about a transfer and answers, whichever journey has prepared it. */
 import type { Source } from '@/core/journey/sources'
-import { decimalsOf, rateText } from '@/core/utils/amounts'
+import { type Amount, decimalsOf, rateText } from '@/core/utils/amounts'
 import type { BeneficiaryDetails } from '@/features/beneficiaries/shared/vocabulary'
 
 /** Who pays what the banks charge. */
@@ -118,6 +118,10 @@ export function multiplyFloats(amount: number, rate: number, currency: string | 
   const parts = 10 ** decimalsTaken(currency)
   return Math.round(Number((amount * rate * parts).toPrecision(15))) / parts
 }
+
+/** Whether what a transfer takes moves with an exchange rate until the bank books it. Its charges are in dirhams. */
+export const movesWithRate = (debited: string | undefined, sent: string, charge: Amount) =>
+  debited !== sent || (debited !== 'AED' && Boolean(charge))
 
 /** "EUR 1.00 = AED 3.9999", with the stronger currency first. */
 export const exchangeRateText = (one: string, rate: number, other: string): string =>

@@ -22,7 +22,7 @@ import { getHeaderText, getServiceType, isExternal, staysInBank } from '../../fl
 import { purposeText } from '../../shared/choices'
 import { getTncServiceType } from '../../shared/terms'
 import { buildTransferRequest, codeForTransfer } from '../../shared/transferRequest'
-import { PAY_LATER } from '../../shared/vocabulary'
+import { movesWithRate, PAY_LATER } from '../../shared/vocabulary'
 import {
   type Charges,
   chargesQuestionOf,
@@ -61,7 +61,7 @@ export default function TransferReviewScreen({
   const { transferInfo } = route.params
   const { type, source, destination, amount, currency, sourceAmount, purpose, chargeBearer, startDate } = transferInfo
   const { charge, check, checking, notice } = useCharge(transferInfo)
-  const note = currency === source.currency ? undefined : t('journey.price.indicative')
+  const note = movesWithRate(source.currency, currency, charge) ? t('journey.price.indicative') : undefined
   const chargesText = t('moneyTransfer.review.charge.chargesText')
   const costs = [
     { label: t('moneyTransfer.review.charge.debitAmount'), amount: sourceAmount },

@@ -1,6 +1,6 @@
 import { availableOf } from '@/core/journey/sources'
 import { sumAmounts } from '@/core/utils/amounts'
-import { ChargeBearer, multiplyFloats } from '../../shared/vocabulary'
+import { ChargeBearer, movesWithRate, multiplyFloats } from '../../shared/vocabulary'
 import { isVelmora, QRCurrency } from '../moneyTransferConstants'
 import type { Transfer } from './transfer'
 
@@ -46,8 +46,8 @@ export function costsOf(transfer: Transfer) {
   return { converted, charge, total }
 }
 
-/** Whether what leaves the source moves with the exchange rate until the bank books it. */
-export const isIndicative = ({ source, currency, fxDeal }: Transfer) => source?.currency !== currency && !fxDeal
+export const isIndicative = (transfer: Transfer) =>
+  !transfer.fxDeal && movesWithRate(transfer.source?.currency, transfer.currency, costsOf(transfer).charge)
 
 /** A scheduled transfer is not held against today's balance; one without a rate is left to the bank. */
 export function checkSufficientBalance(transfer: Transfer) {
