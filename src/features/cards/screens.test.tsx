@@ -7,6 +7,8 @@ import { paymentSource } from '@/core/state/paymentSource'
 import { cards } from '@/features/products/holdings/state'
 import { SetSelectedProductDetails } from '@/features/products/state'
 import { renderScreen } from '../../../scripts/jest/renderScreen'
+import BEPPReview from './bepp/screens/BEPPReview'
+import { beppBooking, beppEnquiry } from './bepp/state'
 import { savedLimits } from './control/rules'
 import LimitControl from './control/screens/LimitControl'
 import { saveLimitControl } from './control/state'
@@ -118,4 +120,16 @@ test('the deals that are opened for a card are its own, also when they were open
   await open()
   expect(screen.getByText(/2222/)).toBeTruthy()
   expect(screen.queryByText(/1111/)).toBeNull()
+})
+
+test('a balance of which less can be converted by now is not sent, and its review says how much', async () => {
+  const plan = { dealType: 'BEPP', tenure: 12, interestRate: 0.89 }
+  const beppParams = { beppAmount: '3000', repaymentItem: plan, creditCard: { encryptedCardNumber: 'P1' } }
+  const { happens, sent } = renderScreen(BEPPReview, { params: { beppParams } })
+  await happens(beppEnquiry.success({ deals: [plan], maximumEligibleAmount: 5000 }))
+  fireEvent.press(screen.getByRole('checkbox'))
+  fireEvent.press(screen.getByText('Confirm'))
+  await happens(beppEnquiry.success({ deals: [plan], maximumEligibleAmount: 2000 }))
+  expect(screen.getByText(/The maximum is AED\s2,000/)).toBeTruthy()
+  expect(sent.some(beppBooking.request.match)).toBe(false)
 })

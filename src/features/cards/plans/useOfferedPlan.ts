@@ -1,19 +1,26 @@
 import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
+import { validAmount } from '@/core/journey/amountRules'
 import { usePrice } from '@/core/journey/usePrice'
 import type { Read } from '@/core/state/defineRequest'
 import { type DealOption, offeredNow } from '@/features/products/instalments/dealAmounts'
 import './texts'
 
-/** For a review: the chosen plan on the terms of now, and what speaks against it when it is no longer offered. */
-export function useOfferedPlan<Question, Answer extends { deals?: DealOption[] | null }>(
+type Offer = { deals?: DealOption[] | null; maximumEligibleAmount?: number }
+
+/** For a review: the chosen plan on the terms of now, and why it can't be had any more for so much. */
+export function useOfferedPlan<Question, Answer extends Offer>(
   read: Read<Question, Answer>,
   question: NoInfer<Question>,
   chosen: DealOption,
+  amount: string,
 ) {
   const text = useSegmentTexts('productCreditCard.creditCards.bepp')
-  const planIn = ({ deals }: Answer) => offeredNow(deals ?? [], chosen)
-  const known = { deals: [chosen] } as Answer
-  const { response, check, checking, notice } = usePrice(read, question, planIn, { known })
-  const plan = planIn(response ?? known)
-  return { plan: plan ?? chosen, problem: !plan && text('planGone'), check, checking, notice }
+  const termsIn = ({ deals, maximumEligibleAmount: max }: Offer) => {
+    const plan = offeredNow(deals ?? [], chosen)
+    return { plan, problem: plan ? validAmount({ currency: 'AED', max })(amount) : text('planGone') }
+  }
+  const known: Offer = { deals: [chosen] }
+  const { response, check, checking, notice } = usePrice(read, question, termsIn, { known: known as Answer })
+  const { plan = chosen, problem } = termsIn(response ?? known)
+  return { plan, problem, check, checking, notice }
 }

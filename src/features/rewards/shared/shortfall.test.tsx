@@ -1,11 +1,12 @@
-import { screen } from '@testing-library/react-native'
+import { fireEvent, screen } from '@testing-library/react-native'
 import { ROUTE_NOT_ENOUGH_PAY_WITH_ORVANA_PAGE, ROUTE_NOT_ENOUGH_REWARDS_PAGE } from '@/core/navigation/routeNames'
 import { orvan } from '@/features/products/holdings/state'
 import { renderScreen } from '../../../../scripts/jest/renderScreen'
 import SkywardsEnterCard from '../conversion/screens/SkywardsEnterCard'
 import SkywardsGiftReciever from '../conversion/screens/SkywardsGiftReciever'
 import ConversionDetail from '../payToCard/screens/ConversionDetail'
-import { fetchOrvanaToCashRate, rewardsExchangeRate } from '../state'
+import PayToCardReview from '../payToCard/screens/PayToCardReview'
+import { fetchOrvanaToCashRate, postOrvanaToCashRedeem, rewardsExchangeRate } from '../state'
 
 const terms = { minimumValue: 4950, roundTo: 100, exchangeRate: 20 }
 
@@ -23,4 +24,14 @@ test.each([
     await happens(orvan.success({ snapshot: { orv: { orvanPoints } } }))
     expect(Boolean(screen.queryByText(page))).toBe(isShort)
   }
+})
+
+test('points that are too few by now are not sent, and their review says so', async () => {
+  const conversionDetails = { redeemingAmount: 5000, selectedCreditCardAccount: {} }
+  const { happens, sent } = renderScreen(PayToCardReview, { params: { conversionDetails, rate: terms } })
+  await happens(fetchOrvanaToCashRate.success(terms))
+  fireEvent.press(screen.getByText('Agree and pay'))
+  await happens(fetchOrvanaToCashRate.success({ ...terms, minimumValue: 6000 }))
+  expect(screen.getByText('Enter at least 6,000 points.')).toBeTruthy()
+  expect(sent.some(postOrvanaToCashRedeem.request.match)).toBe(false)
 })

@@ -13,13 +13,16 @@ export function useWorth<Question>(
   known: ConversionRate,
 ) {
   const { t } = useTranslation()
-  const priceIn = (rate: ConversionRate) => worthOf(points, rate)
-  const { response, check, checking, notice } = usePrice(read, question, priceIn, { known })
+  const worthIn = (rate: ConversionRate) => ({
+    converted: worthOf(points, rate),
+    problem: convertPoints(String(points), rate).problem,
+  })
+  const { response, check, checking, notice } = usePrice(read, question, worthIn, { known })
   const rate = response ?? known
-  const { problem } = convertPoints(String(points), rate)
+  const { converted, problem } = worthIn(rate)
   const limits = { minValue: formatNumber(rate.minimumValue), maxValue: formatNumber(rate.maximumValue ?? 0) }
   return {
-    converted: worthOf(points, rate),
+    converted,
     problem: problem && fillMarks(t(`productRewards.entry.${problem}ValueErrorMessage`), limits),
     check,
     checking,

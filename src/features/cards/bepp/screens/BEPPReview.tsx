@@ -21,7 +21,7 @@ export default function BEPPReview({ navigation, route }: ScreenProps<typeof ROU
   const text = useSegmentTexts('productCreditCard.creditCards.bepp')
   const { beppAmount, repaymentItem: chosen, creditCard } = route.params.beppParams
   const cardNumber = creditCard.encryptedCardNumber ?? ''
-  const { plan: repaymentItem, ...price } = useOfferedPlan(beppEnquiry, { cardNumber }, chosen)
+  const { plan: repaymentItem, ...price } = useOfferedPlan(beppEnquiry, { cardNumber }, chosen, beppAmount)
   const rows = usePlanRows(beppAmount, repaymentItem, true)
   const form = useForm({ agreed: false }, { agreed: rules.required(text('mustAgree')) })
   const { send, waiting } = useOrder(beppBooking, {

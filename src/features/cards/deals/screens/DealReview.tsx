@@ -22,7 +22,7 @@ export default function DealReview({ route }: ScreenProps<typeof ROUTE_CARD_BOOK
   const text = useSegmentTexts('productCreditCard.creditCards.maintainence.bookDeal')
   const { availableCredit, repaymentPeriod: chosen, ...entered } = route.params.bookADealParams
   const question = { availableCredit, cardNumber: entered.creditCard.encryptedCardNumber }
-  const { plan: repaymentPeriod, ...price } = useOfferedPlan(dealAmount, question, chosen)
+  const { plan: repaymentPeriod, ...price } = useOfferedPlan(dealAmount, question, chosen, entered.dealAmount)
   const deal = { ...entered, repaymentPeriod }
   const { fullName = '' } = useSession().sessionInfo
   const form = useForm({ agreed: false }, { agreed: rules.required(text('review.mustAgree')) })
