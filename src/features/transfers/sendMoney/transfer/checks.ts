@@ -69,9 +69,7 @@ export function problemOf(transfer: Transfer, t: Translate) {
     (checkFxDealNumber(transfer) ? undefined : t('sendMoney.FXError')) ??
     (needsSourceOfFund && !selectedSourceOfFund ? t('sendMoney.selectSourceOfFundError') : undefined) ??
     // The day may have come while the form stood open.
-    (transfer.isNow || hasDays(transfer.paymentSchedule)
-      ? undefined
-      : t('sendMoney.moneyTransferDashboard.pleaseAddPLDates'))
+    (transfer.isNow || hasDays(transfer.paymentSchedule) ? undefined : t('journey.day.choose'))
   )
 }
 
