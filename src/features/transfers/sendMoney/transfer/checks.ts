@@ -1,5 +1,6 @@
 import type { Translate } from '@/core/i18n/textKeys'
 import { unlessActive } from '@/core/journey/sources'
+import '@/core/journey/texts'
 import { getCountryName } from '@/core/utils/countries'
 import { getApiErrorType } from '@/core/utils/errorTexts'
 import { coolingText } from '@/features/beneficiaries/shared/cooling'

@@ -5,6 +5,7 @@ import { fillPath, get, post } from '@/core/network/requests'
 import type { FeedbackSetting } from '@/core/state/commonState'
 import { answered, defineOrder, defineRead } from '@/core/state/defineRequest'
 import { type ApiFailure, defineAction } from '@/core/state/requestState'
+import { followsTransfers } from '@/features/products/shared/transferReads'
 import { defineTransfer, getValidObject } from '../../shared/transferRequest'
 import type { Currency, Purpose, TransferRequest } from '../../shared/vocabulary'
 import type { Eligibility, ExchangeRate, ExchangeRateRequest, HolidayInfo, Promotion, ServiceCharges } from '../types'
@@ -76,18 +77,20 @@ export const getHolidayCalendar = defineRead<{ currency: string; transactionDate
 
 type Question = Partial<TransferRequest>
 
-export const checkPaymentEligibility = defineRead<Question, Eligibility>(
-  'PAYMENT_ELIGIBILITY',
-  (body) => post(Endpoints.PAYMENT_ELIGIBILITY_CHECK, body),
-  { needsData: true },
+export const checkPaymentEligibility = followsTransfers(
+  defineRead<Question, Eligibility>('PAYMENT_ELIGIBILITY', (body) => post(Endpoints.PAYMENT_ELIGIBILITY_CHECK, body), {
+    needsData: true,
+  }),
 )
 
 type PromotionRequest = { txnAmount: string; txnCurrency: string; serviceType?: string; countryOfResidence?: string }
 
-export const getPromoCodes = defineRead<PromotionRequest, Promotion[]>(
-  'GET_PROMO_CODES',
-  (request) => post(Endpoints.PROMO_CODES, getValidObject(request)),
-  { types: { request: 'REQUEST_GET_PROMO_CODES' }, needsData: true },
+export const getPromoCodes = followsTransfers(
+  defineRead<PromotionRequest, Promotion[]>(
+    'GET_PROMO_CODES',
+    (request) => post(Endpoints.PROMO_CODES, getValidObject(request)),
+    { types: { request: 'REQUEST_GET_PROMO_CODES' }, needsData: true },
+  ),
 )
 
 export const requestIsOtpRequired = defineRead<Question, { twoFactorAuthRequired?: boolean }>(
