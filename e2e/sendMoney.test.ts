@@ -2,6 +2,7 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { beneficiariesOf } from '../sandbox/answers/beneficiaries/list'
 import { ordersOf } from '../sandbox/answers/transfers/book'
+import { promotions } from '../sandbox/answers/transfers/prices'
 import { cents, DAY } from '../sandbox/bank/numbers'
 import { CODE } from '../sandbox/bank/oneTimePasswords'
 import { signIn, useBrowser } from './app'
@@ -200,6 +201,20 @@ test('in Arabic, a beneficiary is added and paid at once by quick remit, with an
   await app.enterCode()
   await see('تم إرسال المبلغ')
   assert.equal(dirhams(), -1102.99)
+  await app.close()
+})
+
+test('an offer that has ended by the time of the code is the reason told, and the form charges again', async (context) => {
+  const app = await openSendMoney()
+  await app.tap('Abroad', 'Priya')
+  await app.type('25000')
+  await app.tap('Offers for this transfer', 'No transfer fee', 'Apply', 'Continue', 'Confirm with a code')
+  const ended = promotions.splice(0)
+  context.after(() => promotions.push(...ended))
+  await app.enterCode()
+  await app.see('This promo code doesn’t apply')
+  await app.tap('Back to the transfer')
+  await app.see('AED 15.75')
   await app.close()
 })
 
