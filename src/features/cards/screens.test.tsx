@@ -3,6 +3,7 @@ import { ProductType } from '@/core/components'
 import { navigate } from '@/core/navigation/navigationService'
 import { ROUTE_CARD_YOUR_DEALS } from '@/core/navigation/routeNames'
 import type { Screen } from '@/core/navigation/screens'
+import { readers } from '@/core/state/defineRequest'
 import { paymentSource } from '@/core/state/paymentSource'
 import { cards } from '@/features/products/holdings/state'
 import { SetSelectedProductDetails } from '@/features/products/state'
@@ -120,6 +121,27 @@ test('the deals that are opened for a card are its own, also when they were open
   await open()
   expect(screen.getByText(/2222/)).toBeTruthy()
   expect(screen.queryByText(/1111/)).toBeNull()
+})
+
+test('when the card that a deal was to be drawn on is locked, no other takes its place unseen', async () => {
+  const { happens } = renderScreen(YourCardDeals)
+  const own = (cardStatus: string) =>
+    cards.success({
+      products: {
+        crd: [
+          { encryptedCardNumber: 'P1', cardNo: '1111', cardType: 'P', cardStatus },
+          { encryptedCardNumber: 'P2', cardNo: '2222', cardType: 'P', cardStatus: 'ACTIVE' },
+        ],
+      },
+    } as never)
+  await happens(own('ACTIVE'))
+  expect(screen.getByText(/1111/)).toBeTruthy()
+  act(() => readers.get(cards.request.type)?.forEach((askAgain) => askAgain()))
+  await happens(own('LOCKED'))
+  expect(screen.queryByText(/1111|2222/)).toBeNull()
+  fireEvent.press(screen.getByText(/Choose/))
+  fireEvent.press(screen.getByText(/2222/))
+  expect(screen.getByText('Offers for you')).toBeTruthy()
 })
 
 test('a balance of which less can be converted by now is not sent, and its review says how much', async () => {

@@ -128,13 +128,15 @@ export default function CCDealTransactionDetails({
         {() => (
           <>
             <SourcePicker {...picker} />
-            <Loaded
-              state={offer}
-              isEmpty={() => !plans.length || maximumEligibleAmount === 0}
-              empty={text('instantCash.emptyOffersTitle')}
-            >
-              {fields}
-            </Loaded>
+            {!!creditCard && (
+              <Loaded
+                state={offer}
+                isEmpty={() => !plans.length || maximumEligibleAmount === 0}
+                empty={text('instantCash.emptyOffersTitle')}
+              >
+                {fields}
+              </Loaded>
+            )}
           </>
         )}
       </Loaded>

@@ -67,21 +67,25 @@ export default function YourCardDeals({ navigation, route }: ScreenProps<typeof 
             ) : (
               <SourcePicker {...picker} />
             )}
-            <Section title={text('offers')}>
-              <Loaded state={offer} skeleton={<SkeletonBlock />}>
-                {banners}
-              </Loaded>
-            </Section>
-            <Section title={text('booked')} gap="none">
-              <Loaded
-                state={booked}
-                skeleton={<SkeletonRows count={2} />}
-                isEmpty={({ deals }) => !deals?.length}
-                empty={{ title: text('emptyExistingTitle'), text: text('emptyExistingDesc') }}
-              >
-                {rows}
-              </Loaded>
-            </Section>
+            {!!card && (
+              <>
+                <Section title={text('offers')}>
+                  <Loaded state={offer} skeleton={<SkeletonBlock />}>
+                    {banners}
+                  </Loaded>
+                </Section>
+                <Section title={text('booked')} gap="none">
+                  <Loaded
+                    state={booked}
+                    skeleton={<SkeletonRows count={2} />}
+                    isEmpty={({ deals }) => !deals?.length}
+                    empty={{ title: text('emptyExistingTitle'), text: text('emptyExistingDesc') }}
+                  >
+                    {rows}
+                  </Loaded>
+                </Section>
+              </>
+            )}
           </>
         )}
       </Loaded>
