@@ -171,3 +171,14 @@ test('the older journey offers to save a toll account that was paid once', async
   assert.ok(beneficiariesOf(app.bank.customer('sara')).some(({ nickname }) => nickname === 'Jeep'))
   await app.close()
 })
+
+test('the bills that a filter brings into sight are asked for', async () => {
+  const app = await signIn('bushra')
+  await tap(app, 'Pay')
+  await tap(app, 'My bills')
+  await app.see('Parents')
+  const office = app.page.waitForRequest((request) => Boolean(request.postData()?.includes('DUMPLND')))
+  await tap(app, 'Telecom')
+  await office
+  await app.close()
+})
