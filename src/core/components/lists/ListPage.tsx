@@ -1,4 +1,4 @@
-import type { ReactElement, ReactNode } from 'react'
+import { type ReactElement, type ReactNode, useDeferredValue } from 'react'
 import { FlatList, type FlatListProps, Platform, StyleSheet, View } from 'react-native'
 import { type FooterProps, footerOf } from '@/core/components/buttons/Footer'
 import { SafeRow } from '@/core/components/errors/Boundary'
@@ -35,6 +35,7 @@ type Rows<Item> =
   /** The rows, when they are not the whole answer: a part of it, or what a search has left. */
   | { items: readonly Item[] | undefined }
 
+const noItems: never[] = []
 const Gap = () => <Spacer size="md" />
 const Line = () => <LineSeparator />
 
@@ -42,7 +43,10 @@ const Line = () => <LineSeparator />
 export function ListPage<Item>(props: Props<Item>) {
   const { state, onRetry, failed, empty, skeleton, row, cards, onEndReached, heading, intro, children } = props
   const { listeners, edges } = useScrollEdges()
-  const items = props.items ?? (Array.isArray(state.response) ? (state.response as Item[]) : [])
+  const newest = props.items ?? (Array.isArray(state.response) ? (state.response as Item[]) : noItems)
+  // A search shows the typed letter first, and then the rows that it leaves. The first rows, or their end, show at once.
+  const before = useDeferredValue(newest)
+  const items = newest.length && before.length ? before : newest
   const footer = footerOf(props)
   const draw = ({ item, index }: { item: Item; index: number }) => <SafeRow draw={() => row(item, index)} />
   return (
