@@ -1,9 +1,9 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { beneficiariesOf } from '../sandbox/answers/beneficiaries/list'
+import { addBeneficiary, beneficiariesOf, personAt } from '../sandbox/answers/beneficiaries/list'
 import { ordersOf } from '../sandbox/answers/transfers/book'
 import { promotions } from '../sandbox/answers/transfers/prices'
-import { cents, DAY } from '../sandbox/bank/numbers'
+import { cents, DAY, ibanOf } from '../sandbox/bank/numbers'
 import { CODE } from '../sandbox/bank/oneTimePasswords'
 import { signIn, useBrowser } from './app'
 
@@ -230,5 +230,29 @@ test('the bank hears that scheduled transfers go with a deleted beneficiary, as 
   await app.enterCode()
   assert.equal((await deletion).postDataJSON().cancelPayLaterSI, true)
   await app.see('Beneficiary deleted')
+  await app.close()
+})
+
+test('a search among many beneficiaries begins with the best, however far the list was scrolled', async () => {
+  const app = await signIn('rania', {
+    given: (bank) => {
+      for (let number = 10; number < 99; number++)
+        addBeneficiary(
+          bank.customer('rania'),
+          { ...personAt('Gulf Pearl Bank', 'LOCAL', `Payee ${number}`, ibanOf(`55500${number}`, '971')), nickname: '' },
+          0,
+        )
+    },
+  })
+  await app.press('Send')
+  await app.press('In the UAE')
+  const isInSight = (name: string) =>
+    [...document.querySelectorAll('div')].some(
+      (text) => text.textContent === name && text.getBoundingClientRect().y > 0,
+    )
+  await app.page.getByText('Payee 24').scrollIntoViewIfNeeded()
+  assert.equal(await app.page.evaluate(isInSight, 'Payee 10'), false)
+  await app.fill('Search', 'payee')
+  await app.page.waitForFunction(isInSight, 'Payee 10')
   await app.close()
 })

@@ -90,6 +90,7 @@ export default function CountryListScreen({ route }: ScreenProps<typeof ROUTE_CO
         <TapToRefresh onTap={fill} />
       ) : (
         <CountrySectionList
+          key={text}
           sections={searchCountries(countries, text)}
           onSelectCountry={select}
           fullBottomBorder={fullBottomBorder}

@@ -1,4 +1,4 @@
-import { type ComponentProps, type ReactElement, type ReactNode, useState } from 'react'
+import { type ComponentProps, type ReactElement, type ReactNode, useDeferredValue, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { SearchField } from './SearchField'
@@ -56,7 +56,9 @@ const isSearched = ({
 export function PickList<Item>(props: PickListProps<Item>) {
   const { items, titleOf, textOf, keywordsOf, iconOf, rowOf, whyNot, fromText, state, value, onChange } = props
   const { t } = useTranslation()
-  const [typed, setTyped] = useState('')
+  const [text, setText] = useState('')
+  // The letter shows first, and then the rows that it leaves.
+  const typed = useDeferredValue(text)
   const found = searchItems(items ?? [], typed, (item) => [
     titleOf(item),
     textOf?.(item),
@@ -102,6 +104,8 @@ export function PickList<Item>(props: PickListProps<Item>) {
   const list = () => (
     <View role={rowOf ? undefined : 'radiogroup'} style={styles.choices}>
       <FlatList
+        // Whoever had scrolled down sees the best ones, which stand at the top.
+        key={typed}
         {...smallSteps}
         style={own !== undefined && styles.found}
         data={found.length || own === undefined ? found : [own]}
@@ -124,7 +128,7 @@ export function PickList<Item>(props: PickListProps<Item>) {
   return (
     <View style={styles.list}>
       {isSearched(props) && (
-        <SearchField placeholder={props.searchLabel ?? t('common.search')} value={typed} onChangeText={setTyped} />
+        <SearchField placeholder={props.searchLabel ?? t('common.search')} value={text} onChangeText={setText} />
       )}
       {state && own === undefined ? (
         <Loaded state={{ ...state, response: items }} onRetry={state.retry} empty={props.empty}>

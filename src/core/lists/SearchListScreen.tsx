@@ -78,6 +78,7 @@ export default function SearchListScreen({ route }: ScreenProps<typeof ROUTE_SEA
       {error && !ownText && <TapToRefresh onTap={fetch} />}
       {(resultsOnEmptySearch || text) && (
         <SearchResultList
+          key={text}
           entries={searchEntries(list, text, searchItemKey)}
           searchItemKey={searchItemKey}
           freeText={ownText}
