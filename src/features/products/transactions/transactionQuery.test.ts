@@ -14,8 +14,8 @@ test('an entry that comes again with the next page stands once, a fee under the 
   const fee = { ...taxi, amount: 1, runningBalance: 969 }
   const older = { transactionId: 'T0', tranDate: '2026-06-14', amount: 30 }
   expect(byDay([fee, taxi, { ...taxi }, older])).toEqual([
-    { day: '2026-06-15', data: [fee, taxi] },
-    { day: '2026-06-14', data: [older] },
+    { key: '2026-06-15', data: [fee, taxi] },
+    { key: '2026-06-14', data: [older] },
   ])
 })
 
@@ -28,10 +28,10 @@ test.each(['taxi', '1,250.5', '١٬٢٥٠٫٥', '-1250', '\u2066-AED 1,250.50\u2
   },
 )
 
-test('the word under an entry is found too, as the customer reads it', () => {
-  const salary = { tranDate: '2026-06-15', description: 'Gulf Pearl LLC', category: 'SALARY', amount: 18500 }
-  const period = { from: '2026-06-01', to: '2026-06-30', search: 'راتب' }
-  expect(narrowed([salary], period, (word) => (word === 'SALARY' ? 'راتب' : ''))).toEqual([salary])
+test('the word under an entry is found too, as the customer reads and writes it', () => {
+  const shopping = { tranDate: '2026-06-15', description: 'Palm Grove', category: 'GROCERIES', amount: 45 }
+  const period = { from: '2026-06-01', to: '2026-06-30', search: 'بقاله' }
+  expect(narrowed([shopping], period, (word) => (word === 'GROCERIES' ? 'بقالة' : ''))).toEqual([shopping])
 })
 
 test.each([
@@ -44,7 +44,7 @@ test.each([
 
 test('entries that carry a time stand under their day, and belong to a period that ends on it', () => {
   const entries = [{ tranDate: '2026-06-15T18:40:00' }, { tranDate: '2026-06-15 09:05' }, { tranDate: '2026-06-15' }]
-  expect(byDay(entries)).toEqual([{ day: '2026-06-15', data: entries }])
+  expect(byDay(entries)).toEqual([{ key: '2026-06-15', data: entries }])
   expect(narrowed(entries, { from: '2026-06-01', to: '2026-06-15', search: '' }, String)).toEqual(entries)
 })
 

@@ -1,5 +1,6 @@
 import { toLatinDigits } from '@/core/components/forms/textFormats'
 import { type ProductKind, ProductType } from '@/core/components/products/productTypes'
+import { searchItems } from '@/core/lists/search'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { bankDay, bankToday, type DateInput, readDate } from '@/core/utils/dates'
 import type { PageQuery, ProductDetails, Transaction } from '../shared/types'
@@ -7,8 +8,10 @@ import type { PageQuery, ProductDetails, Transaction } from '../shared/types'
 /** What a list of transactions covers; days as the bank writes them, 2026-06-15. */
 export type Period = { from: string; to: string; search: string }
 
-/** How many entries the bank sends at a time: more while a word is looked for, which may be in none of them. */
-export const pageSizeFor = ({ search }: Period) => (search.trim() ? 250 : 50)
+const A_PAGE = 50
+
+/** How many entries the bank sends at a time: more while a word is looked for, or so many are to be had again. */
+export const pageSizeFor = ({ search }: Period, enough: number) => (search.trim() || enough > A_PAGE ? 250 : A_PAGE)
 
 /** The last three months. */
 export const usualPeriod = (today: string): Omit<Period, 'search'> => ({
@@ -56,14 +59,15 @@ export const pageQuery = (
   type: ProductKind,
   product: Product,
   identifier: string,
-  period: Period,
+  { from, to }: Period,
   pageNumber: number,
+  pageSize: number,
 ): PageQuery => ({
   ...productOf(type, product, identifier),
-  fromDate: period.from,
-  toDate: period.to,
+  fromDate: from,
+  toDate: to,
   pageNumber,
-  pageSize: pageSizeFor(period),
+  pageSize,
 })
 
 /**
@@ -100,7 +104,7 @@ export function narrowed(
   // Lists are long, and categories few.
   const found = new Map<string | undefined, boolean>()
   const isFoundIn = (category?: string) => {
-    if (!found.has(category)) found.set(category, wordFor(category).toLowerCase().includes(words))
+    if (!found.has(category)) found.set(category, searchItems([wordFor(category)], words, (word) => [word]).length > 0)
     return found.get(category)
   }
   return transactions.filter((one) => {
@@ -118,21 +122,22 @@ export function narrowed(
 }
 
 /**
- * The entries in sections, one for each run of the same day. What is booked while the customer reads on pushes entries
- * into the next page, where they come a second time.
+ * The entries in sections, a day each. What is booked while the customer reads on pushes entries into the next page, where
+ * they come a second time.
  */
 export function byDay(entries: readonly Transaction[]) {
-  const days: { day?: string; data: Transaction[] }[] = []
+  const days = new Map<string, Transaction[]>()
   const known = new Set<string>()
   for (const entry of entries) {
     const { transactionId, tranType, amount, runningBalance } = entry
     const mark = [transactionId, tranType, amount, runningBalance].join()
     if (transactionId && known.has(mark)) continue
     known.add(mark)
-    const last = days.at(-1)
-    const day = dayOf(entry)
-    if (last && last.day === day) last.data.push(entry)
-    else days.push({ day, data: [entry] })
+    const day = dayOf(entry) ?? ''
+    const others = days.get(day)
+    if (others) others.push(entry)
+    else days.set(day, [entry])
   }
-  return days
+  // By its key a day stays in its place on the screen when others come above it.
+  return Array.from(days, ([key, data]) => ({ key, data }))
 }

@@ -1,4 +1,13 @@
-import { memo, type ReactElement, type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react'
+import {
+  memo,
+  type ReactElement,
+  type ReactNode,
+  useDeferredValue,
+  useEffect,
+  useEffectEvent,
+  useRef,
+  useState,
+} from 'react'
 import { useTranslation } from 'react-i18next'
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
 import { Button, DatePickerSheet, Icon, Text } from '@/core/components'
@@ -89,7 +98,8 @@ export function TransactionHistoryList({
 
   const [days, chooseDays, today] = usePeriod(usualPeriod)
   const [words, search] = useState('')
-  const period = { ...days, search: words }
+  // The letter shows first, and then the entries that it leaves.
+  const period = { ...days, search: useDeferredValue(words) }
   /** The last entries that stood here: they stay while the bank is asked anew. */
   const [before, setBefore] = useState(noEntries)
   if (transactions?.length && transactions !== before) setBefore(transactions)
@@ -108,10 +118,10 @@ export function TransactionHistoryList({
 
   const pages = useRef<Pages>({ start: 0 })
   const fetchPages = (wanted: Period, { to = wanted.to, start }: Pages, from = start, enough = 0) => {
-    const size = pageSizeFor(wanted)
-    const page = Math.floor((from - start) / size)
-    const query = pageQuery(productType, productDetails, apiIdentifier, { ...wanted, to }, page + 1)
-    fetchTransactions(query, start + page * size, enough)
+    const pageSize = pageSizeFor(wanted, enough)
+    const page = Math.floor((from - start) / pageSize)
+    const query = pageQuery(productType, productDetails, apiIdentifier, { ...wanted, to }, page + 1, pageSize)
+    fetchTransactions(query, start + page * pageSize, enough)
   }
   const begin = (wanted: Period, these: Pages, enough?: number) => {
     pages.current = these
@@ -200,10 +210,10 @@ export function TransactionHistoryList({
           sections={children ? [] : byDay(entries)}
           keyExtractor={({ transactionId }, index) => `${index} ${transactionId}`}
           renderItem={(entry) => <Entry entry={entry} currency={productDetails.currency} renderExtra={renderExtra} />}
-          renderSectionHeader={({ day }) => (
+          renderSectionHeader={({ key }) => (
             <View style={styles.day}>
               <Text variant="subtitle2Bold" role="heading">
-                {dayTitle(t, day, today)}
+                {dayTitle(t, key, today)}
               </Text>
             </View>
           )}
@@ -225,7 +235,7 @@ export function TransactionHistoryList({
                 <View>
                   <SearchField
                     label={t('products.transactions.search')}
-                    value={period.search}
+                    value={words}
                     onChangeText={search}
                     onClear={() => search('')}
                   />
