@@ -79,14 +79,18 @@ test.each(['android', 'ios'])(
   },
 )
 
-test('cancelling the set-up on Android leaves the login that was there', async () => {
-  const { onDeviceRegistration, authenticate } = start({})
+test('a login stays when setting up another one is cancelled on Android, and ends before the bank hears of that one', async () => {
+  const { onDeviceRegistration, authenticate, getBiometricProfile } = start({})
   await onDeviceRegistration('first')
+  entries.set(':biometricsEnabled', { value: 'TouchID', isLocked: false })
   ask.mockImplementationOnce(() => {
     throw new Error('Could not authenticate the user: User canceled the authentication. Cancel')
   })
   expect(await onDeviceRegistration('second')).toEqual({ success: false, error: 'user_cancel' })
   expect(await authenticate()).toEqual({ success: true, secret: 'first' })
+  expect(await getBiometricProfile()).toMatchObject({ registered: true })
+  await onDeviceRegistration('second')
+  expect(await getBiometricProfile()).toMatchObject({ registered: false })
 })
 
 test('a login that an older version kept, which would open without a question, is given up', async () => {

@@ -63,13 +63,26 @@ export const authenticate = () =>
     return answer
   })
 
-/** Asks for the customer's finger or face, and keeps the secret of a new registration. Fails when the phone can't. */
-export const onDeviceRegistration = (secret: string) => askOnce(() => keepSecret(secret))
+async function endRegistration() {
+  await SecureStorageUtils.removeKey(BIOMETRICS_KEY)
+  dispatch(clearBiometric())
+  dispatch(setBiometricInfo({ registered: false }))
+}
+
+/**
+ * Asks for the customer's finger or face, and keeps the secret of a new registration. Fails when the phone can't. An
+ * earlier registration, perhaps somebody else's, ends with that: until the bank has agreed to the new one, it would show
+ * the balances of its customer to whoever was asked now.
+ */
+export const onDeviceRegistration = (secret: string) =>
+  askOnce(async () => {
+    const answer = await keepSecret(secret)
+    if (answer.success) await endRegistration()
+    return answer
+  })
 
 /** From now on this phone offers no biometric sign-in. */
 export async function clearBiometricRegistrationKey() {
   await forgetSecret()
-  await SecureStorageUtils.removeKey(BIOMETRICS_KEY)
-  dispatch(clearBiometric())
-  dispatch(setBiometricInfo({ registered: false }))
+  await endRegistration()
 }
