@@ -12,8 +12,7 @@ export const cardControlRoutes = journey('signedIn', () => import('./CardControl
     needs: [ActionKeys.CARDS_VIEW, ActionKeys.CARDS_CARDCONTROL_VIEW],
     hub: true,
   }),
-  [names.ROUTE_DEBIT_CARD_CONTROL_LIST]: screen<{ productDetails?: { accountNumber?: string } }>({
-    entry: true,
+  [names.ROUTE_DEBIT_CARD_CONTROL_LIST]: screen<{ productDetails: { accountNumber?: string } }>({
     needs: [ActionKeys.ACCOUNTS_VIEW, ActionKeys.CARDS_CARDCONTROL_VIEW],
     hub: true,
   }),

@@ -11,7 +11,7 @@ export default function DebitCardControlList({ navigation, route }: ScreenProps<
   const text = useSegmentTexts('productCreditCard.creditCards.debitCardControlList')
   const ofAccount = (summary: CardsAnswer | null) =>
     (summary?.products?.debitCard ?? []).filter(
-      (card) => card.cardAccountNumber === route.params.productDetails?.accountNumber,
+      (card) => card.cardAccountNumber === route.params.productDetails.accountNumber,
     )
   const state = useRead(cards, undefined, {
     onSuccess: (summary) => {

@@ -14,7 +14,7 @@ export default function ChequeBookRequestScreen({
   route,
 }: ScreenProps<typeof ROUTE_CASA_CHEQUE_BOOK_REQUEST>) {
   const text = useTexts('codes.casa.otherFeatures.chequebook.chequebookRequest')
-  const { accountNumber = '', creationDate } = route.params.productDetails ?? {}
+  const { accountNumber = '', creationDate } = route.params.productDetails
   const details = useRead(customerDetails)
   const [noOfChequebooks, setNoOfChequebooks] = useState(0)
   const contact = contactOf(details.response)

@@ -18,7 +18,7 @@ export default function PaperStatementsRequestScreen({
   route,
 }: ScreenProps<typeof ROUTE_CASA_PAPER_STATEMENTS_REQUEST>) {
   const text = useTexts('codes.casa.otherFeatures.paperStatement.request')
-  const { accountNumber = '' } = route.params.productDetails ?? {}
+  const { accountNumber = '' } = route.params.productDetails
   const details = useRead(customerDetails)
   const [period, setPeriod] = useState<StatementPeriod>()
   const goOn = () => {
