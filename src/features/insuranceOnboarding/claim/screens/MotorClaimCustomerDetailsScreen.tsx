@@ -15,6 +15,7 @@ export default function MotorClaimCustomerDetailsScreen() {
   const form = useForm(
     contactOf({ name: owner?.fullName, mobile: owner?.mobileNo, primaryEmail: owner?.emailAddress }),
     contactRules,
+    { keeps: claim.policyNumber },
   )
   const { fullName, mobile, email } = form.values
   const changes = { ownerDetailsResponse: { fullName, mobileNo: formatMobileNum(mobile), emailAddress: email } }

@@ -23,7 +23,9 @@ export default function MotorClaimDriverGarageScreen() {
     garageName = '',
     garageLocation = '',
   } = claim
-  const form = useForm({ driver, repairerType, garageName, garageLocation }, garageDetailsForm)
+  const form = useForm({ driver, repairerType, garageName, garageLocation }, garageDetailsForm, {
+    keeps: claim.policyNumber,
+  })
   const repairers = useRead(motorClaimRepairers, form.values.repairerType)
   const garages = repairers.response?.filter(({ name }) => name)
   const garage = garages?.find(({ name }) => name === form.values.garageName)

@@ -12,6 +12,7 @@ export default function MotorClaimPoliceReportScreen() {
   const form = useForm(
     { policeReportNumber: claim.policeReportNumber ?? '', fault: claim.fault },
     { policeReportNumber: filled, fault: filled },
+    { keeps: claim.policyNumber },
   )
   return (
     <Step

@@ -27,6 +27,7 @@ export default function MotorClaimRegistrationDetailsScreen() {
       causeOfLoss: filled,
       emirateOfAccident: (emirate, values) => values.countryOfAccident === UAE && filled(emirate, values),
     },
+    { keeps: claim.policyNumber },
   )
   const isAtHome = form.values.countryOfAccident === UAE
   const { day, ...answers } = form.values

@@ -54,10 +54,11 @@ export function MovablesValue({ cover }: { cover: Movable }) {
 export function MovablesItems({ cover }: { cover: Movable }) {
   const { t } = useTranslation()
   const w = useTexts('codes.insuranceOnboarding.quote.homeInsurance')
-  const { answers, frame, goOn, waiting } = useGenerateHomeQuote(cover, 0.5)
+  const { answers, frame, dispatch, goOn, waiting } = useGenerateHomeQuote(cover, 0.5)
   const { total, list, listedAbove, select } = movables[cover]
   const blank = { description: '', value: '' }
-  const [items, setItems] = useState<HomeItem[]>(answers[list]?.length ? answers[list] : [blank])
+  const items = answers[list]?.length ? answers[list] : [blank]
+  const setItems = (changed: HomeItem[]) => dispatch(select({ [list]: changed }))
   const [left, setLeft] = useState<number>()
   const [isTried, setIsTried] = useState(false)
   const problems = items.map((_, at) => itemProblem(cover, answers[total] ?? 0, items, at))

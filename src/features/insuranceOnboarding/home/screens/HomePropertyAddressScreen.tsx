@@ -1,3 +1,4 @@
+import { useEffect } from 'react'
 import { SelectField, TextField, useForm } from '@/core/components'
 import { translate } from '@/core/i18n/texts'
 import { useTexts } from '@/core/i18n/useTexts'
@@ -35,6 +36,8 @@ export default function HomePropertyAddressScreen({ navigation }: ScreenProps) {
   const { covers = [] } = answers
   const given = useAppSelector((state) => state.combinedInsurance.homeInsurance.propertyAddress)
   const form = useForm({ ...unknown, ...given }, formSchema)
+  // It is there again after a correction of an earlier step, and goes with this home.
+  useEffect(() => void dispatch(setPropertyAddress(form.values)), [dispatch, form.values])
   const { send, waiting } = useOrder(savePropertyDetails, {
     onSuccess: ({ id }) => {
       dispatch(setHomeInJourney({ quoteId: id }))
@@ -42,8 +45,7 @@ export default function HomePropertyAddressScreen({ navigation }: ScreenProps) {
     },
     onLost: tellRepeatable,
   })
-  const next = form.submit((address) => {
-    dispatch(setPropertyAddress(address))
+  const next = form.submit((address) =>
     send({
       ...address,
       ownershipType: answers.ownerShipId,
@@ -52,8 +54,8 @@ export default function HomePropertyAddressScreen({ navigation }: ScreenProps) {
       mortgageBank: answers.mortgageBank,
       covers,
       coverOption: coverOption(covers),
-    })
-  })
+    }),
+  )
   return (
     <Step frame={frame} heading={w('heading')} onNext={next} loading={waiting}>
       <TextField label={w('buildingName')} maxLength={75} {...form.text('buildingName')} />

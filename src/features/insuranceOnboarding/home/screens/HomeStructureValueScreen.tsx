@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import { useJourneyAnalytics } from '@/core/analytics/useJourneyAnalytics'
 import { useTexts } from '@/core/i18n/useTexts'
 import { CoverAmountSlider, isWithin } from '../../shared/components/CoverAmountSlider'
@@ -11,8 +10,8 @@ const buildingRange = { minVal: 250_000, maxVal: 50_000_000, stepValue: 250_000 
 export default function HomeStructureValueScreen() {
   const w = useTexts('codes.insuranceOnboarding.quote.homeInsurance.covers.Structure')
   const { addEventParam } = useJourneyAnalytics()
-  const { answers, frame, goOn, waiting } = useGenerateHomeQuote('Structure', 0.4)
-  const [structBuildVal, setValue] = useState(answers.structBuildVal ?? 1_500_000)
+  const { answers, frame, dispatch, goOn, waiting } = useGenerateHomeQuote('Structure', 0.4)
+  const { structBuildVal = 1_500_000 } = answers
   const next = () => {
     addEventParam('BuildingValue', structBuildVal)
     goOn(selectStructureBuildDetail({ structBuildVal }))
@@ -26,7 +25,12 @@ export default function HomeStructureValueScreen() {
       loading={waiting}
       disabled={!isWithin(structBuildVal, buildingRange)}
     >
-      <CoverAmountSlider label={w('value')} {...buildingRange} value={structBuildVal} setValue={setValue} />
+      <CoverAmountSlider
+        label={w('value')}
+        {...buildingRange}
+        value={structBuildVal}
+        setValue={(value) => dispatch(selectStructureBuildDetail({ structBuildVal: value }))}
+      />
     </Step>
   )
 }

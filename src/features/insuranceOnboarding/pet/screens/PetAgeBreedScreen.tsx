@@ -18,6 +18,7 @@ export default function PetAgeBreedScreen() {
   const form = useForm(
     { age: pet.age, breedType: pet.breedType ?? BREED_TYPE.PURE, breed: pet.breed },
     { age: filled, breed: (breed, values) => values.breedType === BREED_TYPE.PURE && filled(breed, values) },
+    { keeps: `${pet.petType} ${pet.petId}` },
   )
   const { age, breed, breedType } = form.values
   const changes = { age, breedType, breed: breedType === BREED_TYPE.PURE ? breed : '' }

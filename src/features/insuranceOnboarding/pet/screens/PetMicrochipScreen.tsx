@@ -16,6 +16,7 @@ export default function PetMicrochipScreen() {
   const form = useForm(
     { microChipID: pet.microChipID ?? '' },
     { microChipID: [filled, fits(/^\d{15}$/, 'validation.microChipID')] },
+    { keeps: pet.petId },
   )
   return (
     <Step

@@ -1,7 +1,7 @@
-import { useState } from 'react'
 import { RadioField } from '@/core/components'
 import type { TextsOf } from '@/core/i18n/textKeys'
 import { useTexts } from '@/core/i18n/useTexts'
+import { useKept } from '@/core/navigation/answers'
 import { ROUTE_INSURANCE_PET_OWNER, ROUTE_INSURANCE_PET_WEIGHT } from '@/core/navigation/routeNames'
 import { Step } from '../../shared/components/Step'
 import { OWNER_TYPE } from '../petInsuranceConstants'
@@ -20,7 +20,7 @@ const dependantType = (w: TextsOf<'codes.insuranceOnboarding.petInsurance.petOwn
 export default function PetOwnerScreen() {
   const w = useTexts('codes.insuranceOnboarding.petInsurance.petOwner')
   const { pet, frameWith, save, waiting } = usePetStep(ROUTE_INSURANCE_PET_OWNER, 0.4)
-  const [ownerType = '', setOwnerType] = useState(pet.ownerDetails?.ownerType)
+  const [ownerType = '', setOwnerType] = useKept(pet.petId, 'ownerType', pet.ownerDetails?.ownerType)
   const [petOwnerType, petDependantType] = ownerType.split('_')
   const changes = ownerType ? { ownerDetails: { ownerType } } : {}
   return (

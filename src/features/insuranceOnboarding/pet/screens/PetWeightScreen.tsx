@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { RadioField } from '@/core/components'
 import { useTexts } from '@/core/i18n/useTexts'
 import { Pills } from '@/core/journey/Pills'
+import { useKept } from '@/core/navigation/answers'
 import { ROUTE_INSURANCE_PET_QUOTE_OPTIONS, ROUTE_INSURANCE_PET_WEIGHT } from '@/core/navigation/routeNames'
 import { Step } from '../../shared/components/Step'
 import { termOf } from '../../shared/terms'
@@ -12,7 +13,7 @@ export default function PetWeightScreen() {
   const w = useTexts('codes.insuranceOnboarding.petInsurance.petWeight')
   const { pet, frameWith, save, refer, waiting } = usePetStep(ROUTE_INSURANCE_PET_WEIGHT, 0.5)
   const [unit, setUnit] = useState(WEIGHT.KG)
-  const [weight, setWeight] = useState(pet.weight)
+  const [weight, setWeight] = useKept(pet.petId, 'weight', pet.weight)
   const bands = (unit === WEIGHT.KG ? PET_WEIGHT_KG : PET_WEIGHT).map(({ id, description }) => ({
     value: id,
     label: termOf(description),
