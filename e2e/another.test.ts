@@ -1,21 +1,48 @@
+import assert from 'node:assert/strict'
 import { particularsOf } from '../sandbox/answers/insurance/policies'
 import { DAY } from '../sandbox/bank/numbers'
 import { type App, choosePicture, enterCode, useBrowser } from './app'
-import { checkChoices } from './choices'
+import { checkChoices, type Step } from './choices'
 
 useBrowser()
 
 /** A page that must have come before the next step: the one beneath has the same button. */
 const see = (heading: string) => (app: App) => app.see(heading)
+const isThere = (app: App, text: string) => app.page.getByText(text, { exact: true }).filter({ visible: true }).count()
+/** The second one's page has no photo yet. */
 const photograph =
   (...sides: string[]) =>
   async (app: App) => {
+    await app.see(sides[0]!)
+    assert.equal(await isThere(app, 'Retake'), 0, `${sides[0]}: there is a photo already`)
     for (const side of sides) {
       await app.press(side)
       await choosePicture(app.page)
     }
   }
-const isThere = (app: App, text: string) => app.page.getByText(text, { exact: true }).filter({ visible: true }).count()
+const tickAll = async ({ page }: App) => {
+  for (const box of await page.getByRole('checkbox').filter({ visible: true }).all()) await box.click()
+}
+const choosePlan = ['Choose Comprehensive', 'Continue with this plan']
+/** The customer's own documents are the same for each car. */
+const showOwnPapers = [
+  see('Use these photos'),
+  'Continue',
+  see('Check the Emirates ID'),
+  'Continue',
+  see('Take a photo of both sides of the licence'),
+  async (app: App) => (await isThere(app, 'Retake')) || photograph('Front side', 'Back side')(app),
+  'Continue',
+  see('Check the driving licence'),
+  'Continue',
+]
+const showReceipt = [
+  photograph('Payment receipt'),
+  'Continue',
+  { 'Engine number': ['EN4471', 'EN9932'], 'Chassis number': ['SHL4RV7C012345678', 'SHL9ZZ1C087654321'] },
+  'Continue',
+  see('Review and pay'),
+] satisfies Step[]
 
 checkChoices({
   'card to pay': {
@@ -125,8 +152,7 @@ checkChoices({
     choose: ['Falcon Breeze', 'Oryx Volt'],
     then: [
       'Continue',
-      'Choose Comprehensive',
-      'Continue with this plan',
+      ...choosePlan,
       see('Is the policy for a dependant?'),
       { 'Full name': ['Omar Haddad', 'Layla Nasser'], 'Email address': ['omar@example.com', 'layla@example.com'] },
       'Title',
@@ -135,29 +161,81 @@ checkChoices({
       see('Review and pay'),
     ],
   },
-  'saved quote for a car': {
+  'dependant who drives': {
     as: 'ruqayya',
-    opens: 'ROUTE_INSURANCE_ONBOARDING_MOTOR_RETRIEVE_QUOTE_LANDING',
-    choose: ['Falcon Summit', 'Oryx Crest'],
+    opens: 'ROUTE_INSURANCE_MOTOR_RENEW_SELECT',
+    to: [
+      'Falcon Breeze',
+      'Continue',
+      ...choosePlan,
+      see('Is the policy for a dependant?'),
+      'Yes',
+      ...['Relationship', 'Spouse', 'Title', 'Mr', 'Date of birth', '12', 'Save'],
+    ],
+    on: 'Is the policy for a dependant?',
+    choose: [(app) => app.fill('Full name', 'Omar Haddad'), (app) => app.fill('Full name', 'Layla Nasser')],
     then: [
-      'See the plans',
-      'Choose Comprehensive',
-      'Continue with this plan',
-      see('Use these photos'),
+      'Continue',
+      photograph('Front side', 'Back side'),
       'Continue',
       see('Check the Emirates ID'),
       'Continue',
       see('Take a photo of both sides of the licence'),
-      // The licence is the customer's own, whichever car it is.
-      async (app) => (await isThere(app, 'Retake')) || photograph('Front side', 'Back side')(app),
+      photograph('Front side', 'Back side'),
+    ],
+  },
+  'saved quote for a car': {
+    as: 'ruqayya',
+    opens: 'ROUTE_INSURANCE_ONBOARDING_MOTOR_RETRIEVE_QUOTE_LANDING',
+    choose: ['Falcon Summit', 'Oryx Crest'],
+    then: ['See the plans', ...choosePlan, ...showOwnPapers, ...showReceipt],
+  },
+  'car to insure': {
+    as: 'sara',
+    opens: 'ROUTE_INSURANCE_ONBOARDING_MOTOR_LANDING_SCREEN',
+    to: [
+      see('Apply now'),
+      tickAll,
+      'Apply now',
+      see('Let’s get your car covered'),
       'Continue',
-      see('Check the driving licence'),
+      see('Your details'),
+      'Title',
+      'Mrs',
+      'Country of first licence',
+      'Egypt',
       'Continue',
-      photograph('Payment receipt'),
+      ...['What are you insuring?', 'A brand-new car', 'Driving experience', '5 years or more'],
+      ...['Model year', String(new Date().getFullYear()), 'Emirate of registration', 'Dubai', 'Make', 'Falcon'],
+    ],
+    list: ['Model', 'Breeze'],
+    choose: ['Breeze', 'Summit'],
+    then: [
+      ...['Specification', 'GLX', 'Engine'],
+      ({ page }) => page.getByRole('radio').filter({ visible: true }).last().click(),
       'Continue',
-      { 'Engine number': ['EN4471', 'EN9932'], 'Chassis number': ['SHL4RV7C012345678', 'SHL9ZZ1C087654321'] },
+      { 'Value of the car (AED)': ['60,500', '190,500'] },
       'Continue',
-      see('Review and pay'),
+      'Get my quote',
+      ...choosePlan,
+      ...showOwnPapers,
+      ...showReceipt,
+    ],
+  },
+  'policy to claim on': {
+    as: 'ruqayya',
+    opens: 'ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_POLICY_LIST',
+    choose: ['Sahel Rover S', 'Falcon Breeze'],
+    then: [
+      see('Before you start'),
+      ...['Continue', 'Cause', 'Fire', 'Emirate', 'Dubai', 'Continue'],
+      ...['Workshop', 'Al Marsa Garage', 'Location', 'Dubai', 'Continue'],
+      { 'Email address': ['omar@example.com', 'layla@example.com'] },
+      'Continue',
+      { 'Report number': ['2026-4471', '2026-9932'] },
+      'I was not at fault',
+      'Continue',
+      photograph('Photo of the report'),
     ],
   },
   'child to open an account for': {
