@@ -28,12 +28,12 @@ export function useLastLook<Question, Answer>(read: Read<Question, Answer>) {
     }
   }, [])
 
-  const look = async (question: Question): Promise<Answer | undefined> => {
+  const look = async (question: Question, patience = PATIENCE): Promise<Answer | undefined> => {
     if (isChecking.current) return never
     isChecking.current = true
     setChecking(true)
     const asked = ask(dispatch, read, question, { handleInlineError: true, isQuiet: true })
-    const outcome = await within(PATIENCE, asked).catch(() => undefined)
+    const outcome = await within(patience, asked).catch(() => undefined)
     isChecking.current = false
     setChecking(false)
     if (!isOpen.current || navigation?.isFocused() === false) return never

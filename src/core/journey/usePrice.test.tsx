@@ -8,8 +8,8 @@ import { usePrice } from './usePrice'
 const premium = defineRead<string, { yearly: number }>('PREMIUM_OF_TEST', (id) => get(`/premiums/${id}`))
 
 const pay = jest.fn()
-function Review() {
-  const price = usePrice(premium, 'life', ({ yearly }) => yearly)
+function Review({ isUnnamed }: { isUnnamed?: boolean }) {
+  const price = usePrice(premium, 'life', ({ yearly }) => yearly, { isUnnamed })
   const yearly = price.response?.yearly
   return (
     <>
@@ -55,5 +55,22 @@ test('a price that the page has got while the bank was slow to confirm the old o
   await act(() => jest.advanceTimersByTimeAsync(5000))
   jest.useRealTimers()
   expect(screen.getByText('Pay 65')).toBeTruthy()
+  expect(pay).not.toHaveBeenCalled()
+})
+
+test('an order that doesn’t name its price waits for a slow bank, and isn’t sent without its word', async () => {
+  jest.useFakeTimers()
+  const { happens } = renderScreen(() => <Review isUnnamed />)
+  await happens(premium.success({ yearly: 60 }))
+  fireEvent.press(screen.getByText('Pay 60'))
+  await act(() => jest.advanceTimersByTimeAsync(20_000))
+  await happens(premium.success({ yearly: 65 }))
+  expect(screen.getByText(/The price has changed/)).toBeTruthy()
+  fireEvent.press(screen.getByText('Pay 65'))
+  await happens(premium.failure({ errorCode: 'X' }))
+  expect(screen.getByText('Pay undefined')).toBeTruthy()
+  await happens(premium.success({ yearly: 65 }))
+  jest.useRealTimers()
+  expect(screen.getByText(/couldn’t find out the price/)).toBeTruthy()
   expect(pay).not.toHaveBeenCalled()
 })

@@ -16,7 +16,12 @@ type Options<Answer> = {
   known?: NoInfer<Answer> | null
   /** How to say that it has changed, where it isn't called a price. */
   changed?: string
+  /** The order doesn't name its price, and the bank would take its own: nothing is sent without the bank's word. */
+  isUnnamed?: boolean
 }
+
+/** How long such an order waits for that word, in milliseconds. */
+const PATIENCE_UNNAMED = 60_000
 
 /**
  * What an order costs by the bank's word of now: a review names no price that an earlier step has handed on. `check` asks
@@ -32,7 +37,7 @@ export function usePrice<Question, Answer>(
   read: Read<Question, Answer>,
   question: NoInfer<Question>,
   priceIn: (answer: Answer) => unknown,
-  { skip = false, known, changed }: Options<Answer> = {},
+  { skip = false, known, changed, isUnnamed = false }: Options<Answer> = {},
 ) {
   const { t } = useTranslation()
   const { response: newest, ...state } = useRead(read, question as never, { skip })
@@ -40,14 +45,15 @@ export function usePrice<Question, Answer>(
   const asked = JSON.stringify(question)
   /** What the bank has said last, by itself or when the customer confirmed. */
   const [response, setResponse] = useFollowing(known, asked)
-  const [isNew, setIsNew] = useFollowing(false, asked)
+  const [news, setNews] = useFollowing<'changed' | 'failed' | undefined>(undefined, asked)
+  const isNew = news === 'changed'
   const [heard, setHeard] = useState(newest)
   const differs = (answer: Answer) =>
     Boolean(response) && JSON.stringify(priceIn(answer)) !== JSON.stringify(priceIn(response as Answer))
   if (newest && newest !== heard) {
     setHeard(newest)
     setResponse(newest)
-    if (differs(newest)) setIsNew(true)
+    if (differs(newest)) setNews('changed')
   }
   const { type } = read.request
   useEffect(() => {
@@ -61,13 +67,21 @@ export function usePrice<Question, Answer>(
   const check = async (order: () => unknown) => {
     if (skip) return order()
     if (!response) return state.retry()
+    const said = await look(question, isUnnamed ? PATIENCE_UNNAMED : undefined)
+    if (!said && isUnnamed) {
+      // The page waits for its price again, as when it was opened.
+      setResponse(null)
+      setNews('failed')
+      return state.retry()
+    }
     // Where the bank has said nothing to this, it may have answered the page itself meanwhile.
-    const answer = (await look(question)) ?? shown.current
+    const answer = said ?? shown.current
     const hasChanged = Boolean(answer) && differs(answer as Answer)
-    setIsNew(hasChanged)
+    setNews(hasChanged ? 'changed' : undefined)
     return hasChanged ? setResponse(answer) : order()
   }
-  const words = isNew ? (changed ?? t('journey.price.changed')) : !response && state.error && t('journey.price.failed')
+  const hasFailed = news === 'failed' || (!response && state.error)
+  const words = isNew ? (changed ?? t('journey.price.changed')) : hasFailed && t('journey.price.failed')
   return {
     ...state,
     response,

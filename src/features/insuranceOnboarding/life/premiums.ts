@@ -19,7 +19,10 @@ export function usePolicyTermData(key: LifeKey) {
 /** The premiums of these very covers; none while they are being priced. */
 export function usePremiumValues(covers: Covers, isSound = true) {
   const products = buildTermProducts(covers).map((product) => ({ ...product, defaultPolicyTerm: 10, minPolicyTerm: 1 }))
-  const pricing = usePrice(termLifePremium, { products }, (answer) => answer.products, { skip: !isSound })
+  const pricing = usePrice(termLifePremium, { products }, (answer) => answer.products, {
+    skip: !isSound,
+    isUnnamed: true,
+  })
   return { pricing, premiums: getPremiumValues(pricing.response?.products, products.length) }
 }
 
