@@ -39,7 +39,7 @@ export function useDebtCheck<Question, Answer>(debt: Debt<Question, Answer>) {
 
   const check = async (pay: () => unknown) => {
     if (seen === undefined) return pay()
-    const answer = await look(question)
+    const answer = (await look(question)) ?? undefined
     const owed = answer && known(owedIn(answer))
     const reason = answer && whyNot?.(answer)
     const isFine = owed === undefined || owed === seen || (paying !== seen && paying <= owed)

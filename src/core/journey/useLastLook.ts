@@ -3,6 +3,7 @@ import { useContext, useEffect, useRef, useState } from 'react'
 import { useDispatch } from 'react-redux'
 import { useHold } from '@/core/navigation/holding'
 import { ask, type Read } from '@/core/state/defineRequest'
+import { isRefusal } from '@/core/state/requestState'
 import { within } from '@/core/utils/within'
 
 /** How long an order waits for the answer, in milliseconds. */
@@ -12,7 +13,8 @@ const never = new Promise<never>(() => undefined)
 
 /**
  * Asks the bank once more when the customer confirms an order. They may still go back meanwhile, and then it isn't sent.
- * `look` gives nothing where the bank hasn't answered in time: that keeps nobody from paying.
+ * `look` gives nothing where the bank hasn't answered in time, which need keep nobody from paying, and null where it has
+ * refused to: it tells the order why.
  */
 export function useLastLook<Question, Answer>(read: Read<Question, Answer>) {
   const dispatch = useDispatch()
@@ -28,7 +30,7 @@ export function useLastLook<Question, Answer>(read: Read<Question, Answer>) {
     }
   }, [])
 
-  const look = async (question: Question, patience = PATIENCE): Promise<Answer | undefined> => {
+  const look = async (question: Question, patience = PATIENCE): Promise<Answer | null | undefined> => {
     if (isChecking.current) return never
     isChecking.current = true
     setChecking(true)
@@ -37,7 +39,8 @@ export function useLastLook<Question, Answer>(read: Read<Question, Answer>) {
     isChecking.current = false
     setChecking(false)
     if (!isOpen.current || navigation?.isFocused() === false) return never
-    return outcome?.ok ? (outcome.response ?? undefined) : undefined
+    if (outcome?.ok) return outcome.response ?? undefined
+    return isRefusal(outcome?.error) ? null : undefined
   }
   return { look, checking }
 }

@@ -67,7 +67,7 @@ test('an order that doesn’t name its price waits for a slow bank, and isn’t 
   await happens(premium.success({ yearly: 65 }))
   expect(screen.getByText(/The price has changed/)).toBeTruthy()
   fireEvent.press(screen.getByText('Pay 65'))
-  await happens(premium.failure({ errorCode: 'X' }))
+  await happens(premium.failure({ errorCode: null, isUnheard: true }))
   expect(screen.getByText('Pay undefined')).toBeTruthy()
   await happens(premium.success({ yearly: 65 }))
   jest.useRealTimers()

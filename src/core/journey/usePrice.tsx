@@ -68,7 +68,7 @@ export function usePrice<Question, Answer>(
     if (skip) return order()
     if (!response) return state.retry()
     const said = await look(question, isUnnamed ? PATIENCE_UNNAMED : undefined)
-    if (!said && isUnnamed) {
+    if (said === undefined && isUnnamed) {
       // The page waits for its price again, as when it was opened.
       setResponse(null)
       setNews('failed')
