@@ -13,8 +13,8 @@ const never = new Promise<never>(() => undefined)
 
 /**
  * Asks the bank once more when the customer confirms an order. They may still go back meanwhile, and then it isn't sent.
- * `look` gives nothing where the bank hasn't answered in time, which need keep nobody from paying, and null where it has
- * refused to: it tells the order why.
+ * `look` gives nothing where the bank hasn't answered in time, and null where it has refused: the order hears why.
+ * Neither need keep anybody from paying.
  */
 export function useLastLook<Question, Answer>(read: Read<Question, Answer>) {
   const dispatch = useDispatch()
