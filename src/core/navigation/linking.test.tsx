@@ -188,6 +188,19 @@ test.each([
   expect(getCurrentRoute()).toBe(route)
 })
 
+test('a message that is tapped before new terms are accepted opens for nobody else either', () => {
+  customer = 'huda'
+  open({ signedIn: false })
+  setToken({ headers: { authorization: 'token' } })
+  act(() => openIncomingLink(withPrefix('Postlogin/Dashboard/more')))
+  clearAuth()
+  customer = 'tariq'
+  setToken({ headers: { authorization: 'token' } })
+  enter()
+  expect(getCurrentRoute()).toBe(routes.ROUTE_DASHBOARD)
+  customer = undefined
+})
+
 test('the link that launched the app is not followed again when the app restarts itself', async () => {
   jest.spyOn(Linking, 'getInitialURL').mockResolvedValue('velmora://Dashboard?type=InsuranceOnboarding')
   open({ signedIn: false })

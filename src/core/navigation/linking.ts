@@ -26,11 +26,14 @@ import { showMessage } from './showMessage'
 const anybody = () => true
 const customer = () => readState().auth?.sessionInfo.selectedItem?.hashedCif
 
-/** Whether a link that is tapped now may open for whoever is here then. One that a customer has tapped is theirs. */
+/**
+ * Whether a link that is tapped now may open for whoever is here then. One that a customer has tapped is theirs, also while
+ * something still stands between the sign-in and the home.
+ */
 function followCustomer() {
-  if (!isLetIn()) return anybody
-  const hasSessionEnded = followSession()
   const owner = customer()
+  if (!isLetIn() && !owner) return anybody
+  const hasSessionEnded = followSession()
   return () => !hasSessionEnded() || (owner !== undefined && owner === customer())
 }
 
