@@ -13,6 +13,8 @@ test('a failed widget leaves the others alone; what changed meanwhile shows when
   })
   await see('Outstanding balance')
   await see('We couldn’t load your accounts')
+  // Whoever hears the app begins at the customer's name.
+  await page.locator('h1:focus').waitFor()
   bank.failures.clear()
   await press('We couldn’t load your accounts')
   await see('4 accounts')

@@ -8,9 +8,11 @@ function fit(element: HTMLElement | null) {
     element.style.zoom = ''
     const { clientWidth: room, scrollWidth: needed } = element
     // Both are rounded.
-    if (needed > room) element.style.zoom = String(Math.max((room - 1) / needed, 0.5))
+    if (needed > room) element.style.zoom = String(Math.max((room - 1) / needed, 0.25))
   }
   new ResizeObserver(shrink).observe(element)
+  // Its typeface may come later than the text.
+  requestAnimationFrame(() => document.fonts.status === 'loading' && document.fonts.ready.then(shrink))
   new MutationObserver(shrink).observe(element, { characterData: true, childList: true, subtree: true })
 }
 

@@ -70,6 +70,7 @@ export function CustomTab({ tabs, activeTab, goToPage, scrollValue, ...look }: P
             <Text
               align="center"
               variant={variant}
+              maxFontSizeMultiplier={1.7}
               color={isActive ? active : inactive}
               style={[styles.label, look.textStyle]}
             >

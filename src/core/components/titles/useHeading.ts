@@ -1,4 +1,4 @@
-import { useRef } from 'react'
+import { type Ref, useRef } from 'react'
 import type { TextInstance } from 'react-native'
 import { useWhileInFront } from '@/core/navigation/useIsInFront'
 import { startReadingAt } from '@/core/platform/screenReader'
@@ -20,9 +20,10 @@ function start() {
 
 /**
  * For the heading of a page: whoever hears the app begins there when the page has come to the front. The name in the
- * header is a minor one, for pages that have no other.
+ * header is a minor one, for pages that have no other. `other` is the text's own reference, such as a `fitLine` has in a
+ * browser.
  */
-export function useHeading(words: unknown, isMinor = false) {
+export function useHeading(words: unknown, isMinor = false, other?: Ref<TextInstance>) {
   const heading = useRef<TextInstance>(null)
   // The next step of a journey may stand on the same page.
   const step = typeof words === 'string' ? words : ''
@@ -34,5 +35,9 @@ export function useHeading(words: unknown, isMinor = false) {
       own.view = null
     }
   }, step)
-  return { ref: heading, accessible: true }
+  const ref = (view: TextInstance | null) => {
+    heading.current = view
+    if (typeof other === 'function') other(view)
+  }
+  return { ref, accessible: true }
 }

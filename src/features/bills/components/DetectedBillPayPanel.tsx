@@ -34,6 +34,7 @@ export function DetectedBillPayPanel({ beneficiary, onPay }: { beneficiary: Bill
 const styles = StyleSheet.create({
   line: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'space-between',
     gap: spacing.sm,
