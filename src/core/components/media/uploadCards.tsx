@@ -87,11 +87,12 @@ const useStyles = makeStyles((theme) =>
       backgroundColor: theme.get('neutral.Field'),
     },
     preview: { alignItems: 'stretch', minHeight: 96, borderStyle: 'solid' },
-    row: { flexDirection: 'row', alignItems: 'center', gap: spacing.sm },
+    row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: spacing.sm },
     // The proportions of an ID card.
     large: { width: '100%', aspectRatio: 1.586, borderRadius: radius.xs, backgroundColor: theme.get('neutral.300') },
     thumbnail: { width: 64, height: 64, borderRadius: radius.xs },
     pdf: { alignItems: 'center', justifyContent: 'center', backgroundColor: theme.get('neutral.300') },
-    texts: { flex: 1 },
+    // Where the text is large, what is pressed moves under it.
+    texts: { flex: 1, minWidth: '40%' },
   }),
 )

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { LottieUrlView, Text } from '@/core/components'
 import { radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
+import { useLargeText } from '@/core/components/typography/useLargeText'
 import { isRightToLeft } from '@/core/i18n/texts'
 import { contrast } from '@/core/theme/readableOn'
 import { useTheme } from '@/core/theme/theme'
@@ -19,6 +20,7 @@ type Props = {
 /** A voucher as the card that its issuer has designed. The design leaves its left side free, in Arabic too. */
 export function RewardsGiftCard({ voucher, title, figure, orvanaCostText }: Props) {
   const theme = useTheme()
+  const isLarge = useLargeText()
   const color = voucher.orvvGiftCardMainTextColor || '#000000'
   const lottieUrl = pictureUrl(`rewards/common/voucher-card/${voucher.orvvGiftCardbackgroundImageLink}.json`)
   // Until the design is there, and without it, the words need a ground of their own.
@@ -26,7 +28,11 @@ export function RewardsGiftCard({ voucher, title, figure, orvanaCostText }: Prop
   return (
     <View
       accessible
-      style={[styles.card, { backgroundColor, alignItems: isRightToLeft() ? 'flex-end' : 'flex-start' }]}
+      style={[
+        styles.card,
+        !isLarge && styles.asDesigned,
+        { backgroundColor, alignItems: isRightToLeft() ? 'flex-end' : 'flex-start' },
+      ]}
     >
       <LottieUrlView
         url={lottieUrl}
@@ -53,13 +59,13 @@ export function RewardsGiftCard({ voucher, title, figure, orvanaCostText }: Prop
 const styles = StyleSheet.create({
   card: {
     width: '100%',
-    aspectRatio: 1.9,
     justifyContent: 'center',
     gap: spacing.sm,
     padding: spacing.lg,
     borderRadius: radius.lg,
     overflow: 'hidden',
   },
+  asDesigned: { aspectRatio: 1.9 },
   design: { height: '100%' },
   cost: {
     paddingHorizontal: spacing.sm,

@@ -5,6 +5,7 @@ import { useTranslation } from 'react-i18next'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Icon, ICON_SIZE, Text, Touchable } from '@/core/components'
+import { fitLine } from '@/core/components/cards/fitLine'
 import type { DrawingProps } from '@/core/components/icons/drawing'
 import { MotionView } from '@/core/components/motion/MotionView'
 import { motion, radius } from '@/core/components/scales'
@@ -87,10 +88,8 @@ function Tab({ label, icon: Drawing, active, isTight, onPress }: TabProps) {
         </Icon>
       </View>
       <Text
+        {...fitLine}
         align="center"
-        numberOfLines={1}
-        adjustsFontSizeToFit
-        minimumFontScale={0.8}
         maxFontSizeMultiplier={1.4}
         style={isTight && styles.small}
         variant={active ? 'caption3' : 'paragraph6'}

@@ -2,6 +2,7 @@ import { cloneElement } from 'react'
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
 import { CHIP_SIZE, Text, useUserSegment } from '@/core/components'
+import { fitLine } from '@/core/components/cards/fitLine'
 import { radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { useRead } from '@/core/state/useRead'
@@ -32,11 +33,11 @@ export function OrvanaHeader({ orvanPoints, orvanPointsInAed }: PointsSummary) {
     <View accessible style={[styles.header, { backgroundColor }]}>
       <View style={styles.words}>
         <Text color={color}>{t('productRewards.rewardPage.orvanaHeader.availableOrvan')}</Text>
-        <Text variant="heading2" color={color}>
+        <Text {...fitLine} variant="heading2" color={color}>
           {formatNumber(orvanPoints)}
         </Text>
         {!!worth && (
-          <Text variant="subtitle3" color={color}>
+          <Text {...fitLine} variant="subtitle3" color={color}>
             {t('productRewards.rewardPage.orvanaHeader.worth', { worth })}
           </Text>
         )}
