@@ -7,12 +7,15 @@ function fit(element: HTMLElement | null) {
   const shrink = () => {
     element.style.zoom = ''
     const { clientWidth: room, scrollWidth: needed } = element
-    // Both are rounded.
-    if (needed > room) element.style.zoom = String(Math.max((room - 1) / needed, 0.25))
+    // Both are rounded, and a smaller text comes out a little wider than its share.
+    if (needed > room) element.style.zoom = String(Math.max((0.97 * room) / needed, 0.25))
   }
-  new ResizeObserver(shrink).observe(element)
-  // Its typeface may come later than the text.
-  requestAnimationFrame(() => document.fonts.status === 'loading' && document.fonts.ready.then(shrink))
+  const follow = () => {
+    shrink()
+    // Its typeface may come later than the text.
+    if (document.fonts.status === 'loading') void document.fonts.ready.then(shrink)
+  }
+  new ResizeObserver(follow).observe(element)
   new MutationObserver(shrink).observe(element, { characterData: true, childList: true, subtree: true })
 }
 

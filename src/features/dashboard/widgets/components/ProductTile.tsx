@@ -228,7 +228,7 @@ function ProductRows({ productInfo, openProduct, navigation, another }: RowsProp
 function TileLink({ label, color, ...press }: { label: string; color?: string; onPress: () => void }) {
   return (
     <Touchable {...press} style={useStyles().all}>
-      <Text variant="buttonLink2" color={color}>
+      <Text align="center" variant="buttonLink2" color={color}>
         {label}
       </Text>
     </Touchable>
@@ -246,6 +246,6 @@ const useStyles = makeStyles((theme) =>
     summary: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: spacing.md },
     figures: { flex: 1 },
     belowFigures: { marginTop: -12 },
-    all: { minHeight: TOUCH_TARGET, alignItems: 'center', justifyContent: 'center' },
+    all: { minHeight: TOUCH_TARGET, alignItems: 'center', justifyContent: 'center', paddingHorizontal: spacing.md },
   }),
 )

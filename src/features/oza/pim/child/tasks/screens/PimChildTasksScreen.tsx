@@ -96,4 +96,8 @@ function TaskCard({ taskId, name, description, reward, deadline, status, rejecte
   )
 }
 
-const styles = StyleSheet.create({ row: { flexDirection: 'row', gap: spacing.sm }, fill: { flex: 1 } })
+const styles = StyleSheet.create({
+  // A reward in large text moves under the task's name.
+  row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: spacing.sm },
+  fill: { flex: 1, minWidth: '45%' },
+})
