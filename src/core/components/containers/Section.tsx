@@ -3,10 +3,11 @@ import { StyleSheet, View } from 'react-native'
 import { Link } from '@/core/components/links/Link'
 import { type SpacerSize, spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
+import { useLargeText } from '@/core/components/typography/useLargeText'
 
 type Props = {
   title?: string
-  /** At the end of the title's line: "See all", "Edit". */
+  /** At the end of the title's line, in large text under it: "See all", "Edit". */
   link?: { label: string; onPress: () => void }
   /** Between the children; rows of a list bring their own. */
   gap?: SpacerSize | 'none'
@@ -14,21 +15,25 @@ type Props = {
 }
 
 /** A part of a page under its title. */
-export const Section = ({ title, link, gap = 'md', children }: Props) => (
-  <View style={!!title && styles.titled}>
-    {!!title && (
-      <View style={styles.line}>
-        <Text variant="subtitle2Bold" role="heading" wrap>
-          {title}
-        </Text>
-        {link && <Link text={link.label} onPress={link.onPress} />}
-      </View>
-    )}
-    <View style={gap !== 'none' && { gap: spacing[gap] }}>{children}</View>
-  </View>
-)
+export function Section({ title, link, gap = 'md', children }: Props) {
+  const isLarge = useLargeText()
+  return (
+    <View style={!!title && styles.titled}>
+      {!!title && (
+        <View style={[styles.line, isLarge && styles.wrapped]}>
+          <Text variant="subtitle2Bold" role="heading" wrap>
+            {title}
+          </Text>
+          {link && <Link text={link.label} onPress={link.onPress} />}
+        </View>
+      )}
+      <View style={gap !== 'none' && { gap: spacing[gap] }}>{children}</View>
+    </View>
+  )
+}
 
 const styles = StyleSheet.create({
   titled: { marginTop: spacing.sm, gap: 12 },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: spacing.md },
+  wrapped: { flexWrap: 'wrap' },
 })

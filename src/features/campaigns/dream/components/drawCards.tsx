@@ -4,6 +4,7 @@ import { Icon, Permission, Text, Touchable } from '@/core/components'
 import { ChevronForwardIcon } from '@/core/components/icons/drawings'
 import { radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
+import { useLargeText } from '@/core/components/typography/useLargeText'
 import { isRightToLeft } from '@/core/i18n/texts'
 import { useTexts } from '@/core/i18n/useTexts'
 import { ActionKeys } from '@/core/session/actionKeys'
@@ -50,11 +51,12 @@ function DrawPanel({ texts, picture, minHeight, count, drawDate, endDate, onPres
   const text = useTexts(texts)
   const number = getDaysLeft(endDate)
   // The date gives way to the digits, which can't wrap.
-  const minWidth = count.length * (useTileWidth() + spacing.xs)
+  const digits = count.length * (useTileWidth() + spacing.xs)
+  const isLarge = useLargeText()
   return (
-    <Touchable onPress={onPress} style={[styles.panel, { minHeight }]}>
+    <Touchable onPress={onPress} style={[styles.panel, isLarge && styles.wrapped, { minHeight }]}>
       <Image alt="" source={{ uri: picture }} style={StyleSheet.absoluteFill} />
-      <View style={[styles.count, { minWidth }]}>
+      <View style={[styles.count, { minWidth: isLarge ? '100%' : digits }]}>
         <Text variant="subtitle3" color={WHITE}>
           {text('title')}
         </Text>
@@ -149,6 +151,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: '#16357f',
   },
+  wrapped: { flexWrap: 'wrap' },
   count: { flex: 1, gap: spacing.sm, marginEnd: spacing.xs, alignItems: 'flex-start' },
   draw: { flexShrink: 1, gap: spacing.xxs },
   tiles: { flexDirection: 'row', gap: spacing.xs },
