@@ -48,7 +48,7 @@ async function as(userName: string, language: Language = 'en') {
 
 type Phone = Awaited<ReturnType<typeof as>>
 
-async function openAccount({ page, bank, parent, see, tap, fill, sendCard, checkSecrets }: Phone) {
+async function openAccount({ page, bank, parent, see, seeLike, tap, fill, sendCard, checkSecrets }: Phone) {
   const goOn = () => page.getByRole('button', { disabled: false }).filter({ visible: true }).last().click()
   await tap('An account for your teen', 'Get started')
   await see('Send money in a moment')
@@ -66,6 +66,7 @@ async function openAccount({ page, bank, parent, see, tap, fill, sendCard, check
   bank.choose('Identity document', 'Good')
   await tap('Try again', 'Continue')
   await see('Is this correct?')
+  await seeLike(/55 123 4567/)
   await tap('Confirm', 'I agree to my child’s face being checked with the identity authority.', 'Start face check')
   await tap('US phone number', 'Continue')
   await fill({ 'Flat or villa number': '12', 'Building or street': 'Palm Court', Area: 'Al Safa' })

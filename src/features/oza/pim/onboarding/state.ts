@@ -50,6 +50,8 @@ export const pimEtbChildOnBoardingCreateCredential = defineCredentials('PIMETBCH
 /** What a step has learnt of the child and a later one needs. */
 const newChild = {
   appRefId: '',
+  mobileNumber: '',
+  emailId: '',
   receiveOffers: false,
   /** Tells the child from another one whose card is photographed in its place. */
   eidOcrEidNo: '',

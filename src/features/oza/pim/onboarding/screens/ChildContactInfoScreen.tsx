@@ -27,8 +27,10 @@ export default function ChildContactInfoScreen({ navigation }: ScreenProps) {
       error.errorCode === EFROCRAPIErrorCodes.E_JOURNEY_REGESTED_MOBILE_MISMATCH
         ? form.refuse('mobileNumber', text('mobileTaken'))
         : showError(error),
-    onSuccess: ({ appRefId = '' }) => {
+    onSuccess: ({ appRefId = '' }, sent) => {
       setChildInfoData('appRefId', appRefId)
+      setChildInfoData('mobileNumber', sent.mobileNumber)
+      setChildInfoData('emailId', sent.emailId)
       setChildInfoData('receiveOffers', form.values.receiveOffers)
       navigation.navigate(ROUTE_PIMCHILD_ETB_ONBOARDING_EID)
     },

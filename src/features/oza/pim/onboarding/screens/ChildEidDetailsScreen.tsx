@@ -1,13 +1,16 @@
 import { useTranslation } from 'react-i18next'
 import { Page } from '@/core/components'
+import { ReviewList } from '@/core/journey/ReviewList'
 import {
   ROUTE_LIVENESS_CHECK_STACK,
+  ROUTE_PIMCHILD_ETB_ONBOARDING_CONTACT_INFO,
   ROUTE_PIMCHILD_ETB_ONBOARDING_EID_DETAILS,
   ROUTE_PIMCHILD_ETB_ONBOARDING_FATCA,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { linkTo } from '@/core/navigation/screens'
 import { useOrder } from '@/core/state/useOrder'
+import { formatMobile } from '@/core/utils/masks'
 import type { LivenessReport } from '@/features/identity/faceCheck/routes'
 import { ReadingCard } from '@/features/identity/shared/ReadingCard'
 import { getCaptureORCData, twoLettersOf, UPLOAD_DOCUMENT_TYPE } from '@/features/identity/shared/documents'
@@ -23,7 +26,7 @@ export default function ChildEidDetailsScreen({
   const { identity_number: eid = '', card_number: cardNumber = '' } = read
   const { t } = useTranslation()
   const analytics = usePimOnboardingAnalytics()
-  const { appRefId, livenessCheckDone, setChildInfoData } = useChildOnboardingInfo()
+  const { appRefId, mobileNumber, emailId, livenessCheckDone, setChildInfoData } = useChildOnboardingInfo()
   const { nameFront, userPic, ...preview } = getCaptureORCData(read, UPLOAD_DOCUMENT_TYPE.EID)
 
   const reports: Record<LivenessReport, () => void> = {
@@ -69,6 +72,17 @@ export default function ChildEidDetailsScreen({
       }}
     >
       <ReadingCard name={nameFront} picture={userPic} {...preview} />
+      {/* They were entered before the card was read, perhaps for another child. */}
+      <ReviewList
+        rows={[
+          {
+            label: t('codes.oza.pim.etbChildOnboarding.contact.mobile'),
+            value: formatMobile(`971${mobileNumber}`),
+            onEdit: () => navigation.popTo(ROUTE_PIMCHILD_ETB_ONBOARDING_CONTACT_INFO),
+          },
+          { label: t('codes.oza.pim.etbChildOnboarding.contact.email'), value: emailId },
+        ]}
+      />
     </Page>
   )
 }
