@@ -261,12 +261,14 @@ test('a first card is applied for, and after a refusal all that was typed is sti
   await steps.fill({ 'UAE resident since': '042015', 'Full name': 'Karim Adel Nassar' })
   await steps.tap('Continue', 'Employer', 'Lantern Books', 'Continue')
   await app.fill('Monthly salary', '99000')
+  await steps.tap('Bank', 'Velmora')
+  await app.see('Monthly salary')
   await app.back()
   await steps.tap('Lantern Books', 'Marsa Trading', 'Continue')
-  // What another employer pays is another salary.
+  // What another employer pays is another salary, into the same account.
   assert.equal(await app.page.getByLabel('Monthly salary').last().inputValue(), '')
   await app.fill('Monthly salary', '12000')
-  await steps.tap('Bank', 'Velmora', 'Continue')
+  await steps.tap('Continue')
   await app.see('Your credit limit')
   await app.page.getByRole('checkbox').click({ position: { x: 8, y: 8 } })
   await steps.tap('Continue', 'No', 'Continue')

@@ -5,7 +5,7 @@ import { AmountField } from '@/core/journey/AmountField'
 import { validAmount } from '@/core/journey/amountRules'
 import { IbanField } from '@/core/journey/numberFields'
 import { validIban } from '@/core/journey/numberRules'
-import { useKept } from '@/core/navigation/answers'
+import { CUSTOMER, useKept } from '@/core/navigation/answers'
 import {
   ROUTE_CARD_ONBOARDING_BANK_LIST,
   ROUTE_CARD_ONBOARDING_CHECK_ELIGIBILITY_ERROR,
@@ -28,7 +28,7 @@ const salaryLimits = { currency: 'AED', max: 9_999_999 }
 
 type Props = ScreenProps<typeof ROUTE_CARD_ONBOARDING_NEW_SALARY_DETAILS>
 
-/** The review leads back here with another employer, whose salary is another one. */
+/** The review leads back here with another employer, who pays another salary, though into the same account. */
 const NewSalaryDetails = (props: Props) => <SalaryForm key={employerIn(props.route.params)} {...props} />
 
 export default NewSalaryDetails
@@ -40,19 +40,19 @@ function SalaryForm({ navigation, route }: Props) {
   // In the digital brand's app one press says that the salary comes to the customer's account there.
   const ownAccount = isOzaApp() ? velmoraAccounts[0]?.accountNo : undefined
   const employer = employerIn(route.params)
-  const [way, setWay] = useKept<'account' | 'iban' | 'own'>(employer, 'way', 'account')
+  const [way, setWay] = useKept<'account' | 'iban' | 'own'>(CUSTOMER, 'way', 'account')
   const [byAccount, byIban] = [way === 'account', way === 'iban']
-  const form = useForm(
-    { salary: '', bank: undefined as UaeBank | undefined, accountNumber: '', iban: '' },
+  const form = useForm({ salary: '' }, { salary: validAmount(salaryLimits) }, { keeps: employer })
+  const account = useForm(
+    { bank: undefined as UaeBank | undefined, accountNumber: '', iban: '' },
     {
-      salary: validAmount(salaryLimits),
       bank: byAccount ? rules.required() : [],
       accountNumber: (number) => byAccount && !/^\d{6,21}$/.test(number) && text('accountNoError'),
       iban: byIban ? [rules.required(), validIban('AE')] : [],
     },
-    { keeps: employer },
+    { keeps: CUSTOMER },
   )
-  const { bank, accountNumber, iban } = form.values
+  const { bank, accountNumber, iban } = account.values
   const isOwnBank = bank?.uaeftsCode === OWN_BANK_CODE
   const hasOwnAccount = isOwnBank && velmoraAccounts.length > 0
   const ibanCheck = useRead(postValidateIBAN, { type: 'iban', value: iban }, { skip: !byIban || !isIBan(iban) })
@@ -63,8 +63,8 @@ function SalaryForm({ navigation, route }: Props) {
   })
 
   const selectBank = (chosen: UaeBank) => {
-    form.set('bank', chosen)
-    form.set(
+    account.set('bank', chosen)
+    account.set(
       'accountNumber',
       chosen.uaeftsCode === OWN_BANK_CODE ? (velmoraAccounts[0]?.accountNo ?? accountNumber) : '',
     )
@@ -73,21 +73,21 @@ function SalaryForm({ navigation, route }: Props) {
     navigation.navigate(ROUTE_CARD_ONBOARDING_VELMORA_ACCOUNT_SELECTION, {
       velmoraAccounts,
       selectedAccountNo: accountNumber,
-      saveAccountNumber: (number) => form.set('accountNumber', number),
+      saveAccountNumber: (number) => account.set('accountNumber', number),
     })
   const accountDetails = (): AccountDetailsOfSalary => {
     if (way === 'own' && ownAccount)
       return { bankName: 'Velmora Bank', bankCode: OWN_BANK_CODE, accountNumber: ownAccount }
     return byAccount && bank ? { bankName: bank.name, bankCode: bank.uaeftsCode, accountNumber } : { iban }
   }
-  const check = form.submit(async ({ salary }) => {
-    if (byIban && isIbanRefused) return form.refuse('iban', text('ibanError'))
+  const check = account.submit(async () => {
+    if (byIban && isIbanRefused) return account.refuse('iban', text('ibanError'))
     if (byAccount && isOwnBank && !hasOwnAccount) {
-      const account = await accountCheck.send({ accountNumber })
-      if (!account.ok) return
-      if (account.response.valid === false) return form.refuse('accountNumber', text('accountNoError'))
+      const known = await accountCheck.send({ accountNumber })
+      if (!known.ok) return
+      if (known.response.valid === false) return account.refuse('accountNumber', text('accountNoError'))
     }
-    const application = { ...route.params, salary: Number(salary) }
+    const application = { ...route.params, salary: Number(form.values.salary) }
     const checked = await eligibility.send(eligibilityCheckOf(application, accountDetails()))
     if (checked.ok) afterEligibility(application, checked.response)
   })
@@ -98,7 +98,7 @@ function SalaryForm({ navigation, route }: Props) {
       progress={progressOf(route.params, 2)}
       action={{
         label: t('common.continue'),
-        onPress: check,
+        onPress: form.submit(check),
         loading: ibanCheck.loading || accountCheck.waiting || eligibility.waiting,
       }}
     >
@@ -117,7 +117,7 @@ function SalaryForm({ navigation, route }: Props) {
         <IbanField
           country="AE"
           tip={ibanCheck.response?.bankName}
-          {...form.text('iban')}
+          {...account.text('iban')}
           {...(isIbanRefused && { error: text('ibanError') })}
         />
       )}
@@ -126,14 +126,14 @@ function SalaryForm({ navigation, route }: Props) {
           <CardSelectFieldItem
             title={text('bankNameLabel')}
             descText={bank?.name}
-            error={form.errorOf('bank')}
+            error={account.errorOf('bank')}
             onSelect={() => navigation.navigate(ROUTE_CARD_ONBOARDING_BANK_LIST, { selectBank })}
           />
           {hasOwnAccount ? (
             <CardSelectFieldItem
               title={text('accountNoLabel')}
               descText={accountNumber}
-              error={form.errorOf('accountNumber')}
+              error={account.errorOf('accountNumber')}
               onSelect={chooseAccount}
             />
           ) : (
@@ -141,7 +141,7 @@ function SalaryForm({ navigation, route }: Props) {
               label={text('accountNoLabel')}
               keyboardType="number-pad"
               maxLength={21}
-              {...form.text('accountNumber')}
+              {...account.text('accountNumber')}
             />
           )}
         </>
