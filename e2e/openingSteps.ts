@@ -91,6 +91,10 @@ export function applicant(app: App, language: 'en' | 'ar' = 'en') {
     await fill(say('House and street', 'المنزل والشارع'), '14 Rainbow Street')
     await fill(say('Area or landmark', 'المنطقة أو المعلم'), 'First Circle')
     await fill(say('City', 'المدينة'), 'Wadi Musa')
+    // All of it is there again after a look at the step before.
+    await app.back()
+    await next()
+    await see(say('House and street', 'المنزل والشارع'))
     await page.getByRole('checkbox', { name: say('My details are true', 'أقرّ بصحة') }).click()
     await next()
     await tap('Open my account', 'افتح حسابي')

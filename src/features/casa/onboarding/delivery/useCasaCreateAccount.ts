@@ -15,7 +15,7 @@ import { type Step, resumeLater } from '../useStep'
 import { getCreateAccountDataDto } from './createAccountBody'
 import { getAdjustVelmoraEventCode, getSalariedAmountEvent, logAllOpenAccountOzaEvents } from './openingEvents'
 
-export type Delivery = Required<Address> & { nameOnDebitCard: string; emailIndemnity: boolean; udaFlag: boolean }
+type Delivery = Required<Address> & { nameOnDebitCard: string; emailIndemnity: boolean; udaFlag: boolean }
 
 /** Has the account opened, once, and ends the steps that led to it. */
 export function useCasaCreateAccount(step: Step, onRefused: () => void) {

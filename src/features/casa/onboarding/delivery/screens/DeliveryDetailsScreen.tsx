@@ -12,6 +12,7 @@ import { getCountryName } from '@/core/utils/countries'
 import { CountryCodeField } from '@/features/applicant/fields'
 import { DELIVERY_ADDRESS_TYPES } from '../../../shared/casaConstants'
 import {
+  type Address,
   customerMoreInfoSelector,
   setAddressDetails,
   setAddressDetailsField,
@@ -32,7 +33,7 @@ import {
   NAME_ON_CARD_LENGTH,
   suggestCardName,
 } from '../deliveryRules'
-import { type Delivery, useCasaCreateAccount } from '../useCasaCreateAccount'
+import { useCasaCreateAccount } from '../useCasaCreateAccount'
 
 const { HOME, EMPLOYER } = DELIVERY_ADDRESS_TYPES
 type TypedField = 'communicationAddress' | 'permanentAddress' | 'permanentAddressLandmark' | 'permanentAddressCity'
@@ -50,7 +51,7 @@ export default function DeliveryDetailsScreen({ navigation }: ScreenProps) {
   const { create, waiting } = useCasaCreateAccount(step, () => setIsConfirming(false))
   const hasCard = record.debitCardRequired !== false
 
-  const form = useForm<Delivery>(
+  const form = useForm<Required<Address> & { nameOnDebitCard: string }>(
     {
       communicationAddress: record.communicationAddress ?? '',
       communicationArea: record.communicationArea ?? {},
@@ -61,8 +62,6 @@ export default function DeliveryDetailsScreen({ navigation }: ScreenProps) {
       permanentAddressCity: record.permanentAddressCity ?? '',
       permanentAddressCountry: record.permanentAddressCountry ?? nationalityOf(record.eidDetails),
       nameOnDebitCard: record.nameOnDebitCard || suggestCardName(fullNameOf(record.eidDetails)),
-      emailIndemnity: record.emailIndemnity ?? false,
-      udaFlag: record.udaFlag ?? false,
     },
     {
       communicationAddress: deliveryRule(t, DeliveryFieldType.ADDRESS),
@@ -75,8 +74,12 @@ export default function DeliveryDetailsScreen({ navigation }: ScreenProps) {
       permanentAddressCity: deliveryRule(t, DeliveryFieldType.PERMEANENT_CITY),
       permanentAddressCountry: rules.required(),
       nameOnDebitCard: hasCard ? deliveryRule(t, DeliveryFieldType.DEBITCARD) : [],
-      udaFlag: rules.required(t('codes.casa.onboarding.deliveryDetails.consentError')),
     },
+    { keeps: record.eidDetails.identity_number },
+  )
+  const consents = useForm(
+    { emailIndemnity: false, udaFlag: false },
+    { udaFlag: rules.required(t('codes.casa.onboarding.deliveryDetails.consentError')) },
   )
   const { values } = form
   const emirates = emiratesValues.map(({ key, title }) => ({
@@ -108,19 +111,22 @@ export default function DeliveryDetailsScreen({ navigation }: ScreenProps) {
       },
     })
   const next = () => {
-    const { nameOnDebitCard, emailIndemnity, udaFlag, ...address } = values
+    const { nameOnDebitCard, ...address } = values
+    const { emailIndemnity, udaFlag } = consents.values
     step.logAnalyticEvents({ gaEventName: 'CASA_Comm_Delivery_Next' })
     dispatch(setAddressDetails(address))
     dispatch(setNameOnDebitCard(nameOnDebitCard))
     dispatch(setEmailIndemnityFlag(emailIndemnity))
     dispatch(setUdaFlag(udaFlag))
-    form.submit(() => {
-      step.logAnalyticEvents({
-        gaEventName: 'CASA_Comm_Delivery_AccountPopUp',
-        adjustEventName: 'ZDelivery_details_completed',
-      })
-      setIsConfirming(true)
-    })()
+    form.submit(
+      consents.submit(() => {
+        step.logAnalyticEvents({
+          gaEventName: 'CASA_Comm_Delivery_AccountPopUp',
+          adjustEventName: 'ZDelivery_details_completed',
+        })
+        setIsConfirming(true)
+      }),
+    )()
   }
 
   // An address in Latin letters keeps its order on an Arabic page.
@@ -198,12 +204,12 @@ export default function DeliveryDetailsScreen({ navigation }: ScreenProps) {
         )}
         <ConsentLine
           text={t('codes.casa.onboarding.deliveryDetails.emailIndemnity')}
-          {...form.choice('emailIndemnity')}
+          {...consents.choice('emailIndemnity')}
         />
         <ConsentLine
           text={t('codes.casa.onboarding.deliveryDetails.consent')}
           links={{ terms: getTncUrl(productType, accountType) }}
-          {...form.choice('udaFlag')}
+          {...consents.choice('udaFlag')}
         />
       </Section>
       <Sheet
@@ -213,7 +219,7 @@ export default function DeliveryDetailsScreen({ navigation }: ScreenProps) {
         secondary={{ label: t('common.edit'), onPress: () => setIsConfirming(false) }}
         action={{
           label: t('codes.casa.onboarding.deliveryDetails.confirm'),
-          onPress: () => create(values),
+          onPress: () => create({ ...values, ...consents.values }),
           loading: waiting,
         }}
       >
