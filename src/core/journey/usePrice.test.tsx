@@ -68,9 +68,10 @@ test('an order that doesn’t name its price waits for a slow bank, and isn’t 
   expect(screen.getByText(/The price has changed/)).toBeTruthy()
   fireEvent.press(screen.getByText('Pay 65'))
   await happens(premium.failure({ errorCode: null, isUnheard: true }))
-  expect(screen.getByText('Pay undefined')).toBeTruthy()
-  await happens(premium.success({ yearly: 65 }))
   jest.useRealTimers()
   expect(screen.getByText(/couldn’t find out the price/)).toBeTruthy()
+  // The page asks again by itself.
+  await happens(premium.success({ yearly: 70 }))
+  expect(screen.getByText(/The price has changed/)).toBeTruthy()
   expect(pay).not.toHaveBeenCalled()
 })

@@ -69,8 +69,6 @@ export function usePrice<Question, Answer>(
     if (!response) return state.retry()
     const said = await look(question, isUnnamed ? PATIENCE_UNNAMED : undefined)
     if (said === undefined && isUnnamed) {
-      // The page waits for its price again, as when it was opened.
-      setResponse(null)
       setNews('failed')
       return state.retry()
     }

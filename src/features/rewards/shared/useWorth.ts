@@ -17,7 +17,7 @@ export function useWorth<Question>(
     converted: worthOf(points, rate),
     problem: convertPoints(String(points), rate).problem,
   })
-  const { response, check, checking, notice } = usePrice(read, question, worthIn, { known })
+  const { response, check, checking, notice } = usePrice(read, question, worthIn, { known, isUnnamed: true })
   const rate = response ?? known
   const { converted, problem } = worthIn(rate)
   const limits = { minValue: formatNumber(rate.minimumValue), maxValue: formatNumber(rate.maximumValue ?? 0) }
