@@ -91,11 +91,9 @@ test('somebody sponsored corrects her ID, adds a tax country, and photographs on
   await sendCard('Take a photo of your Emirates ID')
   await tap('Edit')
   await fill({ Profession: 'Homemaker' })
-  await tap('Save', 'Confirm')
-  await see('Take a photo of your sponsor’s Emirates ID')
-  // The same photos are read once more, and the correction stands.
-  await back()
+  await tap('Save')
   await see('Homemaker')
+  // The same photos are read once more, and the correction stands.
   await back()
   await see('Take a photo of your Emirates ID')
   await tap('Continue')

@@ -118,11 +118,8 @@ describe('motor insurance', { concurrency: 3 }, () => {
     await on('Check the registration', 'Edit')
     await type('Plate number', '22222')
     await tap('Save')
-    await on('K 22222', 'Continue')
-    await on('First photo')
-    // The same photos are read once more, and the correction stands.
-    await back()
     await on('K 22222')
+    // The same photos are read once more, and the correction stands.
     await back()
     await on('Take a photo of both sides of the registration card', 'Continue')
     await on('K 22222', 'Continue')

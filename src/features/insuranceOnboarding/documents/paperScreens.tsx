@@ -111,10 +111,10 @@ function PaperReview({ read, ...props }: Props & { read: ReadPaper }) {
   const { kind, routes, step } = props
   // Photos that are read once more, after a correction of an earlier step, are misread as before.
   const [reading] = useState(read.paper)
-  const [checked, keep] = useKept<Paper>(read.photos, 'checked')
+  const [corrected, keep] = useKept<Paper>(read.photos, 'corrected')
   const w = useTexts('codes.insuranceOnboarding.documentation')
   const navigation = useNavigation()
-  const { places, isReady, fields, paper } = usePaper(props, (read.paper === reading && checked) || read.paper)
+  const { places, isReady, fields, paper } = usePaper(props, (read.paper === reading && corrected) || read.paper)
   const [isEditing, setIsEditing] = useState(false)
   const wrong = fields.find((field) => problemOf(field, paper))
   const hasGaps = isReady && fields.some(({ name, isOptional }) => !isOptional && !paper[name])
@@ -124,6 +124,8 @@ function PaperReview({ read, ...props }: Props & { read: ReadPaper }) {
   useEffect(() => {
     if (hasGaps) fillGaps()
   }, [hasGaps])
+  const keepCorrection = useEffectEvent((shown: Paper) => shown !== reading && keep(shown))
+  useEffect(() => void keepCorrection(read.paper), [read.paper])
 
   const take = (edited: Paper) => {
     navigation.setParams({ paper: edited })
@@ -138,10 +140,7 @@ function PaperReview({ read, ...props }: Props & { read: ReadPaper }) {
       frame={step.frame}
       heading={translate(`${papers[kind].section}.review.title`)}
       intro={w('reviewDescription')}
-      onNext={() => {
-        keep(paper)
-        step.confirm({ ...read, paper })
-      }}
+      onNext={() => step.confirm({ ...read, paper })}
       loading={step.waiting}
       disabled={Boolean(wrong)}
     >

@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useKept } from '@/core/navigation/answers'
 import type { ROUTE_KYC_EID_OCR_REVIEW } from '@/core/navigation/routeNames'
@@ -21,8 +22,10 @@ export default function ReviewOcr({ navigation, route }: ScreenProps<typeof ROUT
   const { profile, next } = useKycStep(kind)
   const { fields, answer, edit } = documentKinds[kind]
   // The photos are read once more when the customer comes by them again, and misread as before.
-  const [checked, keep] = useKept<KycReading>(photos, 'checked')
-  const read = { ...ocrData, ...(editedOCRData ?? checked) }
+  const [corrected, keep] = useKept<KycReading>(photos, 'corrected')
+  const read = { ...ocrData, ...(editedOCRData ?? corrected) }
+  const keepCorrection = useEffectEvent((edited?: KycReading) => edited && keep(edited))
+  useEffect(() => void keepCorrection(editedOCRData), [editedOCRData])
   const correctionOf = (reading: KycReading) => ({
     profileId: profile.id,
     documentKey: kind,
@@ -35,7 +38,6 @@ export default function ReviewOcr({ navigation, route }: ScreenProps<typeof ROUT
   const isExpired = isDocumentExpired(read.expiry_date)
   const confirm = () => {
     if (!read.name_front || !read.identity_number || !read.expiry_date) return openEdit()
-    keep(read)
     return correcting.bringUpToDate(correctionOf(read))
   }
   const shown = (field: Field) => {
