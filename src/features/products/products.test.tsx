@@ -169,6 +169,16 @@ test('a search that finds too little asks on by itself, in larger pages, and the
   expect(screen.getByText('Baker 2')).toBeTruthy()
 })
 
+test('a filter that leaves too little asks for larger pages, too', async () => {
+  const filters = [{ key: 'epp', text: 'In instalments', filterByField: 'isEpp', filterByValue: true }]
+  const { happens, sent } = renderScreen(() => (
+    <TransactionHistoryList productType={ProductType.CreditCard} productDetails={{}} filters={filters} />
+  ))
+  await happens(fetchTransactionsSuccessful({ transactions: page('Taxi', 50) }))
+  fireEvent.press(screen.getByText('In instalments'))
+  expect(sent.findLast(({ type }) => type === 'FETCH_TRANSACTIONS_REQUEST')?.payload).toMatchObject({ pageSize: 250 })
+})
+
 test('what was scrolled through stands until as much has come again', async () => {
   const List = () => {
     const [changes, setChanges] = useState(0)

@@ -3,15 +3,16 @@ import { type ProductKind, ProductType } from '@/core/components/products/produc
 import { searchItems } from '@/core/lists/search'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { bankDay, bankToday, type DateInput, readDate } from '@/core/utils/dates'
-import type { PageQuery, ProductDetails, Transaction } from '../shared/types'
+import type { PageQuery, ProductDetails, Transaction, TransactionFilter } from '../shared/types'
 
 /** What a list of transactions covers; days as the bank writes them, 2026-06-15. */
 export type Period = { from: string; to: string; search: string }
 
 const A_PAGE = 50
 
-/** How many entries the bank sends at a time: more while a word is looked for, or so many are to be had again. */
-export const pageSizeFor = ({ search }: Period, enough: number) => (search.trim() || enough > A_PAGE ? 250 : A_PAGE)
+/** How many entries the bank sends at a time: more while a search or a filter leaves few, or so many are to be had again. */
+export const pageSizeFor = ({ search }: Period, filter: TransactionFilter | undefined, enough: number) =>
+  search.trim() || filter?.filterByValue || enough > A_PAGE ? 250 : A_PAGE
 
 /** The last three months. */
 export const usualPeriod = (today: string): Omit<Period, 'search'> => ({

@@ -118,7 +118,7 @@ export function TransactionHistoryList({
 
   const pages = useRef<Pages>({ start: 0 })
   const fetchPages = (wanted: Period, { to = wanted.to, start }: Pages, from = start, enough = 0) => {
-    const pageSize = pageSizeFor(wanted, enough)
+    const pageSize = pageSizeFor(wanted, filterApplied, enough)
     const page = Math.floor((from - start) / pageSize)
     const query = pageQuery(productType, productDetails, apiIdentifier, { ...wanted, to }, page + 1, pageSize)
     fetchTransactions(query, start + page * pageSize, enough)
