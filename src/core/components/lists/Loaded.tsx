@@ -8,6 +8,7 @@ import { EmptyIllustration } from '@/core/components/messages/illustrations'
 import { MessageBlock } from '@/core/components/messages/MessageBlock'
 import { StatusPicture } from '@/core/components/messages/StatusPicture'
 import { spacing } from '@/core/components/spacing/Spacer'
+import type { ApiFailure } from '@/core/state/requestState'
 
 type Notice = { title: string; text?: string; picture?: ReactElement; action?: Action }
 
@@ -69,11 +70,12 @@ export function Loaded<Answer>({
   const { t } = useTranslation()
   const { response, error, loading } = state
   const retry = onRetry ?? state.retry
+  const ofBank = t('codes.apiCodes.SYSTEM_ERROR')
   const nothing = <EmptyState {...(typeof empty === 'object' ? empty : { title: empty ?? t('kit.nothingHere') })} />
   if (response !== null && response !== undefined) {
     if (isEmpty(response)) return nothing
     const Instead = ({ onRetry: drawAgain }: { onRetry: () => void }) => (
-      <FailedState {...failed} onRetry={() => (retry?.(), drawAgain())} />
+      <FailedState text={ofBank} {...failed} onRetry={() => (retry?.(), drawAgain())} />
     )
     return (
       <Boundary Instead={Instead}>
@@ -81,7 +83,9 @@ export function Loaded<Answer>({
       </Boundary>
     )
   }
-  if (error && !loading) return <FailedState {...failed} onRetry={retry} />
+  // With a code the bank has answered, so it wasn't the connection.
+  const hasAnswered = Boolean((error as ApiFailure | undefined)?.errorCode)
+  if (error && !loading) return <FailedState text={hasAnswered ? ofBank : undefined} {...failed} onRetry={retry} />
   // A screen's own read is loading from its first moment, so this is an answer without data.
   if (state.retry && !loading) return nothing
   return (

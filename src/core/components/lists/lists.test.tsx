@@ -119,6 +119,14 @@ test.each([
   expect(onSelect).toHaveBeenCalledWith(data)
 })
 
+test.each([
+  [{ errorCode: 'IN-4004' }, 'Something went wrong on our side. Please try again.'],
+  [{ errorCode: null, isUnheard: true }, 'Please check your connection and try again.'],
+])('what could not be loaded says whose fault it was: %j', (error, text) => {
+  show(<Loaded state={{ error }}>{() => null}</Loaded>)
+  expect(screen.getByText(text)).toBeTruthy()
+})
+
 describe('something that the bank has left out', () => {
   type Card = { name?: string }
   const nameOf = ({ name }: Card) => <Text>{name!.toUpperCase()}</Text>
