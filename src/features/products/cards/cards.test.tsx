@@ -129,6 +129,19 @@ test('a purchase becomes a plan: the longest is proposed, the chosen one is book
   expect(onConverted).toHaveBeenCalledTimes(1)
 })
 
+test('a plan that is no longer offered says so, and another is chosen before it is reviewed', async () => {
+  const { happens, sent } = await openPlans(jest.fn())
+  fireEvent.press(screen.getByText('Continue with this plan'))
+  fireEvent.press(screen.getByText('Confirm'))
+  await happens(offered([{ ...plan, maxInstallmentsNumber: 3 }, ...plans.slice(0, 1)]))
+  expect(screen.getByRole('alert')).toHaveTextContent('This plan is no longer offered. Please choose another.')
+  const slider = screen.getByRole('slider')
+  fireEvent(slider, 'accessibilityAction', { nativeEvent: { actionName: 'decrement' } })
+  expect(screen.queryByRole('alert')).toBeNull()
+  expect(screen.getByText('Continue with this plan')).toBeTruthy()
+  expect(sent.some(eppBooking.request.match)).toBe(false)
+})
+
 test('a plan whose answer is lost can’t be confirmed again, and the list is asked anew', async () => {
   const onConverted = jest.fn()
   const { happens } = await openPlans(onConverted)

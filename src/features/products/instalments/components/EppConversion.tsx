@@ -62,6 +62,11 @@ export function EppConversion({ visible, transaction, card, onClose }: Props) {
 
   const renderEppPlanChooser = (shown: InstalmentPlan): SheetProps => ({
     title,
+    footer: months !== undefined && !chosen && (
+      <Text type="error" role="alert">
+        {t('products.epp.gone')}
+      </Text>
+    ),
     action: {
       label: t(`${eppTexts}.converBtnLabel`),
       onPress: () => {
@@ -73,7 +78,15 @@ export function EppConversion({ visible, transaction, card, onClose }: Props) {
       <>
         {bought}
         <MonthlyInstalment amount={amount} plan={shown} />
-        <PlanSlider plans={plans} plan={shown} onChoose={(at) => choose(plans[at]?.maxInstallmentsNumber)} />
+        <PlanSlider
+          plans={plans}
+          plan={shown}
+          onChoose={(at) => {
+            // The reviewed plan may have led back here, as it is no longer offered.
+            setStep('choosing')
+            choose(plans[at]?.maxInstallmentsNumber)
+          }}
+        />
         <PlanCosts amount={amount} plan={shown} />
       </>
     ),
