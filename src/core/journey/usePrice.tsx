@@ -72,6 +72,12 @@ export function usePrice<Question, Answer>(
       setNews('failed')
       return state.retry()
     }
+    if (said === null && isUnnamed && !known) {
+      // The bank may still take the order, at another price. The page waits for its own again, and says that there is none.
+      setResponse(null)
+      setNews(undefined)
+      return state.retry()
+    }
     // Where the bank has said nothing to this, it may have answered the page itself meanwhile.
     const answer = said ?? shown.current
     const hasChanged = Boolean(answer) && differs(answer as Answer)

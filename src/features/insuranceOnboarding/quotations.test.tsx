@@ -98,15 +98,16 @@ test.each([
   expect(screen.getByText(words)).toBeTruthy()
 })
 
+const payer = { accountNumber: '1', accountType: 'Current', availableBalance: 5000, currency: 'AED' }
+
 test('a premium that has changed is shown first, and paid with the next press', async () => {
   const { happens } = renderScreen(PetPaymentSummaryScreen, {
     given: chosenPlan,
     routes: [ROUTE_POSTLOGIN_OTP],
   })
   const costs = (premiumIncVAT: number) => happens(petPrice.success({ premiumIncVAT }))
-  const account = { accountNumber: '1', accountType: 'Current', availableBalance: 5000, currency: 'AED' }
   await costs(640)
-  await happens(paymentOption.success({ accounts: [account] }))
+  await happens(paymentOption.success({ accounts: [payer] }))
   fireEvent.press(screen.getByRole('checkbox'))
   press('Pay AED 640.00')
   press('Confirm')
@@ -117,4 +118,16 @@ test('a premium that has changed is shown first, and paid with the next press', 
   press('Confirm')
   await costs(700)
   expect(await screen.findByText(ROUTE_POSTLOGIN_OTP)).toBeTruthy()
+})
+
+test('a premium that the insurer gives no more by the time it is confirmed is not paid', async () => {
+  const { happens } = renderScreen(PetPaymentSummaryScreen, { given: chosenPlan, routes: [ROUTE_POSTLOGIN_OTP] })
+  await happens(petPrice.success({ premiumIncVAT: 640 }))
+  await happens(paymentOption.success({ accounts: [payer] }))
+  fireEvent.press(screen.getByRole('checkbox'))
+  press('Pay AED 640.00')
+  press('Confirm')
+  await happens(petPrice.failure({ errorCode: 'P-2' }))
+  await happens(petPrice.failure({ errorCode: 'P-2' }))
+  expect(screen.getByText(/choose your cover again/)).toBeTruthy()
 })
