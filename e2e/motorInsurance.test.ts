@@ -61,7 +61,8 @@ describe('motor insurance', { concurrency: 3 }, () => {
     await on('United Arab Emirates', 'Title', 'Mrs', 'Continue')
     await pay()
     await see(/please don’t pay again/)
-    await tap('Done', 'Not now', 'Get insured', 'My policies')
+    // The survey comes after a few seconds.
+    await tap('Not now', 'Done', 'Get insured', 'My policies')
     await on('Your renewal is being issued', policy.number)
     await see('It is paid. The insurer will email you the policy.')
     assert.equal(await page.getByText('Renew this policy').count(), 0)

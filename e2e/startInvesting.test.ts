@@ -164,8 +164,9 @@ test('an investor takes the secured loan facility, once', async () => {
   await press('investment.securedLoan.proceed')
   await takeFacility(app, 'ar')
   await app.see(`SLF${app.bank.customer('idris').facts.cif}`)
-  await press('investment.secureLoanConfirmation.done')
+  // The survey comes after a few seconds.
   await app.press('ليس الآن')
+  await press('investment.secureLoanConfirmation.done')
   await open()
   await see('investment.securedLoan.hasFacility')
   await app.close()
