@@ -104,6 +104,8 @@ test('without a securities account one subscribes with own funds, and a second s
   }
   await subscribe()
   await steps.see('confirmation.title')
+  // The survey comes after a few seconds.
+  await tap(app, 'Not now')
   await tap(app, 'Done')
   app.bank.fail(Endpoints.IPO_SUBMIT_DATA, 'LOST_ANSWER')
   await subscribe()

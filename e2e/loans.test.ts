@@ -30,6 +30,8 @@ for (const language of ['en', 'ar'] as const) {
       [[100_000, shown]],
     )
     assert.equal(account!.balance, before + 100_000)
+    // The survey comes after a few seconds.
+    await app.press(language === 'ar' ? 'ليس الآن' : 'Not now')
     await tap('actions.backToDashBoard')
     await app.see(/100,000/)
     await app.close()
