@@ -50,6 +50,15 @@ export function applicant(app: App, language: 'en' | 'ar' = 'en') {
   async function identity() {
     await upload(say('Front side', 'الوجه الأمامي'), say('Back side', 'الوجه الخلفي'))
     await see('Dana Sami Barakat')
+    await tap('Edit', 'تعديل')
+    await fill(say('Full name', 'الاسم الكامل'), 'Dana Samir Barakat')
+    await save()
+    await see('Dana Samir Barakat')
+    // The same photos are there after a look at them, and the correction stands.
+    await app.back()
+    await see(say('Add your Emirates ID', 'أضف هويتك الإماراتية'))
+    await next()
+    await see('Dana Samir Barakat')
     await tap('Confirm', 'تأكيد')
   }
 

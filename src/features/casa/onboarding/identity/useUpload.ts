@@ -22,10 +22,12 @@ const pickerWords: PickerWords = {
   },
 }
 
-export function useUpload(step: Step, uploadType: UploadType, onRead: (reading: Reading) => void) {
+/** By this the same photos are known when they come again. */
+export const photosOf = (...sides: (LocalFile | undefined)[]) => sides.map((side) => side?.uri).join()
+
+export function useUpload(step: Step, uploadType: UploadType, onRead: (reading: Reading, photos: string) => void) {
   const fail = (failure: ApiFailure) => step.fail({ ...failure, uploadType })
   const { send, waiting } = useOrder(uploadImages, {
-    onSuccess: ({ properties }) => onRead(properties),
     // An answer that names no refusal and has read nothing: the pictures were not good enough.
     onError: (failure) => fail(failure.status === 'success' ? refusalWith('E_INVALID_OCR_BLANK') : failure),
     onLost: fail,
@@ -35,8 +37,9 @@ export function useUpload(step: Step, uploadType: UploadType, onRead: (reading: 
       uploadType,
       [front, back].flatMap((picture) => picture ?? []),
     )
-    if (upload) send(upload)
-    else fail(refusalWith('E_INVALID_OCR_BLANK'))
+    if (!upload) return fail(refusalWith('E_INVALID_OCR_BLANK'))
+    const outcome = await send(upload)
+    if (outcome.ok) onRead(outcome.response.properties, photosOf(front, back))
   }
   return { next, loading: waiting, pickerWords }
 }

@@ -22,11 +22,12 @@ export default function EIDUpload({ navigation }: ScreenProps) {
   const [sides, setSide] = useFormFields<{ front?: PickedFile; back?: PickedFile }>({})
   const { front: frontImage, back: backImage } = sides
   const { send, waiting } = useCapture(eidUpload, () => navigation.navigate(ROUTE_LOANS_EID_REVIEW))
-  const upload = () => {
-    if (!frontImage || !backImage) return
+  const take = (side: keyof typeof sides, file?: PickedFile) => {
+    // What the customer has corrected holds while the photos are the same.
     dispatch(clearEditedOCR())
-    send({ documentType: 'Identity Card', frontImage, backImage })
+    setSide(side, file)
   }
+  const upload = () => frontImage && backImage && send({ documentType: 'Identity Card', frontImage, backImage })
   return (
     <ContainerWithCustomHeader
       screenName="OCR_UPLOAD"
@@ -46,8 +47,8 @@ export default function EIDUpload({ navigation }: ScreenProps) {
           subtitle={lt('ocr.filePickerDesc')}
           maxSize={MAX_SIZE}
           compressionProps={compression}
-          onSelect={(file) => setSide(side, file)}
-          onRemove={() => setSide(side, undefined)}
+          onSelect={(file) => take(side, file)}
+          onRemove={() => take(side)}
           onError={(error) =>
             error === 'EXCEEDED_MAX_SIZE' && errorFloatingMessage(dispatch, lt('ocr.fileExceedError'), true)
           }
