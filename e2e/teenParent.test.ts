@@ -67,6 +67,17 @@ async function openAccount({ page, bank, parent, see, seeLike, tap, fill, sendCa
   await tap('Try again', 'Continue')
   await see('Is this correct?')
   await seeLike(/55 123 4567/)
+  await page
+    .getByRole('button', { name: /^(Edit|تعديل)/ })
+    .filter({ visible: true })
+    .last()
+    .click()
+  await fill({ 'Child’s mobile number': '551234568' })
+  await tap('Continue')
+  // The card needn't be photographed again for that.
+  await see('Your child’s Emirates ID')
+  await tap('Continue')
+  await seeLike(/55 123 4568/)
   await tap('Confirm', 'I agree to my child’s face being checked with the identity authority.', 'Start face check')
   await tap('US phone number', 'Continue')
   await fill({ 'Flat or villa number': '12', 'Building or street': 'Palm Court', Area: 'Al Safa' })

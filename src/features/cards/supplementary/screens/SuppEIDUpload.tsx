@@ -2,6 +2,7 @@ import { useDispatch } from 'react-redux'
 import { errorFloatingMessage } from '@/core/components'
 import type { TextKey } from '@/core/i18n/textKeys'
 import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
+import { CUSTOMER } from '@/core/navigation/answers'
 import {
   ROUTE_CARD_SUPP_ONBOARDING_EID_UPLOAD,
   ROUTE_CARD_SUPP_ONBOARDING_EID_UPLOAD_ERROR,
@@ -61,6 +62,7 @@ export default function SuppEIDUpload({
       variantId={productItem.variantId ?? cardData.variantId ?? ''}
       progress={3 / 7}
       loading={waiting}
+      holder={CUSTOMER}
       onForm={send}
     />
   )

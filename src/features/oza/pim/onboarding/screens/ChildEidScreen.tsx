@@ -1,4 +1,5 @@
 import { DocumentUploadView } from '@/core/documents/DocumentUploadView'
+import { CUSTOMER } from '@/core/navigation/answers'
 import { ROUTE_PIMCHILD_ETB_ONBOARDING_EID_DETAILS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAsk } from '@/core/state/useOrder'
@@ -24,6 +25,7 @@ export default function ChildEidScreen({ navigation }: ScreenProps) {
   const removed = { front: analytics.childEmirateIdFrontRemoved, back: analytics.childEmirateIdBackRemoved }
   return (
     <DocumentUploadView
+      holder={CUSTOMER}
       progress={0.22}
       textConfig={{
         title: 'codes.oza.pim.etbChildOnboarding.eid.header',
