@@ -50,6 +50,7 @@ export function useEmploymentForm(stored: EmploymentInfo, skip: boolean) {
           values.otherMonthlyIncome && incomes.includes('otherIncome') && rules.required()(text, values),
       ),
     },
+    { keeps: stored.businessType },
   )
   return { form, asked: askedOf(stored.businessType, form.values, skip) }
 }

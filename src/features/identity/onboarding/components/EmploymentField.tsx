@@ -50,7 +50,9 @@ export function useEmploymentDetailsForm(initial: EmploymentData, asked: Name[])
     sponsorNationality: required,
     sponsorEmploymentType: required,
   }
-  return useForm(initial, Object.fromEntries(Object.entries(all).filter(([name]) => asked.includes(name as Name))))
+  return useForm(initial, Object.fromEntries(Object.entries(all).filter(([name]) => asked.includes(name as Name))), {
+    keeps: initial.employmentType,
+  })
 }
 
 type Props = { name: Name; form: ReturnType<typeof useEmploymentDetailsForm>; isFixed: boolean }

@@ -1,9 +1,9 @@
-import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
 import { ExtraEventParams } from '@/core/analytics/eventParams'
 import { useEfrAnalytics } from '@/core/analytics/useEfrAnalytics'
 import { Button, Loaded, Page, RadioField } from '@/core/components'
+import { CUSTOMER, useKept } from '@/core/navigation/answers'
 import {
   ROUTE_ONBOARDING_PRODUCTS_SELECTION_MORE,
   ROUTE_ONBOARDING_SELECT_TAX_DETAILS,
@@ -31,7 +31,7 @@ export default function OnboardingProductSelectionScreen({ navigation }: ScreenP
   const { setEfrEventParams } = useEfrAnalytics()
   const { employmentType, salary } = useOnboardingEmploymentData()
   const { efrDesignation } = useEfrCustomerDetails()
-  const [chosen, setChosen] = useState('')
+  const [chosen, setChosen] = useKept(CUSTOMER, 'product', '')
   const choose = (code = '') => {
     setChosen(code)
     setEfrEventParams([{ key: ExtraEventParams.PRODUCT_VARIANT, value: getProductVariant(code) }])
