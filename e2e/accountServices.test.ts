@@ -185,10 +185,19 @@ for (const [way, empty] of Object.entries(waysToEmpty))
     await askToClose(app, account.number)
     await app.see('Empty the account first')
     await empty(app)
-    await app.press('Choose a reason')
-    await app.press('I am leaving the UAE')
-    await app.press('Continue')
-    await app.see('You are closing')
+    const giveReason = async () => {
+      await app.press('Choose a reason')
+      await app.press('I am leaving the UAE')
+      await app.press('Continue')
+      await app.see('You are closing')
+    }
+    await giveReason()
+    // Interest comes in before the last press.
+    account.balance = 75
+    await app.press(/^Close account$/)
+    await app.see('Empty the account first')
+    account.balance = 0
+    await giveReason()
     await app.press(/^Close account$/)
     await app.see('Solen Bonus Saver is closed')
     assert.deepEqual(closed.accounts, [account])

@@ -1,16 +1,18 @@
 import { InfoMessageRow } from '@/core/components'
 import { useTexts } from '@/core/i18n/useTexts'
 import { ReviewPage } from '@/core/journey/ReviewPage'
+import { useLastLook } from '@/core/journey/useLastLook'
 import { finishJourney } from '@/core/navigation/navigationService'
 import { ROUTE_CASA_ACCOUNT_CLOSURE_REVIEW, ROUTE_CASA_ACCOUNT_CLOSURE_SUCCESS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOrder } from '@/core/state/useOrder'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
+import { accountDetails } from '@/features/products/state'
 import { isCcyXauXag } from '@/features/transfers/shared/vocabulary'
 import { showCasaError } from '../../shared/errorCodes'
 import { accountClosure } from '../state'
 
-export default function ClosureReview({ route }: ScreenProps<typeof ROUTE_CASA_ACCOUNT_CLOSURE_REVIEW>) {
+export default function ClosureReview({ navigation, route }: ScreenProps<typeof ROUTE_CASA_ACCOUNT_CLOSURE_REVIEW>) {
   const text = useTexts('codes.casa.accountClosure.screen4')
   const { title, accountNumber, currency, availableBalance, closeReasonValue, closeReasonTitle } = route.params
   const { send, waiting } = useOrder(accountClosure, {
@@ -18,6 +20,13 @@ export default function ClosureReview({ route }: ScreenProps<typeof ROUTE_CASA_A
       finishJourney(ROUTE_CASA_ACCOUNT_CLOSURE_SUCCESS, { accountDetails: { ...receipt, title } }),
     onError: showCasaError,
   })
+  const { look, checking } = useLastLook(accountDetails)
+  const close = async () => {
+    const account = isCcyXauXag(currency) ? undefined : await look(accountNumber)
+    // What has come in meanwhile is moved out on the step before, which says so.
+    if (Number(account?.availableBalance)) return navigation.goBack()
+    send({ accountNumber, reasonCode: closeReasonValue, reason: closeReasonTitle })
+  }
   return (
     <ReviewPage
       summary={{
@@ -27,11 +36,7 @@ export default function ClosureReview({ route }: ScreenProps<typeof ROUTE_CASA_A
           { label: text('reason'), value: closeReasonTitle },
         ],
       }}
-      action={{
-        label: text('closeAccount'),
-        onPress: () => send({ accountNumber, reasonCode: closeReasonValue, reason: closeReasonTitle }),
-        loading: waiting,
-      }}
+      action={{ label: text('closeAccount'), onPress: close, loading: checking || waiting }}
     >
       <InfoMessageRow infoMessage={text(isCcyXauXag(currency) ? 'metalNote' : 'note')} />
     </ReviewPage>
