@@ -116,6 +116,18 @@ checkChoices({
     then: ['Continue', { 'Amount, AED': ['137.11', '142.22'] }, 'Continue'],
     order: ['Pay', enterCode, see('Your payment has been made')],
   },
+  'biller whose account is saved': {
+    as: 'bushra',
+    opens: 'ROUTE_RECHARGE_BILL_PAYMENTS_SCREEN',
+    choose: ['SEWA', 'DEWA'],
+    then: [{ 'Account number': ['2033270804', '2033270812'], Nickname: ['Sea view', 'Old flat'] }],
+  },
+  'card whose balance is repaid in instalments': {
+    as: 'yousef',
+    opens: 'ROUTE_CARD_BEPP_CARD_SELECTION',
+    choose: ['**** 8021 · Primary', '**** 8062 · Primary'],
+    then: [{ 'Amount to convert, AED': ['1371', '1422'] }],
+  },
   'holder of a supplementary card': {
     as: 'sara',
     opens: 'ROUTE_CARD_SUPP_ONBOARDING_SELECTION',

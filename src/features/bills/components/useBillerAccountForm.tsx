@@ -29,6 +29,8 @@ export function useBillerAccountForm(serviceTypeCode: string, withNickname: bool
       pin: isSalik ? [rules.required(pinRule), rules.matches(/^\d{4}$/, pinRule)] : [],
       nickname: withNickname ? getNicknameShape(t) : [],
     },
+    // A PIN is typed anew.
+    { keeps: isSalik ? undefined : serviceTypeCode },
   )
 
   const onError = (error: ApiFailure, more: { tell: () => void }) => {

@@ -1,9 +1,9 @@
-import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Loaded, Page, PageFooter, useForm } from '@/core/components'
 import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { AmountField } from '@/core/journey/AmountField'
 import { validAmount } from '@/core/journey/amountRules'
+import { useKept } from '@/core/navigation/answers'
 import {
   ROUTE_CARD_BEPP_NOT_ELIGIBLE,
   ROUTE_CARD_BEPP_REPAYMENT_SELECTION,
@@ -26,9 +26,10 @@ export default function BEPPTransactionDetails({
   const { t } = useTranslation()
   const text = useSegmentTexts('productCreditCard.creditCards.bepp')
   const { creditCard } = route.params
+  const cardNumber = creditCard.encryptedCardNumber ?? ''
   const offer = useRead(
     beppEnquiry,
-    { cardNumber: creditCard.encryptedCardNumber ?? '' },
+    { cardNumber },
     {
       onSuccess: (answer) =>
         navigation.isFocused() &&
@@ -37,10 +38,10 @@ export default function BEPPTransactionDetails({
     },
   )
   const limits = { currency: 'AED', max: offer.response?.maximumEligibleAmount }
-  const form = useForm({ beppAmount: '' }, { beppAmount: validAmount(limits) })
+  const form = useForm({ beppAmount: '' }, { beppAmount: validAmount(limits) }, { keeps: cardNumber })
   const { beppAmount } = form.values
   const plans = longestFirst(offer.response?.deals ?? [])
-  const [picked, onRepaySelect] = useState<DealOption>()
+  const [picked, onRepaySelect] = useKept<DealOption>(cardNumber, 'plan')
   const repaymentItem = offeredNow(plans, picked) ?? plans[0]
   const review = form.submit(
     () =>

@@ -57,7 +57,7 @@ function NewLimit({ card, currentLimit, minimumLimit }: LimitRange & { card: Any
     max: stepBelow(currentLimit),
     multipleOf: STEP,
   }
-  const form = useForm({ limit: '' }, { limit: validAmount(limits) })
+  const form = useForm({ limit: '' }, { limit: validAmount(limits) }, { keeps: card.encryptedCardNumber })
   const review = form.submit(({ limit }) =>
     navigation.navigate(ROUTE_CARD_LIMIT_DECREASE_REVIEW, {
       decreaseLimitParams: { card, currentLimit, newLimit: Number(limit) },
