@@ -74,6 +74,8 @@ checkChoices({
   'payee to send money to': {
     as: 'tariq',
     opens: 'ROUTE_SEND_MONEY_MAIN_SCREEN',
+    // Until there is an account to pay from, nobody can be chosen.
+    to: [see('Current account')],
     list: ['Choose a beneficiary', 'Rashid'],
     choose: ['Rashid', 'Rent'],
     then: [
