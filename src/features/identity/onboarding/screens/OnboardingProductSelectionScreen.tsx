@@ -62,7 +62,8 @@ export default function OnboardingProductSelectionScreen({ navigation }: ScreenP
       progress={0.5}
       heading={t('codes.oza.efrOnboarding.productSelection.heading')}
       action={
-        Boolean(chosen) && {
+        // With another job the first choice may no longer be offered.
+        Boolean(products.response?.includes(chosen)) && {
           label: t('codes.oza.efrOnboarding.productSelection.choose', { name: moreDetails.heading }),
           onPress: () => send({ selectedProdCode: chosen }),
           loading: waiting,
