@@ -33,9 +33,9 @@ const limitErrors = new Set([
  * With these the bank doesn't say that no money has left: its own systems lost track, or it has had the very same order
  * before.
  */
-const openEnds = new Set(['SYSTEM_ERROR', 'TN-5000', 'TN-5002', 'TN-5007', 'TN-1104'])
+const openEnds = /(^|_)(SYSTEM|SERVER|INTERNAL)_ERROR(_DEBITED)?$|TIME_?OUT|^CL-1003$|^TN-(5000|5002|5007|1104)$/
 
-export const leavesOpen = (errorCode: string | null | undefined) => openEnds.has(errorCode ?? '')
+export const leavesOpen = (errorCode: string | null | undefined) => openEnds.test(errorCode ?? '')
 
 /** With these the bank refuses the one-time password that came with an order, and hasn't looked at the order itself. */
 export const isCodeRefusal = (errorCode: string | null | undefined) =>

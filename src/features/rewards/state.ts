@@ -114,7 +114,7 @@ export const merchantReads: MemberReads = {
 }
 
 // A partner may fail after the points have been taken.
-const spendsPoints = { needsBody: true, refreshes: [orvan, pointsWidget], refreshesOnRefusal: true }
+const spendsPoints = { movesMoney: true, refreshes: [orvan, pointsWidget], refreshesOnRefusal: true }
 const converts = { ...spendsPoints, codes: Object.values(failureErrorCode) }
 
 export const skywardsRedemption = defineOrder<SkywardsConversion, Redemption>(

@@ -17,7 +17,7 @@ export type OpenedAccount = Receipt & {
 }
 export type InCurrency = { accountCurrency: string }
 
-const opening = { ...settled, needsData: true, movesMoney: false, refreshes: [accLoanDep] }
+const opening = { ...settled, needsData: true, refreshes: [accLoanDep] }
 /** The first amount comes from another account. */
 const funding = { ...opening, movesMoney: true }
 /** A debit card may come with the account. */

@@ -1,4 +1,5 @@
 import { setAnalyticsError } from '@/core/analytics/analyticsActions'
+import { leavesOpen } from '@/core/network/errors'
 import { answered, defineOrder, defineRead } from '@/core/state/defineRequest'
 import type { ApiFailure } from '@/core/state/requestState'
 import { dispatch } from '@/core/state/store'
@@ -33,7 +34,7 @@ function done<Answer>(answer: Answer) {
 /** For an operation that may have been carried out although the line broke. */
 const orLost = <Answer>(outcome: Promise<Answer>) =>
   outcome.catch((error: ApiFailure) => {
-    throw { ...error, isLost: error.message === 'NETWORK_ERROR' }
+    throw { ...error, isLost: error.message === 'NETWORK_ERROR' || leavesOpen(error.message) }
   })
 
 /** For an operation that makes or pays something: without its proof, nobody knows how it went. */
