@@ -1,5 +1,5 @@
 import { getBuildNumber } from '@/core/device/phone'
-import { getCurrentRoute, goBackToPreviousRoute, navigate } from '@/core/navigation/navigationService'
+import { getCurrentRoute, goBackToPreviousRoute, navigate, oncePageIsFree } from '@/core/navigation/navigationService'
 import { APP_UPDATE_SCREEN } from '@/core/navigation/routeNames'
 import { fetchForcedUpdate } from './providers/remoteConfig'
 
@@ -14,6 +14,6 @@ export async function checkForcedUpdate() {
   // Without an answer it is not known, and the screen stays.
   if (Number.isNaN(oldest)) return
   isForced = oldest > Number(getBuildNumber()) && required
-  if (isForced) navigate(APP_UPDATE_SCREEN, { force_update_store_url })
+  if (isForced) oncePageIsFree(() => isForced && navigate(APP_UPDATE_SCREEN, { force_update_store_url }))
   else if (getCurrentRoute() === APP_UPDATE_SCREEN) goBackToPreviousRoute()
 }

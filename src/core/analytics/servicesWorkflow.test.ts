@@ -20,6 +20,7 @@ jest.mock('@/core/navigation/navigationService', () => ({
   getCurrentRoute: jest.fn(),
   goBackToPreviousRoute: jest.fn(),
   navigate: jest.fn(),
+  oncePageIsFree: (act: () => void) => act(),
 }))
 jest.mock('@/core/network/makeNetworkCall', () => ({ makeNetworkCall: jest.fn() }))
 jest.mock('@/core/device/readinessWorkflow', () => ({ watchAppReadinessWorkflow: function* none() {} }))

@@ -14,16 +14,17 @@ import {
   getCurrentRoute,
   goBackToPreviousRoute,
   navigate,
+  oncePageIsFree,
   startOver,
 } from '@/core/navigation/navigationService'
 import { NAVIGATOR_PRE_LOGIN, ROUTE_CMN_MESSAGE, ROUTE_DASHBOARD } from '@/core/navigation/routeNames'
 import { joinJourneys, journey, screen as declare } from '@/core/navigation/screens'
 import { useStay } from '@/core/navigation/staying'
 import { lookAgain } from '@/core/navigation/waitingLink'
-import { get } from '@/core/network/requests'
-import { defineRead } from '@/core/state/defineRequest'
+import { get, post } from '@/core/network/requests'
+import { defineOrder, defineRead } from '@/core/state/defineRequest'
 import { clearValidatedSession, validatedSession } from '@/core/state/globalActions'
-import { useAsk } from '@/core/state/useOrder'
+import { useAsk, useOrder } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
 import { renderScreen } from '../../../scripts/jest/renderScreen'
 
@@ -104,11 +105,35 @@ test('a message leaves a page as its own close control does, with its question',
 
 test('nobody is taken from an outcome', async () => {
   openPage(() => <ResultPage title="Paid" action={{ label: 'Done', onPress: () => backToDashboard() }} />)
+  const openUpdate = jest.fn()
+  oncePageIsFree(openUpdate)
   await tapMessage()
   await act(() => new Promise((resolve) => setTimeout(resolve, 50)))
   expect(getCurrentRoute()).toBe('Tested')
+  expect(openUpdate).not.toHaveBeenCalled()
   fireEvent.press(screen.getByText('Done'))
   await seeGoldOverHome()
+  expect(openUpdate).toHaveBeenCalledTimes(1)
+})
+
+const payment = defineOrder('SLOW_PAYMENT', () => post('/pay'))
+
+test.each([
+  ['Leave', 0],
+  ['Stay and continue', 1],
+])('an order goes out only when the customer who is asked whether to leave stays: %s', async (answer, times) => {
+  let pay = () => {}
+  const { sent } = openPage(function Review() {
+    const { send } = useOrder(payment)
+    pay = () => void send()
+    return <Page onExit={() => finishJourney()} />
+  })
+  fireEvent.press(screen.getByLabelText('Close'))
+  await act(async () => pay())
+  const orders = () => sent.filter(payment.request.match)
+  expect(orders()).toHaveLength(0)
+  await act(async () => fireEvent.press(screen.getByText(answer)))
+  expect(orders()).toHaveLength(times)
 })
 
 test.each(['an empty form', 'what a list was narrowed by'])('nobody is asked about %s', async (what) => {

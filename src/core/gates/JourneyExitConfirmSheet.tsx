@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next'
 import { LogOutIcon } from '@/core/components/icons/drawings'
 import { AlertSheet } from '@/core/components/sheets/AlertSheet'
+import { mustStay, useLeaveQuestion } from '@/core/navigation/staying'
 import { useTheme } from '@/core/theme/theme'
 
 type Props = {
@@ -16,6 +17,7 @@ type Props = {
 export function JourneyExitConfirmSheet({ visible, onConfirm, onClose, title, message }: Props) {
   const { t } = useTranslation()
   const theme = useTheme()
+  const leave = useLeaveQuestion(Boolean(visible))
   const close = () => onClose?.(false)
   return (
     <AlertSheet
@@ -28,7 +30,8 @@ export function JourneyExitConfirmSheet({ visible, onConfirm, onClose, title, me
       onSelect={close}
       secondaryBtn={t('otpSetup.exit.secBtn')}
       onSecondaryBtnPress={() => {
-        onConfirm?.(true)
+        leave()
+        if (!mustStay()) onConfirm?.(true)
         close()
       }}
       onDismiss={close}

@@ -1,6 +1,8 @@
-import type { ReactNode } from 'react'
+import { type ReactNode, useSyncExternalStore } from 'react'
 import { useTranslation } from 'react-i18next'
 import { MaintenanceIllustration } from '@/core/components/messages/illustrations'
+import { isPageFree } from '@/core/navigation/navigationService'
+import { followBy } from '@/core/navigation/waitingLink'
 import { MaitenanceSeverity, useMaintenance } from '@/core/session/maintenance'
 import { CoverPage } from './CoverPage'
 import { MaintenanceMessageView } from './MaintenanceMessageView'
@@ -9,7 +11,8 @@ import { MaintenanceMessageView } from './MaintenanceMessageView'
 export function MaintenanceGate({ children }: { children: ReactNode }) {
   const { t } = useTranslation()
   const { maintenanceType, message } = useMaintenance()
-  if (maintenanceType !== MaitenanceSeverity.WARNING) return children
+  const isFree = useSyncExternalStore(followBy, isPageFree)
+  if (maintenanceType !== MaitenanceSeverity.WARNING || !isFree) return children
   return (
     <CoverPage imageBgProps={{ showImageBackground: true }}>
       <MaintenanceMessageView title={t('workInProgress.maintenance')} description={message}>

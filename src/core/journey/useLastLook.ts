@@ -2,6 +2,8 @@ import { NavigationContext } from '@react-navigation/native'
 import { useContext, useEffect, useRef, useState } from 'react'
 import { useDispatch } from 'react-redux'
 import { useHold } from '@/core/navigation/holding'
+import { staysAfterAll } from '@/core/navigation/staying'
+import { CoveredContext } from '@/core/navigation/useIsInFront'
 import { ask, type Read } from '@/core/state/defineRequest'
 import { isRefusal } from '@/core/state/requestState'
 import { within } from '@/core/utils/within'
@@ -22,13 +24,14 @@ export function useLastLook<Question, Answer>(read: Read<Question, Answer>) {
   const [checking, setChecking] = useState(false)
   const isChecking = useRef(false)
   const isOpen = useRef(false)
+  const isCovered = useContext(CoveredContext)
   useHold(checking)
   useEffect(() => {
-    isOpen.current = true
+    isOpen.current = !isCovered
     return () => {
       isOpen.current = false
     }
-  }, [])
+  }, [isCovered])
 
   const look = async (question: Question, patience = PATIENCE): Promise<Answer | null | undefined> => {
     if (isChecking.current) return never
@@ -36,9 +39,10 @@ export function useLastLook<Question, Answer>(read: Read<Question, Answer>) {
     setChecking(true)
     const asked = ask(dispatch, read, question, { handleInlineError: true, isQuiet: true })
     const outcome = await within(patience, asked).catch(() => undefined)
+    const leaves = (await staysAfterAll()) === false
     isChecking.current = false
     setChecking(false)
-    if (!isOpen.current || navigation?.isFocused() === false) return never
+    if (leaves || !isOpen.current || navigation?.isFocused() === false) return never
     if (outcome?.ok) return outcome.response ?? undefined
     return isRefusal(outcome?.error) ? null : undefined
   }

@@ -1,6 +1,6 @@
 import { CommonActions, type NavigationContainerRef, StackActions } from '@react-navigation/native'
 import { getRouteForUrl, invitesToInsurance } from './deepLinks'
-import { tellsOutcome } from './leaving'
+import { isMoving, tellsOutcome } from './leaving'
 import {
   NAVIGATOR_INSURANCE_ONBOARDING,
   NAVIGATOR_PRE_LOGIN,
@@ -10,7 +10,8 @@ import {
 import { HOME_TAB, isFor, isLetInto } from './router'
 import type { CheckedRoute, FreeRoute, Open, ParamsArgument, RouteName } from './screenProps'
 import { routeNamed } from './screens'
-import { lookAgain } from './waitingLink'
+import { isOrderAwaited } from './staying'
+import { followBy, lookAgain } from './waitingLink'
 
 export { getRoute, isPostLogin, isUrlInternal } from './deepLinks'
 
@@ -36,6 +37,25 @@ export const isLetIn = () => isLetInto(openState()?.routes ?? [])
 export function isOutcomeInFront() {
   const [, ...open] = openState()?.routes ?? []
   return tellsOutcome(open.at(-1)?.key)
+}
+
+/**
+ * Whether something may take the place of the page in front. Nobody but its outcome tells whether the money has gone: an
+ * order has to be answered first, and the answer read.
+ */
+export function isPageFree() {
+  const open = openState()
+  return !open || !(isMoving(open) || isOrderAwaited() || isOutcomeInFront())
+}
+
+/** Does it as soon as that is so. */
+export function oncePageIsFree(act: () => void) {
+  const stop = followBy(() => {
+    if (!isPageFree()) return
+    stop()
+    act()
+  })
+  lookAgain()
 }
 
 type MenuState = { history?: { type: string }[] }

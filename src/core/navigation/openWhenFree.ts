@@ -4,9 +4,8 @@ import { isWindowOpen } from '@/core/platform/windows'
 import { endApplications } from '@/core/session/endApplications'
 import { SessionValidationState } from '@/core/state/appActions'
 import { readState } from '@/core/state/store'
-import { isMoving, wayOutOf } from './leaving'
-import { closeEverything, isAtBottom, isLetIn, isOutcomeInFront, openState } from './navigationService'
-import { isOrderAwaited } from './staying'
+import { wayOutOf } from './leaving'
+import { closeEverything, isAtBottom, isLetIn, isPageFree, openState } from './navigationService'
 import { followBy } from './waitingLink'
 
 /** What a link opens for whoever holds the phone now, if anything. */
@@ -31,11 +30,7 @@ AppState.addEventListener('change', (state) => {
 const isSessionInDoubt = () =>
   isLetIn() && readState().app?.setup.sessionValid === SessionValidationState.SESSION_IN_BACKGROUND
 
-/** Nobody but its outcome tells whether the money has gone. */
-function isFree() {
-  const open = openState()
-  return open && !isMoving(open) && !isSessionInDoubt() && !isOrderAwaited() && !isOutcomeInFront()
-}
+const isFree = () => openState() && isPageFree() && !isSessionInDoubt()
 
 /**
  * Opens a link that comes from outside, in the middle of anything: over the home or the sign-in, and as soon as that may

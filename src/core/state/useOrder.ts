@@ -1,7 +1,8 @@
-import { useLayoutEffect, useRef, useState } from 'react'
+import { NavigationContext } from '@react-navigation/native'
+import { useContext, useLayoutEffect, useRef, useState } from 'react'
 import { useDispatch } from 'react-redux'
 import { useHold } from '@/core/navigation/holding'
-import { useStay } from '@/core/navigation/staying'
+import { staysAfterAll, useStay } from '@/core/navigation/staying'
 import { useReturn } from '@/core/navigation/useIsInFront'
 import { getErrorDetails } from '@/core/utils/errorTexts'
 import { ask, type Order, type Outcome, type Read } from './defineRequest'
@@ -50,6 +51,7 @@ function useSending<Payload, Response>(
   useStay(family.isOrder && waiting > 0)
   useHold(waiting > 0)
   const whenBack = useReturn()
+  const navigation = useContext(NavigationContext)
   /** The handlers of the last render; none once the screen has gone. */
   const screen = useRef<typeof handlers | undefined>(handlers)
   // Before any effect runs, for an effect may send.
@@ -63,6 +65,12 @@ function useSending<Payload, Response>(
   const send = async (payload: Payload): Promise<Outcome<Response>> => {
     if (isSending.current || !screen.current) return { ok: false }
     isSending.current = true
+    // Before anything waits: some pages take their close control away then, and its question with it.
+    const question = family.isOrder && staysAfterAll()
+    if (question && (!(await question) || navigation?.isFocused() === false)) {
+      isSending.current = false
+      return { ok: false }
+    }
     setWaiting((count) => count + 1)
     const onReturn = whenBack()
     const answer = await ask(dispatch, family, payload, { handleInlineError: true, hasLeft: () => !screen.current })

@@ -3,6 +3,7 @@ import { useDispatch } from 'react-redux'
 import { Loader, Page, RadioField, Sheet } from '@/core/components'
 import type { PageProps } from '@/core/components/layouts/Page'
 import { forgetLink } from '@/core/navigation/openWhenFree'
+import { useLeaveQuestion } from '@/core/navigation/staying'
 import { useOnVisit } from '@/core/navigation/useOnOpen'
 import { useRead } from '@/core/state/useRead'
 import { useCustomerDetail } from '../application/steps'
@@ -55,7 +56,9 @@ function LeavingReasonSheet({ screenName, onDismiss }: { screenName: string; onD
     const label = lt(`leaving.reasons.${code}`, { defaultValue: description })
     return label ? { value: code ?? description, label } : []
   })
+  const confirmLeave = useLeaveQuestion(true)
   const leave = () => {
+    confirmLeave()
     if (reason) dispatch(submitCancelFeedback.request({ screenName, reason }))
     onExitJourney(dispatch)
   }
