@@ -41,17 +41,20 @@ function refusalOf(body: unknown, operation: Operation): ApiFailure | undefined 
   return isOpen ? { ...refusal, isLost: true } : undefined
 }
 
+/** The bank's code for a failure. Some of its services put it into `data`. */
+const codeOf = ({ errorCode, errorId, data }: ApiFailure) =>
+  String(errorCode || errorId || (isRecord(data) && (data.errorCode || data.errorId)) || '')
+
 /**
  * What a failure says of the order. A code that the journey or the whole app knows tells it, whatever the HTTP status
  * around it.
  */
 function endOf({ isLost, ...error }: ApiFailure, operation: Operation, isSent: boolean): ApiFailure {
-  const { errorCode, errorId, data } = error
-  const code = String(errorCode || errorId || (isRecord(data) && (data.errorCode || data.errorId)) || '')
+  const code = codeOf(error)
   const isKnown = operation.codes?.includes(code)
   if (isSent && !isKnown && leavesOpen(code) && movesMoney(operation)) return { ...error, isLost: true }
-  if (!isLost) return error
-  return code && (isKnown || isRefusalCode(translate, code)) ? { ...error, errorCode: code } : { ...error, isLost }
+  const isRefusal = isKnown || (code && isRefusalCode(translate, code))
+  return isLost && !isRefusal ? { ...error, isLost } : error
 }
 
 /** The token of the keys that a secret was encrypted with has the same name, and keeps it. */
@@ -61,11 +64,10 @@ const join = <Fields extends object>(fields: Fields, { otp, challengeToken }: Pr
     : { ...fields, otp, challengeToken }
 
 /** Without a code that is more than "something broke", an error isn't the bank's word on what was asked. */
-function saysNothing({ errorCode, errorId, errorType, reportedType, defaultError }: ApiFailure) {
-  const code = errorCode || errorId
+function saysNothing({ errorCode, errorType, reportedType, defaultError }: ApiFailure) {
   const kind = errorType ?? reportedType
   const isNetwork = kind === ERROR_TYPES.GLOBAL_NETWORK_ERROR || kind === ERROR_TYPES.GLOBAL_SERVER_ERROR
-  return (isNetwork || Boolean(defaultError)) && (!code || code === 'SYSTEM_ERROR')
+  return (isNetwork || Boolean(defaultError)) && (!errorCode || errorCode === 'SYSTEM_ERROR')
 }
 
 function withProof(request: NetworkRequest, proof?: Proof): NetworkRequest {
@@ -108,7 +110,9 @@ export async function performRequest(
     if (needsData && (isOrder && !read ? isEmpty(response) : !response)) throw new Error('Invalid data')
     return { ok: true, response: response ?? (isOrder || needsData === false ? {} : null) }
   } catch (thrown) {
-    const error = getErrorDetails(thrown, { handleInlineError })
+    const failure = getErrorDetails(thrown, { handleInlineError })
+    const code = codeOf(failure)
+    const error = code ? { ...failure, errorCode: code } : failure
     // The bank has said yes, and the app could not read the rest.
     if (isCarriedOut && thrown instanceof Error) return { ok: false, error: { ...error, isLost: true } }
     const end = isOrder ? endOf(error, operation, isSent) : error

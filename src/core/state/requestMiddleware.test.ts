@@ -86,6 +86,7 @@ test.each([
   [{ errorType: 'GLOBAL_NETWORK_ERROR' }, true],
   [{ errorType: 'GLOBAL_SERVER_ERROR', errorCode: 'SYSTEM_ERROR' }, true],
   [{ errorType: 'GLOBAL_SERVER_ERROR', errorCode: 'E_OCR_UNABLE_TO_PROCESS' }, false],
+  [{ errorType: 'GLOBAL_SERVER_ERROR', data: { errorId: 'E_OCR_UNABLE_TO_PROCESS' } }, false],
   [{ defaultError: { errorType: 'GLOBAL_NETWORK_ERROR' } }, true],
   [{ errorType: 'API_ERROR' }, false],
 ])('a question that ends in %j is unheard: %s', async (failure, isUnheard) => {
