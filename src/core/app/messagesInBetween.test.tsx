@@ -103,11 +103,20 @@ test('a message leaves a page as its own close control does, with its question',
   await seeGoldOverHome()
 })
 
-test('nobody is taken from an outcome', async () => {
-  openPage(() => <ResultPage title="Paid" action={{ label: 'Done', onPress: () => backToDashboard() }} />)
+const payment = defineOrder('SLOW_PAYMENT', () => post('/pay'))
+
+test('nobody is taken from the outcome of an order', async () => {
+  const { happens } = openPage(function Payment() {
+    const [isPaid, setIsPaid] = useState(false)
+    const { send } = useOrder(payment, { onSuccess: () => setIsPaid(true) })
+    if (!isPaid) return <Text onPress={() => void send()}>Pay</Text>
+    return <ResultPage title="Paid" action={{ label: 'Done', onPress: () => backToDashboard() }} />
+  })
+  await act(async () => fireEvent.press(screen.getByText('Pay')))
   const openUpdate = jest.fn()
   oncePageIsFree(openUpdate)
   await tapMessage()
+  await happens(payment.success({}))
   await act(() => new Promise((resolve) => setTimeout(resolve, 50)))
   expect(getCurrentRoute()).toBe('Tested')
   expect(openUpdate).not.toHaveBeenCalled()
@@ -116,7 +125,11 @@ test('nobody is taken from an outcome', async () => {
   expect(openUpdate).toHaveBeenCalledTimes(1)
 })
 
-const payment = defineOrder('SLOW_PAYMENT', () => post('/pay'))
+test('a page that only looks like an outcome holds no message back', async () => {
+  openPage(() => <ResultPage variant="error" title="Not available for your account" />)
+  await tapMessage()
+  await seeGoldOverHome()
+})
 
 test.each([
   ['Leave', 0],

@@ -10,7 +10,7 @@ import {
 import { HOME_TAB, isFor, isLetInto } from './router'
 import type { CheckedRoute, FreeRoute, Open, ParamsArgument, RouteName } from './screenProps'
 import { routeNamed } from './screens'
-import { isOrderAwaited } from './staying'
+import { forgetOrders, hasSentOrder, isOrderAwaited } from './staying'
 import { followBy, lookAgain } from './waitingLink'
 
 export { getRoute, isPostLogin, isUrlInternal } from './deepLinks'
@@ -24,7 +24,10 @@ let stopListening: (() => void) | undefined
 export const setTopLevelNavigator = (reference: Container | null) => {
   stopListening?.()
   container = reference ?? undefined
-  stopListening = container?.addListener('state', lookAgain)
+  stopListening = container?.addListener('state', () => {
+    if (isAtBottom()) forgetOrders()
+    lookAgain()
+  })
 }
 
 /** What is open, the bottom first; nothing while there are no screens yet. */
@@ -33,10 +36,13 @@ export const openState = () => (container?.isReady() ? container.getRootState() 
 /** Whether the customer is past all that stands between a sign-in and the home. Holding a token is not enough. */
 export const isLetIn = () => isLetInto(openState()?.routes ?? [])
 
-/** Whether the page in front tells how something went; a tab that does so stands open for good. */
+/**
+ * Whether the page in front tells how an order went. The same page also tells what isn't available, without any order. On
+ * a tab it stays open for good.
+ */
 export function isOutcomeInFront() {
   const [, ...open] = openState()?.routes ?? []
-  return tellsOutcome(open.at(-1)?.key)
+  return hasSentOrder() && tellsOutcome(open.at(-1)?.key)
 }
 
 /**

@@ -12,6 +12,16 @@ export const mustStay = () => [...staying].some((isInFront) => isInFront())
 /** Whether a customer waits for an order, on whichever screen. */
 export const isOrderAwaited = () => staying.size > 0
 
+/** Whether an order was sent since the customer was last on the home or the sign-in. */
+let hasOrdered = false
+
+export const hasSentOrder = () => hasOrdered
+
+/** For the home and the sign-in: no outcome is unread there. */
+export const forgetOrders = () => {
+  hasOrdered = isOrderAwaited()
+}
+
 /** The sheets that ask whether to leave, and what waits for the answer. */
 const questions = new Set<object>()
 const held = new Set<(stays: boolean) => void>()
@@ -53,6 +63,7 @@ export function useStay(isUnderWay: boolean) {
     if (!isUnderWay) return
     const isInFront = () => navigation?.isFocused() ?? true
     staying.add(isInFront)
+    hasOrdered = true
     return () => {
       staying.delete(isInFront)
       lookAgain()

@@ -5,7 +5,7 @@ import type { UnknownAction } from 'redux'
 import { AppHeaderWithProgress, Button, ContactUs, ContactUsTypes, Layout } from '@/core/components'
 import { finishJourney } from '@/core/navigation/navigationService'
 import { useNavigation } from '@/core/navigation/screenProps'
-import { useStay } from '@/core/navigation/staying'
+import { staysAfterAll, useStay } from '@/core/navigation/staying'
 import { useOnVisit } from '@/core/navigation/useOnOpen'
 import { Endpoints } from '@/core/network/endpoints'
 import type { Outcome, Proof } from '@/core/state/defineRequest'
@@ -101,6 +101,9 @@ export function OtpStep({
   }
 
   const submit = async (code: string) => {
+    // The phone may fill in the code while the customer is asked whether to leave.
+    const question = staysAfterAll()
+    if (question && (!(await question) || !isOpen.current)) return
     if (isMock) return finish({ ok: true, response: {} }, { closes: false })
     const proof = { otp: code, challengeToken: otp.challengeToken }
     if (order) dispatch(orderSentWithCode())
