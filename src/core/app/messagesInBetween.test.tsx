@@ -122,7 +122,7 @@ test('nobody is taken from the outcome of an order', async () => {
   expect(openUpdate).not.toHaveBeenCalled()
   fireEvent.press(screen.getByText('Done'))
   await seeGoldOverHome()
-  expect(openUpdate).toHaveBeenCalledTimes(1)
+  await waitFor(() => expect(openUpdate).toHaveBeenCalledTimes(1))
 })
 
 test('a page that only looks like an outcome holds no message back', async () => {
