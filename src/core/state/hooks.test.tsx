@@ -146,6 +146,20 @@ describe('when the customer comes back', () => {
   })
 })
 
+test('a screen is not rendered again because another one covers it', async () => {
+  const render = jest.fn()
+  function Card() {
+    render()
+    return <Text>{useRead(card, 'one').response}</Text>
+  }
+  const { happens } = renderScreen(Card, { routes: [ROUTE_CMN_MESSAGE] })
+  await happens(card.success('first'))
+  const { length } = render.mock.calls
+  await act(async () => navigate(ROUTE_CMN_MESSAGE, { info: {} }))
+  await act(async () => goBackToPreviousRoute())
+  expect(render).toHaveBeenCalledTimes(length)
+})
+
 test('what an order has changed is asked for also when the screen that reads it closes with the order', async () => {
   const balance = defineRead<void, string>('BALANCE', () => get('/balance'))
   const Balance = () => <Text>{useRead(balance).response}</Text>
