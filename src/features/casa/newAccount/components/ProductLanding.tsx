@@ -1,7 +1,7 @@
 import { type ComponentType, type ReactNode, useState } from 'react'
 import { type Action, InfoMessageRow, Page } from '@/core/components'
 import type { DrawingProps } from '@/core/components/icons/drawing'
-import { CalendarIcon, ChartIcon, WalletIcon } from '@/core/components/icons/drawings'
+import { ChartIcon, SmartphoneIcon, WalletIcon } from '@/core/components/icons/drawings'
 import type { KeyIn, SectionIn } from '@/core/i18n/textKeys'
 import { useTexts } from '@/core/i18n/useTexts'
 import { type FreeRoute, useNavigation } from '@/core/navigation/screenProps'
@@ -115,6 +115,6 @@ export function OpeningLanding({ order, success, currency, terms, keyFacts, ...p
 /** For a product whose rates are the first thing to say of it. */
 export const ratesFirst: Benefit[] = [
   [ChartIcon, 'benefit1', { desc: 'benefit1Desc' }],
-  [CalendarIcon, 'benefit2'],
+  [SmartphoneIcon, 'benefit2'],
   [WalletIcon, 'benefit3'],
 ]
