@@ -1,4 +1,3 @@
-import { isPostpaid } from '../../../src/features/bills/billerCodes'
 import type { BillerService } from '../../../src/features/bills/types'
 import { refuse, remember } from '../../answering'
 import type { Bank } from '../../bank/Bank'
@@ -57,12 +56,24 @@ export const services = [
 export const serviceFor = (code: string) =>
   services.find(({ serviceTypeCode, subTypes }) => serviceTypeCode === code || subTypes?.includes(code))
 
-/** The codes under which an account can be: neither cards nor the entries that only stand for their subtypes. */
-export const BILLER_CODES = services
-  .filter(({ group }) => group !== 'credit-card')
-  .flatMap(({ serviceTypeCode, subTypes }) => subTypes ?? serviceTypeCode)
+/** Billers without the cards, which are paid in another way. */
+export const billers = services.filter(({ group }) => group !== 'credit-card')
 
+/** The codes under which an account can be: not the entries that only stand for their subtypes. */
+export const BILLER_CODES = billers.flatMap(({ serviceTypeCode, subTypes }) => subTypes ?? serviceTypeCode)
+
+export const TOLL = 'SALIK'
 export const TOLL_PIN = '4826'
+
+/** Prepaid accounts hold a balance; all others get bills. */
+const PREPAID = ['ETWR', 'ETYR', 'DUPG', 'NOQD', TOLL]
+export const sendsBills = (code: string) => BILLER_CODES.includes(code) && !PREPAID.includes(code)
+
+/** Of the prepaid accounts, only the toll's tells its balance. */
+export const tellsAmount = (code: string) => sendsBills(code) || code === TOLL
+
+/** What the biller charges on top of an amount. */
+export const chargeFor = (code: string, amount: number) => (code === 'SEWA' && amount >= 50 ? 10 : 0)
 
 export type Consumer = {
   code: string
@@ -78,7 +89,7 @@ const consumers = remember((_bank: Bank) => new Map<string, Consumer>())
 function firstAmount(code: string, number: string) {
   const { amount } = randomFrom(`${code} ${number}`)
   if (number.endsWith('00')) return 0
-  if (!isPostpaid(code)) return amount(5, 90)
+  if (!sendsBills(code)) return amount(5, 90)
   return number.endsWith('11') ? -amount(10, 60) : amount(120, 780)
 }
 

@@ -1,15 +1,26 @@
 import { Endpoints } from '../../../src/core/network/endpoints'
-import { fallbackNames, isCardBiller } from '../../../src/features/bills/billerCodes'
 import type { BillBeneficiary, BillerEntry, BillerService, RechargeBiller } from '../../../src/features/bills/types'
 import { answers } from '../../answering'
 import { beneficiariesOf, recordOf, type Saved, TRANSFER_CODES } from '../beneficiaries/list'
-import { serviceFor, services } from './billers'
+import { BILLER_CODES, billers, serviceFor, services } from './billers'
 
 /** Whom one can pay, and whom a customer has saved. */
 
 answers.on('GET', Endpoints.BILL_PAYMENT_SERVICE_TYPES_ENDPOINT, ['categoryType'], (): BillerService[] => services)
 
-const names: Record<string, string> = Object.assign({}, ...Object.values(fallbackNames))
+/** The names of services by code, for billers that have several. */
+const names: Record<string, string> = {
+  ETAS: 'Al Shamil',
+  ETEV: 'E-Vision',
+  ETWR: 'Wasel Recharge',
+  ETYR: 'Yearly Renewal',
+  ETMPGSM: 'GSM (Postpaid mobile)',
+  ETMPDEL: 'Landline',
+  ETMPELIFE: 'eLife',
+  DUPG: 'Pay as you go - More time',
+  DUMPGSM: 'Monthly plan - GSM Mobile',
+  DUMPLND: 'Monthly plan - Landline',
+}
 const distinct = (values: (string | undefined)[]) => [...new Set(values)].filter((one) => one !== undefined)
 
 function entryOf(name: string): BillerEntry {
@@ -21,7 +32,6 @@ function entryOf(name: string): BillerEntry {
 }
 
 answers.on('GET', Endpoints.RECHARGE_BILL_PAYMENTS_ENDPOINT, [], (): { content: RechargeBiller[] } => {
-  const billers = services.filter(({ serviceTypeCode }) => !isCardBiller(serviceTypeCode))
   const groupsOf = (name: string) =>
     distinct(billers.map((one) => (one.category === name ? one.serviceGroup : undefined)))
   const categories = distinct(billers.map(({ category }) => category))
@@ -32,7 +42,7 @@ answers.on('GET', Endpoints.RECHARGE_BILL_PAYMENTS_ENDPOINT, [], (): { content: 
 function asBiller(saved: Saved, now: number): BillBeneficiary {
   const { category, serviceType } = serviceFor(saved.serviceTypeCode) ?? {}
   const record = { ...recordOf(saved, now), salikPinCode: saved.salikPinCode, category, serviceType }
-  if (!isCardBiller(saved.serviceTypeCode)) return record
+  if (BILLER_CODES.includes(saved.serviceTypeCode)) return record
   const maskedCardNumber = `**** ${saved.accountNumber.slice(-4)}`
   return { ...record, accountNumber: maskedCardNumber, maskedCardNumber }
 }

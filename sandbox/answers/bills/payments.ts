@@ -1,6 +1,5 @@
 import { createHash } from 'node:crypto'
 import { Endpoints } from '../../../src/core/network/endpoints'
-import { BillType, canDetectBill, feeOf, isPostpaid } from '../../../src/features/bills/billerCodes'
 import type { BillLimits, DetectedBill, PaymentOutcome } from '../../../src/features/bills/types'
 import { answers, assumed, refuse, remember } from '../../answering'
 import { dayOf, isLimited, limitOf } from '../../bank/limits'
@@ -11,7 +10,7 @@ import { readSecrets } from '../../crypto/keys'
 import type { Fields } from '../../http/fields'
 import { beneficiaryService } from '../beneficiaries/checks'
 import { beneficiariesOf, checkPayable } from '../beneficiaries/list'
-import { BILLER_CODES, type Consumer, consumerOf, TOLL_PIN } from './billers'
+import { BILLER_CODES, chargeFor, type Consumer, consumerOf, sendsBills, tellsAmount, TOLL, TOLL_PIN } from './billers'
 
 /** Finding a bill, saving its account, and paying it. */
 
@@ -20,7 +19,7 @@ export const pinTokenOf = ({ facts }: Customer, number: string) =>
   createHash('sha256').update(`${facts.cif} ${number}`).digest('base64url')
 
 function checkPin(customer: Customer, { code, number }: Consumer, body: Fields, field: string) {
-  if (code !== BillType.RTA_SALIK) return
+  if (code !== TOLL) return
   const given = body.text(field, '')
   if (given === pinTokenOf(customer, number)) return
   if (readSecrets(body.text('dpRandomNumber', ''), given)?.[0] !== TOLL_PIN) refuse('BP-4002', 'The PIN is wrong.')
@@ -30,18 +29,18 @@ beneficiaryService(BILLER_CODES, {
   coolingPeriod: 0,
   check({ serviceTypeCode, accountNumber }, { bank, customer, body }) {
     checkPin(customer, consumerOf(bank, serviceTypeCode, accountNumber), body, 'salikPinCode')
-    const isToll = serviceTypeCode === BillType.RTA_SALIK
+    const isToll = serviceTypeCode === TOLL
     return { currency: 'AED', ...(isToll && { salikPinCode: pinTokenOf(customer, accountNumber) }) }
   },
 })
 
 answers.on('POST', Endpoints.BILL_DETECTION_ENDPOINT, [], ({ bank, customer, body }): DetectedBill | undefined => {
   // Only some billers tell what is due or left.
-  if (!canDetectBill(body.text('serviceTypeCode'))) return undefined
+  if (!tellsAmount(body.text('serviceTypeCode'))) return undefined
   const consumer = consumerOf(bank, body.text('serviceTypeCode'), body.text('accountNumber'))
   checkPin(customer, consumer, body, 'salikPinCode')
   const { code, number, amount } = consumer
-  if (!isPostpaid(code)) return { balanceAmount: amount }
+  if (!sendsBills(code)) return { balanceAmount: amount }
   if (amount <= 0) return { dueAmount: amount }
   const month = dayOf(bank.clock()).slice(2, 7).replace('-', '')
   const dueDate = dayOf(bank.clock() + 12 * DAY)
@@ -78,8 +77,8 @@ answers.on(
 function fitsRules({ code, service, amount: due }: Consumer, amount: number) {
   const { partialPayment, overPayment, minAmount, maxAmount, multipleOf } = service
   if (!(amount > 0) || amount !== cents(amount)) return false
-  if (isPostpaid(code) && amount === due) return true
-  if (isPostpaid(code) && (!partialPayment || (!overPayment && amount > due))) return false
+  if (sendsBills(code) && amount === due) return true
+  if (sendsBills(code) && (!partialPayment || (!overPayment && amount > due))) return false
   const step = Number(multipleOf ?? (partialPayment ? 0 : 1))
   return amount >= Number(minAmount) && amount <= Number(maxAmount) && !(amount % step)
 }
@@ -119,8 +118,8 @@ answers.on(
       refuse('TN-4102', 'This account or card cannot pay a bill.')
     const voucher = body.text('voucherType', '')
     const description = `${service.serviceType} ${number}${voucher && `, voucher ${voucher}`}`
-    bank.pay(source, cents(amount + feeOf(code, amount)), description, 'BILLS')
-    consumer.amount = cents(consumer.amount + (isPostpaid(code) ? -amount : amount))
+    bank.pay(source, cents(amount + chargeFor(code, amount)), description, 'BILLS')
+    consumer.amount = cents(consumer.amount + (sendsBills(code) ? -amount : amount))
     const count = billsPaidBy(customer).push({ code, amount, at: now })
     return assumed({
       referenceNo: `BP${customer.facts.cif}${String(count).padStart(4, '0')}`,
