@@ -62,17 +62,6 @@ export function getApiErrorType(t: Translate, error: Failure) {
   }
 }
 
-/** A translated text when there is one, else the fallback; an untranslated lookup gives back its own key. */
-export const getTranslationFallback = ({
-  basekey,
-  tranlsation,
-  fallback,
-}: {
-  basekey: string
-  tranlsation: string
-  fallback: string
-}) => (tranlsation.startsWith(basekey) ? fallback : tranlsation)
-
 type RequestAction = { handleInlineError?: boolean }
 
 /** Whether the back end or its client say what failed; else it is a fault of our own, or an answer that was none. */

@@ -4,11 +4,9 @@ import { costRows, type Summary } from '@/core/journey/summary'
 import type { PaymentSource } from '@/core/state/paymentSource'
 import type { ApiFailure } from '@/core/state/requestState'
 import { BILL_CURRENCY, feeOf } from './billerCodes'
-import { billerComponent, billerName } from './billerKits'
+import { billerName } from './billerKits'
 import { getIconInfo } from './imageMap'
 import type { ReviewData } from './paymentRules'
-
-export const billerIcon = (code: string) => getIconInfo(billerComponent(code).picture)
 
 export const getTitle = (t: Translate, isAdd: boolean) =>
   t(isAdd ? 'addBillPaymentBeneficiary.addNewbeneficiary' : 'myBillPayments.makeAPaymentTitle')
@@ -29,7 +27,7 @@ export function summaryOf(t: Translate, payment: ReviewData, source?: PaymentSou
     amount: totalOf(payment),
     currency: BILL_CURRENCY,
     from: source && describeSource(source),
-    to: { name: nickname || billerName(t, code), identifier: accountNumber, icon: billerIcon(code) },
+    to: { name: nickname || billerName(t, code), identifier: accountNumber, icon: getIconInfo(code) },
     rows: [
       ...(fee ? costRows(BILL_CURRENCY, costs, t('myBillPayments.totalToPay')) : []),
       nickname && { label: t('myBillPayments.biller'), value: billerName(t, code) },

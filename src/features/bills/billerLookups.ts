@@ -1,20 +1,17 @@
 import { formatCurrency } from '@/core/utils/amounts'
-import type { Translate } from '@/core/i18n/textKeys'
-import { getTranslationFallback } from '@/core/utils/errorTexts'
-import { combinedServices, fallbackNames } from './billerCodes'
+import type { SectionIn, Translate } from '@/core/i18n/textKeys'
+import { combinedServices } from './billerCodes'
+import { billerName } from './billerKits'
 import type { BillerService, ServiceCategory } from './types'
 import './texts'
 
 export const basekey = 'billPaymentBeneficiaries.billPaymentServices'
 
-type Tables = Record<string, keyof typeof fallbackNames | undefined>
+type Tables = Record<string, SectionIn<typeof basekey> | undefined>
 
 const namer = (tables: Tables) => (serviceGroup: string | undefined, code: string, t: Translate) => {
   const table = tables[serviceGroup ?? '']
-  if (!table) return ''
-  const fallback = (fallbackNames[table] as Record<string, string>)[code] ?? ''
-  const key = `${basekey}.${table}.${code}`
-  return getTranslationFallback({ basekey, tranlsation: t(key, { defaultValue: key }), fallback })
+  return table ? t(`${basekey}.${table}.${code}`, { defaultValue: '' }) : ''
 }
 
 export const getServiceTypeName = namer({ Etisalat: 'EtisalatTypes', Du: 'DuTypes', ADC: 'ADCSubtypes' })
@@ -32,7 +29,7 @@ export const secondLevelSubtypes = (parent: BillerService, t: Translate): NamedS
     ...parent,
     parentServiceTypeCode: parent.serviceTypeCode,
     serviceTypeCode: code,
-    name: getServiceSubtypeName(parent.serviceGroup, code, t) || code,
+    name: getServiceSubtypeName(parent.serviceGroup, code, t) || billerName(t, code),
   }))
 
 /** All of a biller's services that can be paid, in one list. */
@@ -40,7 +37,8 @@ export const payableServices = (services: BillerService[], t: Translate): NamedS
   services.flatMap((service) => {
     const { serviceGroup, serviceTypeCode, serviceType, subTypes } = service
     if (combinedServices.includes(serviceTypeCode) && subTypes?.length) return secondLevelSubtypes(service, t)
-    return { ...service, name: getServiceTypeName(serviceGroup, serviceTypeCode, t) || serviceType || serviceTypeCode }
+    const name = getServiceTypeName(serviceGroup, serviceTypeCode, t) || billerName(t, serviceTypeCode, serviceType)
+    return { ...service, name }
   })
 
 /** The record of a code, or of the combined entry that it stands under. */

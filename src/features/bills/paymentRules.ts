@@ -4,6 +4,7 @@ import type { PaymentSource } from '@/core/state/paymentSource'
 import { BeneficiaryStatus } from '@/features/beneficiaries/shared/vocabulary'
 import { BILL_CURRENCY, BillType, canDetectBill, isPostpaid, minMaxType } from './billerCodes'
 import { isPartialPaymentAllowed } from './billerLookups'
+import { billers } from './billers'
 import type { BillBeneficiary, BillerAccount, BillerService, BillLimits, BillPayment, DetectedBill } from './types'
 
 /** The words by which the bank keeps a saved biller or card from being paid. Of an active one it may say nothing. */
@@ -72,10 +73,7 @@ export function exceededLimit({ min = 0, max }: ReturnType<typeof amountRulesOf>
   return max !== undefined && (max <= 0 || max < min) ? 'amount' : undefined
 }
 
-export const hasPreSelectedAmounts = (billType: string) =>
-  billType === BillType.TELECOM_DU_PREPAID_MOBILE ||
-  billType === BillType.TELECOM_ES_PREPAID ||
-  billType === BillType.RTA_SALIK
+export const hasPreSelectedAmounts = (code: string) => billers[code]?.hasPreSelectedAmounts ?? false
 
 export const presetAmounts = (code: string, rules: AmountRules) =>
   hasPreSelectedAmounts(code)

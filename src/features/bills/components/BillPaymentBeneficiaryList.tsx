@@ -8,8 +8,8 @@ import { useSession } from '@/core/session/useSession'
 import { ListDescription } from '@/features/beneficiaries/shared/status'
 import { billerName } from '../billerKits'
 import { type BillFilter, getFilteredList, getFilters } from '../billerLookups'
-import { billerIcon } from '../billTexts'
 import { useBillBeneficiaries } from '../hooks'
+import { getIconInfo } from '../imageMap'
 import { isPayable } from '../paymentRules'
 import type { BillBeneficiary } from '../types'
 
@@ -60,7 +60,7 @@ export function BeneficiaryRow({ beneficiary, ...row }: RowProps) {
     <ActionItem
       size="sm"
       alignRight="center"
-      left={billerIcon(serviceTypeCode)}
+      left={getIconInfo(serviceTypeCode)}
       middleText={nickname}
       middle={
         <>

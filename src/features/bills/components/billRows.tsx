@@ -8,7 +8,7 @@ import { useSlab } from '@/core/journey/AccountSlab'
 import { daysUntil, getFormattedDate } from '@/core/utils/dates'
 import { BILL_CURRENCY, feeOf, minMaxType } from '../billerCodes'
 import { billerName } from '../billerKits'
-import { billerIcon } from '../billTexts'
+import { getIconInfo } from '../imageMap'
 import { detectedAmount } from '../paymentRules'
 import type { BillerAccount, DetectedBill } from '../types'
 
@@ -21,7 +21,7 @@ export function BeneficiaryIdentityRow({ account, children }: { account: BillerA
   return (
     <View style={[slab, styles.card]}>
       <View accessible style={styles.line}>
-        {billerIcon(serviceTypeCode)}
+        {getIconInfo(serviceTypeCode)}
         <View style={styles.words}>
           <Text variant="subtitle3">{nickname || biller}</Text>
           {[nickname && biller, accountNumber].filter(Boolean).map((line) => (

@@ -6,7 +6,7 @@ import { useAsk } from '@/core/state/useOrder'
 import { getNicknameShape } from '@/features/beneficiaries/shared/beneficiaryFieldRules'
 import { refuseIn } from '@/features/beneficiaries/shared/errorMap'
 import { NicknameField } from '@/features/beneficiaries/shared/fields'
-import { billerServiceTypeCodes, BillType, canDetectBill } from '../billerCodes'
+import { BillType, canDetectBill } from '../billerCodes'
 import { billerComponent, getAccountNumberShape } from '../billerKits'
 import { billDetection, salikPinEncryption } from '../state'
 import type { BillerAccount } from '../types'
@@ -64,7 +64,7 @@ export function useBillerAccountForm(serviceTypeCode: string, withNickname: bool
       <TextField
         label={t(kit.label)}
         tip={t(kit.tip)}
-        keyboardType={kit.rule === billerServiceTypeCodes.NOQODI ? 'default' : 'number-pad'}
+        keyboardType={kit.accountNumber.keyboardType}
         autoCorrect={false}
         returnKeyType="done"
         {...form.text('accountNumber')}

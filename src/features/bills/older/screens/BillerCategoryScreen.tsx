@@ -2,10 +2,10 @@ import { useTranslation } from 'react-i18next'
 import { ListPage, ListRow } from '@/core/components'
 import type { ROUTE_ADD_BENEFICIARY_VIA_CATEGORY_SCREEN } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { billerIcon } from '../../billTexts'
 import { utilities } from '../../billerCodes'
 import { billerName } from '../../billerKits'
 import { handleNavigation } from '../../handOver'
+import { getIconInfo } from '../../imageMap'
 
 /** The services of one category; the utilities when it is given none. */
 export default function BillerCategoryScreen({ route }: ScreenProps<typeof ROUTE_ADD_BENEFICIARY_VIA_CATEGORY_SCREEN>) {
@@ -19,7 +19,7 @@ export default function BillerCategoryScreen({ route }: ScreenProps<typeof ROUTE
       items={items}
       row={({ actionLabel, serviceType = actionLabel }) => (
         <ListRow
-          left={billerIcon(serviceType)}
+          left={getIconInfo(serviceType)}
           title={billerName(t, serviceType, actionLabel)}
           onPress={() => handleNavigation(serviceType)}
         />
