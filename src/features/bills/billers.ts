@@ -29,7 +29,7 @@ export type Mark = { Drawing: ComponentType<DrawingProps>; colour: string }
 
 /** What the app knows of a biller's service. The bank sends the rest: the limits, the steps, the subtypes. */
 export type Biller = {
-  /** The biller by the bank's name for it, under which the picker finds its texts. */
+  /** The bank's name for the biller. Its texts stand under it in `billPaymentBeneficiaries.billers`. */
   serviceGroup: ServiceGroup
   /** Without one, the bank's logo is shown. */
   mark: Mark | undefined
