@@ -70,6 +70,30 @@ describe('a form', () => {
     expect(screen.getByText('This is required')).toBeTruthy()
   })
 
+  test('marks at one press what is wrong in both forms of a page', () => {
+    const send = jest.fn()
+    function TwoForms() {
+      const form = useForm({ email: '' }, { email: rules.required() })
+      const consents = useForm({ agreed: false }, { agreed: rules.required('Please agree') })
+      return (
+        <Page action={{ label: 'Send', onPress: form.submit(consents.submit(send)) }}>
+          <TextField label="Email" {...form.text('email')} />
+          <CheckField label="Agreed" {...consents.choice('agreed')} />
+        </Page>
+      )
+    }
+    show(<TwoForms />)
+    press('Send')
+    expect(screen.getByText('This is required')).toBeTruthy()
+    expect(screen.getByText('Please agree')).toBeTruthy()
+    press('Agreed')
+    press('Send')
+    expect(send).not.toHaveBeenCalled()
+    type('sara@example.com')
+    press('Send')
+    expect(send).toHaveBeenCalledTimes(1)
+  })
+
   test('sends only sound values, and keeps a refusal under its field until the value changes', () => {
     const send = jest.fn().mockReturnValue('Taken')
     show(<Form send={send} />)

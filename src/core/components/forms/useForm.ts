@@ -9,6 +9,8 @@ import { useFormFields } from './useFormFields'
 type Rules<Values> = { [Name in keyof Values]?: Rule<Values[Name], Values> | Rule<Values[Name], Values>[] }
 type Input = Partial<CustomTextInputRef & FieldBoxRef> | null
 type Messages<Values> = Partial<Record<keyof Values, string>>
+/** What a button of a form does. `showWrong` marks its wrong fields without sending anything. */
+type Submit = (() => void) & { showWrong: () => void }
 type TextName<Values> = { [Name in keyof Values]: Values[Name] extends string ? Name : never }[keyof Values]
 
 /** For each wrong value, the message of the first rule that it breaks. */
@@ -87,13 +89,23 @@ export function useForm<Values extends object>(
       error: errorOf(name),
       onChange: (value: Values[Name]) => set(name, value),
     }),
-    /** What the button does: sends sound values, or shows what is wrong and puts the cursor there. */
-    submit: (send: (values: Values) => void) => () => {
-      // A field that is asked for only from the next step on has not been tried yet.
-      setLeft((Object.keys(values) as (keyof Values)[]).filter((name) => [rules[name] ?? []].flat().length))
-      if (firstWrong !== undefined) return goTo(firstWrong)
-      Keyboard.dismiss()
-      send(values)
+    /**
+     * What the button does: sends sound values, or shows what is wrong and puts the cursor there. A page with two forms
+     * nests them, so that one press marks what is wrong in both: `form.submit(consents.submit(send))`.
+     */
+    submit: (send: ((values: Values) => void) | Submit): Submit => {
+      const showWrong = () => {
+        // A field that is asked for only from the next step on has not been tried yet.
+        setLeft((Object.keys(values) as (keyof Values)[]).filter((name) => [rules[name] ?? []].flat().length))
+        if ('showWrong' in send) send.showWrong()
+      }
+      const press = () => {
+        showWrong()
+        if (firstWrong !== undefined) return goTo(firstWrong)
+        Keyboard.dismiss()
+        send(values)
+      }
+      return Object.assign(press, { showWrong })
     },
   }
 }

@@ -57,13 +57,15 @@ export default function OnboardingDeliveryDetailsScreen() {
       createLogin()
     },
   })
-  const open = address.form.submit((deliveryAddress) =>
-    form.submit(({ homeTown }) =>
+  const open = address.form.submit(
+    form.submit(
       terms.submit(({ udaFlag }) => {
+        const deliveryAddress = address.form.values
         analytics.setEfrEventParams([{ key: ExtraEventParams.EMIRATE, value: deliveryAddress.emirate }])
-        send({ deliveryAddress, permanentAddress: isGCC ? undefined : { city: homeTown, country }, udaFlag })
-      })(),
-    )(),
+        const permanentAddress = isGCC ? undefined : { city: form.values.homeTown, country }
+        send({ deliveryAddress, permanentAddress, udaFlag })
+      }),
+    ),
   )
   return (
     <Page

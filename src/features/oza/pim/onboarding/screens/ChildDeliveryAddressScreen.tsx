@@ -30,8 +30,8 @@ export default function ChildDeliveryAddressScreen() {
       finishJourney(ROUTE_PIMCHILD_ETB_ONBOARDING_USERNAME)
     },
   })
-  const open = address.form.submit((home) =>
-    consent.submit(() => send(accountRequestOf(home, { name, deviceId, doNotCall: !receiveOffers })))(),
+  const open = address.form.submit(
+    consent.submit(() => send(accountRequestOf(address.form.values, { name, deviceId, doNotCall: !receiveOffers }))),
   )
   return (
     <Page

@@ -30,26 +30,27 @@ export default function PimParentAddTaskScreen({
     { keeps: assignedTo },
   )
   const { value: chosen, onChange: onSave, ...box } = task.choice('words')
-  const reviewOf = (words?: TaskWords) =>
+  const review = task.submit(
     form.submit(({ reward, deadline }) =>
       navigation.navigate(ROUTE_PIMPARENT_ADD_NEW_TASK_REVIEW, {
         taskData: {
           title,
           assignedTo,
           taskType,
-          name: words?.taskName ?? '',
-          description: words?.taskDetails ?? '',
+          name: chosen?.taskName ?? '',
+          description: chosen?.taskDetails ?? '',
           reward: Number(reward),
           deadline: bankDay(deadline),
         },
       }),
-    )
+    ),
+  )
   return (
     <Page
       title={text('newTask.header')}
       progress={2 / 3}
       heading={text('newTask.step2.title')}
-      action={{ label: text('newTask.step2.bottomCta'), onPress: task.submit(({ words }) => reviewOf(words)()) }}
+      action={{ label: text('newTask.step2.bottomCta'), onPress: review }}
     >
       <FieldBox {...box}>
         <ChoiceField
