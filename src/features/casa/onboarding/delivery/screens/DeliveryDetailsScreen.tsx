@@ -1,14 +1,13 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
-import { Page, RadioField, rules, Section, SelectField, Sheet, TextField, useForm } from '@/core/components'
+import { Page, RadioField, rules, Section, SelectField, TextField, useForm } from '@/core/components'
 import { ConsentLine } from '@/core/journey/ConsentLine'
-import { ReviewList } from '@/core/journey/ReviewList'
 import { ChoicePageField } from '@/core/lists/ChoicePage'
+import { CUSTOMER } from '@/core/navigation/answers'
 import { ROUTE_CASA_ONBOARDING_FIND_LANDMARK } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
-import { getCountryName } from '@/core/utils/countries'
 import { CountryCodeField } from '@/features/applicant/fields'
 import { DELIVERY_ADDRESS_TYPES } from '../../../shared/casaConstants'
 import {
@@ -21,9 +20,9 @@ import {
   setUdaFlag,
 } from '../../customerRecord'
 import { fullNameOf, nationalityOf } from '../../identity/casaOcrUtils'
-import { getAccountCreatedLabel, getTncUrl } from '../../product/links'
-import { getBranchTitle } from '../../tax/taxDetails'
+import { getTncUrl } from '../../product/links'
 import { useStep } from '../../useStep'
+import { OpeningReviewSheet } from '../components/OpeningReviewSheet'
 import { landmarkText } from '../createAccountBody'
 import {
   DeliveryFieldType,
@@ -42,7 +41,7 @@ export default function DeliveryDetailsScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
   const record = useAppSelector(customerMoreInfoSelector)
-  const { productLabel, productType, accountType } = record.selectedProductDetails
+  const { productType, accountType } = record.selectedProductDetails
   const step = useStep('Communication', 'DeliveryDetails', {
     adjustEventName: 'ZDelivery_loaded',
     adjustVelmoraEventName: 'Step_19_Delivery_Details',
@@ -51,17 +50,16 @@ export default function DeliveryDetailsScreen({ navigation }: ScreenProps) {
   const { create, waiting } = useCasaCreateAccount(step, () => setIsConfirming(false))
   const hasCard = record.debitCardRequired !== false
 
-  const form = useForm<Required<Address> & { nameOnDebitCard: string }>(
+  const address = useForm<Required<Address>>(
     {
-      communicationAddress: record.communicationAddress ?? '',
-      communicationArea: record.communicationArea ?? {},
-      communicationEmirate: record.communicationEmirate ?? '',
-      deliveryAddressType: record.deliveryAddressType ?? HOME,
-      permanentAddress: record.permanentAddress ?? '',
-      permanentAddressLandmark: record.permanentAddressLandmark ?? '',
-      permanentAddressCity: record.permanentAddressCity ?? '',
-      permanentAddressCountry: record.permanentAddressCountry ?? nationalityOf(record.eidDetails),
-      nameOnDebitCard: record.nameOnDebitCard || suggestCardName(fullNameOf(record.eidDetails)),
+      communicationAddress: '',
+      communicationArea: {},
+      communicationEmirate: '',
+      deliveryAddressType: HOME,
+      permanentAddress: '',
+      permanentAddressLandmark: '',
+      permanentAddressCity: '',
+      permanentAddressCountry: nationalityOf(record.eidDetails),
     },
     {
       communicationAddress: deliveryRule(t, DeliveryFieldType.ADDRESS),
@@ -73,15 +71,20 @@ export default function DeliveryDetailsScreen({ navigation }: ScreenProps) {
       permanentAddressLandmark: deliveryRule(t, DeliveryFieldType.PERMEANENT_LANDMARK),
       permanentAddressCity: deliveryRule(t, DeliveryFieldType.PERMEANENT_CITY),
       permanentAddressCountry: rules.required(),
-      nameOnDebitCard: hasCard ? deliveryRule(t, DeliveryFieldType.DEBITCARD) : [],
     },
-    { keeps: record.eidDetails.identity_number },
+    { keeps: CUSTOMER },
+  )
+  const holder = fullNameOf(record.eidDetails)
+  const card = useForm(
+    { nameOnDebitCard: suggestCardName(holder) },
+    { nameOnDebitCard: hasCard ? deliveryRule(t, DeliveryFieldType.DEBITCARD) : [] },
+    { keeps: holder },
   )
   const consents = useForm(
     { emailIndemnity: false, udaFlag: false },
     { udaFlag: rules.required(t('codes.casa.onboarding.deliveryDetails.consentError')) },
   )
-  const { values } = form
+  const { values } = address
   const emirates = emiratesValues.map(({ key, title }) => ({
     value: title,
     label: t(`codes.casa.onboarding.emirates.${key}`),
@@ -95,9 +98,9 @@ export default function DeliveryDetailsScreen({ navigation }: ScreenProps) {
     <TextField
       label={t(`codes.casa.onboarding.deliveryDetails.${field}`)}
       maxLength={maxLength}
-      {...form.text(field)}
+      {...address.text(field)}
       onChangeText={(text) => {
-        form.set(field, text)
+        address.set(field, text)
         dispatch(setAddressDetailsField(field, text))
       }}
     />
@@ -106,58 +109,27 @@ export default function DeliveryDetailsScreen({ navigation }: ScreenProps) {
     navigation.navigate(ROUTE_CASA_ONBOARDING_FIND_LANDMARK, {
       title: t('codes.casa.onboarding.deliveryDetails.landmark'),
       onLandMarkSelected: (landmark) => {
-        form.set('communicationArea', landmark)
-        form.set('communicationEmirate', getEmirate(landmark.description) || values.communicationEmirate)
+        address.set('communicationArea', landmark)
+        address.set('communicationEmirate', getEmirate(landmark.description) || values.communicationEmirate)
       },
     })
   const next = () => {
-    const { nameOnDebitCard, ...address } = values
     const { emailIndemnity, udaFlag } = consents.values
     step.logAnalyticEvents({ gaEventName: 'CASA_Comm_Delivery_Next' })
-    dispatch(setAddressDetails(address))
-    dispatch(setNameOnDebitCard(nameOnDebitCard))
+    dispatch(setAddressDetails(values))
+    dispatch(setNameOnDebitCard(card.values.nameOnDebitCard))
     dispatch(setEmailIndemnityFlag(emailIndemnity))
     dispatch(setUdaFlag(udaFlag))
-    form.submit(
-      consents.submit(() => {
-        step.logAnalyticEvents({
-          gaEventName: 'CASA_Comm_Delivery_AccountPopUp',
-          adjustEventName: 'ZDelivery_details_completed',
-        })
-        setIsConfirming(true)
-      }),
-    )()
+    const confirm = () => {
+      step.logAnalyticEvents({
+        gaEventName: 'CASA_Comm_Delivery_AccountPopUp',
+        adjustEventName: 'ZDelivery_details_completed',
+      })
+      setIsConfirming(true)
+    }
+    address.submit(card.submit(consents.submit(confirm)))()
   }
-
-  // An address in Latin letters keeps its order on an Arabic page.
-  const lines = (...parts: (string | undefined)[]) => `\u2066${parts.filter(Boolean).join(', ')}\u2069`
-  const review = [
-    { label: t('codes.casa.onboarding.deliveryDetails.account'), value: getAccountCreatedLabel(t, productLabel) },
-    { label: t('codes.casa.onboarding.eid.name'), value: fullNameOf(record.eidDetails) },
-    {
-      label: t('codes.casa.onboarding.fatcsTaxCrsInfo.PREFERRED_BRANCH'),
-      value: getBranchTitle(record.branch.sourceBranchId),
-    },
-    {
-      label: t('codes.casa.onboarding.deliveryDetails.inUae'),
-      value: lines(values.communicationAddress, landmarkText(values.communicationArea.description)),
-    },
-    {
-      label: t('codes.casa.onboarding.deliveryDetails.emirate'),
-      value: emirates.find(({ value }) => value === values.communicationEmirate)?.label,
-    },
-    {
-      label: t('codes.casa.onboarding.deliveryDetails.permanent'),
-      value: lines(
-        values.permanentAddress,
-        values.permanentAddressLandmark,
-        values.permanentAddressCity,
-        getCountryName(values.permanentAddressCountry),
-      ),
-    },
-    { label: t('codes.casa.onboarding.deliveryDetails.nameOnDebitCard'), value: hasCard ? values.nameOnDebitCard : '' },
-  ]
-  const { ref, error } = form.choice('communicationArea')
+  const { ref, error } = address.choice('communicationArea')
 
   return (
     <Page
@@ -177,12 +149,12 @@ export default function DeliveryDetailsScreen({ navigation }: ScreenProps) {
         <SelectField
           label={t('codes.casa.onboarding.deliveryDetails.emirate')}
           options={emirates}
-          {...form.choice('communicationEmirate')}
+          {...address.choice('communicationEmirate')}
         />
         <RadioField<string>
           label={t('codes.casa.onboarding.deliveryDetails.deliverTo')}
           options={deliveryOptions}
-          {...form.choice('deliveryAddressType')}
+          {...address.choice('deliveryAddressType')}
         />
       </Section>
       <Section title={t('codes.casa.onboarding.deliveryDetails.permanent')}>
@@ -191,7 +163,7 @@ export default function DeliveryDetailsScreen({ navigation }: ScreenProps) {
         {typed('permanentAddressCity', 40)}
         <CountryCodeField
           label={t('codes.casa.onboarding.deliveryDetails.country')}
-          {...form.choice('permanentAddressCountry')}
+          {...address.choice('permanentAddressCountry')}
         />
       </Section>
       <Section title={t('codes.casa.onboarding.deliveryDetails.finally')}>
@@ -199,7 +171,7 @@ export default function DeliveryDetailsScreen({ navigation }: ScreenProps) {
           <TextField
             label={t('codes.casa.onboarding.deliveryDetails.nameOnDebitCard')}
             maxLength={NAME_ON_CARD_LENGTH}
-            {...form.text('nameOnDebitCard')}
+            {...card.text('nameOnDebitCard')}
           />
         )}
         <ConsentLine
@@ -212,19 +184,14 @@ export default function DeliveryDetailsScreen({ navigation }: ScreenProps) {
           {...consents.choice('udaFlag')}
         />
       </Section>
-      <Sheet
+      <OpeningReviewSheet
         visible={isConfirming}
+        address={values}
+        nameOnCard={hasCard ? card.values.nameOnDebitCard : undefined}
         onDismiss={() => setIsConfirming(false)}
-        title={t('codes.casa.onboarding.deliveryDetails.confirmTitle')}
-        secondary={{ label: t('common.edit'), onPress: () => setIsConfirming(false) }}
-        action={{
-          label: t('codes.casa.onboarding.deliveryDetails.confirm'),
-          onPress: () => create({ ...values, ...consents.values }),
-          loading: waiting,
-        }}
-      >
-        <ReviewList rows={review} />
-      </Sheet>
+        onConfirm={() => create({ ...values, ...card.values, ...consents.values })}
+        loading={waiting}
+      />
     </Page>
   )
 }
