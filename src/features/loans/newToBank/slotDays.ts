@@ -1,6 +1,7 @@
 import type { Slot, SlotDay } from '@/core/journey/AppointmentSlots'
 
-export type AppointmentSlot = Slot & { timeslotId: string }
+/** `branch`: the name of the branch that expects the customer. */
+export type AppointmentSlot = Slot & { timeslotId: string; branch?: string }
 export type ListedSlot = AppointmentSlot & { date?: string }
 
 /** The bank lists the free times one by one, or the days that hold them. */
@@ -11,4 +12,11 @@ export function daysOf(listed: (ListedSlot | SlotDay<AppointmentSlot>)[] = []) {
     days.set(date, [...(days.get(date) ?? []), ...('timeslotStart' in one ? [one] : (one.slots ?? []))])
   }
   return [...days].map(([date, slots]) => ({ date, slots }))
+}
+
+/** The branch of the chosen time; before that, the one at which all free times are. */
+export function branchOf(days: readonly SlotDay<AppointmentSlot>[], chosen?: AppointmentSlot) {
+  if (chosen) return chosen.branch
+  const [branch, ...others] = new Set(days.flatMap(({ slots = [] }) => slots.map((slot) => slot.branch)))
+  return others.length ? undefined : branch
 }

@@ -10,7 +10,7 @@ import { useRead } from '@/core/state/useRead'
 import { useUpToDate } from '@/core/state/useUpToDate'
 import { useLookAtLanding, useRefusalBanner } from '../../shared/journey'
 import { useLoanTranslation } from '../../shared/useLoanTranslation'
-import type { AppointmentSlot } from '../slotDays'
+import { type AppointmentSlot, branchOf } from '../slotDays'
 import { bookAppointment, getAppointmentSlots, submitCasaAccount } from '../state'
 
 export default function BookAppointment({ route }: ScreenProps<typeof ROUTE_LOANS_BOOK_APPOINTMENT>) {
@@ -33,6 +33,7 @@ export default function BookAppointment({ route }: ScreenProps<typeof ROUTE_LOAN
     },
     onLost: lookAtLanding,
   })
+  const branch = branchOf(slots.response ?? [], appointment?.slot)
   const book = () => appointment && booking.send({ timeslotId: appointment.slot.timeslotId })
   const ordering = useUpToDate(submitCasaAccount, taken, { onSuccess: book, onError: tell, onLost: tell })
   return (
@@ -40,7 +41,7 @@ export default function BookAppointment({ route }: ScreenProps<typeof ROUTE_LOAN
       title={lt('debitCardApproval.screenTitle')}
       progress={0.9}
       heading={lt('bookAppointment.title')}
-      intro={lt('bookAppointment.description')}
+      intro={branch ? lt('bookAppointment.atBranch', { branch }) : lt('bookAppointment.description')}
       secondary={
         Boolean(wasRefused || slots.error || slots.response?.length === 0) && {
           label: lt('bookAppointment.later'),

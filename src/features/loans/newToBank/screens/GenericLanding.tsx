@@ -1,7 +1,8 @@
+import type { ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
 import { loansClickEvents } from '@/core/analytics/journeys'
-import { Button, Loaded, Page, Section, Text, TextField, useForm } from '@/core/components'
+import { Button, ContactUs, ContactUsTypes, Loaded, Page, Section, Text, TextField, useForm } from '@/core/components'
 import { slotLabel } from '@/core/journey/AppointmentSlots'
 import { ROUTE_LOANS_GENERIC_LANDING } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
@@ -65,24 +66,33 @@ export default function GenericLanding({ navigation, route }: ScreenProps<typeof
         {({ loanOffer, casaAccount, documentsStatus }) => {
           const hasAccount = casaAccount?.status === SALARY_ACCOUNT_STATUS.COMPLETED
           const slot = casaAccount?.appointment
-          const time = slot && [getFormattedDate(slot.date), slotLabel(slot)].filter(Boolean).join(t('common.comma'))
+          const time =
+            slot && [getFormattedDate(slot.date), slotLabel(slot), slot.branch].filter(Boolean).join(t('common.comma'))
           const booked = daysUntil(slot?.date) < 0 ? 'ntbLanding.salaryTransferAccount.past' : undefined
+          const askBranch = hasAccount && !booked && !slot?.branch && (
+            <>
+              <Text grey>{lt('ntbLanding.salaryTransferAccount.askBranch')}</Text>
+              <ContactUs type={ContactUsTypes.SEGMENTED} hideExtra />
+            </>
+          )
           const step = (
             number: number,
             texts: `ntbLanding.${string}`,
             isDone = false,
             when?: string,
             done?: LoanKey,
+            more?: ReactNode,
           ) => (
             <LandingStep number={number} status={isDone ? 'success' : undefined} title={lt(`${texts}.title`)}>
               <Text grey>{lt(isDone && done ? done : `${texts}.${isDone ? 'done' : 'description'}`)}</Text>
               {isDone && !!when && <Text variant="subtitle3">{when}</Text>}
+              {more}
             </LandingStep>
           )
           return (
             <Section gap="lg">
               <LoanOfferSection key={loanOffer.status} {...loanOffer} isLocked={hasAccount} />
-              {step(2, 'ntbLanding.salaryTransferAccount', hasAccount, time, booked)}
+              {step(2, 'ntbLanding.salaryTransferAccount', hasAccount, time, booked, askBranch)}
               {step(3, 'ntbLanding.uploadDocuments', hasDocuments(documentsStatus))}
               {step(4, 'ntbLanding.userCredential')}
               {offerVariantOf(loanOffer.status) === 'pending' && <InfoDetailCard />}
