@@ -152,25 +152,26 @@ const getTaxCountriesFromCodes = (saved: (SavedTaxCountry | string)[]): TaxEntry
 export function restoreTaxDetails(
   t: Translate,
   employmentType: string,
-  { fatcaDetailsDto = {}, remittanceCountryList = [], crsDetailsDto = {}, ...chosen }: TaxDetailsDto,
+  { fatcaDetailsDto = {}, remittanceCountryList, crsDetailsDto = {}, ...chosen }: TaxDetailsDto,
 ) {
   // Other work may have been saved since: a student has no salary any more.
   const source = getListData(t, employmentType, 'SOURCE_OF_FUNDS').find(({ key }) => key === chosen.sourceOfFunds)
-  const { placeOfBirth = '', countryOfBirth = '', countriesWithTaxNumber = [] } = crsDetailsDto
-  const taxPayerOtherThanUsAndUae = countriesWithTaxNumber.length > 0
+  const { placeOfBirth = '', countryOfBirth = '', countriesWithTaxNumber } = crsDetailsDto
+  // Without its list a question has no answer, which isn't a no.
+  const hasSome = (list?: unknown[]) => (list ? list.length > 0 : '')
   return [
     setCustomerBranchDetails({ sourceBranchId: chosen.sourceBranchId ?? '', sourceBranch: '' }),
     setSourceOfFunds(source?.key ?? ''),
     setPurposeOfAccountOpening(chosen.purposeOfAccountOpening ?? ''),
     setAllFatcaData(fatcaDetailsDto),
-    setInwardRemittanceData({ remittanceCountryList: remittanceCountryList.map(countryEntry) }),
+    setInwardRemittanceData({ remittanceCountryList: (remittanceCountryList ?? []).map(countryEntry) }),
     setTaxResidentData({
       placeOfBirth,
       countryOfBirth,
-      taxPayerOtherThanUsAndUae,
-      countriesWithTaxNumber: getTaxCountriesFromCodes(countriesWithTaxNumber),
+      taxPayerOtherThanUsAndUae: Boolean(countriesWithTaxNumber?.length),
+      countriesWithTaxNumber: getTaxCountriesFromCodes(countriesWithTaxNumber ?? []),
     }),
-    setIsExpectingFundsOutsideUae(remittanceCountryList.length > 0),
-    setIsTaxableOutSideUae(taxPayerOtherThanUsAndUae),
+    setIsExpectingFundsOutsideUae(hasSome(remittanceCountryList)),
+    setIsTaxableOutSideUae(hasSome(countriesWithTaxNumber)),
   ]
 }

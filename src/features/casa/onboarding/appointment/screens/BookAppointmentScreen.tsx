@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
-import { CheckField, Loaded, Page, Text } from '@/core/components'
+import { CheckField, Loaded, Page, RadioField, Text, useForm } from '@/core/components'
 import { AppointmentSlots } from '@/core/journey/AppointmentSlots'
 import { finishJourney } from '@/core/navigation/navigationService'
 import { ROUTE_CASA_ONBOARDING_CREATE_USERNAME, ROUTE_CASA_ONBOARDING_ERROR } from '@/core/navigation/routeNames'
@@ -18,6 +18,7 @@ import { commonSave } from '../../state'
 import { finishLater } from '@/features/applicant/credentials/finishLater'
 import { useStep } from '../../useStep'
 import { getBookAppointmentDataToSave, getCalendarLabels, isoDate } from '../casaAppointmentUtils'
+import { debitCardRules, getDebitCardChoices } from '../../product/debitCard'
 import { bookingSlots, setAppointmentDateTime, type TimeSlot } from '../state'
 
 const DUBAI = { lat: 25.2048, lng: 55.2708 }
@@ -37,8 +38,8 @@ export default function BookAppointmentScreen({ navigation }: ScreenProps) {
   const slots = useRead(bookingSlots, { latitude: lat, longitude: lng })
   const [chosen, setChosen] = useState<{ date: string; slot: TimeSlot }>()
   const [wantsEvent, setWantsEvent] = useState(true)
-  // Not every road here passes the question about the card.
-  const [wantsCard, setWantsCard] = useState(debitCardRequired ?? true)
+  // A resumed application has lost the answer, and not every journey asks for it before.
+  const form = useForm({ isWanted: debitCardRequired }, debitCardRules)
   const [wasRefused, setWasRefused] = useState(false)
 
   const goOn = () => finishJourney(ROUTE_CASA_ONBOARDING_CREATE_USERNAME)
@@ -62,8 +63,8 @@ export default function BookAppointmentScreen({ navigation }: ScreenProps) {
       }),
   })
 
-  const book = async () => {
-    if (!chosen || !(await send(getBookAppointmentDataToSave(chosen.slot, wantsCard))).ok) return
+  const book = form.submit(async ({ isWanted = false }) => {
+    if (!chosen || !(await send(getBookAppointmentDataToSave(chosen.slot, isWanted))).ok) return
     const { date } = chosen
     const { timeslotStart: fromTime, timeslotEnd: toTime } = chosen.slot
     dispatch(setAppointmentDateTime({ date, fromTime, toTime }))
@@ -81,7 +82,7 @@ export default function BookAppointmentScreen({ navigation }: ScreenProps) {
       notes: desc,
       location: communicationAddress,
     })
-  }
+  })
 
   const isFull = slots.response?.every((day) => !day.slots?.length)
   return (
@@ -116,10 +117,10 @@ export default function BookAppointmentScreen({ navigation }: ScreenProps) {
         }
       </Loaded>
       {debitCardRequired === undefined && (
-        <CheckField
-          label={t('codes.casa.onboarding.debitCard.screen1.debitCardYes')}
-          value={wantsCard}
-          onChange={setWantsCard}
+        <RadioField
+          label={t('codes.casa.onboarding.debitCard.screen1.title')}
+          options={getDebitCardChoices()}
+          {...form.choice('isWanted')}
         />
       )}
       <CheckField

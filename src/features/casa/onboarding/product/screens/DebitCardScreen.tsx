@@ -11,6 +11,7 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { debitCardImage } from '../../../shared/debitCards'
 import { customerMoreInfoSelector, setdebitCardRequired } from '../../customerRecord'
+import { debitCardRules, getDebitCardChoices } from '../debitCard'
 import { useStep } from '../../useStep'
 
 const CARD = { width: 222, height: 140 }
@@ -21,14 +22,7 @@ export default function DebitCardScreen({ navigation }: ScreenProps) {
   const { userSegments } = useUserSegment()
   const { debitCardRequired } = useAppSelector(customerMoreInfoSelector)
   useStep('DebitCard', 'DebitCard', { gaEventName: 'CASA_DebitCard_Request_PageLoaded' })
-  const choices = [
-    { value: true, label: t('codes.casa.onboarding.debitCard.screen1.debitCardYes') },
-    { value: false, label: t('codes.casa.onboarding.debitCard.screen1.debitCardNo') },
-  ]
-  const form = useForm(
-    { isWanted: debitCardRequired },
-    { isWanted: (answer) => answer === undefined && t('kit.required') },
-  )
+  const form = useForm({ isWanted: debitCardRequired }, debitCardRules)
   const next = form.submit(({ isWanted }) => {
     dispatch(setdebitCardRequired(isWanted))
     navigation.navigate(ROUTE_CASA_ONBOARDING_FATCA_DECLARATION)
@@ -51,7 +45,7 @@ export default function DebitCardScreen({ navigation }: ScreenProps) {
         text={t('codes.casa.onboostfinh.screen1.benefits.benefit3')}
         note={t('codes.casa.onboostfinh.screen1.benefits.benefit3Desc')}
       />
-      <RadioField options={choices} {...form.choice('isWanted')} />
+      <RadioField options={getDebitCardChoices()} {...form.choice('isWanted')} />
     </Page>
   )
 }

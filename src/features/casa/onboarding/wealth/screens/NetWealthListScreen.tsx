@@ -24,8 +24,6 @@ export default function NetWealthListScreen({ navigation }: ScreenProps) {
     navigation.navigate(ROUTE_CASA_ONBOARDING_FATCA_DECLARATION),
   )
 
-  const isBlank = !netWealthList.length && sowTotalValue(details) === 0
-
   const remove = (index: number) =>
     dispatch(setSowDetails({ netWealthList: netWealthList.filter((_, at) => at !== index) }))
   const save = () => {
@@ -40,7 +38,7 @@ export default function NetWealthListScreen({ navigation }: ScreenProps) {
     <Page
       title={t('codes.casa.onboarding.netWealth.title')}
       intro={t('codes.casa.onboarding.netWealth.sourceOfWealth')}
-      action={{ label: t('lable.save'), onPress: save, loading: waiting, disabled: isBlank }}
+      action={{ label: t('lable.save'), onPress: save, loading: waiting }}
     >
       {netWealthList.length > 0 && (
         <Section title={t('codes.casa.onboarding.netWealth.addedWealths')} gap="sm">

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { Link, Page, Sheet } from '@/core/components'
+import { Link, Page, Sheet, Text } from '@/core/components'
 import { ScaleIcon } from '@/core/components/icons/drawings'
 import {
   ROUTE_CASA_ONBOARDING_ADD_MULTIPLE_SOW_SCREEN,
@@ -58,6 +58,7 @@ export default function SourceOfWealthScreen({ navigation }: ScreenProps) {
         totalOf={(kind) => kindTotal(details[kind])}
         onSelect={(wealthItem) => navigation.navigate(ROUTE_CASA_ONBOARDING_ADD_MULTIPLE_SOW_SCREEN, { wealthItem })}
       />
+      {total === 0 && <Text grey>{t('codes.casa.onboarding.sourceOfWealth.nothing')}</Text>}
       <Link
         center
         text={t('codes.casa.onboarding.sourceOfWealth.byPeriod')}
