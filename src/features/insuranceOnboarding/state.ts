@@ -1,7 +1,7 @@
 import { combineReducers } from '@/core/state/combineReducers'
 import { type MotorClaimProgress, motorClaimSave, saveMotorClaimJourney } from './claim/state'
 import { type DocumentsData, setDocumentsData } from './documents/state'
-import { domesticHelperData, homeSelections } from './home/state'
+import { domesticHelperData, homeCount, homeSelections } from './home/state'
 import { submitRequest, termLifePremium } from './life/state'
 import { type FormValues, motorGetQuote, type SelectedPlan, setFormValues, setSelectPlan } from './motor/state'
 import { type ChosenPetPlan, clearPetJourney, type PetApplication, savePetJourney, selectPetQuote } from './pet/state'
@@ -36,6 +36,7 @@ export const motorInsuranceReducer = combineReducers({
 export const combinedInsuranceReduer = combineReducers({
   homeInsurance: combineReducers(homeSelections),
   domesticHelperData,
+  homeCount,
   petInsurance: combineReducers({
     savePetJourney: mergedSelection<PetApplication>(savePetJourney, clearPetJourney),
     seletedQuote: mergedSelection<ChosenPetPlan>(selectPetQuote, clearPetJourney),

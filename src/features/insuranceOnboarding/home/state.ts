@@ -1,3 +1,4 @@
+import type { UnknownAction } from 'redux'
 import { Endpoints } from '@/core/network/endpoints'
 import { get, post } from '@/core/network/requests'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
@@ -98,6 +99,8 @@ export const homeSelections = {
   homeContents: mergedSelection<HomeAnswers>(selectHomeContents, clearAllData),
   personalBelongings: mergedSelection<HomeAnswers>(selectPersonalBelongings, clearAllData),
 }
+/** Counts the quotations begun: each is about another home. */
+export const homeCount = (count = 0, action: UnknownAction) => (clearAllData.match(action) ? count + 1 : count)
 export const domesticHelperData = mergedSelection<ChangedQuotes>(selectDomesticHelper)
 
 export const getBankDetails = defineRead<void, Code[]>(

@@ -1,4 +1,3 @@
-import { useEffect } from 'react'
 import { SelectField, TextField, useForm } from '@/core/components'
 import { translate } from '@/core/i18n/texts'
 import { useTexts } from '@/core/i18n/useTexts'
@@ -15,7 +14,7 @@ import { coverOption, nextValueStep } from '../covers'
 import { type PropertyAddress, savePropertyDetails, setHomeInJourney, setPropertyAddress } from '../state'
 import { useHomeStep } from '../useHomeStep'
 
-const unknown: PropertyAddress = { buildingName: '', villaFlat: '', noBedrooms: '', makaniNumber: '', emirate: '' }
+const blank: PropertyAddress = { buildingName: '', villaFlat: '', noBedrooms: '', makaniNumber: '', emirate: '' }
 
 const formSchema = {
   buildingName: [filled, fits(/^[\w /@#$%&-]{4,75}$/, 'validation.alpha_num_only_75')],
@@ -34,10 +33,8 @@ export default function HomePropertyAddressScreen({ navigation }: ScreenProps) {
   const w = useTexts('codes.insuranceOnboarding.quote.homeInsurance.address')
   const { answers, frame, dispatch } = useHomeStep(0.35)
   const { covers = [] } = answers
-  const given = useAppSelector((state) => state.combinedInsurance.homeInsurance.propertyAddress)
-  const form = useForm({ ...unknown, ...given }, formSchema)
-  // It is there again after a correction of an earlier step, and goes with this home.
-  useEffect(() => void dispatch(setPropertyAddress(form.values)), [dispatch, form.values])
+  const home = useAppSelector((state) => state.combinedInsurance.homeCount)
+  const form = useForm(blank, formSchema, { keeps: home })
   const { send, waiting } = useOrder(savePropertyDetails, {
     onSuccess: ({ id }) => {
       dispatch(setHomeInJourney({ quoteId: id }))
@@ -45,7 +42,8 @@ export default function HomePropertyAddressScreen({ navigation }: ScreenProps) {
     },
     onLost: tellRepeatable,
   })
-  const next = form.submit((address) =>
+  const next = form.submit((address) => {
+    dispatch(setPropertyAddress(address))
     send({
       ...address,
       ownershipType: answers.ownerShipId,
@@ -54,8 +52,8 @@ export default function HomePropertyAddressScreen({ navigation }: ScreenProps) {
       mortgageBank: answers.mortgageBank,
       covers,
       coverOption: coverOption(covers),
-    }),
-  )
+    })
+  })
   return (
     <Step frame={frame} heading={w('heading')} onNext={next} loading={waiting}>
       <TextField label={w('buildingName')} maxLength={75} {...form.text('buildingName')} />
