@@ -89,14 +89,14 @@ test('a half-finished application is resumed in Arabic, also after the answer to
   await apply(app)
   await steps.contact('557654321', 'dana@example.com')
   await steps.prove()
-  await steps.appointmentAndCredentials()
+  await steps.appointmentAndCredentials({ isResumed: true })
   await steps.signIn()
   await app.see('باقة الترحيب')
   // The courier's number, whose groups would change places among Arabic words.
   await app.see(/شركة التوصيل: \u2066[\d ]+\u2069/)
 
-  const { facts, accounts } = app.bank.customer('danabarakat')
-  assert.deepEqual([facts.segment, accounts.length], ['ISLAMIC', 1])
+  const { facts, accounts, cards } = app.bank.customer('danabarakat')
+  assert.deepEqual([facts.segment, accounts.length, cards.length], ['ISLAMIC', 1, 0])
   assert.ok(applications(app.bank).get('971557654321')?.saved.appointment)
   await app.close()
 })

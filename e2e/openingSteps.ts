@@ -109,8 +109,10 @@ export function applicant(app: App, language: 'en' | 'ar' = 'en') {
     await tap('Open my account', 'افتح حسابي')
   }
 
-  async function appointmentAndCredentials({ isAnswerLost = false } = {}) {
+  async function appointmentAndCredentials({ isAnswerLost = false, isResumed = false } = {}) {
     await page.getByRole('radio', { name: /9:00/ }).click()
+    // The bank hasn't kept whether a card is wanted.
+    if (isResumed) await tap('No, thank you', 'لا، شكراً')
     await tap('Book this time', 'احجز هذا الموعد')
     if (isAnswerLost) await next()
     await page.locator('input[autocomplete=username-new]').waitFor()

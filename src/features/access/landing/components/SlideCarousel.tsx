@@ -1,12 +1,17 @@
 import { useTranslation } from 'react-i18next'
-import { Image, StyleSheet, useWindowDimensions, View } from 'react-native'
+import { Image, Platform, StyleSheet, useWindowDimensions, View } from 'react-native'
+import { buttonLook } from '@/core/components/buttons/buttonLook'
 import { Touchable } from '@/core/components/buttons/Touchable'
 import { Carousel } from '@/core/components/carousels/Carousel'
 import { Dot } from '@/core/components/carousels/Dot'
+import { ChevronForwardIcon } from '@/core/components/icons/drawings'
+import { Icon } from '@/core/components/icons/Icon'
+import { radius, TOUCH_TARGET } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
 import type { Language } from '@/core/i18n/texts'
 import { useAppSelector } from '@/core/state/useAppSelector'
+import { useTheme } from '@/core/theme/theme'
 import { getDotBacgroundColor } from '@/themes/dotColor'
 import type { Slide } from '../loginData'
 
@@ -19,10 +24,11 @@ type Props = {
 
 /** What the bank wants to tell before anybody has signed in. */
 export function SlideCarousel({ data, onItemClicked, isOpen }: Props) {
-  const { i18n } = useTranslation()
+  const { t, i18n } = useTranslation()
   const language = i18n.language as Language
   const segment = useAppSelector((state) => state.app.setup.userSegments)
   const isLow = useWindowDimensions().height < 700
+  const wordOf = ({ event }: Slide) => event === 'casa' && t('prelaunch.openAccount')
   return (
     <Carousel
       style={styles.fill}
@@ -32,7 +38,7 @@ export function SlideCarousel({ data, onItemClicked, isOpen }: Props) {
       renderItem={({ item, index }) => (
         <Touchable
           onPress={isOpen(item) ? () => onItemClicked(item, index) : undefined}
-          aria-label={item.heading?.[language]}
+          aria-label={[item.heading?.[language], isOpen(item) && wordOf(item)].filter(Boolean).join(', ')}
           style={styles.fill}
         >
           <View style={styles.picture}>
@@ -46,6 +52,7 @@ export function SlideCarousel({ data, onItemClicked, isOpen }: Props) {
               {item.text?.[language]}
             </Text>
           </View>
+          <View style={styles.way}>{isOpen(item) && <Way word={wordOf(item)} />}</View>
         </Touchable>
       )}
       dotColor="#fff"
@@ -55,11 +62,36 @@ export function SlideCarousel({ data, onItemClicked, isOpen }: Props) {
   )
 }
 
+/** Looks like a button, and is part of the slide, which takes the press. */
+function Way({ word }: { word: string | false }) {
+  const look = buttonLook({ transparent: true }, useTheme(), Platform.OS)
+  return (
+    <View style={[styles.button, look.style]}>
+      {!!word && <Text style={look.labelStyle}>{word}</Text>}
+      <Icon colour={look.color}>
+        <ChevronForwardIcon />
+      </Icon>
+    </View>
+  )
+}
+
 const styles = StyleSheet.create({
   fill: { flexGrow: 1 },
   // Takes what the words and the buttons leave.
   picture: { flexGrow: 1, minHeight: 120 },
   // Has room for two lines of heading, so that the pictures of all slides are of one size.
   words: { justifyContent: 'center', gap: spacing.xs, paddingVertical: spacing.sm },
+  // As high without a button, for the same reason.
+  way: { alignItems: 'center', minHeight: TOUCH_TARGET, marginBottom: spacing.sm },
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spacing.xs,
+    minHeight: TOUCH_TARGET,
+    minWidth: 64,
+    paddingHorizontal: spacing.md,
+    borderRadius: radius.md,
+  },
   dots: { alignSelf: 'center', marginBottom: spacing.xs },
 })
