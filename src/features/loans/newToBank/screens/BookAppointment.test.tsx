@@ -50,3 +50,21 @@ test('an account that was corrected since the bank took it is sent once more', a
   fireEvent.press(screen.getByText('Choose this slot'))
   expect(sent.find(submitCasaAccount.request.match)?.payload.debitCardNeeded).toBe(false)
 })
+
+test.each([
+  [['Deira', 'Deira'], /Deira/],
+  [['Deira', 'Ajman'], /ask us which one/],
+  [['Deira', undefined], /ask us which one/],
+])('free times at %j', async (branches, told) => {
+  const { happens } = renderScreen(BookAppointment, { params: account })
+  const slots = branches.map((branch, at) => ({
+    timeslotId: `${at}`,
+    timeslotStart: '9:00',
+    timeslotEnd: '9:30',
+    branch,
+  }))
+  await happens(getAppointmentSlots.success([{ date: '2027-01-04', slots }]))
+  expect(screen.getByText(told)).toBeTruthy()
+  fireEvent.press(screen.getByTestId('chooseSlot 0'))
+  expect(screen.getByText(/Deira/)).toBeTruthy()
+})
