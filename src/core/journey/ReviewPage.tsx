@@ -5,13 +5,19 @@ import type { Action } from '@/core/components/buttons/Footer'
 import { Page, type PageProps } from '@/core/components/layouts/Page'
 import { useToday } from '@/core/state/useToday'
 import { bankToday } from '@/core/utils/dates'
+import { checkedFooter, type OrderCheck } from './checkedFooter'
 import { Parties, ReviewList, SummaryAmount } from './ReviewList'
 import { type Summary, shownRows } from './summary'
 import './texts'
 
 type Props = Omit<PageProps, 'action'> & {
   summary: Summary
+  /** Sends the order. */
   action: Omit<Action, 'label'> & { label?: string }
+  /** All that `usePrice` or `useDebtCheck` gives: the order waits for its check, and its notice is shown. */
+  price?: OrderCheck
+  /** The form's `submit`: what is missing is told before the price is checked. */
+  submit?: (send: () => unknown) => () => unknown
   /** What keeps the order from being sent as it stands. */
   problem?: string | false
   /** The first day of an order for later: once it has come, the customer has to choose another one. */
@@ -19,23 +25,35 @@ type Props = Omit<PageProps, 'action'> & {
 }
 
 /** The last look at an order. */
-export function ReviewPage({ summary, action, problem: told, starts, children, ...page }: Props) {
+export function ReviewPage({
+  summary,
+  action: given,
+  price,
+  submit = (send) => send,
+  problem: told,
+  starts,
+  children,
+  ...page
+}: Props) {
   const { t } = useTranslation()
   const today = useToday()
   const [, lookAgain] = useState({})
   const hasCome = (day: string) => Boolean(starts && starts <= day)
   const problem = told || (hasCome(today) && t('journey.day.passed'))
+  const { footer, action } = checkedFooter(price, {
+    footer: page.footer,
+    action: { ...given, label: given.label ?? t('common.confirm') },
+  })
   return (
     <Page
       title={t('journey.review.title')}
       {...page}
-      footer={problem ? <InfoMessageRow infoMessage={problem} /> : page.footer}
+      footer={problem ? <InfoMessageRow infoMessage={problem} /> : footer}
       action={{
         ...action,
-        label: action.label ?? t('common.confirm'),
         disabled: action.disabled || Boolean(problem),
         // It may have come just now.
-        onPress: (event) => (hasCome(bankToday()) ? lookAgain({}) : action.onPress?.(event)),
+        onPress: (event) => (hasCome(bankToday()) ? lookAgain({}) : submit(() => action.onPress?.(event))()),
       }}
     >
       <SummaryAmount {...summary} />

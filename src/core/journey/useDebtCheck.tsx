@@ -26,8 +26,8 @@ const known = (amount: Amount) => (amount || amount === 0 ? Number(amount) : und
  * Asks once more what is owed before it is paid: autopay, or somebody else, may have been quicker. The customer decides
  * when they would pay more than they owe, or wanted to pay everything and it is something else now.
  *
- *   const { check, checking, notice } = useDebtCheck({ read: bill, question, owedIn, seen: 350, paying: 350 })
- *   <ReviewPage action={{ …, onPress: () => check(() => send(payment)), loading: checking || waiting }}>{notice}
+ *   const debt = useDebtCheck({ read: bill, question, owedIn, seen: 350, paying: 350 })
+ *   <ReviewPage price={debt} action={{ …, onPress: () => send(payment), loading: waiting }}>
  */
 export function useDebtCheck<Question, Answer>(debt: Debt<Question, Answer>) {
   const { read, question, owedIn, whyNot, paying, total = paying } = debt

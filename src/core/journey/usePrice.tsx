@@ -27,8 +27,8 @@ const PATIENCE_UNNAMED = 60_000
  * What an order costs by the bank's word of now: a review names no price that an earlier step has handed on. `check` asks
  * once more when the customer confirms. Another price is shown first, with a notice, and goes out with the next press.
  *
- *   const { response, check, checking, notice, ...state } = usePrice(premium, question, ({ yearly }) => yearly)
- *   <ReviewPage footer={notice} action={{ …, onPress: () => check(() => send(order)), loading: checking || waiting }}>
+ *   const price = usePrice(premium, question, ({ yearly }) => yearly)
+ *   <ReviewPage price={price} action={{ …, onPress: () => send(order), loading: waiting }}>
  *
  * It is for what holds for a day or longer. An exchange rate moves all the time, and would keep customers from paying:
  * there the page says that the amount is indicative.

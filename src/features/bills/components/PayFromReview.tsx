@@ -31,7 +31,7 @@ export function PayFromReview({ payment, picker, waiting, onPay, ...page }: Prop
   // What pays stands above the rows, where a small phone shows it without scrolling.
   const { rows, ...summary } = summaryOf(t, payment)
   const { account, dueAmount } = payment
-  const { check, checking, notice } = useDebtCheck({
+  const debt = useDebtCheck({
     read: billDetection,
     question: billOf(account),
     owedIn: (bill) => bill.dueAmount,
@@ -39,8 +39,8 @@ export function PayFromReview({ payment, picker, waiting, onPay, ...page }: Prop
     paying: payment.amount,
     total,
   })
-  const pay = () => {
-    if (source && !isShort) return check(() => onPay(source))
+  const submit = (pay: () => unknown) => () => {
+    if (source && !isShort) return pay()
     setIsTried(true)
     field.current?.reveal()
   }
@@ -48,11 +48,13 @@ export function PayFromReview({ payment, picker, waiting, onPay, ...page }: Prop
     <ReviewPage
       {...page}
       summary={{ ...summary, caption: t('myBillPayments.youArePaying') }}
+      price={debt}
+      submit={submit}
       action={{
         label: t('myBillPayments.pay'),
         disabled: !picker.sources?.length,
-        loading: checking || waiting,
-        onPress: pay,
+        loading: waiting,
+        onPress: () => source && onPay(source),
       }}
     >
       <SourcePicker
@@ -69,7 +71,6 @@ export function PayFromReview({ payment, picker, waiting, onPay, ...page }: Prop
         }
       />
       <ReviewList rows={rows} />
-      {notice}
     </ReviewPage>
   )
 }

@@ -20,7 +20,7 @@ export function useOfferedPlan<Question, Answer extends Offer>(
     return { plan, problem: plan ? validAmount({ currency: 'AED', max })(amount) : text('planGone') }
   }
   const known: Offer = { deals: [chosen] }
-  const { response, check, checking, notice } = usePrice(read, question, termsIn, { known: known as Answer })
-  const { plan = chosen, problem } = termsIn(response ?? known)
-  return { plan, problem, check, checking, notice }
+  const price = usePrice(read, question, termsIn, { known: known as Answer })
+  const { plan = chosen, problem } = termsIn(price.response ?? known)
+  return { plan, problem, price }
 }

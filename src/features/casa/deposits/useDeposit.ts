@@ -9,11 +9,11 @@ export function useDeposit(known: DepositDetails = {}) {
   const text = useTexts('codes.casa.common')
   const { depositAcctNo: accountNumber, branch } = known
   const balanceIn = (details?: DepositDetails | null) => (details && balanceOf(details)) ?? balanceOf(known)
-  const { response, check, checking, notice } = usePrice(
-    depositDetails,
-    { accountNumber, branch },
-    (details) => Number(balanceIn(details)),
-    { skip: !accountNumber, known, changed: text('balanceChanged') },
-  )
-  return { deposit: { ...known, ...response, currentBalance: balanceIn(response) }, check, checking, notice }
+  const price = usePrice(depositDetails, { accountNumber, branch }, (details) => Number(balanceIn(details)), {
+    skip: !accountNumber,
+    known,
+    changed: text('balanceChanged'),
+  })
+  const { response } = price
+  return { deposit: { ...known, ...response, currentBalance: balanceIn(response) }, price }
 }

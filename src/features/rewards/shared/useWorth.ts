@@ -17,15 +17,13 @@ export function useWorth<Question>(
     converted: worthOf(points, rate),
     problem: convertPoints(String(points), rate).problem,
   })
-  const { response, check, checking, notice } = usePrice(read, question, worthIn, { known, isUnnamed: true })
-  const rate = response ?? known
+  const price = usePrice(read, question, worthIn, { known, isUnnamed: true })
+  const rate = price.response ?? known
   const { converted, problem } = worthIn(rate)
   const limits = { minValue: formatNumber(rate.minimumValue), maxValue: formatNumber(rate.maximumValue ?? 0) }
   return {
     converted,
     problem: problem && fillMarks(t(`productRewards.entry.${problem}ValueErrorMessage`), limits),
-    check,
-    checking,
-    notice,
+    price,
   }
 }

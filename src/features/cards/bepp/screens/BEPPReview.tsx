@@ -21,7 +21,7 @@ export default function BEPPReview({ navigation, route }: ScreenProps<typeof ROU
   const text = useSegmentTexts('productCreditCard.creditCards.bepp')
   const { beppAmount, repaymentItem: chosen, creditCard } = route.params.beppParams
   const cardNumber = creditCard.encryptedCardNumber ?? ''
-  const { plan: repaymentItem, ...price } = useOfferedPlan(beppEnquiry, { cardNumber }, chosen, beppAmount)
+  const { plan: repaymentItem, problem, price } = useOfferedPlan(beppEnquiry, { cardNumber }, chosen, beppAmount)
   const rows = usePlanRows(beppAmount, repaymentItem, true)
   const form = useForm({ agreed: false }, { agreed: rules.required(text('mustAgree')) })
   const { send, waiting } = useOrder(beppBooking, {
@@ -43,17 +43,13 @@ export default function BEPPReview({ navigation, route }: ScreenProps<typeof ROU
         caption: text('youAreConvertingTitle'),
         rows: [...rows, { label: text('card'), value: name, note: identifier }],
       }}
-      problem={price.problem}
+      problem={problem}
+      price={price}
+      submit={form.submit}
       footer={
-        <>
-          {price.notice}
-          <ConsentLine {...form.choice('agreed')} links={{ terms: () => navigation.navigate(ROUTE_CARD_BEPP_TNC) }} />
-        </>
+        <ConsentLine {...form.choice('agreed')} links={{ terms: () => navigation.navigate(ROUTE_CARD_BEPP_TNC) }} />
       }
-      action={{
-        onPress: form.submit(() => price.check(() => send({ beppAmount, repaymentItem, creditCard }))),
-        loading: price.checking || waiting,
-      }}
+      action={{ onPress: () => send({ beppAmount, repaymentItem, creditCard }), loading: waiting }}
     />
   )
 }

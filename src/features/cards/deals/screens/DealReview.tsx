@@ -22,7 +22,7 @@ export default function DealReview({ route }: ScreenProps<typeof ROUTE_CARD_BOOK
   const text = useSegmentTexts('productCreditCard.creditCards.maintainence.bookDeal')
   const { availableCredit, repaymentPeriod: chosen, ...entered } = route.params.bookADealParams
   const question = { availableCredit, cardNumber: entered.creditCard.encryptedCardNumber }
-  const { plan: repaymentPeriod, ...price } = useOfferedPlan(dealAmount, question, chosen, entered.dealAmount)
+  const { plan: repaymentPeriod, problem, price } = useOfferedPlan(dealAmount, question, chosen, entered.dealAmount)
   const deal = { ...entered, repaymentPeriod }
   const { fullName = '' } = useSession().sessionInfo
   const form = useForm({ agreed: false }, { agreed: rules.required(text('review.mustAgree')) })
@@ -43,20 +43,12 @@ export default function DealReview({ route }: ScreenProps<typeof ROUTE_CARD_BOOK
   return (
     <ReviewPage
       summary={useDealSummary(deal)}
-      problem={price.problem}
-      footer={
-        <>
-          {price.notice}
-          <ConsentLine {...form.choice('agreed')} links={{ terms: { tncType: termsOf(repaymentPeriod) } }} />
-        </>
-      }
+      problem={problem}
+      price={price}
+      submit={form.submit}
+      footer={<ConsentLine {...form.choice('agreed')} links={{ terms: { tncType: termsOf(repaymentPeriod) } }} />}
       action={{
-        onPress: form.submit(() =>
-          price.check(() =>
-            sendWithCode({ deal, benName }, { header: { progress: 1, headerText: text('screenTitle') } }),
-          ),
-        ),
-        loading: price.checking,
+        onPress: () => sendWithCode({ deal, benName }, { header: { progress: 1, headerText: text('screenTitle') } }),
       }}
     >
       {deal.transferType === 'CASH_WITHDRAWAL' && (

@@ -28,7 +28,7 @@ export default function PaymentReview({
         : navigation.navigate(ROUTE_CARD_PAYMENT_SUCCESS, { paymentParams, error }),
   })
   const own = paymentParams.type === CreditCardPaymentType.WITHIN_OWN_CARDS
-  const { check, checking, notice } = useDebtCheck({
+  const debt = useDebtCheck({
     // Both name what is owed alike.
     read: (isSettling ? cardCancellationInquiry : fetchSupLimit) as typeof fetchSupLimit,
     question: { cardNumber: own ? (paymentParams.cardForPayment.encryptedCardNumber ?? '') : '' },
@@ -40,9 +40,9 @@ export default function PaymentReview({
   return (
     <ReviewPage
       summary={{ ...summaryOf(paymentParams), caption: text('youArePayingLabel') }}
-      action={{ label: text('payNow'), onPress: () => check(() => send(paymentParams)), loading: checking || waiting }}
+      price={debt}
+      action={{ label: text('payNow'), onPress: () => send(paymentParams), loading: waiting }}
     >
-      {notice}
       {paymentParams.type === CreditCardPaymentType.OTHER_BANK_CARDS && (
         <InfoMessageRow infoMessage={text('otherBankTime')} />
       )}

@@ -15,15 +15,13 @@ export default function WispSaverClosureReview({ route }: ScreenProps<typeof ROU
   const text = useTexts('codes.casa.closeWispSaver.screen2')
   const { reasonValue, reasonTitle, accountNumber, wispSaverAccountNumber, balance } = route.params
   const known = { availableBalance: balance }
-  const { response, check, checking, notice } = usePrice(
-    accountDetails,
-    wispSaverAccountNumber,
-    ({ availableBalance }) => Number(availableBalance),
-    { known, changed: useTexts('codes.casa.common')('balanceChanged') },
-  )
+  const price = usePrice(accountDetails, wispSaverAccountNumber, ({ availableBalance }) => Number(availableBalance), {
+    known,
+    changed: useTexts('codes.casa.common')('balanceChanged'),
+  })
   const from = useParty(wispSaverAccountNumber)
   const to = useParty(accountNumber, text('transferTo'))
-  const moved: Summary = { amount: response?.availableBalance, currency: 'AED', from, to }
+  const moved: Summary = { amount: price.response?.availableBalance, currency: 'AED', from, to }
   const { send, waiting } = useOrder(closeWispSaverAccount, {
     onSuccess: (accountDetails) =>
       finishJourney(ROUTE_CASA_CLOSE_WISP_SAVER_SUCCESS, { accountDetails, summary: moved }),
@@ -37,11 +35,11 @@ export default function WispSaverClosureReview({ route }: ScreenProps<typeof ROU
         caption: text('subHeading'),
         rows: [{ label: text('reasonOfClosure'), value: reasonTitle }],
       }}
-      footer={notice}
+      price={price}
       action={{
         label: text('buttonLabel'),
-        onPress: () => check(() => send({ accountNumber, reasonCode: reasonValue, wispSaverAccountNumber })),
-        loading: checking || waiting,
+        onPress: () => send({ accountNumber, reasonCode: reasonValue, wispSaverAccountNumber }),
+        loading: waiting,
       }}
     />
   )

@@ -22,7 +22,7 @@ export default function RedeemDepositInConclusionScreen({
   const text = useTexts('codes.casa.deposits.redeemDeposit.screen2')
   const onReceipt = useTexts('codes.casa.deposits.redeemDeposit.redeemSuccess')
   const { productDetails, ...asked } = route.params
-  const { deposit, check, checking, notice } = useDeposit(productDetails)
+  const { deposit, price } = useDeposit(productDetails)
   const redemption = asked.redemptionMode === 'FULL' ? { ...asked, amount: Number(deposit.currentBalance) } : asked
   const { isIslamic } = useSegment()
   const to = useParty(redemption.liqudationAccount, text('transferTo'))
@@ -46,12 +46,8 @@ export default function RedeemDepositInConclusionScreen({
         to,
         rows: depositRows(text, deposit),
       }}
-      footer={notice}
-      action={{
-        label: text('redeemDeposit'),
-        onPress: () => check(() => send(redemption)),
-        loading: checking || waiting,
-      }}
+      price={price}
+      action={{ label: text('redeemDeposit'), onPress: () => send(redemption), loading: waiting }}
     >
       <InfoMessageRow infoMessage={text(isIslamic ? 'earlyIslamic' : 'early')} />
     </ReviewPage>

@@ -27,13 +27,13 @@ export default function TermDepositInConclusionScreen({
     maturirtyValue,
   } = useSavedDeposit()
   const { interestRate: known, dealAmount, dealCurrency, periodInDays, depositType, dealCode } = terms
-  const { response, check, checking, notice } = usePrice(
+  const price = usePrice(
     getInterestRate,
     { depositAmount: dealAmount, currencyType: dealCurrency, depositType, depositPeriodInDays: periodInDays, dealCode },
     (rate) => rate,
     { known, changed: useTexts('codes.casa.common')('rateChanged') },
   )
-  const interestRate = response ?? known
+  const interestRate = price.response ?? known
   const from = useParty(firstAccountNo, text('transferFrom'))
   const payout = useParty(secondAccountNo)
   const { send, waiting } = useOrder(bookDeposit, {
@@ -78,11 +78,11 @@ export default function TermDepositInConclusionScreen({
           },
         ],
       }}
-      footer={notice}
+      price={price}
       action={{
         label: `${text('open')} ${selectDepositText.toLowerCase()}`,
-        onPress: () => check(book),
-        loading: checking || waiting,
+        onPress: book,
+        loading: waiting,
       }}
     />
   )

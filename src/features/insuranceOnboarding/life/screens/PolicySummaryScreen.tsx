@@ -54,10 +54,10 @@ export default function PolicySummaryScreen({
       frame={frame}
       heading={w('payment.heading')}
       label={w('payment.pay', { amount: inDirhams(premium) })}
-      onNext={() => pricing.check(submit)}
-      loading={pricing.checking || waiting}
+      price={pricing}
+      onNext={submit}
+      loading={waiting}
       disabled={!canPay(source, premium)}
-      footer={pricing.notice}
     >
       <ReviewList
         rows={[

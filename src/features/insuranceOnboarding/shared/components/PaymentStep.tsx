@@ -5,12 +5,12 @@ import { DateField, Loaded, Sheet } from '@/core/components'
 import { GotItInfoSheet } from '@/core/components/sheets/GotItInfoSheet'
 import { translate } from '@/core/i18n/texts'
 import { useTexts } from '@/core/i18n/useTexts'
+import type { OrderCheck } from '@/core/journey/checkedFooter'
 import { ConsentLine } from '@/core/journey/ConsentLine'
 import { ReviewList } from '@/core/journey/ReviewList'
 import { SourcePicker } from '@/core/journey/SourcePicker'
 import { availableOf, describeSource, isCardSource, unlessActive } from '@/core/journey/sources'
 import type { ReviewRows } from '@/core/journey/summary'
-import type { usePrice } from '@/core/journey/usePrice'
 import { useSource } from '@/core/journey/useSource'
 import { type About, useKept } from '@/core/navigation/answers'
 import { ROUTE_INSURANCE_PORTFOLIO } from '@/core/navigation/routeNames'
@@ -38,7 +38,7 @@ type Props = {
   frame: Frame
   price: Price
   /** Where the price comes from: it is asked for once more before it is paid. */
-  priced: Pick<ReturnType<typeof usePrice>, 'check' | 'checking' | 'notice'>
+  priced: OrderCheck
   /** What is being insured. */
   rows: ReviewRows
   /** For a policy whose first day the customer chooses for this car or pet, from `earliest` on. */

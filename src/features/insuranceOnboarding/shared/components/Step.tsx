@@ -4,6 +4,7 @@ import type { PageProps } from '@/core/components/layouts/Page'
 import { useTexts } from '@/core/i18n/useTexts'
 import { finishJourney } from '@/core/navigation/navigationService'
 import { ROUTE_INSURANCE_ONBOARDING_EMPTY_LISTVIEW, ROUTE_INSURANCE_PORTFOLIO } from '@/core/navigation/routeNames'
+import { checkedFooter, type OrderCheck } from '@/core/journey/checkedFooter'
 import type { RequestState } from '@/core/state/requestState'
 import '../texts'
 
@@ -40,17 +41,24 @@ type Props = Pick<PageProps, 'heading' | 'intro' | 'children' | 'footer' | 'seco
   label?: string
   loading?: boolean
   disabled?: boolean
+  /** All that `usePrice` gives, where `onNext` sends the order. */
+  price?: OrderCheck
 }
 
 /** A page of an insurance journey, with the button that leads on. */
-export function Step({ frame, onNext, label, loading, disabled, ...page }: Props) {
+export function Step({ frame, onNext, label, loading, disabled, price, ...page }: Props) {
   const w = useTexts('codes.insuranceOnboarding')
+  const { footer, action } = checkedFooter(price, {
+    footer: page.footer,
+    action: { label: label ?? w('next'), onPress: onNext, loading, disabled },
+  })
   return (
     <Page
       {...page}
       progress={frame.progress}
       header={<JourneyProgressHeader {...frame} />}
-      action={onNext && { label: label ?? w('next'), onPress: onNext, loading, disabled }}
+      footer={footer}
+      action={onNext && action}
     />
   )
 }

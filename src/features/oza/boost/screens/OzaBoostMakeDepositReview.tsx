@@ -54,16 +54,13 @@ export default function OzaBoostMakeDepositReview({ route }: ScreenProps<typeof 
   return (
     <ReviewPage
       summary={summaryOf(t, order)}
-      footer={
-        <>
-          {group.notice}
-          <ConsentLine {...consent.choice('agreed')} links={{ terms: { tncType: 'savingsGroups' } }} />
-        </>
-      }
+      price={group}
+      submit={consent.submit}
+      footer={<ConsentLine {...consent.choice('agreed')} links={{ terms: { tncType: 'savingsGroups' } }} />}
       action={{
         label: t('codes.oza.boost.makeDeposit.review.confirm'),
-        onPress: consent.submit(() => group.check(() => send({ groupCode, accountNo, amount, finTxnNo }))),
-        loading: group.checking || waiting,
+        onPress: () => send({ groupCode, accountNo, amount, finTxnNo }),
+        loading: waiting,
       }}
     />
   )

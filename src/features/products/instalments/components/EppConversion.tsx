@@ -5,6 +5,7 @@ import { Loader, Text } from '@/core/components'
 import { MessageBlock } from '@/core/components/messages/MessageBlock'
 import { StatusPicture } from '@/core/components/messages/StatusPicture'
 import { Sheet, type SheetProps } from '@/core/components/sheets/Sheet'
+import { checkedFooter } from '@/core/journey/checkedFooter'
 import { usePrice } from '@/core/journey/usePrice'
 import { useOrder } from '@/core/state/useOrder'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
@@ -94,25 +95,20 @@ export function EppConversion({ visible, transaction, card, onClose }: Props) {
 
   const renderReview = (shown: InstalmentPlan): SheetProps => ({
     title: t('products.epp.reviewTitle'),
-    footer: (
-      <>
-        {price.notice}
-        {step === 'refused' && !waiting && (
-          <Text type="error" role="alert">
-            {t('products.epp.failed')}
-          </Text>
-        )}
-      </>
-    ),
     secondary: { label: t('products.epp.change'), onPress: () => setStep('choosing') },
-    action: {
-      label: t(waiting ? 'products.epp.booking' : 'common.confirm'),
-      loading: price.checking || waiting,
-      onPress: () =>
-        price.check(() =>
+    ...checkedFooter(price, {
+      footer: step === 'refused' && !waiting && (
+        <Text type="error" role="alert">
+          {t('products.epp.failed')}
+        </Text>
+      ),
+      action: {
+        label: t(waiting ? 'products.epp.booking' : 'common.confirm'),
+        loading: waiting,
+        onPress: () =>
           send({ ...purchase, installments: shown.maxInstallmentsNumber, interestRate: shown.interestRate }),
-        ),
-    },
+      },
+    }),
     children: (
       <>
         {bought}

@@ -82,16 +82,10 @@ export default function MerchantReview({ navigation, route }: ScreenProps<typeof
             summary={{}}
             progress={1}
             problem={worth.problem}
-            footer={
-              <>
-                {worth.notice}
-                <TermsNote onPress={() => navigation.navigate(ROUTE_REWARDS_MERCHANT_TNC, conditions)} />
-              </>
-            }
+            price={worth.price}
+            footer={<TermsNote onPress={() => navigation.navigate(ROUTE_REWARDS_MERCHANT_TNC, conditions)} />}
             action={{
-              onPress: () =>
-                worth.check(() => sendWithCode(conversion, { header: { headerText: pageTitle }, loadingComponent })),
-              loading: worth.checking,
+              onPress: () => sendWithCode(conversion, { header: { headerText: pageTitle }, loadingComponent }),
             }}
           >
             <Conversion

@@ -46,18 +46,11 @@ export default function SkywardsReview({ navigation, route }: ScreenProps<typeof
       summary={{}}
       progress={1}
       problem={worth.problem}
-      footer={
-        <>
-          {worth.notice}
-          <TermsNote onPress={() => navigation.navigate(ROUTE_SKYWARDS_TNC)} />
-        </>
-      }
+      price={worth.price}
+      footer={<TermsNote onPress={() => navigation.navigate(ROUTE_SKYWARDS_TNC)} />}
       action={{
         onPress: () =>
-          worth.check(() =>
-            sendWithCode(conversion, { header: { headerText: title }, loadingComponent: <SkywardsLoader /> }),
-          ),
-        loading: worth.checking,
+          sendWithCode(conversion, { header: { headerText: title }, loadingComponent: <SkywardsLoader /> }),
       }}
     >
       <Conversion

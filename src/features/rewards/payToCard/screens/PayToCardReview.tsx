@@ -36,12 +36,8 @@ export default function PayToCardReview({ navigation, route }: ScreenProps<typeo
       title={text('review.title')}
       heading={text('review.inConclusionTitle')}
       problem={worth.problem}
-      footer={worth.notice}
-      action={{
-        label: text('review.agreeBtn'),
-        onPress: () => worth.check(redeem),
-        loading: worth.checking || waiting,
-      }}
+      price={worth.price}
+      action={{ label: text('review.agreeBtn'), onPress: redeem, loading: waiting }}
     >
       <Conversion
         points={redeemingAmount}

@@ -49,13 +49,9 @@ export default function VoucherReview({ navigation, route }: ScreenProps<typeof 
         <ReviewPage
           summary={{}}
           problem={(!now || now.inStock === false) && text('choose.soldOut')}
-          footer={
-            <>
-              {price.notice}
-              <TermsNote onPress={() => navigation.navigate(ROUTE_ORVANA_TO_VOUCHER_TNC, termsOf(content))} />
-            </>
-          }
-          action={{ onPress: () => price.check(redeem), loading: price.checking }}
+          price={price}
+          footer={<TermsNote onPress={() => navigation.navigate(ROUTE_ORVANA_TO_VOUCHER_TNC, termsOf(content))} />}
+          action={{ onPress: redeem }}
         >
           <Conversion
             points={rate.points}

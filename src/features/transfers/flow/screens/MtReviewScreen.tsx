@@ -113,12 +113,9 @@ function Review({
       {...header}
       summary={{ ...head, caption: t('moneyTransfer.review.amount.creditLabel') }}
       problem={!asksBearer && tooMuch()}
-      footer={price.notice}
-      action={{
-        label: t('moneyTransfer.review.submit'),
-        loading: loading || price.checking,
-        onPress: form.submit(() => price.check(() => makePayment(getRequest()))),
-      }}
+      price={price}
+      submit={form.submit}
+      action={{ label: t('moneyTransfer.review.submit'), loading, onPress: () => makePayment(getRequest()) }}
     >
       {!!fxDeal && (
         <FxDealBanner srcCurrency={source.currency} destCurrency={transactionCurrency} onRemove={removeDeal} />

@@ -49,8 +49,8 @@ function useCharge(transfer: ReadyTransfer) {
     skip: !quote || isExternal(type),
     known: quote,
   })
-  const { response, check, checking, notice } = isExternal(type) ? usual : quick
-  return { charge: staysInBank(type) ? 0 : response && chargeIn(response), check, checking, notice }
+  const price = isExternal(type) ? usual : quick
+  return { charge: staysInBank(type) ? 0 : price.response && chargeIn(price.response), price }
 }
 
 export default function TransferReviewScreen({
@@ -60,7 +60,7 @@ export default function TransferReviewScreen({
   const { t } = useTranslation()
   const { transferInfo } = route.params
   const { type, source, destination, amount, currency, sourceAmount, purpose, chargeBearer, startDate } = transferInfo
-  const { charge, check, checking, notice } = useCharge(transferInfo)
+  const { charge, price } = useCharge(transferInfo)
   const note = movesWithRate(source.currency, currency, charge) ? t('journey.price.indicative') : undefined
   const chargesText = t('moneyTransfer.review.charge.chargesText')
   const costs = [
@@ -120,8 +120,8 @@ export default function TransferReviewScreen({
       progress={1}
       summary={summary}
       starts={startDate}
-      footer={notice}
-      action={{ onPress: () => check(confirm), loading: waiting || checking }}
+      price={price}
+      action={{ onPress: confirm, loading: waiting }}
     >
       <TncCallout tncType={getTncServiceType(type, destination.bankCountryISO)} />
     </ReviewPage>

@@ -27,8 +27,8 @@ test.each<[string, Quotes['serviceCharges'], ChargeBearer, number]>([
   const transfer = transferOf(choices, { serviceCharges }, { userNativeCurrency: 'AED', isCcRestricted: true })
   const pay = jest.fn()
   function Review() {
-    const { check } = useCharges(transfer)
-    return <Text onPress={() => check(pay)}>Pay</Text>
+    const { price } = useCharges(transfer)
+    return <Text onPress={() => price.check(pay)}>Pay</Text>
   }
   const { happens } = renderScreen(Review)
   fireEvent.press(screen.getByText('Pay'))

@@ -34,6 +34,5 @@ export function useCharges(entered: Transfer) {
     quotes: { ...quotes, serviceCharges: usual.response ?? undefined },
     verdict: isQrPayment ? verdictIn(quick.response) : entered.verdict,
   }
-  const { check, checking, notice } = isQrPayment ? quick : usual
-  return { transfer, check, checking, notice }
+  return { transfer, price: isQrPayment ? quick : usual }
 }

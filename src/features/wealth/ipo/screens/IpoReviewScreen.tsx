@@ -88,16 +88,13 @@ export default function IpoReviewScreen({ navigation }: ScreenProps) {
       {...page}
       summary={summary}
       problem={isClosed && w('offer.closed', { date: getFormattedDate(closingDate) })}
-      footer={
-        <>
-          {price.notice}
-          <ConsentLine {...form.choice('agreed')} text={w('review.consent')} links={links} />
-        </>
-      }
+      price={price}
+      submit={form.submit}
+      footer={<ConsentLine {...form.choice('agreed')} text={w('review.consent')} links={links} />}
       action={{
         label: w('cta.submit'),
-        onPress: form.submit(() => data && price.check(() => send({ issuer: CURRENT_IPO, data }))),
-        loading: price.checking || waiting,
+        onPress: () => data && send({ issuer: CURRENT_IPO, data }),
+        loading: waiting,
       }}
     />
   )

@@ -60,7 +60,7 @@ export default function SendMoneyTransferReviewScreen({ navigation, route }: Pro
   const { t } = useTranslation()
   const dispatch = useDispatch()
   const { finTxnNo } = route.params
-  const { transfer, check, checking, notice } = useCharges(route.params.transfer)
+  const { transfer, price } = useCharges(route.params.transfer)
   const { payload, isOtpRequiredPayload, moneyTranferEventData } = getPayloads(transfer, finTxnNo)
   const summary = summaryOf(transfer, t, useChoosesType())
   const isOwn = isOwnAccount(transfer.beneficiary)
@@ -109,13 +109,11 @@ export default function SendMoneyTransferReviewScreen({ navigation, route }: Pro
       header: { headerText: t('sendMoney.enterYourOtp') },
       ...codeForTransfer({ ...transfer, payee: transfer.beneficiary?.fullName }),
     })
-  const handleCompleteTransfer = form.submit(() =>
-    check(() => {
-      events.pressed()
-      if (twoFactorAuthRequired) askForCode()
-      else send(payload)
-    }),
-  )
+  const handleCompleteTransfer = () => {
+    events.pressed()
+    if (twoFactorAuthRequired) askForCode()
+    else send(payload)
+  }
   const handleTncCheckBox = (flag: boolean) => {
     form.set('accepted', flag)
     dispatch(selectTncFlag(flag))
@@ -131,18 +129,15 @@ export default function SendMoneyTransferReviewScreen({ navigation, route }: Pro
       title={t('sendMoney.reviewTransfer')}
       summary={summary}
       starts={firstDayOf(transfer)}
-      footer={
-        <>
-          {notice}
-          <TotalDebit transfer={transfer} />
-        </>
-      }
+      price={price}
+      submit={form.submit}
+      footer={<TotalDebit transfer={transfer} />}
       onBack={handleLeftAction}
       onExit={waiting ? undefined : () => finishJourney(ROUTE_SEND_MONEY_LANDING_PAGE)}
       action={{
         label: t(twoFactorAuthRequired ? 'sendMoney.proceedToAuthentication' : 'sendMoney.completeTransfer'),
         onPress: handleCompleteTransfer,
-        loading: waiting || checking,
+        loading: waiting,
       }}
     >
       {(costsOf(transfer).total === undefined || isIndicative(transfer)) && (
