@@ -43,7 +43,7 @@ test('a saved bill is paid with its fee, and then nothing is due', async () => {
   // Somebody else pays a part of it.
   bill.amount = cents(bill.amount - 40)
   await tap(app, 'Pay')
-  await app.see(/You now owe/)
+  await app.see(/There is now/)
   await app.checkAccessibility()
   await tap(app, 'Change the amount')
   const left = cents(balanceOf(app, 'bushra') - bill.amount - 10)

@@ -140,7 +140,7 @@ test('instant cash reaches the account, and the card is charged what the review 
   const plan = plansOf(app.bank).cash.find(({ dealType, tenure }) => dealType === 'IEC' && tenure === 24)!
   plan.interestRate = 1.19
   await tap(app, 'Confirm')
-  await app.see('The price has changed')
+  await app.see('The figures have changed')
   await app.see(/AED\s2,598\.20/)
   await tap(app, 'Confirm')
   await app.see('Enter your code')
@@ -149,7 +149,7 @@ test('instant cash reaches the account, and the card is charged what the review 
   await enterCode(app)
   await app.see('We couldn’t book your deal')
   await tap(app, 'Back')
-  await app.see('The price has changed')
+  await app.see('The figures have changed')
   await tap(app, 'Confirm')
   await enterCode(app)
   await app.see('Your deal is booked')
@@ -216,7 +216,7 @@ test('a card that autopay has paid meanwhile is not paid again unasked', async (
   card.post({ description: 'Autopay', amount: -card.balance })
   await app.comeBack()
   await tap(app, 'Pay now')
-  await app.see('You owe nothing any more')
+  await app.see('There is nothing left to pay')
   await tap(app, 'Don’t pay')
   await app.see('Pay a credit card')
   assert.equal(card.balance, 0)

@@ -89,7 +89,7 @@ test('a card is paid once, however often the button is pressed', async () => {
   await app.see(/AED\s50\.00/)
   programmesOf(app.bank).ORV_CASH!.exchangeRate = 250
   await app.press('Agree and pay')
-  await app.see('The price has changed')
+  await app.see('The figures have changed')
   await app.see(/AED\s40\.00/)
   app.bank.fail('REWARD_POST_ORVANA_CASH_REDEEM_ENDPOINT', { errorCode: 'CL-1099' })
   await app.press('Agree and pay')

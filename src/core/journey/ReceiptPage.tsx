@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
+import { InfoMessageRow } from '@/core/components/banners/InfoMessageRow'
 import { Button } from '@/core/components/buttons/Button'
 import { Touchable } from '@/core/components/buttons/Touchable'
 import { useBackKey } from '@/core/components/headers/useBackKey'
@@ -48,7 +49,7 @@ export function ReceiptPage({
   const { t } = useTranslation()
   useBackKey(onBack)
   const { from, to, amount, currency } = summary
-  const rows = shownRows(summary.rows).map((row) => ({ ...row, onEdit: undefined }))
+  const rows = shownRows(summary.rows).map((row) => ({ ...row, note: row.receiptNote ?? row.note, onEdit: undefined }))
   const parties: [string, Party | undefined][] = [
     [from?.label ?? t('lable.from'), from],
     [to?.label ?? t('lable.to'), to],
@@ -72,6 +73,7 @@ export function ReceiptPage({
       <View style={styles.details}>
         <SummaryAmount amount={amount} currency={currency} />
         {!!reference && <Reference reference={reference} label={referenceLabel} />}
+        {!!summary.notice && <InfoMessageRow infoMessage={summary.notice} />}
         <ReviewList
           rows={[
             ...parties.map(([label, party]) => ({

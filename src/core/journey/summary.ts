@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react'
+import type { Translate } from '@/core/i18n/textKeys'
 import { type Amount, customToFixed, decimalsOf, getCurrencyFormattedString, sumAmounts } from '@/core/utils/amounts'
 import { getColonFormattedString } from '@/core/utils/texts'
+import './texts'
 
 export type ReviewRow = {
   label: string
@@ -8,6 +10,8 @@ export type ReviewRow = {
   value?: string | number | null
   /** A smaller line under the value. */
   note?: string
+  /** The same on the receipt, where something else is true by then. */
+  receiptNote?: string
   /** The total, or whatever else the customer must not miss. */
   strong?: boolean
   /** A status that is good news, in green. */
@@ -28,7 +32,17 @@ export type Summary = {
   from?: Party
   to?: Party
   rows?: ReviewRows
+  /** Stands above the rows of the receipt. */
+  notice?: string
 }
+
+type Notes = Pick<ReviewRow, 'note' | 'receiptNote'>
+
+/** The notes of an amount that moves with the exchange rate until the bank books it, on an account of the customer or not. */
+export const indicative = (t: Translate, isOwn = true): Notes => ({
+  note: t('journey.price.indicative'),
+  receiptNote: t(isOwn ? 'journey.price.onStatement' : 'journey.price.approximate'),
+})
 
 export const shownRows = (rows: ReviewRows = []) =>
   rows.filter((row): row is ReviewRow => Boolean(row && (row.value ?? '') !== ''))
@@ -38,12 +52,12 @@ export const costRows = (
   currency: string,
   costs: { label: string; amount: Amount }[],
   total: string,
-  note?: string,
+  notes?: Notes,
 ): ReviewRow[] => [
   ...costs.map(({ label, amount }) => ({ label, value: getCurrencyFormattedString(amount, currency) })),
   {
     label: total,
-    note,
+    ...notes,
     value: getCurrencyFormattedString(
       sumAmounts(costs.map(({ amount }) => customToFixed(amount, decimalsOf(currency)))),
       currency,

@@ -1,9 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
-import { Text } from 'react-native'
 import { ROUTE_DASHBOARD } from '@/core/navigation/routeNames'
 import { get } from '@/core/network/requests'
 import { defineRead, readers } from '@/core/state/defineRequest'
 import { renderScreen } from '../../../scripts/jest/renderScreen'
+import { ReviewPage } from './ReviewPage'
 import { useDebtCheck } from './useDebtCheck'
 
 const bill = defineRead<string, { due?: number; closed?: boolean }>('BILL_OF_TEST', (id) => get(`/bills/${id}`))
@@ -11,7 +11,7 @@ const bill = defineRead<string, { due?: number; closed?: boolean }>('BILL_OF_TES
 function open(seen: number | undefined, paying = 350) {
   const pay = jest.fn()
   function Review() {
-    const { check, notice } = useDebtCheck({
+    const debt = useDebtCheck({
       read: bill,
       question: 'water',
       owedIn: ({ due }) => due,
@@ -19,12 +19,7 @@ function open(seen: number | undefined, paying = 350) {
       seen,
       paying,
     })
-    return (
-      <>
-        <Text onPress={() => check(pay)}>Pay now</Text>
-        {notice}
-      </>
-    )
+    return <ReviewPage summary={{}} price={debt} action={{ label: 'Pay now', onPress: () => pay() }} />
   }
   const app = renderScreen(Review, { routes: [ROUTE_DASHBOARD] })
   fireEvent.press(screen.getByText('Pay now'))
@@ -66,8 +61,8 @@ test('a debt that has changed is asked for again by the pages that show this one
 })
 
 test.each([
-  [20, /You now owe AED\s20.00. You are about to pay AED\s350.00/, 'Change the amount'],
-  [0, /You owe nothing any more/, 'Don’t pay'],
+  [20, /There is now AED\s20.00 to pay. You are about to pay AED\s350.00/, 'Change the amount'],
+  [0, /There is nothing left to pay/, 'Don’t pay'],
 ])('a debt that has become %i is paid only when the customer says so', async (due, words, leave) => {
   const { happens, pay } = open(350)
   await happens(bill.success({ due }))

@@ -1,22 +1,17 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
-import { Text } from 'react-native'
 import { get } from '@/core/network/requests'
 import { defineRead, readers } from '@/core/state/defineRequest'
 import { renderScreen } from '../../../scripts/jest/renderScreen'
+import { ReviewPage } from './ReviewPage'
 import { usePrice } from './usePrice'
 
 const premium = defineRead<string, { yearly: number }>('PREMIUM_OF_TEST', (id) => get(`/premiums/${id}`))
 
 const pay = jest.fn()
 function Review({ isUnnamed }: { isUnnamed?: boolean }) {
-  const price = usePrice(premium, 'life', ({ yearly }) => yearly, { isUnnamed })
+  const price = usePrice(premium, 'life', ({ yearly }) => yearly, { isUnnamed, isPrice: true })
   const yearly = price.response?.yearly
-  return (
-    <>
-      {price.notice}
-      <Text onPress={() => price.check(() => pay(yearly))}>{`Pay ${yearly}`}</Text>
-    </>
-  )
+  return <ReviewPage summary={{}} price={price} action={{ label: `Pay ${yearly}`, onPress: () => pay(yearly) }} />
 }
 const askAnew = () => act(() => readers.get(premium.request.type)?.forEach((askAgain) => askAgain()))
 
@@ -74,4 +69,25 @@ test('an order that doesn’t name its price waits for a slow bank, and isn’t 
   await happens(premium.success({ yearly: 70 }))
   expect(screen.getByText(/The price has changed/)).toBeTruthy()
   expect(pay).not.toHaveBeenCalled()
+})
+
+test('what goes out unconfirmed says so on the page and to its receipt, and is checked after the page’s own answers', async () => {
+  const send = jest.fn()
+  let isReady = false
+  const { happens, sent } = renderScreen(() => {
+    const price = usePrice(premium, 'life', ({ yearly }) => yearly, { unconfirmed: 'It may differ.' })
+    const submit = (go: () => unknown) => () => isReady && go()
+    return <ReviewPage summary={{}} price={price} submit={submit} action={{ onPress: () => send(price.latest()) }} />
+  })
+  await happens(premium.success({ yearly: 60 }))
+  fireEvent.press(screen.getByText('Confirm'))
+  expect(sent.filter(({ type }) => type === premium.request.type)).toHaveLength(1)
+  isReady = true
+  fireEvent.press(screen.getByText('Confirm'))
+  await happens(premium.failure({ errorCode: 'X' }))
+  expect(screen.getByText('It may differ.')).toBeTruthy()
+  fireEvent.press(screen.getByText('Confirm'))
+  await happens(premium.success({ yearly: 60 }))
+  expect(screen.queryByText('It may differ.')).toBeNull()
+  expect(send.mock.calls.map(([{ unconfirmed }]) => unconfirmed)).toEqual(['It may differ.', undefined])
 })

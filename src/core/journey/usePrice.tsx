@@ -14,10 +14,14 @@ type Options<Answer> = {
   skip?: boolean
   /** What an earlier step was told just now; it stands there until the bank has said it anew. */
   known?: NoInfer<Answer> | null
-  /** How to say that it has changed, where it isn't called a price. */
+  /** The notices call it a price. They speak of figures where that isn't so, as of points or plans. */
+  isPrice?: boolean
+  /** How to say that it has changed, where there is a better word. */
   changed?: string
   /** The order doesn't name its price, and the bank would take its own: nothing is sent without the bank's word. */
   isUnnamed?: boolean
+  /** What to say where the order is sent all the same, although the bank hasn't confirmed the price. */
+  unconfirmed?: string | false
 }
 
 /** How long such an order waits for that word, in milliseconds. */
@@ -37,7 +41,7 @@ export function usePrice<Question, Answer>(
   read: Read<Question, Answer>,
   question: NoInfer<Question>,
   priceIn: (answer: Answer) => unknown,
-  { skip = false, known, changed, isUnnamed = false }: Options<Answer> = {},
+  { skip = false, known, isPrice, changed, isUnnamed = false, unconfirmed }: Options<Answer> = {},
 ) {
   const { t } = useTranslation()
   const { response: newest, ...state } = useRead(read, question as never, { skip })
@@ -45,7 +49,7 @@ export function usePrice<Question, Answer>(
   const asked = JSON.stringify(question)
   /** What the bank has said last, by itself or when the customer confirmed. */
   const [response, setResponse] = useFollowing(known, asked)
-  const [news, setNews] = useFollowing<'changed' | 'failed' | undefined>(undefined, asked)
+  const [news, setNews] = useFollowing<'changed' | 'failed' | 'unconfirmed' | 'confirmed' | undefined>(undefined, asked)
   const isNew = news === 'changed'
   const [heard, setHeard] = useState(newest)
   const differs = (answer: Answer) =>
@@ -60,6 +64,7 @@ export function usePrice<Question, Answer>(
     // The steps beneath offer the old price.
     if (isNew) for (const askAgain of readers.get(type) ?? []) askAgain()
   }, [type, isNew])
+  const isConfirmed = useRef(true)
   const shown = useRef(response)
   useEffect(() => {
     shown.current = response
@@ -80,15 +85,29 @@ export function usePrice<Question, Answer>(
     }
     // Where the bank has said nothing to this, it may have answered the page itself meanwhile.
     const answer = said ?? shown.current
-    const hasChanged = Boolean(answer) && differs(answer as Answer)
-    setNews(hasChanged ? 'changed' : undefined)
-    return hasChanged ? setResponse(answer) : order()
+    if (answer) setResponse(answer)
+    if (answer && differs(answer)) return setNews('changed')
+    setNews(said ? 'confirmed' : 'unconfirmed')
+    isConfirmed.current = Boolean(said)
+    shown.current = answer
+    return order()
   }
   const hasFailed = news === 'failed' || (!response && state.error)
-  const words = isNew ? (changed ?? t('journey.price.changed')) : hasFailed && t('journey.price.failed')
+  const isUnconfirmed = news === 'unconfirmed' || (!news && state.error)
+  const name = isPrice ? 'price' : 'figures'
+  const words = isNew
+    ? (changed ?? t(`journey.${name}.changed`))
+    : hasFailed
+      ? t(`journey.${name}.failed`)
+      : isUnconfirmed && unconfirmed
   return {
     ...state,
     response,
+    /**
+     * For what is sent after the check, and for its receipt: the bank's newest answer, which the render that was pressed
+     * doesn't have yet, and `unconfirmed` where it applies.
+     */
+    latest: () => ({ response: shown.current, unconfirmed: (!isConfirmed.current && unconfirmed) || undefined }),
     check,
     checking: checking || (state.loading && !response),
     notice: !!words && (

@@ -119,7 +119,7 @@ test('a purchase becomes a plan: the longest is proposed, the chosen one is book
   // It was refused for its rate, which is another one by now.
   const dearer = plans.map((one) => ({ ...one, interestRate: 2 }))
   await happens(offered(dearer))
-  expect(screen.getByText(/The price has changed/)).toBeTruthy()
+  expect(screen.getByText(/The figures have changed/)).toBeTruthy()
   expect(screen.getByText('186.67')).toBeTruthy()
   fireEvent.press(screen.getByText('Confirm'))
   await happens(offered(dearer))

@@ -1,7 +1,6 @@
 import type { Translate } from '@/core/i18n/textKeys'
 import { describeSource } from '@/core/journey/sources'
-import type { Party, ReviewRows } from '@/core/journey/summary'
-import '@/core/journey/texts'
+import { indicative, type Party, type ReviewRows } from '@/core/journey/summary'
 import { getCurrencyFormattedString as money, sumAmounts } from '@/core/utils/amounts'
 import { isOzaApp } from '@/core/utils/segments'
 import { accountText } from '@/features/beneficiaries/shared/status'
@@ -96,16 +95,13 @@ export function priceRowsOf(
               : 'moneyTransfer.review.amount.debitLabel',
       ),
       value: money(debitAmount, srcCurrency),
-      note:
-        !fxDeal && movesWithRate(srcCurrency, transactionCurrency, charge ?? chargeAmount)
-          ? t('journey.price.indicative')
-          : undefined,
+      ...(!fxDeal && movesWithRate(srcCurrency, transactionCurrency, charge ?? chargeAmount) && indicative(t)),
       strong: true,
     },
     isQuickRemit && {
       label: t('moneyTransfer.review.amount.recieveLabel'),
       value: money(convertedAmount, destCurrency),
-      note: destCurrency === transactionCurrency ? undefined : t('journey.price.indicative'),
+      ...(destCurrency !== transactionCurrency && indicative(t, false)),
     },
   ]
 }

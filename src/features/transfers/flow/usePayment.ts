@@ -24,8 +24,11 @@ const trackers: Partial<Record<string, [typeof TransferType.QRDASHBOARD | typeof
   [TransferType.NON_AED_LOCAL]: [TransferType.SWIFTGPI, NAVIGATOR_SWIFT_TRACKER],
 }
 
-/** Sends the transfer, by a one-time password unless it stays in the customer's accounts, and opens its result. */
-export function usePayment(summary: Summary) {
+/**
+ * Sends the transfer, by a one-time password unless it stays in the customer's accounts, and opens its result.
+ * `noticeOf` gives what the receipt says above its rows.
+ */
+export function usePayment(summary: Summary, noticeOf: () => string | undefined) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
   const { type, accInfo, backToTransfers } = useTransferSelections()
@@ -40,7 +43,7 @@ export function usePayment(summary: Summary) {
     onSuccess: (response) => {
       const data = outcomeOf(type, response)
       const feedbackId = getFeedbackIdSuccess(type)
-      finishJourney(ROUTE_MT_RESULT, { data: { ...data, summary }, ...ways })
+      finishJourney(ROUTE_MT_RESULT, { data: { ...data, summary: { ...summary, notice: noticeOf() } }, ...ways })
       if (feedbackId && data.status !== MT_STATUS.ERROR) dispatch(getFeedbackSettings(type, feedbackId))
     },
     onError: refusalOf((data) => navigate(ROUTE_MT_RESULT, { data, ...ways })),

@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next'
-import type { ReviewRows } from '@/core/journey/summary'
-import '@/core/journey/texts'
+import { indicative, type ReviewRows } from '@/core/journey/summary'
 import { useRead } from '@/core/state/useRead'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
+import { TransferType } from '@/features/beneficiaries/shared/vocabulary'
 import { exchangeRateText, multiplyFloats } from '../shared/vocabulary'
 import { fetchCurrencyRate } from './state'
 import { isConverted } from './transferStepHelpers'
@@ -24,7 +24,7 @@ export function useReceivedRows(type: string, { currency }: Destination, amtInfo
     {
       label: t('moneyTransfer.review.amount.received'),
       value: getCurrencyFormattedString(multiplyFloats(transactionAmount, 1 / rate, currency), currency),
-      note: t('journey.price.indicative'),
+      ...indicative(t, type === TransferType.WITHIN_CIF),
     },
   ]
 }

@@ -22,6 +22,12 @@ export const getPaymentCharges = (t: Translate) =>
 export const chargeBearerText = (bearer: ChargeBearer | undefined, t: Translate) =>
   getPaymentCharges(t).find(({ value }) => value === bearer)?.label
 
+/** What `usePrice` says of charges. Those that the sender is spared in any case need no confirming. */
+export const chargeWords = (t: Translate, isCharged: boolean) => ({
+  changed: t('moneyTransfer.review.charge.changed'),
+  unconfirmed: isCharged && t('moneyTransfer.review.charge.unconfirmed'),
+})
+
 export const FAMILY_PURPOSES = ['FAM']
 
 /** Tells purposes apart. */

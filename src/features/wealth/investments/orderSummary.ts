@@ -1,6 +1,5 @@
 import { describeSource } from '@/core/journey/sources'
-import type { ReviewRows, Summary } from '@/core/journey/summary'
-import '@/core/journey/texts'
+import { indicative, type ReviewRows, type Summary } from '@/core/journey/summary'
 import { getCurrencyFormattedString, rateText } from '@/core/utils/amounts'
 import type { Translate } from '@/core/i18n/textKeys'
 import { isSell, textsOf } from './investmentHelpers'
@@ -20,7 +19,7 @@ export function priceRows(t: Translate, order: InvestmentOrder, total?: string):
             : 'products.investmentDetails.globalStock.depositCash.debitAmount',
         ),
       value: getCurrencyFormattedString(convertedAmount, currency),
-      note: currency === investmentAccount.currency ? undefined : t('journey.price.indicative'),
+      ...(currency !== investmentAccount.currency && indicative(t)),
       strong: true,
     },
     currency !== investmentAccount.currency && {

@@ -2,14 +2,15 @@ import { useTranslation } from 'react-i18next'
 import { rules, SelectField, TextField, useForm } from '@/core/components'
 import { ReviewList } from '@/core/journey/ReviewList'
 import { ReviewPage } from '@/core/journey/ReviewPage'
+import type { Summary } from '@/core/journey/summary'
 import { usePrice } from '@/core/journey/usePrice'
 import { ROUTE_MT_TRANSACTION_AMOUNT } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
 import { TransferType } from '@/features/beneficiaries/shared/vocabulary'
-import { getPaymentCharges, purposeId, purposeText } from '../../shared/choices'
+import { chargeWords, getPaymentCharges, purposeId, purposeText } from '../../shared/choices'
 import { getTncServiceType } from '../../shared/terms'
 import { buildTransferRequest } from '../../shared/transferRequest'
-import type { ChargeBearer } from '../../shared/vocabulary'
+import { ChargeBearer } from '../../shared/vocabulary'
 import { chargesIn, isEligibleForExchange, isShort, payeeOf, quoteRequestOf } from '../amount'
 import { FxDealBanner } from '../components/FxDealBanner'
 import { PurposeOfPaymentSelect } from '../components/PurposeOfPaymentSelect'
@@ -44,7 +45,11 @@ function Review({
     exchangeRequest,
     quoteRequestOf(accInfo, { amount: String(transactionAmount), currency: transactionCurrency, fxDeal }),
     chargesIn(source.currency, transactionCurrency),
-    { skip: !isEligibleForExchange(accInfo, transactionCurrency), known: entered.data },
+    {
+      skip: !isEligibleForExchange(accInfo, transactionCurrency),
+      known: entered.data,
+      ...chargeWords(t, isExternal(type) || type === TransferType.QUICK_REMIT),
+    },
   )
   const quote = price.response ?? entered.data
   const amtInfo = { ...entered, data: quote }
@@ -78,14 +83,17 @@ function Review({
   const promoRow = (note: string) =>
     promo && { label: t('moneyTransfer.account.promoCode.appliedSubtitle'), value: getPromoProps(promo).code, note }
   const page = t(`moneyTransfers.${TransferType.QRDASHBOARD}`)
-  const { makePayment, loading } = usePayment({
+  const summary: Summary = {
     ...head,
     rows: [
       ...rows,
       promoRow(t('moneyTransfer.account.promoCode.whatWasTaken', { page })),
       { label: t('moneyTransfer.paymentFor'), value: purposeText(purpose, t) },
     ],
-  })
+  }
+  const { makePayment, loading } = usePayment(summary, () =>
+    chargeBearer === ChargeBearer.RECIEVER ? undefined : price.latest().unconfirmed,
+  )
   const header = useStepHeader(3, loading)
 
   const getRequest = () => ({

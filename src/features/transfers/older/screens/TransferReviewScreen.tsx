@@ -1,8 +1,7 @@
 import { useTranslation } from 'react-i18next'
 import { ReviewPage } from '@/core/journey/ReviewPage'
 import { usePrice } from '@/core/journey/usePrice'
-import { costRows, type Summary } from '@/core/journey/summary'
-import '@/core/journey/texts'
+import { costRows, indicative, type Summary } from '@/core/journey/summary'
 import { finishJourney } from '@/core/navigation/navigationService'
 import {
   type ROUTE_TRANSFERS_TRANSFER_REVIEW,
@@ -19,10 +18,10 @@ import { partiesOf } from '../../flow/review'
 import { exchangeRequest } from '../../flow/state'
 import type { TransferQuote } from '../../flow/types'
 import { getHeaderText, getServiceType, isExternal, staysInBank } from '../../flow/transferStepHelpers'
-import { purposeText } from '../../shared/choices'
+import { chargeWords, purposeText } from '../../shared/choices'
 import { getTncServiceType } from '../../shared/terms'
 import { buildTransferRequest, codeForTransfer } from '../../shared/transferRequest'
-import { movesWithRate, PAY_LATER } from '../../shared/vocabulary'
+import { ChargeBearer, movesWithRate, PAY_LATER } from '../../shared/vocabulary'
 import {
   type Charges,
   chargesQuestionOf,
@@ -37,17 +36,21 @@ import {
  * stands until then, and keeps nobody from paying when the bank can't be asked again.
  */
 function useCharge(transfer: ReadyTransfer) {
+  const { t } = useTranslation()
   const { type, source, chargeBearer, quote } = transfer
+  const words = chargeWords(t, chargeBearer !== ChargeBearer.RECIEVER)
   const chargeIn = ({ chargesByBearer }: Charges) => chargeBearer && chargesByBearer?.[chargeBearer]
   // From another currency it moves with the exchange rate, which keeps nobody from paying either.
   const priceIn = (charges: Charges) => source.currency === 'AED' && chargeIn(charges)
   const usual = usePrice(exchangeRequest, quoteQuestionOf(transfer), priceIn, {
     skip: !quote || !isExternal(type),
     known: quote as TransferQuote,
+    ...words,
   })
   const quick = usePrice(fetchChargesQT, chargesQuestionOf(transfer), priceIn, {
     skip: !quote || isExternal(type),
     known: quote,
+    ...words,
   })
   const price = isExternal(type) ? usual : quick
   return { charge: staysInBank(type) ? 0 : price.response && chargeIn(price.response), price }
@@ -61,7 +64,9 @@ export default function TransferReviewScreen({
   const { transferInfo } = route.params
   const { type, source, destination, amount, currency, sourceAmount, purpose, chargeBearer, startDate } = transferInfo
   const { charge, price } = useCharge(transferInfo)
-  const note = movesWithRate(source.currency, currency, charge) ? t('journey.price.indicative') : undefined
+  // What is sent later still moves with the rate when its receipt is shown.
+  const moving = startDate ? { note: t('journey.price.indicative') } : indicative(t)
+  const notes = movesWithRate(source.currency, currency, charge) ? moving : undefined
   const chargesText = t('moneyTransfer.review.charge.chargesText')
   const costs = [
     { label: t('moneyTransfer.review.charge.debitAmount'), amount: sourceAmount },
@@ -70,7 +75,7 @@ export default function TransferReviewScreen({
   const beforeCharges = {
     label: t('moneyTransfer.review.amount.beforeCharges'),
     value: getCurrencyFormattedString(sourceAmount, source.currency),
-    note,
+    ...notes,
     strong: true,
   }
   // A sum is told only when both its parts are known.
@@ -85,7 +90,7 @@ export default function TransferReviewScreen({
     rows: [
       ...(charge === undefined || sourceAmount === undefined
         ? known
-        : costRows(source.currency ?? '', costs, t('moneyTransfer.review.charge.totalDebitAmount'), note)),
+        : costRows(source.currency ?? '', costs, t('moneyTransfer.review.charge.totalDebitAmount'), notes)),
       { label: t('moneyTransfer.paymentFor'), value: purposeText(purpose, t) },
       { label: t('transferSteps.date'), value: getFormattedDate(startDate) },
     ],
@@ -93,7 +98,7 @@ export default function TransferReviewScreen({
   const { send, sendWithCode, waiting } = useOrderWithCode(fetchMoneyTransferInitiateTransfer, {
     onSuccess: (response) =>
       finishJourney(ROUTE_TRANSFERS_TRANSFER_REVIEW_CONFIRMATION, {
-        data: { ...outcomeOf(type, response), summary },
+        data: { ...outcomeOf(type, response), summary: { ...summary, notice: price.latest().unconfirmed } },
         isLater: Boolean(startDate),
       }),
     onError: refusalOf((data) => navigation.navigate(ROUTE_TRANSFERS_TRANSFER_REVIEW_CONFIRMATION, { data })),

@@ -10,11 +10,14 @@ function getConvertedAmount({ amount, currency, source, quotes }: Transfer) {
   return rate ? multiplyFloats(Number(amount), rate, source?.currency) : undefined
 }
 
+/** Whether the sender pays no charges, whatever they are. */
+const isSpared = ({ beneficiary, isCard, selectedServiceCharge }: Transfer) =>
+  isVelmora(beneficiary) || isCard || selectedServiceCharge === ChargeBearer.RECIEVER
+
 /** What the sender pays for a standard transfer: this bank's fee (type one), and the other banks' (type two). */
 export function getTypeOneTypeTwoCharges(transfer: Transfer) {
-  const { source, beneficiary, isCard, isLocalCurrency, isLocalTransferType, selectedServiceCharge, quotes } = transfer
-  if (isVelmora(beneficiary) || isCard || selectedServiceCharge === ChargeBearer.RECIEVER)
-    return { typeOneCharges: 0, typeTwoCharges: 0, totalCharges: 0 }
+  const { source, isLocalCurrency, isLocalTransferType, selectedServiceCharge, quotes } = transfer
+  if (isSpared(transfer)) return { typeOneCharges: 0, typeTwoCharges: 0, totalCharges: 0 }
   const { serviceCharges, exchangeRate } = quotes
   const localRate =
     exchangeRate?.localCurrencyExchangeRate ?? (isLocalCurrency ? exchangeRate?.exchangeRate : undefined)
@@ -45,6 +48,10 @@ export function costsOf(transfer: Transfer) {
   const total = converted === undefined || charge === undefined ? undefined : sumAmounts([converted, charge])
   return { converted, charge, total }
 }
+
+/** Whether what the sender pays depends on the bank's charges. */
+export const isCharged = (transfer: Transfer) =>
+  !transfer.promotion?.waivesCharge && (transfer.isQrPayment || !isSpared(transfer))
 
 export const isIndicative = (transfer: Transfer) =>
   !transfer.fxDeal && movesWithRate(transfer.source?.currency, transfer.currency, costsOf(transfer).charge)

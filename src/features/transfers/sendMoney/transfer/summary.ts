@@ -1,8 +1,7 @@
 import type { Translate } from '@/core/i18n/textKeys'
 import { isRightToLeft } from '@/core/i18n/texts'
 import { describeSource } from '@/core/journey/sources'
-import type { ReviewRows, Summary } from '@/core/journey/summary'
-import '@/core/journey/texts'
+import { indicative, type ReviewRows, type Summary } from '@/core/journey/summary'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { accountText } from '@/features/beneficiaries/shared/status'
 import { chargeBearerText, purposeText } from '../../shared/choices'
@@ -118,7 +117,7 @@ export const resultRowsOf = (transfer: Transfer, t: Translate): ReviewRows =>
         {
           label: t('sendMoney.total'),
           value: getCurrencyFormattedString(costsOf(transfer).total, transfer.source?.currency),
-          note: isIndicative(transfer) ? t('journey.price.indicative') : undefined,
+          ...(isIndicative(transfer) && indicative(t)),
           strong: true,
         },
         receivedRow(transfer, t),

@@ -56,7 +56,12 @@ export default function IpoReviewScreen({ navigation }: ScreenProps) {
   const data = subscriptionOf(selection)
   const [known] = useState(ipo.validateData.response)
   const question = { issuer: CURRENT_IPO, data: data as Subscription }
-  const price = usePrice(validateData, question, (checked) => checked.fee, { skip: !data, known, isUnnamed: true })
+  const price = usePrice(validateData, question, (checked) => checked.fee, {
+    skip: !data,
+    known,
+    isPrice: true,
+    isUnnamed: true,
+  })
   const fee = price.response?.fee ?? leverageFee(data?.leverageAmount ?? 0, details?.leverage)
   const summary = summaryOf(w, selection, fee)
   const closingDate = ipo.ipoProspectus.response?.closingDate

@@ -93,7 +93,7 @@ export default function SendMoneyTransferReviewScreen({ navigation, route }: Pro
       events.succeeded(status)
       finishJourney(ROUTE_SEND_MONEY_TRANSFER_SUBMISSION_SCREEN, {
         transactionData: { ...transactionData, status },
-        summary: { ...summary, rows: resultRowsOf(transfer, t) },
+        summary: { ...summary, rows: resultRowsOf(transfer, t), notice: price.latest().unconfirmed },
         payload,
       })
     },
