@@ -7,9 +7,11 @@ import {
   ROUTE_INSURANCE_ONBOARDING_MOTOR_VEHICLE_DETAILS,
   ROUTE_POSTLOGIN_OTP,
 } from '@/core/navigation/routeNames'
+import type { OtpConfig } from '@/features/access/otp/state'
 import { renderScreen } from '../../../scripts/jest/renderScreen'
 import HomeRetrievedQuoteScreen from './home/screens/HomeRetrievedQuoteScreen'
-import { selectDomesticHelper } from './home/state'
+import HomePaymentSummaryScreen from './home/screens/HomePaymentSummaryScreen'
+import { getQuote, selectDomesticHelper } from './home/state'
 import MotorCustomerDetailsScreen from './motor/screens/MotorCustomerDetailsScreen'
 import MotorLandingScreen from './motor/screens/MotorLandingScreen'
 import MotorSavedQuoteScreen from './motor/screens/MotorSavedQuoteScreen'
@@ -130,4 +132,23 @@ test('a premium that the insurer gives no more by the time it is confirmed is no
   await happens(petPrice.failure({ errorCode: 'P-2' }))
   await happens(petPrice.failure({ errorCode: 'P-2' }))
   expect(screen.getByText(/choose your cover again/)).toBeTruthy()
+})
+
+test('an insurer who gives the same premium a new id in each answer is paid by the newest', async () => {
+  const Ordered = ({ route }: { route: { params?: { otpConfig: OtpConfig } } }) => (
+    <Params route={{ params: route.params?.otpConfig.order?.() }} />
+  )
+  const { happens } = renderScreen(HomePaymentSummaryScreen as never, {
+    params: { quoteId: 'H1' },
+    screens: { [ROUTE_POSTLOGIN_OTP]: Ordered },
+  })
+  const quote = (premiumId: string) =>
+    happens(getQuote.success({ quoteId: 'H1', quotePremiums: [{ premiumId, total: 574.88 }] }))
+  await quote('P1')
+  await happens(paymentOption.success({ accounts: [payer] }))
+  fireEvent.press(screen.getByRole('checkbox'))
+  press('Pay AED 574.88')
+  press('Confirm')
+  await quote('P2')
+  expect((await paramsThere()).payload).toMatchObject({ quoteId: 'H1', premiumId: 'P2' })
 })

@@ -2,7 +2,7 @@ import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { validAmount } from '@/core/journey/amountRules'
 import { usePrice } from '@/core/journey/usePrice'
 import type { Read } from '@/core/state/defineRequest'
-import { type DealOption, offeredNow } from '@/features/products/instalments/dealAmounts'
+import { calculateDealAmount, type DealOption, offeredNow } from '@/features/products/instalments/dealAmounts'
 import './texts'
 
 type Offer = { deals?: DealOption[] | null; maximumEligibleAmount?: number }
@@ -20,7 +20,11 @@ export function useOfferedPlan<Question, Answer extends Offer>(
     return { plan, problem: plan ? validAmount({ currency: 'AED', max })(amount) : text('planGone') }
   }
   const known: Offer = { deals: [chosen] }
-  const price = usePrice(read, question, termsIn, { known: known as Answer })
+  const priceIn = (offer: Offer) => {
+    const { plan, problem } = termsIn(offer)
+    return [plan && calculateDealAmount(amount, plan), problem]
+  }
+  const price = usePrice(read, question, priceIn, { known: known as Answer })
   const { plan = chosen, problem } = termsIn(price.response ?? known)
   return { plan, problem, price }
 }

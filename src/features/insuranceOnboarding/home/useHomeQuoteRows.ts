@@ -5,7 +5,7 @@ import { usePrice } from '@/core/journey/usePrice'
 import { numberFormat } from '../shared/formats'
 import { coverData, OWNERSHIP_DATA, PROPERTY_DATA } from './covers'
 import type { Quoted } from './routes'
-import { getQuote, type HomeCover, type InsuredHome } from './state'
+import { getQuote, type HomeCover, type HomeQuote, type InsuredHome } from './state'
 
 export const propertyTypeFormatter = (w: TextsOf<'codes.insuranceOnboarding.quote.homeInsurance'>, code: string) =>
   w(code === PROPERTY_DATA.TOWN_HOUSE ? 'propertyType.townhouse' : 'propertyType.apartment')
@@ -36,9 +36,15 @@ export function useHomeQuoteRows(quote: InsuredHome = {}): ReviewRow[] {
   ]
 }
 
+/** Without the premium's id, which the insurer may give anew in each answer. */
+const pricesIn = ({ quotePremiums }: HomeQuote) => {
+  const { premium, vat, total } = quotePremiums?.[0] ?? {}
+  return [premium, vat, total]
+}
+
 /** A quotation with its price; without an amount there is none. */
 export function useHomeQuote({ quoteId, insured }: Quoted) {
-  const state = usePrice(getQuote, quoteId, ({ quotePremiums }) => quotePremiums)
+  const state = usePrice(getQuote, quoteId, pricesIn, { isPrice: true })
   const home: InsuredHome = { ...insured, ...state.response }
   const [premium] = state.response?.quotePremiums ?? []
   const price = premium?.total ? { ...premium, total: premium.total } : undefined

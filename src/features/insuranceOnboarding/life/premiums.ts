@@ -2,7 +2,7 @@ import { availableOf, unlessActive } from '@/core/journey/sources'
 import { usePrice } from '@/core/journey/usePrice'
 import { useRead } from '@/core/state/useRead'
 import { usePaymentSource } from '../shared/components/PaymentStep'
-import { insuranceEligibility, type LifeKey } from '../shared/state'
+import { insuranceEligibility, type LifeKey, type Premiums } from '../shared/state'
 import { buildTermProducts, type Covers, getPremiumValues } from './application'
 import { termLifePremium } from './state'
 
@@ -19,11 +19,13 @@ export function usePolicyTermData(key: LifeKey) {
 /** The premiums of these very covers; none while they are being priced. */
 export function usePremiumValues(covers: Covers, isSound = true) {
   const products = buildTermProducts(covers).map((product) => ({ ...product, defaultPolicyTerm: 10, minPolicyTerm: 1 }))
-  const pricing = usePrice(termLifePremium, { products }, (answer) => answer.products, {
-    skip: !isSound,
-    isUnnamed: true,
-  })
-  return { pricing, premiums: getPremiumValues(pricing.response?.products, products.length) }
+  const premiumsIn = (answer?: { products?: Premiums[] } | null) => getPremiumValues(answer?.products, products.length)
+  const pricesIn = (answer: { products?: Premiums[] }) => {
+    const { monthlyPremium, yearlyPremium } = premiumsIn(answer) ?? {}
+    return [monthlyPremium, yearlyPremium]
+  }
+  const pricing = usePrice(termLifePremium, { products }, pricesIn, { skip: !isSound, isPrice: true, isUnnamed: true })
+  return { pricing, premiums: premiumsIn(pricing.response) }
 }
 
 /** The most that a single account or card could pay. */

@@ -7,11 +7,12 @@ import { type Frame, Step } from '../../shared/components/Step'
 import { Insurance_Disclaimer, INSURANCE_NAME } from '../../shared/constants'
 import { NoPrice } from '../components/NoPrice'
 import type { HomePrice, QuotedProps } from '../quoted'
-import { issuePolicy } from '../state'
+import { type HomeQuote, issuePolicy } from '../state'
 import { useHomeQuote } from '../useHomeQuoteRows'
 import { useHomeQuoteFrame } from '../useHomeStep'
 
-function useHomePolicyPayment(quoteId: string, price: HomePrice | undefined, frame: Frame) {
+/** `latest` gives the insurer's newest answer, as the ids of an earlier one may no longer hold. */
+function useHomePolicyPayment(latest: () => HomeQuote, price: HomePrice | undefined, frame: Frame) {
   const w = useTexts('codes.insuranceOnboarding.confirm.home')
   const { sendWithCode } = useOrderWithCode(issuePolicy, {
     onSuccess: ({ transactionRefNo }) =>
@@ -23,25 +24,27 @@ function useHomePolicyPayment(quoteId: string, price: HomePrice | undefined, fra
       }),
     ...paymentTelling(),
   })
-  const moveToOTPScreen = ({ source }: Payment) =>
+  const moveToOTPScreen = ({ source }: Payment) => {
+    const { quoteId, quotePremiums } = latest()
     sendWithCode(
       {
         fromAccount: source.accountNumber,
         fromAccountBranch: source.branch,
         isDisclaimerAgreed: true,
         isPaymentConfirmed: true,
-        premiumId: price?.premiumId,
+        premiumId: quotePremiums?.[0]?.premiumId,
         quoteId,
       },
       { header: { progress: 0.9, headerText: frame.title } },
     )
+  }
   return moveToOTPScreen
 }
 
 export default function HomePaymentSummaryScreen({ route: { params } }: QuotedProps) {
   const frame = useHomeQuoteFrame(0.9, params.quoteId)
   const { state, price, rows } = useHomeQuote(params)
-  const moveToOTPScreen = useHomePolicyPayment(state.response?.quoteId ?? params.quoteId, price, frame)
+  const moveToOTPScreen = useHomePolicyPayment(() => ({ ...params, ...state.latest().response }), price, frame)
   if (!state.response) return <AwaitedPrice frame={frame} state={state} />
   if (!price)
     return (

@@ -42,7 +42,10 @@ export function EppConversion({ visible, transaction, card, onClose }: Props) {
   }
   const planIn = (plans: InstalmentPlan[]) =>
     plans.find(({ maxInstallmentsNumber }) => maxInstallmentsNumber === months)
-  const price = usePrice(eppEnquiry, purchase, (answer) => planIn(plansIn(answer)))
+  const price = usePrice(eppEnquiry, purchase, (answer) => {
+    const offered = planIn(plansIn(answer))
+    return offered && [offered.interestRate, offered.feeFlatAmount, offered.feeRate]
+  })
   const { response, loading, error, retry } = price
   const { send, waiting } = useOrder(eppBooking, {
     onSuccess: (_, order) => setBooked(order),

@@ -25,7 +25,11 @@ export default function VoucherReview({ navigation, route }: ScreenProps<typeof 
   const { voucherData, rate: chosen } = route.params
   const { conversionType } = voucherData
   const offered = (rates: VoucherRate[]) => rates.find(({ voucherId }) => voucherId === chosen.voucherId)
-  const price = usePrice(fetchVoucherRates, { conversionType }, offered, { known: [chosen] })
+  const priceIn = (rates: VoucherRate[]) => {
+    const { points, amount, currency, inStock } = offered(rates) ?? {}
+    return [points, amount, currency, inStock]
+  }
+  const price = usePrice(fetchVoucherRates, { conversionType }, priceIn, { known: [chosen] })
   const now = offered(price.response ?? [])
   const rate = now ?? chosen
   const words = useContent(FETCH_REWARDS_VOUCHER_REVIEW, voucherData.id).response
