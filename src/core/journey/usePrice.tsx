@@ -58,6 +58,7 @@ export function usePrice<Question, Answer>(
     setHeard(newest)
     setResponse(newest)
     if (differs(newest)) setNews('changed')
+    else if (news === 'unconfirmed') setNews('confirmed')
   }
   const { type } = read.request
   useEffect(() => {

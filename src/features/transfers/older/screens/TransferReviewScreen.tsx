@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next'
 import { ReviewPage } from '@/core/journey/ReviewPage'
 import { usePrice } from '@/core/journey/usePrice'
 import { costRows, indicative, type Summary } from '@/core/journey/summary'
+import '@/core/journey/texts'
 import { finishJourney } from '@/core/navigation/navigationService'
 import {
   type ROUTE_TRANSFERS_TRANSFER_REVIEW,
