@@ -14,9 +14,9 @@ type Props = Omit<PageProps, 'action'> & {
   summary: Summary
   /** Sends the order. */
   action: Omit<Action, 'label'> & { label?: string }
-  /** All that `usePrice` or `useDebtCheck` gives: the order waits for its check, and its notice is shown. */
+  /** The whole result of `usePrice` or `useDebtCheck`: the page checks it before `action` runs, and shows its notice. */
   price?: OrderCheck
-  /** The form's `submit`: what is missing is told before the price is checked. */
+  /** `form.submit` of a form on this page. It validates before the price is checked. */
   submit?: (send: () => unknown) => () => unknown
   /** What keeps the order from being sent as it stands. */
   problem?: string | false

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import type { Action } from '@/core/components/buttons/Footer'
 
-/** What `usePrice` and `useDebtCheck` give to the page that sends the order. */
+/** What `usePrice` and `useDebtCheck` return for the screen that sends the order. */
 export type OrderCheck = {
   check: (order: () => unknown) => unknown
   checking: boolean
@@ -10,7 +10,7 @@ export type OrderCheck = {
 
 type Foot = { action: Action; footer?: ReactNode }
 
-/** The foot of a page or sheet whose action runs after `check`, with the notice above everything else. */
+/** The footer of a page or sheet whose action runs only after `check`. The notice comes first. */
 export function checkedFooter(price: OrderCheck | undefined, foot: Foot): Foot {
   if (!price) return foot
   const { action, footer } = foot

@@ -10,7 +10,7 @@ export type ReviewRow = {
   value?: string | number | null
   /** A smaller line under the value. */
   note?: string
-  /** The same on the receipt, where something else is true by then. */
+  /** Replaces `note` on the receipt. */
   receiptNote?: string
   /** The total, or whatever else the customer must not miss. */
   strong?: boolean
@@ -32,13 +32,16 @@ export type Summary = {
   from?: Party
   to?: Party
   rows?: ReviewRows
-  /** Stands above the rows of the receipt. */
+  /** Shown above the rows of the receipt. */
   notice?: string
 }
 
 type Notes = Pick<ReviewRow, 'note' | 'receiptNote'>
 
-/** The notes of an amount that moves with the exchange rate until the bank books it, on an account of the customer or not. */
+/**
+ * The notes of an amount that depends on the exchange rate until it is booked. `isOwn` says that it is booked on one of the
+ * customer's accounts, so their statement shows it.
+ */
 export const indicative = (t: Translate, isOwn = true): Notes => ({
   note: t('journey.price.indicative'),
   receiptNote: t(isOwn ? 'journey.price.onStatement' : 'journey.price.approximate'),

@@ -14,13 +14,13 @@ type Options<Answer> = {
   skip?: boolean
   /** What an earlier step was told just now; it stands there until the bank has said it anew. */
   known?: NoInfer<Answer> | null
-  /** The notices call it a price. They speak of figures where that isn't so, as of points or plans. */
+  /** The notices say "price" and not "figures", which fits points, plans and charges. */
   isPrice?: boolean
-  /** How to say that it has changed, where there is a better word. */
+  /** The notice of a change, where there is a better text. */
   changed?: string
   /** The order doesn't name its price, and the bank would take its own: nothing is sent without the bank's word. */
   isUnnamed?: boolean
-  /** What to say where the order is sent all the same, although the bank hasn't confirmed the price. */
+  /** The notice where the check has failed or timed out, and the order is sent anyway. */
   unconfirmed?: string | false
 }
 
@@ -105,8 +105,8 @@ export function usePrice<Question, Answer>(
     ...state,
     response,
     /**
-     * For what is sent after the check, and for its receipt: the bank's newest answer, which the render that was pressed
-     * doesn't have yet, and `unconfirmed` where it applies.
+     * For the payload and the receipt of an order, whose handlers belong to the render before the check: the latest
+     * response, and the text of `unconfirmed` if the check has failed.
      */
     latest: () => ({ response: shown.current, unconfirmed: (!isConfirmed.current && unconfirmed) || undefined }),
     check,

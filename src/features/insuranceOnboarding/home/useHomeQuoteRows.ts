@@ -36,7 +36,7 @@ export function useHomeQuoteRows(quote: InsuredHome = {}): ReviewRow[] {
   ]
 }
 
-/** Without the premium's id, which the insurer may give anew in each answer. */
+/** Without the premium's id, which may be another one in each response. */
 const pricesIn = ({ quotePremiums }: HomeQuote) => {
   const { premium, vat, total } = quotePremiums?.[0] ?? {}
   return [premium, vat, total]

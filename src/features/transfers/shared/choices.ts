@@ -22,7 +22,7 @@ export const getPaymentCharges = (t: Translate) =>
 export const chargeBearerText = (bearer: ChargeBearer | undefined, t: Translate) =>
   getPaymentCharges(t).find(({ value }) => value === bearer)?.label
 
-/** What `usePrice` says of charges. Those that the sender is spared in any case need no confirming. */
+/** The notices of `usePrice` for charges. `isCharged`: the sender pays some, so it matters if they aren't confirmed. */
 export const chargeWords = (t: Translate, isCharged: boolean) => ({
   changed: t('moneyTransfer.review.charge.changed'),
   unconfirmed: isCharged && t('moneyTransfer.review.charge.unconfirmed'),

@@ -11,7 +11,7 @@ import { type HomeQuote, issuePolicy } from '../state'
 import { useHomeQuote } from '../useHomeQuoteRows'
 import { useHomeQuoteFrame } from '../useHomeStep'
 
-/** `latest` gives the insurer's newest answer, as the ids of an earlier one may no longer hold. */
+/** `latest` returns the latest quotation, as the ids of an earlier response may be invalid by now. */
 function useHomePolicyPayment(latest: () => HomeQuote, price: HomePrice | undefined, frame: Frame) {
   const w = useTexts('codes.insuranceOnboarding.confirm.home')
   const { sendWithCode } = useOrderWithCode(issuePolicy, {
