@@ -30,7 +30,7 @@ export default function PayProtectCancellationEntrypoint({ navigation, route }: 
       setIsAsking(false)
       navigation.navigate(ROUTE_PAYPROTECT_CANCELLATION_FAIL, { productName })
     },
-    lost: { navTo: ROUTE_PAYPROTECT_CANCELLATION_ENTRYPOINT, btnText: text('title') },
+    lost: { navTo: ROUTE_PAYPROTECT_CANCELLATION_ENTRYPOINT, navData: route.params, btnText: text('title') },
   })
   const standing = subscribed ? 'subscribed' : 'unsubscribed'
   if (!inquiry.response)
