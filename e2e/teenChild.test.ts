@@ -91,9 +91,11 @@ test('a goal is created, topped up for a game, and closed, and its money comes b
   await press('Close goal')
   await press('Close it anyway')
   await fill('Your reason', 'Got one for Eid')
+  // Somebody else gives to it in the last moment.
+  zayed.accounts.find(({ number }) => number === goal()?.accountNumber)!.balance += 10
   await press('Close my goal')
-  await see('Your goal is closed')
-  assert.deepEqual([goal()?.status, primaryOf(zayed).balance], ['CLOSED', before])
+  await see(/35\.00 is back in your account/)
+  assert.deepEqual([goal()?.status, primaryOf(zayed).balance], ['CLOSED', cents(before + 10)])
   await close()
 })
 

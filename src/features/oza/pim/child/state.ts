@@ -73,14 +73,12 @@ export const pimChildCreateGoal = defineOrder<NewGoal, { accountNo?: string }>(
 )
 
 /** Ends a goal, and its balance goes to `accountNumber`. One that is given up has a reason. */
-export const pimChildCompleteGoal = defineOrder<{
-  accountNumber: string
-  reasonCode: string
-  wispSaverAccountNumber: string
-}>('PIM_CHILD_COMPLETE_GOAL', (ending) => post(Endpoints.OZA_PIM_CHILD_COMPLETE_GOAL, ending), {
-  needsStatus: true,
-  movesMoney: true,
-})
+export const pimChildCompleteGoal = defineOrder<{ goal: Goal; accountNumber: string; reasonCode: string }>(
+  'PIM_CHILD_COMPLETE_GOAL',
+  ({ goal, ...ending }) =>
+    post(Endpoints.OZA_PIM_CHILD_COMPLETE_GOAL, { ...ending, wispSaverAccountNumber: goal.accountNumber }),
+  { needsStatus: true, movesMoney: true },
+)
 
 const TOP_UP = 'PIM_CHILD_REQUEST_GOAL_TOP_UP'
 export const pimChildRequestGoalTopUp = defineTransfer(TOP_UP, bareTypes(TOP_UP, `${TOP_UP}_CLEAR`))
