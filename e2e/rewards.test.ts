@@ -66,8 +66,14 @@ test('a merchant’s trouble returns to the review, and the transfer then goes t
   await app.close()
 })
 
-test('a voucher that was paid for and not issued gives its reference', async () => {
+test('a voucher that failed at the bank sends to the statement; one that was paid for gives its reference', async () => {
   const app = await openRewards()
+  await app.press('Layan Mall')
+  await app.press('Continue')
+  app.bank.choose('Issuing a voucher', 'SYSTEM_ERROR')
+  await confirm(app)
+  await app.see('Check your points statement before you try again.')
+  await app.press('Back to rewards')
   await app.press('Layan Mall')
   await app.press('Continue')
   app.bank.choose('Issuing a voucher', 'SYSTEM_ERROR_DEBITED')

@@ -16,6 +16,7 @@ const failureTexts: Record<string, string | undefined> = {
   NOT_ENOUGH_POINTS: 'notEnoughPoints',
   VOUCHER_FINISHED: 'voucherFinished',
   SYSTEM_ERROR_DEBITED: 'systemErrorDebited',
+  SYSTEM_ERROR: 'generalError',
 }
 /** The failures with words of their own end the journey. */
 export const failureTextOf = ({ errorCode }: Pick<ApiFailure, 'errorCode'>) => failureTexts[errorCode ?? '']

@@ -10,6 +10,7 @@ import {
   ROUTE_ORVANA_TO_VOUCHER_TNC,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
+import type { ApiFailure } from '@/core/state/requestState'
 import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
 import { FETCH_REWARDS_VOUCHER_REVIEW, useContent, WithContent } from '../../shared/content'
 import { lookInStatement } from '../../shared/results'
@@ -33,13 +34,14 @@ export default function VoucherReview({ navigation, route }: ScreenProps<typeof 
   const now = offered(price.response ?? [])
   const rate = now ?? chosen
   const words = useContent(FETCH_REWARDS_VOUCHER_REVIEW, voucherData.id).response
+  const failureOf = (data: ApiFailure) => ({ data, notEnoughPointsErrorDesc: words?.notEnoughPointsErrorDesc })
+  const end = (data: ApiFailure) => finishJourney(ROUTE_ORVANA_TO_VOUCHER_REDEEM_FAIL, failureOf(data))
   const { sendWithCode } = useOrderWithCode(voucherRedemption, {
     onSuccess: (data) => finishJourney(ROUTE_ORVANA_TO_VOUCHER_REDEEM_SUCCESS, { voucherData, rate, data }),
-    onError: (data) => {
-      const failure = { data, notEnoughPointsErrorDesc: words?.notEnoughPointsErrorDesc }
-      if (failureTextOf(data)) finishJourney(ROUTE_ORVANA_TO_VOUCHER_REDEEM_FAIL, failure)
-      else navigation.navigate(ROUTE_ORVANA_TO_VOUCHER_REDEEM_FAIL, failure)
-    },
+    onError: (data) =>
+      failureTextOf(data) ? end(data) : navigation.navigate(ROUTE_ORVANA_TO_VOUCHER_REDEEM_FAIL, failureOf(data)),
+    // SYSTEM_ERROR leaves open whether points were taken. It is also the bank's answer to a price that has moved.
+    onLost: (data, { tell }) => (failureTextOf(data) ? end(data) : tell()),
     lost: lookInStatement(),
   })
   const redeem = () =>
