@@ -107,8 +107,6 @@ export const kavoCreateKavoAccount = defineOrder<KavoOrder, OpenedAccount>(
   (body) => post(Endpoints.KAVO_SAVER_ACCOUNT_CREATE, body),
   {
     ...refusable,
-    movesMoney: false,
-    needsBody: true,
     refreshes: withCard.refreshes,
     types: {
       request: 'CREATE_KAVO_ACCOUNT_START',
