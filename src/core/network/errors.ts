@@ -30,8 +30,8 @@ const limitErrors = new Set([
 ])
 
 /**
- * With these the bank doesn't say that no money has left: its own systems lost track, or it has had the very same order
- * before.
+ * With these the bank doesn't say that no money has left: its own systems or a partner's lost track, or it has had the
+ * very same order before.
  */
 const openEnds = /(^|_)(SYSTEM|SERVER|INTERNAL)_ERROR(_DEBITED)?$|TIME_?OUT|^CL-1003$|^TN-(5000|5002|5007|1104)$/
 

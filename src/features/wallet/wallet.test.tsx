@@ -106,6 +106,7 @@ test('the terms are asked for three times, and only the last failure is reported
 test.each([
   ['an empty answer', () => Promise.resolve(null), true],
   ['a broken line', () => Promise.reject(new Error('NETWORK_ERROR')), true],
+  ['a fault of the provider', () => Promise.reject(new Error('PAYMENT_PROCESSING_SYSTEM_ERROR')), true],
   ['a refusal', () => Promise.reject(new Error('INSUFFICIENT_BALANCE')), false],
 ])('%s is no payment', async (_case, answer, isLost) => {
   jest.spyOn(vevoSdk, 'payByQrCode').mockImplementation(answer)

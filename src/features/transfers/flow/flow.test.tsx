@@ -7,7 +7,7 @@ import { type Beneficiary, BeneficiaryStatus } from '@/features/beneficiaries/sh
 import { purposeId, purposeText } from '../shared/choices'
 import { ChargeBearer, movesWithRate, multiplyFloats, quickRemitRate, type SourcesAnswer } from '../shared/vocabulary'
 import { amountRulesOf, firstCurrencyOf, isShort, quoteRequestOf } from './amount'
-import { getTransferResultInfo, outcomeOf } from './result'
+import { getTransferResultInfo, openEndOf, outcomeOf } from './result'
 import { priceRowsOf } from './review'
 import { completeServices } from './services'
 import { selectionOf, sourcesPathOf } from './state'
@@ -209,5 +209,17 @@ describe('the result', () => {
   ])('of the error %s is %s', (errorCode, type, hasDetails) => {
     const info = getTransferResultInfo(t, { status: MT_STATUS.ERROR, details: { errorCode, errorDetails: 'AED 250' } })
     expect([info?.type, info?.message.includes('AED 250')]).toEqual([type, hasDetails])
+  })
+
+  it.each([
+    ['TN-5002', 'shown'],
+    ['TN-1104', 'shown'],
+    ['E_INTERNAL_SERVER_ERROR', 'told'],
+    ['TN-4101', 'told'],
+    ['', 'told'],
+  ])('of an order that may have gone through, with %s, is %s', (errorCode, expected) => {
+    const ends: string[] = []
+    openEndOf(() => ends.push('shown'))({ errorCode, isLost: true }, { tell: () => ends.push('told') })
+    expect(ends).toEqual([expected])
   })
 })

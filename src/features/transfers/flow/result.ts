@@ -1,4 +1,5 @@
 import type { KeyIn, Translate } from '@/core/i18n/textKeys'
+import { translate } from '@/core/i18n/texts'
 import { isLimitError, leavesOpen } from '@/core/network/errors'
 import type { ApiFailure } from '@/core/state/requestState'
 import { getApiErrorMessage, getApiErrorType } from '@/core/utils/errorTexts'
@@ -42,11 +43,14 @@ export const refusalOf =
   (details: ApiFailure, { tell }: { tell: () => void }) =>
     isLimitError(details.errorCode ?? undefined) ? tell() : show({ status: MT_STATUS.ERROR, details, canCorrect: true })
 
-/** The same for `onLost`, where the bank's code tells more than that no answer came. */
+/** The same for `onLost`, where the app has words of its own for the bank's code. */
 export const openEndOf =
   (show: (data: Data) => void) =>
-  (details: ApiFailure, { tell }: { tell: () => void }) =>
-    leavesOpen(details.errorCode) ? show({ status: MT_STATUS.ERROR, details }) : tell()
+  (details: ApiFailure, { tell }: { tell: () => void }) => {
+    const { technical, functional } = getApiErrorType(translate, details)
+    if (leavesOpen(details.errorCode) && (technical || functional)) show({ status: MT_STATUS.ERROR, details })
+    else tell()
+  }
 
 const feedbackIds: Record<string, string | undefined> = {
   [TransferType.WITHIN_VELMORA]: 'moneyTransferWithinVelmoraSuccess',
