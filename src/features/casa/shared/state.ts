@@ -1,13 +1,14 @@
 import type { PayloadActionCreator } from '@reduxjs/toolkit'
 import type { UnknownAction } from 'redux'
 import { Endpoints } from '@/core/network/endpoints'
+import { leavesOpen } from '@/core/network/errors'
 import { get, post } from '@/core/network/requests'
 import { combineReducers } from '@/core/state/combineReducers'
 import { defineRead } from '@/core/state/defineRequest'
 import { JourniesErrorsCodes } from './casaConstants'
 
 /** Codes that say by themselves that an order was refused; the bank's own faults leave that open. */
-const codes = Object.values(JourniesErrorsCodes).filter((code) => !/(SYSTEM|SERVER|INTERNAL)_ERROR$/.test(code))
+const codes = Object.values(JourniesErrorsCodes).filter((code) => !leavesOpen(code))
 /** For orders whose answer the bank leaves in its own form. */
 export const refusable = { codes }
 /** For orders of which only a "success" says that they were carried out. */
