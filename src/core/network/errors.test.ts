@@ -1,7 +1,11 @@
 import { leavesOpen } from './errors'
 
 test.each([
-  ['the bank lost track', 'SYSTEM_ERROR E_INTERNAL_SERVER_ERROR PAYMENT_PROCESSING_SYSTEM_ERROR MW_TIMEOUT TN-5000', true],
+  [
+    'the bank lost track',
+    'SYSTEM_ERROR E_INTERNAL_SERVER_ERROR PAYMENT_PROCESSING_SYSTEM_ERROR MW_TIMEOUT TN-5000',
+    true,
+  ],
   ['a partner did not confirm', 'CL-1003', true],
   ['the same order came before', 'TN-1104', true],
   [
