@@ -94,6 +94,8 @@ test('a goal is created, topped up for a game, and closed, and its money comes b
   // Somebody else gives to it in the last moment.
   zayed.accounts.find(({ number }) => number === goal()?.accountNumber)!.balance += 10
   await press('Close my goal')
+  await see(/AED\s35\.00 that you have saved/)
+  await press('Close my goal')
   await see(/35\.00 is back in your account/)
   assert.deepEqual([goal()?.status, primaryOf(zayed).balance], ['CLOSED', cents(before + 10)])
   await close()

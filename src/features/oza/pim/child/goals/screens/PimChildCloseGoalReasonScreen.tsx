@@ -9,15 +9,16 @@ import { pageUrl } from '@/core/utils/pageUrl'
 import { NoteField } from '../../components/NoteField'
 import { PrimaryAccount } from '../components/PrimaryAccount'
 import { usePimChildCompleteGoal } from '../usePimChildCompleteGoal'
-import { useNewestGoal } from '../useNewestGoal'
 
 export default function PimChildCloseGoalReasonScreen({
   route,
 }: ScreenProps<typeof ROUTE_PIMCHILD_COMPLETE_GOAL_REASON>) {
   const { type } = route.params
-  const goalDetails = useNewestGoal(route.params.goalDetails)
   const text = useTexts('codes.oza.pim.child.goals.complete.reason')
-  const { isReady, loading, triggerCompleteGoalRequest } = usePimChildCompleteGoal(type, goalDetails)
+  const { goal, notice, isReady, loading, triggerCompleteGoalRequest } = usePimChildCompleteGoal(
+    type,
+    route.params.goalDetails,
+  )
   const [reason, setReason] = useState('')
   const [isAgreed, setIsAgreed] = useState(true)
   return (
@@ -25,12 +26,15 @@ export default function PimChildCloseGoalReasonScreen({
       title={text('title')}
       heading={text('heading')}
       footer={
-        <ConsentLine
-          value={isAgreed}
-          onChange={setIsAgreed}
-          text={`${text('tnc.part1')} <terms>${text('tnc.part2')}</terms> ${text('tnc.part3')}`}
-          links={{ terms: pageUrl('TERMS_OZA_URL') }}
-        />
+        <>
+          {notice}
+          <ConsentLine
+            value={isAgreed}
+            onChange={setIsAgreed}
+            text={`${text('tnc.part1')} <terms>${text('tnc.part2')}</terms> ${text('tnc.part3')}`}
+            links={{ terms: pageUrl('TERMS_OZA_URL') }}
+          />
+        </>
       }
       action={{
         label: text('bottomCta'),
@@ -45,7 +49,7 @@ export default function PimChildCloseGoalReasonScreen({
         onChangeText={setReason}
         tipOf={(left) => `${text('charsLeft')} ${left}`}
       />
-      <Text>{text('message', { amount: aed(goalDetails.availableBalance) })}</Text>
+      <Text>{text('message', { amount: aed(goal.availableBalance) })}</Text>
       <PrimaryAccount />
     </Page>
   )
