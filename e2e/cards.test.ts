@@ -65,7 +65,7 @@ test('a locked card is unlocked and locked again, and a refused block is not tol
   await tap(app, 'It is lost')
   card.status = 'BLOCKED'
   await tap(app, 'Block and replace card')
-  await app.see('Your card is not blocked')
+  await app.see('The card is not blocked')
   await app.close()
 })
 
@@ -91,7 +91,7 @@ test('a block and a PIN whose answers are lost are looked up and set again', asy
   await app.see('either the old or the new one may work')
   await tap(app, 'Try again')
   await choosePin()
-  await app.see('Your new PIN is set')
+  await app.see('The new PIN is set')
   await app.close()
 })
 
@@ -197,7 +197,7 @@ test('autopay collects on the due date, also for the card that replaces a lost o
   await app.back()
   await tap(app, 'Card controls')
   await stepsIn(app, 'en').tap('Block and replace', 'It is lost', 'Block and replace card')
-  await app.see('Your card is blocked')
+  await app.see('The card is blocked')
   app.bank.moveClock(35 * DAY)
   const { balance, transactions } = sara.cards.at(-1)!
   assert.deepEqual([balance, transactions[0]?.amount], [0, owed])
