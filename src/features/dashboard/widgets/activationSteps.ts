@@ -109,6 +109,15 @@ export const stepNames = (state: string | undefined, isOza: boolean) =>
     'accountActive',
   ] as const
 
+/**
+ * Whether a new customer's first card may still be on its way. Its delivery is the first step of an opening; the digital
+ * brand's customers hear of none.
+ */
+export function mayAwaitCard(state = '', isOza: boolean) {
+  if (isOza) return state !== 'ACTIVATED' && Object.hasOwn(Steps, state)
+  return state === 'PENDING_FULFILLMENT' || state === 'EFR_SUBMIT_DOCS'
+}
+
 export const courierPhoneOf = (courierCode = '') =>
   new Map([
     ['JMBR', buildConfig.COURIER_PHONE_JMBR],

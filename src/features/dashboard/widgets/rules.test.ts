@@ -1,4 +1,4 @@
-import { getTrackerStatus } from './activationSteps'
+import { getTrackerStatus, mayAwaitCard } from './activationSteps'
 import { cardOffers } from './cardOffers'
 import './texts'
 
@@ -33,3 +33,15 @@ test.each([
   const status = getTrackerStatus(state, date, t)
   expect([status?.progress, status?.statusText]).toEqual([progress, statusText])
 })
+
+test.each([
+  ['PENDING_FULFILLMENT', true, true],
+  ['EFR_SUBMIT_DOCS', true, true],
+  // The welcome kit has been delivered by then; the digital brand has none.
+  ['PENDING_WITH_BPM', false, true],
+  ['EFR_STP_FULFILLMENT', false, true],
+  ['ACTIVATED', false, false],
+  [undefined, false, false],
+])('while an opening stands at %s, the card may be on its way: %s, in Oza %s', (state, isOnItsWay, isInOza) =>
+  expect([mayAwaitCard(state, false), mayAwaitCard(state, true)]).toEqual([isOnItsWay, isInOza]),
+)

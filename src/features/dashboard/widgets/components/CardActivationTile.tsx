@@ -7,8 +7,11 @@ import { useTexts } from '@/core/i18n/useTexts'
 import { ROUTE_CARD_ACTIVATION, ROUTE_CARD_ACTIVATION_LIST } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
 import { ActionKeys } from '@/core/session/actionKeys'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import { pictureUrl } from '@/core/utils/pictureUrl'
+import { isOzaApp } from '@/core/utils/segments'
 import type { CardProduct } from '@/features/products/holdings/types'
+import { mayAwaitCard } from '../activationSteps'
 import '../texts'
 
 type Props = {
@@ -19,7 +22,7 @@ type Props = {
   imageUri?: string
 }
 
-/** Reminds of cards that have arrived and wait to be activated. */
+/** Reminds of cards that wait to be activated. A new customer's may not have arrived. */
 export function CardActivationTile({
   numberOfCards = 0,
   pendingActivationCards = [],
@@ -32,6 +35,10 @@ export function CardActivationTile({
   const navigation = useNavigation()
   const width = useWindowDimensions().width / 2
   const [card, ...others] = pendingActivationCards
+  const opening = useAppSelector((state) => state.dashboard.accountActivationStatus.response?.state)
+  const usual = mayAwaitCard(opening, isOzaApp())
+    ? text('hasArrived')
+    : t('products.cards.cardActivation.readyToActivate', { count: Number(numberOfCards) })
   const open = () =>
     card && !others.length
       ? navigation.navigate(ROUTE_CARD_ACTIVATION, { cardDetails: card })
@@ -41,9 +48,7 @@ export function CardActivationTile({
     <Permission restrictKeys={[ActionKeys.CARDS_ACTIVATION_VIEW]}>
       <View style={styles.tile}>
         <View style={styles.words}>
-          <Text variant="subtitle3">
-            {heading ?? t('products.cards.cardActivation.readyToActivate', { count: Number(numberOfCards) })}
-          </Text>
+          <Text variant="subtitle3">{heading ?? usual}</Text>
           <Text variant="paragraph5" grey>
             {subHeading ?? text('keepPhysicalCardHandy')}
           </Text>

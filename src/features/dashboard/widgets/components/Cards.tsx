@@ -1,7 +1,5 @@
-import { useTranslation } from 'react-i18next'
 import { Permission, ProductType } from '@/core/components'
 import { ActionKeys } from '@/core/session/actionKeys'
-import { useAppSelector } from '@/core/state/useAppSelector'
 import { useCards } from '@/features/products/holdings/useProductSummary'
 import { CardActivationTile } from './CardActivationTile'
 import ProductTileContainer from './ProductTileContainer'
@@ -9,11 +7,7 @@ import type { HomeWidgetProps } from '../types'
 
 /** Credit cards, and the cards that wait for their activation. */
 export function Cards(props: HomeWidgetProps) {
-  const { t } = useTranslation()
   const { cardSummary, cardProducts, pendingActivationCards, loading, error, fetchProductInfo } = useCards(true)
-  const isKitOnItsWay = useAppSelector(
-    ({ dashboard }) => dashboard.accountActivationStatus.response?.state === 'PENDING_FULFILLMENT',
-  )
   return (
     <Permission restrictKeys={[ActionKeys.CARDS_VIEW]}>
       <ProductTileContainer
@@ -36,7 +30,6 @@ export function Cards(props: HomeWidgetProps) {
         <CardActivationTile
           numberOfCards={pendingActivationCards.length}
           pendingActivationCards={pendingActivationCards}
-          heading={isKitOnItsWay ? t('products.cards.cardActivation.hasArrived') : undefined}
         />
       )}
     </Permission>
