@@ -39,6 +39,7 @@ const buttonLabels: Record<string, TextKey> = {
 }
 
 const isWithBank = (profile: Profile) => ['SUBMITTED', 'IN_PROGRESS'].includes(standingOf(profile))
+const isWithCustomer = (profile: Profile) => standingOf(profile) !== 'UPDATED' && !isWithBank(profile)
 const awaitsFaceCheck = ({ efrStatus, declaredNR }: Profile) => efrStatus === KYCEfrStatus.PENDING && !declaredNR
 
 function KycToBeUpdatedList({ profile }: { profile: Profile }) {
@@ -117,7 +118,10 @@ function Holders({ profiles }: { profiles: Profile[] }) {
   const [chosenId, setChosenId] = useState<string>()
   const [begunId, setBegunId] = useState<string>()
   const profile =
-    profiles.find(({ id }) => id === chosenId) ?? profiles.find((one) => standingOf(one) !== 'UPDATED') ?? profiles[0]!
+    profiles.find(({ id }) => id === chosenId) ??
+    profiles.find(isWithCustomer) ??
+    profiles.find(isWithBank) ??
+    profiles[0]!
   const standing = standingOf(profile)
 
   const selectKycProfile = () => {
