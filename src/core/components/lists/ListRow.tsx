@@ -13,13 +13,15 @@ type Props = Pick<ActionItemProps, 'left' | 'disabled' | 'analyticsId' | 'testID
   text?: string
   /** A drawing, shown in a chip; anything else goes into `left`. */
   icon?: ReactElement<DrawingProps>
-  /** At the row's end: a text, an amount, a tag, a switch. */
+  /** At the row's end: a text, an amount, a short tag, a switch. */
   value?: ReactNode
+  /** Under the texts: a tag that is too long for the row's end. */
+  tag?: ReactNode
   onPress?: () => void
 }
 
 /** A row of a list or a menu. One that leads somewhere has an arrow. */
-export const ListRow = ({ title, text, icon, value, onPress, ...row }: Props) => (
+export const ListRow = ({ title, text, icon, value, tag, onPress, ...row }: Props) => (
   <ActionItem
     size={text ? 'sm' : 'md'}
     alignRight="center"
@@ -27,11 +29,14 @@ export const ListRow = ({ title, text, icon, value, onPress, ...row }: Props) =>
     {...row}
     middleText={title}
     middle={
-      !!text && (
-        <Text variant="paragraph5" heighted grey>
-          {text}
-        </Text>
-      )
+      <>
+        {!!text && (
+          <Text variant="paragraph5" heighted grey>
+            {text}
+          </Text>
+        )}
+        {tag && <View style={styles.tag}>{tag}</View>}
+      </>
     }
     onSelect={onPress}
     right={
@@ -47,4 +52,7 @@ export const ListRow = ({ title, text, icon, value, onPress, ...row }: Props) =>
   />
 )
 
-const styles = StyleSheet.create({ end: { flexDirection: 'row', alignItems: 'center', gap: spacing.sm } })
+const styles = StyleSheet.create({
+  end: { flexDirection: 'row', alignItems: 'center', gap: spacing.sm },
+  tag: { alignItems: 'flex-start', marginTop: spacing.xs },
+})

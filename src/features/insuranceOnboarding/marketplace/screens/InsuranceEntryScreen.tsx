@@ -104,7 +104,7 @@ function InsuranceProductList({
           icon={product.icon}
           title={w(`marketPlace.${product.title}`)}
           text={t(`products.insuranceOnboarding.emptyList.products.${product.productName}.cardTitle`)}
-          value={
+          tag={
             product.productType === InsuranceProducts.HOME && (
               <ThemedTag themeVariant="semantic.success">{w('campaignText')}</ThemedTag>
             )
