@@ -1,3 +1,4 @@
+import { isRightToLeft } from '@/core/i18n/texts'
 import { bankToday, type DateInput, getFormattedDate, readDate } from '@/core/utils/dates'
 import type { CustomerDetails } from './state'
 
@@ -12,5 +13,8 @@ export function contactOf(details: CustomerDetails | null): Contact {
   }
 }
 
-export const getDeliveryDate = (today: DateInput = bankToday()) =>
-  [3, 5].map((days) => getFormattedDate(readDate(today).add(days, 'day'))).join(' - ')
+/** The days between which post arrives. In Arabic the first one stands on the right, alone as well as in a sentence. */
+export function getDeliveryDate(today: DateInput = bankToday()) {
+  const days = [3, 5].map((later) => getFormattedDate(readDate(today).add(later, 'day'))).join(' - ')
+  return isRightToLeft() ? `\u2067${days}\u2069` : days
+}
