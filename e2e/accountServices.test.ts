@@ -185,19 +185,20 @@ for (const [way, empty] of Object.entries(waysToEmpty))
     await askToClose(app, account.number)
     await app.see('Empty the account first')
     await empty(app)
-    const giveReason = async () => {
-      await app.press('Choose a reason')
-      await app.press('I am leaving the UAE')
-      await app.press('Continue')
-      await app.see('You are closing')
-    }
-    await giveReason()
+    await app.press('Choose a reason')
+    await app.press('I am leaving the UAE')
+    await app.press('Continue')
+    await app.see('You are closing')
     // Interest comes in before the last press.
     account.balance = 75
     await app.press(/^Close account$/)
     await app.see('Empty the account first')
     account.balance = 0
-    await giveReason()
+    // The reason still stands; the page asks for the balance once the customer is back on it.
+    await app.press('I am leaving the UAE')
+    await app.see('Tell us why')
+    await app.back()
+    await app.press('Continue')
     await app.press(/^Close account$/)
     await app.see('Solen Bonus Saver is closed')
     assert.deepEqual(closed.accounts, [account])

@@ -1,3 +1,4 @@
+import { useDispatch } from 'react-redux'
 import { InfoMessageRow } from '@/core/components'
 import { useTexts } from '@/core/i18n/useTexts'
 import { ReviewPage } from '@/core/journey/ReviewPage'
@@ -10,10 +11,11 @@ import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { accountDetails } from '@/features/products/state'
 import { isCcyXauXag } from '@/features/transfers/shared/vocabulary'
 import { showCasaError } from '../../shared/errorCodes'
-import { accountClosure } from '../state'
+import { accountClosure, setClosureReason } from '../state'
 
 export default function ClosureReview({ navigation, route }: ScreenProps<typeof ROUTE_CASA_ACCOUNT_CLOSURE_REVIEW>) {
   const text = useTexts('codes.casa.accountClosure.screen4')
+  const dispatch = useDispatch()
   const { title, accountNumber, currency, availableBalance, closeReasonValue, closeReasonTitle } = route.params
   const { send, waiting } = useOrder(accountClosure, {
     onSuccess: (receipt) =>
@@ -23,8 +25,11 @@ export default function ClosureReview({ navigation, route }: ScreenProps<typeof 
   const { look, checking } = useLastLook(accountDetails)
   const close = async () => {
     const account = isCcyXauXag(currency) ? undefined : await look(accountNumber)
-    // What has come in meanwhile is moved out on the step before, which says so.
-    if (Number(account?.availableBalance)) return navigation.goBack()
+    if (Number(account?.availableBalance)) {
+      // What has come in meanwhile is moved out on the step before, which says so. The reason still stands.
+      dispatch(setClosureReason({ item: { value: closeReasonValue, title: closeReasonTitle } }))
+      return navigation.goBack()
+    }
     send({ accountNumber, reasonCode: closeReasonValue, reason: closeReasonTitle })
   }
   return (
