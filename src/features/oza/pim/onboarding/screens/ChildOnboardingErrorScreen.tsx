@@ -3,7 +3,7 @@ import { useDispatch } from 'react-redux'
 import { resetAnalyticsError } from '@/core/analytics/analyticsActions'
 import { AnalyticEventType, AnalyticsProvider } from '@/core/analytics/types'
 import { useAnalytics } from '@/core/analytics/useAnalytics'
-import { ResultPage } from '@/core/components'
+import { InfoMessageRow, ResultPage } from '@/core/components'
 import { useBackKey } from '@/core/components/headers/useBackKey'
 import { backToDashboard, goBackToPreviousRoute } from '@/core/navigation/navigationService'
 import type { ROUTE_PIMCHILD_ETB_ONBOARDING_ERROR_SCREEN } from '@/core/navigation/routeNames'
@@ -41,6 +41,10 @@ export default function ChildOnboardingErrorScreen({
       }
       action={{ label: buttonLabel, onPress: stop ? backToDashboard : goBackToPreviousRoute }}
       secondary={!stop && { label: t('common.backToHome'), onPress: backToDashboard }}
-    />
+    >
+      {lacksLogin && !sentUsername && (
+        <InfoMessageRow infoMessage={t('codes.oza.pim.etbChildOnboarding.username.later')} />
+      )}
+    </ResultPage>
   )
 }

@@ -14,7 +14,7 @@ export default function ETBChildOnboardCreateUserNameScreen({ navigation }: Scre
     <Page title={text('header')} progress={0.8} onBack={false}>
       <Username
         disableHeading
-        usernameInfo={<PageHeading heading={text('title')} />}
+        usernameInfo={<PageHeading heading={text('title')} intro={text('later')} />}
         inputLabelText={text('inputLabelText')}
         onSuccess={() => navigation.navigate(ROUTE_PIMCHILD_ETB_ONBOARDING_PASSWORD)}
       />
