@@ -48,7 +48,7 @@ async function as(userName: string, language: Language = 'en') {
 
 type Phone = Awaited<ReturnType<typeof as>>
 
-async function openAccount({ page, bank, parent, see, seeLike, tap, fill, sendCard, checkSecrets }: Phone) {
+async function openAccount({ page, bank, back, parent, see, seeLike, tap, fill, sendCard, checkSecrets }: Phone) {
   const goOn = () => page.getByRole('button', { disabled: false }).filter({ visible: true }).last().click()
   await tap('An account for your teen', 'Get started')
   await see('Send money in a moment')
@@ -59,7 +59,9 @@ async function openAccount({ page, bank, parent, see, seeLike, tap, fill, sendCa
     'This number belongs to a customer already. If that is your child, they may have a login. Otherwise, please enter your child’s own number.',
   )
   await fill({ 'Child’s mobile number': '551234567' })
-  await tap('Continue')
+  // What was entered is there again after a look at the page before.
+  await back()
+  await tap('I’m ready', 'Continue')
   bank.choose('Identity document', 'Expired')
   await sendCard('Your child’s Emirates ID')
   await see('This Emirates ID has expired')

@@ -14,8 +14,9 @@ export const pimChildOnboardingRoutes = journey('signedIn', () => import('./PimC
   }),
   [names.ROUTE_PIMCHILD_ETB_ONBOARDING_WELCOME]: screen(),
   [names.ROUTE_PIMCHILD_ETB_ONBOARDING_STEPS]: screen(),
-  [names.ROUTE_PIMCHILD_ETB_ONBOARDING_CONTACT_INFO]: screen(),
-  [names.ROUTE_PIMCHILD_ETB_ONBOARDING_EID]: screen(),
+  // Which application the answers are kept for, until the child's ID is known: another one is about another child.
+  [names.ROUTE_PIMCHILD_ETB_ONBOARDING_CONTACT_INFO]: screen<{ application?: string }>(),
+  [names.ROUTE_PIMCHILD_ETB_ONBOARDING_EID]: screen<{ application?: string }>(),
   [names.ROUTE_PIMCHILD_ETB_ONBOARDING_EID_DETAILS]: screen<{ read: OcrProperties }>(),
   [names.ROUTE_PIMCHILD_ETB_ONBOARDING_FATCA]: screen(),
   [names.ROUTE_PIMCHILD_ETB_ONBOARDING_DELIVERY_ADDRESS]: screen(),

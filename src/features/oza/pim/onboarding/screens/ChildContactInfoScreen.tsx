@@ -1,7 +1,10 @@
 import { useTranslation } from 'react-i18next'
 import { CheckField, Page, TextField, useForm } from '@/core/components'
 import { useTexts } from '@/core/i18n/useTexts'
-import { ROUTE_PIMCHILD_ETB_ONBOARDING_EID } from '@/core/navigation/routeNames'
+import {
+  type ROUTE_PIMCHILD_ETB_ONBOARDING_CONTACT_INFO,
+  ROUTE_PIMCHILD_ETB_ONBOARDING_EID,
+} from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOrder } from '@/core/state/useOrder'
 import { isValidEmail, isValidMobileNo } from '@/core/utils/validators'
@@ -10,17 +13,23 @@ import { EFROCRAPIErrorCodes } from '@/features/identity/shared/errorCodes'
 import { showError } from '../errors'
 import { pimEtbChildOnBoardingContactInfo, useChildOnboardingInfo } from '../state'
 
-export default function ChildContactInfoScreen({ navigation }: ScreenProps) {
+export default function ChildContactInfoScreen({
+  navigation,
+  route,
+}: ScreenProps<typeof ROUTE_PIMCHILD_ETB_ONBOARDING_CONTACT_INFO>) {
+  const { application } = route.params
   const { t } = useTranslation()
   const text = useTexts('codes.oza.pim.etbChildOnboarding.contact')
   const { setChildInfoData } = useChildOnboardingInfo()
   const form = useForm(
-    { mobileNumber: '', emailId: '', receiveOffers: false },
+    { mobileNumber: '', emailId: '' },
     {
       mobileNumber: (number) => !isValidMobileNo(number) && t('codes.oza.efrOnboarding.contactDetails.mobileError'),
       emailId: (email) => !isValidEmail(email) && t('codes.oza.efrOnboarding.contactDetails.emailError'),
     },
+    { keeps: application },
   )
+  const consent = useForm({ receiveOffers: false })
   const { send, waiting } = useOrder(pimEtbChildOnBoardingContactInfo, {
     onLost: showError,
     onError: (error) =>
@@ -31,11 +40,11 @@ export default function ChildContactInfoScreen({ navigation }: ScreenProps) {
       setChildInfoData('appRefId', appRefId)
       setChildInfoData('mobileNumber', sent.mobileNumber)
       setChildInfoData('emailId', sent.emailId)
-      setChildInfoData('receiveOffers', form.values.receiveOffers)
-      navigation.navigate(ROUTE_PIMCHILD_ETB_ONBOARDING_EID)
+      setChildInfoData('receiveOffers', consent.values.receiveOffers)
+      navigation.navigate(ROUTE_PIMCHILD_ETB_ONBOARDING_EID, { application })
     },
   })
-  const next = form.submit(({ mobileNumber, emailId }) => send({ mobileNumber, emailId }))
+  const next = form.submit(send)
   return (
     <Page
       title={text('header')}
@@ -52,7 +61,7 @@ export default function ChildContactInfoScreen({ navigation }: ScreenProps) {
         {...form.text('emailId')}
         onChangeText={(email) => form.set('emailId', email.trim())}
       />
-      <CheckField label={text('receiveOffers')} {...form.choice('receiveOffers')} />
+      <CheckField label={text('receiveOffers')} {...consent.choice('receiveOffers')} />
     </Page>
   )
 }

@@ -1,6 +1,8 @@
 import { DocumentUploadView } from '@/core/documents/DocumentUploadView'
-import { CUSTOMER } from '@/core/navigation/answers'
-import { ROUTE_PIMCHILD_ETB_ONBOARDING_EID_DETAILS } from '@/core/navigation/routeNames'
+import {
+  type ROUTE_PIMCHILD_ETB_ONBOARDING_EID,
+  ROUTE_PIMCHILD_ETB_ONBOARDING_EID_DETAILS,
+} from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAsk } from '@/core/state/useOrder'
 import { UPLOAD_DOCUMENT_TYPE } from '@/features/identity/shared/documents'
@@ -9,7 +11,7 @@ import { showError } from '../errors'
 import { checkChildId } from '../rules'
 import { pimEtbChildOnBoardingEIDUpload, useChildOnboardingInfo } from '../state'
 
-export default function ChildEidScreen({ navigation }: ScreenProps) {
+export default function ChildEidScreen({ navigation, route }: ScreenProps<typeof ROUTE_PIMCHILD_ETB_ONBOARDING_EID>) {
   const analytics = usePimOnboardingAnalytics()
   const { setChildInfoData } = useChildOnboardingInfo()
   const { send, waiting } = useAsk(pimEtbChildOnBoardingEIDUpload, {
@@ -25,7 +27,7 @@ export default function ChildEidScreen({ navigation }: ScreenProps) {
   const removed = { front: analytics.childEmirateIdFrontRemoved, back: analytics.childEmirateIdBackRemoved }
   return (
     <DocumentUploadView
-      holder={CUSTOMER}
+      holder={route.params.application}
       progress={0.22}
       textConfig={{
         title: 'codes.oza.pim.etbChildOnboarding.eid.header',

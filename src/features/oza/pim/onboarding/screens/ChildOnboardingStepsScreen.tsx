@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useId, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { InfoMessageRow, ListRow, Page, Section, Sheet } from '@/core/components'
 import { FaceIdIcon, IdCardIcon, SmartphoneIcon, WarningIcon } from '@/core/components/icons/drawings'
@@ -26,11 +26,12 @@ function update({ expiryType, enableLiveness }: KycStatus) {
 export default function ChildOnboardingStepsScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const text = useTexts('codes.oza.pim.etbChildOnboarding.started')
+  const application = useId()
   const [due, setDue] = useState<KycStatus>({})
   const [isTelling, setIsTelling] = useState(false)
   const { send, waiting } = useAsk(kycExpiry, {
     onSuccess: (status) => {
-      if (!status.expiryType) return navigation.navigate(ROUTE_PIMCHILD_ETB_ONBOARDING_CONTACT_INFO)
+      if (!status.expiryType) return navigation.navigate(ROUTE_PIMCHILD_ETB_ONBOARDING_CONTACT_INFO, { application })
       setDue(status)
       setIsTelling(true)
     },
