@@ -16,10 +16,16 @@ test.each([
   expect((await after(efrOtp.validation.request({ url: '' }))).otpGeneration).toMatchObject(state)
 })
 
+const details = {
+  deliveryAddress: { flat: '12', building: 'Palm House', area: 'Al Barsha', emirate: 'DUBAI' },
+  permanentAddress: undefined,
+  udaFlag: true,
+}
+
 test('an account is open although the bank tells nothing of it', async () => {
   answer({ status: 'success' })
   const { after } = startStore(accountOnboardingReducer)
-  expect((await after(erfOnBoardingDeliveryDetails.request({}))).erfDeliveryDetailsReducer.response).toEqual({})
+  expect((await after(erfOnBoardingDeliveryDetails.request(details))).erfDeliveryDetailsReducer.response).toEqual({})
 })
 
 test.each([
@@ -28,7 +34,7 @@ test.each([
 ])('an account that fails with a broken server and %s may be open: %s', async (errorCode, isLost) => {
   jest.mocked(makeNetworkCall).mockRejectedValueOnce({ errorCode, isLost: true })
   const { after } = startStore(accountOnboardingReducer)
-  expect((await after(erfOnBoardingDeliveryDetails.request({}))).erfDeliveryDetailsReducer.error).toEqual({
+  expect((await after(erfOnBoardingDeliveryDetails.request(details))).erfDeliveryDetailsReducer.error).toEqual({
     errorCode,
     isLost,
   })

@@ -18,6 +18,8 @@ import {
 import { livenessCheckReducer } from '../faceCheck/state'
 import type { OcrProperties, OcrResult } from '../shared/documents'
 import { refusals } from '../shared/errorCodes'
+import type { employmentRequestOf } from './onboardingEmploymentHelpers'
+import type { formatTaxDetailsRequest } from './taxDetailsHelpers'
 
 const onEfr = { client: ClientType.EFR }
 const withError = (name: string) => ({ ...onEfr, types: { failure: `${name}_ERROR` } })
@@ -65,7 +67,7 @@ export const checkTadbeerEligibility = defineRead<{ companyName: string }, JobCh
   (job) => post(Endpoints.EFR_ONBOARDING_TADBEER_ELIGIBILITY, job),
   { ...withError('CHECK_TADBEER_ELIGIBILITY'), needsData: false },
 )
-export const saveOnboardingAllEmploymentDetails = defineOrder<object>(
+export const saveOnboardingAllEmploymentDetails = defineOrder<ReturnType<typeof employmentRequestOf>>(
   'SAVE_ONBOARDING_ALL_EMPLOYMENT_DETAILS',
   (body) => post(Endpoints.EFR_ONBOARDING_SAVE_EMPLOYMENT_DETAILS, body),
   withError('SAVE_ONBOARDING_ALL_EMPLOYMENT_DETAILS'),
@@ -85,15 +87,22 @@ export const saveOnboardingProductDetails = defineOrder<{ selectedProdCode: stri
   withError('SAVE_ONBOARDING_PRODUCT_DETAILS'),
 )
 
-export const erfOnBoardingTaxDetails = defineOrder<object>(
+export const erfOnBoardingTaxDetails = defineOrder<ReturnType<typeof formatTaxDetailsRequest>>(
   'ERF_ON_BOARDING_TAX_DETAILS',
   (body) => post(Endpoints.EFR_TAX_DETAILS_ENDPOINT, body),
   onEfr,
 )
 
 export type AccountInfo = { accountNo?: string; iban?: string; efrJourneyFlow?: string; designationCategory?: string }
+type DeliveryDetails = {
+  deliveryAddress: Record<'flat' | 'building' | 'area' | 'emirate', string>
+  /** At home, for those who come from outside the Gulf. */
+  permanentAddress: { city: string; country: string } | undefined
+  /** The terms are accepted. */
+  udaFlag: boolean
+}
 /** The delivery details open the account. */
-export const erfOnBoardingDeliveryDetails = defineOrder<object, AccountInfo>(
+export const erfOnBoardingDeliveryDetails = defineOrder<DeliveryDetails, AccountInfo>(
   'ERF_ON_BOARDING_DELIVERY_DETAILS',
   (body) => post(Endpoints.EFR_ACCOUNT_CREATE_ENDPOINT, body),
   { ...onEfr, codes: refusals },

@@ -4,7 +4,14 @@ import { get, post } from '@/core/network/requests'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
 import { defineAction } from '@/core/state/requestState'
 import type { HomeQuoteRequest } from './covers'
-import { type Code, insurer, type IssuedPolicy, mergedSelection, purchaseReads } from '../shared/state'
+import {
+  type Code,
+  insurer,
+  type IssuedPolicy,
+  mergedSelection,
+  type PaymentConsent,
+  purchaseReads,
+} from '../shared/state'
 
 export type HomeCover = 'Structure' | 'HomeContent' | 'PersonalBelonging'
 export type HomeItem = { description: string; value: string }
@@ -127,7 +134,12 @@ export const getQuote = defineRead<string, HomeQuote>(
   { whole: true },
 )
 
-export const savePropertyDetails = defineOrder<object, SavedProperty>(
+type PropertyDetails = PropertyAddress &
+  Record<'ownershipType' | 'residency' | 'propertyType' | 'mortgageBank', string | undefined> & {
+    covers: HomeCover[]
+    coverOption: string
+  }
+export const savePropertyDetails = defineOrder<PropertyDetails, SavedProperty>(
   'SAVE_PROPERTY_DETAILS',
   (property) => post(Endpoints.HOME_INSURANCE_SAVE_PROPERTY_DETAILS, property),
   { ...insurer('SAVE_PROPERTY_DETAILS'), refreshes: [whereYouLeft] },
@@ -145,7 +157,9 @@ export const updateDomesticHelpers = defineOrder<{ quoteId: string; count: numbe
   { ...insurer('DOMESTIC_HELPERS'), refreshes: [getQuote, getRetriveQuoteId, whereYouLeft] },
 )
 
-export const saveCustomerDetails = defineOrder<object>('SAVE_CUSTOMER_DETAILS', (details) =>
+type HolderDetails = Record<'quoteId' | 'fullName' | 'mobile' | 'email' | 'eid', string> &
+  Record<'eidExpiry' | 'dob' | 'gender' | 'nationality', string | undefined>
+export const saveCustomerDetails = defineOrder<HolderDetails>('SAVE_CUSTOMER_DETAILS', (details) =>
   post(Endpoints.HOME_INSURANCE_SAVE_CUSTOMER_DETAILS, details),
 )
 
@@ -153,7 +167,9 @@ export const onCloseLeadEmail = defineOrder<{ id: string }>('ONCLICK_LEAD_EMAIL'
   get(`${Endpoints.HOME_INSURANCE_ONCLOSE_LEAD_EMAIL}/${encodeURIComponent(id)}/lead-email`),
 )
 
-export const issuePolicy = defineOrder<object, IssuedPolicy>(
+type HomePayment = PaymentConsent &
+  Record<'fromAccount' | 'fromAccountBranch' | 'premiumId', string | undefined> & { quoteId: string }
+export const issuePolicy = defineOrder<HomePayment, IssuedPolicy>(
   'ISSUE_POLICY',
   (payment) => post(Endpoints.HOME_INSURANCE_ISSUE_POLICY, payment),
   { needsData: true, refreshes: purchaseReads },

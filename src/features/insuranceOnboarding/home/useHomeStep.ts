@@ -16,7 +16,9 @@ import { generateQuote, type HomeAnswers, type HomeCover, onCloseLeadEmail } fro
 export function useHomeStep(progress: number) {
   const w = useTexts('codes.insuranceOnboarding')
   const selections = useAppSelector((state) => state.combinedInsurance.homeInsurance)
-  const answers = answersThatCount(Object.assign({}, ...Object.values(selections)))
+  const answers = answersThatCount(
+    Object.values(selections).reduce<HomeAnswers>((all, one) => ({ ...all, ...one }), {}),
+  )
   const frame: Frame = { title: w('home_insurance'), progress, onExit: backToDashboard }
   return { answers, frame, dispatch: useDispatch() }
 }

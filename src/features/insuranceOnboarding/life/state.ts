@@ -2,6 +2,7 @@ import { Endpoints } from '@/core/network/endpoints'
 import { post } from '@/core/network/requests'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
 import { type IssuedPolicy, type LifeKey, type Premiums, purchaseReads } from '../shared/state'
+import type { getSubmitParams } from './application'
 
 export type PolicyData = {
   productKey: LifeKey
@@ -31,7 +32,7 @@ export const termLifePremium = defineRead<{ products: object[] }, { products?: P
   },
 )
 
-export const submitRequest = defineOrder<object, IssuedPolicy>(
+export const submitRequest = defineOrder<ReturnType<typeof getSubmitParams>, IssuedPolicy>(
   'SUBMIT',
   (application) => post(Endpoints.SUBMIT_INSURANCE, application),
   { types: { failure: 'SUBMIT_ERROR' }, refreshes: purchaseReads },

@@ -83,6 +83,8 @@ export function buildMotorQuoteRequest(values: FormValues, answers: CoverAnswers
   }
 }
 
+export type MotorQuoteRequest = ReturnType<typeof buildMotorQuoteRequest>
+
 type Benefit = Cover & { info?: string }
 
 /** Sorts each plan's covers into what its card shows, what can be added, and the full list. */
@@ -178,6 +180,7 @@ export function buildPolicyRequest(
       PlateCode: car.plateCode ?? '',
       RegistrationNumber: car.plate_number ?? '',
       TCFNumber: dlData.traffic_file_number,
+      // The insurer's form needs a colour. Customers aren't asked for theirs, so this is sent for every car.
       VehicleColor: 'White',
     },
   }
@@ -187,3 +190,6 @@ export function buildPolicyRequest(
     policyRequest: { PlanId: quote.plans?.[0]?.planId, PolicyStartDate: start, QuoteId: quote.quoteId, ...details },
   }
 }
+
+/** A renewal says whether it was simplified. */
+export type PolicyRequest = ReturnType<typeof buildPolicyRequest> & { isSimplifiedJourney?: boolean }

@@ -7,7 +7,8 @@ import { get, post } from '@/core/network/requests'
 import { answered, defineOrder, defineRead } from '@/core/state/defineRequest'
 import { defineAction } from '@/core/state/requestState'
 import type { Sides } from '../documents/state'
-import { type Code, type IssuedPolicy, purchaseReads } from '../shared/state'
+import { type Code, type IssuedPolicy, type Payer, purchaseReads } from '../shared/state'
+import type { MotorQuoteRequest, PolicyRequest } from './quoting'
 
 export type Cover = {
   coverName: string
@@ -144,7 +145,7 @@ export const motorRetrieveQuotes = defineRead<void, MotorQuote[]>(
   { whole: true },
 )
 
-export const motorGetQuote = defineOrder<object, MotorQuote>(
+export const motorGetQuote = defineOrder<MotorQuoteRequest, MotorQuote>(
   'MOTOR_GET_QUOTE',
   (request) => post(Endpoints.MOTOR_INSURANCE_GET_QUOTE, request),
   { whole: true, needsBody: true, codes: [NO_INSTANT_QUOTE] },
@@ -190,7 +191,7 @@ const sendToInsurer = (fields: QuoteDocument) => post(Endpoints.MOTOR_DOC_SEND_O
 export const motorSendEid = defineOrder<QuoteDocument>('MOTOR_SEND_EID', sendToInsurer)
 export const motorSaveDoc = defineOrder<QuoteDocument>('MOTOR_SAVE_DOC', sendToInsurer)
 
-export const motorSubmit = defineOrder<object, IssuedPolicy>(
+export const motorSubmit = defineOrder<PolicyRequest & Payer, IssuedPolicy>(
   'MOTOR_SUBMIT',
   (request) => post(Endpoints.MOTOR_SUBMIT, request),
   // One kind of refusal comes after the premium was debited.

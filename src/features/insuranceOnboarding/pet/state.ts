@@ -4,7 +4,15 @@ import { fillPath, get, post } from '@/core/network/requests'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
 import { defineAction } from '@/core/state/requestState'
 import type { Paper, Sides } from '../documents/state'
-import { type Code, insurer, type IssuedPolicy, type PortfolioPolicy, purchaseReads } from '../shared/state'
+import {
+  type Code,
+  insurer,
+  type IssuedPolicy,
+  type Payer,
+  type PaymentConsent,
+  type PortfolioPolicy,
+  purchaseReads,
+} from '../shared/state'
 import { dropdownCategory } from './petInsuranceConstants'
 
 /** The application as the bank keeps it; each step saves all of it. */
@@ -114,7 +122,10 @@ export const petEmailTrigger = defineOrder<{ petId?: number; emailType: string }
   insurer('PET_EMAIL_TRIGGER'),
 )
 
-export const petIssuePolicy = defineOrder<object, IssuedPolicy>(
+type PetPayment = Payer &
+  PaymentConsent &
+  Pick<PetPlanChoice, 'quoteId' | 'planId'> & { policyStartDate: string | undefined }
+export const petIssuePolicy = defineOrder<PetPayment, IssuedPolicy>(
   'PET_ISSUE_POLICY',
   (payment) => post(Endpoints.PET_ISSUE_POLICY, payment),
   { needsData: true, refreshes: purchaseReads },

@@ -1,6 +1,7 @@
 import { Endpoints } from '@/core/network/endpoints'
 import { get, post } from '@/core/network/requests'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
+import type { customerRequestOf } from '../motor/quoting'
 import type { MotorQuote } from '../motor/state'
 
 export const motorRenewQuote = defineRead<{ policyNumber: string }, MotorQuote>(
@@ -16,6 +17,11 @@ export const triggerMotorRenewLead = defineOrder<string>(
   { types: { request: 'TRIGGER_MOTOR_RENEW_LEAD' } },
 )
 
-export const motorRenewSaveUser = defineOrder<object>('MOTOR_RENEW_SAVE_USER', (user) =>
+type RenewingCustomer = ReturnType<typeof customerRequestOf> & {
+  nationality: string | undefined
+  dependent: boolean
+  quoteId: string | undefined
+}
+export const motorRenewSaveUser = defineOrder<RenewingCustomer>('MOTOR_RENEW_SAVE_USER', (user) =>
   post(Endpoints.MOTOR_SAVE_USER_INFO, user),
 )

@@ -5,7 +5,12 @@ import { get } from '@/core/network/requests'
 import { defineRead } from '@/core/state/defineRequest'
 import { defineAction } from '@/core/state/requestState'
 import { accLoanDep, cards, insurance, insuranceRenewal } from '@/features/products/holdings/state'
-import { CRITICAL_ILLNESS_INSURANCE_KEY, INSURANCE_JOURNEY, TERM_LIFE_INSURANCE_KEY } from './constants'
+import {
+  CRITICAL_ILLNESS_INSURANCE_KEY,
+  INSURANCE_JOURNEY,
+  type PaymentTypes,
+  TERM_LIFE_INSURANCE_KEY,
+} from './constants'
 
 export type Code = { id: string; description: string }
 
@@ -30,6 +35,12 @@ export type Eligibility = {
 }
 
 export type PaymentSource = Source & { branch?: string; encryptedCardNumber?: string }
+/** From where a premium is debited. */
+export type Payer =
+  | { transactionType: typeof PaymentTypes.CREDIT_CARD; cardNumber?: string }
+  | { transactionType: typeof PaymentTypes.ACCOUNT; fromAccount?: string; fromAccountBranch?: string }
+/** What the customer has ticked and confirmed before a premium is debited. */
+export type PaymentConsent = Record<'isDisclaimerAgreed' | 'isPaymentConfirmed', boolean>
 export type PaymentOptions = { accounts?: PaymentSource[]; cards?: PaymentSource[]; suggestedAccount?: PaymentSource }
 
 export type InsuranceProfile = {

@@ -15,12 +15,12 @@ import type { Confirmation } from '../../shared/routes'
 import type { IssuedPolicy } from '../../shared/state'
 import { termOf } from '../../shared/terms'
 import { useInBackground } from '../../shared/useInBackground'
-import { carOf, priceOf } from '../quoting'
+import { carOf, type PolicyRequest, priceOf } from '../quoting'
 import { INITIAL_SUCCESS_CODE, motorPrice, type MotorQuote, motorSubmit, renewalPaid } from '../state'
 import { useMotorJourney, useQuotedFrame } from '../useMotorJourney'
 import '../../shared/texts'
 
-type Props = { leave?: () => void; requestOf: (quote: MotorQuote, startDate: Date) => object }
+type Props = { leave?: () => void; requestOf: (quote: MotorQuote, startDate: Date) => PolicyRequest }
 
 /** Pays for the chosen plan, of a new policy as of a renewal. */
 export function MotorPayment({ leave, requestOf }: Props) {

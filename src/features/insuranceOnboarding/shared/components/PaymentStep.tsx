@@ -22,7 +22,7 @@ import { TNCViewer } from '@/core/terms/TNCViewer'
 import { bankDay, bankToday, type DateInput, getDateFrom00Hrs, getFormattedDate, inDays } from '@/core/utils/dates'
 import { Insurance_Disclaimer, PaymentTypes, THIRTY } from '../constants'
 import { inDirhams } from '../formats'
-import { paymentOption, type PaymentSource } from '../state'
+import { type Payer, paymentOption, type PaymentSource } from '../state'
 import '../texts'
 import { type Frame, Step } from './Step'
 import { InsurerLogo } from './pieces'
@@ -59,7 +59,7 @@ export function usePaymentSource(accountsOnly = false) {
 
 export const canPay = (source: PaymentSource | undefined, amount: number) => Number(availableOf(source)) >= amount
 
-export const payerOf = (source: PaymentSource) =>
+export const payerOf = (source: PaymentSource): Payer =>
   isCardSource(source)
     ? { cardNumber: source.encryptedCardNumber, transactionType: PaymentTypes.CREDIT_CARD }
     : { fromAccount: source.accountNumber, fromAccountBranch: source.branch, transactionType: PaymentTypes.ACCOUNT }
