@@ -22,7 +22,7 @@ export type ProductItem = EligibleCard & { data: EligibleCards }
 export type Company = { employerName: string } & Partial<
   Record<'pkEmployerId' | 'address' | 'emirate' | 'categoryDesc' | 'offTel1' | 'empGrpName', string>
 >
-type UserCompany = Record<
+export type UserCompany = Record<
   'employerName' | 'buildingName' | 'floorAndRoom' | 'areaStreetLandmark' | 'emirate' | 'telephone',
   string
 >

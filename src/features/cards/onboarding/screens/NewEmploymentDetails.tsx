@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next'
-import { Page, RadioField, rules, Section, TextField, useForm } from '@/core/components'
+import { Page, PageFooter, RadioField, rules, Section, TextField, useForm } from '@/core/components'
 import { toLatinDigits } from '@/core/components/forms/textFormats'
 import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { PickField } from '@/core/lists/PickList'
@@ -11,10 +11,10 @@ import {
   ROUTE_CARD_ONBOARDING_SELECT_EMIRATE,
   ROUTE_CARD_ONBOARDING_SELF_EMPLOYE_ERROR,
 } from '@/core/navigation/routeNames'
-import type { ScreenProps } from '@/core/navigation/screenProps'
+import { type ScreenProps, useNavigation } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
 import { CardSelectFieldItem } from '../../shared/fields'
-import { type Company, employerIn, progressOf } from '../application'
+import { type Application, type Company, employerIn, progressOf, type UserCompany } from '../application'
 import { companyList } from '../state'
 
 const emirates = ['Abu Dhabi', 'Dubai', 'Sharjah', 'Ajman', 'Umm Al Quwain', 'Ras Al Khaimah', 'Fujairah'] as const
@@ -37,54 +37,32 @@ export default function NewEmploymentDetails({
   const companies = useRead(companyList)
   const { selectedCompany, userCompany } = route.params
   const told = employerIn(route.params) ?? CUSTOMER
-  const ofTyped = (value: string, { company }: { company?: Company }) =>
-    isTyped(company) && rules.required()(value, undefined)
   const form = useForm(
-    { company: (userCompany ?? selectedCompany) as Company | undefined, ...noAddress, ...userCompany },
-    {
-      company: rules.required(),
-      floorAndRoom: ofTyped,
-      buildingName: ofTyped,
-      areaStreetLandmark: ofTyped,
-      emirate: ofTyped,
-      telephone: (number, { company }) =>
-        isTyped(company) && !/^\+?\d{7,}$/.test(toLatinDigits(number)) && text('workPhoneError'),
-    },
+    { company: (userCompany ?? selectedCompany) as Company | undefined },
+    { company: rules.required() },
     { keeps: told },
   )
   const [status, setStatus] = useKept(told, 'status', 'salaried')
+  const { company } = form.values
 
-  const toSalary = form.submit(({ company, ...address }) =>
+  const toSalary = (employer: Pick<Application, 'selectedCompany' | 'userCompany'>) =>
     navigation.navigate(ROUTE_CARD_ONBOARDING_NEW_SALARY_DETAILS, {
       ...route.params,
-      selectedCompany: isTyped(company) ? undefined : company,
-      userCompany:
-        company && isTyped(company)
-          ? { ...address, telephone: toLatinDigits(address.telephone), employerName: company.employerName }
-          : undefined,
-    }),
-  )
+      selectedCompany: undefined,
+      userCompany: undefined,
+      ...employer,
+    })
+  const chooseListed = form.submit((values) => toSalary({ selectedCompany: values.company }))
   const goOn = () => {
-    if (status === 'salaried') toSalary()
+    if (status === 'salaried') chooseListed()
     else
       navigation.navigate(
         status === 'selfEmployed' ? ROUTE_CARD_ONBOARDING_SELF_EMPLOYE_ERROR : ROUTE_CARD_ONBOARDING_NOT_EMPLOYED_ERROR,
       )
   }
-  const chooseEmirate = () =>
-    navigation.navigate(ROUTE_CARD_ONBOARDING_SELECT_EMIRATE, {
-      title: text('selectEmirateLabel'),
-      data: emirates.map((value) => ({ value, title: text(`emirates.${value}`) })),
-      onItemTypeSelected: ({ value }) => form.set('emirate', value),
-    })
-  const { company, emirate } = form.values
 
   return (
-    <Page
-      title={text('title')}
-      progress={progressOf(route.params, 1.7)}
-      action={{ label: t('common.continue'), onPress: goOn }}
-    >
+    <Page title={text('title')} progress={progressOf(route.params, 1.7)}>
       <RadioField
         label={text('status')}
         options={(['salaried', 'selfEmployed', 'notEmployed'] as const).map((value) => ({ value, label: text(value) }))}
@@ -101,25 +79,59 @@ export default function NewEmploymentDetails({
           {...form.choice('company')}
         />
       )}
-      {status === 'salaried' && isTyped(company) && (
-        <Section title={text('workAddressLabel')}>
-          {(Object.keys(addressLines) as (keyof typeof addressLines)[]).map((name) => (
-            <TextField key={name} label={text(addressLines[name])} maxLength={100} {...form.text(name)} />
-          ))}
-          <CardSelectFieldItem
-            title={text('emirateLabel')}
-            descText={emirate && text(`emirates.${emirate}`, { defaultValue: emirate })}
-            error={form.errorOf('emirate')}
-            onSelect={chooseEmirate}
-          />
-          <TextField
-            label={text('workPhoneLabel')}
-            maxLength={20}
-            keyboardType="number-pad"
-            {...form.text('telephone')}
-          />
-        </Section>
+      {status === 'salaried' && company && isTyped(company) ? (
+        <WorkAddress
+          key={company.employerName}
+          employerName={company.employerName}
+          known={userCompany}
+          onContinue={(typed) => toSalary({ userCompany: typed })}
+        />
+      ) : (
+        <PageFooter action={{ label: t('common.continue'), onPress: goOn }} />
       )}
     </Page>
+  )
+}
+
+type AddressProps = { employerName: string; known?: UserCompany; onContinue: (company: UserCompany) => void }
+
+/** Of an employer that was typed in. Each has its own. */
+function WorkAddress({ employerName, known, onContinue }: AddressProps) {
+  const { t } = useTranslation()
+  const navigation = useNavigation()
+  const text = useSegmentTexts('productCreditCard.cardOnboarding.newEmployment')
+  const form = useForm(
+    known?.employerName === employerName ? known : { employerName, ...noAddress },
+    {
+      floorAndRoom: rules.required(),
+      buildingName: rules.required(),
+      areaStreetLandmark: rules.required(),
+      emirate: rules.required(),
+      telephone: (number) => !/^\+?\d{7,}$/.test(toLatinDigits(number)) && text('workPhoneError'),
+    },
+    { keeps: employerName },
+  )
+  const { emirate } = form.values
+  const goOn = form.submit((typed) => onContinue({ ...typed, telephone: toLatinDigits(typed.telephone) }))
+  const chooseEmirate = () =>
+    navigation.navigate(ROUTE_CARD_ONBOARDING_SELECT_EMIRATE, {
+      title: text('selectEmirateLabel'),
+      data: emirates.map((value) => ({ value, title: text(`emirates.${value}`) })),
+      onItemTypeSelected: ({ value }) => form.set('emirate', value),
+    })
+  return (
+    <Section title={text('workAddressLabel')}>
+      {(Object.keys(addressLines) as (keyof typeof addressLines)[]).map((name) => (
+        <TextField key={name} label={text(addressLines[name])} maxLength={100} {...form.text(name)} />
+      ))}
+      <CardSelectFieldItem
+        title={text('emirateLabel')}
+        descText={emirate && text(`emirates.${emirate}`, { defaultValue: emirate })}
+        error={form.errorOf('emirate')}
+        onSelect={chooseEmirate}
+      />
+      <TextField label={text('workPhoneLabel')} maxLength={20} keyboardType="number-pad" {...form.text('telephone')} />
+      <PageFooter action={{ label: t('common.continue'), onPress: goOn }} />
+    </Section>
   )
 }
