@@ -3,7 +3,6 @@ import { useTranslation } from 'react-i18next'
 import { type Action, Loaded, PageFooter } from '@/core/components'
 import { SourcePicker } from '@/core/journey/SourcePicker'
 import { useSource } from '@/core/journey/useSource'
-import { useKept } from '@/core/navigation/answers'
 import { ROUTE_QR_BENE } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
@@ -22,12 +21,11 @@ import { BeneficiarySelector, useMayAddBeneficiary } from './BeneficiarySelector
 type Props = {
   type: string
   country?: AccountSelection['country']
-  bene?: AccountSelection['bene']
   sources: PaymentSourceSelection
   onContinue: (choice: AccountChoice) => void
   action?: Pick<Action, 'loading' | 'disabled'>
-  /** Another beneficiary takes the place of the one that was chosen. */
-  onReplace?: () => void
+  beneficiaryId: string | undefined
+  onChoose: (beneficiaryId: string) => void
   /** Further fields. */
   children?: ReactNode
 }
@@ -64,11 +62,11 @@ function useDestination(beneficiary: Beneficiary | undefined) {
 export function SourceAndBeneficiaryView({
   type,
   country,
-  bene,
   sources,
   onContinue,
   action,
-  onReplace,
+  beneficiaryId,
+  onChoose,
   children,
 }: Props) {
   const { t } = useTranslation()
@@ -76,17 +74,12 @@ export function SourceAndBeneficiaryView({
   const addBeneficiary = useAddBeneficiary(type, country)
   const { accounts, suggestedAccount: suggested } = sources.source
   const [source, setSource] = useSource(accounts, { suggested, whyNot: unlessFunded })
-  const [chosenId, setChosenId] = useKept(`the list after ${bene?.id}`, 'beneficiary', bene?.id)
   const beneficiaries = all.response && beneficiariesFor(all.response, type, country?.code)
   const whoIsLeftOut = isSomebodyWaiting(all.response ?? [], type) ? t('moneyTransfer.account.newOnes') : undefined
-  const beneficiary = beneficiaries?.find((one) => one.id === chosenId)
+  const beneficiary = beneficiaries?.find((one) => one.id === beneficiaryId)
   const { destination, loading, error, retry } = useDestination(beneficiary)
 
-  const choose = ({ id }: Beneficiary) => {
-    if (id === chosenId) return retry?.()
-    if (beneficiary) onReplace?.()
-    setChosenId(id)
-  }
+  const choose = ({ id }: Beneficiary) => (id === beneficiaryId ? retry?.() : onChoose(id))
   const next = () =>
     source && destination && onContinue({ financialTxnNumber: sources.financialTxnNumber, source, destination })
 

@@ -4,6 +4,7 @@ import { useDispatch } from 'react-redux'
 import { errorFloatingMessage, Page, Sheet, TextField, useForm } from '@/core/components'
 import { IdCardIcon } from '@/core/components/icons/drawings'
 import { sourceId } from '@/core/journey/sources'
+import { placeOf, useAnswers, useKept } from '@/core/navigation/answers'
 import { NAVIGATOR_DOC_VAULT, ROUTE_MT_TRANSACTION_AMOUNT } from '@/core/navigation/routeNames'
 import { type ScreenProps, useNavigation } from '@/core/navigation/screenProps'
 import { useSession } from '@/core/session/useSession'
@@ -35,12 +36,21 @@ function AccountStep({ navigation }: ScreenProps) {
   const { passport } = useSession().sessionInfo
   const listing = useFreshRead(selectSourceRequest, { type, countryCode }, { skip: !type })
   const currencies = useAsk(currenciesRequest)
-  const form = useForm({ finalBene: '' }, { finalBene: plainText(t) })
+  const answers = useAnswers()
+  const { bene } = accInfo
+  const [beneficiaryId, setBeneficiaryId] = useKept(`the list after ${bene?.id}`, 'beneficiary', bene?.id)
+  const form = useForm({ finalBene: '' }, { finalBene: plainText(t) }, { keeps: beneficiaryId })
   const [lacksPassport, setLacksPassport] = useState(false)
 
   const suggesting = (sources: PaymentSourceSelection): PaymentSourceSelection => {
     const suggestedAccount = sources.source.accounts?.find((one) => sourceId(one) === accInfo.from)
     return suggestedAccount ? { ...sources, source: { ...sources.source, suggestedAccount } } : sources
+  }
+
+  const choose = (id: string) => {
+    // Who gets the money in the end belongs to the beneficiary who passes it on, and is kept for each of them.
+    if (beneficiaryId) form.set('finalBene', (answers.get(placeOf(id, 'finalBene')) as string | undefined) ?? '')
+    setBeneficiaryId(id)
   }
 
   const proceed = async (choice: AccountChoice) => {
@@ -65,10 +75,10 @@ function AccountStep({ navigation }: ScreenProps) {
               type={type}
               country={accInfo.country}
               sources={suggesting(sources)}
-              bene={accInfo.bene}
               onContinue={proceed}
               action={{ loading: currencies.waiting, disabled: !form.isValid }}
-              onReplace={() => form.set('finalBene', '')}
+              beneficiaryId={beneficiaryId}
+              onChoose={choose}
             >
               {isExternal(type) && (
                 <>
