@@ -20,6 +20,11 @@ const photograph =
       await choosePicture(app.page)
     }
   }
+const typeEmployer = (name: string) => async (app: App) => {
+  await app.press(/^Employer/)
+  await app.fill('Search', name)
+  await app.press(`Use “${name}”`)
+}
 const tickAll = async ({ page }: App) => {
   for (const box of await page.getByRole('checkbox').filter({ visible: true }).all()) await box.click()
 }
@@ -129,6 +134,40 @@ checkChoices({
     opens: 'ROUTE_CARD_BEPP_CARD_SELECTION',
     choose: ['**** 8021 · Primary', '**** 8062 · Primary'],
     then: [{ 'Amount to convert, AED': ['1371', '1422'] }],
+  },
+  'employer that is typed into the application for a card': {
+    as: 'karim.card',
+    opens: 'NAVIGATOR_CARD_ONBOARDING_STACK',
+    to: [
+      ...['Dune Cashback Card', 'Apply for this card', 'I have read and agree', 'Continue'],
+      see('Your Emirates ID'),
+      photograph('Front side', 'Back side'),
+      ...['Continue', 'Confirm'],
+      { 'UAE resident since': ['042015', ''], 'Full name': ['Karim Adel Nassar', ''] },
+      'Continue',
+    ],
+    choose: [typeEmployer('Acme Studio'), typeEmployer('Beta Works')],
+    on: 'Work address',
+    then: [
+      {
+        'Office and floor': ['Office 1201', 'Office 87'],
+        Building: ['Acme Tower', 'Beta House'],
+        Area: ['Downtown', 'Marina'],
+        'Work phone': ['041234567', '049876543'],
+      },
+      'Emirate',
+      'Dubai',
+      'Continue',
+      see('Your salary account'),
+    ],
+    order: [
+      (app) => app.fill('Monthly salary', '12000'),
+      'Bank',
+      'Velmora',
+      see('Your salary account'),
+      'Continue',
+      see('Your credit limit'),
+    ],
   },
   'holder of a supplementary card': {
     as: 'sara',

@@ -84,6 +84,11 @@ test('nothing can be changed while the answer to a press is awaited: what goes o
   await choose(app, 'Thomas')
   // Who gets the money in the end belongs to the beneficiary who passes it on.
   assert.equal(await field('Final beneficiary (optional)').inputValue(), '')
+  await app.press(/^Beneficiary.*Thomas/)
+  await choose(app, 'Jose')
+  assert.equal(await field('Final beneficiary (optional)').inputValue(), 'Jose')
+  await app.press(/^Beneficiary.*Jose/)
+  await choose(app, 'Thomas')
   await field('Final beneficiary (optional)').fill('Thomas')
   app.bank.fail('GET_CURRENCIES_ENDPOINT', { delay: 1500 })
   await pressKeepingFocus('Continue')
