@@ -72,8 +72,10 @@ test('preferences, details and alerts are kept, and a watch gets a place once a 
   await press(/^Another phone number/)
   await fill('New phone number', '043334444')
   await inSheet(app, 'Done')
+  // The banner goes after five seconds. The page itself looks out for it, as a busy machine may take longer to ask.
+  const banner = page.waitForFunction(() => document.body.innerText.includes('Your details have been updated'))
   await enterCode(app)
-  await see('Your details have been updated')
+  await banner
   assert.equal(contactsOf(dalia).phoneNumber, '043334444')
 
   await app.back()
