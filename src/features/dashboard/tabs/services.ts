@@ -44,6 +44,7 @@ import {
   ROUTE_VELMORA_OFFERS,
 } from '@/core/navigation/routeNames'
 import type { FreeRoute } from '@/core/navigation/screenProps'
+import { routeNamed } from '@/core/navigation/screens'
 import { ActionKeys } from '@/core/session/actionKeys'
 
 type Service = {
@@ -52,11 +53,9 @@ type Service = {
   route: FreeRoute
   /** The name under which a press is reported. */
   event: string
-  /** The service is there unless the bank withholds this. */
-  needs?: string
 }
 
-/** What customers find under "More", by sections. */
+/** What customers find under "More", by sections. A service is there unless the bank withholds what its route needs. */
 const sections: { title: TextKey; needs?: string; services: Service[] }[] = [
   {
     title: 'moreScreen.sections.money',
@@ -66,21 +65,18 @@ const sections: { title: TextKey; needs?: string; services: Service[] }[] = [
         icon: CashIcon,
         route: ROUTE_CASH_WITHDRAW_TRANSFER_SCREEN,
         event: ClickEventCodes.MORE_CARDLESSCASH,
-        needs: ActionKeys.SERVICES_CARDLESSCASH_VIEW,
       },
       {
         title: 'moreScreen.services.transferBeneficiaries',
         icon: UsersIcon,
         route: ROUTE_MY_MONEY_TRANSFER_BENEFICIARIES,
         event: ClickEventCodes.MORE_MTBENE,
-        needs: ActionKeys.MONEYTRANSFERS_VIEW,
       },
       {
         title: 'moreScreen.services.billBeneficiaries',
         icon: BillIcon,
         route: NAVIGATOR_BILL_PAYMENT_BENEFICIARY,
         event: ClickEventCodes.MORE_BPBENE,
-        needs: ActionKeys.BILLPAYMENTS_BENEFICIARY_VIEW,
       },
       {
         title: 'moreScreen.services.exchangeRates',
@@ -93,21 +89,18 @@ const sections: { title: TextKey; needs?: string; services: Service[] }[] = [
         icon: TransferIcon,
         route: ROUTE_TRANSFERS_YOUR_SALARY,
         event: ClickEventCodes.MORE_TRANSFERSALARY,
-        needs: ActionKeys.ACCOUNTS_APPLY,
       },
       {
         title: 'moreScreen.services.otherInvestments',
         icon: InvestmentIcon,
         route: NAVIGATOR_VELMORA_SECURITIES,
         event: ClickEventCodes.MORE_OTHERINVESTMENTS,
-        needs: ActionKeys.INVESTMENTS_VIEW,
       },
       {
         title: 'moreScreen.services.pimOnboarding',
         icon: PiggyBankIcon,
         route: NAVIGATOR_PIMCHILD_ETB_ONBOARDING_STACK,
         event: ClickEventCodes.MORE_PIMONBOARDING,
-        needs: ActionKeys.OZA_PIM_ACCOUNTS_APPLY,
       },
     ],
   },
@@ -120,35 +113,30 @@ const sections: { title: TextKey; needs?: string; services: Service[] }[] = [
         icon: CardIcon,
         route: ROUTE_CARD_CONTROL_LIST,
         event: ClickEventCodes.MORE_CARDCONTROL,
-        needs: ActionKeys.CARDS_CARDCONTROL_VIEW,
       },
       {
         title: 'moreScreen.services.instantCash',
         icon: SparklesIcon,
         route: ROUTE_CARD_BOOK_A_DEAL_TRANSACTION_DETAILS,
         event: ClickEventCodes.MORE_INSTANTCASH,
-        needs: ActionKeys.CARDS_DEALS_VIEW,
       },
       {
         title: 'moreScreen.services.cardLimit',
         icon: SettingsIcon,
         route: NAVIGATOR_CARD_LIMIT_MANAGEMENT,
         event: ClickEventCodes.MORE_CREDIT_CARD_LIMIT,
-        needs: ActionKeys.CARDSERVICES_LIMIT_DECREASE_VIEW,
       },
       {
         title: 'moreScreen.services.newCard',
         icon: CardIcon,
         route: NAVIGATOR_CARD_ONBOARDING_STACK,
         event: ClickEventCodes.MORE_NEW_CREDIT_CARD,
-        needs: ActionKeys.CARDS_APPLY,
       },
       {
         title: 'moreScreen.services.supplementaryCard',
         icon: UserPlusIcon,
         route: NAVIGATOR_CARD_SUPP_ONBOARDING_STACK,
         event: ClickEventCodes.MORE_SUPPLEMENTARY_CREDIT_CARD_APPLY,
-        needs: ActionKeys.CARD_SUPPLEMENTARY_APPLY_VIEW,
       },
     ],
   },
@@ -160,7 +148,6 @@ const sections: { title: TextKey; needs?: string; services: Service[] }[] = [
         icon: DocumentIcon,
         route: ROUTE_ESTATEMENT_SUBSCRIBE_OR_MANAGE_SCREEN,
         event: ClickEventCodes.MORE_ESTATEMENTS,
-        needs: ActionKeys.SERVICES_ESTATEMENTS_VIEW,
       },
       {
         title: 'moreScreen.services.limits',
@@ -173,21 +160,18 @@ const sections: { title: TextKey; needs?: string; services: Service[] }[] = [
         icon: BellIcon,
         route: NAVIGATOR_APP_NOTIFICATION,
         event: ClickEventCodes.MORE_NOTIFICATIONSETTINGS,
-        needs: ActionKeys.NOTIFICATIONS_VIEW,
       },
       {
         title: 'moreScreen.services.rewards',
         icon: StarIcon,
         route: ROUTE_REWARDS_LANDING_PAGE,
         event: ClickEventCodes.MORE_REWARDS,
-        needs: ActionKeys.ORVANAREWARDS_VIEW,
       },
       {
         title: 'moreScreen.services.referAndEarn',
         icon: UsersIcon,
         route: ROUTE_REFER_AND_EARN,
         event: ClickEventCodes.MORE_REFERANDEARN,
-        needs: ActionKeys.SERVICES_REFERRAL_VIEW,
       },
       {
         title: 'moreScreen.services.offers',
@@ -200,7 +184,6 @@ const sections: { title: TextKey; needs?: string; services: Service[] }[] = [
         icon: LocationIcon,
         route: NAVIGATOR_ATM_LOCATOR,
         event: ClickEventCodes.MORE_ATMBRANCH,
-        needs: ActionKeys.SERVICES_ATMBRANCHLOCATOR_VIEW,
       },
       {
         title: 'moreScreen.services.help',
@@ -214,9 +197,9 @@ const sections: { title: TextKey; needs?: string; services: Service[] }[] = [
 
 /** The sections with what the bank allows the customer. */
 export function servicesFor(isWithheld: (key: string) => boolean) {
-  const isThere = ({ needs }: { needs?: string }) => !needs || !isWithheld(needs)
+  const isThere = ({ route }: Service) => ![routeNamed(route)?.needs ?? []].flat().some(isWithheld)
   return sections
-    .filter(isThere)
+    .filter(({ needs }) => !needs || !isWithheld(needs))
     .map(({ title, services }) => ({ title, services: services.filter(isThere) }))
     .filter(({ services }) => services.length > 0)
 }

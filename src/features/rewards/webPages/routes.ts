@@ -1,6 +1,7 @@
 import type { AppHeaderProps } from '@/core/components/headers/AppHeader'
 import * as names from '@/core/navigation/routeNames'
 import { journey, screen } from '@/core/navigation/screens'
+import { ActionKeys } from '@/core/session/actionKeys'
 
 /** Web pages shown in the app. */
 export const webPageRoutes = journey('signedIn', () => import('./WebPagesStack'), {
@@ -10,6 +11,6 @@ export const webPageRoutes = journey('signedIn', () => import('./WebPagesStack')
 
 /** The bank's own pages, which need no sign-in. */
 export const publicPageRoutes = journey('always', () => import('./PublicPagesStack'), {
-  [names.ROUTE_REFER_AND_EARN]: screen(),
+  [names.ROUTE_REFER_AND_EARN]: screen({ needs: ActionKeys.SERVICES_REFERRAL_VIEW }),
   [names.ROUTE_VELMORA_OFFERS]: screen(),
 })
