@@ -6,12 +6,11 @@ import { staysAfterAll } from '@/core/navigation/staying'
 import { CoveredContext } from '@/core/navigation/useIsInFront'
 import { ask, type Read } from '@/core/state/defineRequest'
 import { isRefusal } from '@/core/state/requestState'
+import { never } from '@/core/utils/never'
 import { within } from '@/core/utils/within'
 
 /** How long an order waits for the answer, in milliseconds. */
 const PATIENCE = 5000
-
-const never = new Promise<never>(() => undefined)
 
 /**
  * Asks the bank once more when the customer confirms an order. They may still go back meanwhile, and then it isn't sent.

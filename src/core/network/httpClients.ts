@@ -5,6 +5,7 @@ import { formDataOf, isMultipart } from '@/core/files/multipart'
 import { createNewHttpTracing, type HttpMetric } from '@/core/platform/httpMetric'
 import { sessionExpired } from '@/core/state/globalActions'
 import { dispatch, readState } from '@/core/state/store'
+import { never } from '@/core/utils/never'
 import { ClientType } from './clientType'
 import { Endpoints } from './endpoints'
 import { type ApiError, ERROR_TYPES } from './errors'
@@ -38,7 +39,6 @@ type Request = InternalAxiosRequestConfig & {
 // The session lives in headers. A phone would keep cookies too, and send them with the next customer's sign-in.
 axios.defaults.withCredentials = false
 
-const noAnswer = new Promise<never>(() => undefined)
 const isUnwanted = (request?: Request) => request?.hasEnded?.() && !request.outlivesSession
 
 const namesError = (body: Body) =>
@@ -151,7 +151,7 @@ const interceptorsOf = ({ measured, capture, isErrorBody, otherStatus, addressNo
     // Also an answer that tells of a failure brings the session's next token.
     if (!request.hasEnded?.()) capture(response)
     await stopMetric(request, response)
-    if (isUnwanted(request)) return noAnswer
+    if (isUnwanted(request)) return never
     // Failures are kept in the store. The headers and the request hold tokens and what the customer typed.
     if (response.status !== 200)
       return Promise.reject({ ...lostMark(request), status: response.status, data: response.data })
@@ -161,7 +161,7 @@ const interceptorsOf = ({ measured, capture, isErrorBody, otherStatus, addressNo
   async setResponseInterceptorError(error?: Partial<AxiosError>) {
     const request: Request | undefined = error?.config
     await stopMetric(request, error?.response)
-    if (isUnwanted(request)) return noAnswer
+    if (isUnwanted(request)) return never
     // A sign-out that finds no session has nothing to end, least of all the session that has begun since.
     if (request?.outlivesSession && error?.response?.status === 401) return Promise.reject({ errorCode: null })
     if (error?.response?.status === 401) endSession()

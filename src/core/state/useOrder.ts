@@ -5,6 +5,7 @@ import { useHold } from '@/core/navigation/holding'
 import { staysAfterAll, useStay } from '@/core/navigation/staying'
 import { useReturn } from '@/core/navigation/useIsInFront'
 import { getErrorDetails } from '@/core/utils/errorTexts'
+import { never } from '@/core/utils/never'
 import { ask, type Order, type Outcome, type Read } from './defineRequest'
 import type { ApiFailure } from './requestState'
 import { fromAfar, hasSessionEnded, type Telling, tellFailure } from './tellFailure'
@@ -38,8 +39,6 @@ export function handOver<Payload, Response>(
   const handler = error.isLost ? onLost : error.isUnheard ? onUnheard : onError
   return handler ? handler(error, { payload, tell }) : tell()
 }
-
-const never = new Promise<never>(() => undefined)
 
 function useSending<Payload, Response>(
   family: Order<Payload, Response> | Read<Payload, Response>,
