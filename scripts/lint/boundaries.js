@@ -4,6 +4,8 @@ const { dirname, relative, resolve } = require('node:path')
 
 const src = resolve(__dirname, '../../src')
 const isOlder = (path) => /^core\/.*\/older(\/|$)/.test(path)
+/** The older generation itself, the page that shows it, and tests. */
+const mayUseOlder = (path) => isOlder(path) || /^core\/app\/dev\/|\.test\.tsx?$/.test(path)
 
 function problemOf(file, source) {
   const target = source.startsWith('@/')
@@ -16,8 +18,9 @@ function problemOf(file, source) {
     return 'Take icons from core/components/icons/drawings: this package would be bundled whole.'
   if (source === 'dayjs' && from.startsWith('features/'))
     return 'Take core/utils/dates: a plain date tells the time of the phone, not that of the bank.'
+  if (source === 'react-hook-form' && !mayUseOlder(from)) return 'Take useForm of @/core/components.'
   if (target === null || from.startsWith('..')) return null
-  if (isOlder(target) && !isOlder(from) && !/^core\/app\/dev\/|\.test\.tsx?$/.test(from))
+  if (isOlder(target) && !mayUseOlder(from))
     return "Take today's component: docs/screens.md has the default for each job."
   if (from.startsWith('core/') && !from.startsWith('core/app/') && target.startsWith('features/'))
     return 'Core uses no feature.'
