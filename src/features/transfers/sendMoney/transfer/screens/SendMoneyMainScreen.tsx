@@ -71,13 +71,7 @@ function useOpenedWith(params: Props['route']['params']) {
 }
 
 /** The last press of Continue, and for whom. It waits for the figures that are on their way, and is judged then. */
-type Press = {
-  for?: Payee
-  isWaiting?: boolean
-  asksSwiftCode?: boolean
-  asksPurpose?: boolean
-  hasPassed?: boolean
-}
+type Press = { for?: Payee; stage: 'waiting' | 'refused' | 'asksSwiftCode' | 'asksPurpose' | 'passed' }
 
 function TransferForm({ navigation, route }: Props) {
   const { t } = useTranslation()
@@ -89,14 +83,15 @@ function TransferForm({ navigation, route }: Props) {
   const [press, setPress] = useState<Press>()
   const problem = problemOf(transfer, t) ?? (accounts.response ? undefined : t('sendMoney.quotesFailed'))
 
-  if (press?.isWaiting && !isPending) {
-    const asksSwiftCode = !problem && lacksSwiftCode(transfer)
-    const asksPurpose = !problem && !asksSwiftCode && lacksPurpose(transfer)
-    setPress({ for: beneficiary, asksSwiftCode, asksPurpose, hasPassed: !problem && !asksSwiftCode && !asksPurpose })
+  const judge = () => {
+    if (problem) return 'refused'
+    if (lacksSwiftCode(transfer)) return 'asksSwiftCode'
+    return lacksPurpose(transfer) ? 'asksPurpose' : 'passed'
   }
+  if (press?.stage === 'waiting' && !isPending) setPress({ for: beneficiary, stage: judge() })
   const moveSuccesfullyToMainScreen = useEffectEvent(() => {
     if (!navigation.isFocused()) return
-    if (press?.asksPurpose) navigation.navigate(ROUTE_SEND_MONEY_POP_SELECTION, { quotes: transfer.quotes })
+    if (press?.stage === 'asksPurpose') navigation.navigate(ROUTE_SEND_MONEY_POP_SELECTION, { quotes: transfer.quotes })
     else
       navigation.navigate(ROUTE_SEND_MONEY_TRANSFER_REVIEW_SCREEN, {
         transfer,
@@ -104,17 +99,17 @@ function TransferForm({ navigation, route }: Props) {
       })
   })
   useEffect(() => {
-    if (press?.hasPassed || press?.asksPurpose) moveSuccesfullyToMainScreen()
+    if (press?.stage === 'passed' || press?.stage === 'asksPurpose') moveSuccesfullyToMainScreen()
   }, [press])
   const handleContinue = () => {
     Keyboard.dismiss()
     quoted.retry?.()
-    setPress({ for: beneficiary, isWaiting: true })
+    setPress({ for: beneficiary, stage: 'waiting' })
   }
   // The purpose that Continue has asked for was all that it lacked.
   useOnVisit(() => {
-    if (!press?.asksPurpose) return
-    setPress(press.for === beneficiary && transfer.purpose ? { for: beneficiary, isWaiting: true } : undefined)
+    if (press?.stage !== 'asksPurpose') return
+    setPress(press.for === beneficiary && transfer.purpose ? { for: beneficiary, stage: 'waiting' } : undefined)
   })
 
   const isTried = press && press.for === beneficiary && !isPending
@@ -127,7 +122,7 @@ function TransferForm({ navigation, route }: Props) {
         kycActionOf(t, transfer.verdict?.errorCode) ?? {
           label: t('common.continue'),
           onPress: handleContinue,
-          loading: press?.isWaiting,
+          loading: press?.stage === 'waiting',
         }
       }
       footer={
@@ -166,7 +161,7 @@ function TransferForm({ navigation, route }: Props) {
         </>
       )}
       {choice.sheets}
-      {press?.asksSwiftCode && beneficiary && (
+      {press?.stage === 'asksSwiftCode' && beneficiary && (
         <MissingFieldsDialog
           beneficiary={beneficiary}
           fields={{ [RoutingCodeNames.SWIFTCODE]: 'missing' }}
