@@ -17,6 +17,7 @@ import YourCardDeals from './deals/screens/YourCardDeals'
 import { dealAmount } from './deals/state'
 import CardLimitManagement from './limitDecrease/screens/CardLimitManagement'
 import { decreaseCardLimitEnquiry } from './limitDecrease/state'
+import NewSalaryDetails from './onboarding/screens/NewSalaryDetails'
 import { PaymentForm } from './payments/components/PaymentForm'
 
 test('a supplementary card’s limit is not judged against a primary card that failed to load', async () => {
@@ -52,6 +53,15 @@ test('a limit is not asked for when no step lies between the lowest and the curr
   const { happens } = renderScreen(CardLimitManagement, { params: { card: { encryptedCardNumber: 'P1' } } })
   await happens(decreaseCardLimitEnquiry.success({ currentLimit: 10_000, minimumLimit: 9950 }))
   expect(screen.getByText('This limit can’t go lower')).toBeTruthy()
+})
+
+test('one press marks what is missing of a salary and of the account that it comes to', () => {
+  renderScreen(NewSalaryDetails, {
+    params: { cardData: {}, numberOfSteps: 3, selectedCompany: { employerName: 'Acme' } },
+  })
+  fireEvent.press(screen.getByText('Continue'))
+  expect(screen.getByText('Please enter an amount above zero')).toBeTruthy()
+  expect(screen.getByText('Please check the account number.')).toBeTruthy()
 })
 
 test('an account’s whole balance that is over the customer’s limits says so', async () => {
