@@ -10,7 +10,7 @@ import {
 } from '@/core/navigation/routeNames'
 import type { Screen } from '@/core/navigation/screens'
 import { readers } from '@/core/state/defineRequest'
-import { bankDay, bankToday, readDate } from '@/core/utils/dates'
+import { bankDay, bankToday, inDays, readDate } from '@/core/utils/dates'
 import { renderScreen } from '../../../scripts/jest/renderScreen'
 import ProductInfoView from './page/screens/ProductInfoView'
 import { UncollectedChargesTile } from './charges/components/UncollectedChargesTile'
@@ -179,17 +179,18 @@ test('a filter that leaves too little asks for larger pages, too', async () => {
   expect(sent.findLast(({ type }) => type === 'FETCH_TRANSACTIONS_REQUEST')?.payload).toMatchObject({ pageSize: 250 })
 })
 
+const RenewedByPayments = () => {
+  const [payments, setPayments] = useState(0)
+  return (
+    <>
+      <Button onPress={() => setPayments(payments + 1)}>Pay</Button>
+      <TransactionHistoryList productType={ProductType.Account} productDetails={{}} refreshList={payments} />
+    </>
+  )
+}
+
 test('what was scrolled through stands until as much has come again', async () => {
-  const List = () => {
-    const [changes, setChanges] = useState(0)
-    return (
-      <>
-        <Button onPress={() => setChanges(changes + 1)}>Pay</Button>
-        <TransactionHistoryList productType={ProductType.Account} productDetails={{}} refreshList={changes} />
-      </>
-    )
-  }
-  const { happens } = renderScreen(List)
+  const { happens } = renderScreen(RenewedByPayments)
   await happens(fetchTransactionsSuccessful({ transactions: page('Taxi', 50) }))
   fireEvent.changeText(screen.getByLabelText('Search by name or amount'), 'bakery')
   await happens(fetchTransactionsSuccessful({ transactions: page('Taxi', 250) }))
@@ -226,6 +227,37 @@ test('what is loaded stays when a further page fails, which is asked for again o
   fireEvent.press(screen.getByText('We couldn’t load any more transactions'))
   expect(pages()).toEqual([1, 1, 1])
   expect(screen.queryByText('We couldn’t load any more transactions')).toBeNull()
+})
+
+test('a failed search further back is told under what an easier search finds, and repeated on a press', async () => {
+  const { happens, sent } = renderScreen(Transactions)
+  await happens(fetchTransactionsSuccessful({ transactions: [entry('Rent', 5, 'D')] }))
+  const search = screen.getByLabelText('Search by name or amount')
+  fireEvent.changeText(search, 'rent 2025')
+  fireEvent.press(screen.getByText(/^Search from /))
+  await happens(fetchTransactionsFailed({ reportedType: 'GLOBAL_NETWORK_ERROR' }))
+  fireEvent.changeText(search, 'rent')
+  expect(screen.getByText('Rent')).toBeTruthy()
+  fireEvent.press(screen.getByText('We couldn’t load any more transactions'))
+  const [first, repeated] = sent.filter(({ type }) => type === 'FETCH_TRANSACTIONS_REQUEST').slice(1)
+  expect(repeated!.payload).toEqual(first!.payload)
+  await happens(
+    fetchTransactionsSuccessful({ transactions: [{ ...entry('Old rent', 5, 'D'), tranDate: inDays(-200) }] }),
+  )
+  expect(screen.getByText('Old rent')).toBeTruthy()
+  expect(screen.getByText('Rent')).toBeTruthy()
+})
+
+test('a failed renewal says that the newest entries are missing, and a press fetches them', async () => {
+  const { happens } = renderScreen(RenewedByPayments)
+  await happens(fetchTransactionsSuccessful({ transactions: page('Taxi', 3) }))
+  fireEvent.press(screen.getByText('Pay'))
+  await happens(fetchTransactionsFailed({ reportedType: 'GLOBAL_NETWORK_ERROR' }))
+  expect(screen.getByText('Taxi 1')).toBeTruthy()
+  fireEvent.press(screen.getByText('We couldn’t load your latest transactions'))
+  await happens(fetchTransactionsSuccessful({ transactions: [entry('Lunch', 5, 'D'), ...page('Taxi', 3)] }))
+  expect(screen.getByText('Lunch')).toBeTruthy()
+  expect(screen.queryByText('We couldn’t load your latest transactions')).toBeNull()
 })
 
 test('transactions that could not be loaded are asked for again; a quiet period names itself and leads further back', async () => {

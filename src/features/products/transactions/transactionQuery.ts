@@ -3,19 +3,21 @@ import { type ProductKind, ProductType } from '@/core/components/products/produc
 import { searchItems } from '@/core/lists/search'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { bankDay, bankToday, type DateInput, readDate } from '@/core/utils/dates'
-import type { PageQuery, ProductDetails, Transaction, TransactionFilter } from '../shared/types'
+import type { ProductDetails, Transaction, TransactionFilter, TransactionsQuery } from '../shared/types'
 
-/** What a list of transactions covers; days as the bank writes them, 2026-06-15. */
-export type Period = { from: string; to: string; search: string }
+/** The first and the last day, as the bank writes them: 2026-06-15. */
+export type Days = { from: string; to: string }
+/** What a list of transactions covers. */
+export type Period = Days & { search: string }
 
 const A_PAGE = 50
 
 /** How many entries the bank sends at a time: more while a search or a filter leaves few, or so many are to be had again. */
-export const pageSizeFor = ({ search }: Period, filter: TransactionFilter | undefined, enough: number) =>
+export const pageSizeFor = (search: string, filter: TransactionFilter | undefined, enough: number) =>
   search.trim() || filter?.filterByValue || enough > A_PAGE ? 250 : A_PAGE
 
 /** The last three months. */
-export const usualPeriod = (today: string): Omit<Period, 'search'> => ({
+export const usualPeriod = (today: string): Days => ({
   from: bankDay(readDate(today).subtract(3, 'month')),
   to: today,
 })
@@ -55,21 +57,13 @@ function wordsOf(search: string) {
   return amount ? amount.replace(/[,٬]/g, '').replace('٫', '.') : words
 }
 
-/** Asks for one page of the period. */
-export const pageQuery = (
+/** The query for a product's entries from some days, without their page. */
+export const daysQuery = (
   type: ProductKind,
   product: Product,
   identifier: string,
-  { from, to }: Period,
-  pageNumber: number,
-  pageSize: number,
-): PageQuery => ({
-  ...productOf(type, product, identifier),
-  fromDate: from,
-  toDate: to,
-  pageNumber,
-  pageSize,
-})
+  { from, to }: Days,
+): TransactionsQuery => ({ ...productOf(type, product, identifier), fromDate: from, toDate: to })
 
 /**
  * The bank doesn't say how many entries there are: after a full page there may be another, unless it only brought the one

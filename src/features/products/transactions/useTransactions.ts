@@ -1,9 +1,9 @@
-import { useReducer, useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useReducer, useRef, useState } from 'react'
 import { useDispatch } from 'react-redux'
 import type { UnknownAction } from 'redux'
 import { ask } from '@/core/state/defineRequest'
 import { useAppSelector } from '@/core/state/useAppSelector'
-import type { PageQuery, TransactionFilter } from '../shared/types'
+import type { PageQuery, TransactionFilter, TransactionsQuery } from '../shared/types'
 import {
   clearInitTransactions,
   clearTransactions,
@@ -16,7 +16,7 @@ import {
   transactionsPage,
   transactionsReducer,
 } from '../state'
-import { mayHaveMore } from './transactionQuery'
+import { type Days, mayHaveMore, pageSizeFor, type Period } from './transactionQuery'
 
 /**
  * The transactions that one page has asked for. They are its own, as another product's page may open over it; the store
@@ -46,6 +46,8 @@ export function useTransactions() {
       newest.current = query
       take(fetchTransactions(query))
       if (!start) dispatch(clearTransactions())
+      // A renewal says nothing about the end of the list until it is answered.
+      if (!enough) setHasMore(true)
       const entries = (transactionsInfo.allTransactions ?? []).slice(0, start)
       for (let pageNumber = query.pageNumber; ; pageNumber++) {
         const outcome = await ask(dispatch, transactionsPage, { ...query, pageNumber }, { handleInlineError: true })
@@ -64,5 +66,70 @@ export function useTransactions() {
       change(clearTransactions())
     },
     setFilter: (filter?: TransactionFilter) => change(setTransactionFilter(filter)),
+  }
+}
+
+type Options = {
+  /** What is shown, as the customer has just chosen it. */
+  period: Period
+  queryFor: (days: Days) => TransactionsQuery
+  /** The first page waits. */
+  isAwaited: boolean
+  /** Renews the entries when it turns true, or into another number. */
+  refreshList: boolean | number
+}
+
+type Fetch = {
+  query: TransactionsQuery
+  /** So many entries, of later days, stand before those of the query. */
+  start: number
+  /** Set by a renewal, which replaces so many entries at once. */
+  enough: number
+}
+
+/** Fetches the entries of a list page by page, renews them, and repeats whatever of that has failed. */
+export function useTransactionPages({ period, queryFor, isAwaited, refreshList }: Options) {
+  const { fetchTransactions, clearTransactions, setInitTransactionsDone, ...listing } = useTransactions()
+  const { allTransactions, filterApplied, loading, error } = listing.transactionsInfo
+  const received = allTransactions?.length ?? 0
+  const [last, setLast] = useState<Fetch>()
+  const isRenewal = Boolean(last?.enough)
+
+  const fetchFrom = (from: number, wanted: Fetch) => {
+    setLast(wanted)
+    const { query, start, enough } = wanted
+    const pageSize = pageSizeFor(period.search, filterApplied, enough)
+    const page = Math.floor((from - start) / pageSize)
+    void fetchTransactions({ ...query, pageNumber: page + 1, pageSize }, start + page * pageSize, enough)
+  }
+  const fetchAnew = (days: Days) => {
+    clearTransactions()
+    fetchFrom(0, { query: queryFor(days), start: 0, enough: 0 })
+  }
+
+  const open = useEffectEvent(() => {
+    fetchAnew(period)
+    setInitTransactionsDone()
+  })
+  useEffect(() => {
+    if (!isAwaited) open()
+  }, [isAwaited])
+  // Whoever has scrolled down stays there: what stands is replaced once as much has come again.
+  const renew = useEffectEvent(() => fetchFrom(0, { query: queryFor(period), start: 0, enough: received }))
+  useEffect(() => {
+    if (refreshList) renew()
+  }, [refreshList])
+
+  return {
+    ...listing,
+    /** What has failed, until it is tried again: the renewal of all entries, or those that follow the last one. */
+    failed: error && !loading ? (isRenewal ? 'RENEWAL' : 'PAGE') : undefined,
+    retry: () => last && fetchFrom(isRenewal ? 0 : received, last),
+    fetchAnew,
+    /** Adds the entries of days before those that are all there. */
+    fetchEarlier: (days: Days) => fetchFrom(received, { query: queryFor(days), start: received, enough: 0 }),
+    fetchMore: () => {
+      if (last && allTransactions && listing.hasMore && !loading && !error) fetchFrom(received, { ...last, enough: 0 })
+    },
   }
 }

@@ -1,13 +1,4 @@
-import {
-  memo,
-  type ReactElement,
-  type ReactNode,
-  useDeferredValue,
-  useEffect,
-  useEffectEvent,
-  useRef,
-  useState,
-} from 'react'
+import { type ReactElement, type ReactNode, useDeferredValue, useEffect, useEffectEvent, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
 import { Button, DatePickerSheet, Icon, Text } from '@/core/components'
@@ -29,33 +20,18 @@ import '../../cards/texts'
 import { bankWord } from '../../shared/bankWord'
 import type { ProductDetails, Transaction, TransactionFilter, TransactionsPage } from '../../shared/types'
 import { dayTitle } from '../dayTitle'
-import {
-  byDay,
-  descriptionOf,
-  earlierStart,
-  earliestDay,
-  isCredit,
-  narrowed,
-  pageQuery,
-  pageSizeFor,
-  type Period,
-  signedAmount,
-  usualPeriod,
-} from '../transactionQuery'
-import { useTransactions } from '../useTransactions'
+import { byDay, type Days, daysQuery, earlierStart, earliestDay, narrowed, usualPeriod } from '../transactionQuery'
+import { useTransactionPages } from '../useTransactions'
 import { NoTransactionsNotice } from './NoTransactionsNotice'
+import { TransactionEntry } from './TransactionEntry'
 import { TransactionFilterChips } from './TransactionFilterChips'
 import { TransactionListSkeleton } from './TransactionListSkeleton'
 import { TransactionLoadError } from './TransactionLoadError'
-import { TransactionRow } from './TransactionRow'
 
 /** Fewer entries than these don't fill a screen. */
 const A_SCREENFUL = 12
 
 const noEntries: Transaction[] = []
-
-/** The pages that are being asked for: those of the days up to one, after `start` entries of all later days. */
-type Pages = { to?: string; start: number }
 
 export type TransactionListProps = {
   productDetails: Partial<ProductDetails> & { accountNo?: string }
@@ -92,14 +68,19 @@ export function TransactionHistoryList({
   const { t } = useTranslation()
   const styles = useStyles()
   const theme = useTheme()
-  const { transactionsInfo, hasMore, fetchTransactions, clearTransactions, setFilter, setInitTransactionsDone } =
-    useTransactions()
-  const { loading, error, response, transactions, filterApplied, allTransactions } = transactionsInfo
-
   const [days, chooseDays, today] = usePeriod(usualPeriod)
   const [words, search] = useState('')
   // The letter shows first, and then the entries that it leaves.
   const period = { ...days, search: useDeferredValue(words) }
+
+  const { transactionsInfo, hasMore, failed, retry, fetchAnew, fetchEarlier, fetchMore, setFilter } =
+    useTransactionPages({
+      period: { ...days, search: words },
+      queryFor: (wanted) => daysQuery(productType, productDetails, apiIdentifier, wanted),
+      isAwaited,
+      refreshList,
+    })
+  const { loading, error, response, transactions, filterApplied } = transactionsInfo
   /** The last entries that stood here: they stay while the bank is asked anew. */
   const [before, setBefore] = useState(noEntries)
   if (transactions?.length && transactions !== before) setBefore(transactions)
@@ -112,42 +93,8 @@ export function TransactionHistoryList({
   const isAnswered = transactions !== null
   const wordFor = (category?: string) => bankWord(t, category)
   const entries = error && !isAnswered ? noEntries : narrowed(transactions ?? before, period, wordFor)
-  const received = allTransactions?.length ?? 0
 
   const { listeners, edges } = useScrollEdges()
-
-  const pages = useRef<Pages>({ start: 0 })
-  const fetchPages = (wanted: Period, { to = wanted.to, start }: Pages, from = start, enough = 0) => {
-    const pageSize = pageSizeFor(wanted, filterApplied, enough)
-    const page = Math.floor((from - start) / pageSize)
-    const query = pageQuery(productType, productDetails, apiIdentifier, { ...wanted, to }, page + 1, pageSize)
-    fetchTransactions(query, start + page * pageSize, enough)
-  }
-  const begin = (wanted: Period, these: Pages, enough?: number) => {
-    pages.current = these
-    fetchPages(wanted, these, these.start, enough)
-  }
-  const fetchAnew = (wanted: Period) => {
-    clearTransactions()
-    begin(wanted, { start: 0 })
-  }
-  const fetchNext = () => fetchPages(period, pages.current, received)
-  const fetchMore = () => {
-    if (!children && isAnswered && hasMore && !loading && !error) fetchNext()
-  }
-
-  const open = useEffectEvent(() => {
-    fetchAnew(period)
-    setInitTransactionsDone()
-  })
-  useEffect(() => {
-    if (!isAwaited) open()
-  }, [isAwaited])
-  // Whoever has scrolled down stays there: what stands is replaced once as much has come again.
-  const renew = useEffectEvent(() => begin(period, { start: 0 }, received))
-  useEffect(() => {
-    if (refreshList) renew()
-  }, [refreshList])
 
   // A filter or a search may leave so little of a page that there is nothing to scroll.
   const isSparse = !children && isAnswered && entries.length < A_SCREENFUL && !loading
@@ -156,15 +103,14 @@ export function TransactionHistoryList({
     if (isSparse) fill()
   }, [isSparse])
 
-  const change = (changed: Partial<typeof days>) => {
+  const change = (changed: Partial<Days>) => {
     const chosen = { ...days, ...changed }
     chooseDays(chosen)
-    fetchAnew({ ...chosen, search: words })
+    fetchAnew(chosen)
   }
   const lookFurther = (from: string) => {
-    const to = bankDay(readDate(days.from).subtract(1, 'day'))
     chooseDays({ ...days, from })
-    begin({ ...period, from }, { to, start: received })
+    fetchEarlier({ from, to: bankDay(readDate(days.from).subtract(1, 'day')) })
   }
   const changeDay = (day: Date) => {
     setEdited(undefined)
@@ -175,14 +121,16 @@ export function TransactionHistoryList({
     <TransactionFilterChips filters={filters} selected={filterApplied} onFilterSelected={setFilter} />
   )
 
-  const failure = isAnswered ? (
-    <TransactionLoadError errorMessage={t('products.transactions.moreNotLoaded')} onSelect={fetchNext} />
-  ) : (
-    <TransactionLoadError onSelect={() => fetchAnew(period)} />
+  const failureText = failed === 'RENEWAL' ? 'newestNotLoaded' : 'moreNotLoaded'
+  const failure = failed && (
+    <TransactionLoadError
+      errorMessage={isAnswered ? t(`products.transactions.${failureText}`) : undefined}
+      onSelect={retry}
+    />
   )
 
   const renderEmpty = () => {
-    if (error && !loading) return <View style={styles.failure}>{failure}</View>
+    if (failure) return <View style={styles.failure}>{failure}</View>
     if (!isAnswered || loading || hasMore) return <TransactionListSkeleton />
     const [from, to] = [getFormattedDate(period.from), getFormattedDate(period.to)]
     const earlier = earlierStart(period.from, productDetails.creationDate)
@@ -209,7 +157,9 @@ export function TransactionHistoryList({
           contentContainerStyle={styles.content}
           sections={children ? [] : byDay(entries)}
           keyExtractor={({ transactionId }, index) => `${index} ${transactionId}`}
-          renderItem={(entry) => <Entry entry={entry} currency={productDetails.currency} renderExtra={renderExtra} />}
+          renderItem={(entry) => (
+            <TransactionEntry entry={entry} currency={productDetails.currency} renderExtra={renderExtra} />
+          )}
           renderSectionHeader={({ key }) => (
             <View style={styles.day}>
               <Text variant="subtitle2Bold" role="heading">
@@ -217,7 +167,7 @@ export function TransactionHistoryList({
               </Text>
             </View>
           )}
-          onEndReached={fetchMore}
+          onEndReached={() => !children && fetchMore()}
           keyboardShouldPersistTaps="handled"
           keyboardDismissMode="on-drag"
           header={
@@ -248,16 +198,18 @@ export function TransactionHistoryList({
                   {chips}
                 </View>
               )}
+              {/* The newest entries stand at the top, and so does what is missing of them. */}
+              {!children && failed === 'RENEWAL' && entries.length > 0 && failure}
             </>
           }
           empty={<View>{children ? children(lastAnswer) : renderEmpty()}</View>}
           footer={
-            !hasMore || children || entries.length === 0 ? (
+            children || entries.length === 0 || !hasMore ? (
               <Spacer size="xl" />
-            ) : error && !loading ? (
-              failure
             ) : (
-              <ActivityIndicator aria-label={t('kit.loading')} color={theme.get('action')} style={styles.more} />
+              failure || (
+                <ActivityIndicator aria-label={t('kit.loading')} color={theme.get('action')} style={styles.more} />
+              )
             )
           }
         />
@@ -275,25 +227,6 @@ export function TransactionHistoryList({
     </>
   )
 }
-
-type EntryProps = { entry: Transaction; currency?: string } & Pick<TransactionListProps, 'renderExtra'>
-
-/** Remembered by hand, as a list draws all its rows anew whenever a further page arrives. */
-const Entry = memo(function Entry({ entry, currency, renderExtra }: EntryProps) {
-  const { t } = useTranslation()
-  const extra = renderExtra?.(entry)
-  return (
-    <TransactionRow
-      description={descriptionOf(entry)}
-      balance={signedAmount(entry, currency)}
-      isCredit={isCredit(entry)}
-      detail={bankWord(t, entry.category)}
-      chip={entry.isEpp ? t('products.cards.inInstalments') : undefined}
-      extra={Boolean(extra)}
-      renderExtra={() => extra}
-    />
-  )
-})
 
 const useStyles = makeStyles((theme) =>
   StyleSheet.create({
