@@ -26,6 +26,7 @@ export function useTransactions() {
   const dispatch = useDispatch()
   const [transactionsInfo, take] = useReducer(transactionsReducer, noTransactions)
   const [hasMore, setHasMore] = useState(false)
+  const [lastFailure, setLastFailure] = useState<'PAGE' | 'RENEWAL'>()
   const newest = useRef<PageQuery>(undefined)
   const change = (action: UnknownAction) => {
     take(action)
@@ -35,6 +36,8 @@ export function useTransactions() {
     transactionsInfo,
     /** Whether the bank may have entries after the last ones. */
     hasMore,
+    /** What has failed, until it is tried again: the renewal of all entries, or a page of them. */
+    failed: transactionsInfo.error && !transactionsInfo.loading ? lastFailure : undefined,
     transactionsInitInfo: useAppSelector((state) => state.products.transactions.transactionInit),
     setInitTransactionsDone: () => void dispatch(setInitTransactionsDone(true)),
     clearInitTransactions: () => void dispatch(clearInitTransactions()),
@@ -52,7 +55,10 @@ export function useTransactions() {
       for (let pageNumber = query.pageNumber; ; pageNumber++) {
         const outcome = await ask(dispatch, transactionsPage, { ...query, pageNumber }, { handleInlineError: true })
         if (newest.current !== query) return
-        if (!outcome.ok) return void (outcome.error && take(fetchTransactionsFailed(outcome.error)))
+        if (!outcome.ok) {
+          setLastFailure(enough ? 'RENEWAL' : 'PAGE')
+          return void (outcome.error && take(fetchTransactionsFailed(outcome.error)))
+        }
         const page = outcome.response.transactions ?? []
         const isFull = mayHaveMore(entries, page, query.pageSize)
         entries.push(...page)
@@ -92,11 +98,10 @@ export function useTransactionPages({ period, queryFor, isAwaited, refreshList }
   const { fetchTransactions, clearTransactions, setInitTransactionsDone, ...listing } = useTransactions()
   const { allTransactions, filterApplied, loading, error } = listing.transactionsInfo
   const received = allTransactions?.length ?? 0
-  const [last, setLast] = useState<Fetch>()
-  const isRenewal = Boolean(last?.enough)
+  const last = useRef<Fetch>(undefined)
 
   const fetchFrom = (from: number, wanted: Fetch) => {
-    setLast(wanted)
+    last.current = wanted
     const { query, start, enough } = wanted
     const pageSize = pageSizeFor(period.search, filterApplied, enough)
     const page = Math.floor((from - start) / pageSize)
@@ -122,14 +127,17 @@ export function useTransactionPages({ period, queryFor, isAwaited, refreshList }
 
   return {
     ...listing,
-    /** What has failed, until it is tried again: the renewal of all entries, or those that follow the last one. */
-    failed: error && !loading ? (isRenewal ? 'RENEWAL' : 'PAGE') : undefined,
-    retry: () => last && fetchFrom(isRenewal ? 0 : received, last),
+    retry: () => {
+      const wanted = last.current
+      if (wanted) fetchFrom(wanted.enough ? 0 : received, wanted)
+    },
     fetchAnew,
     /** Adds the entries of days before those that are all there. */
     fetchEarlier: (days: Days) => fetchFrom(received, { query: queryFor(days), start: received, enough: 0 }),
     fetchMore: () => {
-      if (last && allTransactions && listing.hasMore && !loading && !error) fetchFrom(received, { ...last, enough: 0 })
+      const before = last.current
+      if (before && allTransactions && listing.hasMore && !loading && !error)
+        fetchFrom(received, { ...before, enough: 0 })
     },
   }
 }

@@ -199,7 +199,7 @@ export function TransactionHistoryList({
                 </View>
               )}
               {/* The newest entries stand at the top, and so does what is missing of them. */}
-              {!children && failed === 'RENEWAL' && entries.length > 0 && failure}
+              {!children && failed === 'RENEWAL' && entries.length > 0 && <View style={styles.failure}>{failure}</View>}
             </>
           }
           empty={<View>{children ? children(lastAnswer) : renderEmpty()}</View>}
@@ -241,7 +241,7 @@ const useStyles = makeStyles((theme) =>
       backgroundColor: theme.get('background'),
     },
     folded: { flexDirection: 'row', alignItems: 'center', gap: spacing.md, marginTop: -spacing.md },
-    failure: { paddingTop: spacing.md },
+    failure: { paddingTop: spacing.md, paddingBottom: spacing.sm },
     more: { paddingVertical: spacing.lg },
   }),
 )

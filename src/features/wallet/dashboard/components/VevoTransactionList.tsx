@@ -73,7 +73,12 @@ function Pages(query: Pick<HistoryQuery, 'fromDate' | 'toDate' | 'transactionTyp
           </View>
         </Section>
       ))}
-      {!!error && <TransactionLoadError onSelect={retry} />}
+      {!!error && (
+        <TransactionLoadError
+          errorMessage={sections.length ? t('products.transactions.moreNotLoaded') : undefined}
+          onSelect={retry}
+        />
+      )}
       {!error && !response?.endOfPage && (
         <Button transparent loading={loading} onPress={() => setPageNumber(pageNumber + 1)}>
           {t('vevo.history.more')}
