@@ -16,6 +16,7 @@ import { spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
 import { isRightToLeft } from '@/core/i18n/texts'
 import { useNoteEntry } from '@/core/navigation/leaving'
+import { useLongAbsence } from '@/core/session/useLongAbsence'
 import { useTheme } from '@/core/theme/theme'
 import { FieldFrame, useLabelRoom, withoutBrowserOutline } from './FieldFrame'
 import { FieldNote } from './FieldNote'
@@ -122,6 +123,11 @@ export function CustomTextInput(props: CustomTextInputProps) {
   const keyboardType = native.keyboardType ?? (format && textFormats[format].keyboardType)
   const takesNumber = numberKeyboards.includes(keyboardType ?? '')
   const text = useTypedText({ value, defaultValue, onChangeText, format, prefix, maxLength, takesNumber })
+  // One press on a filled sign-in would open the account to whoever holds the phone by then.
+  useLongAbsence(Boolean(native.secureTextEntry), () => {
+    setRevealed(false)
+    if (text.current) text.change('')
+  })
   const noteEntry = useNoteEntry()
   const isLatin = Boolean(format) || latinKeyboards.includes(keyboardType ?? '')
   const editable = native.editable !== false && !disabled

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
 import type { ComponentProps } from 'react'
+import { AppState, type AppStateStatus } from 'react-native'
 import { encrypt } from '@/core/crypto/encrypt'
 import { clearBiometricRegistrationKey } from '@/core/device/biometrics'
 import { SecureStorageUtils } from '@/core/device/secureStorage'
@@ -69,6 +70,28 @@ test('a remembered name is shown half hidden and signs in; once unticked it is f
   logIn()
   await happens(signIn.success({ authenticated: true }))
   expect(storage.setValue).toHaveBeenCalledWith('usrm', expect.any(String))
+})
+
+test('a typed password is forgotten when the app comes back after some minutes, the user name is not', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener')
+  const now = jest.spyOn(Date, 'now')
+  await open()
+  const goTo = (state: AppStateStatus) =>
+    act(async () => listen.mock.calls.forEach(([, tell]) => (tell as (state: AppStateStatus) => void)(state)))
+  const beAwayFor = async (minutes: number) => {
+    const start = Date.now()
+    await goTo('background')
+    now.mockReturnValue(start + minutes * 60_000)
+    await goTo('active')
+  }
+  fireEvent.changeText(usernameField(), 'fatima')
+  fireEvent.changeText(screen.getByLabelText('Password'), 'secret')
+  await beAwayFor(1)
+  expect(screen.getByLabelText('Password').props.value).toBe('secret')
+  await beAwayFor(10)
+  expect(screen.getByLabelText('Password').props.value).toBe('')
+  expect(usernameField().props.value).toBe('fatima')
+  now.mockRestore()
 })
 
 test('analytics hears whose events follow, and nothing else of the customer', async () => {

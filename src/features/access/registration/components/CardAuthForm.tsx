@@ -8,6 +8,7 @@ import { ROUTE_CARD_AUTH, ROUTE_LOGIN_SETUP_USERNAME } from '@/core/navigation/r
 import type { Navigation } from '@/core/navigation/screenProps'
 import { messageOf, showMessage } from '@/core/navigation/showMessage'
 import { selectAuthCard } from '@/core/session/sessionActions'
+import { useLongAbsence } from '@/core/session/useLongAbsence'
 import type { ApiFailure } from '@/core/state/requestState'
 import { CardAuthType } from '../../shared/types'
 import type { CardAuthAnswer } from '../state'
@@ -32,6 +33,8 @@ export function CardAuthForm({ type = CardAuthType.SIGN_UP, form, navigation, on
   const dispatch = useDispatch()
   const recaptcha = useRef<GoogleRecaptchaRef>(null)
   const typed = useRef<FieldStates>({})
+  // The form is emptied then, and the check would still send what it held.
+  useLongAbsence(true, () => recaptcha.current?.close())
   const skipsCvv = type === CardAuthType.GENERATE_SIGNUP_PASSWORD_CIF_ACCOUNT
 
   const accept = (answer: CardAuthAnswer) => {
