@@ -47,7 +47,7 @@ function SalaryForm({ navigation, route }: Props) {
     { bank: undefined as UaeBank | undefined, accountNumber: '', iban: '' },
     {
       bank: byAccount ? rules.required() : [],
-      accountNumber: (number) => byAccount && !/^\d{6,21}$/.test(number) && text('accountNoError'),
+      accountNumber: byAccount ? (number) => !/^\d{6,21}$/.test(number) && text('accountNoError') : [],
       iban: byIban ? [rules.required(), validIban('AE')] : [],
     },
     { keeps: CUSTOMER },
