@@ -25,6 +25,7 @@ export default function SourceOfWealthScreen({ navigation }: ScreenProps) {
   const { saveInfo, waiting } = useCasaCommonSave(step, () => navigation.navigate(ROUTE_CASA_ONBOARDING_DEBIT_CARD))
   const [isAsking, setIsAsking] = useState(false)
   const total = sowTotalValue(details)
+  const isBlank = total === 0 && !details.netWealthList?.length
 
   const save = () => {
     setIsAsking(false)
@@ -58,7 +59,7 @@ export default function SourceOfWealthScreen({ navigation }: ScreenProps) {
         totalOf={(kind) => kindTotal(details[kind])}
         onSelect={(wealthItem) => navigation.navigate(ROUTE_CASA_ONBOARDING_ADD_MULTIPLE_SOW_SCREEN, { wealthItem })}
       />
-      {total === 0 && <Text grey>{t('codes.casa.onboarding.sourceOfWealth.nothing')}</Text>}
+      {isBlank && <Text grey>{t('codes.casa.onboarding.sourceOfWealth.nothing')}</Text>}
       <Link
         center
         text={t('codes.casa.onboarding.sourceOfWealth.byPeriod')}

@@ -1,0 +1,23 @@
+import { screen } from '@testing-library/react-native'
+import { renderScreen } from '../../../../../../scripts/jest/renderScreen'
+import { setSowDetails } from '../state'
+import SourceOfWealthScreen from './SourceOfWealthScreen'
+
+const source = {
+  name: 'Source 1',
+  description: 'Work',
+  sourceOfIncome: '0',
+  sourceOfIncomeTitle: 'Employment',
+  from: '2010',
+  to: '2020',
+  comments: '',
+  value: 9000,
+}
+
+test.each([
+  [[], true],
+  [[source], false],
+])('with %j listed, an empty list is offered: %s', (netWealthList, isOffered) => {
+  renderScreen(SourceOfWealthScreen, { given: [setSowDetails({ netWealthList })] })
+  expect(Boolean(screen.queryByText(/save it empty/))).toBe(isOffered)
+})
