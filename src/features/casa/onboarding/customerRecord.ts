@@ -118,15 +118,9 @@ export const clearCustomerInfo = defineAction('CLEAR_CUSTOMER_INFO')
 
 /** Another card is another person's: what the former one had to tell goes with it. */
 function withoutFormer(state: MoreInfo, { identity_number, name_front }: Reading): MoreInfo {
-  const { eidDetails: former, address } = state
+  const { eidDetails: former } = state
   if (former.identity_number !== identity_number)
-    return {
-      ...state,
-      nameOnDebitCard: '',
-      countryOfBirth: '',
-      passportDetails: {},
-      address: { ...address, permanentAddressCountry: undefined },
-    }
+    return { ...state, nameOnDebitCard: '', countryOfBirth: '', passportDetails: {} }
   return former.name_front === name_front ? state : { ...state, nameOnDebitCard: '' }
 }
 
