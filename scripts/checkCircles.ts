@@ -1,6 +1,6 @@
 /**
  * Fails when features import each other in a circle. A page that shows the entry of a feature above its own loads it
- * with `later`.
+ * with `lazyComponent`.
  */
 import { importsOf } from './imports'
 import { readSources } from './sources'

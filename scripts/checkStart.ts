@@ -19,7 +19,7 @@ const BUDGET = {
 /** Only those who use them wait for these. */
 const heavy = /pdf|leaflet|maps|camera|barcode|lottie|forge|graphql|urql|qrcode|view-shot|html2canvas|marked/
 
-/** What the first screen stands on. Everything else is loaded by `later` or `import()` when it is used. */
+/** What the first screen stands on. Everything else is loaded by `lazyComponent` or `import()` when it is used. */
 const starters = new Set([
   '@noble/ciphers',
   '@noble/hashes',

@@ -9,7 +9,7 @@ import { type RootState, rootReducer } from '@/core/app/rootReducer'
 import { Prompts } from '@/core/components/sheets/Prompts'
 import { forgetBackPresses } from '@/core/navigation/backPresses'
 import { AnswersKept } from '@/core/navigation/answers'
-import { Holding } from '@/core/navigation/holding'
+import { InputLock } from '@/core/navigation/inputLock'
 import { Standing } from '@/core/navigation/leaving'
 import { setTopLevelNavigator } from '@/core/navigation/navigationService'
 import { ROUTE_DASHBOARD } from '@/core/navigation/routeNames'
@@ -77,7 +77,7 @@ export function renderScreen(Tested: Screen, { params = {}, given = [], routes =
             screenLayout={({ children, route }) => (
               <Standing screen={route.key}>
                 <AnswersKept>
-                  <Holding>{children}</Holding>
+                  <InputLock>{children}</InputLock>
                 </AnswersKept>
               </Standing>
             )}

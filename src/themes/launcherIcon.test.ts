@@ -11,7 +11,7 @@ jest.mock('react-native', () => ({
   },
 }))
 jest.mock('@/core/device/deviceInfo', () => ({ getDeviceInfo: jest.fn() }))
-jest.mock('@/core/navigation/onceLeft', () => ({ onceLeft: (act: () => void) => act() }))
+jest.mock('@/core/navigation/onNextBackground', () => ({ onNextBackground: (act: () => void) => act() }))
 jest.mock('@/core/platform/launcherIcon', () => ({ changeIcon: jest.fn() }))
 jest.mock('@/core/utils/segments', () => ({ isOzaApp: jest.fn() }))
 

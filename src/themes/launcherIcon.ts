@@ -1,7 +1,7 @@
 import { recordFailure } from '@/core/analytics/providers/firebase'
 import { Platform } from 'react-native'
 import { getDeviceInfo } from '@/core/device/deviceInfo'
-import { onceLeft } from '@/core/navigation/onceLeft'
+import { onNextBackground } from '@/core/navigation/onNextBackground'
 import { changeIcon } from '@/core/platform/launcherIcon'
 import { isOzaApp } from '@/core/utils/segments'
 import { AE_RETAIL_OZA_BDAY } from './appIcons'
@@ -19,7 +19,7 @@ export async function setLauncherIcon(name: string): Promise<void> {
     // These phones lose the app's shortcut when its icon changes.
     if (manufacturer?.toUpperCase() === 'HUAWEI') return
     // Android ends an app whose icon changes.
-    if (Platform.OS === 'android') onceLeft(() => changeIcon(name).catch(report))
+    if (Platform.OS === 'android') onNextBackground(() => changeIcon(name).catch(report))
     else await changeIcon(name + suffix)
   } catch (error) {
     report(error)

@@ -1,4 +1,4 @@
-import { useOnOpen } from '@/core/navigation/useOnOpen'
+import { useOnMount } from '@/core/navigation/useOnMount'
 import { captureEvents } from './analyticsActions'
 import { renderScreen } from '../../../scripts/jest/renderScreen'
 import { useCasaJourneyAnalytics } from './useCasaJourneyAnalytics'
@@ -9,7 +9,7 @@ const { ADJUST, GA } = AnalyticsProvider
 test('a step is told to each service that has a name for it, and to no other', () => {
   const { sent } = renderScreen(function Welcome() {
     const { logAnalyticEvents } = useCasaJourneyAnalytics('Welcome', 'LandingPage')
-    useOnOpen(() => {
+    useOnMount(() => {
       logAnalyticEvents({ adjustEventName: 'ZHome_screen_open', adjustVelmoraEventName: 'Step_1_Welcome_Page' })
       logAnalyticEvents({ gaEventName: 'CASA_Welcome_LandingPage_Loaded' })
     })

@@ -29,7 +29,7 @@ import { selectSessionInfo } from '@/core/session/useSession'
 import { checkAppUpdate, setFirstTime } from '@/core/state/appActions'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { ThemeProvider } from '@/core/theme/theme'
-import { later } from '@/core/utils/later'
+import { lazyComponent } from '@/core/utils/lazyComponent'
 import { whenIdle } from '@/core/utils/whenIdle'
 import { AppIconUpdater } from '@/themes/AppIconUpdater'
 import { getSelectedTheme } from '@/themes/selectTheme'
@@ -37,11 +37,13 @@ import { loadDevTools } from './development'
 import { RootStackNavigator } from './RootStackNavigator'
 import { useScreenReports } from './useScreenReports'
 
-const FeedbackSlideUp = later(() => import('@/core/feedback/FeedbackSlideUp').then((module) => module.FeedbackSlideUp))
-const SuspendedUserModal = later(() =>
+const FeedbackSlideUp = lazyComponent(() =>
+  import('@/core/feedback/FeedbackSlideUp').then((module) => module.FeedbackSlideUp),
+)
+const SuspendedUserModal = lazyComponent(() =>
   import('@/core/gates/SuspendedUserModal').then((module) => module.SuspendedUserModal),
 )
-const CommunicationPreferencePopupGate = later(() =>
+const CommunicationPreferencePopupGate = lazyComponent(() =>
   import('@/features/profile/communication/components/CommunicationPreferencePopupGate').then(
     (module) => module.CommunicationPreferencePopupGate,
   ),

@@ -9,10 +9,10 @@ import {
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import type { Screen } from '@/core/navigation/screens'
-import { useOnVisit } from '@/core/navigation/useOnOpen'
+import { useOnFocus } from '@/core/navigation/useOnMount'
 import { Language } from '@/core/state/appActions'
 import { useAppSelector } from '@/core/state/useAppSelector'
-import { later } from '@/core/utils/later'
+import { lazyComponent } from '@/core/utils/lazyComponent'
 import { whenIdle } from '@/core/utils/whenIdle'
 import WelcomeScreen from '@/features/access/landing/screens/WelcomeScreen'
 import { dropUnfinishedSignIn } from '@/features/access/session/dropUnfinishedSignIn'
@@ -24,7 +24,7 @@ import '@/features/access/texts'
 
 const Drawer = createDrawerNavigator()
 
-const PreLoginDrawerMenu = later(async () => {
+const PreLoginDrawerMenu = lazyComponent(async () => {
   await whenIdle()
   return (await import('@/features/access/landing/components/PreLoginDrawerMenu')).PreLoginDrawerMenu
 })
@@ -50,7 +50,7 @@ export default function PreLoginDrawer({ route }: ScreenProps<typeof NAVIGATOR_P
     if (device.info.firstTime) return ROUTE_NEW_OR_EXISTING_USER_SCREEN
     return device.biometrics.registered ? BIOMETRIC_SIGNIN : ROUTE_LOGIN_SETUP_USERNAME
   })
-  useOnVisit(dropUnfinishedSignIn)
+  useOnFocus(dropUnfinishedSignIn)
   useEndOfApplications()
   return (
     // The closed menu lies beside the page; a browser would make the page that much wider.

@@ -1,10 +1,10 @@
 import { ScreenLoadError } from '@/core/components/errors/ScreenLoadError'
 import { Loader } from '@/core/components/loaders/Loader'
 import { featuresJoined } from '@/core/state/joining'
-import { later } from '@/core/utils/later'
+import { lazyComponent } from '@/core/utils/lazyComponent'
 import { whenIdle } from '@/core/utils/whenIdle'
 
-export const Tabs = later(async () => (await import('./BottomTabNavigator')).default, Loader, ScreenLoadError)
+export const Tabs = lazyComponent(async () => (await import('./BottomTabNavigator')).default, Loader, ScreenLoadError)
 
 /** Fetches what a sign-in needs and opens, while the customer looks at the first screen. */
 export async function fetchAhead() {

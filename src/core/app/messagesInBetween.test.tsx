@@ -24,7 +24,7 @@ import { lookAgain } from '@/core/navigation/waitingLink'
 import { get, post } from '@/core/network/requests'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
 import { clearValidatedSession, validatedSession } from '@/core/state/globalActions'
-import { useAsk, useOrder } from '@/core/state/useOrder'
+import { useLazyRead, useOrder } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
 import { renderScreen } from '../../../scripts/jest/renderScreen'
 
@@ -192,7 +192,7 @@ test.each(['read', 'ask'])('a late answer leads on only once its page is in fron
     function Waiting() {
       const goOn = () => navigate(ROUTE_CMN_MESSAGE, { info: {} } as never)
       useRead(offer, undefined, { skip: way === 'ask', onSuccess: goOn })
-      const { send } = useAsk(offer, { onSuccess: goOn })
+      const { send } = useLazyRead(offer, { onSuccess: goOn })
       return <Text onPress={() => send(undefined)}>ask</Text>
     },
     { routes: ['Elsewhere', ROUTE_CMN_MESSAGE] },

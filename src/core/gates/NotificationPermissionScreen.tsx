@@ -3,14 +3,14 @@ import { BellIcon } from '@/core/components/icons/drawings'
 import { Icon } from '@/core/components/icons/Icon'
 import { CHIP_SIZE, ICON_SIZE } from '@/core/components/icons/sizes'
 import { LogoLoader } from '@/core/components/loaders/LogoLoader'
-import { useOnOpen } from '@/core/navigation/useOnOpen'
+import { useOnMount } from '@/core/navigation/useOnMount'
 import { PermissionPromptView, PermissionType } from './PermissionPromptView'
 import { useNotificationPermission } from './useNotificationPermission'
 
 /** Asks once after the first sign-in whether the bank may send notifications. */
 export default function NotificationPermissionScreen() {
   const permission = useNotificationPermission()
-  useOnOpen(permission.setPermissionDisplayed)
+  useOnMount(permission.setPermissionDisplayed)
   useBackKey(permission.declinePermissionDirectly)
   return (
     <>

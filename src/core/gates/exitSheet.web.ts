@@ -1,6 +1,6 @@
-import { laterInFrame } from '@/core/utils/later'
+import { lazyFrameComponent } from '@/core/utils/lazyComponent'
 
 /** The page's header starts with the app, and a browser should not wait for the animation library of sheets with it. */
-export const JourneyExitConfirmSheet = laterInFrame(() =>
+export const JourneyExitConfirmSheet = lazyFrameComponent(() =>
   import('./JourneyExitConfirmSheet').then((module) => module.JourneyExitConfirmSheet),
 )

@@ -11,7 +11,7 @@ import { radius, TOUCH_TARGET } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
 import { lookOf } from '@/core/components/typography/types'
-import { useSettled } from '@/core/state/useSettled'
+import { useDebounced } from '@/core/state/useDebounced'
 import { makeStyles, useTheme } from '@/core/theme/theme'
 import { type Amount, decimalsOf, formattedNumber, getCurrencyFormattedString } from '@/core/utils/amounts'
 import { type AmountRules, aboutDecimals, amountProblem, mostOf, validAmount } from './amountRules'
@@ -55,7 +55,7 @@ export function AmountField({
   const { t } = useTranslation()
   const theme = useTheme()
   const [hadSurplus, setHadSurplus] = useState(false)
-  const settled = useSettled(value, PAUSE)
+  const settled = useDebounced(value, PAUSE)
 
   const shown = showAmount(value)
   const { fontSize, fitField, fitCurrency } = useFittingSize(shown.length)

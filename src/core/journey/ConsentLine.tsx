@@ -7,7 +7,7 @@ import { FieldBox, type FieldBoxProps } from '@/core/components/forms/FieldBox'
 import { GotItInfoSheet } from '@/core/components/sheets/GotItInfoSheet'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
-import { useIsHeld } from '@/core/navigation/holding'
+import { useIsInputLocked } from '@/core/navigation/inputLock'
 import { openOutside } from '@/core/platform/openOutside'
 import { TNCViewer } from '@/core/terms/TNCViewer'
 import { onPage } from '@/core/theme/readableOn'
@@ -42,7 +42,7 @@ export function ConsentLine({ ref, value: checked, onChange, text, links = {}, e
   const [terms, setTerms] = useState<{ tncType: string; title: string }>()
   const [isUnopened, setIsUnopened] = useState(false)
   const pieces = piecesOf(text ?? t('journey.consent.terms'))
-  const isHeld = useIsHeld()
+  const isHeld = useIsInputLocked()
   const toggle = () => isHeld || onChange(!checked)
 
   const open = async (target: Target, words: string) => {

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
 import { ROUTE_DASHBOARD } from '@/core/navigation/routeNames'
 import { get } from '@/core/network/requests'
-import { defineRead, readers } from '@/core/state/defineRequest'
+import { defineRead, refetchers } from '@/core/state/defineRequest'
 import { renderScreen } from '../../../scripts/jest/renderScreen'
 import { ReviewPage } from './ReviewPage'
 import { useDebtCheck } from './useDebtCheck'
@@ -52,10 +52,10 @@ test('a slow bank keeps nobody from paying', async () => {
 
 test('a debt that has changed is asked for again by the pages that show this one', async () => {
   const askAgain = jest.fn()
-  readers.set(bill.request.type, new Set([askAgain]))
+  refetchers.set(bill.request.type, new Set([askAgain]))
   const { happens } = open(350)
   await happens(bill.success({ due: 20 }))
-  readers.delete(bill.request.type)
+  refetchers.delete(bill.request.type)
   const [[isMeant]] = askAgain.mock.calls
   expect(['water', 'power'].filter(isMeant)).toEqual(['water'])
 })

@@ -2,9 +2,9 @@ import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Sheet } from '@/core/components/sheets/Sheet'
 import { useNavigation } from '@/core/navigation/screenProps'
-import { type Read, readers } from '@/core/state/defineRequest'
+import { type Read, refetchers } from '@/core/state/defineRequest'
 import { type Amount, aed } from '@/core/utils/amounts'
-import { useLastLook } from './useLastLook'
+import { useRevalidation } from './useRevalidation'
 import './texts'
 
 type Debt<Question, Answer> = {
@@ -35,7 +35,7 @@ export function useDebtCheck<Question, Answer>(debt: Debt<Question, Answer>) {
   const navigation = useNavigation()
   const [seen, setSeen] = useState(known(debt.seen))
   const [changed, setChanged] = useState<{ owed?: number; reason?: string | false; pay: () => unknown }>()
-  const { look, checking } = useLastLook(read)
+  const { look, checking } = useRevalidation(read)
 
   const check = async (pay: () => unknown) => {
     if (seen === undefined) return pay()
@@ -47,7 +47,7 @@ export function useDebtCheck<Question, Answer>(debt: Debt<Question, Answer>) {
     setChanged({ owed, reason, pay })
     // The pages beneath offer the old amount.
     const isThisDebt = (asked: unknown) => JSON.stringify(asked) === JSON.stringify(question)
-    for (const askAgain of readers.get(read.request.type) ?? []) askAgain(isThisDebt)
+    for (const askAgain of refetchers.get(read.request.type) ?? []) askAgain(isThisDebt)
   }
   const close = () => setChanged(undefined)
   const owed = changed?.owed ?? 0

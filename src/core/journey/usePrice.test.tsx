@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
 import { get } from '@/core/network/requests'
-import { defineRead, readers } from '@/core/state/defineRequest'
+import { defineRead, refetchers } from '@/core/state/defineRequest'
 import { renderScreen } from '../../../scripts/jest/renderScreen'
 import { ReviewPage } from './ReviewPage'
 import { usePrice } from './usePrice'
@@ -13,7 +13,7 @@ function Review({ isUnnamed }: { isUnnamed?: boolean }) {
   const yearly = price.response?.yearly
   return <ReviewPage summary={{}} price={price} action={{ label: `Pay ${yearly}`, onPress: () => pay(yearly) }} />
 }
-const askAnew = () => act(() => readers.get(premium.request.type)?.forEach((askAgain) => askAgain()))
+const askAnew = () => act(() => refetchers.get(premium.request.type)?.forEach((askAgain) => askAgain()))
 
 beforeEach(() => pay.mockReset())
 
@@ -21,7 +21,7 @@ test('another price is shown first, and paid with the next press', async () => {
   const { happens } = renderScreen(Review)
   await happens(premium.success({ yearly: 60 }))
   const stepBeneath = jest.fn()
-  readers.get(premium.request.type)?.add(stepBeneath)
+  refetchers.get(premium.request.type)?.add(stepBeneath)
   fireEvent.press(screen.getByText('Pay 60'))
   await happens(premium.success({ yearly: 65 }))
   expect(screen.getByText(/The price has changed/)).toBeTruthy()

@@ -3,10 +3,10 @@ import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
 import { InfoMessageRow } from '@/core/components/banners/InfoMessageRow'
 import { Announcement, liveRegion } from '@/core/components/typography/Announcement'
-import { type Read, readers } from '@/core/state/defineRequest'
-import { useFollowing } from '@/core/state/useFollowing'
+import { type Read, refetchers } from '@/core/state/defineRequest'
+import { useKeyedState } from '@/core/state/useKeyedState'
 import { useRead } from '@/core/state/useRead'
-import { useLastLook } from './useLastLook'
+import { useRevalidation } from './useRevalidation'
 import './texts'
 
 type Options<Answer> = {
@@ -45,11 +45,14 @@ export function usePrice<Question, Answer>(
 ) {
   const { t } = useTranslation()
   const { response: newest, ...state } = useRead(read, question as never, { skip })
-  const { look, checking } = useLastLook(read)
+  const { look, checking } = useRevalidation(read)
   const asked = JSON.stringify(question)
   /** What the bank has said last, by itself or when the customer confirmed. */
-  const [response, setResponse] = useFollowing(known, asked)
-  const [news, setNews] = useFollowing<'changed' | 'failed' | 'unconfirmed' | 'confirmed' | undefined>(undefined, asked)
+  const [response, setResponse] = useKeyedState(known, asked)
+  const [news, setNews] = useKeyedState<'changed' | 'failed' | 'unconfirmed' | 'confirmed' | undefined>(
+    undefined,
+    asked,
+  )
   const isNew = news === 'changed'
   const [heard, setHeard] = useState(newest)
   const differs = (answer: Answer) =>
@@ -63,7 +66,7 @@ export function usePrice<Question, Answer>(
   const { type } = read.request
   useEffect(() => {
     // The steps beneath offer the old price.
-    if (isNew) for (const askAgain of readers.get(type) ?? []) askAgain()
+    if (isNew) for (const askAgain of refetchers.get(type) ?? []) askAgain()
   }, [type, isNew])
   const isConfirmed = useRef(true)
   const shown = useRef(response)

@@ -5,13 +5,13 @@ import { TargetIcon } from '@/core/components/icons/drawings'
 import { Loader } from '@/core/components/loaders/Loader'
 import { LoadFailed } from '@/core/components/media/LoadFailed'
 import { spacing } from '@/core/components/spacing/Spacer'
-import { later } from '@/core/utils/later'
+import { lazyComponent } from '@/core/utils/lazyComponent'
 import { MapButton } from './MapButton'
 import { hasPosition, type MapCanvasRef, type MapMarker, type Region, regionAround, regionFrom } from './mapTypes'
 import './texts'
 import type { Location } from './useLocation'
 
-const MapCanvas = later(
+const MapCanvas = lazyComponent(
   () => import('./MapCanvas').then((module) => module.default),
   () => <Loader />,
   LoadFailed,

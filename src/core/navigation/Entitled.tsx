@@ -1,10 +1,10 @@
 import { type ReactNode, useState } from 'react'
 import { isRestricted } from '@/core/session/entitlements'
 import { useSession } from '@/core/session/useSession'
-import { laterInFrame } from '@/core/utils/later'
+import { lazyFrameComponent } from '@/core/utils/lazyComponent'
 import { type DeclaredRoute, routeNamed } from './screens'
 
-const WithheldPage = laterInFrame(async () => (await import('./WithheldPage')).WithheldPage)
+const WithheldPage = lazyFrameComponent(async () => (await import('./WithheldPage')).WithheldPage)
 
 function isWithheld({ needs, access }: DeclaredRoute, restrictedActions?: readonly string[]) {
   // Somebody new has no list yet.

@@ -3,10 +3,10 @@ import { createElement, type ReactElement } from 'react'
 import { ScreenBoundary } from '@/core/components/errors/boundaries'
 import { ScreenLoadError } from '@/core/components/errors/ScreenLoadError'
 import { Loader } from '@/core/components/loaders/Loader'
-import { later } from '@/core/utils/later'
+import { lazyComponent } from '@/core/utils/lazyComponent'
 import { AnswersKept } from './answers'
 import { Entitled } from './Entitled'
-import { Holding } from './holding'
+import { InputLock } from './inputLock'
 import { Standing, useOutcome } from './leaving'
 import type { RouteName } from './screenProps'
 import { type DeclaredRoute, type Journey, routeNamed, type Screen } from './screens'
@@ -19,7 +19,7 @@ function Loading() {
 
 /** Draws whichever screen of a journey its route names; the journey's code comes in one piece. */
 const lazyJourney = ({ load }: Journey) =>
-  later(
+  lazyComponent(
     async () => {
       const { default: screens } = (await load!()) as { default: Record<string, Screen> }
       return (props: { route: { name: string } }) => createElement(screens[props.route.name]!, props)
@@ -60,9 +60,9 @@ export const stackProps = {
     <Standing screen={route.key}>
       <ScreenBoundary>
         <AnswersKept>
-          <Holding>
+          <InputLock>
             <Entitled name={route.name}>{children}</Entitled>
-          </Holding>
+          </InputLock>
         </AnswersKept>
       </ScreenBoundary>
     </Standing>

@@ -1,4 +1,4 @@
-import { within } from '@/core/utils/within'
+import { withTimeout } from '@/core/utils/withTimeout'
 import { clearScreen, freeScreen, isScreenTaken } from './windows'
 
 /*
@@ -38,7 +38,7 @@ let last: Promise<unknown> = Promise.resolve()
  */
 export function openPhoneWindow<Answer>(open: () => Promise<Answer>, answersWithin = 0): Promise<Answer | undefined> {
   const opened = last.then(async () => {
-    await within(LONGEST, clearScreen()).catch(() => undefined)
+    await withTimeout(LONGEST, clearScreen()).catch(() => undefined)
     const asked = open()
     const touched = pause(OPENS).then(nextTouch)
     const answer = Promise.race([asked, touched.then(() => pause(answersWithin)).then(() => undefined)])

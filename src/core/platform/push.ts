@@ -3,7 +3,7 @@ import { requireNativeModule } from 'expo'
 import type { NotificationPermissionsStatus, NotificationResponse } from 'expo-notifications'
 import { Platform } from 'react-native'
 import { translate } from '@/core/i18n/texts'
-import { within } from '@/core/utils/within'
+import { withTimeout } from '@/core/utils/withTimeout'
 import { openPhoneWindow } from './phoneWindow'
 import { isAllowed, isUndecided, NotificationPermission, type PushPayload } from './pushTypes'
 
@@ -48,7 +48,7 @@ const LONGEST = 15_000
 async function askForToken(): Promise<string> {
   if (Platform.OS === 'android') await nameChannel()
   // Not by the library's own function: it keeps a request that has failed, and fails with it until the app is closed.
-  return within(LONGEST, requireNativeModule('ExpoPushTokenManager').getDevicePushTokenAsync())
+  return withTimeout(LONGEST, requireNativeModule('ExpoPushTokenManager').getDevicePushTokenAsync())
 }
 
 let asking: Promise<string> | undefined

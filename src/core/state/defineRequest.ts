@@ -120,7 +120,7 @@ function define(name: string, call: unknown, options: { types?: FamilyTypes }, i
 
 /**
  * A question to the bank, with its four actions and the reducer of its state. The newest one wins, and a clear ends the
- * one that is under way. Screens ask with `useRead`, or on a press with `useAsk`.
+ * one that is under way. Screens ask with `useRead`, or on a press with `useLazyRead`.
  *
  *   export const coupon = defineRead<string, Coupon>('COUPON', (id) => get(Endpoints.COUPON(id)))
  */
@@ -141,7 +141,7 @@ export const defineOrder = <Payload = void, Response = unknown>(
 ) => define(name, call, options, true) as Order<Payload, Response>
 
 /** Dispatches a request and gives its own outcome. A workflow gets the same from `yield putResolve(request)`. */
-export const ask = <Payload, Response>(
+export const sendRequest = <Payload, Response>(
   dispatch: (action: UnknownAction) => unknown,
   { request }: RequestFamily<Payload, Response>,
   payload: Payload,
@@ -149,10 +149,10 @@ export const ask = <Payload, Response>(
 ) => dispatch({ ...(request as (payload: Payload) => UnknownAction)(payload), ...asking }) as Promise<Outcome<Response>>
 
 /** Asks again, where the screen's question is meant. */
-export type Reader = (isMeant?: (question: never) => boolean) => void
+export type Refetcher = (isMeant?: (question: never) => boolean) => void
 
 /** How each open screen asks again, by the type of the request that it reads. */
-export const readers = new Map<string, Set<Reader>>()
+export const refetchers = new Map<string, Set<Refetcher>>()
 
 /** When the bank was last asked for each read, by the type of its request. */
-export const lastAsked = new Map<string, number>()
+export const lastSentAt = new Map<string, number>()

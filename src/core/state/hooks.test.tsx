@@ -3,10 +3,10 @@ import { useState } from 'react'
 import { Text } from 'react-native'
 import { goBackToPreviousRoute, navigate } from '@/core/navigation/navigationService'
 import { ROUTE_CMN_MESSAGE, ROUTE_DASHBOARD } from '@/core/navigation/routeNames'
-import { useOnVisit } from '@/core/navigation/useOnOpen'
+import { useOnFocus } from '@/core/navigation/useOnMount'
 import { get, post } from '@/core/network/requests'
 import { renderScreen } from '../../../scripts/jest/renderScreen'
-import { defineOrder, defineRead, readers } from './defineRequest'
+import { defineOrder, defineRead, refetchers } from './defineRequest'
 import { clearValidatedSession, validatedSession } from './globalActions'
 import { type OrderHandlers, useOrder } from './useOrder'
 import { useFreshRead } from './useFreshRead'
@@ -123,7 +123,7 @@ describe('when the customer comes back', () => {
 
   test('a failure is told once, and stays until the bank answers', async () => {
     const { happens, asked, turnAway, onError } = await open()
-    await act(async () => readers.get(debt.request.type)?.forEach((askAgain) => askAgain()))
+    await act(async () => refetchers.get(debt.request.type)?.forEach((askAgain) => askAgain()))
     await happens(debt.failure({ errorCode: 'X' }))
     await turnAway(1000)
     expect(asked()).toBe(2)
@@ -166,7 +166,7 @@ test('what an order has changed is asked for also when the screen that reads it 
   const { happens, sent } = renderScreen(Balance)
   await happens(balance.success('old'))
   await act(async () => {
-    for (const askAgain of readers.get(balance.request.type) ?? []) askAgain()
+    for (const askAgain of refetchers.get(balance.request.type) ?? []) askAgain()
     screen.unmount()
   })
   expect(sent.filter(balance.request.match)).toHaveLength(2)
@@ -234,7 +234,7 @@ test.each([
 
 test('an effect may send, also one of a part of the screen', () => {
   const Part = ({ isReady, send }: { isReady: boolean; send: (amount: number) => unknown }) => {
-    useOnVisit(() => isReady && send(5), isReady)
+    useOnFocus(() => isReady && send(5), isReady)
     return null
   }
   function Review() {

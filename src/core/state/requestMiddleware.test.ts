@@ -4,7 +4,7 @@ import { makeNetworkCall } from '@/core/network/makeNetworkCall'
 import { get, post } from '@/core/network/requests'
 import { clearAuth, setToken } from '@/core/network/tokens'
 import { settle, startStore } from '../../../scripts/jest/startStore'
-import { type Asking, ask, defineOrder, defineRead, readers } from './defineRequest'
+import { type Asking, sendRequest, defineOrder, defineRead, refetchers } from './defineRequest'
 import { requestReset } from './globalActions'
 
 jest.mock('@/core/network/makeNetworkCall')
@@ -37,9 +37,9 @@ beforeEach(() => {
 
 test('an order goes out once, whatever is dispatched while it runs, and its answer is kept', async () => {
   const { store, after } = startStore(reducer)
-  const first = ask(store.dispatch, payment, 5)
+  const first = sendRequest(store.dispatch, payment, 5)
   store.dispatch(payment.clear())
-  const second = ask(store.dispatch, payment, 5)
+  const second = sendRequest(store.dispatch, payment, 5)
   expect([calls.length, store.getState().payment.loading]).toEqual([1, true])
   calls[0]?.answer({ data: 'paid' })
   expect(await Promise.all([first, second])).toEqual([{ ok: true, response: 'paid' }, { ok: false }])
@@ -50,7 +50,7 @@ test('an order goes out once, whatever is dispatched while it runs, and its answ
 
 test('the store keeps the newest read, and each asker gets its own', async () => {
   const { store } = startStore(reducer)
-  const outcomes = Promise.all(['one', 'other'].map((id) => ask(store.dispatch, card, id)))
+  const outcomes = Promise.all(['one', 'other'].map((id) => sendRequest(store.dispatch, card, id)))
   calls[1]?.answer({ data: 'other' })
   calls[0]?.answer({ data: 'one' })
   expect(await outcomes).toMatchObject([{ response: 'one' }, { response: 'other' }])
@@ -61,7 +61,7 @@ test('a question that nobody sees leaves what the store holds until there is ano
   const { store } = startStore(reducer)
   const kept = () => store.getState().card
   store.dispatch(card.success('old'))
-  const quietly = () => ask(store.dispatch, card, 'one', { isQuiet: true })
+  const quietly = () => sendRequest(store.dispatch, card, 'one', { isQuiet: true })
   const failing = quietly()
   expect(kept()).toMatchObject({ loading: false, response: 'old' })
   calls[0]?.fail({ errorCode: 'CS-1' })
@@ -76,7 +76,7 @@ test('a question that nobody sees leaves what the store holds until there is ano
   await both[1]
   expect(kept()).toMatchObject({ response: 'new', error: null })
   // The store waits for the first of these, and hears how the second ends.
-  const [, last] = [ask(store.dispatch, card, 'one'), quietly()]
+  const [, last] = [sendRequest(store.dispatch, card, 'one'), quietly()]
   calls[5]?.fail({ errorCode: 'CS-1' })
   await last
   expect(kept()).toMatchObject({ loading: false, response: null })
@@ -91,7 +91,7 @@ test.each([
   [{ errorType: 'API_ERROR' }, false],
 ])('a question that ends in %j is unheard: %s', async (failure, isUnheard) => {
   const { store } = startStore(reducer)
-  const outcome = ask(store.dispatch, card, 'one')
+  const outcome = sendRequest(store.dispatch, card, 'one')
   calls[0]?.fail(failure)
   expect(await outcome).toMatchObject({ ok: false, error: isUnheard ? { isUnheard } : failure })
   expect('isUnheard' in Object(store.getState().card.error)).toBe(isUnheard)
@@ -99,10 +99,10 @@ test.each([
 
 test('an order that lacked its keys is unheard, and one that was sent is lost', async () => {
   const { store } = startStore(reducer)
-  const unprepared = ask(store.dispatch, withKeys, undefined)
+  const unprepared = sendRequest(store.dispatch, withKeys, undefined)
   calls[0]?.fail({ errorType: 'GLOBAL_NETWORK_ERROR' })
   expect(await unprepared).toMatchObject({ error: { isUnheard: true } })
-  const sent = ask(store.dispatch, payment, 5)
+  const sent = sendRequest(store.dispatch, payment, 5)
   calls[1]?.fail({ errorType: 'GLOBAL_NETWORK_ERROR', isLost: true })
   expect(await sent).toEqual({ ok: false, error: { reportedType: 'GLOBAL_NETWORK_ERROR', isLost: true } })
 })
@@ -121,7 +121,7 @@ test.each<[string, Asking, () => void]>([
 ])('an order that is still being prepared dies with %s', async (_, asking, end) => {
   setToken({ headers: { 'x-auth-token': 'token' } })
   const { store } = startStore(reducer)
-  const outcome = ask(store.dispatch, secret, undefined, asking)
+  const outcome = sendRequest(store.dispatch, secret, undefined, asking)
   end()
   expect(await outcome).toEqual({ ok: false })
   expect([calls.length, store.getState().secret.loading]).toEqual([0, false])
@@ -148,7 +148,7 @@ test.each([
     { ok: false, error: { errorCode: 'TN-1' } },
   ],
 ])('the answer %j to an order means %j', async (body, expected) => {
-  const outcome = ask(startStore(reducer).store.dispatch, rename, undefined)
+  const outcome = sendRequest(startStore(reducer).store.dispatch, rename, undefined)
   calls[0]?.answer(body)
   expect(await outcome).toMatchObject(expected)
 })
@@ -166,7 +166,7 @@ test.each([
   ['a word of its own', signUp, { data: { signup: 'taken' } }, 'refused'],
   ['a word of its own', signUp, { data: {} }, 'open'],
 ])('an order that needs %s is settled only by it', async (_, order, body, expected) => {
-  const outcome = ask(startStore(reducer).store.dispatch, order, undefined)
+  const outcome = sendRequest(startStore(reducer).store.dispatch, order, undefined)
   calls[0]?.answer(body)
   const ended = await outcome
   expect(ended.ok ? 'done' : ended.error?.isLost ? 'open' : 'refused').toBe(expected)
@@ -181,7 +181,7 @@ test.each([
   [{ data: { errorCode: 'TN-4101' } }, 'refused', 'refused'],
 ])('where money moves, the answer %j leaves an order %s, else %s', async (body, moved, changed) => {
   const { dispatch } = startStore(reducer).store
-  const outcomes = [ask(dispatch, payment, 5), ask(dispatch, rename, undefined)]
+  const outcomes = [sendRequest(dispatch, payment, 5), sendRequest(dispatch, rename, undefined)]
   for (const { answer } of calls) answer(body)
   const ends = (await Promise.all(outcomes)).map((end) => (end.ok ? 'done' : end.error?.isLost ? 'open' : 'refused'))
   expect(ends).toEqual([moved, changed])
@@ -194,7 +194,7 @@ test.each([
   [{ errorCode: 'SYSTEM_ERROR' }, 'open'],
   [{ errorCode: '' }, 'open'],
 ])('%j with a status of 500 tells of an order: %s', async (error, told) => {
-  const outcome = ask(startStore(reducer).store.dispatch, postponement, undefined)
+  const outcome = sendRequest(startStore(reducer).store.dispatch, postponement, undefined)
   calls[0]?.fail({ ...error, isLost: true })
   const ended = await outcome
   expect(!ended.ok && (ended.error?.isLost ? 'open' : ended.error?.errorCode)).toBe(told)
@@ -223,19 +223,19 @@ test.each([
   ['for anything else', rename, 0],
 ])('an open screen asks again what the customer may spend after every order %s', async (_, order, times) => {
   const askAgain = jest.fn()
-  readers.set(sources.request.type, new Set([askAgain]))
+  refetchers.set(sources.request.type, new Set([askAgain]))
   const { after } = startStore(reducer)
   await after(order.request(5 as never))
   calls[0]?.fail(refused)
   await settle()
-  readers.delete(sources.request.type)
+  refetchers.delete(sources.request.type)
   expect(askAgain).toHaveBeenCalledTimes(times)
 })
 
 test('an order for money asks nothing for screens that have closed', async () => {
   const { after } = startStore(reducer)
   await after(points.request(), payment.request(5))
-  readers.set(points.request.type, new Set())
+  refetchers.set(points.request.type, new Set())
   calls[1]?.fail(refused)
   await settle()
   expect(calls).toHaveLength(2)
@@ -243,7 +243,9 @@ test('an order for money asks nothing for screens that have closed', async () =>
 
 test('a read fails without the data that it needs, and stays off the banner when its screen shows the error', async () => {
   const { store } = startStore(reducer)
-  const outcomes = [{}, {}, { handleInlineError: true }].map((asking) => ask(store.dispatch, card, 'one', asking))
+  const outcomes = [{}, {}, { handleInlineError: true }].map((asking) =>
+    sendRequest(store.dispatch, card, 'one', asking),
+  )
   calls[0]?.answer({})
   for (const call of calls.slice(1)) call.fail({ errorCode: 'CS-1', errorType: 'API_ERROR' })
   expect((await Promise.all(outcomes)).map((outcome) => !outcome.ok && outcome.error)).toEqual([

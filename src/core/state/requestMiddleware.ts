@@ -2,7 +2,7 @@ import type { Middleware } from 'redux'
 import { ERROR_TYPES, isCodeRefusal } from '@/core/network/errors'
 import { followSession } from '@/core/network/tokens'
 import { getErrorDetails } from '@/core/utils/errorTexts'
-import { clientOf, lastAsked, type Operation, type Outcome, operationsOf, readers } from './defineRequest'
+import { clientOf, lastSentAt, type Operation, type Outcome, operationsOf, refetchers } from './defineRequest'
 import { REQUEST_RESET } from './globalActions'
 import { movesMoney, performRequest, type RequestAction } from './performRequest'
 import type { ApiFailure } from './requestState'
@@ -34,8 +34,8 @@ const mayHaveChanged = (operation: Operation, outcome: Outcome<unknown>) =>
 
 /** The reads of open screens that tell what the customer may spend. */
 const readsOfMoney = () =>
-  [...readers.keys()].filter(
-    (type) => readers.get(type)?.size && [...(operationsOf(type) ?? [])].some((read) => read.showsMoney),
+  [...refetchers.keys()].filter(
+    (type) => refetchers.get(type)?.size && [...(operationsOf(type) ?? [])].some((read) => read.showsMoney),
   )
 
 /**
@@ -55,7 +55,7 @@ export const requestMiddleware =
       const named = (operation.refreshes ?? []).map(({ request, isMeant }) => [request.type, isMeant] as const)
       const shown = movesMoney(operation) ? readsOfMoney() : []
       for (const [type, isMeant] of new Map([...named, ...shown.map((type) => [type, undefined] as const)])) {
-        const screens = readers.get(type)
+        const screens = refetchers.get(type)
         if (screens?.size)
           for (const askAgain of screens) askAgain(isMeant && ((question) => isMeant(question, payload)))
         else if (repeatable.has(type)) dispatch({ type, handleInlineError: true })
@@ -104,7 +104,7 @@ export const requestMiddleware =
       const before = running.get(operation)
       run.isQuiet = action.isQuiet && (!before || before.isQuiet)
       running.set(operation, run)
-      lastAsked.set(action.type, Date.now())
+      lastSentAt.set(action.type, Date.now())
       if (operation.isOrder) openOrders.add(run)
       if (!operation.isOrder && action.payload === undefined) repeatable.add(action.type)
       if (!run.isQuiet) next(action)
@@ -128,7 +128,7 @@ export const requestMiddleware =
       if (action.type === REQUEST_RESET) {
         for (const operation of running.keys()) forget(operation)
         repeatable.clear()
-        lastAsked.clear()
+        lastSentAt.clear()
       }
       for (const operation of operationsOf(action.type) ?? []) {
         const run = running.get(operation)

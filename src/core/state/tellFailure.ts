@@ -59,7 +59,7 @@ export function tellFailure(error: ApiFailure, { errorSection = '', lost }: Tell
 export const tellRepeatable = (error: ApiFailure) => tellFailure({ ...error, isLost: false, isUnheard: true })
 
 /** For an order whose screen the customer has left before the answer came. What is open now stays open. */
-export const fromAfar = {
+export const afterUnmount = {
   onSuccess: () => dispatch(errorFound({ success: true, message: translate('app.carriedOut') })),
   lost: { closing: false },
 }

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { useDispatch } from 'react-redux'
 import { useReturn } from '@/core/navigation/useIsInFront'
-import { ask, type Outcome, type Read } from './defineRequest'
+import { sendRequest, type Outcome, type Read } from './defineRequest'
 import type { ApiFailure, RequestState } from './requestState'
-import { useFollowing } from './useFollowing'
+import { useKeyedState } from './useKeyedState'
 
 export type FetchOptions<Response> = {
   /** Sends nothing: the payload is incomplete or invalid. */
@@ -24,7 +24,7 @@ export function useFetch<Payload, Response>(
 ) {
   const dispatch = useDispatch()
   const key = skip ? undefined : JSON.stringify([read.request.type, payload])
-  const [state, setState] = useFollowing<RequestState<Response>>(
+  const [state, setState] = useKeyedState<RequestState<Response>>(
     { loading: !skip, response: null, error: null },
     key ?? '',
   )
@@ -33,7 +33,7 @@ export function useFetch<Payload, Response>(
   const last = useRef({ sentAt: 0, isPending: false, isStale: false })
   const runOnReturn = useReturn()
 
-  const send = (isQuiet?: boolean) => ask(dispatch, read, payload, { handleInlineError: true, isQuiet })
+  const send = (isQuiet?: boolean) => sendRequest(dispatch, read, payload, { handleInlineError: true, isQuiet })
 
   /** A silent refetch changes the screen only if the response differs. */
   const refetch = ({ isSilent = false, isStale = false } = {}) => {

@@ -1,14 +1,14 @@
 import { NavigationContext } from '@react-navigation/native'
 import { useContext, useLayoutEffect, useRef, useState } from 'react'
 import { useDispatch } from 'react-redux'
-import { useHold } from '@/core/navigation/holding'
+import { useInputLock } from '@/core/navigation/inputLock'
 import { staysAfterAll, useStay } from '@/core/navigation/staying'
 import { useReturn } from '@/core/navigation/useIsInFront'
 import { getErrorDetails } from '@/core/utils/errorTexts'
 import { never } from '@/core/utils/never'
-import { ask, type Order, type Outcome, type Read } from './defineRequest'
+import { sendRequest, type Order, type Outcome, type Read } from './defineRequest'
 import type { ApiFailure } from './requestState'
-import { fromAfar, hasSessionEnded, type Telling, tellFailure } from './tellFailure'
+import { afterUnmount, hasSessionEnded, type Telling, tellFailure } from './tellFailure'
 
 export type OrderHandlers<Payload, Response> = Telling & {
   /** The button waits on for a handler that is async. */
@@ -24,10 +24,10 @@ export type OrderHandlers<Payload, Response> = Telling & {
 const nothing = () => undefined
 
 /** For a question whose failure the page shows by itself, or does without. */
-export const untold = { onError: nothing, onUnheard: nothing }
+export const unreported = { onError: nothing, onUnheard: nothing }
 
 /** Hands an outcome to its handler, and tells the customer of a failure that has none. */
-export function handOver<Payload, Response>(
+export function handleOutcome<Payload, Response>(
   outcome: Outcome<Response>,
   payload: Payload,
   { onSuccess, onError, onUnheard, onLost, ...telling }: OrderHandlers<Payload, Response>,
@@ -48,7 +48,7 @@ function useSending<Payload, Response>(
   const [waiting, setWaiting] = useState(0)
   const isSending = useRef(false)
   useStay(family.isOrder && waiting > 0)
-  useHold(waiting > 0)
+  useInputLock(waiting > 0)
   const whenBack = useReturn()
   const navigation = useContext(NavigationContext)
   /** The handlers of the last render; none once the screen has gone. */
@@ -72,7 +72,10 @@ function useSending<Payload, Response>(
     }
     setWaiting((count) => count + 1)
     const onReturn = whenBack()
-    const answer = await ask(dispatch, family, payload, { handleInlineError: true, hasLeft: () => !screen.current })
+    const answer = await sendRequest(dispatch, family, payload, {
+      handleInlineError: true,
+      hasLeft: () => !screen.current,
+    })
     if (!family.isOrder) await new Promise<void>(onReturn)
     isSending.current = false
     const outcome: Outcome<Response> =
@@ -80,10 +83,10 @@ function useSending<Payload, Response>(
 
     if (!screen.current) {
       // The customer has gone elsewhere, and still has to know.
-      if (family.isOrder) handOver(outcome, payload, fromAfar)
+      if (family.isOrder) handleOutcome(outcome, payload, afterUnmount)
       return never
     }
-    const handling = handOver(outcome, payload, screen.current)
+    const handling = handleOutcome(outcome, payload, screen.current)
     const stopWaiting = () => setWaiting((count) => count - 1)
     if (handling instanceof Promise) await handling.finally(stopWaiting)
     else stopWaiting()
@@ -116,7 +119,7 @@ export const useOrder = <Payload, Response>(
  *   const quote = await quoting.send(amount)
  *   if (quote.ok) booking.send({ quoteId: quote.response.id })
  */
-export const useAsk = <Payload, Response>(
+export const useLazyRead = <Payload, Response>(
   read: Read<Payload, Response>,
   handlers: Omit<OrderHandlers<Payload, Response>, 'onLost' | 'lost'> = {},
 ): Sender<Payload, Response> => useSending(read, handlers)

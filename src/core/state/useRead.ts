@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent } from 'react'
 import { useWhileInFront } from '@/core/navigation/useIsInFront'
-import { type Read, type Reader, readers } from './defineRequest'
+import { type Read, type Refetcher, refetchers } from './defineRequest'
 import { type FetchOptions, useFetch } from './useFetch'
-import { useWhenOutdated } from './useWhenOutdated'
+import { useRefetchWhenStale } from './useRefetchWhenStale'
 
 type Options<Response> = FetchOptions<Response> & {
   /** See `useFreshRead`. */
@@ -32,7 +32,7 @@ export function useRead<Payload, Response>(read: Read<Payload, Response>, ...giv
   const { type } = read.request
   const { state, last, send, refetch } = useFetch(read, payload as Payload, options)
 
-  useWhenOutdated(
+  useRefetchWhenStale(
     () => last.current.sentAt,
     () => {
       if (!read.lasts && !last.current.isPending) refetch({ isSilent: !isFresh })
@@ -40,14 +40,14 @@ export function useRead<Payload, Response>(read: Read<Payload, Response>, ...giv
     isFresh ? 0 : undefined,
   )
 
-  const refetchAfterOrder = useEffectEvent<Reader>((isMeant) => {
+  const refetchAfterOrder = useEffectEvent<Refetcher>((isMeant) => {
     if (!isMeant || isMeant(payload as never)) refetch({ isStale: true })
   })
   useEffect(() => {
     if (skip) return
-    const reader: Reader = (isMeant) => refetchAfterOrder(isMeant)
-    readers.set(type, (readers.get(type) ?? new Set<Reader>()).add(reader))
-    return () => void readers.get(type)?.delete(reader)
+    const reader: Refetcher = (isMeant) => refetchAfterOrder(isMeant)
+    refetchers.set(type, (refetchers.get(type) ?? new Set<Refetcher>()).add(reader))
+    return () => void refetchers.get(type)?.delete(reader)
   }, [type, skip])
 
   // The order may have closed this screen. Others show the response from the store, so it is refetched all the same.

@@ -3,7 +3,7 @@ import { ProductType } from '@/core/components'
 import { navigate } from '@/core/navigation/navigationService'
 import { ROUTE_CARD_YOUR_DEALS } from '@/core/navigation/routeNames'
 import type { Screen } from '@/core/navigation/screens'
-import { readers } from '@/core/state/defineRequest'
+import { refetchers } from '@/core/state/defineRequest'
 import { paymentSource } from '@/core/state/paymentSource'
 import { cards } from '@/features/products/holdings/state'
 import { SetSelectedProductDetails } from '@/features/products/state'
@@ -146,7 +146,7 @@ test('when the card that a deal was to be drawn on is locked, no other takes its
     } as never)
   await happens(own('ACTIVE'))
   expect(screen.getByText(/1111/)).toBeTruthy()
-  act(() => readers.get(cards.request.type)?.forEach((askAgain) => askAgain()))
+  act(() => refetchers.get(cards.request.type)?.forEach((askAgain) => askAgain()))
   await happens(own('LOCKED'))
   expect(screen.queryByText(/1111|2222/)).toBeNull()
   fireEvent.press(screen.getByText(/Choose/))

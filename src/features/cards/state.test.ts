@@ -1,5 +1,5 @@
 import { makeNetworkCall } from '@/core/network/makeNetworkCall'
-import { ask, type Read } from '@/core/state/defineRequest'
+import { sendRequest, type Read } from '@/core/state/defineRequest'
 import { BeneficiaryStatus } from '@/features/beneficiaries/shared/vocabulary'
 import { beneficiaryActivation } from '@/features/beneficiaries/state'
 import { startStore } from '../../../scripts/jest/startStore'
@@ -28,7 +28,7 @@ test.each([
 ])('%s', async (_, read, data, expected) => {
   jest.mocked(makeNetworkCall).mockResolvedValue({ data: { status: 'success', data } } as never)
   const { store } = startStore(creditCardsReducer)
-  const outcome = await ask(store.dispatch, read as Read<unknown, unknown>, known)
+  const outcome = await sendRequest(store.dispatch, read as Read<unknown, unknown>, known)
   expect(outcome).toMatchObject(expected ? { ok: true, response: expected } : { ok: false })
 })
 
@@ -40,6 +40,6 @@ test.each([
   jest.mocked(makeNetworkCall).mockResolvedValue({ data: { data } } as never)
   const { store } = startStore(creditCardsReducer)
   const draft = { id: '1', nickname: 'Ali', status: BeneficiaryStatus.DRAFT }
-  const outcome = await ask(store.dispatch, beneficiaryActivation, { beneficiaryId: '1', draft })
+  const outcome = await sendRequest(store.dispatch, beneficiaryActivation, { beneficiaryId: '1', draft })
   expect(outcome).toMatchObject({ response: { nickname: 'Ali', status } })
 })

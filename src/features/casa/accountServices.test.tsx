@@ -2,7 +2,7 @@ import { screen } from '@testing-library/react-native'
 import type { Screen } from '@/core/navigation/screens'
 import { makeNetworkCall } from '@/core/network/makeNetworkCall'
 import { combineReducers } from '@/core/state/combineReducers'
-import { ask } from '@/core/state/defineRequest'
+import { sendRequest } from '@/core/state/defineRequest'
 import { renderScreen } from '../../../scripts/jest/renderScreen'
 import { startStore } from '../../../scripts/jest/startStore'
 import { closureReducers, internalChecks, obstaclesIn } from './closure/state'
@@ -83,7 +83,7 @@ test.each([
 ])('the Kavo code answered with %j is right: %s', async (body, isRight) => {
   jest.mocked(makeNetworkCall).mockResolvedValueOnce({ data: body } as never)
   const { store } = startStore(combineReducers({ kavo: kavoOtp.reducer }))
-  expect((await ask(store.dispatch, kavoOtp.validation, { url: '/otp' })).ok).toBe(isRight)
+  expect((await sendRequest(store.dispatch, kavoOtp.validation, { url: '/otp' })).ok).toBe(isRight)
 })
 
 const flags = { isJointAccount: true }
@@ -95,7 +95,7 @@ test.each([
 ])('%s tells what stands in the way of a closure', async (_, answer, obstacles) => {
   jest.mocked(makeNetworkCall).mockImplementationOnce(answer as never)
   const { store } = startStore(combineReducers(closureReducers))
-  const outcome = await ask(store.dispatch, internalChecks, { accountNumber: '1' }, { handleInlineError: true })
+  const outcome = await sendRequest(store.dispatch, internalChecks, { accountNumber: '1' }, { handleInlineError: true })
   expect(obstaclesIn((!outcome.ok && outcome.error) || {})).toEqual(obstacles)
 })
 

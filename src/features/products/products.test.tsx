@@ -9,7 +9,7 @@ import {
   ROUTE_PRODUCT_INFO_VIEW,
 } from '@/core/navigation/routeNames'
 import type { Screen } from '@/core/navigation/screens'
-import { readers } from '@/core/state/defineRequest'
+import { refetchers } from '@/core/state/defineRequest'
 import { bankDay, bankToday, inDays, readDate } from '@/core/utils/dates'
 import { renderScreen } from '../../../scripts/jest/renderScreen'
 import ProductInfoView from './page/screens/ProductInfoView'
@@ -77,7 +77,7 @@ test('a new nickname outlasts the payment that has the account fetched again', a
   const { happens } = renderScreen(ProductInfoView, { params: { productType: ProductType.Account, productDetails } })
   await happens(accountDetails.success({ accountNumber: '10123' }))
   await happens(SetSelectedProductDetails({ productDetails: { accountNumber: '10123', nickname: 'Household' } }))
-  await act(async () => readers.get(accountDetails.request.type)?.forEach((askAgain) => askAgain()))
+  await act(async () => refetchers.get(accountDetails.request.type)?.forEach((askAgain) => askAgain()))
   await happens(accountDetails.success({ accountNumber: '10123' }))
   expect(screen.getByText('Household')).toBeTruthy()
 })
@@ -311,7 +311,7 @@ test('an account shows what the list knew while the bank is asked; without its d
   expect(asked('FETCH_TRANSACTIONS_REQUEST')).toBe(1)
 
   // A payment has the details fetched again, and has added a transaction.
-  await act(async () => readers.get(accountDetails.request.type)?.forEach((askAgain) => askAgain()))
+  await act(async () => refetchers.get(accountDetails.request.type)?.forEach((askAgain) => askAgain()))
   await happens(accountDetails.success({ accountNumber: '10123', currency: 'AED', availableBalance: 45 }))
   expect(balance()).toHaveTextContent('AED45.00')
   expect(asked('FETCH_TRANSACTIONS_REQUEST')).toBe(2)

@@ -2,7 +2,7 @@ import { screen } from '@testing-library/react-native'
 import { setBiometricInfo } from '@/core/device/deviceActions'
 import { makeNetworkCall } from '@/core/network/makeNetworkCall'
 import { clearAuth, setToken } from '@/core/network/tokens'
-import { ask } from '@/core/state/defineRequest'
+import { sendRequest } from '@/core/state/defineRequest'
 import { logoutFulfilled } from '@/core/state/globalActions'
 import { renderScreen } from '../../../scripts/jest/renderScreen'
 import { startStore } from '../../../scripts/jest/startStore'
@@ -111,7 +111,7 @@ test.each([
 ])('%s is no payment', async (_case, answer, isLost) => {
   jest.spyOn(vevoSdk, 'payByQrCode').mockImplementation(answer)
   const payment = { amount: '5.00', currency: '784', remarks: '', qrCodeString: '0002' }
-  const outcome = await ask(start().store.dispatch, payByQrCodeVevo, payment, { handleInlineError: true })
+  const outcome = await sendRequest(start().store.dispatch, payByQrCodeVevo, payment, { handleInlineError: true })
   expect(!outcome.ok && Boolean(outcome.error?.isLost)).toBe(isLost)
 })
 
@@ -129,7 +129,9 @@ test('the wallet ends with the session, and the next customer pays nothing from 
 
   setToken({ headers: { authorization: 'his' } })
   const payment = { amount: '5.00', currency: '784', remarks: '', qrCodeString: '0002' }
-  expect(await ask(store.dispatch, payByQrCodeVevo, payment, { handleInlineError: true })).toMatchObject({ ok: false })
+  expect(await sendRequest(store.dispatch, payByQrCodeVevo, payment, { handleInlineError: true })).toMatchObject({
+    ok: false,
+  })
   expect(pay).not.toHaveBeenCalled()
   clearAuth()
 })
@@ -137,7 +139,7 @@ test('the wallet ends with the session, and the next customer pays nothing from 
 test('a lock that the provider did not set leaves the wallet as it was', async () => {
   jest.spyOn(vevoSdk, 'blockWallet').mockResolvedValue(false)
   const { store, reported } = start()
-  await ask(store.dispatch, blockVevoWallet, undefined, { handleInlineError: true })
+  await sendRequest(store.dispatch, blockVevoWallet, undefined, { handleInlineError: true })
   expect(store.getState().sdk.walletData).toMatchObject({
     walletState: 'NOT_SET',
     blockWallet: { error: { message: 'OPERATION_FAILED' } },

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
 import { errorFound } from '@/core/state/globalActions'
 import { useAppSelector } from '@/core/state/useAppSelector'
-import { useFollowing } from '@/core/state/useFollowing'
+import { useKeyedState } from '@/core/state/useKeyedState'
 import { BannerMessageView } from './BannerMessageView'
 import { apiErrorNotice, postedNotice } from './bannerNotice'
 import { type BannerKind, BannerVariant } from './looks'
@@ -37,7 +37,7 @@ export function Banner({
   const dispatch = useDispatch()
   const error = useAppSelector((state) => state.errorReducer.error)
 
-  const [shown, setShown] = useFollowing(visible)
+  const [shown, setShown] = useKeyedState(visible)
   const handOver = useEffectEvent(() =>
     onBannerRef?.({ showSnackBar: () => setShown(true), hideSnackBar: () => setShown(false) }),
   )

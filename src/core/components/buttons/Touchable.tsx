@@ -10,7 +10,7 @@ import {
 } from 'react-native'
 import { TOUCH_TARGET } from '@/core/components/scales'
 import { useNoteEntry } from '@/core/navigation/leaving'
-import { useIsHeld } from '@/core/navigation/holding'
+import { useIsInputLocked } from '@/core/navigation/inputLock'
 
 export type TouchableProps = Omit<PressableProps, 'style'> & {
   ref?: Ref<ViewInstance>
@@ -29,7 +29,7 @@ export function reach(size: number) {
 
 /** The surface of everything that can be pressed: rows, tiles, cards. Answers a finger at once. */
 export function Touchable({ style, pressedOpacity = 0.6, disabled, onPress, isFilter, ...rest }: TouchableProps) {
-  const isHeld = useIsHeld()
+  const isHeld = useIsInputLocked()
   const noteEntry = useNoteEntry()
   const isAnswer = !isFilter && ['radio', 'checkbox', 'switch'].includes(rest.role ?? '')
   const press: typeof onPress =

@@ -4,7 +4,7 @@ import { Touchable, type TouchableProps } from '@/core/components/buttons/Toucha
 import { radius, TOUCH_TARGET } from '@/core/components/scales'
 import { Spacer, type SpacerSize } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
-import { useFollowing } from '@/core/state/useFollowing'
+import { useKeyedState } from '@/core/state/useKeyedState'
 import { CheckMark } from './CheckMark'
 
 /** Where the box stands beside its label. */
@@ -44,7 +44,7 @@ export function Checkbox({
   style,
   ...rest
 }: Props) {
-  const [ticked, setTicked] = useFollowing(checked)
+  const [ticked, setTicked] = useKeyedState(checked)
   const press = () => {
     setTicked(!ticked)
     onChange?.()

@@ -15,7 +15,7 @@ import {
 import { radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
-import { useIsHeld } from '@/core/navigation/holding'
+import { useIsInputLocked } from '@/core/navigation/inputLock'
 import { makeStyles } from '@/core/theme/theme'
 import { withoutBrowserOutline } from './FieldFrame'
 import { fillOtpCode } from './fillOtpCode'
@@ -78,7 +78,7 @@ export function CodeInputBoxes({
 
   const isOneTimeCode = native.autoComplete === 'one-time-code'
   // A code may arrive before the bank's answer that it was sent.
-  const isHeld = useIsHeld() && !isOneTimeCode
+  const isHeld = useIsInputLocked() && !isOneTimeCode
 
   const change = (text: string) => {
     if (isHeld) return

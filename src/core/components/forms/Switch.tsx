@@ -1,5 +1,5 @@
 import { Switch as PlatformSwitch, StyleSheet, type SwitchProps } from 'react-native'
-import { useIsHeld } from '@/core/navigation/holding'
+import { useIsInputLocked } from '@/core/navigation/inputLock'
 import { useNoteEntry } from '@/core/navigation/leaving'
 import { useTheme } from '@/core/theme/theme'
 
@@ -10,7 +10,7 @@ type Props = SwitchProps & {
 
 /** An on-off switch. Give it a label, or use `LabelledSwitch`. */
 export function Switch({ value = false, color, style, onValueChange, ...rest }: Props) {
-  const isHeld = useIsHeld()
+  const isHeld = useIsInputLocked()
   const noteEntry = useNoteEntry()
   const theme = useTheme()
   const ink = color ?? theme.get('neutral.900')

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react'
-import { useIsHeld } from '@/core/navigation/holding'
+import { useIsInputLocked } from '@/core/navigation/inputLock'
 import type { CustomTextInputProps } from './CustomTextInput'
 import { readTypedComma } from './amountText'
 import { cleanNumber, showIn, type TextFormat, textFormats, toLatinDigits, withoutPrefix } from './textFormats'
@@ -24,7 +24,7 @@ export function useTypedText({
   const current = value ?? ownValue
   const shown = format ? showIn(format, current) : current
   const { takeText, ...cursor } = useCursor(shown)
-  const isHeld = useIsHeld()
+  const isHeld = useIsInputLocked()
 
   const clean = (text: string) => {
     if (format) return (textFormats[format] as TextFormat).clean(text, current)

@@ -10,7 +10,7 @@ import { useHeading } from '@/core/components/titles/useHeading'
 import { Text } from '@/core/components/typography/Text'
 import { useCloseConfirm } from '@/core/gates/useCloseConfirm'
 import { backOnce } from '@/core/navigation/backPresses'
-import { Unheld } from '@/core/navigation/holding'
+import { InputUnlocked } from '@/core/navigation/inputLock'
 import { useWayOut } from '@/core/navigation/leaving'
 import { finishJourney, goBackToPreviousRoute } from '@/core/navigation/navigationService'
 import { mustStay } from '@/core/navigation/staying'
@@ -94,7 +94,7 @@ export function AppHeader({
   useBackArrow(!hideLeft)
   const ink = useTheme().get('text')
   return (
-    <Unheld>
+    <InputUnlocked>
       <View style={styles.row}>
         <View style={styles.side}>
           {hideLeft
@@ -130,7 +130,7 @@ export function AppHeader({
         </View>
         {asks && <CloseConfirmView />}
       </View>
-    </Unheld>
+    </InputUnlocked>
   )
 }
 

@@ -11,7 +11,7 @@ import { LanguageSelection } from '@/core/components/sheets/LanguageSelection'
 import { Spacer } from '@/core/components/spacing/Spacer'
 import { FONT_FAMILY_BOLD } from '@/core/components/typography/fonts'
 import { Text } from '@/core/components/typography/Text'
-import { Unheld } from '@/core/navigation/holding'
+import { InputUnlocked } from '@/core/navigation/inputLock'
 import { goBackToPreviousRoute } from '@/core/navigation/navigationService'
 import { selectLanguage } from '@/core/state/appActions'
 import { useAppSelector } from '@/core/state/useAppSelector'
@@ -35,7 +35,7 @@ export function AppHeaderWithLanguage({ disableBack = false, hideRight = false }
   })
 
   return (
-    <Unheld>
+    <InputUnlocked>
       <View>
         <LanguageSelection
           visible={open}
@@ -62,6 +62,6 @@ export function AppHeaderWithLanguage({ disableBack = false, hideRight = false }
           )}
         </View>
       </View>
-    </Unheld>
+    </InputUnlocked>
   )
 }

@@ -6,7 +6,7 @@ import { CHIP_SIZE } from '@/core/components/icons/sizes'
 import { SegmentLogo } from '@/core/components/logos/SegmentLogo'
 import { GUTTER, TOUCH_TARGET } from '@/core/components/scales'
 import { Text } from '@/core/components/typography/Text'
-import { Unheld } from '@/core/navigation/holding'
+import { InputUnlocked } from '@/core/navigation/inputLock'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { Permission } from '@/core/session/Permission'
 import { inkOf } from '@/core/theme/readableOn'
@@ -20,7 +20,7 @@ export function Auth({ fullName, navigateToProfile }: Props) {
   const theme = useTheme()
   const { t } = useTranslation()
   return (
-    <Unheld>
+    <InputUnlocked>
       <View style={[styles.bar, { backgroundColor: theme.get('background') }]}>
         <SegmentLogo logoStyle={{ width: 24, height: 24, nameBeside: true }} />
         <View style={styles.title} />
@@ -40,7 +40,7 @@ export function Auth({ fullName, navigateToProfile }: Props) {
           </IconChip>
         </Touchable>
       </View>
-    </Unheld>
+    </InputUnlocked>
   )
 }
 

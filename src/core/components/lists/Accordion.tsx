@@ -5,7 +5,7 @@ import { Icon } from '@/core/components/icons/Icon'
 import { ICON_SIZE } from '@/core/components/icons/sizes'
 import { animateNextLayout } from '@/core/components/motion/animateNextLayout'
 import { spacing } from '@/core/components/spacing/Spacer'
-import { useFollowing } from '@/core/state/useFollowing'
+import { useKeyedState } from '@/core/state/useKeyedState'
 import { CTAItem } from './CTAItem'
 
 type Props = {
@@ -19,7 +19,7 @@ type Props = {
 
 /** A row that opens to show more under it. */
 export function Accordion({ left, middle, onSelect, expanded = false, children }: Props) {
-  const [open, setOpen] = useFollowing(expanded)
+  const [open, setOpen] = useKeyedState(expanded)
   const toggle = () => {
     animateNextLayout()
     setOpen(!open)

@@ -5,13 +5,13 @@ import { spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
 import { useIsInFront } from '@/core/navigation/useIsInFront'
 import { useAppSelector } from '@/core/state/useAppSelector'
-import { laterInFrame } from '@/core/utils/later'
+import { lazyFrameComponent } from '@/core/utils/lazyComponent'
 import { LogoLoader, LogoLoaderOpacity } from './LogoLoader'
 
 const Logo = (props: { unseen?: boolean }) => (
   <LogoLoader backgroundOpacity={LogoLoaderOpacity.MEDIUM_OPACITY} {...props} />
 )
-const Lottie = laterInFrame(() => import('@/core/components/media/Lottie').then((module) => module.default), Logo)
+const Lottie = lazyFrameComponent(() => import('@/core/components/media/Lottie').then((module) => module.default), Logo)
 
 /** A sign-in that takes longer than this is explained, in milliseconds. */
 const TEXT_DUE = 5000

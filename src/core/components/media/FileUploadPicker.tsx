@@ -12,7 +12,7 @@ import { Loader } from '@/core/components/loaders/Loader'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
 import type { TextKey } from '@/core/i18n/textKeys'
-import { useHold } from '@/core/navigation/holding'
+import { useInputLock } from '@/core/navigation/inputLock'
 import { useNoteEntry } from '@/core/navigation/leaving'
 import { askPermission, type RefusalWords } from '@/core/permissions/permissions'
 import { type CompressionProps, compress } from './imageCompression'
@@ -89,7 +89,7 @@ export function FileUploadPicker({
   const [phase, setPhase] = useState<'ready' | 'picking' | 'preparing'>('ready')
   const { choices } = uploadTypes[type]
   // Else the page could go on without the picture that was chosen a moment ago.
-  useHold(phase === 'preparing')
+  useInputLock(phase === 'preparing')
 
   const take = async (action: FilePickerAction) => {
     if (action === FilePickerActions.CAMERA && !(await askPermission('camera', { words: words?.refused }))) return

@@ -4,7 +4,7 @@ import { ChoiceField } from '@/core/components/forms/ChoiceField'
 import { CalendarIcon } from '@/core/components/icons/drawings'
 import { Icon } from '@/core/components/icons/Icon'
 import { useNoteEntry } from '@/core/navigation/leaving'
-import { useFollowing } from '@/core/state/useFollowing'
+import { useKeyedState } from '@/core/state/useKeyedState'
 import { type DateInput, getFormattedDate } from '@/core/utils/dates'
 import { useTranslation } from 'react-i18next'
 import { DatePickerSheet, type DatePickerSheetProps } from './DatePickerSheet'
@@ -24,7 +24,7 @@ export function Datepicker({ value, label, editable = true, isWrong, onSelectDat
   const { t } = useTranslation()
   const noteEntry = useNoteEntry()
   const [isOpen, setIsOpen] = useState(false)
-  const [date, setDate] = useFollowing(value, getFormattedDate(value))
+  const [date, setDate] = useKeyedState(value, getFormattedDate(value))
   return (
     <View style={{ opacity: editable ? 1 : 0.6 }}>
       <ChoiceField

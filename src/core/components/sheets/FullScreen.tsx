@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { OverlayHost } from '@/core/components/banners/Overlay'
 import { FadeInView } from '@/core/components/motion/FadeInView'
-import { Holding } from '@/core/navigation/holding'
+import { InputLock } from '@/core/navigation/inputLock'
 import { useTurn } from '@/core/platform/windows'
 import { Window, type WindowProps } from './Window'
 
@@ -14,7 +14,7 @@ export const FullScreen = ({ visible = true, onDismiss, onRequestClose = onDismi
     <GestureHandlerRootView style={{ flex: 1 }}>
       <OverlayHost>
         <FadeInView>
-          <Holding>{children}</Holding>
+          <InputLock>{children}</InputLock>
         </FadeInView>
       </OverlayHost>
     </GestureHandlerRootView>

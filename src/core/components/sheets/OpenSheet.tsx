@@ -17,7 +17,7 @@ import { OverlayHost } from '@/core/components/banners/Overlay'
 import { AboveKeyboard } from '@/core/components/layouts/AboveKeyboard'
 import { EdgedScroll } from '@/core/components/layouts/EdgedScroll'
 import { GUTTER, radius, shadow } from '@/core/components/scales'
-import { Holding } from '@/core/navigation/holding'
+import { InputLock } from '@/core/navigation/inputLock'
 import { makeStyles } from '@/core/theme/theme'
 import { HBar } from './HBar'
 import { nameDialog } from './nameDialog'
@@ -112,7 +112,7 @@ export function OpenSheet({
         onAccessibilityEscape={close}
       >
         {topbar && <HBar />}
-        <Holding>
+        <InputLock>
           <Content leaving={!visible}>
             {header}
             {scrolls ? (
@@ -132,7 +132,7 @@ export function OpenSheet({
             )}
             {footer && <View style={outward}>{footer}</View>}
           </Content>
-        </Holding>
+        </InputLock>
       </Animated.View>
     </GestureDetector>
   )

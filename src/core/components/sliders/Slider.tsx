@@ -1,7 +1,7 @@
 import PlatformSlider from '@react-native-community/slider'
 import { type ImageURISource, Platform, type StyleProp, View, type ViewStyle } from 'react-native'
 import { isRightToLeft } from '@/core/i18n/texts'
-import { useIsHeld } from '@/core/navigation/holding'
+import { useIsInputLocked } from '@/core/navigation/inputLock'
 import { useNoteEntry } from '@/core/navigation/leaving'
 import { isLayoutRightToLeft } from '@/core/platform/layoutDirection'
 import { phoneLanguage } from '@/core/platform/phoneLanguage'
@@ -28,7 +28,7 @@ const runsAgainstApp = () =>
 
 export function Slider({ style, onSlidingStart, ...slider }: SliderProps) {
   const noteEntry = useNoteEntry()
-  const pointerEvents = useIsHeld() ? 'none' : 'auto'
+  const pointerEvents = useIsInputLocked() ? 'none' : 'auto'
   return (
     <View style={[style, { pointerEvents }]}>
       <PlatformSlider

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { radius } from '@/core/components/scales'
 import { isRightToLeft } from '@/core/i18n/texts'
-import { useIsHeld } from '@/core/navigation/holding'
+import { useIsInputLocked } from '@/core/navigation/inputLock'
 import { useNoteEntry } from '@/core/navigation/leaving'
 import type { SliderProps } from './Slider'
 
@@ -22,7 +22,7 @@ export function Slider({
   onSlidingComplete,
   style,
 }: SliderProps) {
-  const isHeld = useIsHeld()
+  const isHeld = useIsInputLocked()
   const noteEntry = useNoteEntry()
   const current = Math.min(maximumValue, Math.max(minimumValue, value ?? minimumValue))
   const share = (current - minimumValue) / (maximumValue - minimumValue || 1)

@@ -3,7 +3,7 @@ import { navigate } from '@/core/navigation/navigationService'
 import { ROUTE_POSTLOGIN_OTP } from '@/core/navigation/routeNames'
 import type { Order } from '@/core/state/defineRequest'
 import type { ApiFailure } from '@/core/state/requestState'
-import { handOver, type OrderHandlers, useOrder } from '@/core/state/useOrder'
+import { handleOutcome, type OrderHandlers, useOrder } from '@/core/state/useOrder'
 import type { OtpConfig } from './state'
 
 type Step = Pick<
@@ -28,11 +28,11 @@ export function useOrderWithCode<Payload, Response>(
   const direct = useOrder(order, handlers)
 
   const sendWithCode = (payload: Payload, step?: Step) => {
-    const fail = (error: ApiFailure) => handOver({ ok: false, error }, payload, handlers)
+    const fail = (error: ApiFailure) => handleOutcome({ ok: false, error }, payload, handlers)
     const otpConfig: OtpConfig = {
       ...step,
       order: () => (order.request as (payload: Payload) => UnknownAction)(payload),
-      onSuccessHandler: (response: Response) => handOver({ ok: true, response }, payload, handlers),
+      onSuccessHandler: (response: Response) => handleOutcome({ ok: true, response }, payload, handlers),
       onErrorHandler: fail,
       onLostHandler: fail,
     }

@@ -1,12 +1,12 @@
-import { type OrderHandlers, useAsk } from '@/core/state/useOrder'
+import { type OrderHandlers, useLazyRead } from '@/core/state/useOrder'
 import { type CardAuthAnswer, type CardAuthRequest, userExists, userExistsSkipCvv } from './state'
 
 export type CardAuthHandlers = Pick<OrderHandlers<CardAuthRequest, CardAuthAnswer>, 'onSuccess' | 'onError'>
 
 /** Asks the bank whose card or account it is. */
 export function useAuthUserCard(handlers: CardAuthHandlers) {
-  const withCvv = useAsk(userExists, handlers)
-  const withoutCvv = useAsk(userExistsSkipCvv, handlers)
+  const withCvv = useLazyRead(userExists, handlers)
+  const withoutCvv = useLazyRead(userExistsSkipCvv, handlers)
   return {
     loading: withCvv.waiting || withoutCvv.waiting,
     userAuthCardRequest: withCvv.send,

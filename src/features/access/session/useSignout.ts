@@ -3,7 +3,7 @@ import { setDeviceInfo } from '@/core/device/deviceActions'
 import { ROUTE_REDIRECT_HANDLER } from '@/core/navigation/routeNames'
 import type { Navigate } from '@/core/navigation/screenProps'
 import { clearAuth } from '@/core/network/tokens'
-import { ask } from '@/core/state/defineRequest'
+import { sendRequest } from '@/core/state/defineRequest'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { signOut, signoutClear } from './signout'
 
@@ -16,7 +16,7 @@ export function useSignout(navigation?: Navigate, onDone: () => void = () => und
 
   return {
     signout: (goToRedirect = true) => {
-      ask(dispatch, signOut, undefined).then(onDone)
+      sendRequest(dispatch, signOut, undefined).then(onDone)
       clearAuth()
       dispatch(setDeviceInfo({ firstTime: false }))
       if (goToRedirect) navigation?.navigate(ROUTE_REDIRECT_HANDLER)

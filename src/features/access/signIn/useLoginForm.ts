@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { useDispatch } from 'react-redux'
-import { useOnOpen } from '@/core/navigation/useOnOpen'
+import { useOnMount } from '@/core/navigation/useOnMount'
 import type { SignInResponse } from '@/core/session/sessionActions'
 import { clearRequestQuickBalance } from '@/core/state/appActions'
 import { useAppSelector } from '@/core/state/useAppSelector'
@@ -36,7 +36,7 @@ export function useLoginForm() {
   const [rememberMe, setRememberMe] = useState(false)
   const [error, setError] = useState<string | false>(false)
 
-  useOnOpen(() => dispatch(clearRequestQuickBalance()))
+  useOnMount(() => dispatch(clearRequestQuickBalance()))
 
   const clear = () => {
     setTypedUsername('')

@@ -25,7 +25,7 @@ import {
 import { resetError } from '@/core/state/globalActions'
 import type { ApiFailure } from '@/core/state/requestState'
 import { useAppSelector } from '@/core/state/useAppSelector'
-import { useAsk } from '@/core/state/useOrder'
+import { useLazyRead } from '@/core/state/useOrder'
 import { isE2 } from '@/core/utils/errorTexts'
 import { AuthVariant, CardAuthType } from '../shared/types'
 import { refusalOf } from './refusals'
@@ -105,7 +105,7 @@ export function useSignIn({ navigation, t = untranslated, authType, loggedIn, ne
     } else explain(failure, refusal === 'CUSTOMER_CARE' ? { ...wayBack, customerCare: true } : wayBack)
   }
 
-  const { send, waiting } = useAsk(signIn, { onSuccess: accept, onError: refuse })
+  const { send, waiting } = useLazyRead(signIn, { onSuccess: accept, onError: refuse })
   // Its answer leads on, wherever a link has led meanwhile.
   useStay(waiting)
 

@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
 import { Button, InfoMessageRow } from '@/core/components'
-import { useOnOpen } from '@/core/navigation/useOnOpen'
-import { useAsk, untold } from '@/core/state/useOrder'
+import { useOnMount } from '@/core/navigation/useOnMount'
+import { useLazyRead, unreported } from '@/core/state/useOrder'
 import { OtpEntryView } from '@/features/access/otp/components/OtpEntryView'
 import { OtpMessage } from '@/features/access/otp/components/OtpMessage'
 import { statusOf } from '@/features/access/otp/ending'
@@ -48,10 +48,10 @@ export function CodeStep<Answer extends object>(props: Props<Answer>) {
   // Until then the state is that of an earlier visit.
   const [isOpen, setIsOpen] = useState(false)
   // The state keeps each failure, and it is told from there.
-  const sending = useAsk(otp.generation, untold)
-  const checking = useAsk(otp.validation, { onSuccess: (answer) => onValidated(answer), ...untold })
+  const sending = useLazyRead(otp.generation, unreported)
+  const checking = useLazyRead(otp.validation, { onSuccess: (answer) => onValidated(answer), ...unreported })
 
-  useOnOpen(() => {
+  useOnMount(() => {
     dispatch(otp.reset())
     if (generate) sending.send(generate)
     else dispatch(otp.generation.success({}))

@@ -6,7 +6,7 @@ import { finishJourney, navigate } from '@/core/navigation/navigationService'
 import { BENE_EDIT_NICKNAME, ROUTE_MY_MONEY_TRANSFER_BENEFICIARIES } from '@/core/navigation/routeNames'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useEntitlement } from '@/core/session/useEntitlement'
-import { useFollowing } from '@/core/state/useFollowing'
+import { useKeyedState } from '@/core/state/useKeyedState'
 import { useRead } from '@/core/state/useRead'
 import type { DetailParams } from '../routes'
 import { DeletePayeeSheet } from '../shared/DeletePayeeSheet'
@@ -25,7 +25,7 @@ type Props = DetailParams & { note?: string; handleLeft?: () => void }
 export function DetailBeneficiary({ beneficiary: given, filterKey, note, handleLeft }: Props) {
   const { t } = useTranslation()
   const { isActionRestricted } = useEntitlement()
-  const [beneficiary, setBeneficiary] = useFollowing(given)
+  const [beneficiary, setBeneficiary] = useKeyedState(given)
   // The bank repeats no more than what may have changed.
   const update = (changes: Partial<Beneficiary>) => setBeneficiary((known) => ({ ...known, ...changes }))
   const [isAsking, setIsAsking] = useState(false)

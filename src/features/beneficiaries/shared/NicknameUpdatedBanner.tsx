@@ -3,7 +3,7 @@ import { useCallback } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
 import { Banner, BannerVariant } from '@/core/components'
-import { useOnOpen } from '@/core/navigation/useOnOpen'
+import { useOnMount } from '@/core/navigation/useOnMount'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { resetNickNameUpdated } from '../state'
 
@@ -13,7 +13,7 @@ export function NicknameUpdatedBanner() {
   const dispatch = useDispatch()
   const { nicknameUpdated } = useAppSelector((state) => state.beneficiaries.moneyTransferBene.nickNameReducer)
   const reset = useCallback(() => void dispatch(resetNickNameUpdated()), [dispatch])
-  useOnOpen(reset)
+  useOnMount(reset)
   useFocusEffect(useCallback(() => reset, [reset]))
   return <Banner visible={nicknameUpdated} variant={BannerVariant.SUCCESS} leftText={t('global.nicknameUpdated')} />
 }

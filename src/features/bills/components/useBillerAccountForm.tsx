@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next'
 import { rules, TextField, useForm } from '@/core/components'
 import { cleanNumber } from '@/core/components/forms/textFormats'
 import type { ApiFailure } from '@/core/state/requestState'
-import { useAsk } from '@/core/state/useOrder'
+import { useLazyRead } from '@/core/state/useOrder'
 import { getNicknameShape } from '@/features/beneficiaries/shared/beneficiaryFieldRules'
 import { refuseIn } from '@/features/beneficiaries/shared/errorMap'
 import { NicknameField } from '@/features/beneficiaries/shared/fields'
@@ -40,8 +40,8 @@ export function useBillerAccountForm(serviceTypeCode: string, withNickname: bool
   }
   /** An account can be saved while its bill can't be had, unless the biller refuses it. */
   const holdsBack = (error?: ApiFailure) => !withNickname || isOfField(error?.errorCode)
-  const encrypting = useAsk(salikPinEncryption)
-  const detecting = useAsk(billDetection, {
+  const encrypting = useLazyRead(salikPinEncryption)
+  const detecting = useLazyRead(billDetection, {
     onError: (error, more) => holdsBack(error) && onError(error, more),
     onUnheard: (error, { tell }) => holdsBack(error) && tell(),
   })

@@ -4,10 +4,10 @@ import { BillIcon, PlusIcon } from '@/core/components/icons/drawings'
 import { ROUTE_ADD_NEW_BENE, ROUTE_BILLPAYMENTS_LANDING_PAGE, ROUTE_LIST_CHARITIES } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { ActionKeys } from '@/core/session/actionKeys'
-import { later } from '@/core/utils/later'
+import { lazyComponent } from '@/core/utils/lazyComponent'
 import { useBillers } from '../hooks'
 
-const CharityTile = later(() =>
+const CharityTile = lazyComponent(() =>
   import('@/features/charities/components/CharityTile').then((module) => module.CharityTile),
 )
 

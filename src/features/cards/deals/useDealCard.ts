@@ -1,5 +1,5 @@
 import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
-import { useFollowing } from '@/core/state/useFollowing'
+import { useKeyedState } from '@/core/state/useKeyedState'
 import { useRead } from '@/core/state/useRead'
 import type { CardProduct } from '@/features/products/holdings/types'
 import { isActivePrimary } from '../shared/card'
@@ -18,7 +18,7 @@ export function useDealCard(opened: { cardNumber?: string }) {
   const activePrimaryCards = creditCards.filter(isActivePrimary)
   const find = (number?: string) => activePrimaryCards.find((one) => one.encryptedCardNumber === number)
   const first = find(opened.cardNumber ?? viewed?.encryptedCardNumber) ?? activePrimaryCards[0]
-  const [chosen, choose] = useFollowing<string | undefined>(undefined, opened)
+  const [chosen, choose] = useKeyedState<string | undefined>(undefined, opened)
   if (!chosen && first?.encryptedCardNumber) choose(first.encryptedCardNumber)
   const card = chosen ? find(chosen) : first
   const availableCredit = creditLeft(state.response?.snapshot?.crd)

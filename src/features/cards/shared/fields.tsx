@@ -5,7 +5,7 @@ import type { FieldBoxProps } from '@/core/components/forms/FieldBox'
 import { digitsOf } from '@/core/components/forms/textFormats'
 import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { PickField } from '@/core/lists/PickList'
-import { useAsk } from '@/core/state/useOrder'
+import { useLazyRead } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
 import { nameOfEntry } from '@/features/beneficiaries/bankSearch/bankData'
 import { type BankDataEntry, getBankData } from '@/features/beneficiaries/bankSearch/state'
@@ -29,7 +29,7 @@ export function OtherBankField(field: BankProps) {
 /** Looks up the code of the chosen bank. One that the directory has no code for goes by its name. */
 export function useOtherBank(refuse: (problem: string) => void) {
   const text = useSegmentTexts('productCreditCard.creditCards.choice')
-  const { send, waiting } = useAsk(getBankData)
+  const { send, waiting } = useLazyRead(getBankData)
   const find = async (chosen: BankDataEntry): Promise<BankRecord | undefined> => {
     const bankName = typeof chosen === 'string' ? chosen : chosen.bankName
     const found = await send({ field: 'bankBranches', query: { countryCode, bankName } })

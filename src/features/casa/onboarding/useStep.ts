@@ -4,7 +4,7 @@ import { useCasaJourneyAnalytics } from '@/core/analytics/useCasaJourneyAnalytic
 import type { MessageScreenInfo } from '@/core/components'
 import { ROUTE_CASA_ONBOARDING_ERROR } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
-import { useOnOpen } from '@/core/navigation/useOnOpen'
+import { useOnMount } from '@/core/navigation/useOnMount'
 import type { ApiFailure } from '@/core/state/requestState'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useOrder } from '@/core/state/useOrder'
@@ -20,7 +20,7 @@ export function useStep(JourneySection: string, ScreenName: string, onOpen?: Ste
   const navigation = useNavigation()
   const { logAnalyticEvents } = useCasaJourneyAnalytics(JourneySection, ScreenName)
   const { productLabel } = useAppSelector(customerMoreInfoSelector).selectedProductDetails
-  useOnOpen(() => onOpen && logAnalyticEvents(onOpen))
+  useOnMount(() => onOpen && logAnalyticEvents(onOpen))
 
   const fail = (failure: ApiFailure) =>
     navigation.navigate(

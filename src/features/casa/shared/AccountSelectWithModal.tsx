@@ -3,7 +3,7 @@ import { useTexts } from '@/core/i18n/useTexts'
 import { SourcePicker } from '@/core/journey/SourcePicker'
 import { describeSource, unlessActive } from '@/core/journey/sources'
 import { useSource } from '@/core/journey/useSource'
-import { useOnOpen } from '@/core/navigation/useOnOpen'
+import { useOnMount } from '@/core/navigation/useOnMount'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import type { AccountProduct } from '@/features/products/holdings/types'
 import { useAccLoanDep } from '@/features/products/holdings/useProductSummary'
@@ -29,7 +29,7 @@ type Wanted = {
 /** One of the accounts that the home knows; `chooser` goes to `AccountSelectWithModal`. */
 export function useAccountChoice({ dealCurrency, except, suggested, needs = 0, name = 'source' }: Wanted = {}) {
   const { accountSummary, accountProducts, loading, error, fetchProductInfo } = useAccLoanDep()
-  useOnOpen(() => {
+  useOnMount(() => {
     if (!accountProducts.length && !loading) fetchProductInfo()
   })
   const sources = accountProducts

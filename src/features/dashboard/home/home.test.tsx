@@ -3,7 +3,7 @@ import { useState } from 'react'
 import { changeLanguage } from '@/core/i18n/texts'
 import { NAVIGATOR_EFRCheck, NAVIGATOR_KYC, NAVIGATOR_DOC_VAULT } from '@/core/navigation/routeNames'
 import { CoveredContext } from '@/core/navigation/useIsInFront'
-import { useOnOpen } from '@/core/navigation/useOnOpen'
+import { useOnMount } from '@/core/navigation/useOnMount'
 import { selectSession } from '@/core/session/sessionActions'
 import { selectLanguage } from '@/core/state/appActions'
 import { clearValidatedSession, sessionExpired, validatedSession } from '@/core/state/globalActions'
@@ -65,7 +65,7 @@ function openHome({ beneath = false } = {}) {
   const ask = jest.fn()
   let setCovered!: (isCovered: boolean) => void
   function Widget() {
-    useOnOpen(ask)
+    useOnMount(ask)
     return null
   }
   const { store } = renderScreen(() => {

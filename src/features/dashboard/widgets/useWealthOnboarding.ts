@@ -1,6 +1,6 @@
 import { useEffect } from 'react'
 import { useDispatch } from 'react-redux'
-import { useOnOpen } from '@/core/navigation/useOnOpen'
+import { useOnMount } from '@/core/navigation/useOnMount'
 import { useLast } from '@/core/state/useLast'
 import { setClientClassificationEligibility } from '@/features/wealth/classification/state'
 import { requestWealthOnboarding, requestWealthOnboardingClear } from '@/features/products/holdings/state'
@@ -22,7 +22,7 @@ export function useWealthOnboarding(fetch = false) {
     dispatch(requestWealthOnboardingClear())
     dispatch(requestWealthOnboarding())
   }
-  useOnOpen(() => {
+  useOnMount(() => {
     if (fetch) fetchProductInfo()
   })
   return { data, fetchProductInfo, loading, error }

@@ -5,7 +5,7 @@ import { finishJourney } from '@/core/navigation/navigationService'
 import { type ROUTE_AUTHORIZATION_APPROVAL_REJECTION, ROUTE_DIGITAL_AUTHORIZATION } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { showMessage } from '@/core/navigation/showMessage'
-import { useOnOpen } from '@/core/navigation/useOnOpen'
+import { useOnMount } from '@/core/navigation/useOnMount'
 import { useOrder } from '@/core/state/useOrder'
 import { RequestAction } from '../decisions'
 import { ErrorCode, requestApproveDocument, requestRejectDocument } from '../state'
@@ -42,6 +42,6 @@ export default function AuthorizationApprovalRejectionScreen({ navigation, route
           }),
     lost: toList,
   })
-  useOnOpen(() => send({ trxRefNumber: request.transactionReferenceNumber ?? '' }))
+  useOnMount(() => send({ trxRefNumber: request.transactionReferenceNumber ?? '' }))
   return <LogoLoader />
 }

@@ -5,7 +5,7 @@ import { errorFloatingMessage, Loaded, successFloatingMessage } from '@/core/com
 import { TabbedPage } from '@/core/components/layouts/TabbedPage'
 import { ROUTE_AUTHORIZATION_ERROR_SCREEN, type ROUTE_DIGITAL_AUTHORIZATION } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useOnVisit } from '@/core/navigation/useOnOpen'
+import { useOnFocus } from '@/core/navigation/useOnMount'
 import { useRead } from '@/core/state/useRead'
 import { AuthorizationRequestSection, type RequestType } from '../components/AuthorizationRequestSection'
 import { type AuthorizationRequest, authorizationRequests, getActiveHistoryData } from '../state'
@@ -24,7 +24,7 @@ export default function DigitalAuthorizationScreen({
   /** Each decision brings the history to the front anew. */
   const [decisions, setDecisions] = useState(0)
 
-  useOnVisit(() => {
+  useOnFocus(() => {
     if (!bannerInfo) return
     const show = bannerInfo.variant === 'success' ? successFloatingMessage : errorFloatingMessage
     show(dispatch, bannerInfo.message, true)

@@ -7,7 +7,7 @@ import type { Multipart } from '@/core/files/multipart'
 import type { FreeRoute } from '@/core/navigation/screenProps'
 import type { Read } from '@/core/state/defineRequest'
 import type { ApiFailure } from '@/core/state/requestState'
-import { useAsk } from '@/core/state/useOrder'
+import { useLazyRead } from '@/core/state/useOrder'
 import { UploadIdType } from '@/core/utils/documents'
 import { ReadingCard } from './ReadingCard'
 import {
@@ -79,7 +79,7 @@ export function DocumentCaptureVerifyPanel(props: Props) {
     setRead(properties)
     onSuccessfulOcr?.(properties)
   }
-  const reading = useAsk(upload, { onSuccess: take, onError: fail })
+  const reading = useLazyRead(upload, { onSuccess: take, onError: fail })
 
   if (!read)
     return (

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next'
 import { getCountriesList, type PlaceCountry } from '@/core/maps/placeService'
 import { ROUTE_ONBOARDING_SELECT_COUNTRY } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
-import { useFollowing } from '@/core/state/useFollowing'
+import { useKeyedState } from '@/core/state/useKeyedState'
 import './texts'
 
 const TYPING_PAUSE = 300
@@ -12,7 +12,7 @@ const TYPING_PAUSE = 300
 export function useGetCountriesList(place = '') {
   const text = place.trim()
   const isSearched = text.length >= 2
-  const [list, setList] = useFollowing<PlaceCountry[] | undefined>(undefined, text)
+  const [list, setList] = useKeyedState<PlaceCountry[] | undefined>(undefined, text)
   useEffect(() => {
     if (!isSearched) return
     let isNewest = true

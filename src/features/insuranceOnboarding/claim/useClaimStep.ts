@@ -9,7 +9,7 @@ import {
   ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_VR_UPLOAD,
 } from '@/core/navigation/routeNames'
 import { type FreeRoute, useNavigation } from '@/core/navigation/screenProps'
-import { useOnOpen } from '@/core/navigation/useOnOpen'
+import { useOnMount } from '@/core/navigation/useOnMount'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useOrder } from '@/core/state/useOrder'
 import { UploadImageType } from '@/core/utils/documents'
@@ -39,7 +39,7 @@ export function useClaimStep(resumeRouteId: FreeRoute) {
   const at = claimSteps.indexOf(resumeRouteId)
   /** The furthest step that the customer has come to, where the claim is gone on with. */
   const reached = claimSteps[Math.max(at, reachedIn(claim))]
-  useOnOpen(() => void dispatch(saveMotorClaimJourney({ resumeRouteId: reached })))
+  useOnMount(() => void dispatch(saveMotorClaimJourney({ resumeRouteId: reached })))
 
   const save = async (changes: MotorClaimProgress = {}) => {
     const corrected = correctedBy(changes, claim)

@@ -8,7 +8,7 @@ import { useTexts } from '@/core/i18n/useTexts'
 import { type About, useKept } from '@/core/navigation/answers'
 import { type FreeRoute, type RouteFor, useNavigation } from '@/core/navigation/screenProps'
 import { isRefusal } from '@/core/state/requestState'
-import { useAsk } from '@/core/state/useOrder'
+import { useLazyRead } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
 import { countryInWords } from '@/core/utils/countries'
 import { getFormattedDate } from '@/core/utils/dates'
@@ -61,7 +61,7 @@ function PaperUpload({ kind, routes, step }: Props) {
   const { references, loading } = isId ? id : stored
   const held = useRead(file, references, { skip: references.length < 2 })
   // What the bank can't read is typed in on the next page.
-  const reading = useAsk(ocr, { onError: () => undefined })
+  const reading = useLazyRead(ocr, { onError: () => undefined })
 
   const read = async (sides: Sides, { form, unchanged }: { form: Multipart; unchanged: boolean }) => {
     // The bank's own pictures are fetched anew on each visit, and have another address then.

@@ -12,7 +12,7 @@ import {
 import { type FreeRoute, useNavigation } from '@/core/navigation/screenProps'
 import { tellRepeatable } from '@/core/state/tellFailure'
 import { useAppSelector } from '@/core/state/useAppSelector'
-import { useAsk, useOrder } from '@/core/state/useOrder'
+import { useLazyRead, useOrder } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
 import { UploadImageType } from '@/core/utils/documents'
 import type { PaperStep } from '../documents/paperScreens'
@@ -56,7 +56,7 @@ export function usePetStep(resumeRouteId: FreeRoute, progress: number) {
 
   /** What was saved without an answer: perhaps there is an application by now, whose id isn't known here. */
   const unsure = useRef<PetApplication>(undefined)
-  const finding = useAsk(petDetailsStartFromLeft)
+  const finding = useLazyRead(petDetailsStartFromLeft)
   const findAgain = async (sent: PetApplication) => {
     const left = await finding.send()
     if (!left.ok) return undefined

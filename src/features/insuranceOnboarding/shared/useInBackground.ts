@@ -1,9 +1,9 @@
 import { useDispatch } from 'react-redux'
-import { ask } from '@/core/state/defineRequest'
+import { sendRequest } from '@/core/state/defineRequest'
 import type { RequestFamily } from '@/core/state/requestState'
 
 /** Sends what the customer neither waits for nor needs to hear of, such as a note to the sales team on leaving. */
 export function useInBackground<Payload, Response>(family: RequestFamily<Payload, Response>) {
   const dispatch = useDispatch()
-  return (payload: Payload) => void ask(dispatch, family, payload, { handleInlineError: true })
+  return (payload: Payload) => void sendRequest(dispatch, family, payload, { handleInlineError: true })
 }

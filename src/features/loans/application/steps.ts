@@ -18,7 +18,7 @@ import type { Target } from '@/core/navigation/screenProps'
 import { linkTo } from '@/core/navigation/screens'
 import { askPermission } from '@/core/permissions/permissions'
 import { useAppSelector } from '@/core/state/useAppSelector'
-import { useAsk } from '@/core/state/useOrder'
+import { useLazyRead } from '@/core/state/useOrder'
 import { useReading } from '../newToBank/eidReading'
 import { reject, useIsNewcomer } from '../shared/journey'
 import { SEGMENT_TYPE } from '../shared/loansEnums'
@@ -63,7 +63,7 @@ export const openStep = ({ route, params }: Target) => navigate(route, params)
 export function useVerifyCustomerJourney() {
   const lt = useLoanTranslation()
   const isNewcomer = useIsNewcomer()
-  const locating = useAsk(getCustomerLocation)
+  const locating = useLazyRead(getCustomerLocation)
 
   async function isInTheCountry() {
     const isAllowed = await askPermission('location', { quietly: true })
@@ -79,7 +79,7 @@ export function useVerifyCustomerJourney() {
     return place.ok && !isAbroad
   }
 
-  const { send, waiting } = useAsk(fetchCustomerDetail, {
+  const { send, waiting } = useLazyRead(fetchCustomerDetail, {
     onSuccess: async ({ kycRequired, locationRequired }) => {
       if (kycRequired) return finishJourney(ROUTE_KYC_REQUIRED_SCREEN)
       if (locationRequired && !(await isInTheCountry())) return

@@ -12,7 +12,7 @@ import {
 } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
-import { useAsk } from '@/core/state/useOrder'
+import { useLazyRead } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
 import { refusalText, reject, useLoanJourney } from '../shared/journey'
 import { setJourneyType } from '../shared/state'
@@ -60,7 +60,7 @@ export function useRCMSOffer() {
 export function useResumeOffer(accepted: AcceptedLoan = {}) {
   const lt = useLoanTranslation()
   const dispatch = useDispatch()
-  const { send, waiting } = useAsk(getResumeOffer, {
+  const { send, waiting } = useLazyRead(getResumeOffer, {
     onSuccess: ({ data }) => {
       dispatch(setResumeJourney(true))
       if (data?.journeyType) dispatch(setJourneyType(data.journeyType))

@@ -4,7 +4,7 @@ import { Loader, Page, RadioField, Sheet } from '@/core/components'
 import type { PageProps } from '@/core/components/layouts/Page'
 import { forgetLink } from '@/core/navigation/openWhenFree'
 import { useLeaveQuestion } from '@/core/navigation/staying'
-import { useOnVisit } from '@/core/navigation/useOnOpen'
+import { useOnFocus } from '@/core/navigation/useOnMount'
 import { useRead } from '@/core/state/useRead'
 import { useCustomerDetail } from '../application/steps'
 import { onExitJourney, useLoanJourney } from './journey'
@@ -15,7 +15,7 @@ import { useLoanTranslation } from './useLoanTranslation'
 function useScreenNameDispatch(name: ReasonScreenName) {
   const dispatch = useDispatch()
   const { screenName } = useLoanJourney()
-  useOnVisit(() => name !== screenName && dispatch(mappedScreenName(name)), name)
+  useOnFocus(() => name !== screenName && dispatch(mappedScreenName(name)), name)
   return screenName
 }
 

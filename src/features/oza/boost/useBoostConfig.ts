@@ -1,9 +1,9 @@
 import { useDispatch } from 'react-redux'
-import { useOnOpen } from '@/core/navigation/useOnOpen'
+import { useOnMount } from '@/core/navigation/useOnMount'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useEntitlement } from '@/core/session/useEntitlement'
 import { useAppSelector } from '@/core/state/useAppSelector'
-import { useKeptFresh } from '@/core/state/useWhenOutdated'
+import { useRefetchStored } from '@/core/state/useRefetchWhenStale'
 import { limitsOf, ratesOf } from './rates'
 import { ozaBoostConfig } from './state'
 
@@ -12,10 +12,10 @@ export function useBoostConfig(slabKey?: string) {
   const dispatch = useDispatch()
   const { isActionRestricted } = useEntitlement()
   const { response, loading } = useAppSelector((state) => state.boost.dashboard.config)
-  useOnOpen(() => {
+  useOnMount(() => {
     if (!response && !loading && !isActionRestricted(ActionKeys.OZA_BOOST_VIEW)) dispatch(ozaBoostConfig.request())
   })
-  useKeptFresh(ozaBoostConfig)
+  useRefetchStored(ozaBoostConfig)
   const configResponse = response ?? undefined
   return { configResponse, ...limitsOf(configResponse), ...ratesOf(configResponse, slabKey) }
 }

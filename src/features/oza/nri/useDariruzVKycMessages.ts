@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react'
 import { useDispatch } from 'react-redux'
 import { backToDashboard, finishJourney } from '@/core/navigation/navigationService'
 import { ROUTE_NRI_BANK_ACCOUNT_STATUS_SCREEN } from '@/core/navigation/routeNames'
-import { useAsk } from '@/core/state/useOrder'
+import { useLazyRead } from '@/core/state/useOrder'
 import { sessionExtend } from '@/features/access/session/workflow'
 import { displayStatusOf } from './progress'
 import { fetchNriEligibilityPhase2, type NRIPhase2Status } from './state'
@@ -41,7 +41,7 @@ export function useDariruzVKycMessages() {
     else backToDashboard()
   }
   // The page never says that the call went well; only the bank knows.
-  const eligibility = useAsk(fetchNriEligibilityPhase2, {
+  const eligibility = useLazyRead(fetchNriEligibilityPhase2, {
     onSuccess: ({ account }) => end(displayStatusOf(account?.[0])),
     onError: () => end(),
     onUnheard: () => end(),

@@ -1,6 +1,6 @@
 import { useEffect } from 'react'
 import { useDispatch } from 'react-redux'
-import { useOnVisit } from '@/core/navigation/useOnOpen'
+import { useOnFocus } from '@/core/navigation/useOnMount'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useEntitlement } from '@/core/session/useEntitlement'
 import { useAppSelector } from '@/core/state/useAppSelector'
@@ -21,7 +21,7 @@ export function useAccountStatus() {
   const ask = () => {
     if (!isWithheld && !(response && isAccountActivated(response.state))) dispatch(accountActivationStatusRequest())
   }
-  useOnVisit(ask)
+  useOnFocus(ask)
 
   useEffect(() => {
     if (!response && !isWithheld) return

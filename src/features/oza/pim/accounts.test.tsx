@@ -1,7 +1,7 @@
 import { screen, userEvent } from '@testing-library/react-native'
 import { ROUTE_SUBMIT_DOCS_CHECK_ACCOUNT_ACTIVATION } from '@/core/navigation/routeNames'
 import { makeNetworkCall } from '@/core/network/makeNetworkCall'
-import { ask } from '@/core/state/defineRequest'
+import { sendRequest } from '@/core/state/defineRequest'
 import { renderScreen } from '../../../../scripts/jest/renderScreen'
 import { startStore } from '../../../../scripts/jest/startStore'
 import PimChildGoalsScreen from './child/goals/screens/PimChildGoalsScreen'
@@ -55,6 +55,10 @@ test('a closed goal counts as reached unless the bank says that it was given up'
 test('a goal’s top-up has gone through also when the bank tells nothing of it', async () => {
   jest.mocked(makeNetworkCall).mockResolvedValue({ data: { status: 'success' } } as never)
   const order = { serviceType: 'WITHIN_CIF', fromAccount: '1', toAccount: '2', amount: '5' } as const
-  const outcome = await ask(startStore(pimChildReducer).store.dispatch, pimChildRequestGoalTopUp, order as never)
+  const outcome = await sendRequest(
+    startStore(pimChildReducer).store.dispatch,
+    pimChildRequestGoalTopUp,
+    order as never,
+  )
   expect(outcome).toEqual({ ok: true, response: {} })
 })

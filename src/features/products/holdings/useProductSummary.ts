@@ -1,10 +1,10 @@
 import { useDispatch } from 'react-redux'
 import { ProductStatus } from '@/core/components/products/productTypes'
-import { useOnOpen } from '@/core/navigation/useOnOpen'
+import { useOnMount } from '@/core/navigation/useOnMount'
 import type { Read } from '@/core/state/defineRequest'
 import type { RequestState } from '@/core/state/requestState'
 import { useLast } from '@/core/state/useLast'
-import { useKeptFresh } from '@/core/state/useWhenOutdated'
+import { useRefetchStored } from '@/core/state/useRefetchWhenStale'
 import { accLoanDep, askedAhead, cards, insurance, investment, orvan, ozaPimAccounts, vm } from './state'
 import { type Summaries, useNewestSummary, useSummaryState } from './useSummaryState'
 import type {
@@ -57,10 +57,10 @@ function useSummary<Answer>(
     dispatch(clear())
     dispatch(request())
   }
-  useOnOpen(() => {
+  useOnMount(() => {
     if (fetch && !askedAhead.delete(request.type) && !(keep && response)) fetchProductInfo()
   })
-  useKeptFresh(read)
+  useRefetchStored(read)
   // Before it is known that the question has gone out, nothing known must not read as nothing held.
   const isAboutToAsk = fetch && !known && !error
 

@@ -1,5 +1,5 @@
 import { type ProductKind, ProductType } from '@/core/components/products/productTypes'
-import { useOnOpen } from '@/core/navigation/useOnOpen'
+import { useOnMount } from '@/core/navigation/useOnMount'
 import type { ApiFailure } from '@/core/state/requestState'
 import {
   useAccLoanDep,
@@ -53,7 +53,7 @@ export function useListedProducts(type: ProductKind): Listed {
     }
   }
   const listed = select()
-  useOnOpen(() => {
+  useOnMount(() => {
     if (!listed.products.length && !listed.loading) listed.fetch()
   })
   return listed

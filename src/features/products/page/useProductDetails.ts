@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useDispatch } from 'react-redux'
 import type { ProductKind } from '@/core/components/products/productTypes'
-import { useOnVisit } from '@/core/navigation/useOnOpen'
+import { useOnFocus } from '@/core/navigation/useOnMount'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useFreshRead } from '@/core/state/useFreshRead'
 import { useLast } from '@/core/state/useLast'
@@ -42,7 +42,7 @@ export function useProductDetails(productType: ProductKind, wanted: Wanted, know
   })
   // A failed question takes nothing away that was known.
   const response = useLast(productDetailsInfo.response)
-  useOnVisit(() => select(response ?? undefined))
+  useOnFocus(() => select(response ?? undefined))
 
   return {
     productDetailsInfo,

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useReducer, useRef, useState } from 'react'
 import { useDispatch } from 'react-redux'
 import type { UnknownAction } from 'redux'
-import { ask } from '@/core/state/defineRequest'
+import { sendRequest } from '@/core/state/defineRequest'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import type { PageQuery, TransactionFilter, TransactionsQuery } from '../shared/types'
 import {
@@ -53,7 +53,12 @@ export function useTransactions() {
       if (!enough) setHasMore(true)
       const entries = (transactionsInfo.allTransactions ?? []).slice(0, start)
       for (let pageNumber = query.pageNumber; ; pageNumber++) {
-        const outcome = await ask(dispatch, transactionsPage, { ...query, pageNumber }, { handleInlineError: true })
+        const outcome = await sendRequest(
+          dispatch,
+          transactionsPage,
+          { ...query, pageNumber },
+          { handleInlineError: true },
+        )
         if (newest.current !== query) return
         if (!outcome.ok) {
           setLastFailure(enough ? 'RENEWAL' : 'PAGE')

@@ -1,4 +1,4 @@
-import { useOnVisit } from '@/core/navigation/useOnOpen'
+import { useOnFocus } from '@/core/navigation/useOnMount'
 import { useRead } from '@/core/state/useRead'
 import { orvan } from '@/features/products/holdings/state'
 import { leastOf } from './points'
@@ -14,5 +14,5 @@ export function useShortfall(rate: ConversionRate | null, tell: (shortfall: Shor
   const balance = useRead(orvan).response?.snapshot?.orv?.orvanPoints
   const minimumRequired = rate ? leastOf(rate) : 0
   const isShort = balance !== undefined && Number(balance) < minimumRequired
-  useOnVisit(() => isShort && tell({ orvanPoints: Number(balance), minimumRequired }), isShort)
+  useOnFocus(() => isShort && tell({ orvanPoints: Number(balance), minimumRequired }), isShort)
 }

@@ -3,7 +3,7 @@ import { useDispatch } from 'react-redux'
 import { errorFloatingMessage } from '@/core/components'
 import { NAVIGATOR_M2M_AFTER_REGISTRATION, NAVIGATOR_M2M_FIRST_TIME } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
-import { useAsk } from '@/core/state/useOrder'
+import { useLazyRead } from '@/core/state/useOrder'
 import { fetchUserRegistration } from './state'
 
 /**
@@ -14,7 +14,7 @@ export function useFetchM2MRegistrations(from?: string) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
   const navigation = useNavigation()
-  const { send, waiting } = useAsk(fetchUserRegistration, {
+  const { send, waiting } = useLazyRead(fetchUserRegistration, {
     onSuccess: ({ users }) =>
       navigation.isFocused() &&
       (users?.length

@@ -4,7 +4,7 @@ import { ROUTE_M2M_SETTINGS } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
 import { showMessage } from '@/core/navigation/showMessage'
 import { Endpoints } from '@/core/network/endpoints'
-import { useAsk } from '@/core/state/useOrder'
+import { useLazyRead } from '@/core/state/useOrder'
 import { getApiErrorMessage } from '@/core/utils/errorTexts'
 import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
 import { codeRequest, type RegistrationBody, requestUserRegistration } from './state'
@@ -13,7 +13,7 @@ import { codeRequest, type RegistrationBody, requestUserRegistration } from './s
 export function useUserRegistration({ isSignedIn, onSuccess }: { isSignedIn: boolean; onSuccess: () => void }) {
   const { t } = useTranslation()
   const navigation = useNavigation()
-  const encrypting = useAsk(codeRequest)
+  const encrypting = useLazyRead(codeRequest)
   const { sendWithCode } = useOrderWithCode(requestUserRegistration, {
     onSuccess,
     onError: (error) =>

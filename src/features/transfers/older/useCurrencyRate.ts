@@ -1,6 +1,6 @@
 import { useLast } from '@/core/state/useLast'
 import { useRead } from '@/core/state/useRead'
-import { useSettled } from '@/core/state/useSettled'
+import { useDebounced } from '@/core/state/useDebounced'
 import { fetchCurrencyRate } from '../flow/state'
 
 /** An amount as it is typed: what leaves the account, or what arrives. */
@@ -10,7 +10,7 @@ const QUIET = 1000
 
 /** Asked at once, and again for the amount whenever the typing has paused. Meanwhile the last rate holds. */
 export function useCurrencyRate(accountCurrency: string, transactionCurrency: string, typed: Typed) {
-  const { isSource, text } = useSettled(typed, QUIET)
+  const { isSource, text } = useDebounced(typed, QUIET)
   const isPriced = accountCurrency !== transactionCurrency && Number(text) > 0
   const amount = isPriced && { [isSource ? 'accountCurrencyAmount' : 'transactionAmount']: text }
   const rate = useRead(fetchCurrencyRate, { data: { accountCurrency, transactionCurrency, ...amount } })

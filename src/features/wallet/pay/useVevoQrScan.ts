@@ -4,13 +4,13 @@ import { errorFloatingMessage } from '@/core/components'
 import { navigate } from '@/core/navigation/navigationService'
 import { ROUTE_VEVO_PAY_BY_QR_CODE_ENTER_MONEY, ROUTE_VEVO_PERMISSION_DENIED } from '@/core/navigation/routeNames'
 import { askPermission } from '@/core/permissions/permissions'
-import { useAsk } from '@/core/state/useOrder'
+import { useLazyRead } from '@/core/state/useOrder'
 import { scanQrCodeVevo } from '../sdk/requests'
 
 export function useVevoQrScan() {
   const { t } = useTranslation()
   const dispatch = useDispatch()
-  const { send, waiting } = useAsk(scanQrCodeVevo, {
+  const { send, waiting } = useLazyRead(scanQrCodeVevo, {
     onSuccess: (code) => navigate(ROUTE_VEVO_PAY_BY_QR_CODE_ENTER_MONEY, { code }),
     onError: ({ message }) => {
       if (message === 'QR_SCANNING_CANCELLED') return

@@ -3,7 +3,7 @@ import type { Dispatch } from 'redux'
 import { getBiometricProfile } from '@/core/device/biometrics'
 import { setBiometricInfo } from '@/core/device/deviceActions'
 import { followSession } from '@/core/network/tokens'
-import { ask, type Read } from '@/core/state/defineRequest'
+import { sendRequest, type Read } from '@/core/state/defineRequest'
 import { type InitVevoConfig, setInitError, setVevoStatusConfig } from '../sdk/init'
 import { getVevoWalletState } from '../sdk/requests'
 import { signIn, startSdk } from '../sdk/session'
@@ -31,7 +31,7 @@ export async function startVevo(dispatch: Dispatch) {
   const record = (flag: keyof InitVevoConfig) => dispatch(setVevoStatusConfig({ [flag]: true }))
 
   async function answerTo<Payload, Response>(read: Read<Payload, Response>, payload: Payload) {
-    const outcome = await ask(dispatch, read, payload, { handleInlineError: true })
+    const outcome = await sendRequest(dispatch, read, payload, { handleInlineError: true })
     if (!outcome.ok) throw outcome.error
     return outcome.response
   }

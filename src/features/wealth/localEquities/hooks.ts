@@ -5,7 +5,7 @@ import { useTexts } from '@/core/i18n/useTexts'
 import { backToDashboard } from '@/core/navigation/navigationService'
 import { NAVIGATOR_LOCAL_EQUITIES } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
-import { useOnOpen } from '@/core/navigation/useOnOpen'
+import { useOnMount } from '@/core/navigation/useOnMount'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useRead } from '@/core/state/useRead'
 import { UploadImageType } from '@/core/utils/documents'
@@ -25,7 +25,7 @@ export function useKnownOrLanding<Fact>(fact: Fact) {
   const navigation = useNavigation()
   // Kept, so that the page stays as it is while it is left and the journey is cleared.
   const [known] = useState(fact)
-  useOnOpen(() => known || navigation.replace(NAVIGATOR_LOCAL_EQUITIES))
+  useOnMount(() => known || navigation.replace(NAVIGATOR_LOCAL_EQUITIES))
   return known
 }
 

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { useDispatch } from 'react-redux'
 import type { Dispatch } from 'redux'
 import { backToDashboard, finishJourney, isLetIn } from '@/core/navigation/navigationService'
-import { useOnOpen, useOnVisit } from '@/core/navigation/useOnOpen'
+import { useOnMount, useOnFocus } from '@/core/navigation/useOnMount'
 import { useRead } from '@/core/state/useRead'
 import { useNewAccountNumber } from '../bundle/useBundleStep'
 import { useClearOnLeaving } from '../shared/useClearOnLeaving'
@@ -43,9 +43,9 @@ export function useJourneyEntry(journey: WealthJourney, { skip = false } = {}) {
   const dispatch = useDispatch()
   useClearStateOnUnmount()
   // The one before may not have gone yet, and would leave its choices.
-  useOnOpen(() => clearJourney(dispatch))
+  useOnMount(() => clearJourney(dispatch))
   // Another of these journeys may have run above this one.
-  useOnVisit(() => void dispatch(setClient({ ...noClient, ...marks[journey] })))
+  useOnFocus(() => void dispatch(setClient({ ...noClient, ...marks[journey] })))
   return useRead(session, useAsker(marks[journey].apiMode), { skip })
 }
 

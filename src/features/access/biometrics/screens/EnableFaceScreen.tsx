@@ -3,7 +3,7 @@ import { letIn } from '@/core/navigation/linking'
 import { finishJourney } from '@/core/navigation/navigationService'
 import { BIOMETRIC_SCREEN, ROUTE_LOGIN_SETUP_USERNAME } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useOnOpen } from '@/core/navigation/useOnOpen'
+import { useOnMount } from '@/core/navigation/useOnMount'
 import { isLoggedIn } from '@/core/network/tokens'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { BIOMETRIC_USAGE_VARIANT } from '../../shared/types'
@@ -12,7 +12,7 @@ import { BIOMETRIC_USAGE_VARIANT } from '../../shared/types'
 export default function EnableFaceScreen({ navigation }: ScreenProps) {
   const { support, enrolled, registered } = useAppSelector((state) => state.device.biometrics)
 
-  useOnOpen(() => {
+  useOnMount(() => {
     if (!isLoggedIn()) finishJourney(ROUTE_LOGIN_SETUP_USERNAME)
     else if (!support || !enrolled || registered) letIn()
     else navigation.replace(BIOMETRIC_SCREEN, { biometricVariant: BIOMETRIC_USAGE_VARIANT.LOGIN })

@@ -19,10 +19,10 @@ import {
   ROUTE_LOGIN_SETUP_USERNAME,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useOnOpen } from '@/core/navigation/useOnOpen'
+import { useOnMount } from '@/core/navigation/useOnMount'
 import { useMaintenance } from '@/core/session/maintenance'
-import { useFollowing } from '@/core/state/useFollowing'
-import { laterInFrame } from '@/core/utils/later'
+import { useKeyedState } from '@/core/state/useKeyedState'
+import { lazyFrameComponent } from '@/core/utils/lazyComponent'
 import { isOzaApp } from '@/core/utils/segments'
 import { clearExistingUserDetails } from '../../registration/state'
 import { GroundPage } from '../../shared/GroundPage'
@@ -50,7 +50,7 @@ function Intro() {
   )
 }
 
-const SlideCarousel = laterInFrame(
+const SlideCarousel = lazyFrameComponent(
   () => import('../components/SlideCarousel').then((module) => module.SlideCarousel),
   Intro,
 )
@@ -61,7 +61,7 @@ export default function WelcomeScreen({ navigation }: ScreenProps) {
   const dispatch = useDispatch()
   const isFocused = useIsFocused()
   const { maintenanceLoading } = useMaintenance()
-  const [isPatient, setPatient] = useFollowing(true, maintenanceLoading)
+  const [isPatient, setPatient] = useKeyedState(true, maintenanceLoading)
   useEffect(() => {
     const timer = setTimeout(() => setPatient(false), PATIENCE)
     return () => clearTimeout(timer)
@@ -72,7 +72,7 @@ export default function WelcomeScreen({ navigation }: ScreenProps) {
 
   const linkOf = ({ event, route = '' }: Way) => (event === 'casa' && isOzaApp() ? NAVIGATOR_ACCOUNT_ONBOARDING : route)
 
-  useOnOpen(() =>
+  useOnMount(() =>
     logAnalyticEvents({
       adjustEventName: AdjustEventCodes.ZHome_screen_open,
       adjustVelmoraEventName: AdjustVelmoraEventCodes.Step_1_Welcome_Page,

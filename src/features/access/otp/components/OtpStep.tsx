@@ -6,12 +6,12 @@ import { AppHeaderWithProgress, Button, ContactUs, ContactUsTypes, Layout } from
 import { finishJourney } from '@/core/navigation/navigationService'
 import { useNavigation } from '@/core/navigation/screenProps'
 import { staysAfterAll, useStay } from '@/core/navigation/staying'
-import { useOnVisit } from '@/core/navigation/useOnOpen'
+import { useOnFocus } from '@/core/navigation/useOnMount'
 import { Endpoints } from '@/core/network/endpoints'
 import type { Outcome, Proof } from '@/core/state/defineRequest'
-import { fromAfar, hasSessionEnded } from '@/core/state/tellFailure'
+import { afterUnmount, hasSessionEnded } from '@/core/state/tellFailure'
 import { useAppSelector } from '@/core/state/useAppSelector'
-import { handOver } from '@/core/state/useOrder'
+import { handleOutcome } from '@/core/state/useOrder'
 import { getApiError } from '@/core/utils/errorTexts'
 import { endingOf, statusOf } from '../ending'
 import {
@@ -76,7 +76,7 @@ export function OtpStep({
   }
 
   const isOpen = useRef(false)
-  useOnVisit(() => {
+  useOnFocus(() => {
     // The journey has gone on from here: whoever comes back wants to go further back.
     if (isDone) navigation.goBack()
     // Whatever the store holds when the step opens is another step's.
@@ -93,7 +93,7 @@ export function OtpStep({
   const finish = (outcome: Outcome<unknown>, { closes }: { closes: boolean }) => {
     setIsDone(true)
     if (closes) navigation.goBack()
-    handOver(outcome, undefined, {
+    handleOutcome(outcome, undefined, {
       onSuccess: (answer) => otpConfig.onSuccessHandler?.(answer),
       onError: onErrorHandler ? (error) => onErrorHandler(error) : undefined,
       onLost: onLostHandler && ((error) => onLostHandler(error)),
@@ -110,7 +110,7 @@ export function OtpStep({
     const request = { ...(order ? { ...order(), proof } : requestWith(proof)), handleInlineError: true }
     const outcome = await (dispatch(request) as unknown as Promise<Outcome<unknown>>)
 
-    if (!isOpen.current) return isOrder && handOver(outcome, undefined, fromAfar)
+    if (!isOpen.current) return isOrder && handleOutcome(outcome, undefined, afterUnmount)
     if (outcome.ok) return finish(outcome, { closes: Boolean(order) })
     const { error = {} } = outcome
     if (hasSessionEnded(error)) return

@@ -2,7 +2,7 @@ import { type ReactNode, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
 import { CustomTextInput } from '@/core/components/forms/CustomTextInput'
-import { useOnOpen } from '@/core/navigation/useOnOpen'
+import { useOnMount } from '@/core/navigation/useOnMount'
 import { selectAuthCard } from '@/core/session/sessionActions'
 import { USERNAME_LENGTH, UsernameFormValid, usernameConfig } from '../credentialRules'
 import { CheckUserType } from '../state'
@@ -37,7 +37,7 @@ export function Username({
   const [username, setUsername] = useState('')
   const [error, checkLater] = useInlineError('username')
   // The lost answer to an earlier journey may have been about somebody else.
-  useOnOpen(() => dispatch(selectAuthCard({ sentUsername: undefined })))
+  useOnMount(() => dispatch(selectAuthCard({ sentUsername: undefined })))
   const { userAvailbility, userAvailbilityLoading, userAvailbilityError, isTaken } = useUsernameAvailibility(
     username,
     checkUserType,

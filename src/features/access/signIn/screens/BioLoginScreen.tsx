@@ -8,7 +8,7 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { requestQuickBalanceAccount } from '@/core/session/sessionActions'
 import { requestQuickBalance } from '@/core/state/appActions'
 import { useAppSelector } from '@/core/state/useAppSelector'
-import { later } from '@/core/utils/later'
+import { lazyComponent } from '@/core/utils/lazyComponent'
 import { whenIdle } from '@/core/utils/whenIdle'
 import { PreLoginQuickLinks } from '../../biometrics/components/PreLoginQuickLinks'
 import '../../biometrics/texts'
@@ -23,7 +23,7 @@ import { onBioSignIn, recognise } from '../onBioSignIn'
 import { useAfterSignIn } from '../useAfterSignIn'
 import { useSignIn } from '../useSignIn'
 
-const QuickBalanceSheet = later(async () => {
+const QuickBalanceSheet = lazyComponent(async () => {
   await whenIdle()
   return (await import('../components/QuickBalanceSheet')).QuickBalanceSheet
 })

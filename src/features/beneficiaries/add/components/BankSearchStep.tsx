@@ -8,7 +8,7 @@ import { Pills } from '@/core/journey/Pills'
 import { useKept } from '@/core/navigation/answers'
 import { ROUTE_COUNTRY_BANK_LIST, ROUTE_FIND_YOUR_BRANCH_BENE_DETAIL_FORM } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
-import { useAsk } from '@/core/state/useOrder'
+import { useLazyRead } from '@/core/state/useOrder'
 import {
   constructBankDetailsRequest,
   QuickRemitCountryConfig,
@@ -55,7 +55,7 @@ export function BankSearchStep({ kind, selectedCountry, onFound, specsOf, childr
   )
   const { selectedCommonBank } = form.values
 
-  const { send, waiting } = useAsk(checkIMTSearchAccount, {
+  const { send, waiting } = useLazyRead(checkIMTSearchAccount, {
     onSuccess: (searchMultiResponse, { payload }) =>
       onFound({ kind, selectedCountry, searchMultiResponse, bankSearchType: payload.type }),
     onError: (error, { tell }) => {

@@ -3,8 +3,8 @@ import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
 import { errorFloatingMessage, Page, rules, TextField, useForm, YesNoField } from '@/core/components'
 import { IbanField } from '@/core/journey/numberFields'
-import { useFollowing } from '@/core/state/useFollowing'
-import { useAsk } from '@/core/state/useOrder'
+import { useKeyedState } from '@/core/state/useKeyedState'
+import { useLazyRead } from '@/core/state/useOrder'
 import { MultiSwiftView } from '../../bankSearch/components/MultiSwiftView'
 import { searchErrorOf, searchTypeName } from '../../bankSearch/searches'
 import { checkIMTSearchAccount } from '../../bankSearch/state'
@@ -29,7 +29,7 @@ export function BankStep({ searchMultiResponse, completesBranch, onConfirm, ...s
   const { t } = useTranslation()
   const dispatch = useDispatch()
   const { kind, selectedCountry, bankSearchType } = step
-  const [bank, setBank] = useFollowing(searchMultiResponse[0])
+  const [bank, setBank] = useKeyedState(searchMultiResponse[0])
   const [tick, setTick] = useState(true)
 
   const routingCodeType = selectedCountry.routingCode?.code
@@ -55,7 +55,7 @@ export function BankStep({ searchMultiResponse, completesBranch, onConfirm, ...s
     },
     { keeps: `at ${bank.bankName} ${bank.branchName}` },
   )
-  const search = useAsk(checkIMTSearchAccount, {
+  const search = useLazyRead(checkIMTSearchAccount, {
     onSuccess: ([found], { payload }) => setBank({ ...found, ibanNumber: found.ibanNumber || payload.value }),
     onError: (error, { tell }) => {
       const message = searchErrorOf(error, t)

@@ -3,7 +3,7 @@ import { Page } from '@/core/components'
 import { CountryField } from '@/core/lists/CountryField'
 import { countriesOf, countryList } from '@/core/lists/countries'
 import { navigate } from '@/core/navigation/navigationService'
-import { useFollowing } from '@/core/state/useFollowing'
+import { useKeyedState } from '@/core/state/useKeyedState'
 import { useRead } from '@/core/state/useRead'
 import type { CountryRules } from '../../shared/vocabulary'
 import { backToList } from '../../shared/ways'
@@ -15,7 +15,7 @@ export const showBank = (found: BankStepParams) => navigate(kinds[found.kind].ba
 /** The country has mostly been chosen on the way here; it can be changed, and is asked for when it has not. */
 export function SearchAbroad({ kind, given }: { kind: AbroadKind; given?: CountryRules }) {
   const { t } = useTranslation()
-  const [selectedCountry, selectCountry] = useFollowing(given)
+  const [selectedCountry, selectCountry] = useKeyedState(given)
   const countries = useRead(countryList, { type: kind })
   const countryField = (
     <CountryField

@@ -3,7 +3,7 @@ import { Page, useForm } from '@/core/components'
 import { IbanField } from '@/core/journey/numberFields'
 import { ROUTE_NON_VELMORA_UAE_ADD_BENE_DETAIL } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useAsk } from '@/core/state/useOrder'
+import { useLazyRead } from '@/core/state/useOrder'
 import { checkIBanAccount } from '../../bankSearch/state'
 import { useUaeRules } from '../../bankSearch/useUaeRules'
 import { ibanRules } from '../../shared/beneficiaryFieldRules'
@@ -22,7 +22,7 @@ export default function AddBeneficiaryNonVelmoraUAE({ navigation }: ScreenProps)
   const form = useForm({ accountNumber: '' }, { accountNumber: ibanRules({ code: QRCountry.AE }, t) })
   const tellOwnBank = useOwnBankNotice(kind)
 
-  const { send, waiting } = useAsk(checkIBanAccount, {
+  const { send, waiting } = useLazyRead(checkIBanAccount, {
     onSuccess: ({ id, nickname, bankName = '', swiftCode, accountNumber }) => {
       if (id) return form.refuse('accountNumber', t('moneyTransferBene.savedAs', { nickname }))
       navigation.navigate(ROUTE_NON_VELMORA_UAE_ADD_BENE_DETAIL, {

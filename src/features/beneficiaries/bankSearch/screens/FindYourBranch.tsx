@@ -10,7 +10,7 @@ import {
   type ROUTE_FIND_YOUR_BRANCH_BENE_DETAIL_FORM,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useAsk } from '@/core/state/useOrder'
+import { useLazyRead } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
 import type { BankRecord } from '../../shared/vocabulary'
 import {
@@ -52,7 +52,7 @@ export default function FindYourBranch({
       query: queryFor(field),
       onSelect: (entry) => setSearchBankData((choices) => getAllBankDataFields(entry, choices, field)),
     })
-  const { send, waiting } = useAsk(checkIMTSearchAccount)
+  const { send, waiting } = useLazyRead(checkIMTSearchAccount)
   const handOver = (found: BankRecord) => {
     if (!navigation.isFocused()) return
     navigation.goBack()

@@ -7,7 +7,7 @@ import {
   ROUTE_MONEY_TRANSFER_IBAN_DETAILS_SCREEN,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useAsk } from '@/core/state/useOrder'
+import { useLazyRead } from '@/core/state/useOrder'
 import { checkIBanAccount } from '../../bankSearch/state'
 import { ibanRules } from '../../shared/beneficiaryFieldRules'
 import { errorMap } from '../../shared/errorMap'
@@ -20,7 +20,7 @@ export default function EnterIbanScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const form = useForm({ iban: '' }, { iban: ibanRules({ code: QRCountry.AE }, t) })
 
-  const { send, waiting } = useAsk(checkIBanAccount, {
+  const { send, waiting } = useLazyRead(checkIBanAccount, {
     onSuccess: (found) =>
       found.id
         ? navigation.navigate(ROUTE_MONEY_TRANSFER_BENEFICIARY_DETAILS_SCREEN, {

@@ -7,9 +7,9 @@ import { GUTTER } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { ROUTE_OZA_BIRTHDAY_PROGRAM_STACK } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useOnVisit } from '@/core/navigation/useOnOpen'
+import { useOnFocus } from '@/core/navigation/useOnMount'
 import { useSession } from '@/core/session/useSession'
-import { useIsAwaited } from '@/core/state/useIsAwaited'
+import { useIsLoading } from '@/core/state/useIsLoading'
 import { campaignUrl, Drawing } from '../../shared/pictures'
 import '../../texts'
 import { isBdayDateToday, showBdayProgram } from '../birthdayDateHelpers'
@@ -21,8 +21,8 @@ export function BirthdayEntry({ navigation }: ScreenProps) {
   const { dateOfBirth = '' } = useSession().sessionInfo
   const { birthday, record, birthdayProgramRequest } = useBirthdayProgram()
   const isDue = showBdayProgram(dateOfBirth) && !birthday.response.dontShowInSession
-  const isAwaited = useIsAwaited({ ...birthday, response: record })
-  useOnVisit(() => {
+  const isAwaited = useIsLoading({ ...birthday, response: record })
+  useOnFocus(() => {
     if (isDue && !record && !birthday.loading) birthdayProgramRequest()
   }, isDue)
   if (!isDue) return null

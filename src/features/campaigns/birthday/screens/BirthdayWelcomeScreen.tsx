@@ -5,7 +5,7 @@ import { useTexts } from '@/core/i18n/useTexts'
 import { backToDashboard } from '@/core/navigation/navigationService'
 import { ROUTE_OZA_BIRTHDAY_PROGRAM_CANDLE_BLOW } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useOnOpen } from '@/core/navigation/useOnOpen'
+import { useOnMount } from '@/core/navigation/useOnMount'
 import { useSession } from '@/core/session/useSession'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { Celebration } from '../components/Celebration'
@@ -17,7 +17,7 @@ export default function BirthdayWelcomeScreen({ navigation }: ScreenProps) {
   const { record, birthdayProgramRequest, dontShowBirthdayProgramInSession } = useBirthdayProgram()
   const hasEntered = useAppSelector((state) => state.birthday.submitDraw.response !== null)
   // A link leads here without the home having asked, and also when this year's surprise is over.
-  useOnOpen(() => (record && !hasEntered) || birthdayProgramRequest())
+  useOnMount(() => (record && !hasEntered) || birthdayProgramRequest())
   if (!record) return <NoSurprise />
   const decline = () => {
     dontShowBirthdayProgramInSession()

@@ -12,7 +12,7 @@ import {
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useIsInFront } from '@/core/navigation/useIsInFront'
-import { useOnOpen } from '@/core/navigation/useOnOpen'
+import { useOnMount } from '@/core/navigation/useOnMount'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useOrder } from '@/core/state/useOrder'
 import { isBlow } from '../breath'
@@ -47,7 +47,7 @@ export default function BlowCandleScreen({ navigation }: ScreenProps) {
     if (coupon) navigation.navigate(ROUTE_OZA_BIRTHDAY_PROGRAM_GET_CODE, { coupon })
     else navigation.navigate(ROUTE_OZA_BIRTHDAY_PROGRAM_ONE_SURPRISE_LEFT)
   }
-  useOnOpen(() => held && goOn(held))
+  useOnMount(() => held && goOn(held))
   const { send, waiting } = useOrder(birthdayIssueCoupon, {
     lost: { subHeading: t('codes.oza.birthdayProgram.lostCoupon') },
     onSuccess: goOn,

@@ -13,7 +13,7 @@ import {
   ROUTE_OZA_BIRTHDAY_PROGRAM_LAST_SCREEN,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useOnVisit } from '@/core/navigation/useOnOpen'
+import { useOnFocus } from '@/core/navigation/useOnMount'
 import { useOrder } from '@/core/state/useOrder'
 import { ChoiceRow } from '../../shared/ChoiceRow'
 import { TermsLine } from '../../shared/TermsLine'
@@ -32,7 +32,7 @@ export default function FinalSurpriseScreen({ navigation }: ScreenProps) {
   const [showsTerms, setShowsTerms] = useState(false)
   const [hasTold, setHasTold] = useState(false)
 
-  useOnVisit(() => {
+  useOnFocus(() => {
     if (!errorGql || hasTold) return
     setHasTold(true)
     navigation.navigate(ROUTE_OZA_BIRTHDAY_PROGRAM_ERROR_SCREEN, { onPress: retry })

@@ -7,7 +7,7 @@ import { Confetti } from '@/core/components/motion/Confetti'
 import { finishJourney } from '@/core/navigation/navigationService'
 import { ROUTE_DREAM_CAMPAIGN_ENROLMENT_SUCCESS, ROUTE_DREAM_CAMPAIGN_VIEW_ENTRIES } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useOnOpen } from '@/core/navigation/useOnOpen'
+import { useOnMount } from '@/core/navigation/useOnMount'
 import { dayInWords } from '@/core/utils/dates'
 import { Drawing } from '../../shared/pictures'
 import { DreamCampaignExamples } from '../components/DreamCampaignExamples'
@@ -20,7 +20,7 @@ export default function DreamCampaignEnrolmentSuccessScreen({
   const { t } = useTranslation()
   const dispatch = useDispatch()
   const seeEntries = () => finishJourney(ROUTE_DREAM_CAMPAIGN_VIEW_ENTRIES, { dreamType: dream })
-  useOnOpen(() => dispatch(fetchDreamCampaignEligibility.clear()))
+  useOnMount(() => dispatch(fetchDreamCampaignEligibility.clear()))
   useBackKey(seeEntries)
   const date = dayInWords(grandDrawDate, 'Do MMMM YYYY')
   return (

@@ -9,7 +9,7 @@ import {
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { linkTo } from '@/core/navigation/screens'
-import { useOnVisit } from '@/core/navigation/useOnOpen'
+import { useOnFocus } from '@/core/navigation/useOnMount'
 import { useEntitlement } from '@/core/session/useEntitlement'
 import { useRead } from '@/core/state/useRead'
 import { entriesUrl, GrandEntriesCard, WeeklyEntriesCard } from '../components/drawCards'
@@ -31,7 +31,7 @@ export default function ViewEntriesScreen({
   const read = useRead(fetchDreamCampaignEntries)
   const [isExplaining, setIsExplaining] = useState(false)
   // The customer may come back with more entries.
-  useOnVisit(() => read.response && read.retry())
+  useOnFocus(() => read.response && read.retry())
 
   return (
     <Page title={text('title')}>

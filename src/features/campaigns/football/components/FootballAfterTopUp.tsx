@@ -8,7 +8,7 @@ import type { KeyIn } from '@/core/i18n/textKeys'
 import { Reference } from '@/core/journey/ReceiptPage'
 import { backToDashboard, navigate } from '@/core/navigation/navigationService'
 import { ROUTE_FOOTBALL_FEVER_STACK } from '@/core/navigation/routeNames'
-import { useOnVisit } from '@/core/navigation/useOnOpen'
+import { useOnFocus } from '@/core/navigation/useOnMount'
 import { useOrder } from '@/core/state/useOrder'
 import { Drawing } from '../../shared/pictures'
 import { useFootballPictures } from '../pictures'
@@ -39,7 +39,7 @@ export function FootballAfterTopUp({ transRefNo, mwReferenceNo, fromAccountNo, a
   })
   const isDue =
     canPlayGame === undefined && canLeadSave && amount >= amountThreshold && !!mwReferenceNo && !!fromAccountNo
-  useOnVisit(() => isDue && onLeadSave({ fromAccountNo, transactionRefNo: mwReferenceNo, amount }), isDue)
+  useOnFocus(() => isDue && onLeadSave({ fromAccountNo, transactionRefNo: mwReferenceNo, amount }), isDue)
 
   if (canPlayGame) return <PimFootballFeverTopUpSuccess transRefNo={transRefNo} />
   return (

@@ -2,7 +2,7 @@ import { Page, Text, useForm } from '@/core/components'
 import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { ROUTE_CARD_ACTIVATION, ROUTE_CARD_PIN_SET } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useAsk } from '@/core/state/useOrder'
+import { useLazyRead } from '@/core/state/useOrder'
 import { CardItem } from '../../shared/CardItems'
 import { refOf } from '../../shared/card'
 import { hasMonth, MonthField } from '../../shared/fields'
@@ -17,7 +17,7 @@ export default function ValidateExpiryDate({ navigation, route }: ScreenProps<ty
     { date: '' },
     { date: (date) => !(date.length === 4 && hasMonth(date)) && text('enterValidExpiryText') },
   )
-  const { send, waiting } = useAsk(validateExpiry, {
+  const { send, waiting } = useLazyRead(validateExpiry, {
     onSuccess: ({ matches }, { expiryMonth, expiryYear }) =>
       matches
         ? navigation.navigate(ROUTE_CARD_PIN_SET, { ...ref, expiryMonth, expiryYear })

@@ -9,7 +9,7 @@ import {
   ROUTE_CARD_CANCELLATION_REASONS,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useAsk } from '@/core/state/useOrder'
+import { useLazyRead } from '@/core/state/useOrder'
 import { maskNumber } from '@/core/utils/masks'
 import { getIcon } from '../../content/getIcon'
 import { useCardBenefits } from '../../content/useCardContent'
@@ -25,7 +25,7 @@ export default function CardCancellationEntrypoint({
   const text = useSegmentTexts('productCreditCard.creditCards.maintainence.cardCancellation')
   const card = route.params.productDetails
   const encryptedCardNumber = card.encryptedCardNumber ?? ''
-  const { send, waiting } = useAsk(cardCancellationInquiry, {
+  const { send, waiting } = useLazyRead(cardCancellationInquiry, {
     onSuccess: ({ outstandingBalance = 0, reasons = [] }) => {
       if (outstandingBalance > 0)
         navigation.navigate(ROUTE_CARD_CANCELLATION_OUTSTANDING_BALANCE, { card, outstandingBalance })

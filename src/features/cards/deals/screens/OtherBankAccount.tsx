@@ -6,7 +6,7 @@ import { validIban } from '@/core/journey/numberRules'
 import { CUSTOMER } from '@/core/navigation/answers'
 import type { ROUTE_CARD_BOOK_A_DEAL_OTHER_BANK_ACCOUNT } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useAsk } from '@/core/state/useOrder'
+import { useLazyRead } from '@/core/state/useOrder'
 import { OWN_BANK_CODE } from '../../shared/otherCards'
 import { getBankDetailWithIban } from '../state'
 
@@ -21,7 +21,7 @@ export default function OtherBankAccount({
     { iban: [rules.required(), validIban('AE')], name: rules.required() },
     { keeps: CUSTOMER },
   )
-  const { send, waiting } = useAsk(getBankDetailWithIban, {
+  const { send, waiting } = useLazyRead(getBankDetailWithIban, {
     onSuccess: ([bank], iban) => {
       if (!bank) return form.refuse('iban', text('otherBankInfo.validIbanValidation'))
       if (bank.bankCode === OWN_BANK_CODE) return form.refuse('iban', text('otherBankInfo.ownBank'))

@@ -6,7 +6,7 @@ import type { ResultPageProps } from '@/core/components/messages/ResultPage'
 import type { SectionIn } from '@/core/i18n/textKeys'
 import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { useNavigation } from '@/core/navigation/screenProps'
-import { useOnOpen } from '@/core/navigation/useOnOpen'
+import { useOnMount } from '@/core/navigation/useOnMount'
 import { requestShowFeedback } from '@/core/state/commonState'
 import type { ApplicationOutcome } from '../application'
 import { CardOnboardingMessageView } from './CardOnboardingMessageView'
@@ -37,7 +37,7 @@ export function BeingChecked({
 }: ApplicationOutcome & Pick<Props, 'picture'> & { notice: 'notifyDesc' | 'notifyDigital' }) {
   const dispatch = useDispatch()
   const text = useSegmentTexts('productCreditCard.cardOnboarding.thankYouEtb')
-  useOnOpen(() => void dispatch(requestShowFeedback('cardsOnboardingSuccess')))
+  useOnMount(() => void dispatch(requestShowFeedback('cardsOnboardingSuccess')))
   return (
     <Received
       {...outcome}

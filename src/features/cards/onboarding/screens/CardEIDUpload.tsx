@@ -5,7 +5,7 @@ import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { CUSTOMER } from '@/core/navigation/answers'
 import { ROUTE_CARD_ONBOARDING_EID_UPLOAD, ROUTE_CARD_ONBOARDING_EID_UPLOAD_RESULT } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useAsk } from '@/core/state/useOrder'
+import { useLazyRead } from '@/core/state/useOrder'
 import { progressOf } from '../application'
 import { EidCapture } from '../components/identity'
 import { postEIDUpload } from '../state'
@@ -24,7 +24,7 @@ const uploadErrors: Record<string, KeyIn<'productCreditCard.cardOnboarding.eidUp
 export default function CardEIDUpload({ navigation, route }: ScreenProps<typeof ROUTE_CARD_ONBOARDING_EID_UPLOAD>) {
   const dispatch = useDispatch()
   const text = useSegmentTexts('productCreditCard.cardOnboarding.eidUpload')
-  const { send, waiting } = useAsk(postEIDUpload, {
+  const { send, waiting } = useLazyRead(postEIDUpload, {
     onSuccess: (ocrData) => navigation.navigate(ROUTE_CARD_ONBOARDING_EID_UPLOAD_RESULT, { ...route.params, ocrData }),
     onError: ({ errorCode }, { tell }) => {
       const known = uploadErrors[errorCode ?? '']

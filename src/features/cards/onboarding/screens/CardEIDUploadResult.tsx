@@ -4,7 +4,7 @@ import {
   ROUTE_CARD_ONBOARDING_GENERIC_ERROR,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useAsk } from '@/core/state/useOrder'
+import { useLazyRead } from '@/core/state/useOrder'
 import { continueAfterIdentity, progressOf } from '../application'
 import { EidResultPage } from '../components/identity'
 import { postEIDConfirm } from '../state'
@@ -16,7 +16,7 @@ export default function CardEIDUploadResult({
   const text = useSegmentTexts('productCreditCard.cardOnboarding')
   const { ocrData, ...application } = route.params
   const { appRefId, fullName: eidName } = ocrData
-  const { send, waiting } = useAsk(postEIDConfirm, {
+  const { send, waiting } = useLazyRead(postEIDConfirm, {
     onSuccess: (identity) =>
       navigation.navigate(continueAfterIdentity(application, identity), {
         ...application,

@@ -6,7 +6,7 @@ import {
   type ROUTE_CARD_ONBOARDING_ENTER_RODE_DETAILS,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useAsk } from '@/core/state/useOrder'
+import { useLazyRead } from '@/core/state/useOrder'
 import { progressOf } from '../application'
 import { postVerifyRodeId } from '../state'
 
@@ -17,7 +17,7 @@ export default function EnterRodeDetails({
   const { t } = useTranslation()
   const text = useSegmentTexts('productCreditCard.cardOnboarding')
   const form = useForm({ rodeId: '', sendToRode: false }, { rodeId: rules.required() })
-  const { send, waiting } = useAsk(postVerifyRodeId, {
+  const { send, waiting } = useLazyRead(postVerifyRodeId, {
     onSuccess: ({ verified }) =>
       verified === false
         ? form.refuse('rodeId', text('rode.unknown'))

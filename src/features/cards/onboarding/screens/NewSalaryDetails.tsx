@@ -14,7 +14,7 @@ import {
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { ERROR_TYPES } from '@/core/network/errors'
-import { useAsk } from '@/core/state/useOrder'
+import { useLazyRead } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
 import { isOzaApp } from '@/core/utils/segments'
 import { isIBan } from '@/core/utils/validators'
@@ -57,8 +57,8 @@ function SalaryForm({ navigation, route }: Props) {
   const hasOwnAccount = isOwnBank && velmoraAccounts.length > 0
   const ibanCheck = useRead(postValidateIBAN, { type: 'iban', value: iban }, { skip: !byIban || !isIBan(iban) })
   const isIbanRefused = ibanCheck.response?.valid === false || ibanCheck.error?.reportedType === ERROR_TYPES.API_ERROR
-  const accountCheck = useAsk(postValidateVelmoraAccount)
-  const eligibility = useAsk(postCheckEligibility, {
+  const accountCheck = useLazyRead(postValidateVelmoraAccount)
+  const eligibility = useLazyRead(postCheckEligibility, {
     onError: () => navigation.navigate(ROUTE_CARD_ONBOARDING_CHECK_ELIGIBILITY_ERROR),
   })
 

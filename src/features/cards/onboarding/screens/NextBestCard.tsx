@@ -7,7 +7,7 @@ import {
   ROUTE_CARD_ONBOARDING_PRODUCT_PAGE,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useAsk } from '@/core/state/useOrder'
+import { useLazyRead } from '@/core/state/useOrder'
 import type { CardCmsRecord } from '../../content/useCardContent'
 import { afterEligibility } from '../afterEligibility'
 import { type EligibleCard, hasOption, numberOfStepsOf } from '../application'
@@ -19,7 +19,7 @@ import { postNextCardEligibility } from '../state'
 export default function NextBestCard({ navigation, route }: ScreenProps<typeof ROUTE_CARD_ONBOARDING_NEXT_BEST_CARD>) {
   const text = useSegmentTexts('productCreditCard.cardOnboarding')
   const { nextBestCards, ...application } = route.params
-  const { send, waiting } = useAsk(postNextCardEligibility)
+  const { send, waiting } = useLazyRead(postNextCardEligibility)
   const { addEventParams } = useJourneyAnalytics()
   const itemOf = (card: EligibleCard) => ({ ...card, data: application.productItem.data })
   const take = async (card: EligibleCard, cardData: CardCmsRecord) => {

@@ -6,7 +6,7 @@ import {
   ROUTE_CARD_SUPP_ONBOARDING_EID_UPLOAD_RESULT,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useAsk } from '@/core/state/useOrder'
+import { useLazyRead } from '@/core/state/useOrder'
 import { EidResultPage } from '../../onboarding/components/identity'
 import { suppEIDConfirm } from '../state'
 
@@ -17,7 +17,7 @@ export default function EIDUploadResult({
   const dispatch = useDispatch()
   const text = useSegmentTexts('productCreditCard.suppOnboarding')
   const { ocrData } = route.params
-  const { send, waiting } = useAsk(suppEIDConfirm, {
+  const { send, waiting } = useLazyRead(suppEIDConfirm, {
     onSuccess: ({ processed }) =>
       processed
         ? navigation.navigate(ROUTE_CARD_SUPP_ONBOARDING_APPLICANT_DETAILS, route.params)

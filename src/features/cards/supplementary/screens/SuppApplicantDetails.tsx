@@ -8,7 +8,7 @@ import {
   ROUTE_CARD_SUPP_ONBOARDING_REVIEW,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useAsk } from '@/core/state/useOrder'
+import { useLazyRead } from '@/core/state/useOrder'
 import { isValidMobileNo } from '@/core/utils/validators'
 import { postSubmitSuppDetails } from '../state'
 
@@ -39,7 +39,7 @@ export default function SuppApplicantDetails({
     },
     { keeps: ocrData.emiratesIdNumber },
   )
-  const { send, waiting } = useAsk(postSubmitSuppDetails, {
+  const { send, waiting } = useLazyRead(postSubmitSuppDetails, {
     onSuccess: (_, details) => navigation.navigate(ROUTE_CARD_SUPP_ONBOARDING_REVIEW, { ...route.params, details }),
   })
   const submit = form.submit(({ nameOnCard, relationship, mobile, limit }) =>

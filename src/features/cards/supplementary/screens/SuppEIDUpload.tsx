@@ -9,7 +9,7 @@ import {
   ROUTE_CARD_SUPP_ONBOARDING_EID_UPLOAD_RESULT,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useAsk } from '@/core/state/useOrder'
+import { useLazyRead } from '@/core/state/useOrder'
 import { inOrder } from '@/core/utils/masks'
 import { isOzaApp } from '@/core/utils/segments'
 import { useCardSupport } from '../../onboarding/components/CardOnboardingMessageView'
@@ -40,7 +40,7 @@ export default function SuppEIDUpload({
   const text = useSegmentTexts('productCreditCard.suppOnboarding.eidUpload')
   const { email, phone } = useCardSupport()
   const { productItem, cardData } = route.params
-  const { send, waiting } = useAsk(suppEIDUpload, {
+  const { send, waiting } = useLazyRead(suppEIDUpload, {
     onSuccess: (ocrData) =>
       navigation.navigate(ROUTE_CARD_SUPP_ONBOARDING_EID_UPLOAD_RESULT, { productItem, cardData, ocrData }),
     onError: ({ errorCode }) => {

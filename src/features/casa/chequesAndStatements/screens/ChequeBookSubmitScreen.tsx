@@ -9,7 +9,7 @@ import {
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { openOutside } from '@/core/platform/openOutside'
-import { useAsk } from '@/core/state/useOrder'
+import { useLazyRead } from '@/core/state/useOrder'
 import { useToday } from '@/core/state/useToday'
 import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
 import { useParty } from '../../shared/AccountSelectWithModal'
@@ -39,7 +39,7 @@ export default function ChequeBookSubmitScreen({
   })
   const openChequeBookOtp = () => sendWithCode(order, { header: { headerText: text('headerText'), progress: 0.7 } })
   // Without a signature there is nothing to hold the cheques against, and no need for a code.
-  const signature = useAsk(signExists, {
+  const signature = useLazyRead(signExists, {
     onSuccess: ({ customerSignAvailable }) =>
       customerSignAvailable ? openChequeBookOtp() : navigation.navigate(ROUTE_CASA_CHEQUE_BOOK_SIGNATURE),
     onError: openChequeBookOtp,

@@ -10,7 +10,7 @@ import {
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
-import { useAsk } from '@/core/state/useOrder'
+import { useLazyRead } from '@/core/state/useOrder'
 import { getProductName } from '@/core/utils/products'
 import { showCasaError } from '../../shared/errorCodes'
 import { clearClosureReason, internalChecks, obstaclesIn } from '../state'
@@ -36,7 +36,7 @@ export default function ClosureLanding({ navigation, route }: ScreenProps<typeof
   const title = productDetails?.title ?? account?.accountDescription ?? ''
   const accountClosureTitle = text('header', { title })
 
-  const { send, waiting } = useAsk(internalChecks, {
+  const { send, waiting } = useLazyRead(internalChecks, {
     onSuccess: ({ hasCreditCard }) => {
       dispatch(clearClosureReason())
       navigation.navigate(ROUTE_CASA_ACCOUNT_CLOSURE_POST_CHECKS, {

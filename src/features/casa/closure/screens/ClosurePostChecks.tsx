@@ -15,7 +15,7 @@ import {
 } from '@/core/navigation/routeNames'
 import { type ScreenProps, useNavigation } from '@/core/navigation/screenProps'
 import { linkTo } from '@/core/navigation/screens'
-import { useOnVisit } from '@/core/navigation/useOnOpen'
+import { useOnFocus } from '@/core/navigation/useOnMount'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useEntitlement } from '@/core/session/useEntitlement'
 import { useAppSelector } from '@/core/state/useAppSelector'
@@ -106,7 +106,7 @@ function TransferOptionsList({ accountNumber, currency, balance, hasCreditCard }
 /** What the account holds now: the customer may be back from moving it out. */
 function useBalance(accountNumber: string, before: Amount) {
   const { accountProducts, investmentProducts = [], error, fetchProductInfo } = useAccLoanDep()
-  useOnVisit(fetchProductInfo)
+  useOnFocus(fetchProductInfo)
   const account = [...accountProducts, ...investmentProducts].find(({ accountNo }) => accountNo === accountNumber)
   return { balance: Number(account?.availableBalance ?? before), isStale: Boolean(error), retry: fetchProductInfo }
 }

@@ -2,7 +2,7 @@ import { useDispatch } from 'react-redux'
 import { InfoMessageRow } from '@/core/components'
 import { useTexts } from '@/core/i18n/useTexts'
 import { ReviewPage } from '@/core/journey/ReviewPage'
-import { useLastLook } from '@/core/journey/useLastLook'
+import { useRevalidation } from '@/core/journey/useRevalidation'
 import { finishJourney } from '@/core/navigation/navigationService'
 import { ROUTE_CASA_ACCOUNT_CLOSURE_REVIEW, ROUTE_CASA_ACCOUNT_CLOSURE_SUCCESS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
@@ -22,7 +22,7 @@ export default function ClosureReview({ navigation, route }: ScreenProps<typeof 
       finishJourney(ROUTE_CASA_ACCOUNT_CLOSURE_SUCCESS, { accountDetails: { ...receipt, title } }),
     onError: showCasaError,
   })
-  const { look, checking } = useLastLook(accountDetails)
+  const { look, checking } = useRevalidation(accountDetails)
   const close = async () => {
     const account = isCcyXauXag(currency) ? undefined : await look(accountNumber)
     if (Number(account?.availableBalance)) {

@@ -25,7 +25,7 @@ import { ReviewList } from '@/core/journey/ReviewList'
 import { amountProblem } from '@/core/journey/amountRules'
 import { ROUTE_CASA_DEPOSITS_TERM_CHOOSE_DEBIT_ACCOUNT } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useOnVisit } from '@/core/navigation/useOnOpen'
+import { useOnFocus } from '@/core/navigation/useOnMount'
 import { useRead } from '@/core/state/useRead'
 import { useAccountChoice } from '../../shared/AccountSelectWithModal'
 import { currenciesValues, depositTypes, tenureDatesTypes } from '../../shared/casaConstants'
@@ -73,7 +73,7 @@ export default function OpenTermDepositScreen({ navigation }: ScreenProps) {
   const refusal = quote.error?.errorCode ?? ''
   const isCodeWrong = refusal.includes('DEALCODE')
   // Whoever comes back may have been told that the rate has moved.
-  useOnVisit(() => {
+  useOnFocus(() => {
     if (interestRate) quote.retry()
   })
 

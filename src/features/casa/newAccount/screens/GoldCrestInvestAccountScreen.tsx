@@ -6,7 +6,7 @@ import {
   ROUTE_CASA_PRODUCTS_GOLD_CREST_INVEST_ACCOUNT_SUCCESS,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useOnOpen } from '@/core/navigation/useOnOpen'
+import { useOnMount } from '@/core/navigation/useOnMount'
 import { useSegment } from '../../shared/segment'
 import { callKfsWithAccountCode } from '../../shared/state'
 import { RenderTAndC } from '../../shared/termsLinks'
@@ -19,7 +19,7 @@ export default function GoldCrestInvestAccountScreen({
 }: ScreenProps<typeof ROUTE_CASA_PRODUCTS_GOLD_CREST_INVEST_ACCOUNT>) {
   const dispatch = useDispatch()
   const productCode = productCodeOf('GOLD_CREST', useSegment().segment)
-  useOnOpen(() => {
+  useOnMount(() => {
     if (route.params.callKfs) dispatch(callKfsWithAccountCode({ productCode, language: currentLanguage() }))
   })
   return (

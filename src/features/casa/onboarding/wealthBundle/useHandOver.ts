@@ -6,7 +6,7 @@ import {
   ROUTE_NTB_WEALTH_ONBOARDING,
 } from '@/core/navigation/routeNames'
 import { useAppSelector } from '@/core/state/useAppSelector'
-import { useAsk } from '@/core/state/useOrder'
+import { useLazyRead } from '@/core/state/useOrder'
 import { ProductTypes } from '../../shared/casaConstants'
 import { customerMoreInfoSelector } from '../customerRecord'
 import { errorIdOf } from '../errors/errorIdOf'
@@ -19,7 +19,7 @@ export function useHandOver() {
   const isAwaited = useAppSelector(isNTBWealthJourneySelector)
   const userSelectedProducts = useAppSelector(activeProductsSelector)
   const { productType } = useAppSelector(customerMoreInfoSelector).selectedProductDetails
-  const { send, waiting } = useAsk(eligibilityCheck, {
+  const { send, waiting } = useLazyRead(eligibilityCheck, {
     onSuccess: ({ eligible }) => {
       if (eligible === false) return finishJourney(ROUTE_INLIGIBLY_SUCCESS)
       dispatch(setWealthNTBClient({ casaAccountCreated: true }))

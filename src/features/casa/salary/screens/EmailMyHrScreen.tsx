@@ -7,7 +7,7 @@ import { ReviewList } from '@/core/journey/ReviewList'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { showMessage } from '@/core/navigation/showMessage'
 import { ozaAccount } from '@/core/state/commonState'
-import { useAsk } from '@/core/state/useOrder'
+import { useLazyRead } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
 import { formatIban } from '@/core/utils/masks'
 import { hrMail, isEmailDomainBelongToVelmora, isValidHrEmailId } from '../hrMail'
@@ -32,7 +32,7 @@ export default function EmailMyHrScreen({ navigation }: ScreenProps) {
       subHeading: text('failedText'),
       btnText: t('common.back'),
     })
-  const { send, waiting } = useAsk(salaryIbanLetter, {
+  const { send, waiting } = useLazyRead(salaryIbanLetter, {
     onSuccess: async ({ letterInBase64 }, { toWhom }) => {
       dispatch(clearGenerateSalaryIbanLetter())
       const letter = { name: `${Math.floor(Date.now() / 1000)}_iban_letter`, fileType: 'pdf', data: letterInBase64 }

@@ -1,9 +1,9 @@
 import { useState } from 'react'
 import { useDispatch } from 'react-redux'
 import { Awaited } from '@/core/components/loaders/InTurn'
-import { useOnVisit } from '@/core/navigation/useOnOpen'
+import { useOnFocus } from '@/core/navigation/useOnMount'
 import { useAppSelector } from '@/core/state/useAppSelector'
-import { useIsAwaited } from '@/core/state/useIsAwaited'
+import { useIsLoading } from '@/core/state/useIsLoading'
 import { useLast } from '@/core/state/useLast'
 import { type KycStatus, kycExpiryRequest } from '@/features/customerStatus/state'
 import { BannerType } from '../bannerConfigs'
@@ -30,9 +30,9 @@ export function HomeBannerChooser() {
   const dispatch = useDispatch()
   const answer = useAppSelector((state) => state.dashboard.kycStatus)
   const status = useLast(answer.response)
-  const isAwaited = useIsAwaited(answer)
+  const isAwaited = useIsLoading(answer)
   const [visit, setVisit] = useState(0)
-  useOnVisit(() => {
+  useOnFocus(() => {
     dispatch(kycExpiryRequest())
     // What was closed is back.
     setVisit(visit + 1)

@@ -12,7 +12,7 @@ import { ActionKeys } from '@/core/session/actionKeys'
 import { useEntitlement } from '@/core/session/useEntitlement'
 import { useSession } from '@/core/session/useSession'
 import { useAppSelector } from '@/core/state/useAppSelector'
-import { useIsAwaited } from '@/core/state/useIsAwaited'
+import { useIsLoading } from '@/core/state/useIsLoading'
 import { useLast } from '@/core/state/useLast'
 import { inkOf } from '@/core/theme/readableOn'
 import { useTheme } from '@/core/theme/theme'
@@ -110,7 +110,7 @@ function AuthorizationRequests() {
 export function GreetingAwaited() {
   const { isRestrictedKeys } = useEntitlement()
   const requests = useAppSelector((state) => state.digitalAuthorization.authReqeusts)
-  return useIsAwaited(!isRestrictedKeys(authorizationKeys) && requests) && <Awaited patience={3000} />
+  return useIsLoading(!isRestrictedKeys(authorizationKeys) && requests) && <Awaited patience={3000} />
 }
 
 const styles = StyleSheet.create({

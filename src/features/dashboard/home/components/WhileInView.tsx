@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native'
 import { Activity, type ReactNode, useEffect, useLayoutEffect, useRef, useState } from 'react'
 import { View } from 'react-native'
-import { useReturns } from '@/core/session/useReturns'
+import { useResumeCount } from '@/core/session/useResumeCount'
 
 /** The time in which the next screen slides over this one, in milliseconds. */
 const TRANSITION = 500
@@ -13,7 +13,7 @@ const TRANSITION = 500
  */
 export function WhileInView({ round: given = 0, children }: { round?: number; children: ReactNode }) {
   const isFocused = useIsFocused()
-  const round = given + useReturns()
+  const round = given + useResumeCount()
   const height = useRef(0)
   const [room, setRoom] = useState<number>()
   const [lastRound, setLastRound] = useState(round)

@@ -6,7 +6,7 @@ import { GUTTER } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { SuspendedUserTile } from '@/core/gates/SuspendedUserTile'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useOnOpen } from '@/core/navigation/useOnOpen'
+import { useOnMount } from '@/core/navigation/useOnMount'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useSession } from '@/core/session/useSession'
 import { clearCC } from '@/features/products/state'
@@ -28,7 +28,7 @@ export default function ClassicHomeScreen({ navigation }: ScreenProps) {
   const { chooseCard, picker } = useCardPicker(navigation)
   const { round, refreshing, refresh } = useRefresh()
 
-  useOnOpen(() => {
+  useOnMount(() => {
     dispatch(clearCC())
     dispatch(requestCustDashPersonalized())
   })

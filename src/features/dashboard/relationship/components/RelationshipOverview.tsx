@@ -7,7 +7,7 @@ import { useSegmentBasedTranslation } from '@/core/i18n/useSegmentBasedTranslati
 import { useTexts } from '@/core/i18n/useTexts'
 import { ROUTE_REWARDS_LANDING_PAGE } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
-import { useOnVisit } from '@/core/navigation/useOnOpen'
+import { useOnFocus } from '@/core/navigation/useOnMount'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useEntitlement } from '@/core/session/useEntitlement'
 import { useAppSelector } from '@/core/state/useAppSelector'
@@ -32,7 +32,7 @@ export function RelationshipOverview() {
     dispatch(requestRelSummaryOwe())
   }
   const fetchRewards = () => void dispatch(requestRewards())
-  useOnVisit(() => {
+  useOnFocus(() => {
     fetchTotals()
     fetchRewards()
   })

@@ -3,10 +3,10 @@ import { useDispatch } from 'react-redux'
 import { Permission } from '@/core/components'
 import { Awaited } from '@/core/components/loaders/InTurn'
 import { ROUTE_SELECT_CHARITY_AMOUNT } from '@/core/navigation/routeNames'
-import { useOnOpen } from '@/core/navigation/useOnOpen'
+import { useOnMount } from '@/core/navigation/useOnMount'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useAppSelector } from '@/core/state/useAppSelector'
-import { useIsAwaited } from '@/core/state/useIsAwaited'
+import { useIsLoading } from '@/core/state/useIsLoading'
 import { useLast } from '@/core/state/useLast'
 import { pictureUrl } from '@/core/utils/pictureUrl'
 import { CharityOrganisation, type ListedOrganisation, requestCharitiesList } from '@/features/charities/state'
@@ -34,8 +34,8 @@ function CharityBanner({ navigation }: HomeWidgetProps) {
   const language = useAppSelector((state) => state.app.setup.lang)
   const list = useAppSelector((state) => state.charities.charityList)
   const charities = useLast(list.response)
-  const isAwaited = useIsAwaited(list)
-  useOnOpen(() => dispatch(requestCharitiesList()))
+  const isAwaited = useIsLoading(list)
+  useOnMount(() => dispatch(requestCharitiesList()))
 
   if (!charities) return isAwaited && <Awaited />
   const charity = charityOf(charities)

@@ -7,7 +7,7 @@ import { ROUTE_PRODUCT_INFO_VIEW } from '@/core/navigation/routeNames'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { inkOf } from '@/core/theme/readableOn'
 import { useTheme } from '@/core/theme/theme'
-import { later } from '@/core/utils/later'
+import { lazyComponent } from '@/core/utils/lazyComponent'
 import { whenIdle } from '@/core/utils/whenIdle'
 import { inCustomersOrder } from '../../customise/order'
 import { Accounts } from './Accounts'
@@ -30,7 +30,7 @@ import { VelmoraTavrinor } from './VelmoraTavrinor'
 import { WealthOnboarding } from './WealthOnboarding'
 import '../texts'
 
-const OzaBoostEntryPoint = later(
+const OzaBoostEntryPoint = lazyComponent(
   () => import('@/features/oza/boost/components/OzaBoostEntryPoint').then((module) => module.OzaBoostEntryPoint),
   Awaited,
   () => null,

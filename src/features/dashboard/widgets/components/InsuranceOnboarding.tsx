@@ -2,7 +2,7 @@ import { Permission, ProductType } from '@/core/components'
 import { Awaited } from '@/core/components/loaders/InTurn'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useEntitlement } from '@/core/session/useEntitlement'
-import { useIsAwaited } from '@/core/state/useIsAwaited'
+import { useIsLoading } from '@/core/state/useIsLoading'
 import type { InsuranceCriteria } from '@/features/products/holdings/types'
 import { useSummaryState } from '@/features/products/holdings/useSummaryState'
 import ProductTileContainer from './ProductTileContainer'
@@ -24,7 +24,7 @@ export function InsuranceOnboarding(props: HomeWidgetProps) {
   const { data, fetchProductInfo, loading, error } = useInsuranceOnboarding()
   const { accountLoanDeposit, card, insuranceOnboarding } = useSummaryState((all) => all)
   // It is asked once the other two have succeeded.
-  const isAwaited = useIsAwaited(accountLoanDeposit, card, insuranceOnboarding)
+  const isAwaited = useIsLoading(accountLoanDeposit, card, insuranceOnboarding)
 
   if (!data && isAwaited && !isActionRestricted(ActionKeys.INSURANCE_APPLY)) return <Awaited />
   if (!data || !isInsuranceOffered(data, isActionRestricted)) return null

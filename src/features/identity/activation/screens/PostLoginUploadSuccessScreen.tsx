@@ -5,7 +5,7 @@ import { useBackKey } from '@/core/components/headers/useBackKey'
 import { GiftIcon } from '@/core/components/icons/drawings'
 import { backToDashboard, finishJourney } from '@/core/navigation/navigationService'
 import { ROUTE_REFERRAL_AND_EARN_STACK } from '@/core/navigation/routeNames'
-import { useOnOpen } from '@/core/navigation/useOnOpen'
+import { useOnMount } from '@/core/navigation/useOnMount'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useEntitlement } from '@/core/session/useEntitlement'
 import { setCustomerInfo } from '../../onboarding/state'
@@ -14,7 +14,7 @@ export default function PostLoginUploadSuccessScreen() {
   const { t } = useTranslation()
   const dispatch = useDispatch()
   const mayRefer = !useEntitlement().isActionRestricted(ActionKeys.SERVICES_REFERRAL_VIEW)
-  useOnOpen(() => dispatch(setCustomerInfo({ customerPassportDetails: {}, customerVisaDetails: {} })))
+  useOnMount(() => dispatch(setCustomerInfo({ customerPassportDetails: {}, customerVisaDetails: {} })))
   useBackKey(backToDashboard)
   return (
     <ResultPage

@@ -1,7 +1,7 @@
 import { DocumentUploadView } from '@/core/documents/DocumentUploadView'
 import { ROUTE_EFR_CHECK_DOC_UPLOAD_OCR, ROUTE_EFR_CHECK_DOC_UPLOAD_OCR_REVIEW } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useAsk } from '@/core/state/useOrder'
+import { useLazyRead } from '@/core/state/useOrder'
 import { getOCRDocumentKey } from '@/features/profile/docVault/kinds'
 import { tellUploadError } from '../../shared/tellUploadError'
 import { docUploadOcr } from '../state'
@@ -10,7 +10,7 @@ export default function EfrCheckDocUploadOcrScreen({
   navigation,
   route,
 }: ScreenProps<typeof ROUTE_EFR_CHECK_DOC_UPLOAD_OCR>) {
-  const { send, waiting } = useAsk(docUploadOcr, {
+  const { send, waiting } = useLazyRead(docUploadOcr, {
     onSuccess: ({ data }) =>
       navigation.navigate(ROUTE_EFR_CHECK_DOC_UPLOAD_OCR_REVIEW, {
         ...route.params,

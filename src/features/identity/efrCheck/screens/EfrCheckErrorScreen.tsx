@@ -6,7 +6,7 @@ import { StatusPicture } from '@/core/components/messages/StatusPicture'
 import { backToDashboard } from '@/core/navigation/navigationService'
 import { type ROUTE_EFR_CHECK_ERROR_SCREEN, ROUTE_EFR_CHECK_IDENTITY_VERIFICATION } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useOnOpen } from '@/core/navigation/useOnOpen'
+import { useOnMount } from '@/core/navigation/useOnMount'
 import { IdentityAnimation } from '../../shared/IdentityAnimation'
 import { reportEvent } from '../../shared/report'
 import { getErrorMessage } from '../errors'
@@ -15,7 +15,7 @@ export default function EfrCheckErrorScreen({ navigation, route }: ScreenProps<t
   const { t } = useTranslation()
   const { texts, stop, fromFace } = getErrorMessage(route.params.errorCode)
   const retry = () => (fromFace ? navigation.navigate(ROUTE_EFR_CHECK_IDENTITY_VERIFICATION) : navigation.goBack())
-  useOnOpen(() =>
+  useOnMount(() =>
     reportEvent('EFRCheckError', { productName: 'EFRCheck', screenName: 'EFRCheck_Error_View' }, [
       AnalyticsProvider.GA,
     ]),

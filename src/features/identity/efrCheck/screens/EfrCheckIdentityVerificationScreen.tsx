@@ -3,7 +3,7 @@ import {
   ROUTE_EFR_CHECK_LIVELINESS_START,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useAsk } from '@/core/state/useOrder'
+import { useLazyRead } from '@/core/state/useOrder'
 import { FaceConsentPage } from '../../faceCheck/components/FaceConsentPage'
 import { setLivenessSecretKey } from '../../faceCheck/liveness'
 import { IdentityAnimation } from '../../shared/IdentityAnimation'
@@ -15,7 +15,7 @@ export default function EfrCheckIdentityVerificationScreen({
   navigation,
   route,
 }: ScreenProps<typeof ROUTE_EFR_CHECK_IDENTITY_VERIFICATION>) {
-  const { send, waiting } = useAsk(efrCheckSecretKey, {
+  const { send, waiting } = useLazyRead(efrCheckSecretKey, {
     onSuccess: (key) => {
       setLivenessSecretKey(key)
       navigation.navigate(ROUTE_EFR_CHECK_LIVELINESS_START, route.params)

@@ -8,8 +8,8 @@ import { useTexts } from '@/core/i18n/useTexts'
 import { backToDashboard, finishJourney, goBackToPreviousRoute } from '@/core/navigation/navigationService'
 import { ROUTE_LIVENESS_CHECK_RESULT, ROUTE_LIVENESS_CHECK_START } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useOnOpen } from '@/core/navigation/useOnOpen'
-import { useAsk, useOrder } from '@/core/state/useOrder'
+import { useOnMount } from '@/core/navigation/useOnMount'
+import { useLazyRead, useOrder } from '@/core/state/useOrder'
 import { ERFLivenessCheckCodes } from '../../shared/errorCodes'
 import { reportEvent } from '../../shared/report'
 import { LivenessCapture, LivenessLoader } from '../components/LivenessCapture'
@@ -77,7 +77,7 @@ export default function LivenessCheckStartScreen({ route }: ScreenProps<typeof R
     report('LivenessCheckError')
     setStage('unheard')
   }
-  const key = useAsk(getEfrTemporarySecretKey, {
+  const key = useLazyRead(getEfrTemporarySecretKey, {
     onSuccess: (given) => {
       setLivenessSecretKey(given)
       setStage('capturing')
@@ -90,7 +90,7 @@ export default function LivenessCheckStartScreen({ route }: ScreenProps<typeof R
     setTaken(undefined)
     key.send()
   }
-  useOnOpen(() => void key.send())
+  useOnMount(() => void key.send())
 
   const confirming = useOrder(confirmUserIdentity, {
     onSuccess: () => {

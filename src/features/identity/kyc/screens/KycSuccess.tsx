@@ -4,7 +4,7 @@ import { ReceiptPage } from '@/core/journey/ReceiptPage'
 import { backToDashboard } from '@/core/navigation/navigationService'
 import { ROUTE_KYC_SUCCESS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useOnOpen } from '@/core/navigation/useOnOpen'
+import { useOnMount } from '@/core/navigation/useOnMount'
 import { reportScreen } from '../../shared/report'
 import { KYCEventCodes } from '../constants'
 import { clearActiveProfile } from '../state'
@@ -12,7 +12,7 @@ import { clearActiveProfile } from '../state'
 export default function KycSuccess({ route }: ScreenProps<typeof ROUTE_KYC_SUCCESS>) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
-  useOnOpen(() => {
+  useOnMount(() => {
     reportScreen(KYCEventCodes.SUCCESS)
     dispatch(clearActiveProfile())
   })

@@ -6,7 +6,7 @@ import { ReviewList } from '@/core/journey/ReviewList'
 import { finishJourney } from '@/core/navigation/navigationService'
 import { NAVIGATOR_KYC, ROUTE_KYC_SUCCESS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useOnOpen } from '@/core/navigation/useOnOpen'
+import { useOnMount } from '@/core/navigation/useOnMount'
 import { useOrder } from '@/core/state/useOrder'
 import { TNCViewer } from '@/core/terms/TNCViewer'
 import { aed } from '@/core/utils/amounts'
@@ -51,7 +51,7 @@ export default function KycSummary({ navigation }: ScreenProps) {
   const profile = useKycProfile()
   const holder = useHolderName()
   const [isAsking, setIsAsking] = useState(false)
-  useOnOpen(() => reportScreen(KYCEventCodes.SUMMARY))
+  useOnMount(() => reportScreen(KYCEventCodes.SUMMARY))
   const { send, waiting } = useOrder(submitKyc, {
     onSuccess: (receipt) => finishJourney(ROUTE_KYC_SUCCESS, receipt),
     onError: (_, { tell }) => {

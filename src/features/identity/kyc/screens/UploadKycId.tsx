@@ -5,7 +5,7 @@ import type { Multipart } from '@/core/files/multipart'
 import { backToDashboard } from '@/core/navigation/navigationService'
 import type { ROUTE_KYC_EID_UPLOAD } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useAsk } from '@/core/state/useOrder'
+import { useLazyRead } from '@/core/state/useOrder'
 import { UploadIdType } from '@/core/utils/documents'
 import { getOCRDocumentKey } from '@/features/profile/docVault/kinds'
 import { tellUploadError } from '../../shared/tellUploadError'
@@ -17,7 +17,7 @@ export default function UploadKycId({ navigation, route }: ScreenProps<typeof RO
   const { kind } = route.params
   const { profile, about, progress } = useKycStep(kind)
   const { uploadType, review } = documentKinds[kind]
-  const { send, waiting } = useAsk(ocrDocUpload, { onError: tellUploadError })
+  const { send, waiting } = useLazyRead(ocrDocUpload, { onError: tellUploadError })
   const read = async (_: Multipart, front?: LocalFile, back?: LocalFile) => {
     const form = recognitionForm(getOCRDocumentKey(uploadType).submitValue, front, back, {
       visaSponsorDoc: kind === uploadType ? undefined : true,

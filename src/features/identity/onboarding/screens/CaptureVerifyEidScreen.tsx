@@ -11,7 +11,7 @@ import { rules, TextField, useForm } from '@/core/components'
 import { backToDashboard } from '@/core/navigation/navigationService'
 import { ROUTE_LIVENESS_CHECK_LANDING } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useOnOpen } from '@/core/navigation/useOnOpen'
+import { useOnMount } from '@/core/navigation/useOnMount'
 import { useOrder } from '@/core/state/useOrder'
 import { DocumentCaptureVerifyPanel } from '../../shared/DocumentCaptureVerifyPanel'
 import { type OcrProperties, subsetCheck, twoLettersOf, UPLOAD_DOCUMENT_TYPE } from '../../shared/documents'
@@ -47,7 +47,7 @@ export default function CaptureVerifyEidScreen({ navigation }: ScreenProps) {
     },
   )
   const { send, waiting } = useOrder(erfOnBoardingEIDConfirm, repeatable)
-  useOnOpen(() => {
+  useOnMount(() => {
     fireEfrAdjustEvent(EfrAdjustEventNames.WCapture_EID_page_loaded)
     reportScreen('EFROnboarding_Eid_Capture', pageOf('Capture'))
   })

@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next'
 import { CheckField, Page, rules, TextField, useForm } from '@/core/components'
 import { ROUTE_ONBOARDING_OTP_GENERATING } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useOnVisit } from '@/core/navigation/useOnOpen'
+import { useOnFocus } from '@/core/navigation/useOnMount'
 import { endApplication } from '@/core/network/tokens'
 import { isValidEmail, isValidMobileNo } from '@/core/utils/validators'
 import { MobileField } from '@/features/applicant/fields'
@@ -10,7 +10,7 @@ import { MobileField } from '@/features/applicant/fields'
 export default function ContactDetailsScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   // Another number is another application.
-  useOnVisit(endApplication)
+  useOnFocus(endApplication)
   const form = useForm(
     { mobileNumber: '', email: '', promoCode: '', receiveOffers: false },
     {

@@ -6,9 +6,9 @@ import { useEfrAnalytics } from '@/core/analytics/useEfrAnalytics'
 import { Page, Sheet } from '@/core/components'
 import { ROUTE_ONBOARDING_SELECT_BUSINESS_INDUSTRIES } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useOnOpen } from '@/core/navigation/useOnOpen'
+import { useOnMount } from '@/core/navigation/useOnMount'
 import type { ApiFailure } from '@/core/state/requestState'
-import { useAsk } from '@/core/state/useOrder'
+import { useLazyRead } from '@/core/state/useOrder'
 import { aed } from '@/core/utils/amounts'
 import { setEmploymentDetails } from '@/features/casa/onboarding/employment/state'
 import { useEfrCustomerDetails } from '../../faceCheck/state'
@@ -61,9 +61,9 @@ export default function EnterEmploymentDetailsScreen({ navigation }: ScreenProps
   )
   const [unusual, setUnusual] = useState<EmploymentData>()
   const { saveAllEmploymentData, waiting } = useSaveAllEmploymentData()
-  const tadbeer = useAsk(checkTadbeerEligibility, checking)
-  const salary = useAsk(validateCustomerSalary, checking)
-  useOnOpen(() => fireEfrAdjustEvent(loadEvent))
+  const tadbeer = useLazyRead(checkTadbeerEligibility, checking)
+  const salary = useLazyRead(validateCustomerSalary, checking)
+  useOnMount(() => fireEfrAdjustEvent(loadEvent))
 
   const goOn = (work: EmploymentData, isTadbeer = false) => {
     setUnusual(undefined)

@@ -11,7 +11,7 @@ import {
 } from '@/core/navigation/routeNames'
 import { CUSTOMER, useKept } from '@/core/navigation/answers'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useOnOpen } from '@/core/navigation/useOnOpen'
+import { useOnMount } from '@/core/navigation/useOnMount'
 import { useOrder } from '@/core/state/useOrder'
 import { titleIn } from '@/features/applicant/wealth/wealth'
 import { useEfrCustomerDetails } from '../../faceCheck/state'
@@ -43,7 +43,7 @@ export default function OnboardingTaxDetailsScreen({ navigation }: ScreenProps) 
     onSuccess: () => navigation.navigate(ROUTE_ONBOARDING_ADD_DELIVERY_DETAILS),
   })
   const reportSource = (value: string) => setEfrEventParams([{ key: ExtraEventParams.SOURCE_OF_FUNDS, value }])
-  useOnOpen(() => reportSource(sourceOfFunds))
+  useOnMount(() => reportSource(sourceOfFunds))
 
   const sources = getSourceOfFunds(t, employmentType)
   const chooseSource = () =>

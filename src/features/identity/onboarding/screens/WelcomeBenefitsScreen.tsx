@@ -4,7 +4,7 @@ import { Button, Page } from '@/core/components'
 import { FaceIllustration } from '@/core/components/messages/illustrations'
 import { ROUTE_ONBOARDING_CONTACT_DETAILS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useOnOpen } from '@/core/navigation/useOnOpen'
+import { useOnMount } from '@/core/navigation/useOnMount'
 import { endApplications } from '@/core/session/endApplications'
 import { isOzaApp } from '@/core/utils/segments'
 import { Slides } from '@/features/applicant/Slides'
@@ -19,7 +19,7 @@ export default function WelcomeBenefitsScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const { select } = useAppTheme()
   const [index, setIndex] = useState(0)
-  useOnOpen(() => {
+  useOnMount(() => {
     endApplications()
     select(retailIn(isOzaApp() ? THEMES.OZA : THEMES.CONVENTIONAL))
   })

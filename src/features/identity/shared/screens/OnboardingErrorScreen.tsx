@@ -6,7 +6,7 @@ import { CustomerCareRow, ResultPage } from '@/core/components'
 import { useBackKey } from '@/core/components/headers/useBackKey'
 import type { ROUTE_ONBOARDING_ERROR_SCREEN } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useOnOpen } from '@/core/navigation/useOnOpen'
+import { useOnMount } from '@/core/navigation/useOnMount'
 import { isLoggedIn } from '@/core/network/tokens'
 import { getMoengageErrorEventName, getPostLoginMoengageErrorEventName } from '../errorCodes'
 import { reportEvent } from '../report'
@@ -16,7 +16,7 @@ const postLogin = { productName: 'EFRPostLogin', screenName: 'EFRPostLogin_Error
 export default function OnboardingErrorScreen({ route }: ScreenProps<typeof ROUTE_ONBOARDING_ERROR_SCREEN>) {
   const { headerLabel, infoLabel, buttonLabel, warning, l3error, errorResponse, onPress, secondary } = route.params
   const { fireMoengageEvent } = useEfrAnalytics()
-  useOnOpen(() => {
+  useOnMount(() => {
     const code = errorResponse?.errorCode ?? ''
     if (!isLoggedIn()) return fireMoengageEvent(getMoengageErrorEventName(code))
     reportEvent('EFRPostLoginError', postLogin, [AnalyticsProvider.GA])

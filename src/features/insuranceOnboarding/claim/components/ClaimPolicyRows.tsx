@@ -5,7 +5,7 @@ import { CarIcon } from '@/core/components/icons/drawings'
 import { useTexts } from '@/core/i18n/useTexts'
 import { ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_STATUS_TAB } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
-import { useAsk } from '@/core/state/useOrder'
+import { useLazyRead } from '@/core/state/useOrder'
 import { INSURANCE_JOURNEY } from '../../shared/constants'
 import { isDateExpired } from '../../shared/formats'
 import { clearAllJourneyData, type PortfolioPolicy } from '../../shared/state'
@@ -37,7 +37,7 @@ export function ClaimPolicyRows({ policies }: { policies: PortfolioPolicy[] }) {
     // The steps before it lie beneath, so that Back leads to what was answered.
     for (const step of claimSteps.slice(0, claimSteps.indexOf(claimStepLeft(claim)) + 1)) navigation.navigate(step)
   }
-  const resuming = useAsk(motorClaimDetails)
+  const resuming = useLazyRead(motorClaimDetails)
   const resume = async ({ claimId, resumeRouteId, policyNumber }: PortfolioPolicy) => {
     const saved = await resuming.send({ claimId })
     if (saved.ok) begin({ claimId, resumeRouteId, ...saved.response, policyNumber })

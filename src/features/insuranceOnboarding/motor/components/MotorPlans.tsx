@@ -6,7 +6,7 @@ import type { MessageScreenInfo } from '@/core/components/messages/CommonMessage
 import { useTexts } from '@/core/i18n/useTexts'
 import { ConsentLine } from '@/core/journey/ConsentLine'
 import { isRefusal } from '@/core/state/requestState'
-import { useAsk, useOrder } from '@/core/state/useOrder'
+import { useLazyRead, useOrder } from '@/core/state/useOrder'
 import { PlanHead } from '../../shared/components/PlanHead'
 import { PromoCodeSheet } from '../../shared/components/PromoCodeSheet'
 import { type Frame, Step } from '../../shared/components/Step'
@@ -48,8 +48,8 @@ export function MotorPlans({ frame, quote: first, lost, onChosen }: Props) {
     onSuccess: (updated) => setQuote({ ...quote, ...updated }),
     lost,
   })
-  const checking = useAsk(motorApplyPromo, { onError: () => undefined })
-  const proceeding = useAsk(motorProceedPlan)
+  const checking = useLazyRead(motorApplyPromo, { onError: () => undefined })
+  const proceeding = useLazyRead(motorProceedPlan)
 
   const priceWith = async (code: string, { planId }: Plan) => {
     if (code !== MOTOR_PROMO_CODE) return false

@@ -11,7 +11,7 @@ import {
   ROUTE_INSURANCE_ONBOARDING_MOTOR_QUOTE_LANDING,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useAsk } from '@/core/state/useOrder'
+import { useLazyRead } from '@/core/state/useOrder'
 import { MotorLandingLayout } from '../../motor/components/MotorLandingLayout'
 import { renewalOf } from '../../motor/quoting'
 import { leaveToPortfolio, LoadedStep } from '../../shared/components/Step'
@@ -35,7 +35,7 @@ export default function MotorRenewLandingScreen({
   const askForCall = useInBackground(triggerMotorRenewLead)
 
   const giveUp = () => finishJourney(ROUTE_INSURANCE_ONBOARDING_MOTOR_ERROR, { hasInsurance: false, fromInsPortfolio })
-  const { send, waiting } = useAsk(motorRenewQuote, {
+  const { send, waiting } = useLazyRead(motorRenewQuote, {
     onSuccess: (quote) => {
       if (!vehicle || !quote.plans?.length) return giveUp()
       dispatch(clearAllJourneyData())

@@ -15,7 +15,7 @@ import { useSource } from '@/core/journey/useSource'
 import { type About, useKept } from '@/core/navigation/answers'
 import { ROUTE_INSURANCE_PORTFOLIO } from '@/core/navigation/routeNames'
 import { isRefusal, type RequestState } from '@/core/state/requestState'
-import { useFollowing } from '@/core/state/useFollowing'
+import { useKeyedState } from '@/core/state/useKeyedState'
 import { useRead } from '@/core/state/useRead'
 import { useToday } from '@/core/state/useToday'
 import { TNCViewer } from '@/core/terms/TNCViewer'
@@ -96,7 +96,7 @@ export function PaymentStep({ frame, price, priced, rows, period, accountsOnly, 
   const source = picker.value
   const amount = inDirhams(price.total)
   // Another price is shown on the page first.
-  const [isAsking, setPaymentConfirmationModal] = useFollowing(false, amount)
+  const [isAsking, setPaymentConfirmationModal] = useKeyedState(false, amount)
 
   const pay = () => {
     if (!source) return

@@ -11,7 +11,7 @@ import {
   ShieldIcon,
 } from '@/core/components/icons/drawings'
 import { useAppSelector } from '@/core/state/useAppSelector'
-import { untold, useOrder } from '@/core/state/useOrder'
+import { unreported, useOrder } from '@/core/state/useOrder'
 import { useLoanJourney } from '../../shared/journey'
 import { isShortTerm } from '../../shared/loansEnums'
 import { ActionCard, Consents, InfoDetailCard, UaeftsConsent } from '../../shared/pieces'
@@ -66,7 +66,7 @@ function ConventionalContent() {
   const [isAsking, setIsAsking] = useState(false)
   const code = useAppSelector((state) => state.loans.personalLoanJourney.onBoarding.submitPromoCode.response?.promoCode)
   // The dialog says what became of it.
-  const { send, waiting } = useOrder(submitPromoCode, { ...untold, onLost: untold.onError })
+  const { send, waiting } = useOrder(submitPromoCode, { ...unreported, onLost: unreported.onError })
   return (
     <>
       <Consents />

@@ -8,7 +8,7 @@ import { WaitingPage } from '@/core/components/layouts/WaitingPage'
 import { ReviewList } from '@/core/journey/ReviewList'
 import { ROUTE_LOANS_WELCOME } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useOnOpen } from '@/core/navigation/useOnOpen'
+import { useOnMount } from '@/core/navigation/useOnMount'
 import { useRead } from '@/core/state/useRead'
 import { getFormattedDate } from '@/core/utils/dates'
 import { useResumeOffer } from '../../offer/useOffer'
@@ -27,7 +27,7 @@ export default function LoansWelcome({ route, navigation }: ScreenProps<typeof R
   const { journeyType } = route.params
   const [startsAnew, setStartsAnew] = useState(false)
 
-  useOnOpen(() => {
+  useOnMount(() => {
     dispatch(setJourneyTypeValue(JourneyType.LOANS))
     dispatch(clearPersonalLoanJourney())
     if (journeyType) dispatch(setJourneyType(journeyType))

@@ -5,7 +5,7 @@ import {
   ROUTE_LOANS_PRE_LOGIN_OTP_DEDUPED,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useAsk } from '@/core/state/useOrder'
+import { useLazyRead } from '@/core/state/useOrder'
 import { getCountryName } from '@/core/utils/countries'
 import { getFormattedDate } from '@/core/utils/dates'
 import { formatEidNo } from '@/core/utils/texts'
@@ -21,7 +21,7 @@ export default function EIDReview({ navigation }: ScreenProps) {
   const { uuid } = useLoanJourney()
   const reading = useReading()
   // The nationality decides which steps follow.
-  const asking = useAsk(fetchCustomerDetail, { onSuccess: () => navigation.navigate(ROUTE_LOANS_PERSONAL_DETAIL) })
+  const asking = useLazyRead(fetchCustomerDetail, { onSuccess: () => navigation.navigate(ROUTE_LOANS_PERSONAL_DETAIL) })
   const { send, waiting } = useCapture(confirmOCR, ({ savedUnder }) =>
     savedUnder
       ? navigation.navigate(ROUTE_LOANS_PRE_LOGIN_OTP_DEDUPED, { maskedMobileNumber: savedUnder })

@@ -6,7 +6,7 @@ import { Button, ContactUs, ContactUsTypes, Loaded, Page, Section, Text, TextFie
 import { slotLabel } from '@/core/journey/AppointmentSlots'
 import { ROUTE_LOANS_GENERIC_LANDING } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useOnOpen } from '@/core/navigation/useOnOpen'
+import { useOnMount } from '@/core/navigation/useOnMount'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useFreshRead } from '@/core/state/useFreshRead'
 import { useOrder } from '@/core/state/useOrder'
@@ -43,7 +43,7 @@ export default function GenericLanding({ navigation, route }: ScreenProps<typeof
   const lt = useLoanTranslation()
   const dispatch = useDispatch()
   const exit = useLoanExit()
-  useOnOpen(() => !route.params.isResumed && beginApplication(dispatch))
+  useOnMount(() => !route.params.isResumed && beginApplication(dispatch))
   // Before a number is proved the bank can't tell whose application is meant.
   const isProved = useAppSelector(({ loans }) => loans.personalLoanJourney.preLoginOtp.validated)
   const known = useFreshRead(getNTBJourneyStatus, undefined, { skip: !isProved })

@@ -2,7 +2,7 @@ import { useDispatch } from 'react-redux'
 import { CheckField, Page, useForm } from '@/core/components'
 import { ROUTE_LOANS_PRE_LOGIN_OTP } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useOnVisit } from '@/core/navigation/useOnOpen'
+import { useOnFocus } from '@/core/navigation/useOnMount'
 import { Endpoints } from '@/core/network/endpoints'
 import { endApplication } from '@/core/network/tokens'
 import { isValidMobileNo } from '@/core/utils/validators'
@@ -16,7 +16,7 @@ export default function MobileCapture({ navigation }: ScreenProps) {
   const dispatch = useDispatch()
   const onSuccessHandler = useProvedNumber()
   // Another number is another application.
-  useOnVisit(endApplication)
+  useOnFocus(endApplication)
   const form = useForm(
     { mobileNumber: '', dndCheck: false },
     { mobileNumber: (number) => !isValidMobileNo(number) && lt('labels.invalidMobile') },

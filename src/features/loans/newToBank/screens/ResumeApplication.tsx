@@ -8,10 +8,10 @@ import {
   ROUTE_LOANS_RESUME_APPLICATION,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useOnOpen } from '@/core/navigation/useOnOpen'
+import { useOnMount } from '@/core/navigation/useOnMount'
 import { Endpoints } from '@/core/network/endpoints'
 import { fillPath } from '@/core/network/requests'
-import { useAsk } from '@/core/state/useOrder'
+import { useLazyRead } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
 import { setResumeJourney } from '../../offer/state'
 import { refusalText, reject, useLoanExit, useProductTheme } from '../../shared/journey'
@@ -28,7 +28,7 @@ export default function ResumeApplication({ navigation, route }: ScreenProps<typ
   const exit = useLoanExit()
   const { uuid = '' } = route.params
   const { setProductTheme } = useProductTheme()
-  useOnOpen(() => beginApplication(dispatch))
+  useOnMount(() => beginApplication(dispatch))
   useRead(
     getProductType,
     { uuid },
@@ -40,7 +40,7 @@ export default function ResumeApplication({ navigation, route }: ScreenProps<typ
     dispatch(setResumeJourney(true))
     finishJourney(ROUTE_LOANS_GENERIC_LANDING, { isResumed: true })
   }
-  const { send, waiting } = useAsk(loansOtp.generation, {
+  const { send, waiting } = useLazyRead(loansOtp.generation, {
     onSuccess: ({ data }: LoansBody<{ maskedMobileNumber?: string }>) =>
       navigation.navigate(ROUTE_LOANS_PRE_LOGIN_OTP, {
         otpConfig: {

@@ -13,7 +13,7 @@ import {
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
-import { useAsk, untold } from '@/core/state/useOrder'
+import { useLazyRead, unreported } from '@/core/state/useOrder'
 import { aed } from '@/core/utils/amounts'
 import { getFormattedDate } from '@/core/utils/dates'
 import { ContainerWithCustomHeader } from '../../shared/ContainerWithCustomHeader'
@@ -55,9 +55,9 @@ export default function LoanCalculator({
   const { amount, promotion } = choice
   const { minEligibility, maxEligibility, minTenor, leastTenor, maxTenor } = loan
   const [asksPromo, setAsksPromo] = useState(false)
-  const promoting = useAsk(getPromoBasedOffer, {
+  const promoting = useLazyRead(getPromoBasedOffer, {
     onSuccess: (found, promoCode) => setPromotion({ ...found, promoCode }),
-    ...untold,
+    ...unreported,
   })
   const saving = useCapture(saveForLater, () =>
     finishJourney(ROUTE_LOANS_GENERIC_SUCCESS, {

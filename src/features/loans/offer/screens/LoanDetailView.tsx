@@ -21,7 +21,7 @@ import {
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { type ApiFailure, isRefusal } from '@/core/state/requestState'
-import { untold, useAsk, useOrder } from '@/core/state/useOrder'
+import { unreported, useLazyRead, useOrder } from '@/core/state/useOrder'
 import { aed, formatCurrency } from '@/core/utils/amounts'
 import { getFormattedDate } from '@/core/utils/dates'
 import { refusalText, reject, useIsNewcomer, useLookAtLanding } from '../../shared/journey'
@@ -80,7 +80,7 @@ export default function LoanDetailView({
       ...{ accountNumber, balanceAmount, approxEMI, startDate, comments: afterwards.comments },
     })
   }
-  const renewing = useAsk(getPromoBasedOffer, untold)
+  const renewing = useLazyRead(getPromoBasedOffer, unreported)
   async function renewPromotion() {
     const { promoCode } = choice.promotion ?? {}
     if (!onPromotion || !promoCode) return

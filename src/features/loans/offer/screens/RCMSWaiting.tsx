@@ -1,5 +1,5 @@
 import { AutoCarousel, FailedState, Text } from '@/core/components'
-import { useOnVisit } from '@/core/navigation/useOnOpen'
+import { useOnFocus } from '@/core/navigation/useOnMount'
 import { ContainerWithCustomHeader } from '../../shared/ContainerWithCustomHeader'
 import { WaitingAnimation } from '../../shared/pieces'
 import { useLoanTranslation } from '../../shared/useLoanTranslation'
@@ -8,7 +8,7 @@ import { useRCMSOffer } from '../useOffer'
 export default function RCMSWaiting() {
   const lt = useLoanTranslation()
   const { offerLoader, offerError, getOffer } = useRCMSOffer()
-  useOnVisit(() => offerError && !offerLoader && getOffer())
+  useOnFocus(() => offerError && !offerLoader && getOffer())
   const slides = lt<{ title: string; description: string }[]>('IRISWaitingPage.slide', { returnObjects: true })
   return (
     <ContainerWithCustomHeader screenName="IRIS_WAITING" progress={0.8} onBack={false}>

@@ -6,10 +6,10 @@ import { spacing } from '@/core/components/spacing/Spacer'
 import { SegmentPicture } from '@/core/journey/SegmentPicture'
 import { ROUTE_BOOST_STACK } from '@/core/navigation/routeNames'
 import type { Navigate } from '@/core/navigation/screenProps'
-import { useOnVisit } from '@/core/navigation/useOnOpen'
+import { useOnFocus } from '@/core/navigation/useOnMount'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useAppSelector } from '@/core/state/useAppSelector'
-import { useIsAwaited } from '@/core/state/useIsAwaited'
+import { useIsLoading } from '@/core/state/useIsLoading'
 import { useRead } from '@/core/state/useRead'
 import { useAccLoanDep } from '@/features/products/holdings/useProductSummary'
 import { isActiveCasaAccount } from '@/features/products/shared/productUtilities'
@@ -35,8 +35,8 @@ function Entry({ onPress }: { onPress: () => void }) {
   const { response, loading, error, retry } = useRead(fetchOzaBoostStatus, undefined, {
     skip: !isActiveCasaAccount(accountProducts),
   })
-  useOnVisit(() => error && retry())
-  const isConfigAwaited = useIsAwaited(useAppSelector((state) => state.boost.dashboard.config))
+  useOnFocus(() => error && retry())
+  const isConfigAwaited = useIsLoading(useAppSelector((state) => state.boost.dashboard.config))
 
   if (!response || !configResponse) return loading || (response && isConfigAwaited) ? <Awaited /> : null
   const variant = response.activeGroups

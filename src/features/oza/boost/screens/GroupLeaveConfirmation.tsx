@@ -10,7 +10,7 @@ import {
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { showMessage } from '@/core/navigation/showMessage'
-import { useAsk, useOrder } from '@/core/state/useOrder'
+import { useLazyRead, useOrder } from '@/core/state/useOrder'
 import { formatNumber } from '@/core/utils/amounts'
 import { STAMP } from '@/core/utils/pictureUrl'
 import { boostGroupLeave, ozaBoostMakeDepositTransferInfo } from '../state'
@@ -38,7 +38,7 @@ export default function GroupLeaveConfirmation({
     onError,
     lost: { navTo: ROUTE_BOOST_DASHBOARD_VIEW, btnText: t('codes.oza.boost.groupCreation.error.footer') },
   })
-  const transferInfo = useAsk(ozaBoostMakeDepositTransferInfo, {
+  const transferInfo = useLazyRead(ozaBoostMakeDepositTransferInfo, {
     onSuccess: ({ financialTxnNumber: finTxnNo = '' }) => leaving.send({ groupCode, finTxnNo }),
     onError,
   })

@@ -5,7 +5,7 @@ import { TabbedPage } from '@/core/components/layouts/TabbedPage'
 import { SegmentPicture } from '@/core/journey/SegmentPicture'
 import { ROUTE_BOOST_GROUP_HISTORY } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useOnOpen } from '@/core/navigation/useOnOpen'
+import { useOnMount } from '@/core/navigation/useOnMount'
 import { useEntitlement } from '@/core/session/useEntitlement'
 import { useFreshRead } from '@/core/state/useFreshRead'
 import { BoostDepositCard } from '../components/BoostDepositCard'
@@ -22,7 +22,7 @@ export default function OzaBoostDashboard({ navigation }: ScreenProps) {
   const { isActionRestricted } = useEntitlement()
   const actions = getGroupActions(t).filter(({ restrictionKey }) => !isActionRestricted(restrictionKey))
   const [isFirstTime, setFirstTime] = useState<boolean>()
-  useOnOpen(() => isFirstTimeOzaBoost().then(setFirstTime))
+  useOnMount(() => isFirstTimeOzaBoost().then(setFirstTime))
 
   const endIntroduction = () => {
     setFirstTimeOzaBoostToFalse()

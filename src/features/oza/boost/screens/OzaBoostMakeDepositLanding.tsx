@@ -11,7 +11,7 @@ import {
   ROUTE_BOOST_MAKE_DEPOSIT_REVIEW,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useAsk } from '@/core/state/useOrder'
+import { useLazyRead } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
 import { aed, sumAmounts } from '@/core/utils/amounts'
 import { RateProgress } from '../components/GroupCard'
@@ -33,7 +33,7 @@ export default function OzaBoostMakeDepositLanding({
   const transferInfo = useBoostTransferInfo()
   const { activeSourceAedAccounts: accounts, financialTxnNumber } = transferInfo
   const [source, setSource] = useSource(accounts, { suggested: accounts?.[0] })
-  const newFundsInfo = useAsk(ozaBoostGetNewFundsInfo)
+  const newFundsInfo = useLazyRead(ozaBoostGetNewFundsInfo)
 
   const min = minimumDeposit(config, memberContribution)
   const max = Math.min(

@@ -9,7 +9,7 @@ import {
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import type { ApiFailure } from '@/core/state/requestState'
-import { useAsk, useOrder } from '@/core/state/useOrder'
+import { useLazyRead, useOrder } from '@/core/state/useOrder'
 import { DisplayUserNameConcentModal } from '../components/DisplayUserNameConcentModal'
 import { GroupCard } from '../components/GroupCard'
 import { JOIN_ERROR_TYPE, JOIN_GROUP_ERRORCODE } from '../joinErrors'
@@ -38,7 +38,7 @@ export default function ReferralCodeScreen({ navigation }: ScreenProps) {
       navigation.navigate(ROUTE_BOOST_JOIN_GROUP_ERROR, { errorType: errorCode })
     else tell()
   }
-  const lookUp = useAsk(boostGroupReferral, {
+  const lookUp = useLazyRead(boostGroupReferral, {
     onSuccess: (answer, asked) =>
       answer.isMember ? openGroup(asked) : setFound({ code: asked, group: { ...answer, groupCode: asked } }),
     onError,

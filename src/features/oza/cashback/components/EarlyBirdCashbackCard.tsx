@@ -7,11 +7,11 @@ import { GUTTER, radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { ROUTE_EARLY_BIRD_CASHBACK_INFO } from '@/core/navigation/routeNames'
 import type { Navigation } from '@/core/navigation/screenProps'
-import { useOnVisit } from '@/core/navigation/useOnOpen'
+import { useOnFocus } from '@/core/navigation/useOnMount'
 import { useEntitlement } from '@/core/session/useEntitlement'
-import { useOnReturn } from '@/core/session/useReturns'
+import { useOnResume } from '@/core/session/useResumeCount'
 import { useAppSelector } from '@/core/state/useAppSelector'
-import { useIsAwaited } from '@/core/state/useIsAwaited'
+import { useIsLoading } from '@/core/state/useIsLoading'
 import { useLast } from '@/core/state/useLast'
 import { useTheme } from '@/core/theme/theme'
 import { dayInWords } from '@/core/utils/dates'
@@ -31,7 +31,7 @@ export function EarlyBirdCashbackCard({ navigation }: { navigation: Navigation }
   const { isEligible = true, offerEndDate } = eligibility.response ?? { isEligible: false }
   const details = useLast(cashbackDetails.response)
 
-  useOnVisit(() => {
+  useOnFocus(() => {
     if (!eligibility.response && !eligibility.loading) dispatch(getEarlyBirdCashbackEligibility())
   })
   // Whatever the customer pays may have earned something, with a card in a shop too. Pulling the page down brings a new
@@ -41,11 +41,11 @@ export function EarlyBirdCashbackCard({ navigation }: { navigation: Navigation }
   const askForDetails = () => {
     if (isDue && !cashbackDetails.loading) dispatch(getEarlyBirdCashbackDetails())
   }
-  useOnVisit(askForDetails, isDue && offers)
-  useOnReturn(askForDetails)
+  useOnFocus(askForDetails, isDue && offers)
+  useOnResume(askForDetails)
 
   const isUnknown = isEligible && !details
-  const isAwaited = useIsAwaited(eligibility, isUnknown && offers, isUnknown && cashbackDetails)
+  const isAwaited = useIsLoading(eligibility, isUnknown && offers, isUnknown && cashbackDetails)
   if (isAwaited && !details)
     return <Skeleton containerStyle={styles.loading} layout={[{ height: 144, borderRadius: radius.lg }]} />
   const products = (details ?? []).filter(

@@ -5,7 +5,7 @@ import { useDispatch } from 'react-redux'
 import { Permission, SkeletonBlock, Spacer, Text } from '@/core/components'
 import { useEntitlement } from '@/core/session/useEntitlement'
 import { useAppSelector } from '@/core/state/useAppSelector'
-import { useIsAwaited } from '@/core/state/useIsAwaited'
+import { useIsLoading } from '@/core/state/useIsLoading'
 import { useLast } from '@/core/state/useLast'
 import { inkOf } from '@/core/theme/readableOn'
 import { useTheme } from '@/core/theme/theme'
@@ -52,7 +52,7 @@ export function ProductCashbackTile({ product, reportKey, statusNo, texts, capti
   const { totalSpent = 0, eligibilityAmount = 0, cashbackAmount = 0 } = entry ?? {}
   const restrictKeys = getCashbackActionKeys(product)
   const isWithheld = useEntitlement().isRestrictedKeys(restrictKeys)
-  const isAwaited = useIsAwaited(details)
+  const isAwaited = useIsLoading(details)
   const isEarned = isFullyEarned({ totalSpent, eligibilityAmount })
 
   const report = useEffectEvent(() => {

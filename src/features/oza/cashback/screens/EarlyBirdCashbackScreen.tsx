@@ -7,8 +7,8 @@ import { GUTTER } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { Heading } from '@/core/components/titles/Heading'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useOnVisit } from '@/core/navigation/useOnOpen'
-import { useReturns } from '@/core/session/useReturns'
+import { useOnFocus } from '@/core/navigation/useOnMount'
+import { useResumeCount } from '@/core/session/useResumeCount'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { BannerPage } from '@/features/oza/offersDashboard/components/BannerPage'
 import { setCashbackImageHeaderHeight } from '@/features/oza/offersDashboard/state'
@@ -44,7 +44,7 @@ export default function EarlyBirdCashbackScreen({ navigation }: ScreenProps) {
     dispatch(inquireVtcCashbackStatus())
   }
   // The customer may have spent something since: the products report anew when the answer comes.
-  useOnVisit(ask, useReturns())
+  useOnFocus(ask, useResumeCount())
 
   return (
     <BannerPage

@@ -11,9 +11,9 @@ import { GUTTER } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { ROUTE_NRI_BANK_BENEFIT_SCREEN, ROUTE_NRI_LANDING_SCREEN } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
-import { useOnVisit } from '@/core/navigation/useOnOpen'
+import { useOnFocus } from '@/core/navigation/useOnMount'
 import type { Read } from '@/core/state/defineRequest'
-import { useIsAwaited } from '@/core/state/useIsAwaited'
+import { useIsLoading } from '@/core/state/useIsLoading'
 import { useLast } from '@/core/state/useLast'
 import { useRead } from '@/core/state/useRead'
 import { OzaOffers } from '../../offersDashboard/offers'
@@ -29,7 +29,7 @@ import '../texts'
 export function NriSection() {
   const { allOfferDetails } = useFetchAllOfferDetails()
   const offers = useLast(allOfferDetails.response)
-  const isAwaited = useIsAwaited(allOfferDetails)
+  const isAwaited = useIsLoading(allOfferDetails)
   if (!offers) return isAwaited && <Awaited />
   return offers.some(({ offerCategory }) => offerCategory === OzaOffers.NRI_OFFERS) ? (
     <NRIDashboardEntry />
@@ -41,7 +41,7 @@ export function NriSection() {
 /** Asks again on each return to the home and with each new list of offers; the last answer stays meanwhile. */
 function Entry<Answer>({ read, children }: { read: Read<void, Answer>; children: (answer: Answer) => ReactNode }) {
   const { response, loading, retry } = useRead(read)
-  useOnVisit(() => loading || retry(), useFetchAllOfferDetails().allOfferDetails.response)
+  useOnFocus(() => loading || retry(), useFetchAllOfferDetails().allOfferDetails.response)
   const content = response ? children(response) : loading && <SkeletonBlock />
   return content ? <View style={styles.room}>{content}</View> : null
 }

@@ -6,10 +6,10 @@ import { spacing } from '@/core/components/spacing/Spacer'
 import { useTexts } from '@/core/i18n/useTexts'
 import { ROUTE_MANAGE_BENEFICIARIES_ADD_LANDING, ROUTE_NRI_BANK_PREKYC_SCREEN } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
-import { useOnVisit } from '@/core/navigation/useOnOpen'
+import { useOnFocus } from '@/core/navigation/useOnMount'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { Permission } from '@/core/session/Permission'
-import { useAsk } from '@/core/state/useOrder'
+import { useLazyRead } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
 import { useTheme } from '@/core/theme/theme'
 import { transferBeneficiaries } from '@/features/beneficiaries/state'
@@ -64,12 +64,12 @@ function Tracker({ account, stage, activation }: Props) {
   const isOver = stage === 'ACTIVATED' || stage === 'REJECTED'
   const [isHidden, setHidden] = useState(isOver)
   const [showsContacts, setShowsContacts] = useState(false)
-  useOnVisit(() => (isOver ? isNriDisabled().then(setHidden) : setNriEnabled()), isOver)
+  useOnFocus(() => (isOver ? isNriDisabled().then(setHidden) : setNriEnabled()), isOver)
 
   // Without the list nobody knows, and the bank refuses whoever is added twice.
   const beneficiaries = useRead(transferBeneficiaries, undefined, { skip: stage !== 'ACTIVATED' || isHidden })
   const isAdded = beneficiaries.response?.some(({ accountNumber }) => accountNumber === account.number)
-  const handOver = useAsk(activation, {
+  const handOver = useLazyRead(activation, {
     onSuccess: () =>
       navigate(ROUTE_MANAGE_BENEFICIARIES_ADD_LANDING, { beneficiary: beneficiaryOf(account), fromJourney: 'Oza' }),
   })

@@ -5,7 +5,7 @@ import { CardIcon, ChartIcon, HeadsetIcon, SendIcon, SmartphoneIcon } from '@/co
 import { SegmentPicture } from '@/core/journey/SegmentPicture'
 import { ROUTE_NRI_ACCOUNT_EXISTS_SCREEN, ROUTE_NRI_BANK_PREREQUSITE_SCREEN } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useAsk } from '@/core/state/useOrder'
+import { useLazyRead } from '@/core/state/useOrder'
 import { PointList } from '../../shared/PointList'
 import { IMG_CONSTANTS } from '../pictures'
 import { nriDedupe } from '../state'
@@ -17,7 +17,7 @@ const bankBenefitsLists = [SmartphoneIcon, SendIcon, ChartIcon, CardIcon, Headse
 
 export default function NRIBankBenefitScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
-  const dedupe = useAsk(nriDedupe, {
+  const dedupe = useLazyRead(nriDedupe, {
     onSuccess: ({ isCustomer }) =>
       navigation.navigate(isCustomer ? ROUTE_NRI_ACCOUNT_EXISTS_SCREEN : ROUTE_NRI_BANK_PREREQUSITE_SCREEN),
   })

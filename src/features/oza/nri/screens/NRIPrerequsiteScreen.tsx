@@ -4,7 +4,7 @@ import { Page } from '@/core/components'
 import { DocumentIcon, EditIcon, IdCardIcon, SignalIcon } from '@/core/components/icons/drawings'
 import { ROUTE_NRI_BANK_PASSPORT_SCREEN } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useAsk } from '@/core/state/useOrder'
+import { useLazyRead } from '@/core/state/useOrder'
 import { PointList } from '../../shared/PointList'
 import { tellFailedCheck } from '../errors'
 import { nriBankPrecheck } from '../state'
@@ -16,7 +16,7 @@ const bankPrerequsitesLists = [IdCardIcon, DocumentIcon, EditIcon, IdCardIcon, S
 
 export default function NRIPrerequsiteScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
-  const precheck = useAsk(nriBankPrecheck, {
+  const precheck = useLazyRead(nriBankPrecheck, {
     onSuccess: () => navigation.navigate(ROUTE_NRI_BANK_PASSPORT_SCREEN),
     onError: tellFailedCheck(t, navigation),
   })

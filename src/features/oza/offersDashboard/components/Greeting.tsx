@@ -7,8 +7,8 @@ import { CHIP_SIZE } from '@/core/components/icons/sizes'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { Heading } from '@/core/components/titles/Heading'
 import type { KeyIn } from '@/core/i18n/textKeys'
-import { useOnVisit } from '@/core/navigation/useOnOpen'
-import { useReturns } from '@/core/session/useReturns'
+import { useOnFocus } from '@/core/navigation/useOnMount'
+import { useResumeCount } from '@/core/session/useResumeCount'
 import { getInitials } from '@/core/utils/texts'
 
 function partOfDay(): KeyIn<'codes.oza.dashboard.greeting'> {
@@ -22,7 +22,7 @@ type Props = { fullName: string; openProfile: () => void }
 export function Greeting({ fullName, openProfile }: Props) {
   const { t } = useTranslation()
   const [part, setPart] = useState(partOfDay)
-  useOnVisit(() => setPart(partOfDay()), useReturns())
+  useOnFocus(() => setPart(partOfDay()), useResumeCount())
   return (
     <View style={styles.row}>
       <View style={styles.texts}>

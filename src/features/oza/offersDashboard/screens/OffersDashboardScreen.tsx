@@ -10,13 +10,13 @@ import {
   ROUTE_OFFERSDASHBOARD_VIEW_ALL_PRODUCTS,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useOnVisit } from '@/core/navigation/useOnOpen'
+import { useOnFocus } from '@/core/navigation/useOnMount'
 import { ActionKeys } from '@/core/session/actionKeys'
-import { useReturns } from '@/core/session/useReturns'
+import { useResumeCount } from '@/core/session/useResumeCount'
 import { useSession } from '@/core/session/useSession'
 import { useAppSelector } from '@/core/state/useAppSelector'
-import { useIsAwaited } from '@/core/state/useIsAwaited'
-import { useKeptFresh } from '@/core/state/useWhenOutdated'
+import { useIsLoading } from '@/core/state/useIsLoading'
+import { useRefetchStored } from '@/core/state/useRefetchWhenStale'
 import { BirthdayEntry } from '@/features/campaigns/birthday/components/BirthdayEntry'
 import { HomeBannerChooser } from '@/features/dashboard/home/components/HomeBannerChooser'
 import { useHome } from '@/features/dashboard/home/useHome'
@@ -73,7 +73,7 @@ export default function OffersDashboardScreen({ navigation }: ScreenProps) {
   const headerHeight = useHeaderHeight('dashboardImageBgHeight', setDashboardImageHeaderHeight)
   const { accountStatus } = useOzaOffers(({ init }) => init)
   const { accountActivationStatus, widgets } = useAppSelector((state) => state.dashboard)
-  const isBalanceAwaited = useIsAwaited(
+  const isBalanceAwaited = useIsLoading(
     accounts.accountSummary.count === undefined && widgets.productSummary.accountLoanDeposit,
     accountStatus === AccountStatusForOffers.NOT_SET && accountActivationStatus,
   )
@@ -134,15 +134,15 @@ function useHomeRequests(askForBalance: () => void) {
   const { inquireInsuranceStatus, insuranceOffers } = useInquireInsuranceStatus(true)
   const { inquireVtcStatus, vtcOffers } = useInquireVtcStatus(true)
 
-  useOnVisit(() => {
+  useOnFocus(() => {
     askForBalance()
     if (!allOfferDetails.response) getAllOfferDetails()
     if (!insuranceOffers) inquireInsuranceStatus()
     if (!vtcOffers) inquireVtcStatus()
-  }, useReturns())
-  useKeptFresh(allOffers)
-  useKeptFresh(insuranceStatus)
-  useKeptFresh(vtcStatus)
+  }, useResumeCount())
+  useRefetchStored(allOffers)
+  useRefetchStored(insuranceStatus)
+  useRefetchStored(vtcStatus)
 
   return () => {
     askForBalance()

@@ -3,7 +3,7 @@ import { useAnalytics } from '@/core/analytics/useAnalytics'
 import { AppTitledHeader, Layout } from '@/core/components'
 import { ROUTE_OFFERS_DASHBOARD_VIEW_ALL_OFFERS, ROUTE_OZA_VIEW_OFFER_DETAILS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useOnOpen } from '@/core/navigation/useOnOpen'
+import { useOnMount } from '@/core/navigation/useOnMount'
 import { OfferCarousel } from '../components/OfferCarousel'
 import { OfferRow, RowGap } from '../components/OfferRow'
 import type { Offer } from '../offers'
@@ -19,7 +19,7 @@ export default function OffersViewAllScreen({ navigation, route }: Props) {
   const { data, offersType = '', title } = route.params ?? {}
   const { fireEvents } = useAnalytics()
 
-  useOnOpen(() => {
+  useOnMount(() => {
     const eventData = {
       productName: offersType,
       productVariant: offersType,

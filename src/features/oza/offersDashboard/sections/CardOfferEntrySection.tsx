@@ -7,7 +7,7 @@ import { NAVIGATOR_CARD_ONBOARDING_STACK } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useEntitlement } from '@/core/session/useEntitlement'
-import { useIsAwaited } from '@/core/state/useIsAwaited'
+import { useIsLoading } from '@/core/state/useIsLoading'
 import { useLast } from '@/core/state/useLast'
 import { inkOf } from '@/core/theme/readableOn'
 import { useTheme } from '@/core/theme/theme'
@@ -42,7 +42,7 @@ export function CardOfferEntrySection() {
   )
   const { allOfferDetails } = useFetchAllOfferDetails()
   const offers = useLast(allOfferDetails.response)
-  const areOffersAwaited = useIsAwaited(allOfferDetails)
+  const areOffersAwaited = useIsLoading(allOfferDetails)
   if ((loading && !isKnown) || (!offers && areOffersAwaited))
     return (
       <View style={styles.section}>

@@ -7,10 +7,10 @@ import { PlusIcon } from '@/core/components/icons/drawings'
 import { GUTTER, radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { ROUTE_WEBVIEW_LOAED } from '@/core/navigation/routeNames'
-import { useOnVisit } from '@/core/navigation/useOnOpen'
+import { useOnFocus } from '@/core/navigation/useOnMount'
 import { openOutside } from '@/core/platform/openOutside'
 import { useEntitlement } from '@/core/session/useEntitlement'
-import { useIsAwaited } from '@/core/state/useIsAwaited'
+import { useIsLoading } from '@/core/state/useIsLoading'
 import { useLast } from '@/core/state/useLast'
 import { makeStyles } from '@/core/theme/theme'
 import { OfferCarousel } from '../components/OfferCarousel'
@@ -36,9 +36,9 @@ export function CustomerStoriesSection({
   const isWithheld = useEntitlement().isRestrictedKeys(getActionKeys(kind))
   const own = useOzaOffers(({ customerStories }) => customerStories)
   const stories = useLast(own.response)
-  const isAwaited = useIsAwaited(own)
+  const isAwaited = useIsLoading(own)
 
-  useOnVisit(() => {
+  useOnFocus(() => {
     if (!isWithheld && !own.response && !own.loading)
       dispatch(fetchCustomerStories({ offerType: kind, customerStoriesData: {} }))
   })

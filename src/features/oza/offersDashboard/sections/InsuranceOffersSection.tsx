@@ -5,9 +5,9 @@ import { ProductType } from '@/core/components'
 import { GUTTER } from '@/core/components/scales'
 import { parseUrl } from '@/core/navigation/deepLinks'
 import { NAVIGATOR_INSURANCE_ONBOARDING } from '@/core/navigation/routeNames'
-import { useOnVisit } from '@/core/navigation/useOnOpen'
+import { useOnFocus } from '@/core/navigation/useOnMount'
 import { useEntitlement } from '@/core/session/useEntitlement'
-import { useIsAwaited } from '@/core/state/useIsAwaited'
+import { useIsLoading } from '@/core/state/useIsLoading'
 import { useLast } from '@/core/state/useLast'
 import { OfferCarousel } from '../components/OfferCarousel'
 import { OfferRow, RowGap } from '../components/OfferRow'
@@ -31,7 +31,7 @@ export function InsuranceOffersSection({ navigation }: SectionProps) {
   const isWithheld = isRestrictedKeys(getActionKeys(kind))
   const isWanted = !isWithheld && Boolean(status.response?.isValid)
 
-  useOnVisit(() => {
+  useOnFocus(() => {
     if (isWanted && !offers.response && !offers.loading)
       dispatch(fetchInsuranceOffers({ offerType: kind, insuranceOffersData: {} }))
   }, status.response)
@@ -42,7 +42,7 @@ export function InsuranceOffersSection({ navigation }: SectionProps) {
       navigation.navigate(NAVIGATOR_INSURANCE_ONBOARDING, {})
   }
 
-  const isAwaited = useIsAwaited(status, isWanted && offers)
+  const isAwaited = useIsLoading(status, isWanted && offers)
   return (
     <OfferSection
       kind={kind}

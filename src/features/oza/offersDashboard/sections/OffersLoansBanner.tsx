@@ -11,7 +11,7 @@ import { ROUTE_LOANS_WELCOME } from '@/core/navigation/routeNames'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useEntitlement } from '@/core/session/useEntitlement'
 import { useAppSelector } from '@/core/state/useAppSelector'
-import { useIsAwaited } from '@/core/state/useIsAwaited'
+import { useIsLoading } from '@/core/state/useIsLoading'
 import { testProps } from '@/core/utils/testProps'
 import { JOURNEY_TYPE, LOANS_APPLICATION_TYPE } from '@/features/loans/shared/loansEnums'
 import { EntryCard } from '@/features/oza/shared/EntryCard'
@@ -40,7 +40,7 @@ export function OffersLoansBanner({ navigation }: SectionProps) {
   const offer = useSummaryState((all) => all.loanActiveOffer)
   const { response } = offer
   const activation = useAppSelector((state) => state.dashboard.accountActivationStatus)
-  const isAwaited = useIsAwaited(accountStatus === AccountStatusForOffers.NOT_SET && activation, offer)
+  const isAwaited = useIsLoading(accountStatus === AccountStatusForOffers.NOT_SET && activation, offer)
 
   const fetchMissing = useEffectEvent(() => {
     if (accountStatus !== AccountStatusForOffers.ACTIVATED || response || isWithheld) return

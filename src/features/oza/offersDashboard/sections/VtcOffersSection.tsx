@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next'
 import { Text } from '@/core/components'
 import { ROUTE_CASA_VALIDATE_USER_VTC_STATUS } from '@/core/navigation/routeNames'
 import { useEntitlement } from '@/core/session/useEntitlement'
-import { useIsAwaited } from '@/core/state/useIsAwaited'
+import { useIsLoading } from '@/core/state/useIsLoading'
 import { useLast } from '@/core/state/useLast'
 import { PictureCard } from '../components/PictureCard'
 import { type CertificateCard, getActionKeys, OzaOffers } from '../offers'
@@ -21,7 +21,7 @@ export function VtcOffersSection({ navigation }: SectionProps) {
   const { accountStatus } = useOzaOffers(({ init }) => init)
   const status = useOzaOffers(({ vtcOffers }) => vtcOffers.status)
   const [card] = useLast(status.response) ?? []
-  const isAwaited = useIsAwaited(status)
+  const isAwaited = useIsLoading(status)
 
   const open = () => {
     reportOfferPress(kind, {})

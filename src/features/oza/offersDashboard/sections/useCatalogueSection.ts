@@ -3,9 +3,9 @@ import { useDispatch } from 'react-redux'
 import type { UnknownAction } from 'redux'
 import type { TextKey } from '@/core/i18n/textKeys'
 import { ROUTE_OFFERS_DASHBOARD_VIEW_ALL_OFFERS, ROUTE_OZA_VIEW_OFFER_DETAILS } from '@/core/navigation/routeNames'
-import { useOnVisit } from '@/core/navigation/useOnOpen'
+import { useOnFocus } from '@/core/navigation/useOnMount'
 import { useEntitlement } from '@/core/session/useEntitlement'
-import { useIsAwaited } from '@/core/state/useIsAwaited'
+import { useIsLoading } from '@/core/state/useIsLoading'
 import { useLast } from '@/core/state/useLast'
 import type { RequestState } from '@/core/state/requestState'
 import { type CatalogueEntry, getActionKeys, type Offer, type OfferKind } from '../offers'
@@ -41,9 +41,9 @@ export function useCatalogueSection({ navigation, kind, title, own, ask, details
   const offers = known ?? []
   const entries = (catalogue.response ?? []).filter(({ offerCategory }) => offerCategory === kind)
   const isWanted = entries.length > 0 && !isRestrictedKeys(getActionKeys(kind))
-  const isAwaited = useIsAwaited(catalogue, isWanted && own)
+  const isAwaited = useIsLoading(catalogue, isWanted && own)
 
-  useOnVisit(() => {
+  useOnFocus(() => {
     if (isWanted && !own.response && !own.loading) dispatch(ask(entries))
   }, catalogue.response)
 

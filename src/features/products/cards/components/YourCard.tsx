@@ -10,7 +10,7 @@ import { ActionKeys } from '@/core/session/actionKeys'
 import { isAllowed } from '@/core/session/entitlements'
 import { inkOf } from '@/core/theme/readableOn'
 import { useTheme } from '@/core/theme/theme'
-import { later } from '@/core/utils/later'
+import { lazyComponent } from '@/core/utils/lazyComponent'
 import { getNavigationTo } from '../../shared/productActionOptions'
 import { ACTION_OPTIONS } from '../../shared/productActions'
 import type { ProductDetails } from '../../shared/types'
@@ -22,7 +22,7 @@ import { faqData } from '../faqs/faqData'
 import { CardDisplay } from './CardDisplay'
 import { CardLimit } from './CardSummary'
 
-const BalanceEppEntryTile = later(() =>
+const BalanceEppEntryTile = lazyComponent(() =>
   import('@/features/cards/bepp/components/BalanceEppEntryTile').then((module) => module.BalanceEppEntryTile),
 )
 

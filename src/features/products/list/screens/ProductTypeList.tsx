@@ -33,7 +33,7 @@ import { linkTo } from '@/core/navigation/screens'
 import { WithheldPage } from '@/core/navigation/WithheldPage'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useEntitlement } from '@/core/session/useEntitlement'
-import { later } from '@/core/utils/later'
+import { lazyComponent } from '@/core/utils/lazyComponent'
 import { getViewProductPermissionsKeys } from '@/core/utils/segments'
 import { testProps } from '@/core/utils/testProps'
 import type { CardProduct } from '../../holdings/types'
@@ -51,7 +51,7 @@ import {
 import { ClearProductDetails, clearTransactions } from '../../state'
 import { useListedProducts } from '../useListedProducts'
 
-const WealthServices = later(() =>
+const WealthServices = lazyComponent(() =>
   import('@/features/wealth/onboarding/components/WealthServices').then((module) => module.WealthServices),
 )
 

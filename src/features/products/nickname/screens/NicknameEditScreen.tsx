@@ -6,7 +6,7 @@ import type { ProductKind } from '@/core/components/products/productTypes'
 import type { Translate } from '@/core/i18n/textKeys'
 import { ROUTE_PRODUCT_INFO_DETAIL_VIEW } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useFollowing } from '@/core/state/useFollowing'
+import { useKeyedState } from '@/core/state/useKeyedState'
 import { useOrder } from '@/core/state/useOrder'
 import { fillPattern, RegEx } from '@/core/utils/validators'
 import { useSelectedProduct } from '../../page/useSelectedProduct'
@@ -51,7 +51,7 @@ export default function NicknameEditScreen({ navigation }: ScreenProps) {
     (type) => type === productDetails.accountType,
   )
 
-  const [nickname, setNickname] = useFollowing(stored)
+  const [nickname, setNickname] = useKeyedState(stored)
 
   const { send, waiting } = useOrder(nicknameUpdate, {
     onSuccess: (_, { nickName }) => {

@@ -13,7 +13,7 @@ import { ErrorBlock } from '@/core/components/errors/SomethingWentWrong'
 import { backToDashboard } from '@/core/navigation/navigationService'
 import { ROUTE_ACCOUNT_ACTIVATION_SCREEN, ROUTE_PRODUCT_INFO_VIEW } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { later } from '@/core/utils/later'
+import { lazyComponent } from '@/core/utils/lazyComponent'
 import { testProps } from '@/core/utils/testProps'
 import { ACTION_OPTIONS, type ActionKey } from '../../shared/productActions'
 import { useIsInActivation } from '../../shared/useIsInActivation'
@@ -24,7 +24,7 @@ import { AwaitedActionRow } from '../components/ProductActionRow'
 import { ProductWithTransactions } from '../components/ProductWithTransactions'
 import { useOpenedProduct } from '../useOpenedProduct'
 
-const MotorRenewalActionItem = later(() =>
+const MotorRenewalActionItem = lazyComponent(() =>
   import('@/features/insuranceOnboarding/renewal/components/MotorRenewalActionItem').then(
     (module) => module.MotorRenewalActionItem,
   ),

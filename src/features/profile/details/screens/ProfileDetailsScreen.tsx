@@ -5,7 +5,7 @@ import { Loaded, Page, Section, successFloatingMessage } from '@/core/components
 import type { TextKey } from '@/core/i18n/textKeys'
 import { type ROUTE_PROFILE, ROUTE_UPDATE_ADDRESS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useOnVisit } from '@/core/navigation/useOnOpen'
+import { useOnFocus } from '@/core/navigation/useOnMount'
 import { useRead } from '@/core/state/useRead'
 import { DocumentInfoRow } from '../../shared/DocumentInfoRow'
 import { addressOf, concatenated } from '../address'
@@ -24,7 +24,7 @@ export default function ProfileDetailsScreen({ navigation, route }: ScreenProps<
   const [saved, setSaved] = useState(0)
   const { isUpdated } = route.params
 
-  useOnVisit(() => {
+  useOnFocus(() => {
     if (!isUpdated) return
     successFloatingMessage(dispatch, t('updateProfile.updated'), true)
     setSaved(saved + 1)

@@ -5,7 +5,7 @@ import { TabbedPage } from '@/core/components/layouts/TabbedPage'
 import { backToDashboard } from '@/core/navigation/navigationService'
 import type { ROUTE_DOCUMENTS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useOnVisit } from '@/core/navigation/useOnOpen'
+import { useOnFocus } from '@/core/navigation/useOnMount'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useFreshRead } from '@/core/state/useFreshRead'
 import { DocVaultTabs } from '@/core/utils/documents'
@@ -19,7 +19,7 @@ export default function ProfileDocumentsScreen({ navigation, route }: ScreenProp
   const vault = useFreshRead(documents)
   const enableEfr = useAppSelector((state) => state.dashboard.kycStatus.response?.enableLiveness)
 
-  useOnVisit(() => {
+  useOnFocus(() => {
     if (!showSuccessBanner) return
     successFloatingMessage(dispatch, t('docVault.uploadSuccess.text', { document: showSuccessBanner }), true)
     navigation.setParams({ showSuccessBanner: undefined })

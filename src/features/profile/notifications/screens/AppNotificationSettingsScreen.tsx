@@ -7,7 +7,7 @@ import { PageHeader } from '@/core/components/layouts/Page'
 import { deregisterNotification, registerForNotification } from '@/core/device/pushRegistration'
 import { ROUTE_APP_NOTIFICATION_LIST } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useOnOpen } from '@/core/navigation/useOnOpen'
+import { useOnMount } from '@/core/navigation/useOnMount'
 import {
   getPushPermission,
   isNotificationPermissionEnabled,
@@ -33,7 +33,7 @@ export default function AppNotificationSettingsScreen({ navigation }: ScreenProp
   const registration = useAppSelector((state) => state.notification.register)
   const [earlier] = useState(registration)
   const [isAllowed, setIsAllowed] = useState<boolean>()
-  useOnOpen(() => void mayNotify().then(setIsAllowed, () => setIsAllowed(false)))
+  useOnMount(() => void mayNotify().then(setIsAllowed, () => setIsAllowed(false)))
 
   const turningOff = useOrder(deregisterNotification, {
     lost: { navTo: ROUTE_APP_NOTIFICATION_LIST, btnText: t('notification.headerTitle') },

@@ -9,7 +9,7 @@ import { spacing } from '@/core/components/spacing/Spacer'
 import { translate } from '@/core/i18n/texts'
 import { ROUTE_NOT_ENOUGH_REWARDS_PAGE } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
-import { useAsk } from '@/core/state/useOrder'
+import { useLazyRead } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
 import { makeStyles } from '@/core/theme/theme'
 import { isRefusalCode } from '@/core/utils/errorTexts'
@@ -61,7 +61,7 @@ const useMemberCheck = (
   check: MemberReads['validate'],
   { onValid, onRefused }: { onValid: (member: Membership) => void; onRefused: () => void },
 ) =>
-  useAsk(check, {
+  useLazyRead(check, {
     onSuccess: ({ valid, errorCode, errorId }, member) =>
       valid === false || errorCode || errorId ? onRefused() : onValid(member),
     onError: ({ errorCode }, { tell }) => (isRefusalCode(translate, errorCode ?? '') ? tell() : onRefused()),

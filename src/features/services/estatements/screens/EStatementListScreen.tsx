@@ -4,7 +4,7 @@ import { DownloadIcon } from '@/core/components/icons/drawings'
 import { ReviewList } from '@/core/journey/ReviewList'
 import type { ROUTE_ESTATEMENT_LIST } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useAsk } from '@/core/state/useOrder'
+import { useLazyRead } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
 import { bankDay, getFormattedDate } from '@/core/utils/dates'
 import { maskNumber } from '@/core/utils/masks'
@@ -16,7 +16,7 @@ function StatementCard({ statement }: { statement: Statement }) {
   const { save } = useHandOver()
   const { generatedOn, sentOn, accountNumber, creditCardNo, email } = statement
   const name = ['Statement', creditCardNo?.slice(-4), bankDay(generatedOn)].filter(Boolean).join(' ')
-  const { send, waiting } = useAsk(requestDownloadEStatement, {
+  const { send, waiting } = useLazyRead(requestDownloadEStatement, {
     onSuccess: (data) => save({ data, name, fileType: 'pdf', customFormat: true }),
   })
   return (

@@ -14,7 +14,7 @@ import {
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import type { ApiFailure } from '@/core/state/requestState'
 import { tellFailure } from '@/core/state/tellFailure'
-import { useAsk } from '@/core/state/useOrder'
+import { useLazyRead } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
 import { isLetter, mapServiceCodes, serviceErrorOf } from '../services'
 import {
@@ -41,7 +41,7 @@ export default function ServiceRequestScreen({ navigation, route }: ScreenProps<
     const config = service && serviceErrorOf(error, service)
     return config ? navigation.navigate(ROUTE_REQUEST_SERVICE_ERROR_SCREEN, { config }) : otherwise?.()
   }
-  const evaluation = useAsk(requestServiceDetails, {
+  const evaluation = useLazyRead(requestServiceDetails, {
     onError: (error, { tell }) => handleServiceDetailsError(error, tell),
   })
   const evaluate = async (wanted: ServiceOption, card?: ServiceCard) => {

@@ -10,7 +10,7 @@ import {
   ROUTE_QR_DASHBOARD,
 } from '@/core/navigation/routeNames'
 import { type RouteName, useNavigation } from '@/core/navigation/screenProps'
-import { useOnVisit } from '@/core/navigation/useOnOpen'
+import { useOnFocus } from '@/core/navigation/useOnMount'
 import { usePermissionFilter } from '@/core/session/useEntitlement'
 import { useFreshRead } from '@/core/state/useFreshRead'
 import { mapCountryToCurrency } from '@/core/utils/countries'
@@ -83,7 +83,7 @@ export function TransfersLanding(props: Props) {
     }
   }
 
-  useOnVisit(() => {
+  useOnFocus(() => {
     if (!wanted || !list.response?.length) return
     navigation.setParams({ queryParams: undefined })
     const service = services.find(({ serviceTypeCode }) => serviceTypeCode === wanted)

@@ -8,7 +8,7 @@ import { placeOf, useAnswers, useKept } from '@/core/navigation/answers'
 import { NAVIGATOR_DOC_VAULT, ROUTE_MT_TRANSACTION_AMOUNT } from '@/core/navigation/routeNames'
 import { type ScreenProps, useNavigation } from '@/core/navigation/screenProps'
 import { useSession } from '@/core/session/useSession'
-import { useAsk } from '@/core/state/useOrder'
+import { useLazyRead } from '@/core/state/useOrder'
 import { useFreshRead } from '@/core/state/useFreshRead'
 import { QRCountry, TransferType } from '@/features/beneficiaries/shared/vocabulary'
 import { OwnAccountsView } from '../components/OwnAccountsView'
@@ -35,7 +35,7 @@ function AccountStep({ navigation }: ScreenProps) {
   const { clearAmt } = useTransferStepReset()
   const { passport } = useSession().sessionInfo
   const listing = useFreshRead(selectSourceRequest, { type, countryCode }, { skip: !type })
-  const currencies = useAsk(currenciesRequest)
+  const currencies = useLazyRead(currenciesRequest)
   const answers = useAnswers()
   const { bene } = accInfo
   const [beneficiaryId, setBeneficiaryId] = useKept(`the list after ${bene?.id}`, 'beneficiary', bene?.id)

@@ -7,10 +7,10 @@ import { availableOf } from '@/core/journey/sources'
 import { useKept } from '@/core/navigation/answers'
 import { ROUTE_MT_REVIEW, type ROUTE_MT_TRANSACTION_AMOUNT } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useOnVisit } from '@/core/navigation/useOnOpen'
+import { useOnFocus } from '@/core/navigation/useOnMount'
 import { ActionKeys } from '@/core/session/actionKeys'
-import { useAsk } from '@/core/state/useOrder'
-import { useKeptFresh } from '@/core/state/useWhenOutdated'
+import { useLazyRead } from '@/core/state/useOrder'
+import { useRefetchStored } from '@/core/state/useRefetchWhenStale'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { TransferType } from '@/features/beneficiaries/shared/vocabulary'
 import { isCcyXauXag, RATE_DOES_NOT_HOLD } from '../../shared/vocabulary'
@@ -43,7 +43,7 @@ export default function MtTransactionAmountScreen({
   const header = useStepHeader(2)
   const { type, qrCountryCode, accInfo } = useTransferSelections()
   const { source, destination, list = [] } = accInfo
-  useKeptFresh(selectSourceRequest, { type, countryCode: qrCountryCode })
+  useRefetchStored(selectSourceRequest, { type, countryCode: qrCountryCode })
   const [chosen, setCurrency] = useKept<string>(payeeOf(accInfo), 'currency')
   const currency = chosen && list.some(({ code }) => code === chosen) ? chosen : firstCurrencyOf(accInfo)
   const limits = amountRulesOf(accInfo, currency)
@@ -58,7 +58,7 @@ export default function MtTransactionAmountScreen({
   const fxDeal = isDealEnabled ? form.values.fxDeal.trim() : ''
   const isFixed = list.length < 2 || isCcyXauXag(currency) || isCcyXauXag(source?.currency)
 
-  const quoting = useAsk(exchangeRequest, {
+  const quoting = useLazyRead(exchangeRequest, {
     onError: (error, { tell }) => {
       const told = getTransferResultInfo(t, { status: MT_STATUS.ERROR, details: error })
       if (fxDeal && error.errorCode === RATE_DOES_NOT_HOLD)
@@ -68,7 +68,7 @@ export default function MtTransactionAmountScreen({
     },
   })
 
-  useOnVisit(() => {
+  useOnFocus(() => {
     form.set('fxDeal', '')
     if (!route.params?.fxDeleted) return
     successFloatingMessage(dispatch, t('moneyTransfer.amountSelection.fxDeleted'), true)

@@ -7,7 +7,7 @@ import {
   ROUTE_M2M_REQUEST_GENERATION_AMOUNT,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useAsk } from '@/core/state/useOrder'
+import { useLazyRead } from '@/core/state/useOrder'
 import { MobileNumberField } from '../components/MobileNumberField'
 import { DIGITS, digitsOfContact, UAE_PREFIX } from '../numbers'
 import { pickMobileContact } from '../pickMobileContact'
@@ -22,7 +22,7 @@ export default function M2MEnterMobileScreen({
   const { t } = useTranslation()
   const [payee, setPayee] = useState(nobody)
   const { number, name, isSettled } = payee
-  const { send, waiting } = useAsk(requestNumberDetails)
+  const { send, waiting } = useLazyRead(requestNumberDetails)
   const isWrong = number.length === DIGITS && !digitsOfContact(number)
 
   const pickContact = async () => {

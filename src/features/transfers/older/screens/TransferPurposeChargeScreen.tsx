@@ -6,7 +6,7 @@ import {
   ROUTE_TRANSFERS_TRANSFER_REVIEW,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useAsk } from '@/core/state/useOrder'
+import { useLazyRead } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
 import { payeeOf } from '../../flow/amount'
 import { PurposeOfPaymentSelect } from '../../flow/components/PurposeOfPaymentSelect'
@@ -23,8 +23,8 @@ export default function TransferPurposeChargeScreen({ navigation, route }: Props
   const { transferInfo } = route.params
   const { type, destination } = transferInfo
   const purposes = useRead(fetchPurposeOfPayment, { type, country: destination.bankCountryISO })
-  const charges = useAsk(fetchChargesQT)
-  const quoting = useAsk(exchangeRequest)
+  const charges = useLazyRead(fetchChargesQT)
+  const quoting = useLazyRead(exchangeRequest)
   const payee = payeeOf(transferInfo)
   const [paidFor, setPaidFor] = useKept(payee, 'paidFor', '')
   const [chargeBearer, setChargeBearer] = useKept<ChargeBearer>(payee, 'chargeBearer', ChargeBearer.SENDER)

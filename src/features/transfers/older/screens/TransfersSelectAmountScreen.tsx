@@ -14,8 +14,8 @@ import {
 } from '@/core/navigation/routeNames'
 import { type ScreenProps, useNavigation } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
-import { useAsk } from '@/core/state/useOrder'
-import { useKeptFresh } from '@/core/state/useWhenOutdated'
+import { useLazyRead } from '@/core/state/useOrder'
+import { useRefetchStored } from '@/core/state/useRefetchWhenStale'
 import { TransferType } from '@/features/beneficiaries/shared/vocabulary'
 import { payeeOf } from '../../flow/amount'
 import { getHeaderText, getServiceType, isExternal } from '../../flow/transferStepHelpers'
@@ -32,7 +32,7 @@ export default function TransfersSelectAmountScreen({ route }: ScreenProps<typeo
   const transferInfo = { ...route.params.transferInfo, source }
   const accountCurrency = source.currency ?? 'AED'
   const currency = destination.currency ?? accountCurrency
-  useKeptFresh(fetchMoneyTransferSourceAccounts, { type })
+  useRefetchStored(fetchMoneyTransferSourceAccounts, { type })
   const about = `${payeeOf({ destination })} ${accountCurrency} ${currency}`
   const [typed, setTyped] = useKept<Typed>(about, 'typed', { isSource: false, text: '' })
   const rates = useCurrencyRate(accountCurrency, currency, typed)
@@ -64,7 +64,7 @@ function Amounts({ transferInfo, accountCurrency, currency, dirhamRate, typed, s
   const { type, source, destination } = transferInfo
   const [passed, setPassed] = useState<LimitsAnswer>()
   const [showsLimit, setShowsLimit] = useState(false)
-  const limitCheck = useAsk(fetchLimitsInfo)
+  const limitCheck = useLazyRead(fetchLimitsInfo)
   const { limitsError, limitExhausted } = checkLimits(passed ?? { valid: true }, t)
 
   const isOneCurrency = accountCurrency === currency

@@ -4,7 +4,7 @@ import { useDispatch } from 'react-redux'
 import { errorFloatingMessage, ProductStatus } from '@/core/components'
 import { BlockedIcon } from '@/core/components/icons/drawings'
 import { GotItInfoSheet } from '@/core/components/sheets/GotItInfoSheet'
-import { useAsk, untold } from '@/core/state/useOrder'
+import { useLazyRead, unreported } from '@/core/state/useOrder'
 import { isOwnAccount, isVelmora, RoutingCodeNames } from '../moneyTransferConstants'
 import { selectBeneficiary } from '../state'
 import type { MissingFields, Payee } from '../types'
@@ -24,8 +24,8 @@ export function useBeneficiaryChoice(onChosen?: () => void) {
   }>()
   const [isFrozen, setIsFrozen] = useState(false)
   // The bank judges the transfer anyway.
-  const missingInfo = useAsk(findMissingInfo, untold)
-  const creditCheck = useAsk(checkBeneficiaryCreditFreeze, {
+  const missingInfo = useLazyRead(findMissingInfo, unreported)
+  const creditCheck = useLazyRead(checkBeneficiaryCreditFreeze, {
     onError: () => errorFloatingMessage(dispatch, t('sendMoney.checkFailed')),
   })
   const waiting = missingInfo.waiting || creditCheck.waiting

@@ -1,10 +1,10 @@
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useEntitlement } from '@/core/session/useEntitlement'
 import { useAppSelector } from '@/core/state/useAppSelector'
-import { useFollowing } from '@/core/state/useFollowing'
+import { useKeyedState } from '@/core/state/useKeyedState'
 import { useFreshRead } from '@/core/state/useFreshRead'
 import { useRead } from '@/core/state/useRead'
-import { useSettled } from '@/core/state/useSettled'
+import { useDebounced } from '@/core/state/useDebounced'
 import { getCurrencyByCountryCode } from '@/core/utils/countries'
 import { isOwnAccount } from '../moneyTransferConstants'
 import { fetchAccountsRequest } from '../state'
@@ -37,7 +37,7 @@ const TYPING_PAUSE = 400
 /** A rate is asked for with the amount of that moment, and not again for another amount. */
 function useRateQuestion(request: ExchangeRateRequest, beneficiaryId?: string) {
   const about = JSON.stringify([{ ...request, transactionAmount: undefined }, beneficiaryId])
-  return useFollowing(request, about)[0]
+  return useKeyedState(request, about)[0]
 }
 
 export type QuotedTransfer = ReturnType<typeof useQuotedTransfer>
@@ -51,7 +51,7 @@ export function useQuotedTransfer() {
   const { source, beneficiary, currency, amount } = draft
   const skip = !source || !beneficiary
   const hasAmount = !skip && Number(amount) >= 1
-  const isSettled = useSettled(amount, TYPING_PAUSE) === amount
+  const isSettled = useDebounced(amount, TYPING_PAUSE) === amount
 
   const countryCode = useAppSelector((state) => state.app.setup.countryCode)
   const nativeAccount = useAppSelector(({ moneyTransfer }) =>

@@ -6,8 +6,8 @@ import { DocumentIcon, SettingsIcon } from '@/core/components/icons/drawings'
 import { TabbedPage } from '@/core/components/layouts/TabbedPage'
 import { navigate } from '@/core/navigation/navigationService'
 import { ROUTE_VEVO_ACCEPT_LATEST_TNC, ROUTE_VEVO_SETTINGS } from '@/core/navigation/routeNames'
-import { useOnVisit } from '@/core/navigation/useOnOpen'
-import { useReturns } from '@/core/session/useReturns'
+import { useOnFocus } from '@/core/navigation/useOnMount'
+import { useResumeCount } from '@/core/session/useResumeCount'
 import { useRead } from '@/core/state/useRead'
 import { owesLatestTnc } from '../../sdk/errorCodes'
 import { getVevoWalletBalance, getVevoWalletProfile } from '../../sdk/requests'
@@ -28,10 +28,10 @@ export function VevoDashboard() {
 
   // Money comes and goes while the customer is elsewhere.
   const hasBeenHere = useRef(false)
-  useOnVisit(() => {
+  useOnFocus(() => {
     if (hasBeenHere.current) balance.retry()
     hasBeenHere.current = true
-  }, useReturns())
+  }, useResumeCount())
 
   if (owesLatestTnc(balance.error))
     return (

@@ -3,7 +3,7 @@ import { useDispatch } from 'react-redux'
 import { ResultPage } from '@/core/components'
 import type { ROUTE_VEVO_PAYMENT_ERROR } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useOnOpen } from '@/core/navigation/useOnOpen'
+import { useOnMount } from '@/core/navigation/useOnMount'
 import { customToFixed } from '@/core/utils/amounts'
 import { backToWallet } from '../../shared/backToWallet'
 import { saveVevoPaymentTransactionDetails } from '../../shared/channel'
@@ -13,7 +13,7 @@ export default function VevoPaymentErrorScreen({ navigation, route }: ScreenProp
   const { t } = useTranslation()
   const dispatch = useDispatch()
   const { heading, subHeading, btnText, requestParams, transactionAmount, error } = route.params.info
-  useOnOpen(() => {
+  useOnMount(() => {
     const amount = customToFixed(transactionAmount)
     dispatch(saveVevoPaymentTransactionDetails.request({ ...requestParams, amount, status: 'failure', error }))
   })

@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
 import type { KeyIn, TextKey } from '@/core/i18n/textKeys'
 import { ReceiptPage } from '@/core/journey/ReceiptPage'
-import { useOnOpen } from '@/core/navigation/useOnOpen'
+import { useOnMount } from '@/core/navigation/useOnMount'
 import { customToFixed } from '@/core/utils/amounts'
 import type { PaymentReceipt } from '../../routes'
 import { CURRENCY } from '../../sdk/vevoEnums'
@@ -22,7 +22,7 @@ export function PaymentSuccess({ receipt, texts, info, identifier, benMobileNumb
   const { t } = useTranslation()
   const dispatch = useDispatch()
   const { transactionRefNo, transactionAmount, transactionType, payeeName, balance } = receipt
-  useOnOpen(() => {
+  useOnMount(() => {
     const record = {
       transactionType,
       benName: payeeName,

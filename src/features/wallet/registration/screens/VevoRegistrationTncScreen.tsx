@@ -4,7 +4,7 @@ import { currentLanguage } from '@/core/i18n/texts'
 import { ROUTE_VEVO_REGISTRATION_KYC_UPDATE } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { tellRepeatable } from '@/core/state/tellFailure'
-import { useAsk, useOrder } from '@/core/state/useOrder'
+import { useLazyRead, useOrder } from '@/core/state/useOrder'
 import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
 import { useVevoRegistrationErrorNavigation } from '../../errors/errorNavigation'
 import { resetInitError } from '../../sdk/init'
@@ -42,7 +42,7 @@ const requestDataOf = (customer: CustomerData, acceptedTncVersion: string): Regi
 export default function VevoRegistrationTncScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
-  const customerData = useAsk(getCustomerData)
+  const customerData = useLazyRead(getCustomerData)
   const saving = useSaveRegistration()
   const creation = useOrder(createVevoWalletAccount, {
     onSuccess: ({ walletId }, { userIdentifierData }) =>
@@ -55,7 +55,7 @@ export default function VevoRegistrationTncScreen({ navigation }: ScreenProps) {
     },
     lost: useLookInWallet(),
   })
-  const approval = useAsk(vevoRegistrationVerifyOtp)
+  const approval = useLazyRead(vevoRegistrationVerifyOtp)
   const create = async ({ customer, tncVersion }: Registration) => {
     if ((await approval.send()).ok) creation.send(requestDataOf(customer, tncVersion))
   }

@@ -4,7 +4,7 @@ import { useDispatch } from 'react-redux'
 import { ResultPage } from '@/core/components'
 import { BlockedIcon } from '@/core/components/icons/drawings'
 import { backToDashboard } from '@/core/navigation/navigationService'
-import { useOnVisit } from '@/core/navigation/useOnOpen'
+import { useOnFocus } from '@/core/navigation/useOnMount'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useRead } from '@/core/state/useRead'
 import { VevoDashboard } from '../../dashboard/components/VevoDashboard'
@@ -35,7 +35,7 @@ export default function VevoInitScreen() {
     await startVevo(dispatch)
     isStarting.current = false
   }
-  useOnVisit(() => isAvailable && !gotWalletState && start())
+  useOnFocus(() => isAvailable && !gotWalletState && start())
 
   if (!isAvailable)
     return (
@@ -59,7 +59,7 @@ export function OwnWallet() {
   const isSaved = useAppSelector((state) => Boolean(state.vevo.channel.registration.saveRegistration.response))
   // The page that saves it stays until it has told so.
   const [wasSaved, setWasSaved] = useState(isSaved)
-  useOnVisit(() => setWasSaved(isSaved))
+  useOnFocus(() => setWasSaved(isSaved))
   if (wasSaved || (response && Object.keys(response).length)) return <VevoDashboard />
   if (loading) return <Starting />
   return error ? <StartUpError onRetry={retry} /> : <UnfinishedRegistration />

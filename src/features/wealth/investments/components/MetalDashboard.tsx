@@ -4,9 +4,9 @@ import { Layout, LogoLoader, ProductType, Spacer } from '@/core/components'
 import { PageHeader } from '@/core/components/layouts/Page'
 import type { ROUTE_INVESTMENT_GOLD_DASHBOARD } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useOnVisit } from '@/core/navigation/useOnOpen'
+import { useOnFocus } from '@/core/navigation/useOnMount'
 import { accountSummary } from '@/core/state/commonState'
-import { useReturns } from '@/core/session/useReturns'
+import { useResumeCount } from '@/core/session/useResumeCount'
 import { useRead } from '@/core/state/useRead'
 import { aed, getCurrencyFormattedString } from '@/core/utils/amounts'
 import { findProduct, identifierOf } from '@/features/products/holdings/investments'
@@ -28,10 +28,10 @@ export function MetalDashboard({ id, route }: Props & { id: Metal }) {
   const summary = useRead(accountSummary, identifier, { skip: !product })
 
   const [visits, setVisits] = useState(0)
-  useOnVisit(() => {
+  useOnFocus(() => {
     if (visits || !product) fetchProductInfo()
     setVisits(visits + 1)
-  }, useReturns())
+  }, useResumeCount())
 
   const title = t(`products.investmentDetails.${id}.headerTitle`)
   if (!product) return <NoSuchAccount title={title} loading={loading} error={error} retry={fetchProductInfo} />

@@ -4,11 +4,11 @@ import { InfoMessageRow, Page, PageFooter } from '@/core/components'
 import { buildConfig } from '@/core/config/buildConfig'
 import { ROUTE_COMMON_WEBVIEW, type ROUTE_INVESTMENT_GLOBALSTOCK_DASHBOARD } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useOnVisit } from '@/core/navigation/useOnOpen'
+import { useOnFocus } from '@/core/navigation/useOnMount'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useEntitlement } from '@/core/session/useEntitlement'
-import { useReturns } from '@/core/session/useReturns'
-import { useAsk } from '@/core/state/useOrder'
+import { useResumeCount } from '@/core/session/useResumeCount'
+import { useLazyRead } from '@/core/state/useOrder'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { findProduct, identifierOf } from '@/features/products/holdings/investments'
 import { useInvestment } from '@/features/products/holdings/useProductSummary'
@@ -25,10 +25,10 @@ export default function GlobalStockDashboardScreen({ navigation, route }: Props)
   const dispatch = useDispatch()
   const { investmentProducts, loading, error, fetchGlobalStockInvestments } = useInvestment()
   // Trades at the broker's change the figures too.
-  useOnVisit(fetchGlobalStockInvestments, useReturns())
+  useOnFocus(fetchGlobalStockInvestments, useResumeCount())
   const product = findProduct('trading', investmentProducts, route.params?.primaryProductDetails)
 
-  const signOn = useAsk(saml, {
+  const signOn = useLazyRead(saml, {
     onSuccess: (token) => {
       dispatch(saml.clear())
       navigation.navigate(ROUTE_COMMON_WEBVIEW, { postJsonData: { action: buildConfig.SAML_REDIRECTION_URL, token } })

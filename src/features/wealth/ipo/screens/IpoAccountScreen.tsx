@@ -11,7 +11,7 @@ import {
   ROUTE_IPO_SUBSCRIPTION_LEVERAGEDOCUMENT,
   ROUTE_IPO_SUBSCRIPTION_REVIEW,
 } from '@/core/navigation/routeNames'
-import { useAsk } from '@/core/state/useOrder'
+import { useLazyRead } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
 import { aed } from '@/core/utils/amounts'
 import { Emphasis } from '../components/Emphasis'
@@ -27,7 +27,7 @@ function useDFMValidate() {
   const missing = (
     part: KeyIn<'codes.wealthOnboarding.ipoSubscription.investmentAmount.errorMessage.missingInfoSubheader'>,
   ) => w(`investmentAmount.errorMessage.missingInfoSubheader.${part}`)
-  return useAsk(validateData, {
+  return useLazyRead(validateData, {
     onSuccess: () => {
       if (!selection.isLeverage) return navigate(ROUTE_IPO_SUBSCRIPTION_REVIEW)
       const isAgreed = eligibility.imaUpdated || ipo.submitIpoIma.response
@@ -52,7 +52,9 @@ export default function IpoAccountScreen() {
   const { t, w, page, details, selection, choose } = useIpoStep('account')
   const dispatch = useDispatch()
   const listing = useRead(ipoAccounts, { issuer: CURRENT_IPO })
-  const freeze = useAsk(freezeDetails, { onError: () => errorFloatingMessage(dispatch, w('account.unchecked'), true) })
+  const freeze = useLazyRead(freezeDetails, {
+    onError: () => errorFloatingMessage(dispatch, w('account.unchecked'), true),
+  })
   const validation = useDFMValidate()
   const [frozen, setFrozen] = useState<string[]>([])
 

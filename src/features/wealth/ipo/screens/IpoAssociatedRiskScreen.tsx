@@ -1,7 +1,7 @@
 import { CheckField, Page, rules, useForm } from '@/core/components'
 import { ROUTE_IPO_SUBSCRIPTION_NO_NIN_VS, ROUTE_IPO_SUBSCRIPTION_SELECT_NIN } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useAsk } from '@/core/state/useOrder'
+import { useLazyRead } from '@/core/state/useOrder'
 import { inOrder } from '@/core/utils/masks'
 import { isOpened } from '../../localEquities/firstStep'
 import { ELIGIBILITY_ERROR_CODE } from '../../localEquities/localEquitiesConstants'
@@ -35,7 +35,7 @@ export default function IpoAssociatedRiskScreen({ navigation }: ScreenProps) {
       ),
     })
   // Only the securities arm knows its accounts. When it can't be asked, the number's brokers tell as much.
-  const { send, waiting } = useAsk(velmoraSecuritiesOnboardingEligibility, {
+  const { send, waiting } = useLazyRead(velmoraSecuritiesOnboardingEligibility, {
     onSuccess: (account) => (isOpened(account) ? toNumber() : toAccount()),
     onError: ({ errorCode, isIneligible }) => {
       if (errorCode === ELIGIBILITY_ERROR_CODE.INACTIVE_ACC) tellInactive()

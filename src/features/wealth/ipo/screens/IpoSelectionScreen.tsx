@@ -12,8 +12,8 @@ import {
   ROUTE_IPO_SUBSCRIPTION_VIEW_PDF,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useOnOpen } from '@/core/navigation/useOnOpen'
-import { useAsk } from '@/core/state/useOrder'
+import { useOnMount } from '@/core/navigation/useOnMount'
+import { useLazyRead } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
 import { useToday } from '@/core/state/useToday'
 import { aed } from '@/core/utils/amounts'
@@ -50,12 +50,12 @@ export default function IpoSelectionScreen({ navigation }: ScreenProps) {
   const w = useTexts('codes.wealthOnboarding.ipoSubscription')
   const dispatch = useDispatch()
   // Before anything is asked. The journey before may not have gone yet, and would leave its choices.
-  useOnOpen(() => clearJourney(dispatch))
+  useOnMount(() => clearJourney(dispatch))
   useClearOnLeaving(clearJourney)
   const content = useRead(ipoDetailsContent, currentLanguage()).response
   const prospectus = useRead(ipoProspectus, offer)
   const details = useRead(ipoJourneyDetails, offer)
-  const eligibility = useAsk(ipoSubscriptionEligibility, {
+  const eligibility = useLazyRead(ipoSubscriptionEligibility, {
     onSuccess: () => navigation.navigate(ROUTE_IPO_SUBSCRIPTION_SELECT_LEVERAGE),
     onError: ({ errorCode }) => navigation.navigate(ROUTE_IPO_SUBSCRIPTION_ELIGIBILITY_ERROR_SCREEN, { errorCode }),
   })

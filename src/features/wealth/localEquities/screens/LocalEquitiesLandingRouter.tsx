@@ -3,7 +3,7 @@ import { useDispatch } from 'react-redux'
 import { LogoLoader } from '@/core/components'
 import { ROUTE_LOCALEQUITIES_ELIGIBILITY_ERROR_SCREEN } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useOnOpen } from '@/core/navigation/useOnOpen'
+import { useOnMount } from '@/core/navigation/useOnMount'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useRead } from '@/core/state/useRead'
 import { ENTRY_POINTS } from '../../ipo/ipoConstants'
@@ -20,7 +20,7 @@ export default function LocalEquitiesLandingRouter({ navigation }: ScreenProps) 
   const dispatch = useDispatch()
   const [isForIpo] = useState(useAppSelector(entryFromSelector) === ENTRY_POINTS.IPO)
 
-  useOnOpen(() => {
+  useOnMount(() => {
     dispatch(clearAllVelmSecurityDataRequest())
     dispatch(postCustomerDetails.clear())
     // The entry point holds for this visit alone.

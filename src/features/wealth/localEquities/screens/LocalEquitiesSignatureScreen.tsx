@@ -9,7 +9,7 @@ import {
   ROUTE_LOCAL_EQUITIES_ELECTRONIC_SIGNATURE_SCREEN,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useAsk } from '@/core/state/useOrder'
+import { useLazyRead } from '@/core/state/useOrder'
 import { Step } from '../components/Step'
 import { DOCUMENT_UPLOAD_TYPE } from '../localEquitiesConstants'
 import { convertedSignature } from '../state'
@@ -24,7 +24,7 @@ export default function LocalEquitiesSignatureScreen({ navigation }: ScreenProps
   const [isSigned, setIsSigned] = useState(false)
   const unread = () => errorFloatingMessage(dispatch, text('unread'))
   const posting = usePostSignature(navigation, ROUTE_LOCAL_EQUITIES_CAPTURE_SIGNATURE_SCREEN)
-  const converting = useAsk(convertedSignature, { onSuccess: ({ file }) => posting.send(file), onError: unread })
+  const converting = useLazyRead(convertedSignature, { onSuccess: ({ file }) => posting.send(file), onError: unread })
 
   const confirm = async () => {
     const base64 = await pad.current?.toPng().catch(() => undefined)

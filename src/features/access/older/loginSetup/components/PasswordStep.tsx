@@ -1,7 +1,7 @@
 import { type ComponentProps, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { PasswordInput } from '@/core/components/forms/PasswordInput'
-import { useAsk } from '@/core/state/useOrder'
+import { useLazyRead } from '@/core/state/useOrder'
 import { Validator } from '@/core/utils/validators'
 import { authUser } from '../state'
 import { SetupStep } from './SetupStep'
@@ -15,7 +15,7 @@ type Props = Pick<ComponentProps<typeof SetupStep>, 'section' | 'subTitles' | 'b
 /** Asks for a password and has the bank check it. */
 export function PasswordStep({ request, onAccepted, ...texts }: Props) {
   const { t } = useTranslation()
-  const { send, waiting: loading } = useAsk(authUser, { onSuccess: onAccepted })
+  const { send, waiting: loading } = useLazyRead(authUser, { onSuccess: onAccepted })
   const [password, setPassword] = useState('')
   return (
     <SetupStep

@@ -4,7 +4,7 @@ import { useDispatch } from 'react-redux'
 import { CustomTextInput } from '@/core/components/forms/CustomTextInput'
 import { ROUTE_LOGIN_SETUP_PASSWORD } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useAsk } from '@/core/state/useOrder'
+import { useLazyRead } from '@/core/state/useOrder'
 import { Validator } from '@/core/utils/validators'
 import { SetupStep } from '../components/SetupStep'
 import { getNextRoute } from '../getNextRoute'
@@ -28,7 +28,7 @@ export default function MobileScreen({ navigation }: ScreenProps) {
     }
     dispatch(clearAuthPhone())
   }
-  const { send, waiting } = useAsk(authPhone, { onSuccess: ({ status }) => goOn(status) })
+  const { send, waiting } = useLazyRead(authPhone, { onSuccess: ({ status }) => goOn(status) })
 
   return (
     <SetupStep

@@ -3,7 +3,7 @@ import { SecureStorageUtils } from '@/core/device/secureStorage'
 import { PASSCODE_KEY } from '@/core/device/storageKeys'
 import { ROUTE_PASSCODE_CONFIRM, ROUTE_PASSCODE_ENTER, type ROUTE_PASSCODE_SELECT } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useOnVisit } from '@/core/navigation/useOnOpen'
+import { useOnFocus } from '@/core/navigation/useOnMount'
 import { PASSCODE_MODE } from '../components/PasscodePad'
 import { PasscodePage } from '../components/PasscodePage'
 
@@ -11,7 +11,7 @@ import { PasscodePage } from '../components/PasscodePage'
 export default function PasscodeSelectScreen({ navigation, route }: ScreenProps<typeof ROUTE_PASSCODE_SELECT>) {
   const [visits, setVisits] = useState(0)
 
-  useOnVisit(async () => {
+  useOnFocus(async () => {
     // Who comes back from the confirmation chooses anew.
     setVisits(visits + 1)
     // A store that cannot be read may hold one.

@@ -5,7 +5,7 @@ import { Page, Text } from '@/core/components'
 import { buildConfig } from '@/core/config/buildConfig'
 import { ROUTE_CASA_ONBOARDING_CONTACT_INFO } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useOnVisit } from '@/core/navigation/useOnOpen'
+import { useOnFocus } from '@/core/navigation/useOnMount'
 import { endApplications } from '@/core/session/endApplications'
 import { showBrand } from '@/core/state/appActions'
 import { isOzaApp } from '@/core/utils/segments'
@@ -36,7 +36,7 @@ export default function CarousalScreen({ navigation }: ScreenProps) {
     adjustVelmoraEventName: 'Step_2_Introduction',
     gaEventName: 'CASA_Welcome_Introduction_PageLoaded',
   })
-  useOnVisit(() => {
+  useOnFocus(() => {
     // Investments are chosen before the account that they need.
     endApplications('wealthBundle')
     dispatch(showBrand(retailIn(buildConfig.DEFAULT_USER_SEGMENT)))

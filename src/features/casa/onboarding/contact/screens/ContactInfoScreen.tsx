@@ -3,7 +3,7 @@ import { useDispatch } from 'react-redux'
 import { CheckField, Page, rules, TextField, useForm } from '@/core/components'
 import { ROUTE_CASA_LOGIN_OTP } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useOnVisit } from '@/core/navigation/useOnOpen'
+import { useOnFocus } from '@/core/navigation/useOnMount'
 import { endApplication } from '@/core/network/tokens'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { isValidMobileNo } from '@/core/utils/validators'
@@ -20,7 +20,7 @@ export default function ContactInfoScreen({ navigation }: ScreenProps) {
     gaEventName: 'CASA_Contact_ContactInfo_PageLoaded',
   })
   // Another number is another application.
-  useOnVisit(endApplication)
+  useOnFocus(endApplication)
   const form = useForm(useAppSelector(contactInfoSelector), {
     mobileNumber: (number) => !isValidMobileNo(number) && t('codes.casa.onboarding.contactInfo.mobileError'),
     email: [rules.required(), rules.email()],

@@ -10,7 +10,7 @@ import {
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
-import { useAsk } from '@/core/state/useOrder'
+import { useLazyRead } from '@/core/state/useOrder'
 import { formatNumber } from '@/core/utils/amounts'
 import { EmploymentTypeValues } from '@/features/applicant/employment/employmentTypes'
 import { DirhamField } from '@/features/applicant/fields'
@@ -48,7 +48,7 @@ export default function EmploymentDetailsScreen({ navigation }: ScreenProps) {
     step.logAnalyticEvents({ adjustEventName: events.end, gaEventName: 'CASA_WorkInfo_WorkDetails_Next' })
   }
   // A salary that the bank doubts, or could not look at, is for the applicant to confirm.
-  const check = useAsk(salaryCheck, {
+  const check = useLazyRead(salaryCheck, {
     onSuccess: ({ isValid }) => (isValid === false ? setIsConfirming(true) : goOn()),
     onError: () => setIsConfirming(true),
     onUnheard: () => setIsConfirming(true),

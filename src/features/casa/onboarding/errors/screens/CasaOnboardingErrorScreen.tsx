@@ -5,7 +5,7 @@ import { ContactUs, ContactUsTypes, ResultPage } from '@/core/components'
 import { PageHeader } from '@/core/components/layouts/Page'
 import { ROUTE_CASA_ONBOARDING_ERROR } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useOnOpen } from '@/core/navigation/useOnOpen'
+import { useOnMount } from '@/core/navigation/useOnMount'
 import { backToHomeScreen, openRegistration, setNavStackWitIndex } from '../../navigation'
 
 export default function CasaOnboardingErrorScreen({
@@ -27,7 +27,7 @@ export default function CasaOnboardingErrorScreen({
 
   const log = (word: string, parameters?: EventData) =>
     logAnalyticEvents({ gaEventName: eventName || `CASA_${JourneySection}_${EventError}_${word}` }, parameters)
-  useOnOpen(() => log(EventErrorType || 'PageLoaded', { errorMessage: details }))
+  useOnMount(() => log(EventErrorType || 'PageLoaded', { errorMessage: details }))
 
   const back = (word: string) => {
     log(word)

@@ -8,7 +8,7 @@ import { backToDashboard } from '@/core/navigation/navigationService'
 import type { ROUTE_PIMCHILD_ETB_ONBOARDING_ACCOUNT_CREATED } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useStay } from '@/core/navigation/staying'
-import { useOnOpen } from '@/core/navigation/useOnOpen'
+import { useOnMount } from '@/core/navigation/useOnMount'
 import { formatIban } from '@/core/utils/masks'
 import { isOzaApp } from '@/core/utils/segments'
 import { getDocsToShow } from '@/features/identity/shared/documents'
@@ -25,7 +25,7 @@ export default function ChildAccountCreatedScreen({
   const { t } = useTranslation()
   const text = useTexts('codes.oza.pim.etbChildOnboarding.accountOpened', { name: getCustomerName(name) })
   const documents = getDocsToShow(account?.efrJourneyFlow)
-  useOnOpen(() => {
+  useOnMount(() => {
     openAccountSuccess()
     const adjustEventName = isOzaApp() ? PimAdjustEventNames.PIM_Final_Success : PimAdjustEventNames.VPIM_Final_Success
     fireAdjustEvent({ adjustEventName, adjustEventCode: PimAdjustEventCodes[adjustEventName] })

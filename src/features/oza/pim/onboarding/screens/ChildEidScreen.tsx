@@ -4,7 +4,7 @@ import {
   ROUTE_PIMCHILD_ETB_ONBOARDING_EID_DETAILS,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useAsk } from '@/core/state/useOrder'
+import { useLazyRead } from '@/core/state/useOrder'
 import { UPLOAD_DOCUMENT_TYPE } from '@/features/identity/shared/documents'
 import { usePimOnboardingAnalytics } from '../analytics'
 import { showError } from '../errors'
@@ -14,7 +14,7 @@ import { pimEtbChildOnBoardingEIDUpload, useChildOnboardingInfo } from '../state
 export default function ChildEidScreen({ navigation, route }: ScreenProps<typeof ROUTE_PIMCHILD_ETB_ONBOARDING_EID>) {
   const analytics = usePimOnboardingAnalytics()
   const { setChildInfoData } = useChildOnboardingInfo()
-  const { send, waiting } = useAsk(pimEtbChildOnBoardingEIDUpload, {
+  const { send, waiting } = useLazyRead(pimEtbChildOnBoardingEIDUpload, {
     onError: showError,
     onSuccess: ({ properties: read = {} }) => {
       setChildInfoData('livenessCheckDone', false)

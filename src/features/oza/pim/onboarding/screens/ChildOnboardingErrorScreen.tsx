@@ -9,7 +9,7 @@ import { backToDashboard, goBackToPreviousRoute } from '@/core/navigation/naviga
 import type { ROUTE_PIMCHILD_ETB_ONBOARDING_ERROR_SCREEN } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useStay } from '@/core/navigation/staying'
-import { useOnOpen } from '@/core/navigation/useOnOpen'
+import { useOnMount } from '@/core/navigation/useOnMount'
 import { getErrorEventName, getPimErrorMessage } from '../errors'
 
 export default function ChildOnboardingErrorScreen({
@@ -21,7 +21,7 @@ export default function ChildOnboardingErrorScreen({
   const dispatch = useDispatch()
   const { fireEvents } = useAnalytics()
   const { errorMessage, errorDetails, buttonLabel, stop } = getPimErrorMessage(t, errorCode)
-  useOnOpen(() => {
+  useOnMount(() => {
     const eventData = { errorCode, errorDesc: errorDetails }
     fireEvents(
       [{ eventName: getErrorEventName(errorCode), eventData, providers: [AnalyticsProvider.MOENGAGE] }],

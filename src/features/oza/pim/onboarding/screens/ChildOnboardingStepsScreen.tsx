@@ -11,7 +11,7 @@ import {
   ROUTE_PIMCHILD_ETB_ONBOARDING_CONTACT_INFO,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useAsk } from '@/core/state/useOrder'
+import { useLazyRead } from '@/core/state/useOrder'
 import { kycExpiry, type KycStatus } from '@/features/customerStatus/state'
 import { BannerType } from '@/features/dashboard/home/bannerConfigs'
 import { getKycErrorData } from '../errors'
@@ -29,7 +29,7 @@ export default function ChildOnboardingStepsScreen({ navigation }: ScreenProps) 
   const application = useId()
   const [due, setDue] = useState<KycStatus>({})
   const [isTelling, setIsTelling] = useState(false)
-  const { send, waiting } = useAsk(kycExpiry, {
+  const { send, waiting } = useLazyRead(kycExpiry, {
     onSuccess: (status) => {
       if (!status.expiryType) return navigation.navigate(ROUTE_PIMCHILD_ETB_ONBOARDING_CONTACT_INFO, { application })
       setDue(status)

@@ -6,7 +6,7 @@ import { useTexts } from '@/core/i18n/useTexts'
 import { SegmentPicture } from '@/core/journey/SegmentPicture'
 import { ROUTE_PIMCHILD_ETB_ONBOARDING_STEPS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useOnVisit } from '@/core/navigation/useOnOpen'
+import { useOnFocus } from '@/core/navigation/useOnMount'
 import { STAMP } from '@/core/utils/pictureUrl'
 import { Slides } from '@/features/applicant/Slides'
 import { clearCustomerDataFromEfr } from '@/features/identity/faceCheck/state'
@@ -25,7 +25,7 @@ export default function ChildOnboardingWelcomeScreen({ navigation }: ScreenProps
   const text = useTexts('codes.oza.pim.etbChildOnboarding.welcome')
   const dispatch = useDispatch()
   const [index, setIndex] = useState(0)
-  useOnVisit(() => {
+  useOnFocus(() => {
     dispatch(clearAllEtbOnboardingData())
     dispatch(clearCustomerDataFromEfr())
   })

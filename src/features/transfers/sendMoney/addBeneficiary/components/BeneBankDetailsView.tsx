@@ -8,7 +8,7 @@ import {
 } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
 import type { ApiFailure } from '@/core/state/requestState'
-import { useAsk, untold } from '@/core/state/useOrder'
+import { useLazyRead, unreported } from '@/core/state/useOrder'
 import {
   bankFieldsOf,
   constructBankDetailsRequest,
@@ -82,10 +82,10 @@ export function BeneBankDetailsView({ country, beneficiary }: { country: Country
     if (message) form.refuse(asksAccount ? 'accountNumber' : 'code', message)
     else tell()
   }
-  const search = useAsk(checkIMTSearchAccount, { onError })
-  const ownAccount = useAsk(fetchBeneficiaryCurrency, { onError })
+  const search = useLazyRead(checkIMTSearchAccount, { onError })
+  const ownAccount = useLazyRead(fetchBeneficiaryCurrency, { onError })
   // Without the holder's name the customer types it.
-  const accountInfo = useAsk(findAccountInfo, untold)
+  const accountInfo = useLazyRead(findAccountInfo, unreported)
   const bankDetailsLoading = search.waiting || ownAccount.waiting || accountInfo.waiting
 
   const searchBankDetails = async (by: BankSearchType, code: string) => {

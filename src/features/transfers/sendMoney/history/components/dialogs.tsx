@@ -5,7 +5,7 @@ import { CalendarIcon, CheckIcon, DeleteIcon, WarningIcon } from '@/core/compone
 import type { KeyIn } from '@/core/i18n/textKeys'
 import { useTexts } from '@/core/i18n/useTexts'
 import { ReviewList } from '@/core/journey/ReviewList'
-import { useAsk, useOrder, untold } from '@/core/state/useOrder'
+import { useLazyRead, useOrder, unreported } from '@/core/state/useOrder'
 import { useToday } from '@/core/state/useToday'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { getFormattedDate } from '@/core/utils/dates'
@@ -27,7 +27,7 @@ function useOutcome(
   const { t } = useTranslation()
   const [outcome, setOutcome] = useState<'success' | 'error' | 'lost' | 'sent' | 'notSent'>()
   const text = useTexts('sendMoney.moneyTransferDashboard')
-  const made = useAsk(siTransactionListRequest, untold)
+  const made = useLazyRead(siTransactionListRequest, unreported)
   /** A transfer whose time has come is refused for ever. */
   const explain = async () => {
     const answer = type === PAY_LATER ? await made.send({ refNum, orderType }) : undefined

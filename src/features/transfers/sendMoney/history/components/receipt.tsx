@@ -6,7 +6,7 @@ import { Button, errorFloatingMessage, successFloatingMessage } from '@/core/com
 import { DownloadIcon, ShareIcon } from '@/core/components/icons/drawings'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { downloadDocument, shareDocument } from '@/core/files/files'
-import { useAsk } from '@/core/state/useOrder'
+import { useLazyRead } from '@/core/state/useOrder'
 import { downloadTransactionRequest } from '../state'
 
 export const ACTIVITY = {
@@ -23,7 +23,7 @@ export function useReceipt(reference: string) {
   const dispatch = useDispatch()
   const [activity, setActivity] = useState<ACTIVITY>()
   const tellFailure = () => errorFloatingMessage(dispatch, t('sendMoney.moneyTransferDashboard.downloadError'))
-  const { send } = useAsk(downloadTransactionRequest, { onError: tellFailure })
+  const { send } = useLazyRead(downloadTransactionRequest, { onError: tellFailure })
 
   const start = async (wanted: ACTIVITY) => {
     if (activity) return

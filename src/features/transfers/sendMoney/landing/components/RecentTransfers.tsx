@@ -3,7 +3,7 @@ import { useDispatch } from 'react-redux'
 import { errorFloatingMessage, Loaded, LogoLoader, Section, Text } from '@/core/components'
 import { NAVIGATOR_MONEY_TRANSFER_DASHBOARD, ROUTE_SEND_MONEY_MAIN_SCREEN } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
-import { useAsk } from '@/core/state/useOrder'
+import { useLazyRead } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
 import { ownPayee } from '../../beneficiary/filters'
 import { TransactionRow } from '../../history/components/TransactionRow'
@@ -16,7 +16,7 @@ export function RecentTransfers() {
   const navigation = useNavigation()
   const recent = useRead(recentTxnList)
   const tellFailure = () => errorFloatingMessage(dispatch, t('global.unableToLoadDetails'))
-  const { send, waiting } = useAsk(recentTxnDetails, {
+  const { send, waiting } = useLazyRead(recentTxnDetails, {
     onSuccess: (repeats) => {
       const beneficiary = repeats.ownAccount ? ownPayee(repeats.ownAccount) : repeats.beneficiary
       if (!beneficiary) return tellFailure()

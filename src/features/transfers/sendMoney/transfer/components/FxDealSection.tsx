@@ -4,7 +4,7 @@ import { useDispatch } from 'react-redux'
 import { Button, LabelledSwitch, TextField } from '@/core/components'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useEntitlement } from '@/core/session/useEntitlement'
-import { useAsk } from '@/core/state/useOrder'
+import { useLazyRead } from '@/core/state/useOrder'
 import { RATE_DOES_NOT_HOLD } from '../../../shared/vocabulary'
 import { clearFxDealDetails, setFxDeal } from '../../state'
 import { requestExchangeRate } from '../requests'
@@ -18,7 +18,7 @@ export function FxDealSection({ quoted: { transfer, rateRequest } }: { quoted: Q
   const { fxDeal, isCard, isNow, source, currency } = transfer
   const [typed, setTyped] = useState('')
   const [error, setError] = useState('')
-  const { send, waiting } = useAsk(requestExchangeRate, {
+  const { send, waiting } = useLazyRead(requestExchangeRate, {
     onSuccess: (_, { dealNumber, transactionCurrency }) =>
       fxDeal && transactionCurrency === currency && dispatch(setFxDeal({ dealNumber })),
     onError: ({ errorCode }) =>

@@ -8,7 +8,7 @@ import { isCardSource, unlessActive } from '@/core/journey/sources'
 import '@/core/journey/texts'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
-import { useAsk } from '@/core/state/useOrder'
+import { useLazyRead } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
 import { isCcyXauXag, type TransferSource } from '../../../shared/vocabulary'
 import { fetchAccountsRequest, selectAccount } from '../../state'
@@ -30,7 +30,7 @@ export default function SendMoneyAccountSelectionScreen({ navigation }: ScreenPr
   const accounts = useRead(fetchAccountsRequest, undefined, { skip: Boolean(listing) })
   const { source: current } = useTransferOf()()
   const [notice, setNotice] = useState<{ kind: keyof typeof notices; card?: TransferSource }>()
-  const debitCheck = useAsk(checkAccountDebitFreeze, { onError: () => setNotice({ kind: 'unchecked' }) })
+  const debitCheck = useLazyRead(checkAccountDebitFreeze, { onError: () => setNotice({ kind: 'unchecked' }) })
 
   const updateSelectedAccount = (source: TransferSource) => {
     dispatch(selectAccount(source))

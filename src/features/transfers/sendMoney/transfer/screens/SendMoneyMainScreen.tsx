@@ -9,7 +9,7 @@ import {
   ROUTE_SEND_MONEY_TRANSFER_REVIEW_SCREEN,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useOnVisit } from '@/core/navigation/useOnOpen'
+import { useOnFocus } from '@/core/navigation/useOnMount'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { coolingText } from '@/features/beneficiaries/shared/cooling'
 import { kycActionOf } from '../../../shared/kyc'
@@ -107,7 +107,7 @@ function TransferForm({ navigation, route }: Props) {
     setPress({ for: beneficiary, stage: 'waiting' })
   }
   // The purpose that Continue has asked for was all that it lacked.
-  useOnVisit(() => {
+  useOnFocus(() => {
     if (press?.stage !== 'asksPurpose') return
     setPress(press.for === beneficiary && transfer.purpose ? { for: beneficiary, stage: 'waiting' } : undefined)
   })

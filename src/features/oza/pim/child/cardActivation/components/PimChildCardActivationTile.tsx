@@ -2,8 +2,8 @@ import { Image, StyleSheet } from 'react-native'
 import { useTexts } from '@/core/i18n/useTexts'
 import { navigate } from '@/core/navigation/navigationService'
 import { ROUTE_CARD_ACTIVATION_STEPS } from '@/core/navigation/routeNames'
-import { useOnVisit } from '@/core/navigation/useOnOpen'
-import { useReturns } from '@/core/session/useReturns'
+import { useOnFocus } from '@/core/navigation/useOnMount'
+import { useResumeCount } from '@/core/session/useResumeCount'
 import { useCards } from '@/features/products/holdings/useProductSummary'
 import { useSummaryState } from '@/features/products/holdings/useSummaryState'
 import { RectangularCard } from '../../components/cards'
@@ -16,7 +16,7 @@ export function PimChildCardActivationTile() {
   const isKnown = useSummaryState((all) => !!all.card.response)
   const isPending = pendingActivationCards.length > 0
   // The parent activates it on another phone, so a card that waits is asked about again.
-  useOnVisit(() => (!isKnown || isPending) && fetchProductInfo(), useReturns())
+  useOnFocus(() => (!isKnown || isPending) && fetchProductInfo(), useResumeCount())
   if (!isPending) return null
   return (
     <RectangularCard

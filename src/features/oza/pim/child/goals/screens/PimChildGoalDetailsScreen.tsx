@@ -8,7 +8,7 @@ import {
   ROUTE_PIMCHILD_GOAL_TOP_UP_DETAILS,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useAsk } from '@/core/state/useOrder'
+import { useLazyRead } from '@/core/state/useOrder'
 import { SetSelectedProductDetails } from '@/features/products/state'
 import { ChildGoalCategories } from '../../../shared/constants'
 import { getGoalInfo, getGoalStatusUrls, GOAL_COMPLETION_STATUS } from '../../../shared/goalProgress'
@@ -32,7 +32,7 @@ export default function PimChildGoalDetailsScreen({
     accountNumber,
   } = goalDetails
   const { text: cheer, status } = getGoalInfo(t, availableBalance, goalAmount)
-  const account = useAsk(pimChildFetchGoalDetails, {
+  const account = useLazyRead(pimChildFetchGoalDetails, {
     onSuccess: (productDetails) => {
       // The nickname's editor works on the product that is selected.
       dispatch(

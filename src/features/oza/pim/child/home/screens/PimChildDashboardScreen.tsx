@@ -5,9 +5,9 @@ import { useRefreshing } from '@/core/components/loaders/useRefreshing'
 import { GUTTER } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useOnVisit } from '@/core/navigation/useOnOpen'
+import { useOnFocus } from '@/core/navigation/useOnMount'
 import { ActionKeys } from '@/core/session/actionKeys'
-import { useReturns } from '@/core/session/useReturns'
+import { useResumeCount } from '@/core/session/useResumeCount'
 import { useHome } from '@/features/dashboard/home/useHome'
 import { BannerPage, BelowBanner } from '@/features/oza/offersDashboard/components/BannerPage'
 import { PimChildCardActivationTile } from '../../cardActivation/components/PimChildCardActivationTile'
@@ -27,7 +27,7 @@ import {
 export default function PimChildDashboardScreen({ navigation }: ScreenProps) {
   const { openProfile } = useHome(navigation)
   const { childAccountsData, loading, error, fetchAccountDetails, isAccountActivated } = usePimChildAccountDetails()
-  useOnVisit(fetchAccountDetails, useReturns())
+  useOnFocus(fetchAccountDetails, useResumeCount())
   const [height, setHeight] = useState(0)
   const [pulls, setPulls] = useState(0)
   const { refreshing, start } = useRefreshing(loading)

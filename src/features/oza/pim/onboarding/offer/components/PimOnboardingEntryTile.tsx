@@ -6,11 +6,11 @@ import { GUTTER } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { navigate } from '@/core/navigation/navigationService'
 import { NAVIGATOR_PIMCHILD_ETB_ONBOARDING_STACK } from '@/core/navigation/routeNames'
-import { useOnVisit } from '@/core/navigation/useOnOpen'
+import { useOnFocus } from '@/core/navigation/useOnMount'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useEntitlement } from '@/core/session/useEntitlement'
 import { useAppSelector } from '@/core/state/useAppSelector'
-import { useIsAwaited } from '@/core/state/useIsAwaited'
+import { useIsLoading } from '@/core/state/useIsLoading'
 import { pictureUrl, STAMP } from '@/core/utils/pictureUrl'
 import { Film } from '@/features/campaigns/shared/pictures'
 import { OzaOffers } from '@/features/oza/offersDashboard/offers'
@@ -35,8 +35,8 @@ export function PimOnboardingEntryTile() {
 
   const isOffered =
     !isWithheld && offers?.some(({ offerCategory }) => offerCategory === OzaOffers.PIM_ETBONBOARDING_OFFERS)
-  const isAwaited = useIsAwaited(allOfferDetails, Boolean(isOffered) && answer)
-  useOnVisit(() => {
+  const isAwaited = useIsLoading(allOfferDetails, Boolean(isOffered) && answer)
+  useOnFocus(() => {
     if (isOffered && !response && !loading) dispatch(pimFetchNotInterestedRequest())
   }, offers)
 

@@ -1,12 +1,12 @@
 import { act, renderHook } from '@testing-library/react-native'
-import { useIsAwaited } from './useIsAwaited'
+import { useIsLoading } from './useIsLoading'
 
 const idle = { loading: false, response: null, error: null }
 const asked = { ...idle, loading: true }
 const answered = { ...idle, response: {} }
 const failed = { ...idle, error: {} }
 
-const useQuestions = (questions: Parameters<typeof useIsAwaited>) => useIsAwaited(...questions)
+const useQuestions = (questions: Parameters<typeof useIsLoading>) => useIsLoading(...questions)
 const soon = () => act(() => void jest.advanceTimersByTime(1000))
 
 beforeEach(() => jest.useFakeTimers())

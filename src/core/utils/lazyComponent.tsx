@@ -8,8 +8,8 @@ const Nothing = () => null
  * A component whose code is loaded when it is first drawn, or ahead of time by `preload`. `Meanwhile` stands in its
  * place until then, `Failed` when the code can't be had. It may read any slice: it waits for the features to join.
  */
-export const later: typeof laterInFrame = (load, ...standIns) =>
-  laterInFrame(
+export const lazyComponent: typeof lazyFrameComponent = (load, ...standIns) =>
+  lazyFrameComponent(
     async () => {
       const loaded = await load()
       await featuresJoined()
@@ -19,7 +19,7 @@ export const later: typeof laterInFrame = (load, ...standIns) =>
   )
 
 /** The same for a part of a first screen, which reads no feature's slice and so doesn't wait for them. */
-export function laterInFrame<Props extends object>(
+export function lazyFrameComponent<Props extends object>(
   load: () => Promise<ComponentType<Props>>,
   Meanwhile: (props: object) => ReactNode = Nothing,
   Failed: (props: { onRetry: () => void }) => ReactNode = Meanwhile,

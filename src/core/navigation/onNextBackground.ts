@@ -20,4 +20,4 @@ AppState.addEventListener('change', (state) => {
  * Does it when the customer next leaves the app from the home or the sign-in, with nothing begun: for what may end the
  * app. Of several things only the last is done.
  */
-export const onceLeft = (act: () => void) => void (waiting = act)
+export const onNextBackground = (act: () => void) => void (waiting = act)

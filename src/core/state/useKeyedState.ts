@@ -1,7 +1,7 @@
 import { useState } from 'react'
 
 /** A state of one's own that starts anew whenever its owner gives another value; `key` tells values apart. */
-export function useFollowing<Value>(given: Value, key: unknown = given) {
+export function useKeyedState<Value>(given: Value, key: unknown = given) {
   const [value, setValue] = useState(given)
   const [followed, setFollowed] = useState(key)
   if (followed !== key) {

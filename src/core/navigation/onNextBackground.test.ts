@@ -2,7 +2,7 @@ import { AppState } from 'react-native'
 import { openPhoneWindow } from '@/core/platform/phoneWindow'
 import { isWindowOpen } from '@/core/platform/windows'
 import { canGoBack } from './navigationService'
-import { onceLeft } from './onceLeft'
+import { onNextBackground } from './onNextBackground'
 
 jest.mock('react-native', () => ({ AppState: { addEventListener: jest.fn() } }))
 jest.mock('@/core/platform/windows', () => ({ isWindowOpen: jest.fn(() => false) }))
@@ -12,8 +12,8 @@ jest.mock('./navigationService', () => ({ canGoBack: jest.fn(() => false) }))
 test('what may end the app waits until it is left with nothing begun', async () => {
   const tell = jest.mocked(AppState.addEventListener).mock.calls[0]![1]
   const change = jest.fn()
-  onceLeft(() => change('older'))
-  onceLeft(() => change('newer'))
+  onNextBackground(() => change('older'))
+  onNextBackground(() => change('newer'))
   tell('active')
   jest.mocked(canGoBack).mockReturnValueOnce(true)
   tell('background')

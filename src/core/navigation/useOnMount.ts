@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent } from 'react'
 
-/** Does something once, when the screen or component opens: `useOnOpen(() => dispatch(requestCoupons()))`. */
-export function useOnOpen(action: () => void) {
+/** Does something once, when the screen or component opens: `useOnMount(() => dispatch(requestCoupons()))`. */
+export function useOnMount(action: () => void) {
   const run = useEffectEvent(action)
   useEffect(() => {
     run()
@@ -10,7 +10,7 @@ export function useOnOpen(action: () => void) {
 }
 
 /** Does something each time that the customer comes to the screen, also back from another one, or that `cause` changes. */
-export function useOnVisit(action: () => void, cause?: unknown) {
+export function useOnFocus(action: () => void, cause?: unknown) {
   const isFocused = useIsFocused()
   const run = useEffectEvent(action)
   useEffect(() => {

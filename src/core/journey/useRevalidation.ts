@@ -1,13 +1,13 @@
 import { NavigationContext } from '@react-navigation/native'
 import { useContext, useEffect, useRef, useState } from 'react'
 import { useDispatch } from 'react-redux'
-import { useHold } from '@/core/navigation/holding'
+import { useInputLock } from '@/core/navigation/inputLock'
 import { staysAfterAll } from '@/core/navigation/staying'
 import { CoveredContext } from '@/core/navigation/useIsInFront'
-import { ask, type Read } from '@/core/state/defineRequest'
+import { sendRequest, type Read } from '@/core/state/defineRequest'
 import { isRefusal } from '@/core/state/requestState'
 import { never } from '@/core/utils/never'
-import { within } from '@/core/utils/within'
+import { withTimeout } from '@/core/utils/withTimeout'
 
 /** How long an order waits for the answer, in milliseconds. */
 const PATIENCE = 5000
@@ -17,14 +17,14 @@ const PATIENCE = 5000
  * `look` gives nothing where the bank hasn't answered in time, and null where it has refused: the order hears why.
  * Neither need keep anybody from paying.
  */
-export function useLastLook<Question, Answer>(read: Read<Question, Answer>) {
+export function useRevalidation<Question, Answer>(read: Read<Question, Answer>) {
   const dispatch = useDispatch()
   const navigation = useContext(NavigationContext)
   const [checking, setChecking] = useState(false)
   const isChecking = useRef(false)
   const isOpen = useRef(false)
   const isCovered = useContext(CoveredContext)
-  useHold(checking)
+  useInputLock(checking)
   useEffect(() => {
     isOpen.current = !isCovered
     return () => {
@@ -36,8 +36,8 @@ export function useLastLook<Question, Answer>(read: Read<Question, Answer>) {
     if (isChecking.current) return never
     isChecking.current = true
     setChecking(true)
-    const asked = ask(dispatch, read, question, { handleInlineError: true, isQuiet: true })
-    const outcome = await within(patience, asked).catch(() => undefined)
+    const asked = sendRequest(dispatch, read, question, { handleInlineError: true, isQuiet: true })
+    const outcome = await withTimeout(patience, asked).catch(() => undefined)
     const leaves = (await staysAfterAll()) === false
     isChecking.current = false
     setChecking(false)

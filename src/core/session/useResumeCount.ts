@@ -13,7 +13,7 @@ export const useIsAway = () =>
  * closes the screen before that counts. For a page that shows the customer's money: a card may have paid in a shop
  * meanwhile.
  */
-export function useReturns() {
+export function useResumeCount() {
   const isAway = useIsAway()
   const isCovered = useContext(CoveredContext)
   const isHere = !isAway && !isCovered
@@ -24,8 +24,8 @@ export function useReturns() {
 }
 
 /** Does something each time that the customer comes back to the app with this screen in front. */
-export function useOnReturn(action: () => void) {
-  const returns = useReturns()
+export function useOnResume(action: () => void) {
+  const returns = useResumeCount()
   const isFocused = useIsFocused()
   const run = useEffectEvent(() => {
     if (isFocused) action()

@@ -1,8 +1,8 @@
 import { useDispatch } from 'react-redux'
 import { useWhileInFront } from '@/core/navigation/useIsInFront'
-import { useIsAway } from '@/core/session/useReturns'
+import { useIsAway } from '@/core/session/useResumeCount'
 import { bankDay, bankToday } from '@/core/utils/dates'
-import { ask, lastAsked, type Read } from './defineRequest'
+import { sendRequest, lastSentAt, type Read } from './defineRequest'
 
 /** How long an answer of the bank is taken for true when its page comes to the front again, in milliseconds. */
 const HOLDS = 2 * 60_000
@@ -13,7 +13,7 @@ const isOutdated = (since: number, holds = HOLDS) => Date.now() - since >= holds
  * Asks again when the customer comes back to this screen, from another app or from a screen over it, and the last answer
  * is a while old or of another day. What nobody looks at waits until it is in front.
  */
-export function useWhenOutdated(askedAt: () => number, askAgain: () => void, holds?: number) {
+export function useRefetchWhenStale(askedAt: () => number, askAgain: () => void, holds?: number) {
   const isAway = useIsAway()
   useWhileInFront(() => {
     if (!isAway && isOutdated(askedAt(), holds)) askAgain()
@@ -23,14 +23,18 @@ export function useWhenOutdated(askedAt: () => number, askAgain: () => void, hol
 type Given<Payload> = undefined extends Payload ? [payload?: Payload] : [payload: Payload]
 
 /** The same for a screen that shows what the store holds of a read. */
-export function useKeptFresh<Payload, Response>(read: Read<Payload, Response>, ...[payload]: Given<NoInfer<Payload>>) {
+export function useRefetchStored<Payload, Response>(
+  read: Read<Payload, Response>,
+  ...[payload]: Given<NoInfer<Payload>>
+) {
   const dispatch = useDispatch()
   const { type } = read.request
   // What nobody has asked for yet isn't outdated.
-  const askedAt = () => lastAsked.get(type) ?? Date.now()
-  useWhenOutdated(askedAt, async () => {
+  const askedAt = () => lastSentAt.get(type) ?? Date.now()
+  useRefetchWhenStale(askedAt, async () => {
     // Another part of the screen may ask by itself.
     await undefined
-    if (isOutdated(askedAt())) void ask(dispatch, read, payload as Payload, { handleInlineError: true, isQuiet: true })
+    if (isOutdated(askedAt()))
+      void sendRequest(dispatch, read, payload as Payload, { handleInlineError: true, isQuiet: true })
   })
 }
