@@ -4,6 +4,7 @@ import { Text } from 'react-native'
 import { CustomTextInput } from '@/core/components/forms/CustomTextInput'
 import { Switch } from '@/core/components/forms/Switch'
 import { Page } from '@/core/components/layouts/Page'
+import CommonMessageScreen from '@/core/components/messages/CommonMessageScreen'
 import { ResultPage } from '@/core/components/messages/ResultPage'
 import { Slider } from '@/core/components/sliders/Slider'
 import { buildConfig } from '@/core/config/buildConfig'
@@ -18,8 +19,9 @@ import {
   startOver,
 } from '@/core/navigation/navigationService'
 import { NAVIGATOR_PRE_LOGIN, ROUTE_CMN_MESSAGE, ROUTE_DASHBOARD } from '@/core/navigation/routeNames'
-import { joinJourneys, journey, screen as declare } from '@/core/navigation/screens'
+import { joinJourneys, journey, type Screen, screen as declare } from '@/core/navigation/screens'
 import { useStay } from '@/core/navigation/staying'
+import { CoveredContext } from '@/core/navigation/useIsInFront'
 import { lookAgain } from '@/core/navigation/waitingLink'
 import { get, post } from '@/core/network/requests'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
@@ -37,7 +39,8 @@ function Form() {
 }
 
 function openPage(Tested: () => ReactNode, { hub = false } = {}) {
-  const app = renderScreen(Tested, { routes: [ROUTE_DASHBOARD, 'Gold'] })
+  const screens = { [ROUTE_CMN_MESSAGE]: CommonMessageScreen as Screen }
+  const app = renderScreen(Tested, { routes: [ROUTE_DASHBOARD, 'Gold'], screens })
   joinJourneys([
     journey('signedIn', undefined, {
       Gold: declare({ entry: true, needs: null }),
@@ -104,6 +107,7 @@ test('a message leaves a page as its own close control does, with its question',
 })
 
 const payment = defineOrder('SLOW_PAYMENT', () => post('/pay'))
+let coverAll = (_isCovered: boolean) => {}
 
 test('nobody is taken from the outcome of an order', async () => {
   const { happens } = openPage(function Payment() {
@@ -123,6 +127,21 @@ test('nobody is taken from the outcome of an order', async () => {
   fireEvent.press(screen.getByText('Done'))
   await seeGoldOverHome()
   await waitFor(() => expect(openUpdate).toHaveBeenCalledTimes(1))
+})
+
+test('nor from that of an order whose page has closed since', async () => {
+  const { happens } = openPage(() => {
+    const { send } = useOrder(payment)
+    return <Text onPress={() => void send()}>Pay</Text>
+  })
+  await act(async () => fireEvent.press(screen.getByText('Pay')))
+  await act(async () => backToDashboard())
+  await happens(payment.failure({ isLost: true }))
+  await tapMessage()
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)))
+  expect(getCurrentRoute()).toBe(ROUTE_CMN_MESSAGE)
+  await act(async () => fireEvent.press(screen.getByText('Check my accounts')))
+  await seeGoldOverHome()
 })
 
 test('a page that only looks like an outcome holds no message back', async () => {
@@ -147,6 +166,38 @@ test.each([
   expect(orders()).toHaveLength(0)
   await act(async () => fireEvent.press(screen.getByText(answer)))
   expect(orders()).toHaveLength(times)
+})
+
+test.each([
+  ['the network is lost', () => fireEvent.press(screen.getByLabelText('Close')), () => coverAll(true)],
+  ['another message is tapped', tapMessage, tapMessage],
+])('an order waits for the answer to the question also when %s meanwhile', async (_, askToLeave, happen) => {
+  function Review() {
+    const { send } = useOrder(payment)
+    return (
+      <Page onExit={() => finishJourney()}>
+        <Form />
+        <Text onPress={() => void send()}>Pay</Text>
+      </Page>
+    )
+  }
+  const { sent } = openPage(function Covered() {
+    const [isCovered, setIsCovered] = useState(false)
+    coverAll = setIsCovered
+    return (
+      <CoveredContext value={isCovered}>
+        <Review />
+      </CoveredContext>
+    )
+  })
+  fireEvent.changeText(screen.getByLabelText('Amount'), '50')
+  await act(async () => askToLeave())
+  await act(async () => fireEvent.press(screen.getByText('Pay')))
+  await act(async () => happen())
+  expect(sent.filter(payment.request.match)).toHaveLength(0)
+  await act(async () => coverAll(false))
+  await act(async () => fireEvent.press(screen.getByText('Stay and continue')))
+  expect(sent.filter(payment.request.match)).toHaveLength(1)
 })
 
 test.each(['an empty form', 'what a list was narrowed by'])('nobody is asked about %s', async (what) => {

@@ -1,6 +1,5 @@
 import { NavigationContext } from '@react-navigation/native'
-import { useContext, useEffect, useState } from 'react'
-import { useIsInFront } from './useIsInFront'
+import { useContext, useEffect } from 'react'
 import { lookAgain } from './waitingLink'
 
 /** For each screen whose order is under way, whether it is in front. */
@@ -17,20 +16,23 @@ let hasOrdered = false
 
 export const hasSentOrder = () => hasOrdered
 
+export const noteOrder = () => {
+  hasOrdered = true
+}
+
 /** For the home and the sign-in: no outcome is unread there. */
 export const forgetOrders = () => {
   hasOrdered = isOrderAwaited()
 }
 
-/** The sheets that ask whether to leave, and what waits for the answer. */
-const questions = new Set<object>()
-const held = new Set<(stays: boolean) => void>()
+/** An open sheet that asks whether to leave. */
+type Question = { isInFront: () => boolean; stays: Promise<boolean>; answer: (stays: boolean) => void }
 
-function answer(question: object, stays: boolean) {
-  questions.delete(question)
-  if (stays && questions.size > 0) return
-  held.forEach((goOn) => goOn(stays))
-  held.clear()
+const questions = new Set<Question>()
+
+function leave() {
+  questions.forEach(({ answer }) => answer(false))
+  questions.clear()
 }
 
 /**
@@ -38,20 +40,30 @@ function answer(question: object, stays: boolean) {
  * only when the customer stays. Gives what to call first when they leave.
  */
 export function useLeaveQuestion(isOpen: boolean) {
-  const [question] = useState({})
-  // Out of sight it asks nothing.
-  const isAsked = useIsInFront() && isOpen
+  const navigation = useContext(NavigationContext)
   useEffect(() => {
-    if (!isAsked) return
+    if (!isOpen) return
+    let answer = (_stays: boolean) => {}
+    const stays = new Promise<boolean>((resolve) => {
+      answer = resolve
+    })
+    // While the network is lost, the question is hidden but still open.
+    const question = { isInFront: () => navigation?.isFocused() ?? true, stays, answer }
     questions.add(question)
-    return () => answer(question, true)
-  }, [isAsked, question])
-  return () => answer(question, false)
+    return () => {
+      questions.delete(question)
+      answer(true)
+    }
+  }, [navigation, isOpen])
+  return leave
 }
 
 /** Whether the customer stays who is being asked; nothing when nobody is. */
-export const staysAfterAll = () =>
-  questions.size > 0 ? new Promise<boolean>((goOn) => void held.add(goOn)) : undefined
+export function staysAfterAll(): Promise<boolean> | undefined {
+  const question = [...questions].find(({ isInFront }) => isInFront())
+  // Another question may have taken its place.
+  return question?.stays.then((stays) => stays && (staysAfterAll() ?? true))
+}
 
 /**
  * Keeps the customer on the screen while its order is under way. Whoever went back now would find the filled steps of an
@@ -63,7 +75,7 @@ export function useStay(isUnderWay: boolean) {
     if (!isUnderWay) return
     const isInFront = () => navigation?.isFocused() ?? true
     staying.add(isInFront)
-    hasOrdered = true
+    noteOrder()
     return () => {
       staying.delete(isInFront)
       lookAgain()

@@ -2,7 +2,7 @@ import { NavigationContext } from '@react-navigation/native'
 import { useContext, useLayoutEffect, useRef, useState } from 'react'
 import { useDispatch } from 'react-redux'
 import { useInputLock } from '@/core/navigation/inputLock'
-import { staysAfterAll, useStay } from '@/core/navigation/staying'
+import { noteOrder, staysAfterAll, useStay } from '@/core/navigation/staying'
 import { useReturn } from '@/core/navigation/useIsInFront'
 import { getErrorDetails } from '@/core/utils/errorTexts'
 import { never } from '@/core/utils/never'
@@ -38,6 +38,12 @@ export function handleOutcome<Payload, Response>(
   const tell = () => tellFailure(error, telling)
   const handler = error.isLost ? onLost : error.isUnheard ? onUnheard : onError
   return handler ? handler(error, { payload, tell }) : tell()
+}
+
+/** For an order whose screen has closed: the customer has gone elsewhere, and still has to know. */
+export function tellFromAfar(outcome: Outcome<unknown>) {
+  noteOrder()
+  handleOutcome(outcome, undefined, afterUnmount)
 }
 
 function useSending<Payload, Response>(
@@ -82,8 +88,7 @@ function useSending<Payload, Response>(
       answer.ok && answer.response === null ? { ok: false, error: getErrorDetails(null) } : answer
 
     if (!screen.current) {
-      // The customer has gone elsewhere, and still has to know.
-      if (family.isOrder) handleOutcome(outcome, payload, afterUnmount)
+      if (family.isOrder) tellFromAfar(outcome)
       return never
     }
     const handling = handleOutcome(outcome, payload, screen.current)

@@ -9,9 +9,9 @@ import { staysAfterAll, useStay } from '@/core/navigation/staying'
 import { useOnFocus } from '@/core/navigation/useOnMount'
 import { Endpoints } from '@/core/network/endpoints'
 import type { Outcome, Proof } from '@/core/state/defineRequest'
-import { afterUnmount, hasSessionEnded } from '@/core/state/tellFailure'
+import { hasSessionEnded } from '@/core/state/tellFailure'
 import { useAppSelector } from '@/core/state/useAppSelector'
-import { handleOutcome } from '@/core/state/useOrder'
+import { handleOutcome, tellFromAfar } from '@/core/state/useOrder'
 import { getApiError } from '@/core/utils/errorTexts'
 import { endingOf, statusOf } from '../ending'
 import {
@@ -110,7 +110,7 @@ export function OtpStep({
     const request = { ...(order ? { ...order(), proof } : requestWith(proof)), handleInlineError: true }
     const outcome = await (dispatch(request) as unknown as Promise<Outcome<unknown>>)
 
-    if (!isOpen.current) return isOrder && handleOutcome(outcome, undefined, afterUnmount)
+    if (!isOpen.current) return isOrder && tellFromAfar(outcome)
     if (outcome.ok) return finish(outcome, { closes: Boolean(order) })
     const { error = {} } = outcome
     if (hasSessionEnded(error)) return
