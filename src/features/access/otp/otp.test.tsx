@@ -1,5 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
 import { Text } from 'react-native'
+import { askToLeave } from '@/core/gates/askToLeave'
+import { navigate } from '@/core/navigation/navigationService'
 import { ROUTE_LIST_CHARITIES, ROUTE_POSTLOGIN_OTP } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { Endpoints } from '@/core/network/endpoints'
@@ -62,6 +64,19 @@ test('the sixth digit sends the request of the journey once, with the code in it
   ])
   await happens(triggerOTPDrivenAPIRequestSuccess({ blocked: true }))
   expect(config.onSuccessHandler.mock.calls).toEqual([[{ blocked: true }]])
+})
+
+test('no request is sent behind another page when the question whether to leave goes away with the step', async () => {
+  const { sent, happens } = renderScreen(PostLoginOTPScreen, {
+    params: { otpConfig: config },
+    routes: [ROUTE_LIST_CHARITIES],
+  })
+  await happens(code)
+  await act(async () => void askToLeave({}))
+  sent.length = 0
+  fireEvent.changeText(screen.getByLabelText(/6 digits/), '123456')
+  await act(async () => navigate(ROUTE_LIST_CHARITIES))
+  expect(sent).toEqual([])
 })
 
 test('a wrong code tells for five seconds how many tries are left; the boxes are empty for the next one', async () => {
