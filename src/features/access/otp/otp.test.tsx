@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
 import { Text } from 'react-native'
 import { askToLeave } from '@/core/gates/askToLeave'
-import { navigate } from '@/core/navigation/navigationService'
+import { goBackToPreviousRoute, navigate } from '@/core/navigation/navigationService'
 import { ROUTE_LIST_CHARITIES, ROUTE_POSTLOGIN_OTP } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { Endpoints } from '@/core/network/endpoints'
@@ -77,6 +77,9 @@ test('no request is sent behind another page when the question whether to leave 
   fireEvent.changeText(screen.getByLabelText(/6 digits/), '123456')
   await act(async () => navigate(ROUTE_LIST_CHARITIES))
   expect(sent).toEqual([])
+  await act(async () => goBackToPreviousRoute())
+  fireEvent.changeText(screen.getByLabelText(/6 digits/), '123456')
+  expect(sent).toHaveLength(1)
 })
 
 test('a wrong code tells for five seconds how many tries are left; the boxes are empty for the next one', async () => {

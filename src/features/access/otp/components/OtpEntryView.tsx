@@ -27,7 +27,8 @@ type Props = {
   customNumber?: boolean
   loadingComponent?: ReactElement
   handleGenerate: () => void
-  handleValidate: (code: string) => void
+  /** Gives `false` when the code was not sent after all, so that it can be entered again. */
+  handleValidate: (code: string) => unknown
   /** Runs when the view goes away. */
   handleResetData?: () => void
   lockedOutCTAText: string
@@ -76,13 +77,13 @@ export function OtpEntryView({
   useEffect(() => {
     isSent.current = isChecking
   }, [isChecking])
-  const change = (next: string) => {
+  const change = async (next: string) => {
     // The boxes leave while a whole code is checked; when they come back, they are empty for the next one.
     setTyped(next.length < LENGTH ? next : '')
     if (next.length < LENGTH || isSent.current) return
     isSent.current = true
     field.current?.blur()
-    handleValidate(next)
+    if ((await handleValidate(next)) === false) isSent.current = false
   }
   const resend = () => {
     resetOTPGenerationTimer()

@@ -103,7 +103,7 @@ export function OtpStep({
   const submit = async (code: string) => {
     // The phone may fill in the code while the customer is asked whether to leave.
     const question = staysAfterAll()
-    if (question && !((await question) && isOpen.current && navigation.isFocused())) return
+    if (question && !((await question) && isOpen.current && navigation.isFocused())) return false
     if (isMock) return finish({ ok: true, response: {} }, { closes: false })
     const proof = { otp: code, challengeToken: otp.challengeToken }
     if (order) dispatch(orderSentWithCode())
