@@ -145,7 +145,13 @@ test('nor from that of an order whose page has closed since', async () => {
 })
 
 test('a page that only looks like an outcome holds no message back', async () => {
-  openPage(() => <ResultPage variant="error" title="Not available for your account" />)
+  openPage(function SignIn() {
+    const [isWaiting, setIsWaiting] = useState(true)
+    useStay(isWaiting)
+    if (isWaiting) return <Text onPress={() => setIsWaiting(false)}>Log in</Text>
+    return <ResultPage variant="error" title="Your login is on hold" />
+  })
+  await act(async () => fireEvent.press(screen.getByText('Log in')))
   await tapMessage()
   await seeGoldOverHome()
 })

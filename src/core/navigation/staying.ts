@@ -11,7 +11,7 @@ export const mustStay = () => [...staying].some((isInFront) => isInFront())
 /** Whether a customer waits for an order, on whichever screen. */
 export const isOrderAwaited = () => staying.size > 0
 
-/** Whether an order was sent since the customer was last on the home or the sign-in. */
+/** Whether an order was answered since the customer was last on the home or the sign-in. */
 let hasOrdered = false
 
 export const hasSentOrder = () => hasOrdered
@@ -22,7 +22,7 @@ export const noteOrder = () => {
 
 /** For the home and the sign-in: no outcome is unread there. */
 export const forgetOrders = () => {
-  hasOrdered = isOrderAwaited()
+  hasOrdered = hasOrdered && isOrderAwaited()
 }
 
 /** An open sheet that asks whether to leave. */
@@ -75,7 +75,6 @@ export function useStay(isUnderWay: boolean) {
     if (!isUnderWay) return
     const isInFront = () => navigation?.isFocused() ?? true
     staying.add(isInFront)
-    noteOrder()
     return () => {
       staying.delete(isInFront)
       lookAgain()

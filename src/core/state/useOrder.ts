@@ -40,12 +40,6 @@ export function handleOutcome<Payload, Response>(
   return handler ? handler(error, { payload, tell }) : tell()
 }
 
-/** For an order whose screen has closed: the customer has gone elsewhere, and still has to know. */
-export function tellFromAfar(outcome: Outcome<unknown>) {
-  noteOrder()
-  handleOutcome(outcome, undefined, afterUnmount)
-}
-
 function useSending<Payload, Response>(
   family: Order<Payload, Response> | Read<Payload, Response>,
   handlers: OrderHandlers<Payload, Response>,
@@ -82,13 +76,15 @@ function useSending<Payload, Response>(
       handleInlineError: true,
       hasLeft: () => !screen.current,
     })
-    if (!family.isOrder) await new Promise<void>(onReturn)
+    if (family.isOrder) noteOrder()
+    else await new Promise<void>(onReturn)
     isSending.current = false
     const outcome: Outcome<Response> =
       answer.ok && answer.response === null ? { ok: false, error: getErrorDetails(null) } : answer
 
     if (!screen.current) {
-      if (family.isOrder) tellFromAfar(outcome)
+      // The customer has gone elsewhere, and still has to know.
+      if (family.isOrder) handleOutcome(outcome, payload, afterUnmount)
       return never
     }
     const handling = handleOutcome(outcome, payload, screen.current)

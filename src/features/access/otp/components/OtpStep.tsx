@@ -5,13 +5,13 @@ import type { UnknownAction } from 'redux'
 import { AppHeaderWithProgress, Button, ContactUs, ContactUsTypes, Layout } from '@/core/components'
 import { finishJourney } from '@/core/navigation/navigationService'
 import { useNavigation } from '@/core/navigation/screenProps'
-import { staysAfterAll, useStay } from '@/core/navigation/staying'
+import { noteOrder, staysAfterAll, useStay } from '@/core/navigation/staying'
 import { useOnFocus } from '@/core/navigation/useOnMount'
 import { Endpoints } from '@/core/network/endpoints'
 import type { Outcome, Proof } from '@/core/state/defineRequest'
-import { hasSessionEnded } from '@/core/state/tellFailure'
+import { afterUnmount, hasSessionEnded } from '@/core/state/tellFailure'
 import { useAppSelector } from '@/core/state/useAppSelector'
-import { handleOutcome, tellFromAfar } from '@/core/state/useOrder'
+import { handleOutcome } from '@/core/state/useOrder'
 import { getApiError } from '@/core/utils/errorTexts'
 import { endingOf, statusOf } from '../ending'
 import {
@@ -109,8 +109,9 @@ export function OtpStep({
     if (order) dispatch(orderSentWithCode())
     const request = { ...(order ? { ...order(), proof } : requestWith(proof)), handleInlineError: true }
     const outcome = await (dispatch(request) as unknown as Promise<Outcome<unknown>>)
+    if (isOrder) noteOrder()
 
-    if (!isOpen.current) return isOrder && tellFromAfar(outcome)
+    if (!isOpen.current) return isOrder && handleOutcome(outcome, undefined, afterUnmount)
     if (outcome.ok) return finish(outcome, { closes: Boolean(order) })
     const { error = {} } = outcome
     if (hasSessionEnded(error)) return
