@@ -17,7 +17,7 @@ export const SessionValidationState = {
 export type SessionValidationState = (typeof SessionValidationState)[keyof typeof SessionValidationState]
 
 export const selectTheme = (payload: SegmentChoice) => ({ type: 'SELECT_THEME', payload }) as const
-/** The brand that somebody new looks at. The phone's own theme comes back when the application ends. */
+/** Shows an applicant the brand they apply for. The phone's own theme is restored when the application ends. */
 export const showBrand = (payload: SegmentChoice) => ({ type: 'SHOW_BRAND', payload }) as const
 export const setFirstTime = (firstTime: boolean) => ({ type: 'SET_FIRST_TIME', firstTime }) as const
 export const selectLanguage = (lang: LanguageCode) => ({ type: 'SELECT_LANGUAGE', lang }) as const
@@ -49,6 +49,6 @@ export const unDoAdjust = () => ({ type: 'UNDO_ADJUST' }) as const
 export const appsflyerServices = () => ({ type: 'ENABLE_APPSFLYER_SERVICES' }) as const
 export const AppDService = () => ({ type: 'ENABLE_APPD' }) as const
 
-/** The time of the last request for a review in the store. */
+/** Stores when the customer was last asked for an app store review. */
 export const registerInAppReview = (reviewDate: number) =>
   ({ type: 'SET_IN_APP_REVIEW', payload: { reviewDate } }) as const

@@ -15,7 +15,7 @@ type AppSetup = {
   userSegments: string
   countryCode: string
   userType: string
-  /** The theme of before, while an applicant looks at another brand. */
+  /** The phone's own theme, while an applicant sees another brand. */
   ownTheme: SegmentChoice | null
   theme?: string
   isDarkMode: boolean
@@ -142,7 +142,7 @@ type Review = { reviewDate: number | null }
 const inAppReview = (state: Review = { reviewDate: null }, action: { type: string; payload?: Partial<Review> }) =>
   action.type === 'SET_IN_APP_REVIEW' ? { ...state, ...action.payload } : state
 
-/** What the app remembers across restarts and sign-outs; the one slice that is stored. */
+/** The only persisted slice. It survives restarts and sign-outs. */
 export const appReducer = combineReducers({ setup: setupReducer, watch: watchReducer, inAppReview })
 
 export type AppState = ReturnType<typeof appReducer>

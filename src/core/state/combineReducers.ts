@@ -18,7 +18,7 @@ function combine(reducers: Record<string, Reducer>) {
 }
 
 /**
- * Redux's own builds every record anew for each action, and throws it away when nothing has changed. The app has about
- * a thousand branches, of which an action changes one or two, so this one copies only what changes.
+ * Redux's own version copies the whole state for each action. The app has about a thousand slices, of which an action
+ * changes one or two, so this version copies only what has changed.
  */
 export const combineReducers = combine as typeof reduxCombineReducers

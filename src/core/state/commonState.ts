@@ -38,9 +38,9 @@ const ibanValidation = defineRead<IbanCheck, unknown>(
   { types: { request: 'REQUEST_IBAN_VALIDATION' } },
 )
 
-/** Whether the question how easy the bank was is to be asked now, and about what. */
+/** Whether to ask for feedback now, and about what. */
 type FeedbackPrompt = { isFeedbackVisible: boolean; feedbackId?: string }
-/** How often the question was asked lately: `settingValues` is a JSON text. */
+/** Counts how often feedback was asked for. `settingValues` is JSON. */
 export type FeedbackSetting = { settingKey: string; settingValues: string }
 
 const feedbackSettings = {
@@ -50,15 +50,15 @@ const feedbackSettings = {
   success: defineAction<FeedbackPrompt>('FEEDBACK_SETTINGS_SUCCESS'),
   clear: defineAction('CLEAR_FEEDBACK_SETTINGS'),
 }
-/** Asks the question when enough operations of the kind `settingKey` have gone by. */
+/** Asks for feedback after every few operations of the kind `settingKey`. */
 export const getFeedbackSettings = feedbackSettings.request
 export const feedbackSettingsSuccess = feedbackSettings.success
 export const clearFeedbackSettings = feedbackSettings.clear
-/** Asks the question at once. */
+/** Asks for feedback now. */
 export const requestShowFeedback = (feedbackId: string) =>
   feedbackSettingsSuccess({ isFeedbackVisible: true, feedbackId })
 
-/** Stores the new count. The customer has asked for nothing, and hears of no failure. */
+/** Stores the new count. It runs in the background, so a failure isn't shown. */
 export const updateFeedbackSettings = defineOrder<FeedbackSetting>(
   'UPDATE_FEEDBACK_SETTINGS',
   (setting) => post(Endpoints.UPDATE_USER_SETTING, setting),
@@ -68,7 +68,7 @@ export const updateFeedbackSettings = defineOrder<FeedbackSetting>(
 export type BankData = { bankCode?: string; bankName?: string; [field: string]: unknown }
 export const setBankData = defineAction<BankData>('SET_SELECTED_BANK_DATA')
 export const clearSelectedBank = defineAction('CLEAR_SELECTED_BANK')
-/** Forgets that the dashboard's accounts and cards have arrived. */
+/** Clears the flag that the dashboard's accounts and cards have loaded. */
 export const clearAccCardsSuccess = defineAction('CLEAR_ACC_CARDS_SUCCESS')
 
 type BankState = {
@@ -109,7 +109,7 @@ function suspendedUser(state = { autoShow: false, showModal: false }, action: Un
   return state
 }
 
-/** What several features share: one account's summary, the picked bank, a few requests and flags. */
+/** State that several features share: an account's summary, the chosen bank, a few requests and flags. */
 export const commonStateReducer = combineReducers({
   accountSummary: accountSummary.reducer,
   bank,

@@ -3,69 +3,69 @@ import { ClientType } from '@/core/network/clientType'
 import type { NetworkRequest } from '@/core/network/makeNetworkCall'
 import { type ApiFailure, type FamilyTypes, type RequestFamily, requestFamily } from './requestState'
 
-/** How a request has ended. With neither response nor error it was never sent: the same order was under way, say. */
+/** How a request ended. Without a response and an error it was never sent, e.g. because the same order was pending. */
 export type Outcome<Response> = { ok: true; response: Response } | { ok: false; error?: ApiFailure }
 
 type Answered = { answered: unknown }
 
-/** In place of a request, for a call that has got its response elsewhere: from the content system, from an SDK. */
+/** Returned instead of a request by a call whose response comes from elsewhere: the content system, an SDK. */
 export const answered = (response: unknown): Answered => ({ answered: response })
 
-/** Makes the request. One that has to be prepared, with a secret to encrypt say, is made by an async function. */
+/** Builds the request. Async where it needs preparing, e.g. to encrypt a secret. */
 type Call<Payload> = (payload: Payload) => NetworkRequest | Answered | Promise<NetworkRequest | Answered>
 
 type Options<Payload, Response> = {
-  /** Those that do not follow `<NAME>_REQUEST`, `_SUCCESS`, `_FAILURE`, `_CLEAR`. */
+  /** Action types that do not follow `<NAME>_REQUEST`, `_SUCCESS`, `_FAILURE`, `_CLEAR`. */
   types?: FamilyTypes
   client?: ClientType | ((payload: Payload) => ClientType)
-  /** Makes the response from the answer's body; its `data` field when left out. What it throws is the failure. */
+  /** Maps the body to the response; by default `body.data`. Throwing fails the request. */
   response?: (body: never, payload: Payload) => Response | undefined | Promise<Response | undefined>
-  /** The response is the whole body. */
+  /** The response is the whole body instead of its `data`. */
   whole?: boolean
   /**
-   * An answer without data counts as a failure; to a read, an empty list or record is data. For a read that only asks
-   * whether one may go on, `false`: then any answer will do, and one without data gives an empty record.
+   * A body without data fails the request. For a read, an empty list or record is data. A read that only checks
+   * something sets `false`: then any body succeeds, and one without data returns `{}`.
    */
   needsData?: boolean
-  /** Error codes that the journey knows: they are the bank's answer also when they come with an HTTP status of 5xx. */
+  /** Error codes that the journey handles. They count as a refusal even with HTTP status 5xx. */
   codes?: readonly string[]
-  /** The app tells nothing of a failure when the request is dispatched without a hook. */
+  /** Shows no error when the request is dispatched without a hook. */
   handleInlineError?: boolean
 }
 
 type ReadOptions<Payload, Response> = Options<Payload, Response> & {
-  /** Milliseconds between two questions, however fast somebody types; the last one is always asked. */
+  /** Minimum milliseconds between two requests, e.g. while the customer types. The last one is always sent. */
   throttle?: number
   /**
-   * The answer tells what the customer has, owes or may spend. An order that `refreshes` it moves money, and open screens
-   * ask it again after every order that does.
+   * The response shows what the customer has, owes or may spend. An order that `refreshes` this read moves money, and
+   * mounted screens refetch it after every order that moves money.
    */
   showsMoney?: boolean
   /**
-   * The answer stays true as long as its page is open, or was made for this visit alone: a list of countries, a document,
-   * a partner's page. Nobody asks for it again when the customer comes back.
+   * The response can't go stale while its screen is open: a list of countries, a document, a partner's page. It isn't
+   * refetched on focus.
    */
   lasts?: boolean
 }
 
 type OrderOptions<Payload, Response> = Options<Payload, Response> & {
   /**
-   * Money may have moved unless the bank says otherwise: an empty answer and the codes that `leavesOpen` knows leave open
-   * how the order went. Left out, it is so for every order that refreshes a read with `showsMoney`.
+   * Money may have moved unless the bank refuses: an empty body and the codes in `leavesOpen` mark the order as lost.
+   * Defaults to true for an order that refreshes a read with `showsMoney`.
    */
   movesMoney?: boolean
   /**
-   * Only a `status` that says "success" is a yes. Without one and an error code the order may have gone through, and so
-   * it may with another word where money moves; else that is a no.
+   * The order succeeds only with `status: "success"`. Without a status or an error code it is lost. Any other status is a
+   * refusal, or lost where money moves.
    */
   needsStatus?: boolean
-  /** An empty answer leaves open how the order went, as it does wherever money moves. */
+  /** An empty body marks the order as lost. Always so where money moves. */
   needsBody?: boolean
-  /** For an answer that says in its own way how it went. */
+  /** For a body with its own sign of success. */
   succeeded?: (body: never) => boolean
   /**
-   * The reads whose answers the order changes. They are asked again when it went through, or may have. `isMeant` picks the
-   * questions that it is about: `{ ...bill, isMeant: (account, payment) => account.id === payment.to }`.
+   * The reads whose responses the order changes. They are refetched when it succeeded or is lost. `isMeant` limits that
+   * to matching payloads: `{ ...bill, isMeant: (account, payment) => account.id === payment.to }`.
    */
   refreshes?: {
     request: { type: string }
@@ -73,8 +73,8 @@ type OrderOptions<Payload, Response> = Options<Payload, Response> & {
     isMeant?: (question: never, payload: Payload) => boolean
   }[]
   /**
-   * They are asked again after a refusal too, for an order that the bank may refuse half done, or for a reason that the app
-   * didn't know. Left out, it is so wherever money moves.
+   * Refetches them after a refusal, too: the order may be half done, or the refusal may show that our data is stale.
+   * Defaults to true where money moves.
    */
   refreshesOnRefusal?: boolean
 }
@@ -82,7 +82,7 @@ type OrderOptions<Payload, Response> = Options<Payload, Response> & {
 export type Read<Payload, Response> = RequestFamily<Payload, Response> & { isOrder: false; lasts?: boolean }
 export type Order<Payload, Response> = RequestFamily<Payload, Response> & { isOrder: true }
 
-/** A request with all that it takes to send it. */
+/** A request with everything needed to send it. */
 export type Operation = RequestFamily<unknown, unknown> &
   ReadOptions<unknown, unknown> &
   OrderOptions<unknown, unknown> & { isOrder: boolean; call: Call<unknown> }
@@ -91,22 +91,22 @@ export type Operation = RequestFamily<unknown, unknown> &
 export const clientOf = ({ client = ClientType.VOL }: Operation, payload: unknown) =>
   typeof client === 'function' ? client(payload) : client
 
-/** A one-time password, with the token of its sending. */
+/** A one-time password with its challenge token. */
 export type Proof = { otp: string; challengeToken: string }
 
-/** What may be laid over the action of a request. */
+/** Options that a caller adds to the request action. */
 export type Asking = {
-  /** Whoever asks tells the customer of a failure. */
+  /** The caller shows the error. */
   handleInlineError?: boolean
-  /** Whether whoever asked has gone; a request that is not on its way by then is never sent. */
+  /** Whether the caller has unmounted. A request that isn't sent by then is dropped. */
   hasLeft?: () => boolean
-  /** The store keeps the last answer until there is a new one, and hears of no failure. */
+  /** Leaves the stored response in place until a new one arrives, and stores no failure. */
   isQuiet?: boolean
-  /** Joins the body: the one-time password that confirms an order. */
+  /** The one-time password that confirms an order. It is added to the body. */
   proof?: Proof
 }
 
-/** Each operation under each of its action types; several may share their clear. */
+/** Operations by action type and name. Several may share one clear action. */
 const operations = new Map<string, Map<string, Operation>>()
 
 export const operationsOf = (type: string) => operations.get(type)?.values()
@@ -119,8 +119,8 @@ function define(name: string, call: unknown, options: { types?: FamilyTypes }, i
 }
 
 /**
- * A question to the bank, with its four actions and the reducer of its state. The newest one wins, and a clear ends the
- * one that is under way. Screens ask with `useRead`, or on a press with `useLazyRead`.
+ * Defines a request that changes nothing, with its four actions and its reducer. The newest request wins, and a clear
+ * cancels the pending one. Screens send it with `useRead`, or on a press with `useLazyRead`.
  *
  *   export const coupon = defineRead<string, Coupon>('COUPON', (id) => get(Endpoints.COUPON(id)))
  */
@@ -131,8 +131,8 @@ export const defineRead = <Payload = void, Response = unknown>(
 ) => define(name, call, options, false) as Read<Payload, Response>
 
 /**
- * The same for whatever moves money, creates or changes something. While one is under way, another one and a clear are
- * ignored. A success without data has an empty record for its response. Screens send it with `useOrder`.
+ * Defines a request that moves money, creates or changes something. While one is pending, another one and a clear are
+ * ignored. A success without data returns `{}`. Screens send it with `useOrder`.
  */
 export const defineOrder = <Payload = void, Response = unknown>(
   name: string,
@@ -140,7 +140,7 @@ export const defineOrder = <Payload = void, Response = unknown>(
   options: OrderOptions<Payload, Response> = {},
 ) => define(name, call, options, true) as Order<Payload, Response>
 
-/** Dispatches a request and gives its own outcome. A workflow gets the same from `yield putResolve(request)`. */
+/** Dispatches a request and resolves to its outcome. In a workflow, `yield putResolve(request)` does the same. */
 export const sendRequest = <Payload, Response>(
   dispatch: (action: UnknownAction) => unknown,
   { request }: RequestFamily<Payload, Response>,
@@ -148,11 +148,11 @@ export const sendRequest = <Payload, Response>(
   asking?: Asking,
 ) => dispatch({ ...(request as (payload: Payload) => UnknownAction)(payload), ...asking }) as Promise<Outcome<Response>>
 
-/** Asks again, where the screen's question is meant. */
+/** Refetches if `isMeant` accepts the screen's payload. */
 export type Refetcher = (isMeant?: (question: never) => boolean) => void
 
-/** How each open screen asks again, by the type of the request that it reads. */
+/** The refetch functions of mounted screens, by request type. */
 export const refetchers = new Map<string, Set<Refetcher>>()
 
-/** When the bank was last asked for each read, by the type of its request. */
+/** When each read was last sent, by request type. */
 export const lastSentAt = new Map<string, number>()

@@ -12,7 +12,7 @@ type ErrorState = { error: Notice | null; isLoading: boolean; errorRender: 0 | 1
 
 const initial: ErrorState = { error: null, isLoading: false, errorRender: 0 }
 
-/** The one notice of the global banner: a new one replaces the last wholly. */
+/** The notice on the global banner. A new one replaces it. */
 export function errorReducer(state = initial, action: UnknownAction): ErrorState {
   switch (action.type) {
     case REQUEST_RESET:

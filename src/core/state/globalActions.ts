@@ -26,7 +26,7 @@ export type Notice = {
 export const errorFound = (payload: Notice, errorRenderer?: number) => ({ type: ERROR_FOUND, payload, errorRenderer })
 export const resetError = () => ({ type: RESET_ERROR })
 export const requestReset = () => ({ type: REQUEST_RESET })
-/** Nobody who isn't signed in has anything open any more; `keeps` names slices that go into the next application. */
+/** An application of somebody who isn't signed in has ended. `keeps` names the slices that the next one takes over. */
 export const applicationEnded = (keeps: string[] = []) => ({ type: APPLICATION_ENDED, keeps }) as const
 export const logoutFulfilled = () => ({ type: LOGOUT_FULLFILLED })
 export const logoutRejected = (payload: unknown, errorRenderer?: number) => ({
@@ -37,5 +37,5 @@ export const logoutRejected = (payload: unknown, errorRenderer?: number) => ({
 export const sessionExpired = (payload: ApiFailure) => ({ type: SESSION_FAILURE, payload })
 export const validatedSession = () => ({ type: VALIDATED_SESSION })
 export const clearValidatedSession = () => ({ type: CLEAR_VALIDATED_SESSION })
-/** A sign-in is over, and the home is about to open. */
+/** The sign-in is complete, and the home opens next. */
 export const customerLetIn = () => ({ type: CUSTOMER_LET_IN })

@@ -1,9 +1,9 @@
 let join: () => Promise<unknown> = async () => undefined
 
-/** The app's store starts without the features and says here how they join it. A test's store has them all along. */
+/** The app's store starts without the features' slices, and registers here how to add them. A test's store has them all. */
 export const setJoining = (joinFeatures: typeof join) => {
   join = joinFeatures
 }
 
-/** Waits until every feature's slice is in the store and its workflows run. */
+/** Resolves when the store has all slices and all workflows run. */
 export const featuresJoined = () => join()

@@ -1,6 +1,6 @@
 import type { UnknownAction } from 'redux'
 
-/** At each of these actions all slices start anew but those that are named for it, here or by the action itself. */
+/** Each of these actions resets all slices except those named for it, here or in the action. */
 export const keepingOnly =
   (lasting: Record<string, string[]>) =>
   <State extends object>(slices: (state: State | undefined, action: UnknownAction) => State) =>

@@ -4,7 +4,7 @@ import { fillPath, get } from '@/core/network/requests'
 import { combineReducers } from './combineReducers'
 import { defineRead } from './defineRequest'
 
-/** An account, or a card with the number that the bank knows it by. */
+/** An account, or a card with its number at the bank. */
 export type PaymentSource = Source & { encryptedCardNumber?: string }
 
 /** What a bill or card payment may be paid from. */

@@ -9,10 +9,10 @@ import type { ApiFailure } from './requestState'
 
 export type RequestAction = Asking & { type: string; payload?: unknown }
 
-/** The words of a `status` that settle an order. Any other one is a yes, unless the order needs to hear the first. */
+/** The statuses that settle an order. Any other one is a success, unless the order `needsStatus`. */
 const YES = /^(success|ok$)/i
 const NO = /^(error|fail|reject|denied|declin)/i
-/** An inner status tells how a thing stands, so a rejected payment may be a good answer. */
+/** An inner status may describe a record: a rejected payment in a successful response. */
 const INNER_NO = /^(error|fail)/i
 
 const says = (status: unknown, words: RegExp) => typeof status === 'string' && words.test(status)
@@ -21,7 +21,7 @@ const isEmpty = (body: unknown) => !body || (typeof body === 'object' && !Object
 export const movesMoney = ({ movesMoney, refreshes }: Operation) =>
   movesMoney ?? refreshes?.some(({ showsMoney }) => showsMoney) ?? false
 
-/** What the answer to an order says against it; `isLost` where it leaves open how the order went. */
+/** The failure in a response to an order with HTTP status 200. `isLost` if it doesn't say how the order ended. */
 function refusalOf(body: unknown, operation: Operation): ApiFailure | undefined {
   const isPayment = movesMoney(operation)
   const { succeeded, needsStatus, needsBody = isPayment } = operation
@@ -45,10 +45,7 @@ function refusalOf(body: unknown, operation: Operation): ApiFailure | undefined 
 const codeOf = ({ errorCode, errorId, data }: ApiFailure) =>
   String(errorCode || errorId || (isRecord(data) && (data.errorCode || data.errorId)) || '')
 
-/**
- * What a failure says of the order. A code that the journey or the whole app knows tells it, whatever the HTTP status
- * around it.
- */
+/** Whether a failed order was refused or is lost. A code that the journey or the app handles is a refusal with any status. */
 function endOf({ isLost, ...error }: ApiFailure, operation: Operation, isSent: boolean): ApiFailure {
   const code = codeOf(error)
   const isKnown = operation.codes?.includes(code)
@@ -57,13 +54,13 @@ function endOf({ isLost, ...error }: ApiFailure, operation: Operation, isSent: b
   return isLost && !isRefusal ? { ...error, isLost } : error
 }
 
-/** The token of the keys that a secret was encrypted with has the same name, and keeps it. */
+/** A body with an encrypted secret already has a `challengeToken`, that of the keys. */
 const join = <Fields extends object>(fields: Fields, { otp, challengeToken }: Proof) =>
   'challengeToken' in fields
     ? { ...fields, otp, otpChallengeToken: challengeToken }
     : { ...fields, otp, challengeToken }
 
-/** Without a code that is more than "something broke", an error isn't the bank's word on what was asked. */
+/** Whether a failure is a lost connection or a general error, and no decision of the bank. */
 function saysNothing({ errorCode, errorType, reportedType, defaultError }: ApiFailure) {
   const kind = errorType ?? reportedType
   const isNetwork = kind === ERROR_TYPES.GLOBAL_NETWORK_ERROR || kind === ERROR_TYPES.GLOBAL_SERVER_ERROR
@@ -79,19 +76,19 @@ function withProof(request: NetworkRequest, proof?: Proof): NetworkRequest {
   }
 }
 
-/** Sends one request and reads its answer. Whatever throws on the way is the failure of this request alone. */
+/** Sends one request and parses its response. Anything thrown on the way fails only this request. */
 export async function performRequest(
   operation: Operation,
   { payload, proof, ...asking }: RequestAction,
   isUnwanted: () => boolean,
 ): Promise<Outcome<unknown>> {
   const { call, response: read, whole, needsData, isOrder } = operation
-  // The failure of an order is told by `tellFailure`.
+  // `tellFailure` shows the failure of an order.
   const handleInlineError = isOrder || (asking.handleInlineError ?? operation.handleInlineError)
   let isSent = false
   let isCarriedOut = false
   try {
-    // What needs no preparing leaves within the dispatch, under the tokens of that moment.
+    // Without preparation the request is sent within the dispatch, with the current tokens.
     const made = call(payload)
     const request = 'then' in made ? await made : made
     if ('answered' in request) return { ok: true, response: request.answered }
@@ -113,7 +110,7 @@ export async function performRequest(
     const failure = getErrorDetails(thrown, { handleInlineError })
     const code = codeOf(failure)
     const error = code ? { ...failure, errorCode: code } : failure
-    // The bank has said yes, and the app could not read the rest.
+    // The order succeeded, but the response could not be parsed.
     if (isCarriedOut && thrown instanceof Error) return { ok: false, error: { ...error, isLost: true } }
     const end = isOrder ? endOf(error, operation, isSent) : error
     const isUnheard = !(isOrder && isSent) && !end.isLost && saysNothing(end)

@@ -7,7 +7,7 @@ import { REQUEST_RESET } from './globalActions'
 import { movesMoney, performRequest, type RequestAction } from './performRequest'
 import type { ApiFailure } from './requestState'
 
-/** One request from its action to its outcome. */
+/** One sent request. */
 type Run = {
   outcome: Promise<Outcome<unknown>>
   end: (outcome: Outcome<unknown>) => void
@@ -18,12 +18,12 @@ type Run = {
 
 const notSent = { ok: false } as const
 
-/** The orders whose outcome isn't known yet. */
+/** The pending orders. */
 const openOrders = new Set<Run>()
 
 export const isOrderOpen = () => [...openOrders].some((run) => !run.hasSessionEnded())
 
-/** Why the bank won't move money, such as a balance, is often news to the app. */
+/** A refusal to move money often means that our data is stale, e.g. the balance. */
 const mayHaveChanged = (operation: Operation, outcome: Outcome<unknown>) =>
   outcome.ok ||
   outcome.error?.isLost ||
@@ -32,15 +32,15 @@ const mayHaveChanged = (operation: Operation, outcome: Outcome<unknown>) =>
     outcome.error.errorType !== ERROR_TYPES.UNAUTHORIZED &&
     !isCodeRefusal(outcome.error.errorCode))
 
-/** The reads of open screens that tell what the customer may spend. */
+/** The reads on mounted screens that show what the customer may spend. */
 const readsOfMoney = () =>
   [...refetchers.keys()].filter(
     (type) => refetchers.get(type)?.size && [...(operationsOf(type) ?? [])].some((read) => read.showsMoney),
   )
 
 /**
- * Sends every read and order of the app; dispatching one gives a promise of its outcome. The store hears of the newest
- * run of each request only, the promise gives each asker its own.
+ * Sends every read and order of the app. Dispatching one returns a promise of its outcome. The store gets only the newest
+ * response of each request; each caller gets its own.
  */
 export const requestMiddleware =
   (perform = performRequest): Middleware =>
@@ -48,7 +48,7 @@ export const requestMiddleware =
   (next) => {
     const running = new Map<Operation, Run>()
     const lastSent = new Map<Operation, number>()
-    /** The reads without arguments that the store holds an answer of. */
+    /** The reads without payload whose response is in the store. */
     const repeatable = new Set<string>()
 
     function refresh(operation: Operation, payload: unknown) {
@@ -86,7 +86,7 @@ export const requestMiddleware =
         try {
           if (outcome.ok || !run.isQuiet) store(operation, action, outcome)
         } catch (thrown) {
-          // A reducer could not take the answer.
+          // A reducer threw.
           outcome = { ok: false, error: { ...getErrorDetails(thrown), isLost: operation.isOrder } }
           store(operation, action, outcome)
         }
@@ -100,7 +100,7 @@ export const requestMiddleware =
         run.end = resolve
       })
       run.outcome.then((outcome) => mayHaveChanged(operation, outcome) && refresh(operation, action.payload))
-      // The store may still wait for a run that this one takes the place of.
+      // The store may still show the replaced run as loading.
       const before = running.get(operation)
       run.isQuiet = action.isQuiet && (!before || before.isQuiet)
       running.set(operation, run)
@@ -118,7 +118,7 @@ export const requestMiddleware =
       if (!run) return
       run.isCleared = true
       if (!run.hasSessionEnded()) return
-      // Its answer is never handed over.
+      // Its response is dropped.
       openOrders.delete(run)
       run.end(notSent)
     }
@@ -136,13 +136,13 @@ export const requestMiddleware =
         if (action.type === operation.request.type)
           return isBusy ? run.outcome.then(() => notSent) : start(operation, action)
         if (action.type === operation.clear.type) {
-          // Screens clear before each request: that must not make way for a second one.
+          // Screens clear before each request. That must not allow a second order.
           if (isBusy) return action
           forget(operation)
           repeatable.delete(operation.request.type)
           continue
         }
-        // An outcome from elsewhere, a workflow's or a test's, ends the run.
+        // A workflow or a test has dispatched the outcome itself.
         running.delete(operation)
         const { type, payload } = action
         run?.end(

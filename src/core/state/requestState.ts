@@ -8,30 +8,30 @@ export type RequestState<Response = unknown, Failure = ApiFailure> = {
   error: Failure | null | undefined
 }
 
-/** What a failed request leaves behind: an API error record, or what a failure action carried in its place. */
+/** The error of a failed request, as the API returned it or as a failure action carried it. */
 export type ApiFailure = {
   errorCode?: string | null
   errorId?: string
   errorMessage?: string
   errorType?: string
-  /** The kind of a failure that its screen tells: for the reports only. */
+  /** Stands in for `errorType` when the screen shows the error itself. Used for analytics only. */
   reportedType?: string
   message?: string
   loading?: boolean
-  /** The order may have been carried out: no answer came, or none that says how it went. */
+  /** The order may have been carried out: there is no response, or none that says how it ended. */
   isLost?: boolean
-  /** The bank has said nothing to a question, or never got the order: the same can be sent again. */
+  /** A read got no response, or an order was never sent. It can be sent again. */
   isUnheard?: boolean
   [field: string]: unknown
 }
 
-/** Whether the bank has said no, and not just nothing. */
+/** Whether the bank has refused, as opposed to a missing response. */
 export const isRefusal = (error: ApiFailure | null | undefined) => Boolean(error && !error.isLost && !error.isUnheard)
 
-/** A selection that is built up step by step. */
+/** A selection that several actions complete. */
 export type SelectState<Item> = { loading: boolean; selectedItem: Item | null; error: unknown }
 
-/** An action type is given as its text or as the creator that makes it. */
+/** An action type, or its action creator. */
 type ActionType = string | { type: string }
 type PayloadAction = UnknownAction & { payload?: unknown }
 
@@ -43,11 +43,11 @@ const initialSelectState = { loading: false, selectedItem: null, error: null }
 
 type RequestKey = 'add' | 'request' | 'success' | 'failure' | 'clear'
 
-/** The reducer of one request state; a key that is left out is never matched. */
+/** The reducer of one request state. Types that are left out never match. */
 export function getBasicReducer<Response = unknown, Failure = ApiFailure>(
   types: Partial<Record<RequestKey, ActionType>>,
 ): Reducer<RequestState<Response, Failure>> {
-  // Every request state of the app looks at every action, so each look has to be quick. The first key given wins.
+  // A lookup, because every request state runs for every action. If two keys share a type, the first one wins.
   const keyOf = new Map<string | undefined, RequestKey>()
   for (const key of ['clear', 'failure', 'success', 'request', 'add'] as const)
     if (types[key]) keyOf.set(typeOf(types[key]), key)
@@ -69,7 +69,7 @@ export function getBasicReducer<Response = unknown, Failure = ApiFailure>(
   }
 }
 
-/** The reducer of one selection: each selected record is laid over what was selected before. */
+/** The reducer of one selection. Each selected record is merged into the previous one. */
 export function getBasicSelectReducer<Item extends object>(
   types: Partial<Record<'select' | 'clear', ActionType>>,
 ): Reducer<SelectState<Item>> {
@@ -81,7 +81,7 @@ export function getBasicSelectReducer<Item extends object>(
   }
 }
 
-/** A plain action record; without a payload the record has no such field. */
+/** A plain action. Without a payload it has no such field. */
 export const createAction = (type: string, ...payload: [payload?: unknown]) =>
   payload.length && payload[0] !== undefined ? { type, payload: payload[0] } : { type }
 
@@ -98,29 +98,29 @@ export type RequestFamily<Payload, Response> = {
 
 export type ResponseOf<Family> = Family extends { reducer: Reducer<RequestState<infer Response>> } ? Response : never
 
-/** A clear that several families share is given as its creator. */
+/** Pass an action creator as `clear` if several families share it. */
 export type FamilyTypes = Partial<Record<'request' | 'success' | 'failure', string> & { clear: ActionType }>
 
-/** For a family whose request goes by its bare name, and fails as "_ERROR". */
+/** Types for a family whose request has no suffix and whose failure ends in "_ERROR". */
 export const bareTypes = (name: string, clear = `CLEAR_${name}`) => ({ request: name, failure: `${name}_ERROR`, clear })
 
-/** The options of a read or an order whose request alone goes by another name. */
+/** Options for a read or an order with another request type. */
 export const requestedAs = (request: string) => ({ types: { request } })
 
-/** The family that each action type belongs to. */
+/** Family names by action type. */
 const owners = new Map<string, string>()
 
 function claim(type: string, name: string) {
   const clash = owners.has(type) && `The requests ${owners.get(type)} and ${name} both take the action type ${type}.`
-  // A development server runs a file anew when it is saved; the tests load each file once, and all of them.
+  // Only in tests: a development server runs a file again whenever it is saved.
   if (clash && process.env.NODE_ENV === 'test') throw new Error(clash)
   owners.set(type, name)
   return type
 }
 
 /**
- * The four actions of one operation and the reducer of its request state, for one that a workflow of its own answers.
- * Whatever is a call to the bank is made with `defineRead` or `defineOrder`, which build on this.
+ * The four actions and the reducer of an operation that has its own workflow. Calls to the bank use `defineRead` or
+ * `defineOrder`, which build on this.
  */
 export function requestFamily<Payload = void, Response = unknown>(
   name: string,

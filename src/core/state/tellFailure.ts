@@ -10,16 +10,16 @@ import type { ApiFailure } from './requestState'
 import { dispatch } from './store'
 
 export type Telling = {
-  /** The section of `codes.apiCodes` that has the texts for codes without any of their own. */
+  /** The section of `codes.apiCodes` with the fallback texts. */
   errorSection?: string
-  /** Where the customer can look whether the order went through, and in which words; the home when left out. */
+  /** The message for a lost order, and where the customer can check it. Defaults to the home. */
   lost?: MessageScreenInfo
 }
 
-/** The customer is on the way to the sign-in, and is told nothing else. */
+/** The sign-in opens then, and no other message is shown. */
 export const hasSessionEnded = ({ errorType }: ApiFailure) => errorType === ERROR_TYPES.UNAUTHORIZED
 
-/** Tells that what the customer asked for has failed. Only a lost answer ends the journey: it must not be sent again. */
+/** Shows why a request failed. Only a lost order ends the journey, because it must not be sent again. */
 export function tellFailure(error: ApiFailure, { errorSection = '', lost }: Telling = {}) {
   if (hasSessionEnded(error)) return
   if (error.isLost) {
@@ -37,7 +37,7 @@ export function tellFailure(error: ApiFailure, { errorSection = '', lost }: Tell
       },
     )
   }
-  // With a code the bank has answered after all, that something broke on its side.
+  // An error with a code is a response: something failed at the bank.
   if (error.isUnheard && !error.errorCode)
     return showMessage(
       { navigate },
@@ -55,10 +55,10 @@ export function tellFailure(error: ApiFailure, { errorSection = '', lost }: Tell
   else showMessage({ navigate }, { ...messageOf(translate, error, errorSection), btnText: translate('common.back') })
 }
 
-/** For an order whose answer was lost, and that does no harm when it is sent again. */
+/** For a lost order that is safe to send again. */
 export const tellRepeatable = (error: ApiFailure) => tellFailure({ ...error, isLost: false, isUnheard: true })
 
-/** For an order whose screen the customer has left before the answer came. What is open now stays open. */
+/** For an order whose screen unmounted before the response. The message closes no open screen. */
 export const afterUnmount = {
   onSuccess: () => dispatch(errorFound({ success: true, message: translate('app.carriedOut') })),
   lost: { closing: false },

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react'
 
-/** A value once it has stayed the same for so many milliseconds; until then, the one before. */
+/** Debounces a value: returns it once it hasn't changed for `pause` milliseconds, and the previous one until then. */
 export function useDebounced<Value>(value: Value, pause: number) {
   const [settled, setSettled] = useState(value)
   useEffect(() => {

@@ -1,8 +1,8 @@
 import { useRead } from './useRead'
 
 /**
- * A `useRead` that asks again whenever the customer comes back to the screen or to the app, however soon, and says so by
- * its `loading` and `error`: for a page whose next step depends on it.
+ * A `useRead` that refetches on every focus of the screen or the app, and shows that by `loading` and `error`. For a page
+ * whose next step depends on the response.
  */
 export const useFreshRead: typeof useRead = (read, ...[payload, options]) =>
   useRead(read, payload as never, { ...options, isFresh: true })

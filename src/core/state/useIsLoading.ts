@@ -1,14 +1,14 @@
 import { useEffect } from 'react'
 import { useKeyedState } from './useKeyedState'
 
-/** So soon, in milliseconds, a question goes out once the page stands, or once the one that it hangs on is answered. */
+/** Reads are sent within this time after mounting, or after the response they depend on, in milliseconds. */
 const MOMENT = 1000
 
 type Question = { loading: boolean; response?: unknown; error?: unknown }
 
 /**
- * Whether an answer to one of these questions may still come. Nothing is awaited that nobody has asked for: a question
- * that hangs on an answer that failed never goes out. What isn't wanted is left out with `false`.
+ * Whether one of these reads is loading or about to be sent. A read that depends on a failed one is never sent, so it
+ * doesn't count after a moment. Pass `false` for a read that isn't needed.
  */
 export function useIsLoading(...questions: (Question | false)[]) {
   const wanted = questions.filter((question) => question !== false)

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 
-/** A state of one's own that starts anew whenever its owner gives another value; `key` tells values apart. */
+/** A `useState` that is reset whenever `key` changes; by default the given value is the key. */
 export function useKeyedState<Value>(given: Value, key: unknown = given) {
   const [value, setValue] = useState(given)
   const [followed, setFollowed] = useState(key)
@@ -8,6 +8,6 @@ export function useKeyedState<Value>(given: Value, key: unknown = given) {
     setFollowed(key)
     setValue(given)
   }
-  // The pass that notices the change is drawn again, but what it decides from the value stays.
+  // React renders again after the reset, but callers must not see the old value even in this render.
   return [followed === key ? value : given, setValue] as const
 }

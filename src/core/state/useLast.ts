@@ -1,6 +1,6 @@
 import { useState } from 'react'
 
-/** A value, or the last one there was: what is shown stays in sight while the bank is asked again. */
+/** The value, or the last one that was truthy. Keeps a response on the screen during a refetch. */
 export function useLast<Value>(value: Value) {
   const [last, setLast] = useState(value)
   if (value && value !== last) setLast(value)

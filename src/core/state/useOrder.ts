@@ -11,22 +11,22 @@ import type { ApiFailure } from './requestState'
 import { afterUnmount, hasSessionEnded, type Telling, tellFailure } from './tellFailure'
 
 export type OrderHandlers<Payload, Response> = Telling & {
-  /** The button waits on for a handler that is async. */
+  /** If it returns a promise, the button keeps loading until that settles. */
   onSuccess?: (response: Response, payload: Payload) => unknown
-  /** Takes over telling what the bank has refused; `tell` leaves a failure to the app after all. */
+  /** Handles a refusal in place of the app's own message, which `tell` shows. */
   onError?: (error: ApiFailure, more: { payload: Payload; tell: () => void }) => unknown
-  /** The same where the connection failed and nothing was carried out. `onError` never hears of that. */
+  /** The same for a failed connection, when nothing was carried out. `onError` isn't called then. */
   onUnheard?: (error: ApiFailure, more: { payload: Payload; tell: () => void }) => unknown
-  /** The same for an order that may have gone through. `onError` never hears of those. */
+  /** The same for an order that may have been carried out. `onError` isn't called then. */
   onLost?: (error: ApiFailure, more: { payload: Payload; tell: () => void }) => unknown
 }
 
 const nothing = () => undefined
 
-/** For a question whose failure the page shows by itself, or does without. */
+/** Handlers for a read whose failure the page shows itself, or ignores. */
 export const unreported = { onError: nothing, onUnheard: nothing }
 
-/** Hands an outcome to its handler, and tells the customer of a failure that has none. */
+/** Calls the handler for an outcome. A failure without a handler is shown by the app. */
 export function handleOutcome<Payload, Response>(
   outcome: Outcome<Response>,
   payload: Payload,
@@ -49,11 +49,11 @@ function useSending<Payload, Response>(
   const isSending = useRef(false)
   useStay(family.isOrder && waiting > 0)
   useInputLock(waiting > 0)
-  const whenBack = useReturn()
+  const runOnReturn = useReturn()
   const navigation = useContext(NavigationContext)
-  /** The handlers of the last render; none once the screen has gone. */
+  /** The handlers of the last render, or undefined after unmounting. */
   const screen = useRef<typeof handlers | undefined>(handlers)
-  // Before any effect runs, for an effect may send.
+  // A layout effect, because an effect may send.
   useLayoutEffect(() => {
     screen.current = handlers
     return () => {
@@ -64,32 +64,32 @@ function useSending<Payload, Response>(
   const send = async (payload: Payload): Promise<Outcome<Response>> => {
     if (isSending.current || !screen.current) return { ok: false }
     isSending.current = true
-    // Before anything waits: some pages take their close control away then, and its question with it.
+    // Before `waiting` is set: some pages then remove their close control, and with it the open question.
     const question = family.isOrder && staysAfterAll()
     if (question && (!(await question) || navigation?.isFocused() === false)) {
       isSending.current = false
       return { ok: false }
     }
     setWaiting((count) => count + 1)
-    const onReturn = whenBack()
+    const whenFocused = runOnReturn()
     const answer = await sendRequest(dispatch, family, payload, {
       handleInlineError: true,
       hasLeft: () => !screen.current,
     })
     if (family.isOrder) noteOrder()
-    else await new Promise<void>(onReturn)
+    else await new Promise<void>(whenFocused)
     isSending.current = false
     const outcome: Outcome<Response> =
       answer.ok && answer.response === null ? { ok: false, error: getErrorDetails(null) } : answer
 
     if (!screen.current) {
-      // The customer has gone elsewhere, and still has to know.
+      // The screen has unmounted, but the customer must still learn how the order ended.
       if (family.isOrder) handleOutcome(outcome, payload, afterUnmount)
       return never
     }
-    const handling = handleOutcome(outcome, payload, screen.current)
+    const handled = handleOutcome(outcome, payload, screen.current)
     const stopWaiting = () => setWaiting((count) => count - 1)
-    if (handling instanceof Promise) await handling.finally(stopWaiting)
+    if (handled instanceof Promise) await handled.finally(stopWaiting)
     else stopWaiting()
     return outcome
   }
@@ -97,14 +97,14 @@ function useSending<Payload, Response>(
 }
 
 type Sender<Payload, Response> = {
-  /** Ignored while one is under way. What awaits the outcome goes no further once the screen has gone. */
+  /** Ignored while one is pending. The promise never resolves if the screen unmounts meanwhile. */
   send: (payload: Payload) => Promise<Outcome<Response>>
   waiting: boolean
 }
 
 /**
- * Sends an order, once, and runs the handlers for this screen's own sending alone. A failure that has no handler is told
- * by the app: a refusal over the filled step, a lost answer on a message that ends the journey.
+ * Sends an order once, and calls the handlers only for orders that this screen has sent. The app shows a failure without a
+ * handler: a refusal over the filled step, a lost response on a message that ends the journey.
  *
  *   const { send, waiting } = useOrder(redemption, { onSuccess: ({ reference }) => … })
  */
@@ -114,9 +114,10 @@ export const useOrder = <Payload, Response>(
 ): Sender<Payload, Response> => useSending(order, handlers)
 
 /**
- * The same for a read that a press asks for and the next step needs, so an answer without data is a failure, unless the
- * read is declared with `needsData: false`:
+ * The same for a read that is sent on a press because the next step needs it. A response without data is a failure, unless
+ * the read is declared with `needsData: false`:
  *
+
  *   const quote = await quoting.send(amount)
  *   if (quote.ok) booking.send({ quoteId: quote.response.id })
  */

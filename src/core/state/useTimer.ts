@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react'
 
-/** One thing to be done a while from now: the next one takes its place, and it ends with its component. */
+/** A single timeout. Setting it again replaces it, and unmounting clears it. */
 export function useTimer() {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
   const stop = () => clearTimeout(timer.current)

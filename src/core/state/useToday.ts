@@ -2,7 +2,7 @@ import { useSyncExternalStore } from 'react'
 import { AppState } from 'react-native'
 import { bankToday } from '@/core/utils/dates'
 
-/** A phone that sleeps doesn't count, so it looks again when the app is back. */
+/** Timers stop while the phone sleeps, so the day is checked again when the app is active. */
 function eachMinute(look: () => void) {
   const listener = AppState.addEventListener('change', look)
   const timer = setInterval(look, 60_000)
@@ -13,7 +13,7 @@ function eachMinute(look: () => void) {
 }
 
 /**
- * The bank's day, also after a midnight that the screen has lived to see. Give it to `inDays` and its kin: what a component
- * reckons without it is kept from its first drawing.
+ * The bank's day, updated at midnight. Pass it to `inDays` and similar functions: without it React keeps the result of the
+ * first render.
  */
 export const useToday = () => useSyncExternalStore(eachMinute, bankToday)

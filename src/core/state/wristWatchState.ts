@@ -2,7 +2,7 @@ import type { UnknownAction } from 'redux'
 import { defineAction } from '@/core/state/requestState'
 import { combineReducers } from './combineReducers'
 
-/** `owner` is the hashed number of the customer whom the watch serves: others on this phone may register it anew. */
+/** `owner` is the hashed number of the watch's customer. Others on this phone may register the watch again. */
 type WatchRegistration = { watchRegistered: boolean; watchDeviceId: string; owner: string }
 
 export const setWatchRegistrationStatus = defineAction<Partial<WatchRegistration>>('SET_WATCH_REGISTRATION_STATE')
@@ -15,5 +15,5 @@ function registrationStatus(state = unregistered, action: UnknownAction): WatchR
   return clearWatchRegistrationStatus.match(action) ? unregistered : state
 }
 
-/** It is stored, so the request that registers a watch keeps no state here: after a restart nothing would end it. */
+/** Persisted, so it has no state for the pending registration: after a restart that would stay pending. */
 export const watchReducer = combineReducers({ registrationStatus })
