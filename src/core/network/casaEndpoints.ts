@@ -1,4 +1,4 @@
-/** The services for those who have an account. They are called as members of `Endpoints`. */
+/** The services for existing accounts. Part of `Endpoints`. */
 export const casaEndpoints = {
   GET_VELMORA_TAVRINOR_ENDPOINT: '/api/v1/casa/vtc/inquire',
   CREATE_VELMORA_TAVRINOR_CERTIFICATE_ENDPOINT: '/api/v1/casa/vtc/create',

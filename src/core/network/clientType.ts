@@ -2,7 +2,7 @@
 export const ClientType = {
   /** the main gateway */
   VOL: 0,
-  /** onboarding and accounts of people who are not signed in */
+  /** onboarding, and accounts of applicants who are not signed in */
   CASA: 1,
   /** identity checks */
   EFR: 2,

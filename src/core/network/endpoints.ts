@@ -1,9 +1,9 @@
 import { casaEndpoints } from './casaEndpoints'
 
 /**
- * Every back-end operation of the app, by name. A path is relative to the base address of the client that sends it.
- * The words that callers replace with `fillPath` stand in it as query values, or as segments with a capital or braces.
- * The sandbox bank reads this file too, so it imports nothing but tables of paths.
+ * The paths of all back-end operations, relative to the base address of their client. Placeholders, which callers replace
+ * with `fillPath`, are query values and segments with a capital letter or braces. The sandbox bank uses this file too, so
+ * it imports nothing but tables of paths.
  */
 export const Endpoints = {
   // Access, session and app services

@@ -4,7 +4,7 @@ import type { ApiFailure } from '@/core/state/requestState'
 export const ERROR_TYPES = {
   /** The back end answered and reported a failure. */
   API_ERROR: 'API_ERROR',
-  /** No answer, or a status that has no meaning of its own. */
+  /** No response, or a status without a meaning of its own. */
   GLOBAL_NETWORK_ERROR: 'GLOBAL_NETWORK_ERROR',
   GLOBAL_SERVER_ERROR: 'GLOBAL_SERVER_ERROR',
   UNAUTHORIZED: 'UNAUTHORIZED',
@@ -12,7 +12,7 @@ export const ERROR_TYPES = {
 
 export type ErrorType = keyof typeof ERROR_TYPES
 
-/** Everything that the back end said about a failure, and its kind. */
+/** The error as the back end returned it, with its kind. */
 export type ApiError = ApiFailure & { errorType: ErrorType }
 
 const limitErrors = new Set([
@@ -30,14 +30,14 @@ const limitErrors = new Set([
 ])
 
 /**
- * With these the bank doesn't say that no money has left: its own systems or a partner's lost track, or it has had the
- * very same order before.
+ * Codes that don't rule out that the order was carried out: a system of the bank or a partner failed or timed out, or the
+ * order is a duplicate.
  */
 const openEnds = /(^|_)(SYSTEM|SERVER|INTERNAL)_ERROR(_DEBITED)?$|TIME_?OUT|^CL-1003$|^TN-(5000|5002|5007|1104)$/
 
 export const leavesOpen = (errorCode: string | null | undefined) => openEnds.test(errorCode ?? '')
 
-/** With these the bank refuses the one-time password that came with an order, and hasn't looked at the order itself. */
+/** Codes that reject the one-time password. The order itself wasn't processed. */
 export const isCodeRefusal = (errorCode: string | null | undefined) =>
   /^(CS-102[234]|VERIFY_OTP_.+)$/.test(errorCode ?? '')
 

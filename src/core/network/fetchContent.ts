@@ -1,9 +1,9 @@
 import { pictureUrl } from '@/core/utils/pictureUrl'
 
-/** Android by itself would wait without end. */
+/** Android has no timeout of its own. */
 const PATIENCE = 15_000
 
-/** A document of the content server, which is told nothing of the session. */
+/** Fetches a document from the content server, without session headers. */
 export async function fetchContent(path: string, patience = PATIENCE): Promise<unknown> {
   const stopping = new AbortController()
   const timer = setTimeout(() => stopping.abort(), patience)

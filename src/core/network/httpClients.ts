@@ -14,29 +14,29 @@ import { followSession, isLoggedIn, setCasaToken, setEfrToken, setLoansToken, se
 import { withTexts } from './withTexts'
 import { withoutNulls } from './withoutNulls'
 
-/** What one back end does otherwise than the others. */
+/** Settings that differ between the back ends. */
 type ClientSettings = {
   baseURL: string
   timeout: number
-  /** Whether each request is timed for the performance reports. */
+  /** Reports the duration of each request. */
   measured: boolean
   capture: (response: AxiosResponse) => void
-  /** Whether an answer with status 200 tells of a failure. */
+  /** Whether a body with HTTP status 200 is an error. */
   isErrorBody: (body: Body) => boolean
-  /** What a status that has no meaning of its own adds to the failure. */
+  /** Fields added to the error for an HTTP status without a meaning of its own. */
   otherStatus: object
-  /** Another address for one request. */
+  /** Overrides `baseURL` per request. */
   addressNow?: () => string | undefined
 }
 
 type Body = Record<string, unknown>
 type Request = InternalAxiosRequestConfig & {
   metadata?: { httpMetric: HttpMetric }
-  /** Whether the session or the application that the request belongs to has ended. */
+  /** Whether the request's session or application has ended. */
   hasEnded?: () => boolean
 } & Pick<NetworkRequest, 'outlivesSession' | 'isOrder' | 'keepsNulls'>
 
-// The session lives in headers. A phone would keep cookies too, and send them with the next customer's sign-in.
+// The session uses headers only. Phones would store cookies and send them with the next customer's sign-in.
 axios.defaults.withCredentials = false
 
 const isUnwanted = (request?: Request) => request?.hasEnded?.() && !request.outlivesSession
@@ -46,7 +46,7 @@ const namesError = (body: Body) =>
 
 const networkError: ApiError = { errorType: ERROR_TYPES.GLOBAL_NETWORK_ERROR }
 
-/** The fields of an answer. A download asks for bytes and gets them also when the bank answers with an error. */
+/** The fields of a body. A download gets even an error as bytes. */
 function fieldsOf(response: AxiosResponse | undefined): Body {
   const data: unknown = response?.data
   if (!(data instanceof ArrayBuffer)) return typeof data === 'object' && !Array.isArray(data) ? { ...data } : {}
@@ -60,7 +60,7 @@ function fieldsOf(response: AxiosResponse | undefined): Body {
 
 let words: Set<string> | undefined
 
-/** The path as the table of endpoints has it: whatever else stands in an address is somebody's number or name. */
+/** The path with every segment masked that isn't in `Endpoints`: it may be an account number or a name. */
 function reportedPath(url: string) {
   const paths = () => Object.values(Endpoints).map((path) => (typeof path === 'function' ? path('', '') : path))
   words ??= new Set(paths().flatMap((path) => path.split(/[/?]/)))
@@ -108,35 +108,32 @@ function failureOf(response: AxiosResponse | undefined, otherStatus: object) {
   }
 }
 
-/** Only a status from 400 to 499, a time-out aside, says for sure that an order was not carried out. */
+/** Marks an order as lost unless its status is 4xx, except 408: only that proves that it wasn't carried out. */
 function lostMark(request: Request | undefined, status = 0) {
   const isRefused = status >= 400 && status < 500 && status !== 408
   return request?.isOrder && !isRefused ? { errorCode: '', isLost: true } : {}
 }
 
-/**
- * Signs the customer out after a 401 that whoever asked keeps to themselves: a question that nobody sees, or one whose
- * page has closed.
- */
+/** Signs the customer out after a 401 that no caller reports: its screen has unmounted, or it ran in the background. */
 function endSession() {
   if (!isLoggedIn()) return
   const hasEnded = followSession()
   setTimeout(() => hasEnded() || dispatch(sessionExpired({ errorType: ERROR_TYPES.UNAUTHORIZED })))
 }
 
-/** Text where a record was expected: a broken answer, or the page of a network that asks for its own sign-in. */
+/** Text instead of JSON: a broken response, or the sign-in page of a public network. */
 const isUnreadable = ({ data, config }: AxiosResponse) =>
   data instanceof ArrayBuffer
     ? isWebPage(data)
     : typeof data === 'string' && data.trim() !== '' && (config.responseType ?? 'json') === 'json'
 
-/** What a client does around each request. Callers get an answer of status 200 or a failure record. */
+/** The interceptors of a client. Callers get a response with status 200, or an error. */
 const interceptorsOf = ({ measured, capture, isErrorBody, otherStatus, addressNow }: ClientSettings) => ({
   async setRequestInterceptor(request: Request) {
     request.baseURL = addressNow?.() ?? request.baseURL
     if (isMultipart(request.data)) {
       request.data = await formDataOf(request.data)
-      // Only whoever writes the body knows its boundary.
+      // The header needs the body's boundary, which only the platform knows.
       request.headers.delete('Content-Type')
     }
     if (measured) await startMetric(request)
@@ -145,14 +142,14 @@ const interceptorsOf = ({ measured, capture, isErrorBody, otherStatus, addressNo
   setRequestInterceptorError: (error: unknown) => Promise.reject(error),
   async setResponseInterceptor(response: AxiosResponse) {
     const request: Request = response.config
-    // A body that names an error tells of a failure, even when all it has for it is null.
+    // Before nulls are removed: an error field counts even if it is null.
     const isFailure = isErrorBody(fieldsOf(response))
     if (!request.keepsNulls) response.data = withoutNulls(response.data)
-    // Also an answer that tells of a failure brings the session's next token.
+    // An error response carries the session's next token, too.
     if (!request.hasEnded?.()) capture(response)
     await stopMetric(request, response)
     if (isUnwanted(request)) return never
-    // Failures are kept in the store. The headers and the request hold tokens and what the customer typed.
+    // Errors are stored, so they must not contain the headers or the request with its tokens and input.
     if (response.status !== 200)
       return Promise.reject({ ...lostMark(request), status: response.status, data: response.data })
     if (isUnreadable(response)) return Promise.reject({ ...lostMark(request), ...networkError })
@@ -162,7 +159,7 @@ const interceptorsOf = ({ measured, capture, isErrorBody, otherStatus, addressNo
     const request: Request | undefined = error?.config
     await stopMetric(request, error?.response)
     if (isUnwanted(request)) return never
-    // A sign-out that finds no session has nothing to end, least of all the session that has begun since.
+    // A sign-out that returns 401 must not end the session that has started since.
     if (request?.outlivesSession && error?.response?.status === 401) return Promise.reject({ errorCode: null })
     if (error?.response?.status === 401) endSession()
     return Promise.reject({
@@ -172,7 +169,7 @@ const interceptorsOf = ({ measured, capture, isErrorBody, otherStatus, addressNo
   },
 })
 
-/** A client that is made when its first request is sent, so that the start of the app doesn't wait for it. */
+/** Creates the client with its first request, to keep the app's start short. */
 function httpClient(settings: ClientSettings) {
   let client: AxiosInstance | undefined
   return () => {
@@ -206,7 +203,7 @@ const efrHttpClient = httpClient({
   timeout: onboardingTimeout,
   capture: setEfrToken,
 })
-/** Loans are asked for at the gateway, and by people who are not signed in at the onboarding service. */
+/** Loan requests go to the gateway, or to the onboarding service for applicants who are not signed in. */
 const loansHttpClient = httpClient({
   ...main,
   capture: setLoansToken,
@@ -218,7 +215,7 @@ const casaHttpClient = httpClient({
   measured: false,
   capture: setCasaToken,
   isErrorBody: ({ hasError, status }) => Boolean(hasError) || status === 'error',
-  // Without a type of its own the failure stays with the screen that asked.
+  // Without an `errorType` the error is left to the calling screen.
   otherStatus: { defaultError: networkError },
 })
 

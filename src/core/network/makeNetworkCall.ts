@@ -4,18 +4,18 @@ import { getHttpClient } from './httpClients'
 import { followSession, getHeader } from './tokens'
 
 export type NetworkRequest = AxiosRequestConfig & {
-  /** The answer is waited for although the customer has been signed out meanwhile. */
+  /** Delivers the response even after a sign-out. */
   outlivesSession?: boolean
-  /** Its failure is marked `isLost` when the bank may have carried it out. */
+  /** Marks the error with `isLost` if the bank may have carried the order out. */
   isOrder?: boolean
-  /** For the rare answer in which null means something else than a missing field. */
+  /** For the rare response in which null differs from a missing field. */
   keepsNulls?: boolean
 }
 export type NetworkResponse<Body = unknown> = AxiosResponse<Body>
 
 /**
- * Sends a request to one of the bank's back ends, under the headers that it knows the app and its session by. What
- * somebody asked for who has signed out or left the application since is never answered: somebody else may be there.
+ * Sends a request to one of the bank's back ends, with the headers for the app and its session. After a sign-out or the end
+ * of an application the promise never settles, because the phone may have another user by then.
  */
 export async function makeNetworkCall<Body>(
   request: NetworkRequest,
@@ -25,7 +25,7 @@ export async function makeNetworkCall<Body>(
   const accept = (request.responseType ?? 'json') === 'json' && { Accept: 'application/json' }
   client.defaults.headers.common = {
     'X-CORRELATION-ID': String(Date.now()),
-    // Neither the phone nor what lies between it and the bank may keep the answer.
+    // Neither the phone nor a proxy may cache the response.
     'Cache-Control': 'no-store',
     ...accept,
     ...getHeader(clientType),

@@ -1,6 +1,5 @@
 /**
- * Stands in for a network call whose back end isn't there yet. With `mayFail` given, whatever its value, every second
- * call fails.
+ * Mocks a network call whose back end doesn't exist yet. If `mayFail` is given, with any value, every second call fails.
  */
 export function mockApi<Data = { data: 'random' }>(
   data?: Data,

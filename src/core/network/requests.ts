@@ -4,7 +4,7 @@ export const get = (url: string): NetworkRequest => ({ method: 'GET', url })
 export const post = (url: string, data?: unknown): NetworkRequest => ({ method: 'POST', url, data })
 export const put = (url: string, data?: unknown): NetworkRequest => ({ method: 'PUT', url, data })
 
-/** `{beneId}` and `--minAmount--` are filled as `beneId` and `minAmount`. */
+/** The placeholders `{beneId}` and `--minAmount--` are named `beneId` and `minAmount`. */
 export type Bare<Word> = Word extends `{${infer Name}}` ? Name : Word extends `--${infer Name}--` ? Name : Word
 export const bare = (word: string) => word.replace(/^(\{|--)(.*?)(\}|--)$/, '$2')
 
@@ -21,8 +21,8 @@ type WordsOf<Path> = Bare<
 >
 
 /**
- * Puts values where a path keeps words for them: `fillPath(Endpoints.CARD_DETAILS_ENDPOINT, { ccNumber })`. A word that
- * the path doesn't have, or one that is left out, doesn't compile.
+ * Replaces the placeholders of a path: `fillPath(Endpoints.CARD_DETAILS_ENDPOINT, { ccNumber })`. A missing or unknown
+ * placeholder doesn't compile.
  */
 export function fillPath<Path extends string>(
   path: Path,

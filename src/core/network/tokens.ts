@@ -3,19 +3,19 @@ import { ClientType } from './clientType'
 
 export type HeaderSet = Record<string, string>
 
-/** The part of an answer that may carry tokens. */
+/** The part of a response that may contain tokens. */
 type Answer = { headers?: Record<string, unknown>; data?: unknown }
 
 export const X_AUTH_TOKEN = 'x-auth-token'
 export const AUTHORISATION = 'authorization'
-/** Names under which the chatbot is given the session. */
+/** The chatbot's names for the session's fields. */
 export const X_AUTH = 'xauth'
 export const PREFERED_LANGUAGE = 'preferred_language'
 export const LOGIN_ID = 'login_id'
 
 const CASA_TOKEN = 'x-casa-auth-token'
 
-/** The session tokens of each service family. They live in memory only: a new start of the app has none. */
+/** The session tokens by service family. They are in memory only, so a restart clears them. */
 const authTokenStore: Record<'auth' | 'casaAuth' | 'efrAuth' | 'loanAuth', HeaderSet> = {
   auth: {},
   casaAuth: {},
@@ -37,19 +37,19 @@ export function setLoansToken({ data: body }: Answer) {
   const data = (body as { data?: { token?: unknown } } | null | undefined)?.data
   if (!data?.token) return
   capture('loanAuth', AUTHORISATION, `Bearer ${data.token}`)
-  // The rest of the answer goes into the store.
+  // The rest of the response is stored.
   delete data.token
 }
 
-/** Whether a customer is signed in, for the whole app. */
+/** Whether a customer is signed in. */
 export const isLoggedIn = () => Object.keys(authTokenStore.auth).length > 0
 
 let endedSessions = 0
 let endedApplications = 0
 
 /**
- * Tells from now on whether somebody who asks this back end now has gone: a customer has been signed out, or somebody
- * new has left the application. Whoever isn't signed in is nobody to the gateway.
+ * Returns a function that reports whether the session of now has ended for this back end: by a sign-out, or by the end of
+ * an application. The gateway has no session for applicants.
  */
 export function followSession(clientType: ClientType = ClientType.VOL) {
   // An identity check may go on after a sign-out.
@@ -67,7 +67,7 @@ export function clearAuth() {
   Object.assign(authTokenStore, { auth: {}, casaAuth: {}, loanAuth: {} })
 }
 
-/** Ends what somebody new has applied for, be it an account or a loan: the next applicant begins without tokens. */
+/** Clears the tokens of an application for an account or a loan. */
 export function endApplication() {
   endedApplications += 1
   Object.assign(authTokenStore, { casaAuth: {}, efrAuth: {}, loanAuth: {} })
@@ -78,18 +78,18 @@ const gatewayHeaders = (tokens: HeaderSet): HeaderSet => ({
   'X-MOB-CHANNEL-NAME': buildConfig.MOB_CHANNEL_NAME,
   ...tokens,
 })
-/** Until these services have given a token of their own, they take the one of the build. */
+/** These services accept the build's token until they have issued their own. */
 const onboardingHeaders = (channel: string, tokens: HeaderSet): HeaderSet => ({
   'x-channelid': channel,
   [CASA_TOKEN]: buildConfig.DEFAULT_CASA_AUTH_TOKEN,
   ...tokens,
 })
 
-/** Whether somebody new has proved to a back end whose application is meant. */
+/** Whether an applicant has authenticated with a back end. */
 export const isApplying = () =>
   [authTokenStore.casaAuth, authTokenStore.efrAuth, authTokenStore.loanAuth].some((set) => Object.keys(set).length > 0)
 
-/** The headers by which a back end knows the app and its session. */
+/** The headers that identify the app and its session to a back end. */
 export function getHeader(clientType: ClientType): HeaderSet {
   const { auth, casaAuth, efrAuth, loanAuth } = authTokenStore
   switch (clientType) {

@@ -1,9 +1,6 @@
 export const isPlain = (value: unknown): value is object => Object.prototype.toString.call(value) === '[object Object]'
 
-/**
- * The bank writes null for what it doesn't have. Such fields and list entries are left out where answers come in, so
- * that the app knows one kind of missing value: the one that optional types and default values deal with.
- */
+/** Removes null fields and entries from a response, so that a missing value is always undefined. */
 export function withoutNulls<Value>(value: Value): Value {
   if (Array.isArray(value)) return value.filter((entry) => entry !== null).map(withoutNulls) as Value
   if (!isPlain(value)) return (value ?? undefined) as Value
