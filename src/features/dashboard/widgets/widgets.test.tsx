@@ -120,6 +120,14 @@ test('whoever has waited for their first account is told once that it is active,
   expect(await screen.findByTestId('Accounts0')).toBeTruthy()
 })
 
+test('a new customer is asked whether their card has arrived, also while its opening is looked up again', async () => {
+  const { happens } = show(Cards)
+  await happens(withCards({ ...card('1'), cardStatus: 'PENDING_ACTIVATION' }))
+  await happens(accountActivation.success({ state: 'PENDING_FULFILLMENT' }))
+  await happens(accountActivation.request())
+  expect(screen.getByText('Has your card arrived?')).toBeTruthy()
+})
+
 test('an empty account of which the bank knows no opening shows at once', () => {
   const { store } = show(Accounts)
   act(() => void store.dispatch(accounts(account('Old', 0))))

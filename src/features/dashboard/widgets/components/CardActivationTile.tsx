@@ -8,6 +8,7 @@ import { ROUTE_CARD_ACTIVATION, ROUTE_CARD_ACTIVATION_LIST } from '@/core/naviga
 import { useNavigation } from '@/core/navigation/screenProps'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useAppSelector } from '@/core/state/useAppSelector'
+import { useLast } from '@/core/state/useLast'
 import { pictureUrl } from '@/core/utils/pictureUrl'
 import { isOzaApp } from '@/core/utils/segments'
 import type { CardProduct } from '@/features/products/holdings/types'
@@ -35,8 +36,8 @@ export function CardActivationTile({
   const navigation = useNavigation()
   const width = useWindowDimensions().width / 2
   const [card, ...others] = pendingActivationCards
-  const opening = useAppSelector((state) => state.dashboard.accountActivationStatus.response?.state)
-  const usual = mayAwaitCard(opening, isOzaApp())
+  const opening = useLast(useAppSelector((state) => state.dashboard.accountActivationStatus.response))
+  const usual = mayAwaitCard(opening?.state, isOzaApp())
     ? text('hasArrived')
     : t('products.cards.cardActivation.readyToActivate', { count: Number(numberOfCards) })
   const open = () =>
