@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { signatureOf } from '../sandbox/answers/accountServices/papers'
+import { Endpoints } from '../src/core/network/endpoints'
 import { type App, enterCode, signIn, useBrowser } from './app'
 
 useBrowser()
@@ -189,8 +190,9 @@ for (const [way, empty] of Object.entries(waysToEmpty))
     await app.press('I am leaving the UAE')
     await app.press('Continue')
     await app.see('You are closing')
-    // Interest comes in before the last press.
+    // Interest comes in before the last press. The page before says so, also while the list of accounts can't be loaded.
     account.balance = 75
+    app.bank.fail(Endpoints.PRODUCT_SUMMARY_ACC_LOAN_DEP_ENDPOINT, { status: 500 })
     await app.press(/^Close account$/)
     await app.see('Empty the account first')
     account.balance = 0

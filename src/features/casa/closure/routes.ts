@@ -19,7 +19,10 @@ export const closureRoutes = journey('signedIn', () => import('./CasaAccountClos
   [names.ROUTE_CASA_ACOUNT_CLOSURE_PRE_CHECK_ERROR_SCREEN]: screen<{
     errorData?: { preCheckErrors: PreCheckErrors; title: string; buttonLabel?: string; onClick?: () => void }
   }>(),
-  [names.ROUTE_CASA_ACCOUNT_CLOSURE_POST_CHECKS]: screen<Closing & { hasCreditCard?: boolean }>(),
+  /** `found` is what the review has been told of an account that isn't empty any more. */
+  [names.ROUTE_CASA_ACCOUNT_CLOSURE_POST_CHECKS]: screen<
+    Closing & { hasCreditCard?: boolean; found?: AccountDetails }
+  >(),
   [names.ROUTE_CASA_ACCOUNT_CLOSURE_REASON]: screen<Titled>(),
   [names.ROUTE_CASA_ACCOUNT_SECONDARY_CLOSURE_REASON]: screen<Titled & { item?: MainReason }>(),
   [names.ROUTE_CASA_ACCOUNT_CLOSURE_REVIEW]: screen<Closing & { closeReasonValue: string; closeReasonTitle: string }>(),

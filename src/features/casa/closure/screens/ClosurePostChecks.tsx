@@ -19,9 +19,11 @@ import { useOnFocus } from '@/core/navigation/useOnMount'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useEntitlement } from '@/core/session/useEntitlement'
 import { useAppSelector } from '@/core/state/useAppSelector'
+import { useKeyedState } from '@/core/state/useKeyedState'
 import type { Amount } from '@/core/utils/amounts'
 import { metalKeys, transferTarget } from '@/features/products/holdings/investments'
 import { useAccLoanDep } from '@/features/products/holdings/useProductSummary'
+import type { AccountDetails } from '@/features/products/shared/types'
 import { isCcyXauXag } from '@/features/transfers/shared/vocabulary'
 import { CurrencyMark } from '../../shared/cards'
 import { currenciesValues } from '../../shared/casaConstants'
@@ -104,11 +106,14 @@ function TransferOptionsList({ accountNumber, currency, balance, hasCreditCard }
 }
 
 /** What the account holds now: the customer may be back from moving it out. */
-function useBalance(accountNumber: string, before: Amount) {
+function useBalance(accountNumber: string, before: Amount, found?: AccountDetails) {
   const { accountProducts, investmentProducts = [], error, fetchProductInfo } = useAccLoanDep()
   useOnFocus(fetchProductInfo)
   const account = [...accountProducts, ...investmentProducts].find(({ accountNo }) => accountNo === accountNumber)
-  return { balance: Number(account?.availableBalance ?? before), isStale: Boolean(error), retry: fetchProductInfo }
+  // What the review has found holds until the list of accounts has been refetched.
+  const [outdated] = useKeyedState(account, found)
+  const newest = found && account === outdated ? found : account
+  return { balance: Number(newest?.availableBalance ?? before), isStale: Boolean(error), retry: fetchProductInfo }
 }
 
 export default function ClosurePostChecks({
@@ -117,9 +122,9 @@ export default function ClosurePostChecks({
 }: ScreenProps<typeof ROUTE_CASA_ACCOUNT_CLOSURE_POST_CHECKS>) {
   const text = useTexts('codes.casa.accountClosure.screen3')
   const dispatch = useDispatch()
-  const { hasCreditCard, ...closing } = route.params
+  const { hasCreditCard, found, ...closing } = route.params
   const { accountClosureTitle, title, accountNumber, currency } = closing
-  const { balance, isStale, retry } = useBalance(accountNumber, closing.availableBalance)
+  const { balance, isStale, retry } = useBalance(accountNumber, closing.availableBalance, found)
   const reason = useAppSelector((state) => state.casa.closeReasonReducer.closeReason.item)
   const goOn = () => {
     if (!reason) return

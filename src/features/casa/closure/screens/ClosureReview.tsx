@@ -4,7 +4,11 @@ import { useTexts } from '@/core/i18n/useTexts'
 import { ReviewPage } from '@/core/journey/ReviewPage'
 import { useRevalidation } from '@/core/journey/useRevalidation'
 import { finishJourney } from '@/core/navigation/navigationService'
-import { ROUTE_CASA_ACCOUNT_CLOSURE_REVIEW, ROUTE_CASA_ACCOUNT_CLOSURE_SUCCESS } from '@/core/navigation/routeNames'
+import {
+  ROUTE_CASA_ACCOUNT_CLOSURE_POST_CHECKS,
+  type ROUTE_CASA_ACCOUNT_CLOSURE_REVIEW,
+  ROUTE_CASA_ACCOUNT_CLOSURE_SUCCESS,
+} from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOrder } from '@/core/state/useOrder'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
@@ -25,10 +29,10 @@ export default function ClosureReview({ navigation, route }: ScreenProps<typeof 
   const { look, checking } = useRevalidation(accountDetails)
   const close = async () => {
     const account = isCcyXauXag(currency) ? undefined : await look(accountNumber)
-    if (Number(account?.availableBalance)) {
+    if (account && Number(account.availableBalance)) {
       // What has come in meanwhile is moved out on the step before, which says so. The reason still stands.
       dispatch(setClosureReason({ item: { value: closeReasonValue, title: closeReasonTitle } }))
-      return navigation.goBack()
+      return navigation.popTo(ROUTE_CASA_ACCOUNT_CLOSURE_POST_CHECKS, { found: account })
     }
     send({ accountNumber, reasonCode: closeReasonValue, reason: closeReasonTitle })
   }
