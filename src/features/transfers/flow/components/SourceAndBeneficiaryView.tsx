@@ -25,7 +25,8 @@ type Props = {
   onContinue: (choice: AccountChoice) => void
   action?: Pick<Action, 'loading' | 'disabled'>
   beneficiaryId: string | undefined
-  onChoose: (beneficiaryId: string) => void
+  /** `before` is whom the page has shown as chosen: nobody where this transfer can't pay them. */
+  onChoose: (beneficiaryId: string, before: Beneficiary | undefined) => void
   /** Further fields. */
   children?: ReactNode
 }
@@ -79,7 +80,7 @@ export function SourceAndBeneficiaryView({
   const beneficiary = beneficiaries?.find((one) => one.id === beneficiaryId)
   const { destination, loading, error, retry } = useDestination(beneficiary)
 
-  const choose = ({ id }: Beneficiary) => (id === beneficiaryId ? retry?.() : onChoose(id))
+  const choose = ({ id }: Beneficiary) => (id === beneficiaryId ? retry?.() : onChoose(id, beneficiary))
   const next = () =>
     source && destination && onContinue({ financialTxnNumber: sources.financialTxnNumber, source, destination })
 

@@ -10,7 +10,7 @@ import { type ScreenProps, useNavigation } from '@/core/navigation/screenProps'
 import { useSession } from '@/core/session/useSession'
 import { useLazyRead } from '@/core/state/useOrder'
 import { useFreshRead } from '@/core/state/useFreshRead'
-import { QRCountry, TransferType } from '@/features/beneficiaries/shared/vocabulary'
+import { type Beneficiary, QRCountry, TransferType } from '@/features/beneficiaries/shared/vocabulary'
 import { OwnAccountsView } from '../components/OwnAccountsView'
 import { SourceAndBeneficiaryView } from '../components/SourceAndBeneficiaryView'
 import { useStepHeader } from '../components/StepHeader'
@@ -47,9 +47,9 @@ function AccountStep({ navigation }: ScreenProps) {
     return suggestedAccount ? { ...sources, source: { ...sources.source, suggestedAccount } } : sources
   }
 
-  const choose = (id: string) => {
+  const choose = (id: string, before: Beneficiary | undefined) => {
     // Who gets the money in the end belongs to the beneficiary who passes it on, and is kept for each of them.
-    if (beneficiaryId) form.set('finalBene', (answers.get(placeOf(id, 'finalBene')) as string | undefined) ?? '')
+    if (before) form.set('finalBene', (answers.get(placeOf(id, 'finalBene')) as string | undefined) ?? '')
     setBeneficiaryId(id)
   }
 
