@@ -126,7 +126,7 @@ export function CustomTextInput(props: CustomTextInputProps) {
   // One press on a filled sign-in would open the account to whoever holds the phone by then.
   useLongAbsence(Boolean(native.secureTextEntry), () => {
     setRevealed(false)
-    if (text.current) text.change('')
+    if (text.current) text.clear()
   })
   const noteEntry = useNoteEntry()
   const isLatin = Boolean(format) || latinKeyboards.includes(keyboardType ?? '')

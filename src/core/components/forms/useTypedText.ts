@@ -48,6 +48,12 @@ export function useTypedText({
     setOwnValue(next)
     onChangeText?.(next)
   }
+  /** Works during a wait, too: nothing that the customer types is lost by it. */
+  const clear = () => {
+    takeText('')
+    setOwnValue('')
+    onChangeText?.('')
+  }
 
-  return { current, shown, change, ...cursor, nativeMaxLength: isCounted ? undefined : maxLength }
+  return { current, shown, change, clear, ...cursor, nativeMaxLength: isCounted ? undefined : maxLength }
 }

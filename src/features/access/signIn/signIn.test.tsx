@@ -75,7 +75,7 @@ test('a remembered name is shown half hidden and signs in; once unticked it is f
 test('a typed password is forgotten when the app comes back after some minutes, the user name is not', async () => {
   const listen = jest.spyOn(AppState, 'addEventListener')
   const now = jest.spyOn(Date, 'now')
-  await open()
+  const { logIn, happens } = await open()
   const goTo = (state: AppStateStatus) =>
     act(async () => listen.mock.calls.forEach(([, tell]) => (tell as (state: AppStateStatus) => void)(state)))
   const beAwayFor = async (minutes: number) => {
@@ -91,6 +91,12 @@ test('a typed password is forgotten when the app comes back after some minutes, 
   await beAwayFor(10)
   expect(screen.getByLabelText('Password').props.value).toBe('')
   expect(usernameField().props.value).toBe('fatima')
+
+  // The bank was slow, and the phone put away meanwhile.
+  logIn()
+  await beAwayFor(10)
+  await happens(signIn.failure({ errorCode: 'X' }))
+  expect(screen.getByLabelText('Password').props.value).toBe('')
   now.mockRestore()
 })
 
