@@ -248,17 +248,20 @@ test('a failed search further back is told under what an easier search finds, an
   expect(screen.getByText('Rent')).toBeTruthy()
 })
 
-test('a failed renewal says that the newest entries are missing, and a press fetches them', async () => {
-  const { happens } = renderScreen(RenewedByPayments)
-  await happens(fetchTransactionsSuccessful({ transactions: page('Taxi', 3) }))
-  fireEvent.press(screen.getByText('Pay'))
-  await happens(fetchTransactionsFailed({ reportedType: 'GLOBAL_NETWORK_ERROR' }))
-  expect(screen.getByText('Taxi 1')).toBeTruthy()
-  fireEvent.press(screen.getByText('We couldn’t load your latest transactions'))
-  await happens(fetchTransactionsSuccessful({ transactions: [entry('Lunch', 5, 'D'), ...page('Taxi', 3)] }))
-  expect(screen.getByText('Lunch')).toBeTruthy()
-  expect(screen.queryByText('We couldn’t load your latest transactions')).toBeNull()
-})
+test.each([3, 0])(
+  'a failed renewal of %i entries says that the newest are missing, and a press fetches them',
+  async (count) => {
+    const { happens } = renderScreen(RenewedByPayments)
+    await happens(fetchTransactionsSuccessful({ transactions: page('Taxi', count) }))
+    fireEvent.press(screen.getByText('Pay'))
+    await happens(fetchTransactionsFailed({ reportedType: 'GLOBAL_NETWORK_ERROR' }))
+    expect(screen.queryAllByText(/^Taxi/)).toHaveLength(count)
+    fireEvent.press(screen.getByText('We couldn’t load your latest transactions'))
+    await happens(fetchTransactionsSuccessful({ transactions: [entry('Lunch', 5, 'D'), ...page('Taxi', count)] }))
+    expect(screen.getByText('Lunch')).toBeTruthy()
+    expect(screen.queryByText('We couldn’t load your latest transactions')).toBeNull()
+  },
+)
 
 test('transactions that could not be loaded are asked for again; a quiet period names itself and leads further back', async () => {
   const { happens, sent } = renderScreen(Transactions)

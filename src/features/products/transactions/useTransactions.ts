@@ -94,7 +94,7 @@ type Fetch = {
   query: TransactionsQuery
   /** So many entries, of later days, stand before those of the query. */
   start: number
-  /** Set by a renewal, which replaces so many entries at once. */
+  /** Set by a renewal, also of an empty list: it replaces so many entries at once. */
   enough: number
 }
 
@@ -125,7 +125,7 @@ export function useTransactionPages({ period, queryFor, isAwaited, refreshList }
     if (!isAwaited) open()
   }, [isAwaited])
   // Whoever has scrolled down stays there: what stands is replaced once as much has come again.
-  const renew = useEffectEvent(() => fetchFrom(0, { query: queryFor(period), start: 0, enough: received }))
+  const renew = useEffectEvent(() => fetchFrom(0, { query: queryFor(period), start: 0, enough: received || 1 }))
   useEffect(() => {
     if (refreshList) renew()
   }, [refreshList])
