@@ -1,17 +1,13 @@
 import { type ReactElement, type ReactNode, useDeferredValue, useEffect, useEffectEvent, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
-import { Button, DatePickerSheet, Icon, Text } from '@/core/components'
-import { SearchIcon } from '@/core/components/icons/drawings'
+import { Button, Text } from '@/core/components'
 import { Edges, useScrollEdges } from '@/core/components/layouts/EdgedScroll'
-import { useShortScreen } from '@/core/components/layouts/useShortScreen'
 import { LongSectionList } from '@/core/components/lists/LongSectionList'
-import { DateRangeStrip, FromTo, type RangeEnd } from '@/core/components/pickers/DateRangeStrip'
 import type { ProductKind } from '@/core/components/products/productTypes'
 import { GUTTER } from '@/core/components/scales'
 import { Spacer, spacing } from '@/core/components/spacing/Spacer'
 import { usePeriod } from '@/core/journey/usePeriod'
-import { SearchField } from '@/core/lists/SearchField'
 import { useLast } from '@/core/state/useLast'
 import { makeStyles, useTheme } from '@/core/theme/theme'
 import { bankDay, getFormattedDate, readDate } from '@/core/utils/dates'
@@ -27,6 +23,7 @@ import { TransactionEntry } from './TransactionEntry'
 import { TransactionFilterChips } from './TransactionFilterChips'
 import { TransactionListSkeleton } from './TransactionListSkeleton'
 import { TransactionLoadError } from './TransactionLoadError'
+import { TransactionSearch } from './TransactionSearch'
 
 /** Fewer entries than these don't fill a screen. */
 const A_SCREENFUL = 12
@@ -84,10 +81,6 @@ export function TransactionHistoryList({
   /** The last entries that stood here: they stay while the bank is asked anew. */
   const [before, setBefore] = useState(noEntries)
   if (transactions?.length && transactions !== before) setBefore(transactions)
-  const [edited, setEdited] = useState<RangeEnd>()
-  /** On a low screen search, dates and chips together would leave no room for an entry. */
-  const [isSearching, setIsSearching] = useState(false)
-  const isFolded = useShortScreen() && Boolean(filters) && !isSearching
 
   const lastAnswer = useLast(response)
   const isAnswered = transactions !== null
@@ -112,14 +105,6 @@ export function TransactionHistoryList({
     chooseDays({ ...days, from })
     fetchEarlier({ from, to: bankDay(readDate(days.from).subtract(1, 'day')) })
   }
-  const changeDay = (day: Date) => {
-    setEdited(undefined)
-    change({ [edited === FromTo.FROM ? 'from' : 'to']: bankDay(day) })
-  }
-
-  const chips = filters && (
-    <TransactionFilterChips filters={filters} selected={filterApplied} onFilterSelected={setFilter} />
-  )
 
   const failureText = failed === 'RENEWAL' ? 'newestNotLoaded' : 'moreNotLoaded'
   const failure = failed && (
@@ -149,82 +134,59 @@ export function TransactionHistoryList({
   }
 
   return (
-    <>
-      <Edges ref={edges} below={false} style={styles.list}>
-        <LongSectionList
-          onScroll={listeners.onScroll}
-          style={styles.list}
-          contentContainerStyle={styles.content}
-          sections={children ? [] : byDay(entries)}
-          keyExtractor={({ transactionId }, index) => `${index} ${transactionId}`}
-          renderItem={(entry) => (
-            <TransactionEntry entry={entry} currency={productDetails.currency} renderExtra={renderExtra} />
-          )}
-          renderSectionHeader={({ key }) => (
-            <View style={styles.day}>
-              <Text variant="subtitle2Bold" role="heading">
-                {dayTitle(t, key, today)}
-              </Text>
-            </View>
-          )}
-          onEndReached={() => !children && fetchMore()}
-          keyboardShouldPersistTaps="handled"
-          keyboardDismissMode="on-drag"
-          header={
-            <>
-              {renderHeader?.()}
-              {!children && isFolded && (
-                <View style={styles.folded}>
-                  <View style={styles.list}>{chips}</View>
-                  <Icon touchable aria-label={t('products.transactions.search')} onPress={() => setIsSearching(true)}>
-                    <SearchIcon />
-                  </Icon>
-                </View>
-              )}
-              {!children && !isFolded && (
-                <View>
-                  <SearchField
-                    label={t('products.transactions.search')}
-                    value={words}
-                    onChangeText={search}
-                    onClear={() => search('')}
-                  />
-                  <Spacer size="md" />
-                  <DateRangeStrip
-                    startDate={getFormattedDate(period.from)}
-                    endDate={getFormattedDate(period.to)}
-                    changeDateRange={setEdited}
-                  />
-                  {chips}
-                </View>
-              )}
-              {/* The newest entries stand at the top, and so does what is missing of them. */}
-              {!children && failed === 'RENEWAL' && entries.length > 0 && <View style={styles.failure}>{failure}</View>}
-            </>
-          }
-          empty={<View>{children ? children(lastAnswer) : renderEmpty()}</View>}
-          footer={
-            children || entries.length === 0 || !hasMore ? (
-              <Spacer size="xl" />
-            ) : (
-              failure || (
-                <ActivityIndicator aria-label={t('kit.loading')} color={theme.get('action')} style={styles.more} />
-              )
+    <Edges ref={edges} below={false} style={styles.list}>
+      <LongSectionList
+        onScroll={listeners.onScroll}
+        style={styles.list}
+        contentContainerStyle={styles.content}
+        sections={children ? [] : byDay(entries)}
+        keyExtractor={({ transactionId }, index) => `${index} ${transactionId}`}
+        renderItem={(entry) => (
+          <TransactionEntry entry={entry} currency={productDetails.currency} renderExtra={renderExtra} />
+        )}
+        renderSectionHeader={({ key }) => (
+          <View style={styles.day}>
+            <Text variant="subtitle2Bold" role="heading">
+              {dayTitle(t, key, today)}
+            </Text>
+          </View>
+        )}
+        onEndReached={() => !children && fetchMore()}
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode="on-drag"
+        header={
+          <>
+            {renderHeader?.()}
+            {!children && (
+              <TransactionSearch
+                words={words}
+                onSearch={search}
+                days={days}
+                onChangeDays={change}
+                earliest={earliestDay(productDetails.creationDate)}
+                today={today}
+              >
+                {filters && (
+                  <TransactionFilterChips filters={filters} selected={filterApplied} onFilterSelected={setFilter} />
+                )}
+              </TransactionSearch>
+            )}
+            {/* The newest entries stand at the top, and so does what is missing of them. */}
+            {!children && failed === 'RENEWAL' && entries.length > 0 && <View style={styles.failure}>{failure}</View>}
+          </>
+        }
+        empty={<View>{children ? children(lastAnswer) : renderEmpty()}</View>}
+        footer={
+          children || entries.length === 0 || !hasMore ? (
+            <Spacer size="xl" />
+          ) : (
+            failure || (
+              <ActivityIndicator aria-label={t('kit.loading')} color={theme.get('action')} style={styles.more} />
             )
-          }
-        />
-      </Edges>
-      {edited !== undefined && (
-        <DatePickerSheet
-          title={t(edited === FromTo.FROM ? 'global.selectFromDate' : 'global.selectToDate')}
-          date={edited === FromTo.FROM ? period.from : period.to}
-          minimumDate={edited === FromTo.FROM ? earliestDay(productDetails.creationDate) : period.from}
-          maximumDate={edited === FromTo.FROM ? period.to : today}
-          onSelectDate={changeDay}
-          onDismiss={() => setEdited(undefined)}
-        />
-      )}
-    </>
+          )
+        }
+      />
+    </Edges>
   )
 }
 
@@ -240,7 +202,6 @@ const useStyles = makeStyles((theme) =>
       paddingBottom: spacing.sm,
       backgroundColor: theme.get('background'),
     },
-    folded: { flexDirection: 'row', alignItems: 'center', gap: spacing.md, marginTop: -spacing.md },
     failure: { paddingTop: spacing.md, paddingBottom: spacing.sm },
     more: { paddingVertical: spacing.lg },
   }),
