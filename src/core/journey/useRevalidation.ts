@@ -5,17 +5,17 @@ import { useInputLock } from '@/core/navigation/inputLock'
 import { staysAfterAll } from '@/core/navigation/staying'
 import { CoveredContext } from '@/core/navigation/useIsInFront'
 import { sendRequest, type Read } from '@/core/state/defineRequest'
-import { isRefusal } from '@/core/state/requestState'
+import { isReadRefused } from '@/core/state/requestState'
 import { never } from '@/core/utils/never'
 import { withTimeout } from '@/core/utils/withTimeout'
 
-/** How long an order waits for the answer, in milliseconds. */
+/** How long an order waits for the response, in milliseconds. */
 const PATIENCE = 5000
 
 /**
- * Asks the bank once more when the customer confirms an order. They may still go back meanwhile, and then it isn't sent.
- * `look` gives nothing where the bank hasn't answered in time, and null where it has refused: the order hears why.
- * Neither need keep anybody from paying.
+ * Refetches a read when the customer confirms an order. They can still go back in the meantime: `look` never resolves
+ * then, and nothing is sent. It resolves to undefined without a response in time, and to null after a refusal: the order
+ * itself gets the reason. The caller decides whether the order is sent in either case.
  */
 export function useRevalidation<Question, Answer>(read: Read<Question, Answer>) {
   const dispatch = useDispatch()
@@ -43,7 +43,7 @@ export function useRevalidation<Question, Answer>(read: Read<Question, Answer>) 
     setChecking(false)
     if (leaves || !isOpen.current || navigation?.isFocused() === false) return never
     if (outcome?.ok) return outcome.response ?? undefined
-    return isRefusal(outcome?.error) ? null : undefined
+    return isReadRefused(outcome?.error) ? null : undefined
   }
   return { look, checking }
 }

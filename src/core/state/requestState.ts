@@ -1,5 +1,6 @@
 import { createAction as createCreator, type PayloadActionCreator } from '@reduxjs/toolkit'
 import type { Reducer, UnknownAction } from 'redux'
+import { leavesOpen } from '@/core/network/errors'
 
 /** The outcome of one back-end operation. */
 export type RequestState<Response = unknown, Failure = ApiFailure> = {
@@ -27,6 +28,9 @@ export type ApiFailure = {
 
 /** Whether the bank has refused, as opposed to a missing response. */
 export const isRefusal = (error: ApiFailure | null | undefined) => Boolean(error && !error.isLost && !error.isUnheard)
+
+/** The same for a read. An error code of the bank's own systems, such as a time-out, is no refusal. */
+export const isReadRefused = (error: ApiFailure | null | undefined) => isRefusal(error) && !leavesOpen(error?.errorCode)
 
 /** A selection that several actions complete. */
 export type SelectState<Item> = { loading: boolean; selectedItem: Item | null; error: unknown }

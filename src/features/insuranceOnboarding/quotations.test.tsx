@@ -130,6 +130,10 @@ test('a premium that the insurer gives no more by the time it is confirmed is no
   press('Pay AED 640.00')
   press('Confirm')
   await happens(petPrice.failure({ errorCode: 'P-2' }))
+  // A fault of the bank's systems doesn't say so.
+  await happens(petPrice.failure({ errorCode: 'TIMEOUT' }))
+  expect(screen.queryByText(/choose your cover again/)).toBeNull()
+  press('Try again')
   await happens(petPrice.failure({ errorCode: 'P-2' }))
   expect(screen.getByText(/choose your cover again/)).toBeTruthy()
 })

@@ -14,7 +14,7 @@ import type { ReviewRows } from '@/core/journey/summary'
 import { useSource } from '@/core/journey/useSource'
 import { type About, useKept } from '@/core/navigation/answers'
 import { ROUTE_INSURANCE_PORTFOLIO } from '@/core/navigation/routeNames'
-import { isRefusal, type RequestState } from '@/core/state/requestState'
+import { isReadRefused, type RequestState } from '@/core/state/requestState'
 import { useKeyedState } from '@/core/state/useKeyedState'
 import { useRead } from '@/core/state/useRead'
 import { useToday } from '@/core/state/useToday'
@@ -72,7 +72,7 @@ export function AwaitedPrice({ frame, state }: { frame: Frame; state: PriceState
   const gone = { title: w('priceGone'), text: w('priceGoneText') }
   return (
     <Step frame={frame}>
-      <Loaded state={{ ...state, response: null }} failed={isRefusal(state.error) ? gone : undefined}>
+      <Loaded state={{ ...state, response: null }} failed={isReadRefused(state.error) ? gone : undefined}>
         {() => null}
       </Loaded>
     </Step>
