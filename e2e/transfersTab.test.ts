@@ -68,6 +68,24 @@ test('a transfer abroad loses its deal, costs what the review says and shows in 
   await app.close()
 })
 
+test('charges that couldn’t be confirmed matter only to a customer who pays them', async () => {
+  const app = await start('rania', 'International transfer')
+  const notice = app.page.getByText('We couldn’t confirm the charges').filter({ visible: true })
+  await toBeneficiary(app, 'Thomas', '250')
+  await app.press('Review')
+  await select(app, 'Who pays the charges?', 'The beneficiary pays')
+  await select(app, 'Purpose of payment', 'Education')
+  app.bank.fail('MT_EXCHANGE_ENDPOINT', 'DISCONNECT')
+  await app.press('Confirm and send')
+  await app.see('Enter your code')
+  await app.back()
+  await app.see('Confirm and send')
+  assert.equal(await notice.count(), 0)
+  await select(app, 'Who pays the charges?', 'I pay all charges')
+  await notice.waitFor()
+  await app.close()
+})
+
 test('nothing can be changed while the answer to a press is awaited: what goes on is what the page shows', async () => {
   const app = await start('rania', 'International transfer')
   const { page } = app

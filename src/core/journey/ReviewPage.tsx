@@ -16,6 +16,8 @@ type Props = Omit<PageProps, 'action'> & {
   action: Omit<Action, 'label'> & { label?: string }
   /** The whole result of `usePrice` or `useDebtCheck`: the page checks it before `action` runs, and shows its notice. */
   price?: OrderCheck
+  /** The notice where the price couldn't be checked, and the order is sent anyway. */
+  unconfirmed?: string | false
   /** `form.submit` of a form on this page. It validates before the price is checked. */
   submit?: (send: () => unknown) => () => unknown
   /** What keeps the order from being sent as it stands. */
@@ -29,6 +31,7 @@ export function ReviewPage({
   summary,
   action: given,
   price,
+  unconfirmed,
   submit = (send) => send,
   problem: told,
   starts,
@@ -42,6 +45,7 @@ export function ReviewPage({
   const problem = told || (hasCome(today) && t('journey.day.passed'))
   const { footer, action } = checkedFooter(price, {
     footer: page.footer,
+    unconfirmed,
     action: { ...given, label: given.label ?? t('common.confirm') },
   })
   return (

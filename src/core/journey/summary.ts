@@ -33,7 +33,7 @@ export type Summary = {
   to?: Party
   rows?: ReviewRows
   /** Shown above the rows of the receipt. */
-  notice?: string
+  notice?: string | false
 }
 
 type Notes = Pick<ReviewRow, 'note' | 'receiptNote'>

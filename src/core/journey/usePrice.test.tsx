@@ -8,8 +8,8 @@ import { usePrice } from './usePrice'
 const premium = defineRead<string, { yearly: number }>('PREMIUM_OF_TEST', (id) => get(`/premiums/${id}`))
 
 const pay = jest.fn()
-function Review({ isUnnamed }: { isUnnamed?: boolean }) {
-  const price = usePrice(premium, 'life', ({ yearly }) => yearly, { isUnnamed, isPrice: true })
+function Review({ isUnnamed, known }: { isUnnamed?: boolean; known?: { yearly: number } }) {
+  const price = usePrice(premium, 'life', ({ yearly }) => yearly, { isUnnamed, known, isPrice: true })
   const yearly = price.response?.yearly
   return <ReviewPage summary={{}} price={price} action={{ label: `Pay ${yearly}`, onPress: () => pay(yearly) }} />
 }
@@ -71,13 +71,32 @@ test('an order that doesn’t name its price waits for a slow bank, and isn’t 
   expect(pay).not.toHaveBeenCalled()
 })
 
+test.each([
+  ['a fault of the bank’s systems doesn’t send', 'TN-5000', 0],
+  ['a refusal sends', 'P-2', 1],
+])('%s an order that doesn’t name its price', async (_, errorCode, times) => {
+  const { happens } = renderScreen(() => <Review isUnnamed known={{ yearly: 60 }} />)
+  await happens(premium.success({ yearly: 60 }))
+  fireEvent.press(screen.getByText('Pay 60'))
+  await happens(premium.failure({ errorCode }))
+  expect(pay).toHaveBeenCalledTimes(times)
+})
+
 test('what goes out unconfirmed says so on the page and to its receipt, and is checked after the page’s own answers', async () => {
   const send = jest.fn()
   let isReady = false
   const { happens, sent } = renderScreen(() => {
-    const price = usePrice(premium, 'life', ({ yearly }) => yearly, { unconfirmed: 'It may differ.' })
+    const price = usePrice(premium, 'life', ({ yearly }) => yearly)
     const submit = (go: () => unknown) => () => isReady && go()
-    return <ReviewPage summary={{}} price={price} submit={submit} action={{ onPress: () => send(price.latest()) }} />
+    return (
+      <ReviewPage
+        summary={{}}
+        price={price}
+        unconfirmed="It may differ."
+        submit={submit}
+        action={{ onPress: () => send(price.latest().isConfirmed) }}
+      />
+    )
   })
   await happens(premium.success({ yearly: 60 }))
   fireEvent.press(screen.getByText('Confirm'))
@@ -89,5 +108,5 @@ test('what goes out unconfirmed says so on the page and to its receipt, and is c
   fireEvent.press(screen.getByText('Confirm'))
   await happens(premium.success({ yearly: 60 }))
   expect(screen.queryByText('It may differ.')).toBeNull()
-  expect(send.mock.calls.map(([{ unconfirmed }]) => unconfirmed)).toEqual(['It may differ.', undefined])
+  expect(send.mock.calls).toEqual([[false], [true]])
 })

@@ -28,7 +28,7 @@ const trackers: Partial<Record<string, [typeof TransferType.QRDASHBOARD | typeof
  * Sends the transfer, by a one-time password unless it stays in the customer's accounts, and opens its result.
  * `noticeOf` gives what the receipt says above its rows.
  */
-export function usePayment(summary: Summary, noticeOf: () => string | undefined) {
+export function usePayment(summary: Summary, noticeOf: () => Summary['notice']) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
   const { type, accInfo, backToTransfers } = useTransferSelections()

@@ -22,12 +22,6 @@ export const getPaymentCharges = (t: Translate) =>
 export const chargeBearerText = (bearer: ChargeBearer | undefined, t: Translate) =>
   getPaymentCharges(t).find(({ value }) => value === bearer)?.label
 
-/** The notices of `usePrice` for charges. `isCharged`: the sender pays some, so it matters if they aren't confirmed. */
-export const chargeWords = (t: Translate, isCharged: boolean) => ({
-  changed: t('moneyTransfer.review.charge.changed'),
-  unconfirmed: isCharged && t('moneyTransfer.review.charge.unconfirmed'),
-})
-
 export const FAMILY_PURPOSES = ['FAM']
 
 /** Tells purposes apart. */

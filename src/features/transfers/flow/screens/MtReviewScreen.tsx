@@ -7,7 +7,7 @@ import { usePrice } from '@/core/journey/usePrice'
 import { ROUTE_MT_TRANSACTION_AMOUNT } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
 import { TransferType } from '@/features/beneficiaries/shared/vocabulary'
-import { chargeWords, getPaymentCharges, purposeId, purposeText } from '../../shared/choices'
+import { getPaymentCharges, purposeId, purposeText } from '../../shared/choices'
 import { getTncServiceType } from '../../shared/terms'
 import { buildTransferRequest } from '../../shared/transferRequest'
 import { ChargeBearer } from '../../shared/vocabulary'
@@ -48,7 +48,7 @@ function Review({
     {
       skip: !isEligibleForExchange(accInfo, transactionCurrency),
       known: entered.data,
-      ...chargeWords(t, isExternal(type) || type === TransferType.QUICK_REMIT),
+      changed: t('moneyTransfer.review.charge.changed'),
     },
   )
   const quote = price.response ?? entered.data
@@ -91,9 +91,9 @@ function Review({
       { label: t('moneyTransfer.paymentFor'), value: purposeText(purpose, t) },
     ],
   }
-  const { makePayment, loading } = usePayment(summary, () =>
-    chargeBearer === ChargeBearer.RECIEVER ? undefined : price.latest().unconfirmed,
-  )
+  const isCharged = asksBearer ? chargeBearer !== ChargeBearer.RECIEVER : isQuickRemit
+  const unconfirmed = isCharged && t('moneyTransfer.review.charge.unconfirmed')
+  const { makePayment, loading } = usePayment(summary, () => !price.latest().isConfirmed && unconfirmed)
   const header = useStepHeader(3, loading)
 
   const getRequest = () => ({
@@ -122,6 +122,7 @@ function Review({
       summary={{ ...head, caption: t('moneyTransfer.review.amount.creditLabel') }}
       problem={!asksBearer && tooMuch()}
       price={price}
+      unconfirmed={unconfirmed}
       submit={form.submit}
       action={{ label: t('moneyTransfer.review.submit'), loading, onPress: () => makePayment(getRequest()) }}
     >

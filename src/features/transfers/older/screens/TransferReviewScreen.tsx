@@ -19,7 +19,7 @@ import { partiesOf } from '../../flow/review'
 import { exchangeRequest } from '../../flow/state'
 import type { TransferQuote } from '../../flow/types'
 import { getHeaderText, getServiceType, isExternal, staysInBank } from '../../flow/transferStepHelpers'
-import { chargeWords, purposeText } from '../../shared/choices'
+import { purposeText } from '../../shared/choices'
 import { getTncServiceType } from '../../shared/terms'
 import { buildTransferRequest, codeForTransfer } from '../../shared/transferRequest'
 import { ChargeBearer, movesWithRate, PAY_LATER } from '../../shared/vocabulary'
@@ -39,19 +39,19 @@ import {
 function useCharge(transfer: ReadyTransfer) {
   const { t } = useTranslation()
   const { type, source, chargeBearer, quote } = transfer
-  const words = chargeWords(t, chargeBearer !== ChargeBearer.RECIEVER)
+  const changed = t('moneyTransfer.review.charge.changed')
   const chargeIn = ({ chargesByBearer }: Charges) => chargeBearer && chargesByBearer?.[chargeBearer]
   // From another currency it moves with the exchange rate, which keeps nobody from paying either.
   const priceIn = (charges: Charges) => source.currency === 'AED' && chargeIn(charges)
   const usual = usePrice(exchangeRequest, quoteQuestionOf(transfer), priceIn, {
     skip: !quote || !isExternal(type),
     known: quote as TransferQuote,
-    ...words,
+    changed,
   })
   const quick = usePrice(fetchChargesQT, chargesQuestionOf(transfer), priceIn, {
     skip: !quote || isExternal(type),
     known: quote,
-    ...words,
+    changed,
   })
   const price = isExternal(type) ? usual : quick
   return { charge: staysInBank(type) ? 0 : price.response && chargeIn(price.response), price }
@@ -65,6 +65,7 @@ export default function TransferReviewScreen({
   const { transferInfo } = route.params
   const { type, source, destination, amount, currency, sourceAmount, purpose, chargeBearer, startDate } = transferInfo
   const { charge, price } = useCharge(transferInfo)
+  const unconfirmed = chargeBearer !== ChargeBearer.RECIEVER && t('moneyTransfer.review.charge.unconfirmed')
   // What is sent later still moves with the rate when its receipt is shown.
   const moving = startDate ? { note: t('journey.price.indicative') } : indicative(t)
   const notes = movesWithRate(source.currency, currency, charge) ? moving : undefined
@@ -99,7 +100,10 @@ export default function TransferReviewScreen({
   const { send, sendWithCode, waiting } = useOrderWithCode(fetchMoneyTransferInitiateTransfer, {
     onSuccess: (response) =>
       finishJourney(ROUTE_TRANSFERS_TRANSFER_REVIEW_CONFIRMATION, {
-        data: { ...outcomeOf(type, response), summary: { ...summary, notice: price.latest().unconfirmed } },
+        data: {
+          ...outcomeOf(type, response),
+          summary: { ...summary, notice: !price.latest().isConfirmed && unconfirmed },
+        },
         isLater: Boolean(startDate),
       }),
     onError: refusalOf((data) => navigation.navigate(ROUTE_TRANSFERS_TRANSFER_REVIEW_CONFIRMATION, { data })),
@@ -127,6 +131,7 @@ export default function TransferReviewScreen({
       summary={summary}
       starts={startDate}
       price={price}
+      unconfirmed={unconfirmed}
       action={{ onPress: confirm, loading: waiting }}
     >
       <TncCallout tncType={getTncServiceType(type, destination.bankCountryISO)} />

@@ -1,9 +1,8 @@
 import { useTranslation } from 'react-i18next'
 import { usePrice } from '@/core/journey/usePrice'
-import { chargeWords } from '../../shared/choices'
 import { isVelmora } from '../moneyTransferConstants'
 import type { Eligibility } from '../types'
-import { costsOf, isCharged } from './costs'
+import { costsOf } from './costs'
 import { getPaymentEligibilityRequestBody } from './payloads'
 import { checkPaymentEligibility, requestServiceCharges } from './requests'
 import type { Transfer } from './transfer'
@@ -14,14 +13,14 @@ import type { Transfer } from './transfer'
  */
 export function useCharges(entered: Transfer) {
   const { t } = useTranslation()
-  const words = chargeWords(t, isCharged(entered))
+  const changed = t('moneyTransfer.review.charge.changed')
   const { source, beneficiary, currency, isQrPayment, serviceType, quotes } = entered
   const usual = usePrice(
     requestServiceCharges,
     { accountType: source?.accountType, currency },
     // Only what this transfer costs: the beneficiary may bear the charges, or a promotion waive them.
     (serviceCharges) => costsOf({ ...entered, quotes: { ...quotes, serviceCharges } }).charge,
-    { skip: isQrPayment || isVelmora(beneficiary) || !quotes.serviceCharges, known: quotes.serviceCharges, ...words },
+    { skip: isQrPayment || isVelmora(beneficiary) || !quotes.serviceCharges, known: quotes.serviceCharges, changed },
   )
   /** A way that has closed meanwhile has no price. The bank says why when it refuses the order. */
   const verdictIn = (verdicts?: Eligibility | null) =>
@@ -31,7 +30,7 @@ export function useCharges(entered: Transfer) {
     getPaymentEligibilityRequestBody(entered),
     // Taken from another currency it moves with the exchange rate, which keeps nobody from paying.
     (verdicts) => source?.currency === 'AED' && costsOf({ ...entered, verdict: verdictIn(verdicts) }).charge,
-    { skip: !isQrPayment || !entered.verdict?.qrDetails, known: quotes.paymentEligibilityResponse, ...words },
+    { skip: !isQrPayment || !entered.verdict?.qrDetails, known: quotes.paymentEligibilityResponse, changed },
   )
   const transfer: Transfer = {
     ...entered,

@@ -28,7 +28,7 @@ import { OTP_REQUIRED_ERROR_CODE, QrPaymentStatus } from '../../../shared/vocabu
 import { isOwnAccount } from '../../moneyTransferConstants'
 import { selectTncFlag } from '../../state'
 import { TotalDebit } from '../components/TotalDebit'
-import { costsOf, isIndicative } from '../costs'
+import { costsOf, isCharged, isIndicative } from '../costs'
 import { firstDayOf, getPayloads } from '../payloads'
 import { requestIsOtpRequired, requestTransactionSubmission } from '../requests'
 import { resultRowsOf, summaryOf } from '../summary'
@@ -63,6 +63,7 @@ export default function SendMoneyTransferReviewScreen({ navigation, route }: Pro
   const { transfer, price } = useCharges(route.params.transfer)
   const { payload, isOtpRequiredPayload, moneyTranferEventData } = getPayloads(transfer, finTxnNo)
   const summary = summaryOf(transfer, t, useChoosesType())
+  const unconfirmed = isCharged(transfer) && t('moneyTransfer.review.charge.unconfirmed')
   const isOwn = isOwnAccount(transfer.beneficiary)
   const need = useRead(requestIsOtpRequired, isOtpRequiredPayload, { skip: isOwn })
   const twoFactorAuthRequired = Boolean(need.response?.twoFactorAuthRequired)
@@ -93,7 +94,7 @@ export default function SendMoneyTransferReviewScreen({ navigation, route }: Pro
       events.succeeded(status)
       finishJourney(ROUTE_SEND_MONEY_TRANSFER_SUBMISSION_SCREEN, {
         transactionData: { ...transactionData, status },
-        summary: { ...summary, rows: resultRowsOf(transfer, t), notice: price.latest().unconfirmed },
+        summary: { ...summary, rows: resultRowsOf(transfer, t), notice: !price.latest().isConfirmed && unconfirmed },
         payload,
       })
     },
@@ -130,6 +131,7 @@ export default function SendMoneyTransferReviewScreen({ navigation, route }: Pro
       summary={summary}
       starts={firstDayOf(transfer)}
       price={price}
+      unconfirmed={unconfirmed}
       submit={form.submit}
       footer={<TotalDebit transfer={transfer} />}
       onBack={handleLeftAction}
