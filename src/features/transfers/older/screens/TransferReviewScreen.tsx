@@ -23,6 +23,7 @@ import { purposeText } from '../../shared/choices'
 import { getTncServiceType } from '../../shared/terms'
 import { buildTransferRequest, codeForTransfer } from '../../shared/transferRequest'
 import { ChargeBearer, movesWithRate, PAY_LATER } from '../../shared/vocabulary'
+import '../../texts'
 import {
   type Charges,
   chargesQuestionOf,
