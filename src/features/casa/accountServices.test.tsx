@@ -5,7 +5,7 @@ import { combineReducers } from '@/core/state/combineReducers'
 import { sendRequest } from '@/core/state/defineRequest'
 import { renderScreen } from '../../../scripts/jest/renderScreen'
 import { startStore } from '../../../scripts/jest/startStore'
-import { closureReducers, internalChecks, obstaclesIn } from './closure/state'
+import { accountClosure, closureReducers, internalChecks, obstaclesIn } from './closure/state'
 import { balanceOf, periodInDaysOf } from './deposits/depositRules'
 import TermDepositSuccessScreen from './deposits/screens/TermDepositSuccessScreen'
 import { saveDepositDataAction } from './deposits/state'
@@ -97,6 +97,17 @@ test.each([
   const { store } = startStore(combineReducers(closureReducers))
   const outcome = await sendRequest(store.dispatch, internalChecks, { accountNumber: '1' }, { handleInlineError: true })
   expect(obstaclesIn((!outcome.ok && outcome.error) || {})).toEqual(obstacles)
+})
+
+test.each([
+  ['E_ACCOUNTCLOSURE_INTERNAL_ERROR', false],
+  ['E_INTERNAL_SERVER_ERROR', true],
+])('a closure that ends with %s may have gone through: %s', async (errorCode, isOpen) => {
+  jest.mocked(makeNetworkCall).mockRejectedValueOnce({ errorType: 'API_ERROR', errorCode })
+  const { store } = startStore(combineReducers(closureReducers))
+  const order = { accountNumber: '1', reasonCode: 'R', reason: 'Leaving' }
+  const outcome = await sendRequest(store.dispatch, accountClosure, order, { handleInlineError: true })
+  expect(!outcome.ok && Boolean(outcome.error?.isLost)).toBe(isOpen)
 })
 
 test.each([

@@ -7,6 +7,7 @@ import { type ApiFailure, defineAction } from '@/core/state/requestState'
 import { isRecord } from '@/core/utils/records'
 import { accLoanDep, cards } from '@/features/products/holdings/state'
 import { accountDetails } from '@/features/products/state'
+import { JourniesErrorsCodes } from '../shared/casaConstants'
 import { lastOf, type Receipt, settled } from '../shared/state'
 
 /** What can stand in the way of a closure, in the order in which it is told. */
@@ -51,7 +52,8 @@ const closing = { ...settled, refreshes: [accLoanDep, accountDetails, cards] }
 export const accountClosure = defineOrder<{ accountNumber: string; reasonCode: string; reason: string }, Receipt>(
   'ACCOUNT_CLOSURE',
   (body) => post(Endpoints.CLOSE_CASA_ACCOUNT, body),
-  closing,
+  // For all its name, this code is a refusal: something still stands in the way, and the account stays open.
+  { ...closing, codes: [...closing.codes, JourniesErrorsCodes.accountClosureInternalError] },
 )
 export const closeWispSaverAccount = defineOrder<
   { accountNumber: string; reasonCode: string; wispSaverAccountNumber: string },
