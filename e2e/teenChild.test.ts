@@ -91,7 +91,8 @@ test('a goal is created, topped up for a game, and closed, and its money comes b
   await press('Close goal')
   await press('Close it anyway')
   await fill('Your reason', 'Got one for Eid')
-  // Somebody else gives to it in the last moment.
+  // Somebody else gives to it in the last moment, and the bank takes its time to say so.
+  bank.fail(Endpoints.OZA_PIM_CHILD_VIEWS_GOALS, { delay: 6000 })
   zayed.accounts.find(({ number }) => number === goal()?.accountNumber)!.balance += 10
   await press('Close my goal')
   await see(/AED\s35\.00 that you have saved/)

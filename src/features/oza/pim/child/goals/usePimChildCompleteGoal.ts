@@ -20,7 +20,7 @@ export function usePimChildCompleteGoal(type: GoalAction, opened: Goal) {
     pimChildViewGoals,
     undefined,
     (goals) => goalIn(goals, opened).availableBalance,
-    { known: [opened], changed: text('changed') },
+    { known: [opened], changed: text('changed'), isUnnamed: true },
   )
   const goal = goalIn(response, opened)
   const { send, waiting } = useOrder(pimChildCompleteGoal, {
