@@ -40,7 +40,22 @@ test('a gift of miles takes the rounded points, and the statement names its rece
   await app.close()
 })
 
-test('a merchant’s trouble returns to the review, and the transfer then goes through', async () => {
+test('points that may have reached a partner can’t be sent again from the review', async () => {
+  const app = await openRewards()
+  await app.press('Gift miles')
+  await app.press('Huda Saleh')
+  await app.press('Continue')
+  await app.fill('Orvana points to convert', '12000')
+  await app.press('Continue')
+  app.bank.choose('Redeeming points', 'CL-1003')
+  await confirm(app)
+  await app.see('Our partner didn’t confirm the transfer')
+  await app.press('Back')
+  await app.see('Spend your points')
+  await app.close()
+})
+
+test('a merchant’s refusal returns to the review, and the transfer then goes through', async () => {
   const app = await openRewards()
   await app.press('Marsa Market')
   await app.press('Convert for myself')
@@ -55,10 +70,10 @@ test('a merchant’s trouble returns to the review, and the transfer then goes t
   await app.press('Continue')
   await app.see('240')
   await app.press('Continue')
-  app.bank.choose('Redeeming points', 'CL-1003')
+  app.bank.choose('Redeeming points', 'CL-1002')
   await confirm(app)
-  await app.see('Our partner didn’t confirm the transfer')
-  await app.press('Back')
+  await app.see('We couldn’t convert your points')
+  await app.press('Try again')
   app.bank.choose('Redeeming points', 'Completes')
   await confirm(app)
   await app.see('Your points are transferred')

@@ -36,7 +36,7 @@ export function Redeemed({ data, button, children, ...words }: ResultProps & { d
 }
 
 type FailureProps = ResultProps & {
-  /** With it the page has a header, whose arrow leads back to the review. */
+  /** With it the page has a header, whose arrow leads back. */
   pageTitle?: string
   /** The page lies over the review, and nothing speaks against another try. */
   canRetry?: boolean

@@ -104,8 +104,12 @@ export function ConversionLoader({ title, desc, footerNote, children }: LoaderPr
 
 type Refusal = Pick<ApiFailure, 'errorCode'>
 
-/** With too few points the journey is over. Any other failure lies over the review, from which it can be tried again. */
-export const keepsReview = ({ errorCode }: Refusal) => errorCode !== failureErrorCode.cl1010
+/**
+ * With too few points the journey is over, and so it is when the partner hasn't confirmed a transfer that may have gone
+ * through. Any other failure lies over the review, from which it can be tried again.
+ */
+export const keepsReview = ({ errorCode }: Refusal) =>
+  errorCode !== failureErrorCode.cl1010 && errorCode !== failureErrorCode.cl1003
 
 type FailProps = {
   /** The section of the texts. */
