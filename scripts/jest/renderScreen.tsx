@@ -10,7 +10,7 @@ import { Prompts } from '@/core/components/sheets/Prompts'
 import { forgetBackPresses } from '@/core/navigation/backPresses'
 import { AnswersKept } from '@/core/navigation/answers'
 import { InputLock } from '@/core/navigation/inputLock'
-import { Standing } from '@/core/navigation/leaving'
+import { MountTracker } from '@/core/navigation/leaving'
 import { setTopLevelNavigator } from '@/core/navigation/navigationService'
 import { ROUTE_DASHBOARD } from '@/core/navigation/routeNames'
 import { appRouter } from '@/core/navigation/router'
@@ -75,11 +75,11 @@ export function renderScreen(Tested: Screen, { params = {}, given = [], routes =
             UNSTABLE_router={appRouter}
             screenOptions={{ headerShown: false, animation: 'none' }}
             screenLayout={({ children, route }) => (
-              <Standing screen={route.key}>
+              <MountTracker screen={route.key}>
                 <AnswersKept>
                   <InputLock>{children}</InputLock>
                 </AnswersKept>
-              </Standing>
+              </MountTracker>
             )}
           >
             <Stack.Screen name="Tested" component={Tested} />

@@ -1,7 +1,7 @@
 import type { UnknownAction } from 'redux'
 import * as navigation from '@/core/navigation/navigationService'
 import { ROUTE_CMN_MESSAGE, ROUTE_LIMIT_ERROR_SCREEN, ROUTE_REDIRECT_HANDLER } from '@/core/navigation/routeNames'
-import { isOrderAwaited } from '@/core/navigation/staying'
+import { isScreenWaitingForOrder } from '@/core/navigation/leaveGuard'
 import { post } from '@/core/network/requests'
 import { isLoggedIn, setToken } from '@/core/network/tokens'
 import { defineOrder } from '@/core/state/defineRequest'
@@ -15,7 +15,7 @@ jest.mock('@/core/navigation/navigationService', () => ({
   navWithReset: jest.fn(),
   goToTopOfStack: jest.fn(),
 }))
-jest.mock('@/core/navigation/staying', () => ({ isOrderAwaited: jest.fn() }))
+jest.mock('@/core/navigation/leaveGuard', () => ({ isScreenWaitingForOrder: jest.fn() }))
 jest.mock('@/core/state/requestMiddleware', () => ({ isOrderOpen: jest.fn() }))
 
 const { isOutcomeInFront, navigate, navWithReset } = jest.mocked(navigation)
@@ -88,7 +88,7 @@ test.each([
   ['the payment itself', 'PAYMENT_FAILURE', true, false, 'refused'],
   ['a read, while the result of a payment is being prepared', 'TRANSFER_FAILURE', true, false, 'unread'],
 ])('the session ends with the answer to %s', (_case, type, isAwaited, isOpen, order) => {
-  jest.mocked(isOrderAwaited).mockReturnValue(isAwaited)
+  jest.mocked(isScreenWaitingForOrder).mockReturnValue(isAwaited)
   jest.mocked(isOrderOpen).mockReturnValue(isOpen)
   expect(pass({ type, payload: { errorType: 'UNAUTHORIZED' } })).toContainEqual({
     type: 'SET_SESSION_END',
@@ -97,7 +97,7 @@ test.each([
 })
 
 test('a session that ends while the customer has an outcome before them leaves open whether they have read it', () => {
-  jest.mocked(isOrderAwaited).mockReturnValue(false)
+  jest.mocked(isScreenWaitingForOrder).mockReturnValue(false)
   isOutcomeInFront.mockReturnValueOnce(true)
   expect(pass(failure({ errorType: 'UNAUTHORIZED' }))).toContainEqual({
     type: 'SET_SESSION_END',

@@ -20,9 +20,9 @@ import {
 } from '@/core/navigation/navigationService'
 import { NAVIGATOR_PRE_LOGIN, ROUTE_CMN_MESSAGE, ROUTE_DASHBOARD } from '@/core/navigation/routeNames'
 import { joinJourneys, journey, type Screen, screen as declare } from '@/core/navigation/screens'
-import { useStay } from '@/core/navigation/staying'
+import { useBlockLeaving } from '@/core/navigation/leaveGuard'
 import { CoveredContext } from '@/core/navigation/useIsInFront'
-import { lookAgain } from '@/core/navigation/waitingLink'
+import { notifyPageChange } from '@/core/navigation/pageChanges'
 import { get, post } from '@/core/network/requests'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
 import { clearValidatedSession, validatedSession } from '@/core/state/globalActions'
@@ -147,7 +147,7 @@ test('nor from that of an order whose page has closed since', async () => {
 test('a page that only looks like an outcome holds no message back', async () => {
   openPage(function SignIn() {
     const [isWaiting, setIsWaiting] = useState(true)
-    useStay(isWaiting)
+    useBlockLeaving(isWaiting)
     if (isWaiting) return <Text onPress={() => setIsWaiting(false)}>Log in</Text>
     return <ResultPage variant="error" title="Your login is on hold" />
   })
@@ -220,14 +220,14 @@ test('a message that is tapped after a longer break waits until it is known whet
   await tapMessage()
   expect(getCurrentRoute()).toBe('Tested')
   act(() => void store.dispatch(validatedSession()))
-  await act(async () => lookAgain())
+  await act(async () => notifyPageChange())
   await seeGoldOverHome()
 })
 
 test('a message that is tapped during an order waits for the next sign-in when the session ends with the order', async () => {
   const { store } = renderScreen(
     function Order() {
-      useStay(true)
+      useBlockLeaving(true)
       return null
     },
     { routes: [ROUTE_DASHBOARD, 'Gold', NAVIGATOR_PRE_LOGIN] },

@@ -6,7 +6,7 @@ import { forgetBackPresses } from '@/core/navigation/backPresses'
 import { getCurrentRoute, setTopLevelNavigator } from '@/core/navigation/navigationService'
 import { appRouter } from '@/core/navigation/router'
 import type { Journey } from '@/core/navigation/screens'
-import { useStay } from '@/core/navigation/staying'
+import { useBlockLeaving } from '@/core/navigation/leaveGuard'
 import { deviceRoutes, watchRoutes } from './journeys'
 import { presentationOf } from './swipeBack'
 
@@ -24,7 +24,7 @@ test.each([
 
   const container = createNavigationContainerRef()
   const Step = () => {
-    useStay(isUnderWay)
+    useBlockLeaving(isUnderWay)
     return null
   }
   render(

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next'
 import { LogOutIcon } from '@/core/components/icons/drawings'
 import { AlertSheet } from '@/core/components/sheets/AlertSheet'
-import { mustStay, useLeaveQuestion } from '@/core/navigation/staying'
+import { isLeavingBlocked, useLeaveQuestion } from '@/core/navigation/leaveGuard'
 import { useTheme } from '@/core/theme/theme'
 
 type Props = {
@@ -31,7 +31,7 @@ export function JourneyExitConfirmSheet({ visible, onConfirm, onClose, title, me
       secondaryBtn={t('otpSetup.exit.secBtn')}
       onSecondaryBtnPress={() => {
         leave()
-        if (!mustStay()) onConfirm?.(true)
+        if (!isLeavingBlocked()) onConfirm?.(true)
         close()
       }}
       onDismiss={close}

@@ -2,7 +2,7 @@ import { type ReactNode, useSyncExternalStore } from 'react'
 import { useTranslation } from 'react-i18next'
 import { MaintenanceIllustration } from '@/core/components/messages/illustrations'
 import { isPageFree } from '@/core/navigation/navigationService'
-import { followBy } from '@/core/navigation/waitingLink'
+import { subscribeToPageChanges } from '@/core/navigation/pageChanges'
 import { MaitenanceSeverity, useMaintenance } from '@/core/session/maintenance'
 import { CoverPage } from './CoverPage'
 import { MaintenanceMessageView } from './MaintenanceMessageView'
@@ -11,7 +11,7 @@ import { MaintenanceMessageView } from './MaintenanceMessageView'
 export function MaintenanceGate({ children }: { children: ReactNode }) {
   const { t } = useTranslation()
   const { maintenanceType, message } = useMaintenance()
-  const isFree = useSyncExternalStore(followBy, isPageFree)
+  const isFree = useSyncExternalStore(subscribeToPageChanges, isPageFree)
   if (maintenanceType !== MaitenanceSeverity.WARNING || !isFree) return children
   return (
     <CoverPage imageBgProps={{ showImageBackground: true }}>

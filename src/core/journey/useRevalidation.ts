@@ -2,7 +2,7 @@ import { NavigationContext } from '@react-navigation/native'
 import { useContext, useEffect, useRef, useState } from 'react'
 import { useDispatch } from 'react-redux'
 import { useInputLock } from '@/core/navigation/inputLock'
-import { staysAfterAll } from '@/core/navigation/staying'
+import { customerStays } from '@/core/navigation/leaveGuard'
 import { CoveredContext } from '@/core/navigation/useIsInFront'
 import { sendRequest, type Read } from '@/core/state/defineRequest'
 import { isReadRefused } from '@/core/state/requestState'
@@ -38,7 +38,7 @@ export function useRevalidation<Question, Answer>(read: Read<Question, Answer>) 
     setChecking(true)
     const asked = sendRequest(dispatch, read, question, { handleInlineError: true, isQuiet: true })
     const outcome = await withTimeout(patience, asked).catch(() => undefined)
-    const leaves = (await staysAfterAll()) === false
+    const leaves = (await customerStays()) === false
     isChecking.current = false
     setChecking(false)
     if (leaves || !isOpen.current || navigation?.isFocused() === false) return never

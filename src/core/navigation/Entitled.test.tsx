@@ -21,7 +21,7 @@ test.each([
   ['help', all, 'The page'],
   ['branches', all, /isn’t available for your account/],
   ['branches', undefined, 'The page'],
-])('the page %s where %j is withheld: %s', async (name, restrictedActions, shown) => {
+])('the page %s while %j is withheld: %s', async (name, restrictedActions, shown) => {
   const Page = () => (
     <Entitled name={name}>
       <Text>The page</Text>

@@ -7,16 +7,16 @@ import { type DeclaredRoute, routeNamed } from './screens'
 const WithheldPage = lazyFrameComponent(async () => (await import('./WithheldPage')).WithheldPage)
 
 function isWithheld({ needs, access }: DeclaredRoute, restrictedActions?: readonly string[]) {
-  // Somebody new has no list yet.
+  // Before the sign-in there is no list.
   if (!needs || (access === 'always' && !restrictedActions)) return false
   return isRestricted([needs].flat(), restrictedActions)
 }
 
-/** Stands around each screen: what the bank withholds from the customer is not shown, whichever way has led there. */
+/** Wraps each screen, and replaces it if the bank withholds it from the customer, however it was opened. */
 export function Entitled({ name, children }: { name: string; children: ReactNode }) {
   const { restrictedActions } = useSession().sessionInfo
   const route = routeNamed(name)
-  // Asked once: a page that is still in sight when the session ends stays what it is.
+  // Evaluated once, because the page may still be visible when the session ends and the list is cleared.
   const [withheld] = useState(() => route !== undefined && isWithheld(route, restrictedActions))
   return withheld ? <WithheldPage /> : children
 }

@@ -5,7 +5,7 @@ import { ContactUs } from '@/core/components/products/ContactUs'
 import { ContactUsTypes } from '@/core/components/products/contactTypes'
 import { backToDashboard } from './navigationService'
 
-/** Tells the customer in a screen's place that the bank withholds it. */
+/** Shown instead of a screen that the bank withholds from the customer. */
 export function WithheldPage() {
   const { t } = useTranslation()
   useBackKey(backToDashboard)

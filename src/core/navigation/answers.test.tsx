@@ -13,7 +13,7 @@ const Cover = () => <Page title="Cover" action={{ label: 'To the home', onPress:
 
 function Address() {
   const [isOwner, setIsOwner] = useKept(CUSTOMER, 'isOwner', false)
-  // What the answers are about changes on the page itself.
+  // The page itself changes what its answers are about.
   const form = useForm(
     { street: 'Main', town: '' },
     { town: rules.minLength(3, 'Too short') },
@@ -33,14 +33,14 @@ function Address() {
 
 const back = () => act(() => goBackToPreviousRoute())
 
-test('a journey keeps what was answered on its later steps, and begins empty', () => {
+test('a journey restores the input of its later steps after Back, and starts empty', () => {
   renderScreen(Cover, { routes: [ROUTE_DASHBOARD, 'Last'], screens: { Address } })
   joinJourneys([journey('always', undefined, { Tested: declare(), Address: declare(), Last: declare() })])
   fireEvent.press(screen.getByText('To the home'))
   fireEvent.changeText(screen.getByLabelText('Town'), 'Al')
   fireEvent.press(screen.getByText('I own it'))
   back()
-  // A tapped message would take them away.
+  // A tapped message would close the steps, so the customer must be asked.
   expect(wayOutOf(openState()!.routes)).toEqual({})
   fireEvent.press(screen.getByText('To the home'))
   expect(screen.getByDisplayValue('Al')).toBeTruthy()
@@ -72,7 +72,7 @@ function Twice() {
   return null
 }
 
-test('an answer is about its payee alone, and two of a step can’t share a place', () => {
+test('answers are stored for each payee, and two answers of a step can’t share a key', () => {
   renderScreen(Cover, { routes: [ROUTE_DASHBOARD], screens: { Address: Amount, Twice } })
   joinJourneys([journey('always', undefined, { Tested: declare(), Address: declare(), Twice: declare() })])
   const open = (name: string) => {

@@ -6,17 +6,17 @@ import { firstStepOf } from './router'
 
 type Answers = Map<string, unknown>
 
-/** What has been answered on each step of the open journeys, by the key of a journey's first screen. */
+/** The customer's answers by step, for each open journey. Its key is that of the journey's first screen. */
 const journeys = new Map<string, Map<string, Answers>>()
 
-/** Around each screen: a journey's answers go with its first one. */
+/** Wraps each screen. When a journey's first screen unmounts, its answers are deleted. */
 export function AnswersKept({ children }: { children: ReactNode }) {
   const key = useContext(NavigationRouteContext)?.key
   useEffect(() => () => void journeys.delete(key ?? ''), [key])
   return children
 }
 
-/** Whether the journey that begins with this screen keeps anything that the customer has entered. */
+/** Whether any input is stored for the journey that starts with this screen. */
 export const keepsAnswers = (key: string) =>
   [...(journeys.get(key)?.values() ?? [])].some((answers) => [...answers.values()].some(Boolean))
 
@@ -26,14 +26,14 @@ function answersOn(step: { key: string; name: string } | undefined, routes: read
   if (!step || !first) return new Map()
   const steps = journeys.get(first.key) ?? new Map<string, Answers>()
   journeys.set(first.key, steps)
-  // A journey may ask the same of several people, one after the other.
+  // A journey may contain the same step several times, once for each person.
   const place = `${step.name} ${routes.slice(0, at).filter(({ name }) => name === step.name).length}`
   const answers: Answers = steps.get(place) ?? new Map()
   steps.set(place, answers)
   return answers
 }
 
-/** What was answered on this step when the customer was last here, in this very journey. */
+/** The answers of this step, which outlive its screen until the journey ends. */
 export function useAnswers() {
   const step = useContext(NavigationRouteContext)
   const navigation = useContext(NavigationContext)
@@ -42,38 +42,38 @@ export function useAnswers() {
 }
 
 /**
- * Whom or what an answer is about: the id of a payee, a car, a card. Where it is another one, the step begins anew. Nothing
- * is kept while that isn't known.
+ * Whom or what an answer is about: the id of a payee, a car, a card. With another id the step starts empty. Without
+ * one, nothing is stored.
  */
 export type About = string | number | undefined
 
-/** For what the customer answers about themselves, whomever or whatever they have chosen before. */
+/** For answers about the customer, which don't depend on an earlier choice. */
 export const CUSTOMER = 'the customer'
 
 export const placeOf = (about: About, name: PropertyKey) => `${String(name)} of ${about}`
 
-/** What is kept on the open screens. */
-const kept = new Set<string>()
+/** The keys in use on mounted screens. */
+const usedKeys = new Set<string>()
 
-/** Two answers of one step that are kept in one place would each be taken for the other. */
+/** In a development build, throws if two answers of a step have the same key and would overwrite each other. */
 export function useOwnPlaces(places: string[]) {
   const screen = useContext(NavigationRouteContext)?.key
   const all = places.join('\n')
   useEffect(() => {
     if (!all || !screen || buildConfig.ENV_NAME !== Env.DEV) return
     const own = all.split('\n').map((place) => `${screen} ${place}`)
-    const double = own.find((place) => kept.has(place))
+    const double = own.find((place) => usedKeys.has(place))
     if (double) throw new Error(`Two answers are kept as ${double}: give one another name.`)
-    for (const place of own) kept.add(place)
+    for (const place of own) usedKeys.add(place)
     return () => {
-      for (const place of own) kept.delete(place)
+      for (const place of own) usedKeys.delete(place)
     }
   }, [screen, all])
 }
 
 /**
- * The state of a step that the customer may leave by Back, to correct an earlier answer, and finds again on the way
- * forward. It goes with the journey. Forms do the same with `{ keeps: payee.id }`.
+ * `useState` for a journey's step: the value is restored when the customer goes back to correct an earlier answer and
+ * returns. It is deleted when the journey ends. Forms do the same with `{ keeps: payee.id }`.
  *
  *   const [currency, setCurrency] = useKept(payee.id, 'currency', 'AED')
  */

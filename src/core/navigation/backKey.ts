@@ -1,6 +1,6 @@
 import { BackHandler } from 'react-native'
 
-/** Lets `press` hear the phone's back key; it answers whether the key has done something. */
+/** Calls `press` for the phone's back key. It returns whether it has handled the press. */
 export function listenToBackKey(press: () => boolean) {
   const listener = BackHandler.addEventListener('hardwareBackPress', press)
   return () => listener.remove()

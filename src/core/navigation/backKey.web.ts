@@ -1,24 +1,24 @@
-/** Marks the entry that this run puts before Back; one from before a reload would load the page anew. */
+/** Marks this run's history entry that catches Back. One from before a reload would reload the page. */
 const mark = Date.now()
 const isOurs = () => history.state === mark
 
-/** In the browser its Back is the phone's back key. It leaves the app only where the key would. */
+/** The browser's Back acts as the phone's back key, and leaves the app only where that would. */
 export function listenToBackKey(press: () => boolean) {
   const onBack = () => {
     if (isOurs()) return
-    // A phone hands the key to the dialog in front; here dialogs listen to Escape.
+    // On a phone the open dialog gets the key. In a browser dialogs listen to Escape.
     const hasDialog = document.querySelector('[aria-modal="true"]')
     if (hasDialog) document.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape' }))
     if (hasDialog || press()) history.pushState(mark, '')
     else history.back()
   }
-  const standBy = () => isOurs() || history.pushState(mark, '')
-  standBy()
+  const addEntry = () => isOurs() || history.pushState(mark, '')
+  addEntry()
   addEventListener('popstate', onBack)
-  // Where there was no page to leave for, the next touch arms the key again.
-  addEventListener('pointerdown', standBy)
+  // If there was no page to go back to, the next touch adds the entry again.
+  addEventListener('pointerdown', addEntry)
   return () => {
     removeEventListener('popstate', onBack)
-    removeEventListener('pointerdown', standBy)
+    removeEventListener('pointerdown', addEntry)
   }
 }

@@ -1,46 +1,46 @@
 import { canGoBack, goBackToPreviousRoute } from './navigationService'
-import { mustStay } from './staying'
+import { isLeavingBlocked } from './leaveGuard'
 
-/** A second press belongs to the first until this long after the screen beneath was drawn, in milliseconds. */
+/** Milliseconds after going back in which another press is ignored. */
 const DOUBLE_PRESS = 350
 
 let lastPress = -Infinity
 
-/** Makes a double press on a back arrow or the back key go back once: its second half would hit the screen beneath. */
+/** Ignores the second press of a double press on Back, which would close the next screen, too. */
 export function backOnce(goBack: () => void) {
-  const press = () => {
+  const notePress = () => {
     lastPress = Date.now()
   }
-  if (mustStay() || Math.abs(Date.now() - lastPress) < DOUBLE_PRESS) return
-  press()
+  if (isLeavingBlocked() || Math.abs(Date.now() - lastPress) < DOUBLE_PRESS) return
+  notePress()
   goBack()
-  // React draws in a microtask of its own, and a slow phone hears of the second half only after that.
-  queueMicrotask(press)
+  // React renders in a microtask, and a slow phone delivers the second press only after that.
+  queueMicrotask(notePress)
 }
 
 export const forgetBackPresses = () => {
   lastPress = -Infinity
 }
 
-type Answer = { isInFront: () => boolean; onBack: () => void; holds?: boolean }
+type BackKeyHandler = { isInFront: () => boolean; onBack: () => void; holds?: boolean }
 
-const answers: Answer[] = []
+const handlers: BackKeyHandler[] = []
 
-/** The latest answer of the screen in front counts; one that `holds` the key goes before all others. */
-export function answerBackKey(answer: Answer) {
-  answers.push(answer)
-  return () => void answers.splice(answers.indexOf(answer), 1)
+/** Adds a handler for the back key. The newest of the focused screen is called, or one that `holds` the key. */
+export function answerBackKey(handler: BackKeyHandler) {
+  handlers.push(handler)
+  return () => void handlers.splice(handlers.indexOf(handler), 1)
 }
 
-/** Does what the back key does now; false when that is to leave the app. */
+/** Handles a press on the back key. Returns false if it should leave the app. */
 export function pressBackKey() {
-  let stays = true
+  let isHandled = true
   backOnce(() => {
-    const inFront = answers.filter(({ isInFront }) => isInFront())
-    const answer = inFront.find(({ holds }) => holds) ?? inFront.at(-1)
-    if (answer) answer.onBack()
+    const focused = handlers.filter(({ isInFront }) => isInFront())
+    const handler = focused.find(({ holds }) => holds) ?? focused.at(-1)
+    if (handler) handler.onBack()
     else if (canGoBack()) goBackToPreviousRoute()
-    else stays = false
+    else isHandled = false
   })
-  return stays
+  return isHandled
 }

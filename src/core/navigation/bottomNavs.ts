@@ -1,4 +1,4 @@
-/** The names by which other journeys open the tabs. */
+/** The route names of the tabs. */
 export const BottomNavs = {
   Main: 'Dashboard',
   Transfers: 'moneytransfer',
@@ -11,7 +11,7 @@ export const BottomNavs = {
   Help: 'help',
 } as const
 
-/** A tab's text stands under "bottomNavsLabels." and this. */
+/** The text keys of the tabs, without their prefix `bottomNavsLabels.`. */
 export const BottomNavsLabels = {
   Main: 'Main',
   Transfers: 'Transfers',
@@ -24,7 +24,7 @@ export const BottomNavsLabels = {
   Help: 'Help',
 } as const
 
-/** The tabs of a child of the digital brand. */
+/** The tabs of a child's app (digital brand). */
 export const PimChildBottomNavs = {
   Main: 'childdashboard',
   Tasks: 'tasks',
@@ -33,7 +33,7 @@ export const PimChildBottomNavs = {
   More: 'more',
 } as const
 
-/** Their texts stand under "pimChildBottomNavsLabels.". */
+/** Their text keys, without the prefix `pimChildBottomNavsLabels.`. */
 export const PimChildBottomNavsLabels = {
   Main: 'Main',
   Tasks: 'Tasks',

@@ -13,12 +13,12 @@ test.each([
   ['Postlogin/Page?only=one', [], 'Page', { only: 'one' }],
   ['Postlogin/Page?a=1=2&b=%20x&c', [], 'Page', { a: '1', b: '%20x', c: undefined }],
   ['Postlogin/Page?a=1?b=2', [], 'Page', { a: '1' }],
-])('the internal link %s leads through %j to %s', (link, navigator, screen, params) => {
+])('parses the internal link %s: navigators %j, screen %s', (link, navigator, screen, params) => {
   const target = { journey: NAVIGATOR_POST_LOGIN, navigator, screen, params }
   expect(getRoute(buildConfig.DEEPLINK_PREFIX + link)).toEqual(target)
 })
 
-test('other links are for people who have not signed in, and no link leads nowhere', () => {
+test('parses links for people who have not signed in, and an empty link', () => {
   expect(getRoute(`${buildConfig.DEEPLINK_PREFIX}Prelogin/Page`)).toMatchObject({
     journey: NAVIGATOR_PRE_LOGIN,
     screen: 'Page',

@@ -13,7 +13,7 @@ export type DeepLinkTarget = {
   params?: Record<string, string | undefined>
 }
 
-/** Links to services that not every customer has. They stand without the build's prefix. */
+/** Links to services that not every customer has, without the build's prefix. */
 export const DeeplinkConstants = {
   CardlessCash:
     'Postlogin/Route_deeplink_Ent_Screen?targetRoute=Postlogin/CardlessCash_CashTransferWithdraw&ent=Services_CardlessCash_View',
@@ -34,7 +34,7 @@ function paramsOf(text: string): Record<string, string | undefined> {
   return Object.fromEntries(pairs.map(([key, value]) => [key, value]))
 }
 
-/** Reads an internal link that has the build's prefix. */
+/** Parses an internal link with the build's prefix. */
 export function getRoute(link: string): DeepLinkTarget {
   if (!link) return {}
   const [path = '', query] = link.split('?')
@@ -47,7 +47,7 @@ export function getRoute(link: string): DeepLinkTarget {
   }
 }
 
-/** The parts of any link, the host in lower case. Nothing but empty texts when it is no link. */
+/** Parses any link. The host is in lower case. All parts are empty if the text isn't a link. */
 export function parseUrl(link: string, withQuery = false) {
   const [, protocol = '', host = '', path = '', query = ''] =
     /^([a-z][a-z\d+.-]*:)\/\/([^/?#]*)([^?#]*)(?:\?([^#]*))?/i.exec(link) ?? []
@@ -59,21 +59,21 @@ export function parseUrl(link: string, withQuery = false) {
   }
 }
 
-/** Gives a host its form as a route name: casa_onboarding_carousal becomes Casa_Onboarding_Carousal. */
+/** Converts a host to a route name: casa_onboarding_carousal becomes Casa_Onboarding_Carousal. */
 export function parseRouteName(name: string) {
   if (!name.includes('_')) return name
   const words = name.split(/[\s_-]+|(?<=[a-z])(?=[A-Z])/).filter(Boolean)
   return words.map((word) => word.charAt(0).toUpperCase() + word.slice(1)).join('_')
 }
 
-/** What a link can name by its host: the tabs, and the way into opening a first account. */
+/** The routes that a link can name by its host: the tabs, and the start of opening a first account. */
 const stacks = ['moneytransfer', 'Dashboard', 'payments', 'more', ROUTE_CASA_ONBOARDING_CAROUSAL, 'vevo']
 
-/** What a link opens that names a tab by its host; all fields are null when the host is none of them. */
+/** Parses a link that names a tab by its host. All fields are null for any other host. */
 export function getRouteForUrl(link: string) {
   if (!link) return null
   const { host, query } = parseUrl(link, true)
-  // Hosts come in lower case, "Dashboard" doesn't.
+  // The host is in lower case, "Dashboard" isn't.
   const stack = stacks.find((name) => name.toLowerCase() === host) ?? null
   return {
     stack,

@@ -1,39 +1,39 @@
 import { createContext, type ReactNode, useContext, useLayoutEffect, useState } from 'react'
 
-const HeldContext = createContext(false)
-const HoldContext = createContext<(() => () => void) | undefined>(undefined)
+const LockedContext = createContext(false)
+const LockContext = createContext<(() => () => void) | undefined>(undefined)
 
 /**
- * Around each screen and each sheet: holds what is in it while the answer to a press is awaited there. The answer is
- * about what stood there at the press, so whatever is typed or chosen meanwhile would be lost unseen.
+ * Wraps each screen and each sheet, and locks its fields while a request is pending there. The request contains the
+ * input from before, so later changes would be silently ignored.
  */
 export function InputLock({ children }: { children: ReactNode }) {
-  const isHeldAround = useContext(HeldContext)
-  // A sheet that opens during the wait asks something of its own.
-  const [opensInWait] = useState(isHeldAround)
-  const [waits, setWaits] = useState(0)
-  const [hold] = useState(() => () => {
-    setWaits((count) => count + 1)
-    return () => setWaits((count) => count - 1)
+  const isOuterLocked = useContext(LockedContext)
+  // A sheet that opens while the screen is locked has its own input, so it isn't locked.
+  const [openedWhileLocked] = useState(isOuterLocked)
+  const [lockCount, setLockCount] = useState(0)
+  const [lock] = useState(() => () => {
+    setLockCount((count) => count + 1)
+    return () => setLockCount((count) => count - 1)
   })
   return (
-    <HoldContext value={hold}>
-      <HeldContext value={waits > 0 || (isHeldAround && !opensInWait)}>{children}</HeldContext>
-    </HoldContext>
+    <LockContext value={lock}>
+      <LockedContext value={lockCount > 0 || (isOuterLocked && !openedWhileLocked)}>{children}</LockedContext>
+    </LockContext>
   )
 }
 
-/** Leaves a header as it is: its ways out stay open. */
+/** Excludes a header from the lock, so that the customer can still leave. */
 export const InputUnlocked = ({ children }: { children: ReactNode }) => (
-  <HeldContext value={false}>{children}</HeldContext>
+  <LockedContext value={false}>{children}</LockedContext>
 )
 
-/** Holds the screen or sheet that this is called in. */
+/** Locks the surrounding screen or sheet. */
 export function useInputLock(isWaiting: boolean) {
-  const hold = useContext(HoldContext)
-  // Before the customer can touch anything again.
-  useLayoutEffect(() => (isWaiting ? hold?.() : undefined), [hold, isWaiting])
+  const lock = useContext(LockContext)
+  // A layout effect, so that the lock is in place before the next touch.
+  useLayoutEffect(() => (isWaiting ? lock?.() : undefined), [lock, isWaiting])
 }
 
-/** Whether to take no input now. A field keeps its focus and its looks meanwhile: most waits are short. */
-export const useIsInputLocked = () => useContext(HeldContext)
+/** Whether a field must ignore input. It keeps its focus and looks enabled, because most requests are short. */
+export const useIsInputLocked = () => useContext(LockedContext)

@@ -7,17 +7,17 @@ import { lazyComponent } from '@/core/utils/lazyComponent'
 import { AnswersKept } from './answers'
 import { Entitled } from './Entitled'
 import { InputLock } from './inputLock'
-import { Standing, useOutcome } from './leaving'
+import { MountTracker, useOutcome } from './leaving'
 import type { RouteName } from './screenProps'
 import { type DeclaredRoute, type Journey, routeNamed, type Screen } from './screens'
 
-/** Until a screen's code is there, it may be the outcome of an order. */
+/** Counts as an outcome, because the screen may be one. That isn't known until its code has loaded. */
 function Loading() {
   useOutcome()
   return <Loader />
 }
 
-/** Draws whichever screen of a journey its route names; the journey's code comes in one piece. */
+/** Loads the code of a whole journey, and renders the screen of the route. */
 const lazyJourney = ({ load }: Journey) =>
   lazyComponent(
     async () => {
@@ -30,13 +30,13 @@ const lazyJourney = ({ load }: Journey) =>
 
 const components = new Map<Journey, ReturnType<typeof lazyJourney>>()
 
-/** What a navigator shows for a route. */
+/** The component that a navigator renders for a route. */
 export function componentOf({ journey }: DeclaredRoute) {
   if (!components.has(journey)) components.set(journey, lazyJourney(journey))
   return components.get(journey)!
 }
 
-/** Fetches the code of a route's journey before it is opened. What can't be had now is asked for again then. */
+/** Loads the code of a route's journey in advance. If that fails, it is loaded when the route opens. */
 export async function preloadRoute(name: RouteName) {
   const route = routeNamed(name)
   if (route)
@@ -48,16 +48,16 @@ export async function preloadRoute(name: RouteName) {
 export const optionsOf = ({ fromBelow }: DeclaredRoute): StackNavigationOptions | undefined =>
   fromBelow ? TransitionPresets.ModalSlideFromBottomIOS : undefined
 
-/** How a stack shows its screens: they draw their own headers, the way back is theirs, and one that fails fails alone. */
+/** The props of every stack. Screens have their own header, handle Back, and have an error boundary each. */
 export const stackProps = {
   screenOptions: {
     headerShown: false,
     gestureEnabled: false,
-    // Without `flex` a browser makes a screen as high as its content, and what stands at its bottom can't be seen.
+    // Without `flex` a browser makes a screen as high as its content, and its footer is out of view.
     cardStyle: { flex: 1, backgroundColor: '#FFFFFF' },
   },
   screenLayout: ({ children, route }: { children: ReactElement; route: { key: string; name: string } }) => (
-    <Standing screen={route.key}>
+    <MountTracker screen={route.key}>
       <ScreenBoundary>
         <AnswersKept>
           <InputLock>
@@ -65,6 +65,6 @@ export const stackProps = {
           </InputLock>
         </AnswersKept>
       </ScreenBoundary>
-    </Standing>
+    </MountTracker>
   ),
 }

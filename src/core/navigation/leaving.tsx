@@ -4,79 +4,80 @@ import { isApplying } from '@/core/network/tokens'
 import { keepsAnswers } from './answers'
 import { isLetInto } from './router'
 import { routeNamed } from './screens'
-import { lookAgain } from './waitingLink'
+import { notifyPageChange } from './pageChanges'
 
-/** How a page is left for good, as its close control does it: its own question, and its own way out. */
+/** What a page's close control does: the texts of its exit sheet, and how it leaves. */
 export type WayOut = { title?: string; message?: string; leave?: () => void }
 
-type Open = { key: string; name: string }
+type OpenScreen = { key: string; name: string }
 
 const waysOut: { key?: string; way: { current?: WayOut } }[] = []
 
-/** The screens on which the customer has entered something: what they ask about that have no way out of their own. */
-const entered = new Set<string>()
+/** The keys of screens with input. They ask before they close, even without a `WayOut`. */
+const screensWithInput = new Set<string>()
 
-/** Tells how the screen that this is called in is left. */
-export function useWayOut(newest?: WayOut) {
+/** Registers the way out of the calling screen. */
+export function useWayOut(wayOut?: WayOut) {
   const key = useContext(NavigationRouteContext)?.key
-  const way = useRef(newest)
+  const way = useRef(wayOut)
   useEffect(() => {
-    way.current = newest
+    way.current = wayOut
   })
   useEffect(() => {
-    const own = { key, way }
-    waysOut.push(own)
-    return () => void waysOut.splice(waysOut.indexOf(own), 1)
+    const entry = { key, way }
+    waysOut.push(entry)
+    return () => void waysOut.splice(waysOut.indexOf(entry), 1)
   }, [key])
 }
 
-/** For a field: notes that the customer has entered something on its screen. */
+/** For fields: returns a function that marks the screen as having input. */
 export function useNoteEntry() {
   const key = useContext(NavigationRouteContext)?.key
-  return () => void (key && entered.add(key))
+  return () => void (key && screensWithInput.add(key))
 }
 
-/** How these screens, the last one in front, are left; nothing when they may just close. */
-export function wayOutOf([bottom, ...open]: readonly Open[]): WayOut | undefined {
-  // What is chosen on a hub, such as the period of a list, only changes what it shows.
-  const isTouched = ({ key, name }: Open) => (entered.has(key) || keepsAnswers(key)) && !routeNamed(name)?.hub
+/** Returns how to leave these open screens, the topmost last. Undefined if they may close without asking. */
+export function wayOutOf([bottom, ...open]: readonly OpenScreen[]): WayOut | undefined {
+  // Input on a hub, such as the period of a list, is only a filter.
+  const hasInput = ({ key, name }: OpenScreen) =>
+    (screensWithInput.has(key) || keepsAnswers(key)) && !routeNamed(name)?.hub
   const isCustomer = isLetInto([bottom!])
-  const hasEntered = open.some(isTouched) || (!isCustomer && isApplying())
+  const hasEntered = open.some(hasInput) || (!isCustomer && isApplying())
   const ways = open.map(({ key }) => waysOut.findLast((one) => one.key === key && one.way.current)?.way.current)
   const own = ways.findLast(Boolean)
   if (!own) return hasEntered ? {} : undefined
-  // The usual question speaks of what was entered. Whoever has just opened a journey has nothing to lose.
-  const isOnlyOpened = isCustomer && open.length < 2 && !hasEntered && !own.title && !own.message
-  return isOnlyOpened ? undefined : own
+  // The default texts warn of lost input, and a journey that was only opened has none.
+  const isJustOpened = isCustomer && open.length < 2 && !hasEntered && !own.title && !own.message
+  return isJustOpened ? undefined : own
 }
 
-const telling = new Set<string | undefined>()
+const outcomeScreens = new Set<string | undefined>()
 
-/** For what tells how something went: nobody takes the customer from its screen until it has been read. */
+/** Marks the calling screen as showing an outcome. Nothing may replace it until the customer has read it. */
 export function useOutcome() {
   const key = useContext(NavigationRouteContext)?.key
   useEffect(() => {
-    telling.add(key)
+    outcomeScreens.add(key)
     return () => {
-      telling.delete(key)
-      lookAgain()
+      outcomeScreens.delete(key)
+      notifyPageChange()
     }
   }, [key])
 }
 
-export const tellsOutcome = (screen?: string) => telling.has(screen)
+export const tellsOutcome = (screen?: string) => outcomeScreens.has(screen)
 
-const standing = new Set<string>()
+const mountedScreens = new Set<string>()
 
-/** Around each screen: knows it until it has gone, with all that it does on its way out. */
-export function Standing({ screen, children }: { screen: string; children: ReactNode }) {
+/** Wraps each screen, and tracks it until it has unmounted, i.e. after its closing animation. */
+export function MountTracker({ screen, children }: { screen: string; children: ReactNode }) {
   useEffect(() => {
-    standing.add(screen)
-    lookAgain()
+    mountedScreens.add(screen)
+    notifyPageChange()
     return () => {
-      standing.delete(screen)
-      entered.delete(screen)
-      lookAgain()
+      mountedScreens.delete(screen)
+      screensWithInput.delete(screen)
+      notifyPageChange()
     }
   }, [screen])
   return children
@@ -87,8 +88,8 @@ type Tree = { routes?: readonly { key?: string; state?: Tree }[] }
 const keysIn = ({ routes = [] }: Tree = {}): (string | undefined)[] =>
   routes.flatMap(({ key, state }) => [key, ...keysIn(state)])
 
-/** Whether the screen in front isn't drawn yet, or one that has been closed is still there. */
+/** Whether a transition is running: the top screen isn't mounted yet, or a closed one still is. */
 export function isMoving(tree: Tree) {
   const open = new Set(keysIn(tree))
-  return !standing.has(tree.routes?.at(-1)?.key ?? '') || [...standing].some((screen) => !open.has(screen))
+  return !mountedScreens.has(tree.routes?.at(-1)?.key ?? '') || [...mountedScreens].some((screen) => !open.has(screen))
 }

@@ -15,7 +15,7 @@ import { clearValidatedSession } from '@/core/state/globalActions'
 import { dispatch, readState, shareStore } from '@/core/state/store'
 import DeepLinkEntitlementGate from './DeepLinkEntitlementGate'
 import { DeeplinkConstants } from './deepLinks'
-import { Standing } from './leaving'
+import { MountTracker } from './leaving'
 import {
   handleInAppDeepLink,
   handleSlideDeeplink,
@@ -51,11 +51,11 @@ joinJourneys([
 ])
 
 const withPrefix = (link: string) => buildConfig.DEEPLINK_PREFIX + link
-const keptTarget = () => readState().app?.setup.deeplinkInitialObj
+const storedTarget = () => readState().app?.setup.deeplinkInitialObj
 
 const settle = () => [0, 2000, 0, 0].forEach((time) => act(() => jest.advanceTimersByTime(time)))
 
-function enter() {
+function completeSignIn() {
   jest.useFakeTimers()
   act(letIn)
   settle()
@@ -83,7 +83,7 @@ function open({ signedIn, restrictedActions = [] }: { signedIn: boolean; restric
         <Stack.Navigator
           UNSTABLE_router={appRouter}
           screenOptions={{ headerShown: false, animation: 'none' }}
-          screenLayout={({ children, route }) => <Standing screen={route.key}>{children}</Standing>}
+          screenLayout={({ children, route }) => <MountTracker screen={route.key}>{children}</MountTracker>}
         >
           {declaredRoutes().map(({ name }) => (
             <Stack.Screen
@@ -96,10 +96,10 @@ function open({ signedIn, restrictedActions = [] }: { signedIn: boolean; restric
       </NavigationContainer>
     </Provider>,
   )
-  if (signedIn) enter()
+  if (signedIn) completeSignIn()
 }
 
-test('a link to a service opens it for a customer who may use it; the way back leads home', () => {
+test('a link to a service opens it for an entitled customer, and Back returns to the home', () => {
   open({ signedIn: true })
   act(() => navigateWithDeeplink(withPrefix(DeeplinkConstants.BillPayments)))
   expect(getCurrentRoute()).toBe(routes.ROUTE_BILLPAYMENTS_LANDING_PAGE)
@@ -107,7 +107,7 @@ test('a link to a service opens it for a customer who may use it; the way back l
   expect(getCurrentRoute()).toBe(routes.ROUTE_DASHBOARD)
 })
 
-test('a service that the bank withholds stays closed', () => {
+test('a link to a withheld service shows a message instead', () => {
   open({ signedIn: true, restrictedActions: ['BillPayments_Beneficiary_View'] })
   act(() => navigateWithDeeplink(withPrefix(DeeplinkConstants.BillPayments)))
   expect(getCurrentRoute()).toBe(routes.ROUTE_CMN_MESSAGE)
@@ -116,35 +116,38 @@ test('a service that the bank withholds stays closed', () => {
   expect(getCurrentRoute()).toBe(routes.ROUTE_DASHBOARD)
 })
 
-test.each(['', '?targetRoute=Postlogin/Nowhere&ent=X'])('a service that is not there leads home: "%s"', (query) => {
-  jest.useFakeTimers()
-  open({ signedIn: true })
-  act(() => navigateWithDeeplink(withPrefix(`Postlogin/${routes.ROUTE_DEEPLINK_ENT_SCREEN}${query}`)))
-  act(() => jest.advanceTimersByTime(500))
-  expect(getCurrentRoute()).toBe(routes.ROUTE_DASHBOARD)
-})
+test.each(['', '?targetRoute=Postlogin/Nowhere&ent=X'])(
+  'a link to an unknown service opens the home: "%s"',
+  (query) => {
+    jest.useFakeTimers()
+    open({ signedIn: true })
+    act(() => navigateWithDeeplink(withPrefix(`Postlogin/${routes.ROUTE_DEEPLINK_ENT_SCREEN}${query}`)))
+    act(() => jest.advanceTimersByTime(500))
+    expect(getCurrentRoute()).toBe(routes.ROUTE_DASHBOARD)
+  },
+)
 
-test('a link for customers waits until somebody has signed in', () => {
+test('a link for customers is stored until the sign-in', () => {
   open({ signedIn: false })
   act(() => handleInAppDeepLink({ navigation: { url: withPrefix('Postlogin/Dashboard/more') } }))
   expect(getCurrentRoute()).toBe(routes.NAVIGATOR_PRE_LOGIN)
-  expect(keptTarget()).toMatchObject({ journey: routes.NAVIGATOR_POST_LOGIN, screen: 'more' })
+  expect(storedTarget()).toMatchObject({ journey: routes.NAVIGATOR_POST_LOGIN, screen: 'more' })
 
   act(() => handleSlideDeeplink({ url: DeeplinkConstants.SendMoney, navigation: { navigate } }))
   expect(screen.getByText(new RegExp(routes.ROUTE_LOGIN_SETUP_USERNAME))).toBeTruthy()
-  expect(keptTarget()).toMatchObject({ screen: routes.ROUTE_DEEPLINK_ENT_SCREEN })
+  expect(storedTarget()).toMatchObject({ screen: routes.ROUTE_DEEPLINK_ENT_SCREEN })
   act(() => handleSlideDeeplink({ url: 'Prelogin/Casa_Onboarding_Carousal', navigation: { navigate } }))
   expect(getCurrentRoute()).toBe(routes.ROUTE_CASA_ONBOARDING_CAROUSAL)
 })
 
-test('a token alone opens nothing: the link waits until the customer is let in, and lies over the home', () => {
+test('a link waits until the sign-in is complete, not only for a token, and opens over the home', () => {
   open({ signedIn: false })
   setToken({ headers: { authorization: 'temporary' } })
   act(() => navigateWithDeeplink(withPrefix(`Postlogin/${routes.ROUTE_BILLPAYMENTS_LANDING_PAGE}`)))
   expect(getCurrentRoute()).toBe(routes.NAVIGATOR_PRE_LOGIN)
-  enter()
+  completeSignIn()
   expect(getCurrentRoute()).toBe(routes.ROUTE_BILLPAYMENTS_LANDING_PAGE)
-  expect(keptTarget()).toBeFalsy()
+  expect(storedTarget()).toBeFalsy()
   act(() => goBackToPreviousRoute())
   expect(getCurrentRoute()).toBe(routes.ROUTE_DASHBOARD)
 })
@@ -152,21 +155,21 @@ test('a token alone opens nothing: the link waits until the customer is let in, 
 test.each([
   ['velmora://Dashboard?type=InsuranceOnboarding', routes.NAVIGATOR_INSURANCE_ONBOARDING],
   ['velmora://payments?type=BILL', routes.ROUTE_DASHBOARD],
-])('%s, tapped before the sign-in, leads to %s, and nothing of it remains', (link, route) => {
+])('%s, tapped before the sign-in, opens %s after it, and is deleted', (link, route) => {
   open({ signedIn: false })
   act(() => openIncomingLink(link))
   setToken({ headers: { authorization: 'token' } })
-  enter()
+  completeSignIn()
   expect(getCurrentRoute()).toBe(route)
   expect(readState().app?.setup.deeplinkInitialUrl).toBe('')
 })
 
-test('a link that opens nothing after the sign-in leaves alone the one that waits', () => {
+test('a link that can’t open after the sign-in doesn’t replace the stored one', () => {
   open({ signedIn: false })
   for (const link of [withPrefix('Postlogin/Dashboard/more'), 'velmora://payments', 'velmora://elsewhere'])
     act(() => openIncomingLink(link))
   setToken({ headers: { authorization: 'token' } })
-  enter()
+  completeSignIn()
   expect(getCurrentRoute()).toBe('more')
 })
 
@@ -174,7 +177,7 @@ test.each([
   ['sara', 'sara', 'more'],
   ['sara', 'omar', routes.ROUTE_DASHBOARD],
   [undefined, undefined, routes.ROUTE_DASHBOARD],
-])('a message that waits when the session of %s ends opens for %s: %s', (owner, next, route) => {
+])('a message that is pending when the session of %s ends, after the sign-in of %s: %s', (owner, next, route) => {
   customer = owner
   open({ signedIn: true })
   act(() => void dispatch(clearValidatedSession()))
@@ -184,11 +187,11 @@ test.each([
   settle()
   customer = next
   setToken({ headers: { authorization: 'token' } })
-  enter()
+  completeSignIn()
   expect(getCurrentRoute()).toBe(route)
 })
 
-test('a message that is tapped before new terms are accepted opens for nobody else either', () => {
+test('a message that is tapped before new terms are accepted doesn’t open for another customer', () => {
   customer = 'huda'
   open({ signedIn: false })
   setToken({ headers: { authorization: 'token' } })
@@ -196,23 +199,23 @@ test('a message that is tapped before new terms are accepted opens for nobody el
   clearAuth()
   customer = 'tariq'
   setToken({ headers: { authorization: 'token' } })
-  enter()
+  completeSignIn()
   expect(getCurrentRoute()).toBe(routes.ROUTE_DASHBOARD)
   customer = undefined
 })
 
-test('the link that launched the app is not followed again when the app restarts itself', async () => {
+test('the link that launched the app is not opened again when the app restarts itself', async () => {
   jest.spyOn(Linking, 'getInitialURL').mockResolvedValue('velmora://Dashboard?type=InsuranceOnboarding')
   open({ signedIn: false })
-  const isFollowed = async () => {
+  const isOpened = async () => {
     dispatch(setInitialUrl(''))
     await linking.getInitialURL?.()
     return readState().app?.setup.deeplinkInitialUrl !== ''
   }
-  expect(await isFollowed()).toBe(true)
+  expect(await isOpened()).toBe(true)
   await restartApp()
-  expect(await isFollowed()).toBe(false)
-  expect(await isFollowed()).toBe(true)
+  expect(await isOpened()).toBe(false)
+  expect(await isOpened()).toBe(true)
 })
 
 test.each([
@@ -222,13 +225,13 @@ test.each([
   [false, 'velmora://casa_onboarding_carousal', routes.ROUTE_CASA_ONBOARDING_CAROUSAL],
   [true, withPrefix(DeeplinkConstants.BillPayments), routes.ROUTE_BILLPAYMENTS_LANDING_PAGE],
   [true, withPrefix('Postlogin/payments'), routes.ROUTE_DASHBOARD],
-])('signed in: %s, another app hands over %s: %s is shown', (signedIn, url, expected) => {
+])('signed in: %s, another app opens %s: %s is shown', (signedIn, url, expected) => {
   jest.useFakeTimers()
   const listen = jest.spyOn(Linking, 'addEventListener').mockReturnValue({ remove: jest.fn() } as never)
   linking.subscribe?.(jest.fn())
-  const hear = listen.mock.lastCall?.[1]
+  const receive = listen.mock.lastCall?.[1]
   open({ signedIn })
-  act(() => hear?.({ url } as never))
+  act(() => receive?.({ url } as never))
   settle()
   expect(getCurrentRoute()).toBe(expected)
 })

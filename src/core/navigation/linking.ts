@@ -27,30 +27,30 @@ const anybody = () => true
 const customer = () => readState().auth?.sessionInfo.selectedItem?.hashedCif
 
 /**
- * Whether a link that is tapped now may open for whoever is here then. One that a customer has tapped is theirs, also while
- * something still stands between the sign-in and the home.
+ * Call this when a link is tapped. The returned function reports later whether the link may open for the current
+ * customer. A link tapped by a customer opens only for them, also if they tapped it before their sign-in was complete.
  */
-function followCustomer() {
+function bindToCustomer() {
   const owner = customer()
   if (!isLetIn() && !owner) return anybody
   const hasSessionEnded = followSession()
   return () => !hasSessionEnded() || (owner !== undefined && owner === customer())
 }
 
-let isKeptForThem = anybody
+let isStoredForCustomer = anybody
 
-/** Keeps what a link names, a target or a page by its host, until somebody has signed in; `letIn` opens it. */
-function keep(target: DeepLinkTarget | null, url: string, isForThem = anybody) {
-  isKeptForThem = isForThem
+/** Stores a link, either as a target or as a URL, until a customer has signed in. `letIn` opens it. */
+function storeLink(target: DeepLinkTarget | null, url: string, isForCustomer = anybody) {
+  isStoredForCustomer = isForCustomer
   dispatch(target ? setDeepLinkObj(target) : clearDeepLinkObj())
   dispatch(setInitialUrl(url))
 }
 
-export const forgetKeptLink = () => keep(null, '')
-export const setDeeplinkObjForPostlogin = (link: string, isForThem?: () => boolean) =>
-  keep(getRoute(link), '', isForThem)
+export const forgetKeptLink = () => storeLink(null, '')
+export const setDeeplinkObjForPostlogin = (link: string, isForCustomer?: () => boolean) =>
+  storeLink(getRoute(link), '', isForCustomer)
 
-/** Tells that the bank withholds what a link leads to. */
+/** Shows that the bank withholds a link's page from this customer. */
 export const tellWithheld = () =>
   showMessage(
     { navigate },
@@ -64,7 +64,7 @@ export const tellWithheld = () =>
     },
   )
 
-/** A screen opens by its own name, whatever the link names around it. A link to what the app lacks does nothing. */
+/** Opens the screen by its name, and ignores the navigators in the link. A link to an unknown screen does nothing. */
 function openTarget({ screen, params }: DeepLinkTarget) {
   if (!canOpen(screen)) return
   if (lacksTabOf(screen)) tellWithheld()
@@ -72,81 +72,81 @@ function openTarget({ screen, params }: DeepLinkTarget) {
 }
 
 /**
- * Opens an internal link of the app's own making, with all that it carries. One for customers waits until somebody has
- * been let in. Whatever comes from outside goes through `openIncomingLink`.
+ * Opens an internal link that the app has built itself, with all its parameters. A link for customers waits for the
+ * sign-in. Links from outside must go through `openIncomingLink`.
  */
 export function navigateWithDeeplink(link: string) {
   if (isPostLogin(link) && !isLetIn()) return setDeeplinkObjForPostlogin(link)
   openTarget(getRoute(link))
 }
 
-/** The last step of every sign-in, when nothing is left to settle: the home, and over it the link that has waited. */
+/** The last step of every sign-in: opens the home and, over it, the stored link. */
 export function letIn() {
   if (!isLoggedIn()) return
   dispatch(customerLetIn())
-  // What is asked of the bank now leaves before the phone is busy drawing the home.
+  // Lets the requests that this triggers be sent first: rendering the home keeps the phone busy.
   setTimeout(() => {
     if (!isLoggedIn()) return
     startOver(ROUTE_DASHBOARD)
     dispatch(validatedSession())
-    const { deeplinkInitialObj: kept, deeplinkInitialUrl: url = '' } = readState().app?.setup ?? {}
-    const isForThem = isKeptForThem()
+    const { deeplinkInitialObj: target, deeplinkInitialUrl: url = '' } = readState().app?.setup ?? {}
+    const isForCustomer = isStoredForCustomer()
     forgetKeptLink()
-    if (!isForThem) return
-    if (kept) openWhenFree(() => () => openTarget(kept))
+    if (!isForCustomer) return
+    if (target) openWhenFree(() => () => openTarget(target))
     else if (url) openWhenFree(() => () => openUrl(url))
   })
 }
 
-/** Opens the link of a quick link or a slide of the screens before sign-in. It stands without the build's prefix. */
+/** Opens a quick link or the link of a slide on the screens before sign-in. Such links have no prefix. */
 export function handleSlideDeeplink({ url, navigation }: { url: string; navigation: Navigate }) {
   if (!url) return
   navigateWithDeeplink(buildConfig.DEEPLINK_PREFIX + url)
-  const standsAtSignIn = [ROUTE_LOGIN_SETUP_USERNAME, BIOMETRIC_SIGNIN].includes(getCurrentRoute())
-  if (isPostLogin(url) && !standsAtSignIn) navigation.navigate(ROUTE_LOGIN_SETUP_USERNAME)
+  const isAtSignIn = [ROUTE_LOGIN_SETUP_USERNAME, BIOMETRIC_SIGNIN].includes(getCurrentRoute())
+  if (isPostLogin(url) && !isAtSignIn) navigation.navigate(ROUTE_LOGIN_SETUP_USERNAME)
 }
 
 /**
- * An internal link as far as it is followed from outside: to where a journey begins, with codes for the parameters that
- * are meant for links. Nothing remains of any other.
+ * The part of an internal link that is accepted from outside: a journey's entry screen, with the parameters that it
+ * declares in `entry`, and only if their values are codes. Undefined if the link is rejected.
  */
 function acceptedPart(link: string): string | undefined {
   const [path] = link.split('?')
   const { screen = '', params = {} } = getRoute(link)
-  // What the gate leads on to is opened by this link too.
+  // The gate opens its `targetRoute`, so that must be acceptable, too.
   if (screen === ROUTE_DEEPLINK_ENT_SCREEN)
     return acceptedPart(buildConfig.DEEPLINK_PREFIX + params.targetRoute) && link
   const { entry } = routeNamed(screen) ?? {}
   if (!entry) return undefined
-  const isTaken = ([key, value = '']: [string, string?]) =>
+  const isAccepted = ([key, value = '']: [string, string?]) =>
     entry !== true && entry.includes(key) && /^[\w-]+$/.test(value)
-  const taken = Object.entries(params).filter(isTaken)
-  return taken.length > 0 ? `${path}?${taken.map((pair) => pair.join('=')).join('&')}` : path
+  const accepted = Object.entries(params).filter(isAccepted)
+  return accepted.length > 0 ? `${path}?${accepted.map((pair) => pair.join('=')).join('&')}` : path
 }
 
-/** What an internal link opens now, if anything. One for customers waits for the sign-in. */
-function wayToScreen(link: string, isForThem: () => boolean) {
-  if (isPostLogin(link) && !isLetIn()) return setDeeplinkObjForPostlogin(link, isForThem)
+/** Returns a function that opens an internal link now. A link for customers is stored until the sign-in. */
+function screenOpener(link: string, isForCustomer: () => boolean) {
+  if (isPostLogin(link) && !isLetIn()) return setDeeplinkObjForPostlogin(link, isForCustomer)
   const target = getRoute(link)
   return canOpen(target.screen) ? () => openTarget(target) : undefined
 }
 
-/** The same for one that names a page by its host. A sign-in leads to the home, so one to another tab doesn't wait. */
-function wayToTab(link: string, isForThem: () => boolean) {
+/** The same for a link that names a tab. Only one to the home is stored, because every sign-in ends there. */
+function tabOpener(link: string, isForCustomer: () => boolean) {
   const { stack } = getRouteForUrl(link) ?? {}
-  if (!canOpen(stack)) return isLetIn() || !invitesToInsurance(link) ? undefined : keep(null, link, isForThem)
+  if (!canOpen(stack)) return isLetIn() || !invitesToInsurance(link) ? undefined : storeLink(null, link, isForCustomer)
   return () => (lacksTabOf(stack) ? tellWithheld() : openUrl(link))
 }
 
 /**
- * Opens a link that brought somebody into the app. Any web page and any other app can hand over one, and also make it
- * look like that of a tapped message.
+ * Opens a link from outside the app. Any web page or other app can send one, and can make it look like the link of a
+ * tapped message.
  */
 export function openIncomingLink(link: string) {
-  const isForThem = followCustomer()
-  if (!isUrlInternal(link)) return openWhenFree(() => wayToTab(link, isForThem), { whenSettled: true })
+  const isForCustomer = bindToCustomer()
+  if (!isUrlInternal(link)) return openWhenFree(() => tabOpener(link, isForCustomer), { whenSettled: true })
   const accepted = acceptedPart(link)
-  if (accepted) openWhenFree(() => wayToScreen(accepted, isForThem), { whenSettled: !isPostLogin(accepted) })
+  if (accepted) openWhenFree(() => screenOpener(accepted, isForCustomer), { whenSettled: !isPostLogin(accepted) })
 }
 
 /** Opens the link of a tapped in-app campaign. */
@@ -157,13 +157,13 @@ export function handleInAppDeepLink(event: { navigation?: { url?: string } }) {
   else openIncomingLink(link)
 }
 
-/** Links reach the screens through the functions above: the container maps none itself. */
+/** The container maps no links to screens. The functions above do. */
 export const linking: LinkingOptions<ParamListBase> = {
   prefixes: [buildConfig.DEEPLINK_PREFIX],
-  // A browser would write every screen with its parameters into the address bar.
+  // In a browser it would put every screen with its parameters into the address bar.
   enabled: Platform.OS !== 'web',
   async getInitialURL() {
-    // A phone names the link that launched the app for as long as the app runs.
+    // After the app has restarted itself, phones still return the link that launched it.
     const link = (await hasRestarted().catch(() => false)) ? null : await Linking.getInitialURL()
     if (link) openIncomingLink(link)
     return null

@@ -21,17 +21,17 @@ test('a double press on the back key goes back once; at the bottom the key leave
   now.mockRestore()
 })
 
-test.each([true, false])('the page hears the back key unless it waits: %s', (waits) => {
+test.each([true, false])('the page handles the back key unless it is loading: %s', (isLoading) => {
   const onBack = jest.fn()
   renderScreen(function Page() {
     useBackKey(onBack)
-    return waits && <LogoLoader />
+    return isLoading && <LogoLoader />
   })
   expect(pressBackKey()).toBe(true)
-  expect(onBack).toHaveBeenCalledTimes(waits ? 0 : 1)
+  expect(onBack).toHaveBeenCalledTimes(isLoading ? 0 : 1)
 })
 
-test('a widget that cannot be drawn leaves its page standing, and is tried again on a press', () => {
+test('a widget that throws doesn’t affect its page, and a press retries it', () => {
   const quiet = jest.spyOn(console, 'error').mockImplementation(() => undefined)
   const bank: { accounts?: string[] } = {}
   const Accounts = () => <Text>{bank.accounts!.join()}</Text>

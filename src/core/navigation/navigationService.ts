@@ -10,8 +10,8 @@ import {
 import { HOME_TAB, isFor, isLetInto } from './router'
 import type { CheckedRoute, FreeRoute, Open, ParamsArgument, RouteName } from './screenProps'
 import { routeNamed } from './screens'
-import { forgetOrders, hasSentOrder, isOrderAwaited } from './staying'
-import { followBy, lookAgain } from './waitingLink'
+import { forgetOrders, hasSentOrder, isScreenWaitingForOrder } from './leaveGuard'
+import { subscribeToPageChanges, notifyPageChange } from './pageChanges'
 
 export { getRoute, isPostLogin, isUrlInternal } from './deepLinks'
 
@@ -20,25 +20,25 @@ type Container = NavigationContainerRef<Record<string, object | undefined>>
 let container: Container | undefined
 let stopListening: (() => void) | undefined
 
-/** Hands over the navigation container; a request that comes before that is dropped. */
+/** Sets the navigation container. Until then, navigation calls are ignored. */
 export const setTopLevelNavigator = (reference: Container | null) => {
   stopListening?.()
   container = reference ?? undefined
   stopListening = container?.addListener('state', () => {
     if (isAtBottom()) forgetOrders()
-    lookAgain()
+    notifyPageChange()
   })
 }
 
-/** What is open, the bottom first; nothing while there are no screens yet. */
+/** The navigation state, with the bottom screen first. Undefined until the navigator is ready. */
 export const openState = () => (container?.isReady() ? container.getRootState() : undefined)
 
-/** Whether the customer is past all that stands between a sign-in and the home. Holding a token is not enough. */
+/** Whether the sign-in is complete and the home is open. A token alone isn't enough. */
 export const isLetIn = () => isLetInto(openState()?.routes ?? [])
 
 /**
- * Whether the page in front tells how an order went. The same page also tells what isn't available, without any order. On
- * a tab it stays open for good.
+ * Whether the top screen shows the outcome of an order. Without an order, the same page shows e.g. that something isn't
+ * available. Pages in tabs don't count, because they never close.
  */
 export function isOutcomeInFront() {
   const [, ...open] = openState()?.routes ?? []
@@ -46,27 +46,27 @@ export function isOutcomeInFront() {
 }
 
 /**
- * Whether something may take the place of the page in front. Nobody but its outcome tells whether the money has gone: an
- * order has to be answered first, and the answer read.
+ * Whether the top screen may be replaced. Until an order has ended and its outcome is read, the customer doesn't know
+ * whether they have paid.
  */
 export function isPageFree() {
   const open = openState()
-  return !open || !(isMoving(open) || isOrderAwaited() || isOutcomeInFront())
+  return !open || !(isMoving(open) || isScreenWaitingForOrder() || isOutcomeInFront())
 }
 
-/** Does it as soon as that is so. */
-export function oncePageIsFree(act: () => void) {
-  const stop = followBy(() => {
+/** Calls back once, as soon as `isPageFree`. */
+export function oncePageIsFree(callback: () => void) {
+  const unsubscribe = subscribeToPageChanges(() => {
     if (!isPageFree()) return
-    stop()
-    act()
+    unsubscribe()
+    callback()
   })
-  lookAgain()
+  notifyPageChange()
 }
 
 type MenuState = { history?: { type: string }[] }
 
-/** Whether nothing is open but the home, or the sign-in without its menu. */
+/** Whether only the home is open, or the sign-in without its menu. */
 export function isAtBottom() {
   const [bottom, above] = openState()?.routes ?? []
   if (above) return false
@@ -75,29 +75,29 @@ export function isAtBottom() {
   return !tab || (tab.name === HOME_TAB && !tab.state?.index)
 }
 
-/** Closes all that is open, with nothing left of it on the tabs or the sign-in. */
+/** Closes all screens, and resets the tabs or the sign-in. */
 export const closeEverything = () => container?.dispatch({ type: 'CLOSE_EVERYTHING' })
 
-/** Whether the route stands in a tab that this customer doesn't have. */
+/** Whether the route is in a tab that this customer doesn't have. */
 export function lacksTabOf(name: string) {
   const { tab } = routeNamed(name) ?? {}
   const tabs = openState()?.routes[0]?.state?.routeNames
   return Boolean(tab && tabs && !tabs.includes(tab))
 }
 
-/** Whether a name from outside is that of a route which this customer may open now. */
+/** Whether a name from outside is a route that this customer may open now. */
 export function canOpen(name?: string | null): name is CheckedRoute {
   const route = routeNamed(name ?? '')
   return Boolean(route && isFor(route, isLetIn()))
 }
 
-/** A screen's `navigation.navigate`, for code that is no screen. */
+/** `navigation.navigate` for code outside of screens. */
 export const navigate: Open = (name, ...[params]) =>
   container?.dispatch(CommonActions.navigate(name, params as object | undefined, { pop: true }))
 
 /**
- * Ends the journey in front: its steps are closed, and the route opens in their place, or is gone back to when it is
- * open beneath them. Without a route the customer is back where the journey was opened.
+ * Ends the current journey: closes its steps, and opens the route instead, or goes back to it if it is open below them.
+ * Without a route, it returns to the screen that opened the journey.
  */
 export function finishJourney(): void
 export function finishJourney<Name extends RouteName | CheckedRoute>(name: Name, ...params: ParamsArgument<Name>): void
@@ -105,23 +105,23 @@ export function finishJourney(name?: string, params?: object) {
   container?.dispatch({ type: 'FINISH', payload: typeof name === 'string' ? { name, params } : undefined })
 }
 
-/** The same for a screen that is open beneath the journey, and so needs nothing. */
+/** The same for a screen that is open below the journey, so that it needs no parameters. */
 export const finishJourneyAt = (name: RouteName) => finishJourney(name as string as CheckedRoute, undefined)
 
-/** Closes whatever is open and shows the home; before sign-in, the sign-in. */
+/** Closes all other screens and shows the home or, before sign-in, the sign-in. */
 export const backToDashboard = () => navigate(ROUTE_DASHBOARD)
 
 export const canGoBack = () => Boolean(container?.canGoBack())
 export const goBackToPreviousRoute = () => container?.dispatch(CommonActions.goBack())
 
-/** Back to the first screen of the journey in front. */
+/** Goes back to the first screen of the current journey. */
 export const goToTopOfStack = () => container?.dispatch(StackActions.popToTop())
 
-/** Puts the sign-in or the home at the bottom, new and alone. Only `letIn` may do so for the home. */
+/** Replaces the whole stack with a new sign-in or home. Only `letIn` may do this for the home. */
 export const startOver = (name: typeof NAVIGATOR_PRE_LOGIN | typeof ROUTE_DASHBOARD, params?: object) =>
   container?.dispatch({ type: 'START_OVER', payload: { name, params } })
 
-/** Closes everything and opens the route over the home; without one, the screens before sign-in start anew. */
+/** Closes all screens and opens the route over the home. Without a route, it resets to the sign-in. */
 export function navWithReset(params: object = {}, name: FreeRoute = NAVIGATOR_PRE_LOGIN) {
   // The next customer must not find this one's data.
   if (name === NAVIGATOR_PRE_LOGIN) return isLetIn() ? navigate(ROUTE_REDIRECT_HANDLER) : startOver(name, params)
@@ -145,7 +145,7 @@ export function getActiveRouteName(state: StateTree | null | undefined): string 
   return route.routes ? getActiveRouteName(route) : (route.routeName ?? null)
 }
 
-/** The screen just before the focused one in its own stack; the focused one when it is the first. */
+/** The screen below the focused one in its own stack, or the focused one if it is the first. */
 export function getPreviousRouteFromState({ state }: { state?: StateTree }): StateTree | undefined {
   const { index = -1, routes } = state ?? {}
   if (index < 0 || !routes) return undefined
@@ -154,7 +154,7 @@ export function getPreviousRouteFromState({ state }: { state?: StateTree }): Sta
   return routes[index - 1] ?? focused
 }
 
-/** Opens the page that a link names by its host, when it is one for this customer. */
+/** Opens the page that a link names by its host, if this customer may open it. */
 export function openUrl(link: string) {
   const { stack, ...params } = getRouteForUrl(link) ?? {}
   if (!canOpen(stack)) return

@@ -6,22 +6,22 @@ import { onNextBackground } from './onNextBackground'
 
 jest.mock('react-native', () => ({ AppState: { addEventListener: jest.fn() } }))
 jest.mock('@/core/platform/windows', () => ({ isWindowOpen: jest.fn(() => false) }))
-jest.mock('./staying', () => ({ isOrderAwaited: () => false }))
+jest.mock('./leaveGuard', () => ({ isScreenWaitingForOrder: () => false }))
 jest.mock('./navigationService', () => ({ canGoBack: jest.fn(() => false) }))
 
-test('what may end the app waits until it is left with nothing begun', async () => {
-  const tell = jest.mocked(AppState.addEventListener).mock.calls[0]![1]
-  const change = jest.fn()
-  onNextBackground(() => change('older'))
-  onNextBackground(() => change('newer'))
-  tell('active')
+test('calls back when the app is left with nothing open', async () => {
+  const setAppState = jest.mocked(AppState.addEventListener).mock.calls[0]![1]
+  const callback = jest.fn()
+  onNextBackground(() => callback('older'))
+  onNextBackground(() => callback('newer'))
+  setAppState('active')
   jest.mocked(canGoBack).mockReturnValueOnce(true)
-  tell('background')
+  setAppState('background')
   jest.mocked(isWindowOpen).mockReturnValueOnce(true)
-  tell('background')
-  await openPhoneWindow(async () => tell('background'))
-  expect(change).not.toHaveBeenCalled()
-  tell('background')
-  tell('background')
-  expect(change.mock.calls).toEqual([['newer']])
+  setAppState('background')
+  await openPhoneWindow(async () => setAppState('background'))
+  expect(callback).not.toHaveBeenCalled()
+  setAppState('background')
+  setAppState('background')
+  expect(callback.mock.calls).toEqual([['newer']])
 })

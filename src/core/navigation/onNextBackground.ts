@@ -2,22 +2,22 @@ import { AppState } from 'react-native'
 import { isPhoneInFront } from '@/core/platform/phoneWindow'
 import { isWindowOpen } from '@/core/platform/windows'
 import { canGoBack } from './navigationService'
-import { isOrderAwaited } from './staying'
+import { isScreenWaitingForOrder } from './leaveGuard'
 
-let waiting: (() => void) | undefined
+let pending: (() => void) | undefined
 
-// Android tells of its own dialogs, too, as if the customer had left the app. And a sheet may hold what was typed, or be
-// where something is shared from: Android's share sheet answers before it is there.
-const isNothingBegun = () => !canGoBack() && !isOrderAwaited() && !isPhoneInFront() && !isWindowOpen()
+// Android also reports `background` when one of its own dialogs opens. An open sheet may contain input, or have opened
+// Android's share sheet, which reports its end before it is shown.
+const isIdle = () => !canGoBack() && !isScreenWaitingForOrder() && !isPhoneInFront() && !isWindowOpen()
 
 AppState.addEventListener('change', (state) => {
-  if (!waiting || state !== 'background' || !isNothingBegun()) return
-  waiting()
-  waiting = undefined
+  if (!pending || state !== 'background' || !isIdle()) return
+  pending()
+  pending = undefined
 })
 
 /**
- * Does it when the customer next leaves the app from the home or the sign-in, with nothing begun: for what may end the
- * app. Of several things only the last is done.
+ * Calls back when the app next goes to the background from the home or the sign-in, with nothing open. For changes that
+ * may end the app. Only the last callback is called.
  */
-export const onNextBackground = (act: () => void) => void (waiting = act)
+export const onNextBackground = (callback: () => void) => void (pending = callback)

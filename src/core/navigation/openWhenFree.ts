@@ -6,79 +6,75 @@ import { SessionValidationState } from '@/core/state/appActions'
 import { readState } from '@/core/state/store'
 import { wayOutOf } from './leaving'
 import { closeEverything, isAtBottom, isLetIn, isPageFree, openState } from './navigationService'
-import { followBy } from './waitingLink'
+import { subscribeToPageChanges } from './pageChanges'
 
-/** What a link opens for whoever holds the phone now, if anything. */
-type Way = () => (() => void) | void
+/** Returns the function that opens a link for the current customer, or nothing if they can't open it now. */
+type GetOpener = () => (() => void) | void
 
-/**
- * The link that was tapped last, until it opens. Its customer is being asked whether to leave what is open, or has agreed
- * and is on the way out.
- */
-let waiting: { way: Way; whenSettled: boolean; stage?: 'asking' | 'leaving' } | undefined
+/** The last tapped link, until it opens. `stage`: its exit sheet is open, or the old screens are closing. */
+let pending: { getOpener: GetOpener; whenSettled: boolean; stage?: 'asking' | 'leaving' } | undefined
 
-/** An app that has just come to the front needs this long until it can navigate. */
+/** Milliseconds after a resume until the app can navigate. */
 const settleTime = 2000
-let cameToFront = Date.now()
-let isAway = false
+let resumedAt = Date.now()
+let isInBackground = false
 AppState.addEventListener('change', (state) => {
-  if (isAway && state === 'active') cameToFront = Date.now()
-  isAway = state === 'background' || (isAway && state !== 'active')
+  if (isInBackground && state === 'active') resumedAt = Date.now()
+  isInBackground = state === 'background' || (isInBackground && state !== 'active')
 })
 
-/** Whether the app has been away since, and the bank hasn't answered yet whether the session goes on. */
-const isSessionInDoubt = () =>
+/** True after a resume until the bank has confirmed that the session is still valid. */
+const isSessionUnconfirmed = () =>
   isLetIn() && readState().app?.setup.sessionValid === SessionValidationState.SESSION_IN_BACKGROUND
 
-const isFree = () => openState() && isPageFree() && !isSessionInDoubt()
+const isFree = () => openState() && isPageFree() && !isSessionUnconfirmed()
 
 /**
- * Opens a link that comes from outside, in the middle of anything: over the home or the sign-in, and as soon as that may
- * be. What is open then is left by its own way out, with its own question, and nothing of it remains: the page that opens
- * may be of the same journey.
+ * Opens an incoming link over the home or the sign-in, as soon as the current page may be replaced. The open journey is
+ * left first, by its own way out and exit sheet. All of its screens close, as the link may lead into the same journey.
  */
-export function openWhenFree(way: Way, { whenSettled = false } = {}) {
-  // One that opens nothing now leaves alone what an earlier one has asked.
-  if (!way()) return
-  waiting = { way, whenSettled }
-  follow()
+export function openWhenFree(getOpener: GetOpener, { whenSettled = false } = {}) {
+  // A link that can't open must not replace the pending one.
+  if (!getOpener()) return
+  pending = { getOpener, whenSettled }
+  tryToOpen()
 }
 
-/** For a customer who stays after all. */
-export const forgetLink = () => {
-  waiting = undefined
+/** Called when the customer chooses to stay. */
+export const cancelPendingLink = () => {
+  pending = undefined
 }
 
-async function follow(): Promise<void> {
-  if (!waiting || waiting.stage === 'asking') return
-  const open = waiting.way()
-  if (!open) return forgetLink()
+async function tryToOpen(): Promise<void> {
+  if (!pending || pending.stage === 'asking') return
+  const open = pending.getOpener()
+  if (!open) return cancelPendingLink()
   if (!isFree()) return
-  const unsettled = waiting.whenSettled ? cameToFront + settleTime - Date.now() : 0
-  if (unsettled > 0) return void setTimeout(follow, unsettled)
-  if (!waiting.stage && (!isAtBottom() || isWindowOpen())) return leave(waiting)
+  const delay = pending.whenSettled ? resumedAt + settleTime - Date.now() : 0
+  if (delay > 0) return void setTimeout(tryToOpen, delay)
+  if (!pending.stage && (!isAtBottom() || isWindowOpen())) return leave(pending)
   if (!isAtBottom()) return closeEverything()
-  forgetLink()
+  cancelPendingLink()
   if (!isLetIn()) endApplications()
   open()
 }
-followBy(follow)
+subscribeToPageChanges(tryToOpen)
 
-const pageInFront = () => openState()?.routes.at(-1)?.key
+const topScreen = () => openState()?.routes.at(-1)?.key
 
-async function leave(link: NonNullable<typeof waiting>): Promise<void> {
-  const page = pageInFront()
-  const way = wayOutOf(openState()!.routes)
-  if (way) {
+async function leave(link: NonNullable<typeof pending>): Promise<void> {
+  const screen = topScreen()
+  const wayOut = wayOutOf(openState()!.routes)
+  if (wayOut) {
     link.stage = 'asking'
-    const agrees = await askToLeave(way)
+    const agrees = await askToLeave(wayOut)
     link.stage = undefined
-    if (waiting !== link) return
-    // The page may have gone on by itself, which takes the question away.
-    if (!agrees) return pageInFront() === page ? forgetLink() : follow()
+    if (pending !== link) return
+    // The sheet also closes, without an answer, when its screen navigates.
+    if (!agrees) return topScreen() === screen ? cancelPendingLink() : tryToOpen()
   }
-  way?.leave?.()
-  // A way out may have something more to ask.
-  if (!way?.leave || pageInFront() !== page) link.stage = 'leaving'
-  if (!way?.leave) closeEverything()
+  wayOut?.leave?.()
+  // If the screen is still open, its way out may be asking something more.
+  if (!wayOut?.leave || topScreen() !== screen) link.stage = 'leaving'
+  if (!wayOut?.leave) closeEverything()
 }

@@ -3,13 +3,13 @@ import { recordFailure } from '@/core/analytics/providers/firebase'
 import { buildConfig } from '@/core/config/buildConfig'
 import { Env } from '@/core/state/appActions'
 
-/** A press that leads nowhere is an error: a development build throws it, a release reports it. */
+/** Handles a navigation to an unknown route: a development build throws an error, a release reports it. */
 export function reportUnhandled({ type, payload }: NavigationAction) {
   const { name } = (payload ?? {}) as { name?: string }
   if (!name) return
   const problem = `${type} to ${name} leads nowhere: no journey declares it, or not for this side of the sign-in.`
   if (buildConfig.ENV_NAME !== Env.DEV) return void recordFailure(problem).catch(() => undefined)
-  // By itself, so that no caller catches it.
+  // Asynchronously, so that no caller catches it.
   setTimeout(() => {
     throw new Error(problem)
   })

@@ -1,8 +1,7 @@
 /**
- * The name under which every screen and every navigator is declared, and by which all code opens it.
- * The word before the first "_" is the feature; analytics reads journey, category and sub-category out of a value,
- * so a screen of a journey that analytics follows begins with that journey's word, and one that many journeys
- * pass through with "OTP_" or "Common_". No two names share a value.
+ * The route names of all screens and navigators. Each value is unique. The word before the first "_" is the feature.
+ * Analytics derives the journey, category and sub-category from the value, so a screen of a tracked journey starts with
+ * that journey's word, and a screen that many journeys share with "OTP_" or "Common_".
  */
 
 // Shared by the whole app

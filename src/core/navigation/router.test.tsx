@@ -22,49 +22,50 @@ joinJourneys([
 ])
 
 const router = appRouter(StackRouter({}))
-const words: Record<string, string> = { home: names.ROUTE_DASHBOARD, signIn: names.NAVIGATOR_PRE_LOGIN }
+const shortNames: Record<string, string> = { home: names.ROUTE_DASHBOARD, signIn: names.NAVIGATOR_PRE_LOGIN }
 type State = Parameters<NonNullable<typeof router.getStateForAction>>[0]
 
-/** The stack after steps such as "FINISH result"; null when the last one was refused. */
+/** The stack after steps such as "FINISH result". Null if the last one was rejected. */
 function walk(bottom: string, steps: (string | object)[]) {
-  let state: State | null = { index: 0, routes: [{ key: 'bottom', name: words[bottom] }] } as State
+  let state: State | null = { index: 0, routes: [{ key: 'bottom', name: shortNames[bottom] }] } as State
   for (const step of steps) {
     const [name = '', type = 'NAVIGATE'] = typeof step === 'string' ? step.split(' ').reverse() : []
-    const action = typeof step === 'string' ? { type, payload: name ? { name: words[name] ?? name } : undefined } : step
+    const action =
+      typeof step === 'string' ? { type, payload: name ? { name: shortNames[name] ?? name } : undefined } : step
     state = router.getStateForAction!(state!, action as never, {} as never) as State | null
   }
   return state?.routes ?? null
 }
 
 test.each([
-  ['another name opens its route', `card,${names.NAVIGATOR_CARD_PAYMENT}`, 'card form'],
-  ['an open screen is gone back to', 'card,form,review,form', 'card form'],
-  ['a shared one is not', 'form,code,review,code', 'form code review code'],
+  ['an alias opens its route', `card,${names.NAVIGATOR_CARD_PAYMENT}`, 'card form'],
+  ['navigating to an open screen goes back to it', 'card,form,review,form', 'card form'],
+  ['a shared screen opens again', 'form,code,review,code', 'form code review code'],
   ['a double press opens once', 'form,code,code', 'form code'],
-  ['a result ends its steps, borrowed ones too', 'card,form,faq,review,code,FINISH result', 'card result'],
-  ['and leaves the hub', 'card,list,form,code,FINISH message', 'card list message'],
-  ['what the hub asked first goes with the steps', 'list,code,form,FINISH result', 'list result'],
-  ['a hub that asks itself stays', 'list,code,FINISH message', 'list message'],
-  ['the way on from a result', 'card,form,FINISH result,FINISH list', 'card list'],
-  ['the way on to what is open', 'card,list,form,FINISH result,FINISH card', 'card'],
-  ['a closing message ends no second journey', 'card,form,FINISH message,FINISH ', 'card'],
-  ['nor does a second ending', 'card,form,FINISH message,FINISH message', 'card message'],
-  ['closing a hub closes it', 'card,list,FINISH ', 'card'],
-  ['the top is that of the journey', 'card,form,review,code,POP_TO_TOP ', 'card form'],
-  ['going back to what is not open leaves no filled step beneath', 'form,review,POP_TO card', 'form card'],
-  ['the home closes all', 'card,form,home', ''],
-  ['nothing takes the place of the home', 'REPLACE card', 'card'],
+  ['a result closes the steps, also of other journeys', 'card,form,faq,review,code,FINISH result', 'card result'],
+  ['a hub stays open', 'card,list,form,code,FINISH message', 'card list message'],
+  ['a shared screen between hub and steps closes, too', 'list,code,form,FINISH result', 'list result'],
+  ['a hub with only a shared screen stays open', 'list,code,FINISH message', 'list message'],
+  ['a result is replaced by the next route', 'card,form,FINISH result,FINISH list', 'card list'],
+  ['a result goes back to an open route', 'card,list,form,FINISH result,FINISH card', 'card'],
+  ['closing a message doesn’t end another journey', 'card,form,FINISH message,FINISH ', 'card'],
+  ['a second message replaces the first', 'card,form,FINISH message,FINISH message', 'card message'],
+  ['finishing on a hub closes it', 'card,list,FINISH ', 'card'],
+  ['the top is the first screen of the journey', 'card,form,review,code,POP_TO_TOP ', 'card form'],
+  ['POP_TO a closed route replaces the current screen', 'form,review,POP_TO card', 'form card'],
+  ['the home closes all screens', 'card,form,home', ''],
+  ['REPLACE never replaces the home', 'REPLACE card', 'card'],
 ])('%s', (_, steps, expected) => {
   const [home, ...open] = walk('home', steps.split(','))!
   expect([home?.name, open.map(({ name }) => name).join(' ')]).toEqual([names.ROUTE_DASHBOARD, expected])
 })
 
-test('a tab and its page open in the tabs, from any journey', () => {
+test('a tab and its page open within the tabs, from any journey', () => {
   const params = { screen: 'payments', params: expect.objectContaining({ screen: 'landing' }) }
   for (const name of ['payments', 'landing']) expect(walk('home', ['card', name])).toMatchObject([{ params }])
 })
 
-test('each side of the sign-in has its own journeys, and no way to the home lets anybody in', () => {
+test('access depends on the sign-in, and no navigation to the home bypasses it', () => {
   expect([walk('signIn', ['card']), walk('signIn', ['payments']), walk('home', ['register'])]).toEqual([
     null,
     null,
@@ -85,22 +86,22 @@ test('an open screen keeps its parameters unless it gets new ones; going back to
   ])
 })
 
-test('an open screen that is opened for something else starts anew, and only then', () => {
+test('an open screen is remounted only for other parameters', () => {
   const to = (type: string, params?: object) => ({ type, payload: { name: 'card', params } })
-  const startsAnew = (step: object) => {
+  const isRemounted = (step: object) => {
     const steps = [to('NAVIGATE', { id: 1, onDone: () => 0 }), 'form', step]
     return walk('home', steps)![1]!.key.endsWith('+')
   }
-  expect(startsAnew(to('NAVIGATE', { id: 2 }))).toBe(true)
+  expect(isRemounted(to('NAVIGATE', { id: 2 }))).toBe(true)
   const same = [to('NAVIGATE'), to('NAVIGATE', { id: 1, onDone: () => 1 }), to('POP_TO', { answer: 2 })]
-  expect(same.map(startsAnew)).toEqual([false, false, false])
+  expect(same.map(isRemounted)).toEqual([false, false, false])
 })
 
-test('a screen that has gone back takes no other along', () => {
+test('a second GO_BACK of a closed screen closes no other', () => {
   expect(walk('home', ['card', { type: 'GO_BACK', source: 'form#0' }])).toHaveLength(2)
 })
 
-/** Never runs: the type check fails when one of these compiles. */
+/** Never called. The type check fails if one of these compiles. */
 export function wrongLinks({ navigate }: Navigation, target: Target, name: RouteName) {
   // @ts-expect-error no such route
   navigate('NoSuchRoute')
@@ -110,14 +111,14 @@ export function wrongLinks({ navigate }: Navigation, target: Target, name: Route
   navigate(names.ROUTE_PRODUCT_INFO_VIEW)
   // @ts-expect-error it takes none
   navigate(names.ROUTE_UPDATE_PASSWORD, { screen: '' })
-  // @ts-expect-error a table names a route without what it needs
+  // @ts-expect-error a table names a route without its required parameters
   target = { route: names.ROUTE_PRODUCT_INFO_VIEW }
-  // @ts-expect-error what the table holds for the route is left out
+  // @ts-expect-error the target's parameters are left out
   navigate(target.route)
-  // @ts-expect-error nobody knows what this route needs
+  // @ts-expect-error any route: its parameters are unknown
   navigate(name)
 }
 
-test('the first tab begins anew with all that is closed, also before the stack knows the tabs', () => {
+test('closing everything remounts the first tab, also before the stack has a state of the tabs', () => {
   expect(walk('home', [{ type: 'CLOSE_EVERYTHING' }])![0]!.key).not.toBe('bottom')
 })

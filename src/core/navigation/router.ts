@@ -10,12 +10,12 @@ import {
 import { type DeclaredRoute, routeNamed } from './screens'
 
 /*
- * All screens of the app lie on one stack, so that any of them opens any other and Back leads to the opener. At its
- * bottom is the sign-in or, once the customer has been let in, the tabs. A journey is the stretch of its own screens.
+ * All screens are on one stack: any screen can open any other, and Back returns to the opener. The bottom screen is the
+ * sign-in or, after it, the tabs. A journey is a run of its own screens on the stack.
  */
 
 type State = StackNavigationState<ParamListBase>
-/** `isResult`: a journey has ended on this screen, and what lies beneath is none of its steps. */
+/** `isResult`: a journey has ended with this screen, and the screens below aren't its steps. */
 type Entry = State['routes'][number] & { isResult?: boolean }
 type Opened = { name: string; params?: object }
 
@@ -24,7 +24,7 @@ export const HOME_TAB = 'Dashboard'
 let count = 0
 const entryFor = ({ name, params = {} }: Opened): Entry => ({ key: `${name}#${++count}`, name, params })
 
-/** Handlers, which are made anew whenever a screen is drawn, don't count. */
+/** Compares parameters without functions, which differ after each render. */
 function isSame(params: object | undefined, others: object | undefined) {
   try {
     return JSON.stringify(params ?? {}) === JSON.stringify(others ?? {})
@@ -34,8 +34,8 @@ function isSame(params: object | undefined, others: object | undefined) {
 }
 
 /**
- * An open screen that is opened again. With other parameters it is about something else, another card say: it starts
- * anew, and nothing that was typed for the former is left.
+ * The entry of an open screen that is navigated to again. Different parameters, such as another card, give it a new
+ * key, so that it is remounted without the old input.
  */
 const reopened = <One extends { key: string; params?: object }>(one: One, params: object): One =>
   isSame(one.params, params) ? { ...one, params } : { ...one, key: `${one.key}+`, params, state: undefined }
@@ -44,11 +44,11 @@ const journeyOf = ({ name }: Entry) => routeNamed(name)?.journey
 
 export const isLetInto = (routes: readonly { name: string }[]) => routes[0]?.name === ROUTE_DASHBOARD
 
-/** Whether the route is for somebody who has, or has not, been let in. */
+/** Whether the route may be opened now, before or after the sign-in. */
 export const isFor = ({ access }: DeclaredRoute, isLetIn: boolean) =>
   access === 'withSession' ? isLetIn || isLoggedIn() : access === 'always' || isLetIn === (access === 'signedIn')
 
-/** The tabs alone, each at its first page, with this one in front. */
+/** The stack with only the tabs, each reset to its first page, and this tab focused. */
 function showTab(tabs: Entry, tab: string, params?: object): Entry[] {
   const routes = tabs.state?.routes.map(({ state, ...one }) => ({
     ...one,
@@ -57,7 +57,7 @@ function showTab(tabs: Entry, tab: string, params?: object): Entry[] {
   return [{ ...tabs, state: routes && { ...tabs.state, routes }, params: { screen: tab, params } } as Entry]
 }
 
-/** The stack with a route opened; nothing when there is no such route for this customer. */
+/** The stack after opening a route. Undefined if there is no such route for this customer. */
 function open(routes: Entry[], { name, params }: Opened, how: 'NAVIGATE' | 'PUSH' | 'POP_TO'): Entry[] | undefined {
   const route = routeNamed(name)
   const [bottom] = routes
@@ -65,7 +65,7 @@ function open(routes: Entry[], { name, params }: Opened, how: 'NAVIGATE' | 'PUSH
   const isLetIn = isLetInto(routes)
 
   if (route.name === ROUTE_REDIRECT_HANDLER) return [entryFor(route)]
-  // Whoever has not been let in is at home on the sign-in.
+  // Before the sign-in is complete, its own screen is the home.
   if (route.name === ROUTE_DASHBOARD) return isLetIn ? showTab(bottom, HOME_TAB) : [bottom]
   if (!isFor(route, isLetIn)) return undefined
   if (route.name === NAVIGATOR_PRE_LOGIN) {
@@ -79,17 +79,17 @@ function open(routes: Entry[], { name, params }: Opened, how: 'NAVIGATE' | 'PUSH
 
   const at = how === 'PUSH' ? -1 : routes.findLastIndex((one) => one.name === route.name)
   const entry = routes[at]
-  // A shared screen further down is a step of something else.
-  const isAnothers = how === 'NAVIGATE' && route.shared && (at < routes.length - 1 || entry?.isResult)
-  // There is nothing to go back to: it opens in the place of the screen that is done with.
+  // A shared screen further down is a step of another journey.
+  const isOfOtherJourney = how === 'NAVIGATE' && route.shared && (at < routes.length - 1 || entry?.isResult)
+  // The route isn't open, so it replaces the current screen.
   if (!entry && how === 'POP_TO' && routes.length > 1)
     return [...routes.slice(0, -1), entryFor({ name: route.name, params })]
-  if (!entry || isAnothers) return [...routes, entryFor({ name: route.name, params })]
+  if (!entry || isOfOtherJourney) return [...routes, entryFor({ name: route.name, params })]
   const back = how === 'POP_TO' ? { ...entry, params: { ...entry.params, ...params } } : entry
   return [...routes.slice(0, at), how === 'NAVIGATE' && params ? reopened(entry, params) : back]
 }
 
-/** Where the journey in front begins: at the first of its screens, above its last hub. Never at the very bottom. */
+/** The index of the current journey's first screen, above its last hub. Never 0. */
 function journeyStart(routes: Entry[]) {
   const own = routes.findLastIndex((one, at) => at === 0 || one.isResult || !routeNamed(one.name)?.shared)
   const { journey, shared } = routeNamed(routes[own]!.name) ?? {}
@@ -98,29 +98,29 @@ function journeyStart(routes: Entry[]) {
   const hub = routes.findLastIndex((one, at) => at === 0 || (isOwn(one) && routeNamed(one.name)?.hub))
   if (hub >= own) return own + 1
   const first = routes.findIndex((one, at) => at > hub && isOwn(one))
-  // What the hub has asked on the way to it, such as a country, was a step too.
-  const asked = routes.slice(hub + 1, first)
-  return hub > 0 && asked.every((one) => routeNamed(one.name)?.shared) ? hub + 1 : first
+  // Shared screens between the hub and the journey, such as a choice of country, are its steps, too.
+  const between = routes.slice(hub + 1, first)
+  return hub > 0 && between.every((one) => routeNamed(one.name)?.shared) ? hub + 1 : first
 }
 
-/** The first screen of the journey that the last one belongs to; none for a hub. */
+/** The first screen of the journey that the last one belongs to. Undefined for a hub. */
 export const firstStepOf = (routes: readonly Entry[]): Entry | undefined => routes[journeyStart([...routes])]
 
 function finish(routes: Entry[], result?: Opened) {
-  const beneath = routes.slice(0, journeyStart(routes))
-  // A hub that is in front itself has no steps but itself.
-  if (!result) return beneath.length === routes.length && routes.length > 1 ? routes.slice(0, -1) : beneath
-  const next = open(beneath, result, routeNamed(result.name)?.shared ? 'PUSH' : 'NAVIGATE')
-  return next?.map((one, at) => (at === beneath.length ? { ...one, isResult: true } : one))
+  const below = routes.slice(0, journeyStart(routes))
+  // A hub on top has no steps, so it closes itself.
+  if (!result) return below.length === routes.length && routes.length > 1 ? routes.slice(0, -1) : below
+  const next = open(below, result, routeNamed(result.name)?.shared ? 'PUSH' : 'NAVIGATE')
+  return next?.map((one, at) => (at === below.length ? { ...one, isResult: true } : one))
 }
 
 /**
- * The home or the sign-in alone. What was in front there begins anew, too: an open sheet would come back with it, and an
- * answer that it waits for lead on from it.
+ * The stack with only the home or the sign-in. The page that was visible there is remounted, too: otherwise its open
+ * sheet would reappear, and its pending request could still navigate.
  */
 function closeEverything([bottom, ...open]: Entry[]): Entry[] {
   if (!bottom || !isLetInto([bottom])) return [entryFor({ name: NAVIGATOR_PRE_LOGIN })]
-  // Until the customer first changes the tab, the stack doesn't know the tabs.
+  // The stack has no state of the tabs until the customer first changes the tab.
   if (!bottom.state) return [entryFor({ name: bottom.name })]
   const [tabs] = showTab(bottom, HOME_TAB) as [Entry]
   const routes = tabs.state?.routes.map((one, at) =>
@@ -159,7 +159,7 @@ const ownActions = new Set([
   ...['CLOSE_EVERYTHING', 'START_OVER'],
 ])
 
-/** What the app's stack does otherwise than any stack. */
+/** Overrides the navigation actions that work differently in the app's stack. */
 export const appRouter = <Action extends NavigationAction>(
   original: Router<State, Action>,
 ): Partial<Router<State, Action>> => ({
@@ -168,20 +168,20 @@ export const appRouter = <Action extends NavigationAction>(
       const routes = routesAfter(state.routes, action)
       return routes ? { ...state, routes, index: routes.length - 1 } : null
     }
-    // A screen that has gone back already takes no other along.
-    const isGone = action.source?.includes('#') && !state.routes.some(({ key }) => key === action.source)
-    return action.type === 'GO_BACK' && isGone ? state : original.getStateForAction(state, action, options)
+    // If the screen has already closed, a second GO_BACK must not close the one below.
+    const hasClosed = action.source?.includes('#') && !state.routes.some(({ key }) => key === action.source)
+    return action.type === 'GO_BACK' && hasClosed ? state : original.getStateForAction(state, action, options)
   },
 })
 
-/** Among the pages of a tab, too, one that is open is gone back to, and starts anew with other parameters. */
+/** The same for pages within a tab: `navigate` goes back to an open page, and remounts it if the parameters differ. */
 export const tabRouter: typeof appRouter = (original) => ({
   getStateForAction(state, action, options) {
     if (action.type !== 'NAVIGATE') return original.getStateForAction(state, action, options)
     const next = original.getStateForAction(state, { ...action, payload: { ...action.payload, pop: true } }, options)
     const shown = next?.routes.at(-1)
-    const before = state.routes.find(({ key }) => key === shown?.key)
-    if (!next || !shown?.params || !before || isSame(before.params, shown.params)) return next
-    return { ...next, routes: [...next.routes.slice(0, -1), reopened(before, shown.params)] } as typeof next
+    const previous = state.routes.find(({ key }) => key === shown?.key)
+    if (!next || !shown?.params || !previous || isSame(previous.params, shown.params)) return next
+    return { ...next, routes: [...next.routes.slice(0, -1), reopened(previous, shown.params)] } as typeof next
   },
 })

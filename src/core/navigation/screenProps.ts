@@ -11,15 +11,15 @@ type EntriesOf<Routes> = { [Name in keyof Routes]: [name: Name, params: Routes[N
 type Entry = { [Key in keyof Journeys]: EntriesOf<ParamsByRoute<Journeys[Key]['routes']>> }[keyof Journeys]
 type DeclaredName = Entry[0]
 type Flat = { [One in Entry as One[0]]: One[1] }
-// Flat and an interface: as an intersection of the journeys, a thousand routes take the type check minutes.
+// Flat and an interface: as an intersection of the journeys, the type check takes minutes.
 interface Declared extends Flat {}
 
 declare const checked: unique symbol
 
-/** The name of a route whose parameters were checked elsewhere: by `linkTo`, or where a link from outside was read. */
+/** The name of a route whose parameters were checked elsewhere: by `linkTo`, or when a link from outside was parsed. */
 export type CheckedRoute = string & { [checked]: true }
 
-/** What a route is opened with, as its journey declares it; anything where no journey does. */
+/** The parameters of a route as its journey declares them. Any object if no journey does. */
 type ParamsOf<Name extends RouteName | CheckedRoute> = [Name] extends [DeclaredName] ? Declared[Name] : object
 
 /** The routes that can be opened with these parameters. */
@@ -27,12 +27,12 @@ export type RouteFor<Params extends object> = {
   [Name in RouteName]: Params extends ParamsOf<Name> ? Name : never
 }[RouteName]
 
-/** The routes that can be opened by their name alone. */
+/** The routes that can be opened without parameters. */
 export type FreeRoute = RouteFor<Record<never, never>>
 
-/** A route's parameters as arguments: they may be left out unless the route needs some. */
+/** A route's parameters as arguments, optional unless the route requires some. */
 export type ParamsArgument<Name extends RouteName | CheckedRoute> = [RouteName] extends [Name]
-  ? [whichRoute: never] // Any of them: say `FreeRoute` or `RouteFor`, or take a `Target`.
+  ? [whichRoute: never] // The type allows any route: use `FreeRoute`, `RouteFor` or a `Target` instead.
   : CheckedRoute extends Name
     ? [params: object | undefined]
     : [FreeRoute] extends [Name]
@@ -46,18 +46,18 @@ export type Open = <Name extends RouteName | CheckedRoute>(name: Name, ...params
 /** A route with its parameters; only `linkTo` makes one. */
 export type Link = { route: CheckedRoute; params?: object }
 
-/** Where a press leads, for tables of them: `navigate(target.route, target.params)`. */
+/** The target of a press, for tables: `navigate(target.route, target.params)`. */
 export type Target = { route: FreeRoute; params?: undefined } | Link
 
-/** The way from one screen to all others. */
+/** The `navigation` of a screen. */
 export type Navigation<Params = object> = {
-  /** Opens a route. One that is open already is gone back to, and keeps its parameters unless it is given new ones. */
+  /** Opens a route, or goes back to it if it is open. It then keeps its parameters unless it gets new ones. */
   navigate: Open
-  /** Opens a route once more, over what is open. */
+  /** Opens a route on top, even if it is open already. */
   push: Open
-  /** Opens a route in this screen's place. */
+  /** Replaces this screen with a route. */
   replace: Open
-  /** Goes back to an open screen and adds to its parameters. */
+  /** Goes back to an open screen and merges the parameters into its own. */
   popTo: <Name extends RouteName>(name: Name, params?: Partial<ParamsOf<Name>>) => void
   goBack(): void
   canGoBack(): boolean
@@ -67,13 +67,13 @@ export type Navigation<Params = object> = {
   dispatch(action: NavigationAction): void
 }
 
-/** For what only opens screens. */
+/** For code that only opens screens. */
 export type Navigate = Pick<Navigation, 'navigate'>
 
-/** What a screen is given: `ScreenProps<typeof ROUTE_COUPON>` when it reads its route's parameters. */
+/** The props of a screen: `ScreenProps<typeof ROUTE_COUPON>` if it reads its route's parameters. */
 export type ScreenProps<Name extends RouteName = never> = [Name] extends [never]
   ? { navigation: Navigation }
   : { navigation: Navigation<ParamsOf<Name>>; route: { params: ParamsOf<Name> } }
 
-/** The navigation of the screen that a component stands in. */
+/** The navigation of the surrounding screen. */
 export const useNavigation = () => useAnyNavigation<Navigation>()

@@ -2,13 +2,13 @@ import type { ComponentType } from 'react'
 import type { ActionKey } from '@/core/session/actionKeys'
 import type { CheckedRoute, Link, Navigation, ParamsArgument, RouteName } from './screenProps'
 
-// biome-ignore lint/suspicious/noExplicitAny: what a screen takes is checked where its stack names it
+// biome-ignore lint/suspicious/noExplicitAny: a screen's props are checked in its `stack`
 // oxlint-disable-next-line typescript/no-explicit-any
 export type Screen = ComponentType<any>
 
 /**
- * Who may open a journey: customers who have been let in, people who have not, or both. `withSession` is for customers in
- * the middle of a sign-in too.
+ * Who may open a journey: signed-in customers, people who haven't signed in, or both. `withSession` also allows
+ * customers whose sign-in isn't complete.
  */
 type Access = 'signedIn' | 'withSession' | 'beforeSignIn' | 'always'
 
@@ -16,49 +16,49 @@ type Needs = ActionKey | readonly ActionKey[] | null
 
 type ScreenOptions = {
   /**
-   * A journey begins here, so links from outside may open it. Of their parameters it gets those that are named:
-   * `entry: ['uuid']`. Without this nothing from outside opens the screen.
+   * Links from outside may open the screen, because a journey starts here. It gets only the listed parameters:
+   * `entry: ['uuid']`.
    */
   entry?: true | string[]
   /**
-   * The keys that the app's own ways to it ask for. Where the bank withholds one of them from the customer, the screen
-   * isn't shown, whoever opens it. `null` says that it is there for everybody.
+   * The entitlements that the app checks before it offers the screen. If the bank withholds one of them, the screen
+   * isn't shown, however it was opened. `null` means that everybody may see it.
    */
   needs?: Needs
-  /** A list or an overview that errands start from: it stays open when one of them is finished. */
+  /** A list or an overview where journeys start. It stays open when one of them ends. */
   hub?: boolean
-  /** Any journey opens it as a step of its own, and it ends with that journey. */
+  /** Any journey can open it as one of its steps, and it closes with that journey. */
   shared?: boolean
-  /** It stands in this tab, above the tab bar, and not over the tabs. The first one is what the tab opens on. */
+  /** Shows the screen within this tab, with the tab bar. The first one declared is the tab's first page. */
   tab?: RouteName
   fromBelow?: boolean
-  /** Who may open it, where that isn't as for the rest of its journey. */
+  /** Overrides the journey's `access`. */
   access?: Access
 }
 
-/** `params` is never there: it only carries the type. */
+/** `params` is never set. It only carries the type. */
 type Declaration<Params = object> = ScreenOptions & { params?: Params }
 
-/** An empty type would take any parameters. */
+/** An empty object type would accept any parameters. */
 type NoParams = { none?: never }
 
-/** What a link can set: parameters that take any text, of a screen that needs none. */
+/** The parameters that a link can set: those that accept any string. The screen must not require parameters. */
 type Entry<Params> =
   Record<never, never> extends Params
     ? true | { [Key in keyof Params]-?: string extends Params[Key] ? Key : never }[keyof Params][]
     : never
 
-/** Declares a screen and what it is opened with. */
+/** Declares a screen and its parameters. */
 export const screen = <Params extends object = NoParams>(
   options: ScreenOptions & ({ entry?: undefined } | { entry: Entry<Params>; needs: Needs }) = {},
 ): Declaration<NoInfer<Params>> => options
 
-/** A route's name in place of a screen makes another name for it: `[NAVIGATOR_COUPONS]: ROUTE_COUPONS`. */
+/** A route name instead of a screen declares an alias: `[NAVIGATOR_COUPONS]: ROUTE_COUPONS`. */
 type Table = Record<string, Declaration | RouteName>
 
 export type Journey<Routes extends Table = Table> = { access: Access; routes: Routes; load?: () => Promise<unknown> }
 
-/** Declares a journey's routes. `load` imports its stack, when the first of them is opened. */
+/** Declares a journey's routes. `load` imports its stack when the first of them is opened. */
 export const journey = <const Routes extends Table>(
   access: Access,
   load: Journey['load'],
@@ -86,27 +86,27 @@ export type DeclaredRoute = ScreenOptions & { name: string; journey: Journey; ac
 
 const declared = new Map<string, DeclaredRoute>()
 
-/** Makes journeys known to the navigators. */
+/** Registers journeys for the navigators. */
 export function joinJourneys(journeys: Journey[]) {
-  const otherNames: [string, string][] = []
+  const aliases: [string, string][] = []
   for (const journey of journeys) {
     for (const [name, route] of Object.entries(journey.routes ?? {})) {
-      if (typeof route === 'string') otherNames.push([name, route])
+      if (typeof route === 'string') aliases.push([name, route])
       else declared.set(name, { access: journey.access, ...route, name, journey })
     }
   }
   for (const route of declared.values()) if (route.tab && !declared.has(route.tab)) declared.set(route.tab, route)
-  for (const [name, meant] of otherNames) if (declared.has(meant)) declared.set(name, declared.get(meant)!)
+  for (const [name, target] of aliases) if (declared.has(target)) declared.set(name, declared.get(target)!)
 }
 
-/** The route that a name opens. */
+/** The route for a name or an alias. */
 export const routeNamed = (name: string) => declared.get(name)
 
 export const declaredRoutes = () => [...new Set(declared.values())]
 
-/** For a name from outside, in a link or the editors' content. The code's own are checked by `npm run routes`. */
+/** Checks a route name from a link or the content system. `npm run routes` checks those in the code. */
 export const isKnownRoute = (name?: string): name is CheckedRoute => declared.has(name ?? '')
 
-/** A route with its parameters, checked as `navigate` checks them, to be opened later. */
+/** A route with its parameters, to be opened later. They are type-checked as in `navigate`. */
 export const linkTo = <Name extends RouteName>(route: Name, ...[params]: ParamsArgument<Name>) =>
   ({ route: route as string, params }) as Link

@@ -7,15 +7,15 @@ import { ROUTE_CMN_MESSAGE } from './routeNames'
 import type { Navigate } from './screenProps'
 
 /**
- * Tells how it went, and where to go from here. A success, and whatever is `closing`, ends the steps beneath it; any
- * other message lies over them, and what was typed is still there.
+ * Opens the message page. A success, or any message that is `closing`, ends the journey. Any other message opens over
+ * the journey's steps, which keep their input.
  */
 export function showMessage({ navigate }: Navigate, { closing, ...info }: MessageScreenInfo) {
   if (closing ?? info.variant === 'success') finishJourney(ROUTE_CMN_MESSAGE, { info: { ...info, closing: true } })
   else navigate(ROUTE_CMN_MESSAGE, { info })
 }
 
-/** What a message says about an error; `section` has the texts for codes that have none of their own. */
+/** The texts of a message about an error. `section` is the key of the texts for codes without their own. */
 export function messageOf(t: Translate, error: ApiFailure, section: string) {
   const { errorMsg, errorSubText, errorBtnText } = getApiError(t, error, section)
   return { variant: 'warning', heading: errorMsg, subHeading: errorSubText, btnText: errorBtnText } as const

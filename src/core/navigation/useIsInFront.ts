@@ -1,62 +1,62 @@
 import { NavigationContext } from '@react-navigation/native'
 import { createContext, useContext, useEffect, useEffectEvent, useSyncExternalStore } from 'react'
 
-/** True for all that a page of the app itself lies over, such as the one that tells of a lost network. */
+/** True while a full-screen gate, such as the offline page, covers the app. */
 export const CoveredContext = createContext(false)
 
-/** Whether nothing lies over this screen. What stands outside all screens is in front of them. */
+/** Whether this screen is focused and no gate covers it. A component outside of all screens counts as focused. */
 export function useIsInFront() {
   const navigation = useContext(NavigationContext)
   const isCovered = useContext(CoveredContext)
   const subscribe = (onChange: () => void) => {
-    const stops = [navigation?.addListener('focus', onChange), navigation?.addListener('blur', onChange)]
-    return () => stops.forEach((stop) => stop?.())
+    const subscriptions = [navigation?.addListener('focus', onChange), navigation?.addListener('blur', onChange)]
+    return () => subscriptions.forEach((unsubscribe) => unsubscribe?.())
   }
   const isFocused = useSyncExternalStore(subscribe, () => navigation?.isFocused() ?? true)
   return isFocused && !isCovered
 }
 
 /**
- * An effect that begins whenever nothing lies over this screen any more, and ends when something does: unlike
- * `useIsInFront` it draws nothing anew. A `cause` that changes begins it again.
+ * Runs an effect whenever the screen comes to the front, and its cleanup when it is covered. Unlike `useIsInFront` it
+ * causes no render. A changed `cause` restarts the effect.
  */
-export function useWhileInFront(begin: () => void | (() => void), cause?: unknown) {
+export function useWhileInFront(effect: () => void | (() => void), cause?: unknown) {
   const navigation = useContext(NavigationContext)
   const isCovered = useContext(CoveredContext)
-  const run = useEffectEvent(begin)
+  const run = useEffectEvent(effect)
   useEffect(() => {
-    let isOn = false
-    let end: void | (() => void)
-    const turn = (isInFront: boolean) => {
-      if (isInFront === isOn) return
-      isOn = isInFront
-      if (isOn) end = run()
-      else end?.()
+    let isRunning = false
+    let cleanup: void | (() => void)
+    const setRunning = (shouldRun: boolean) => {
+      if (shouldRun === isRunning) return
+      isRunning = shouldRun
+      if (isRunning) cleanup = run()
+      else cleanup?.()
     }
-    const look = () => turn(!isCovered && (navigation?.isFocused() ?? true))
-    look()
-    const stops = [navigation?.addListener('focus', look), navigation?.addListener('blur', look)]
+    const update = () => setRunning(!isCovered && (navigation?.isFocused() ?? true))
+    update()
+    const subscriptions = [navigation?.addListener('focus', update), navigation?.addListener('blur', update)]
     return () => {
-      stops.forEach((stop) => stop?.())
-      turn(false)
+      subscriptions.forEach((unsubscribe) => unsubscribe?.())
+      setRunning(false)
     }
   }, [navigation, isCovered, cause])
 }
 
 /**
- * For an answer that leads on from its screen. Called when the question goes out, it gives what runs the next step: at
- * once, or when the customer is back, if another screen has come to lie over this one meanwhile. Else a page that nobody
- * looks at would close the one in front.
+ * For responses that navigate. Call the returned function when the request is sent, and pass the next step to its
+ * result: that runs it immediately, or on the next focus if another screen has covered this one meanwhile. Otherwise a
+ * covered screen could close the one on top.
  */
-export function useReturn() {
+export function useDeferUntilFocus() {
   const navigation = useContext(NavigationContext)
   return () => {
-    const wasInFront = navigation?.isFocused()
-    return (goOn: () => void) => {
-      if (!navigation || !wasInFront || navigation.isFocused()) return goOn()
-      const stop = navigation.addListener('focus', () => {
-        stop()
-        goOn()
+    const wasFocused = navigation?.isFocused()
+    return (nextStep: () => void) => {
+      if (!navigation || !wasFocused || navigation.isFocused()) return nextStep()
+      const unsubscribe = navigation.addListener('focus', () => {
+        unsubscribe()
+        nextStep()
       })
     }
   }

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent } from 'react'
 
-/** Does something once, when the screen or component opens: `useOnMount(() => dispatch(requestCoupons()))`. */
+/** Runs the action once, when the component mounts: `useOnMount(() => dispatch(requestCoupons()))`. */
 export function useOnMount(action: () => void) {
   const run = useEffectEvent(action)
   useEffect(() => {
@@ -9,7 +9,7 @@ export function useOnMount(action: () => void) {
   }, [])
 }
 
-/** Does something each time that the customer comes to the screen, also back from another one, or that `cause` changes. */
+/** Runs the action whenever the screen is focused, also after Back, and when `cause` changes meanwhile. */
 export function useOnFocus(action: () => void, cause?: unknown) {
   const isFocused = useIsFocused()
   const run = useEffectEvent(action)

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { useDispatch } from 'react-redux'
-import { useReturn } from '@/core/navigation/useIsInFront'
+import { useDeferUntilFocus } from '@/core/navigation/useIsInFront'
 import { sendRequest, type Outcome, type Read } from './defineRequest'
 import type { ApiFailure, RequestState } from './requestState'
 import { useKeyedState } from './useKeyedState'
@@ -31,7 +31,7 @@ export function useFetch<Payload, Response>(
   const [attempt, setAttempt] = useState({ isSilent: false })
   /** The last request. `isStale` means that an order has changed its response, and the refetch isn't sent yet. */
   const last = useRef({ sentAt: 0, isPending: false, isStale: false })
-  const runOnReturn = useReturn()
+  const deferUntilFocus = useDeferUntilFocus()
 
   const send = (isQuiet?: boolean) => sendRequest(dispatch, read, payload, { handleInlineError: true, isQuiet })
 
@@ -46,7 +46,7 @@ export function useFetch<Payload, Response>(
   const start = useEffectEvent(() => {
     // With a new payload the screen is loading, whatever the last refetch was.
     const isSilent = attempt.isSilent && !state.loading
-    return { isSilent, whenFocused: runOnReturn(), outcome: send(isSilent) }
+    return { isSilent, whenFocused: deferUntilFocus(), outcome: send(isSilent) }
   })
   const isNews = useEffectEvent(
     (outcome: Outcome<Response>) =>

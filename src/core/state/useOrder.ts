@@ -2,8 +2,8 @@ import { NavigationContext } from '@react-navigation/native'
 import { useContext, useLayoutEffect, useRef, useState } from 'react'
 import { useDispatch } from 'react-redux'
 import { useInputLock } from '@/core/navigation/inputLock'
-import { noteOrder, staysAfterAll, useStay } from '@/core/navigation/staying'
-import { useReturn } from '@/core/navigation/useIsInFront'
+import { noteOrder, customerStays, useBlockLeaving } from '@/core/navigation/leaveGuard'
+import { useDeferUntilFocus } from '@/core/navigation/useIsInFront'
 import { getErrorDetails } from '@/core/utils/errorTexts'
 import { never } from '@/core/utils/never'
 import { sendRequest, type Order, type Outcome, type Read } from './defineRequest'
@@ -47,9 +47,9 @@ function useSending<Payload, Response>(
   const dispatch = useDispatch()
   const [waiting, setWaiting] = useState(0)
   const isSending = useRef(false)
-  useStay(family.isOrder && waiting > 0)
+  useBlockLeaving(family.isOrder && waiting > 0)
   useInputLock(waiting > 0)
-  const runOnReturn = useReturn()
+  const deferUntilFocus = useDeferUntilFocus()
   const navigation = useContext(NavigationContext)
   /** The handlers of the last render, or undefined after unmounting. */
   const screen = useRef<typeof handlers | undefined>(handlers)
@@ -65,13 +65,13 @@ function useSending<Payload, Response>(
     if (isSending.current || !screen.current) return { ok: false }
     isSending.current = true
     // Before `waiting` is set: some pages then remove their close control, and with it the open question.
-    const question = family.isOrder && staysAfterAll()
+    const question = family.isOrder && customerStays()
     if (question && (!(await question) || navigation?.isFocused() === false)) {
       isSending.current = false
       return { ok: false }
     }
     setWaiting((count) => count + 1)
-    const whenFocused = runOnReturn()
+    const whenFocused = deferUntilFocus()
     const answer = await sendRequest(dispatch, family, payload, {
       handleInlineError: true,
       hasLeft: () => !screen.current,

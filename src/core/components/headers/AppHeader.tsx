@@ -13,7 +13,7 @@ import { backOnce } from '@/core/navigation/backPresses'
 import { InputUnlocked } from '@/core/navigation/inputLock'
 import { useWayOut } from '@/core/navigation/leaving'
 import { finishJourney, goBackToPreviousRoute } from '@/core/navigation/navigationService'
-import { mustStay } from '@/core/navigation/staying'
+import { isLeavingBlocked } from '@/core/navigation/leaveGuard'
 import { useTheme } from '@/core/theme/theme'
 import { useBackArrow } from './backArrow'
 import { useBackKey } from './useBackKey'
@@ -122,7 +122,7 @@ export function AppHeader({
                   size={ICON_SIZE.L}
                   colour={ink}
                   aria-label={t('common.close')}
-                  onPress={() => mustStay() || close()}
+                  onPress={() => isLeavingBlocked() || close()}
                 >
                   <CloseIcon />
                 </Icon>

@@ -4,7 +4,7 @@ import { getBiometricInfo } from '@/core/device/deviceActions'
 import { Endpoints } from '@/core/network/endpoints'
 import { makeNetworkCall } from '@/core/network/makeNetworkCall'
 import { get } from '@/core/network/requests'
-import { lookAgain } from '@/core/navigation/waitingLink'
+import { notifyPageChange } from '@/core/navigation/pageChanges'
 import { clearAuth, isLoggedIn } from '@/core/network/tokens'
 import { clearMaintenanceCheck, requestMaintenanceCheck } from '@/core/session/maintenance'
 import { requestQuickBalanceAccountClear, requestSignInClear } from '@/core/session/sessionActions'
@@ -48,7 +48,7 @@ function* onForeground() {
     // Without a network the customer stays on the page: only an ended session leads away.
     yield put(sessionExpired(getErrorDetails(error, { handleInlineError: true })))
   }
-  yield call(lookAgain)
+  yield call(notifyPageChange)
 }
 
 /** A look at the balances without a sign-in ends when the customer leaves the app. */

@@ -13,7 +13,7 @@ import {
 } from '@/core/navigation/routeNames'
 import type { Navigate } from '@/core/navigation/screenProps'
 import { messageOf, showMessage } from '@/core/navigation/showMessage'
-import { useStay } from '@/core/navigation/staying'
+import { useBlockLeaving } from '@/core/navigation/leaveGuard'
 import { clearAuth } from '@/core/network/tokens'
 import {
   clearSession,
@@ -107,7 +107,7 @@ export function useSignIn({ navigation, t = untranslated, authType, loggedIn, ne
 
   const { send, waiting } = useLazyRead(signIn, { onSuccess: accept, onError: refuse })
   // Its answer leads on, wherever a link has led meanwhile.
-  useStay(waiting)
+  useBlockLeaving(waiting)
 
   return {
     signInRequest: (request: SignInRequest) => {

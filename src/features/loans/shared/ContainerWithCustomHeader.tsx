@@ -2,8 +2,8 @@ import { useState } from 'react'
 import { useDispatch } from 'react-redux'
 import { Loader, Page, RadioField, Sheet } from '@/core/components'
 import type { PageProps } from '@/core/components/layouts/Page'
-import { forgetLink } from '@/core/navigation/openWhenFree'
-import { useLeaveQuestion } from '@/core/navigation/staying'
+import { cancelPendingLink } from '@/core/navigation/openWhenFree'
+import { useLeaveQuestion } from '@/core/navigation/leaveGuard'
 import { useOnFocus } from '@/core/navigation/useOnMount'
 import { useRead } from '@/core/state/useRead'
 import { useCustomerDetail } from '../application/steps'
@@ -37,7 +37,7 @@ export function ContainerWithCustomHeader({
     screenName === REASON_CAPTURE_SCREEN_NAMES.IRIS_WAITING ? onExitJourney(dispatch) : setIsLeaving(true)
   const stay = () => {
     setIsLeaving(false)
-    forgetLink()
+    cancelPendingLink()
   }
   return (
     <Page {...page} onExit={leave}>

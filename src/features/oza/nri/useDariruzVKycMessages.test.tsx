@@ -4,7 +4,7 @@ import { useDariruzVKycMessages } from './useDariruzVKycMessages'
 
 const mockDispatch = jest.fn()
 jest.mock('react-redux', () => ({ ...jest.requireActual('react-redux'), useDispatch: () => mockDispatch }))
-jest.mock('@/core/navigation/staying', () => ({ useStay: () => undefined }))
+jest.mock('@/core/navigation/leaveGuard', () => ({ useBlockLeaving: () => undefined }))
 
 test('the session is extended once for every three minutes in which the page was active', () => {
   jest.useFakeTimers()

@@ -5,7 +5,7 @@ import type { UnknownAction } from 'redux'
 import { AppHeaderWithProgress, Button, ContactUs, ContactUsTypes, Layout } from '@/core/components'
 import { finishJourney } from '@/core/navigation/navigationService'
 import { useNavigation } from '@/core/navigation/screenProps'
-import { noteOrder, staysAfterAll, useStay } from '@/core/navigation/staying'
+import { noteOrder, customerStays, useBlockLeaving } from '@/core/navigation/leaveGuard'
 import { useOnFocus } from '@/core/navigation/useOnMount'
 import { Endpoints } from '@/core/network/endpoints'
 import type { Outcome, Proof } from '@/core/state/defineRequest'
@@ -102,7 +102,7 @@ export function OtpStep({
 
   const submit = async (code: string) => {
     // The phone may fill in the code while the customer is asked whether to leave.
-    const question = staysAfterAll()
+    const question = customerStays()
     if (question && !((await question) && isOpen.current && navigation.isFocused())) return false
     if (isMock) return finish({ ok: true, response: {} }, { closes: false })
     const proof = { otp: code, challengeToken: otp.challengeToken }
@@ -127,7 +127,7 @@ export function OtpStep({
   const { errorMsg, errorSubText } = getApiError(t, otp.otpError)
   // The outcome of a request under way must not be missed.
   const isSending = otp.validatingOTP
-  useStay(isOrder && !isDone && Boolean(isSending))
+  useBlockLeaving(isOrder && !isDone && Boolean(isSending))
   const canRetry = ending !== 'LOCKED' && ending !== 'BLOCKED'
   const leaveText = journeyInitiator?.btnText || t('common.back')
   const { headerText } = header

@@ -7,7 +7,7 @@ import { ReceiptPage } from '@/core/journey/ReceiptPage'
 import { backToDashboard } from '@/core/navigation/navigationService'
 import type { ROUTE_PIMCHILD_ETB_ONBOARDING_ACCOUNT_CREATED } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useStay } from '@/core/navigation/staying'
+import { useBlockLeaving } from '@/core/navigation/leaveGuard'
 import { useOnMount } from '@/core/navigation/useOnMount'
 import { formatIban } from '@/core/utils/masks'
 import { isOzaApp } from '@/core/utils/segments'
@@ -19,7 +19,7 @@ export default function ChildAccountCreatedScreen({
   route,
 }: ScreenProps<typeof ROUTE_PIMCHILD_ETB_ONBOARDING_ACCOUNT_CREATED>) {
   const { name, username, account } = route.params
-  useStay(true)
+  useBlockLeaving(true)
   const { openAccountSuccess } = usePimOnboardingAnalytics()
   const { fireAdjustEvent } = useAnalytics()
   const { t } = useTranslation()

@@ -8,7 +8,7 @@ import { useBackKey } from '@/core/components/headers/useBackKey'
 import { backToDashboard, goBackToPreviousRoute } from '@/core/navigation/navigationService'
 import type { ROUTE_PIMCHILD_ETB_ONBOARDING_ERROR_SCREEN } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useStay } from '@/core/navigation/staying'
+import { useBlockLeaving } from '@/core/navigation/leaveGuard'
 import { useOnMount } from '@/core/navigation/useOnMount'
 import { getErrorEventName, getPimErrorMessage } from '../errors'
 
@@ -16,7 +16,7 @@ export default function ChildOnboardingErrorScreen({
   route,
 }: Pick<ScreenProps<typeof ROUTE_PIMCHILD_ETB_ONBOARDING_ERROR_SCREEN>, 'route'>) {
   const { errorCode, lacksLogin = false, sentUsername } = route.params
-  useStay(lacksLogin)
+  useBlockLeaving(lacksLogin)
   const { t } = useTranslation()
   const dispatch = useDispatch()
   const { fireEvents } = useAnalytics()

@@ -2,14 +2,14 @@ import { Page, PageHeading } from '@/core/components'
 import { useTexts } from '@/core/i18n/useTexts'
 import { ROUTE_PIMCHILD_ETB_ONBOARDING_PASSWORD } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useStay } from '@/core/navigation/staying'
+import { useBlockLeaving } from '@/core/navigation/leaveGuard'
 import { Username } from '@/features/access/registration/components/Username'
 
 export default function ETBChildOnboardCreateUserNameScreen({ navigation }: ScreenProps) {
   const text = useTexts('codes.oza.pim.etbChildOnboarding.username')
   // The account is open by now, and nothing else gives it a login: neither a slip of the finger nor a message may lead
   // away before the last page has been read.
-  useStay(true)
+  useBlockLeaving(true)
   return (
     <Page title={text('header')} progress={0.8} onBack={false}>
       <Username

@@ -9,7 +9,7 @@ import {
   ROUTE_PIMCHILD_ETB_ONBOARDING_ERROR_SCREEN,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useStay } from '@/core/navigation/staying'
+import { useBlockLeaving } from '@/core/navigation/leaveGuard'
 import { selectAuthCard } from '@/core/session/sessionActions'
 import type { ApiFailure } from '@/core/state/requestState'
 import { useOrder } from '@/core/state/useOrder'
@@ -41,7 +41,7 @@ export default function ETBChildOnboardCreateUserPasswordScreen({ navigation }: 
       tellFailure({}, sent)
     },
   })
-  useStay(true)
+  useBlockLeaving(true)
   return (
     <Page title={text('header')} progress={0.9} onBack={false}>
       <CreatePasswordForm
