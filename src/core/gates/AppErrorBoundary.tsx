@@ -1,7 +1,7 @@
 import { Component, type ErrorInfo, type ReactNode } from 'react'
 import { GlobalErrorView, type RenderFailure } from './GlobalErrorView'
 
-/** Shows the global error view in place of the app when drawing it has failed, until the app is started anew. */
+/** Replaces the app with the global error view after a render error, until the app is restarted. */
 export class AppErrorBoundary extends Component<{ children: ReactNode }, { failure?: RenderFailure }> {
   state: { failure?: RenderFailure } = {}
 

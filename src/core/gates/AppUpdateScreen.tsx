@@ -11,7 +11,7 @@ import { openOutside } from '@/core/platform/openOutside'
 
 type Props = ScreenProps<typeof APP_UPDATE_SCREEN>
 
-/** Stands before the app while this build is too old, and there is no way past it but the store. */
+/** Blocks the app while this build is too old. The customer can only go to the store. */
 export default function AppUpdateScreen({ navigation, route }: Props) {
   const { t } = useTranslation()
   const store = route.params?.force_update_store_url

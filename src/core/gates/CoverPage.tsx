@@ -3,11 +3,11 @@ import { useBackKey } from '@/core/components/headers/useBackKey'
 import { Base } from '@/core/components/layouts/Base'
 import type { ImageBgProps } from '@/core/components/layouts/imageBackground'
 
-const stay = () => {}
+const ignore = () => {}
 
-/** A page of the app itself in place of all screens. Back would act on them unseen, so it does nothing here. */
+/** A full-screen page that hides all screens. Back is disabled, because it would act on the hidden screens. */
 export function CoverPage({ children, imageBgProps }: { children: ReactNode; imageBgProps?: ImageBgProps }) {
-  useBackKey(stay, { holds: true })
+  useBackKey(ignore, { holds: true })
   return (
     <Base appbody={false} imageBgProps={imageBgProps}>
       {children}

@@ -7,7 +7,7 @@ import { useTheme } from '@/core/theme/theme'
 
 type Props = Pick<ActivityIndicatorProps, 'size' | 'color'> & { caption?: string }
 
-/** A spinner over the whole screen, which takes no presses meanwhile. */
+/** A spinner over the whole screen, which blocks presses. */
 export function FullLocalLoader({ size = 'large', color, caption }: Props) {
   const { t } = useTranslation()
   const theme = useTheme()
@@ -37,6 +37,6 @@ const styles = StyleSheet.create({
     gap: spacing.md,
     backgroundColor: 'rgba(0, 0, 0, 0.1)',
   },
-  // Keeps the spinner apart from the page under the veil.
+  // Makes the spinner visible on any page.
   card: { padding: spacing.md, borderRadius: radius.lg, backgroundColor: '#fff', boxShadow: shadow.mid },
 })

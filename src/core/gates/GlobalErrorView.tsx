@@ -11,7 +11,7 @@ export type RenderFailure = { errorMessage: string; componentStack?: string | nu
 
 type Props = { variant?: Variant; error?: RenderFailure }
 
-/** The app could not be drawn: tells so, reports it and offers a new start. */
+/** Shown after a render error. Reports the error and offers to restart the app. */
 export function GlobalErrorView({ variant = 'warning', error }: Props) {
   const { t } = useTranslation()
   const message = error?.errorMessage

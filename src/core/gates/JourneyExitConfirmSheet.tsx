@@ -13,7 +13,7 @@ type Props = {
   message?: string
 }
 
-/** Asks before a journey is abandoned. Staying is the strong button. */
+/** The exit sheet: asks before the customer leaves a journey. Staying is the primary button. */
 export function JourneyExitConfirmSheet({ visible, onConfirm, onClose, title, message }: Props) {
   const { t } = useTranslation()
   const theme = useTheme()

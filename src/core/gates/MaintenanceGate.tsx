@@ -7,7 +7,7 @@ import { MaitenanceSeverity, useMaintenance } from '@/core/session/maintenance'
 import { CoverPage } from './CoverPage'
 import { MaintenanceMessageView } from './MaintenanceMessageView'
 
-/** Closes the app while the bank's back end is under maintenance. Afterwards the app starts over. */
+/** Replaces the app with a message during the bank's maintenance. Afterwards all screens are mounted again. */
 export function MaintenanceGate({ children }: { children: ReactNode }) {
   const { t } = useTranslation()
   const { maintenanceType, message } = useMaintenance()

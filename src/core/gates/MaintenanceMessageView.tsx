@@ -13,7 +13,7 @@ type Props = {
   children?: ReactNode
 }
 
-/** A picture with words under it; the second button is the strong one. */
+/** A picture with a text. The second button is the primary one. */
 export const MaintenanceMessageView = ({ children, title, description, color, ...cta }: Props) => (
   <MessagePage
     mark={children}

@@ -8,12 +8,12 @@ import { isInternetReachable, onNetworkChange } from '@/core/platform/netinfo'
 import { FullLocalLoader } from './FullLocalLoader'
 import { NoNetworkView } from './NoNetworkView'
 
-/** How long a check is seen to run, in milliseconds. */
-const CHECK = 2000
+/** The loader is shown for this time before each check, in milliseconds. */
+const CHECK_DELAY = 2000
 
 /**
- * Hides the app while there is no network. Only a check that the customer asked for brings it back; the screens stay
- * as they were meanwhile.
+ * Hides the app when the phone is offline, until the customer presses the button and the check succeeds. The screens
+ * stay mounted.
  */
 export function NetworkGate({ children }: { children: ReactNode }) {
   const { t } = useTranslation()
@@ -37,7 +37,7 @@ export function NetworkGate({ children }: { children: ReactNode }) {
       setChecking(false)
       setFailed(!reachable)
       if (reachable) setConnected(true)
-    }, CHECK)
+    }, CHECK_DELAY)
   }
 
   return (

@@ -4,7 +4,7 @@ import { OfflineIllustration } from '@/core/components/messages/illustrations'
 import { MessagePage } from '@/core/components/messages/MessagePage'
 import { CoverPage } from './CoverPage'
 
-/** Tells that the phone has no network, and looks again. */
+/** The offline page, with a button that checks the connection. */
 export function NoNetworkView({ onRetryCallback }: { onRetryCallback: () => void }) {
   const { t } = useTranslation()
   return (

@@ -7,13 +7,13 @@ export const PermissionType = { NOTIFICATION: 'notification' } as const
 
 type Props = {
   headerIcon?: ReactNode
-  /** Forms the keys of the texts. */
+  /** Part of the text keys. */
   id: (typeof PermissionType)[keyof typeof PermissionType]
   onPrimaryButtonPress?: () => void
   onSecondaryButtonPress?: () => void
 }
 
-/** Explains why the app asks for something before the phone does. */
+/** Explains why the app needs a permission, before the phone's own dialog opens. */
 export function PermissionPromptView({ headerIcon, id, onPrimaryButtonPress, onSecondaryButtonPress }: Props) {
   const text = useTexts(`permission.${id}`)
   return (
@@ -23,7 +23,7 @@ export function PermissionPromptView({ headerIcon, id, onPrimaryButtonPress, onS
         title={text('title')}
         text={text('subTitle')}
         actions={[
-          // The keys are crossed: the text named primary declines.
+          // The keys are swapped: `primaryCta` is the text for declining.
           { label: text('primaryCta'), onPress: onSecondaryButtonPress, secondary: true },
           { label: text('secondaryCta'), onPress: onPrimaryButtonPress },
         ]}

@@ -4,7 +4,7 @@ import { spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
 import { useTheme } from '@/core/theme/theme'
 
-/** A step that a suspended customer takes to get everything back. */
+/** A step for a suspended customer to become active again. */
 export function SuspendedStepRow({ title, number }: { title: string; number: number }) {
   const theme = useTheme()
   return (

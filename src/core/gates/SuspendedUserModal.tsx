@@ -6,7 +6,7 @@ import { setSuspendedAutoShow, setSuspendedShowModal } from '@/core/state/common
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { SuspendedUserInfo } from './SuspendedUserInfo'
 
-/** Tells a suspended customer, over whatever screen is open, what is withheld and why. */
+/** Explains to a suspended customer, over any screen, what is withheld and why. */
 export function SuspendedUserModal({ showModal = false }: { showModal?: boolean }) {
   const { t } = useTranslation()
   const dispatch = useDispatch()

@@ -12,13 +12,13 @@ import { useSession } from '@/core/session/useSession'
 import { setSuspendedShowModal } from '@/core/state/commonState'
 import { useTheme } from '@/core/theme/theme'
 
-/** Reminds a suspended customer near the top of a screen; a press tells more. */
+/** A reminder for suspended customers near the top of a screen. A press opens the details. */
 export function SuspendedUserTile({ extraPadding = true }: { extraPadding?: boolean }) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
   const theme = useTheme()
   const { notActive } = useSession().sessionInfo
-  // What was true when the screen opened holds for as long as it is open.
+  // Evaluated once, when the screen opens.
   const [suspended] = useState(notActive)
   if (!suspended) return null
 

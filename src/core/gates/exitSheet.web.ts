@@ -1,6 +1,6 @@
 import { lazyFrameComponent } from '@/core/utils/lazyComponent'
 
-/** The page's header starts with the app, and a browser should not wait for the animation library of sheets with it. */
+/** Lazy: headers import it, and the first screen shouldn't wait for the sheets' animation library. */
 export const JourneyExitConfirmSheet = lazyFrameComponent(() =>
   import('./JourneyExitConfirmSheet').then((module) => module.JourneyExitConfirmSheet),
 )

@@ -48,7 +48,7 @@ function show(gates: React.ReactNode) {
   return store
 }
 
-test('without a network the app hides until a check reaches the internet, and keeps its state', async () => {
+test('the app is hidden while offline, until a check succeeds, and keeps its state', async () => {
   show(
     <NetworkGate>
       <Journey />
@@ -75,7 +75,7 @@ test('without a network the app hides until a check reaches the internet, and ke
   expect(screen.queryByText('You’re offline')).toBeNull()
 })
 
-test('only a maintenance of warning severity closes the app', () => {
+test('only maintenance with severity WARNING replaces the app', () => {
   const store = show(
     <MaintenanceGate>
       <Journey />
@@ -92,7 +92,7 @@ test('only a maintenance of warning severity closes the app', () => {
   expect(open()).toBe(true)
 })
 
-test('a part that can not be drawn leaves the way to a new start', () => {
+test('after a render error the customer can restart the app', () => {
   jest.spyOn(console, 'error').mockImplementation()
   const Broken = () => {
     throw new Error('no such account')

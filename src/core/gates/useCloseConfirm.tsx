@@ -3,7 +3,7 @@ import { JourneyExitConfirmSheet } from './exitSheet'
 
 type Options = { onExitConfirm?: () => void; title?: string; message?: string }
 
-/** Made once for a screen, or the sheet would be a new one, and come in anew, whenever the screen is drawn. */
+/** Called once for each screen: a new component on every render would remount the sheet and replay its animation. */
 function createCloseConfirm() {
   let options: Options = {}
   let show = (_visible: boolean) => {}
@@ -27,15 +27,15 @@ function createCloseConfirm() {
   return {
     CloseConfirmView,
     onShowCloseDialog: (visible: boolean) => show(visible),
-    follow: (newest: Options) => {
-      options = newest
+    setOptions: (next: Options) => {
+      options = next
     },
   }
 }
 
-/** The exit question of a journey: place `CloseConfirmView` in the screen and open it with `onShowCloseDialog`. */
+/** The exit sheet of a journey: place `CloseConfirmView` in the screen and open it with `onShowCloseDialog`. */
 export function useCloseConfirm(options: Options) {
-  const [{ CloseConfirmView, onShowCloseDialog, follow }] = useState(createCloseConfirm)
-  useEffect(() => follow(options))
+  const [{ CloseConfirmView, onShowCloseDialog, setOptions }] = useState(createCloseConfirm)
+  useEffect(() => setOptions(options))
   return { CloseConfirmView, onShowCloseDialog }
 }

@@ -21,7 +21,7 @@ export function useNotificationPermission() {
       dispatch(setNotificationPermissionVisibility())
     },
     requestNotificationPermission: () => {
-      // The customer goes on whatever the answer is. Android gives a token after it, an iPhone reports one by itself.
+      // The sign-in continues with either choice. On Android the push token must be fetched now, iOS reports it itself.
       requestPushPermission().then(
         () => Platform.OS !== 'ios' && dispatch(firebaseTokenListener()),
         () => undefined,

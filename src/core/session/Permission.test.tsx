@@ -22,7 +22,7 @@ const Page = () => (
   </>
 )
 
-test('a feature follows what the bank withholds now; one that names no keys stays hidden', () => {
+test('a feature is hidden while the bank withholds it, and always without keys', () => {
   const { store } = renderScreen(Page, { given: [selectSession({ restrictedActions: [key] })] })
   expect(screen.queryByText('cards')).toBeNull()
   screen.getByText('no cards')
@@ -47,7 +47,7 @@ test.each([
   screen.getByText(shown)
 })
 
-test('saving a session drops what the sign-in needed, and lays the new facts over the old', () => {
+test('saving a session clears the sign-in’s data, and merges the new fields into the old', () => {
   const Saver = () => {
     const { saveSession } = useSession()
     return <Text onPress={() => saveSession({ loginID: 'sara' })}>save</Text>

@@ -3,8 +3,8 @@ import { applicationEnded } from '@/core/state/globalActions'
 import { dispatch } from '@/core/state/store'
 
 /**
- * Ends all that somebody who isn't signed in has entered, asked for or proved, as a whole: whoever comes next begins with
- * nothing but the slices that are named.
+ * Deletes the tokens and the data of an application by somebody who isn't signed in, so that the next person starts
+ * empty. The slices in `kept` stay.
  */
 export function endApplications(...kept: string[]) {
   endApplication()

@@ -20,7 +20,7 @@ test.each([
   expect(isRestricted(keys, restricted)).toBe(withheld)
 })
 
-test('lists lose what is withheld or not allowed', () => {
+test('lists omit items that are withheld or not allowed', () => {
   const cards = { id: 1, restrictKeys: [CARDS_VIEW] }
   const free = { id: 2 }
   expect(filterPermissions([CARDS_VIEW], [cards, free])).toEqual([free])
@@ -33,12 +33,12 @@ test('lists lose what is withheld or not allowed', () => {
   expect(filterAllowed([free], [])).toEqual([free])
 })
 
-test('a saved session holds nothing but the facts that it may', () => {
-  const answer = { fullName: 'Sara', countryCode: null, accessToken: 'secret', password: 'secret' }
-  expect(sessionInfoOf(answer as never)).toEqual({ fullName: 'Sara', countryCode: null })
+test('only the known fields of a sign-in response are stored', () => {
+  const response = { fullName: 'Sara', countryCode: null, accessToken: 'secret', password: 'secret' }
+  expect(sessionInfoOf(response as never)).toEqual({ fullName: 'Sara', countryCode: null })
 })
 
-test('the maintenance status stays while it is asked for again', () => {
+test('a refetch keeps the last maintenance status', () => {
   const warning = { severity: 'WARNING', message: 'Back at noon' }
   const reducer = getMaintenanceReducer()
   const known = reducer(undefined, maintenanceCheckResponse(warning))

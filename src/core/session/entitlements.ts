@@ -4,11 +4,11 @@ type Keys = readonly string[] | null | undefined
 export type Restrictable = {
   /** Withheld when the session restricts any of these keys. */
   restrictKeys?: readonly string[]
-  /** Kept only when at least one of these keys is among those that a product allows. */
+  /** Withheld unless a product allows at least one of these keys. */
   isAllowedKey?: string | readonly string[]
 }
 
-/** Whether a feature is withheld; it is too when either list is missing, as then nobody has said that it is not. */
+/** Whether a feature is withheld. Also true if either list is missing. */
 export const isRestricted = (keys: Keys, restrictedActions: Keys) =>
   !keys || !restrictedActions || keys.some((key) => restrictedActions.includes(key))
 
@@ -20,7 +20,7 @@ export const filterPermissions = <Item extends object>(
 
 export const isAllowed = (allowedKeys: Keys, itemKey: string) => allowedKeys?.includes(itemKey) ?? false
 
-/** The items that a product allows; an item that names no allowed key always stays. */
+/** The items that a product allows, and those without an `isAllowedKey`. */
 export const filterAllowed = <Item extends object>(
   items: readonly (Item | null | undefined)[] = [],
   allowedKeys: readonly string[] = [],

@@ -7,7 +7,7 @@ import { type ApiFailure } from '@/core/state/requestState'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { isRecord } from '@/core/utils/records'
 
-/** INFO adds a notice to the sign-in; WARNING puts the maintenance screen in place of the whole app. */
+/** INFO adds a notice to the sign-in. WARNING replaces the whole app with the maintenance page. */
 export const MaitenanceSeverity = { INFO: 'INFO', WARNING: 'WARNING' } as const
 
 export type MaintenanceStatus = { severity?: string; message?: string }
@@ -17,7 +17,7 @@ const check = defineRead<void, MaintenanceStatus>(
   'MAINTENANCE_CHECK',
   () => get(Endpoints.REQUEST_MAINTENANCE_CHECK(buildConfig.COUNTRY_CODE)),
   {
-    // Not named "_FAILURE": a check that fails shows no error anywhere, the app simply runs.
+    // Not named "_FAILURE", so that a failed check shows no error.
     types: {
       request: 'REQUEST_MAINTENANCE_CHECK',
       failure: 'MAINTENANCE_CHECK_FAILED',
@@ -34,7 +34,7 @@ export const {
 
 const initial: MaintenanceState = { loading: false, data: null, error: null }
 
-/** Unlike a request state it keeps the last known status while it asks again. */
+/** Unlike a request state, it keeps the last known status during a refetch. */
 export const getMaintenanceReducer =
   () =>
   (state = initial, action: UnknownAction): MaintenanceState => {
@@ -45,7 +45,7 @@ export const getMaintenanceReducer =
     return state
   }
 
-/** What the bank says about its maintenance in the customer's country; empty texts when there is none. */
+/** The bank's maintenance status in the customer's country. The texts are empty if there is none. */
 export function useMaintenance() {
   const { loading, data } = useAppSelector((state) => state.auth.appMaintenance)
   const status: MaintenanceStatus = isRecord(data) ? data : {}

@@ -8,7 +8,7 @@ export type PreAuthData = PreAuthKeyMaterial
 export type FactorType = '1FA' | 'BIO' | 'PINRESET'
 
 /**
- * Fetches fresh keys for one secret. The call that sends one calls this right before and hands the answer's data to
+ * Fetches new keys to encrypt one secret. Call it right before you send the secret, and pass the response's data to
  * `useKeys`:
  *
  *   const { data: body } = await fetchPreAuth({ payload: { type: '1FA' } })

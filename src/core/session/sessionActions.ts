@@ -5,7 +5,7 @@ import { defineAction } from '@/core/state/requestState'
 import type { AccountRecord } from '@/core/utils/products'
 import type { FactorType, PreAuthData } from './preAuth'
 
-/** What the app remembers of the signed-in customer. */
+/** The stored data of the signed-in customer. */
 export type SessionInfo = {
   countryCode?: string
   previousLoginDate?: string
@@ -41,9 +41,9 @@ export type SignInRequest =
 
 export type SignInResponse = SessionInfo & {
   authenticated?: boolean
-  /** User name and password were handed out by the bank: the customer has to choose others first. */
+  /** The bank has issued the user name and password, and the customer must first choose others. */
   temporaryCredentials?: boolean
-  /** How the customer stands with the terms of the app and of biometric sign-in. */
+  /** Whether the customer has accepted the current terms of the app and of biometric sign-in. */
   custtnc?: { error?: unknown; tncChanged?: boolean; tncAlreadyAccepted?: boolean }
   custbio?: { error?: unknown; tncChanged?: boolean }
 }
@@ -52,7 +52,7 @@ export const requestSignInClear = defineAction('SIGN_IN_CLEAR')
 
 type QuickBalance = { data?: { accounts?: AccountRecord[] } }
 
-/** Asked for with the id of the device. */
+/** The payload is the id of the device. */
 export const quickBalance = defineRead<string, QuickBalance>(
   'REQUEST_QUICK_BALANCE_ACCOUNTS',
   (deviceId) => post(Endpoints.QUICK_BALANACE, { deviceId }),

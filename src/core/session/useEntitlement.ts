@@ -10,7 +10,7 @@ const nothing: string[] = []
  *   const { isActionRestricted } = useEntitlement()
  *   if (isActionRestricted(ActionKeys.CARDS_APPLY)) …
  *
- * Without a list of the bank every key counts as withheld.
+ * Without a list from the bank, every key counts as withheld.
  */
 export function useEntitlement() {
   const { restrictedActions } = useSession().sessionInfo
@@ -18,7 +18,7 @@ export function useEntitlement() {
     restrictedActions: restrictedActions ?? nothing,
     isRestrictedKeys: (keys: readonly string[] | undefined) => isRestricted(keys, restrictedActions),
     isActionRestricted: (key: string) => isRestricted([key], restrictedActions),
-    /** Whether the customer may not sign up for the outside wallet. */
+    /** Whether the customer may not sign up for the partner's wallet. */
     isVevoRestricted: () => isRestricted([ActionKeys.VEVO_SIGN_UP_VIEW], restrictedActions),
   }
 }

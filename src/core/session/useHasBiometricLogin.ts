@@ -2,7 +2,7 @@ import { getDevicePublishId } from '@/core/device/deviceInfo'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { selectSessionInfo } from './useSession'
 
-/** Whether the signed-in customer logs in by face or finger on this phone, which may be set up for somebody else. */
+/** Whether this phone's biometric sign-in is set up for the signed-in customer, and not for somebody else. */
 export function useHasBiometricLogin() {
   const { biometrics, info } = useAppSelector((state) => state.device)
   const { registeredDevices } = useAppSelector(selectSessionInfo)

@@ -2,12 +2,12 @@ import { useEffect, useEffectEvent } from 'react'
 import { AppState } from 'react-native'
 import { isLoggedIn } from '@/core/network/tokens'
 
-/** After so long, in milliseconds, somebody else may hold the phone. */
+/** After this time in the background, in milliseconds, somebody else may be holding the phone. */
 const LONG = 5 * 60_000
 
 /**
- * Runs when the app comes back after some minutes and nobody is signed in. Signed-in pages need no such care: they close
- * with the session.
+ * Calls back when the app resumes after five minutes and nobody is signed in. Signed-in pages don't need this: they
+ * close with the session.
  */
 export function useLongAbsence(isOn: boolean, onReturn: () => void) {
   const run = useEffectEvent(onReturn)

@@ -9,8 +9,8 @@ import {
   selectSession,
 } from './sessionActions'
 
-/** Whatever else a sign-in answer carries (a token, say) is never stored. */
-const keptKeys = [
+/** The other fields of a sign-in response, such as a token, are never stored. */
+const storedKeys = [
   'countryCode',
   'previousLoginDate',
   'userType',
@@ -30,7 +30,7 @@ const keptKeys = [
 ] as const satisfies (keyof SessionInfo)[]
 
 export const sessionInfoOf = (record: SessionInfo): SessionInfo =>
-  Object.fromEntries(keptKeys.filter((key) => key in record).map((key) => [key, record[key]]))
+  Object.fromEntries(storedKeys.filter((key) => key in record).map((key) => [key, record[key]]))
 
 const nobody: SessionInfo = {}
 
@@ -41,7 +41,7 @@ export function useSession() {
   const dispatch = useDispatch()
   return {
     sessionInfo: useAppSelector(selectSessionInfo),
-    /** Lays the record over the session; the answers and keys that the sign-in needed are dropped. */
+    /** Merges the record into the session, and clears the response and the keys of the sign-in. */
     saveSession: (record: SessionInfo) => {
       dispatch(requestSignInClear())
       dispatch(requestPreAuthClear())
