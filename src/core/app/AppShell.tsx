@@ -19,7 +19,7 @@ import { listenToBackKey } from '@/core/navigation/backKey'
 import { pressBackKey } from '@/core/navigation/backPresses'
 import { forgetKeptLink, linking } from '@/core/navigation/linking'
 import { isLetIn, setTopLevelNavigator } from '@/core/navigation/navigationService'
-// Right now and not with the first link: it has to know since when the app is in front.
+// Imported here and not with the first link, because it tracks when the app was last resumed.
 import '@/core/navigation/openWhenFree'
 import { ROUTE_DASHBOARD } from '@/core/navigation/routeNames'
 import { reportUnhandled } from '@/core/navigation/reportUnhandled'
@@ -50,15 +50,15 @@ const CommunicationPreferencePopupGate = lazyComponent(() =>
 )
 
 /**
- * Android may end the app's window while its scripts run on: after a change of the font's size, say, or of the launcher
- * icon. Whoever was signed in finds the home again then, and no step of a journey whose order may have gone out.
+ * Android may recreate the app's window while JavaScript keeps running, e.g. after a change of the font size or the
+ * launcher icon. A signed-in customer then gets the home, and not a step of a journey whose order may have been sent.
  */
 let wasLetIn = false
 
-/** The update check waits until the first screen has settled, in milliseconds. */
+/** Milliseconds until the update check, so that it doesn't slow down the first screen. */
 const UPDATE_CHECK_DELAY = 2000
 
-/** All that stands around the screens: the navigation container, the theme, the gates and what lies over every screen. */
+/** Everything around the screens: the navigation container, the theme, the gates and the overlays. */
 export function AppShell() {
   const dispatch = useDispatch()
   const setup = useAppSelector((state) => state.app.setup)
@@ -106,9 +106,9 @@ export function AppShell() {
       }}
       initialState={initialState}
     >
-      {/* In the browser `start` and `end` follow the direction of the view around them. */}
+      {/* In a browser `start` and `end` follow the direction of the surrounding view. */}
       <View style={{ flex: 1 }} {...{ dir: direction }} onTouchStart={noteTouch}>
-        {/* Android draws the default ones white. A page with a dark top asks for light ones while it is in front. */}
+        {/* Android's default icons are white. A page with a dark top sets light icons while it is focused. */}
         <StatusBar barStyle="dark-content" />
         <ThemeProvider theme={getSelectedTheme(setup)}>
           <OverlayHost>

@@ -19,18 +19,18 @@ const Stack = createStackNavigator()
 
 type TabProps = { route: { key: string }; navigation: { getState: () => NavigationState } }
 
-/** Browsers would still lead the keyboard through the tabs that are out of sight; phones take them off the screen. */
+/** Hides the unfocused tabs in browsers, where the keyboard could still reach them. Phones detach them. */
 function options({ route, navigation }: TabProps): BottomTabNavigationOptions {
-  // Not `isFocused`: a tab that is chosen while a screen lies over it would stay hidden when that closes.
+  // Not `isFocused`: a tab that is selected while a screen covers the tabs would stay hidden when that screen closes.
   const { routes, index } = navigation.getState()
   const isHidden = Platform.OS === 'web' && routes[index]?.key !== route.key
   return { headerShown: false, sceneStyle: isHidden ? { display: 'none' } : undefined }
 }
 
-/** Fetches the home that most customers of this app have. */
+/** Loads the home that most customers of this app have. */
 export const preloadHome = () => preloadRoute(isOzaApp() ? ROUTE_OFFERS_DASHBOARD : BottomNavs.Main)
 
-/** The pages that stand in a tab, above the bar. All other screens open over the tabs. */
+/** The pages within a tab, where the tab bar stays visible. All other screens cover the tabs. */
 function Pages({ first }: { first: DeclaredRoute }) {
   const pages = declaredRoutes().filter(({ name, tab }) => tab === first.tab && name !== tab)
   return (
@@ -42,7 +42,7 @@ function Pages({ first }: { first: DeclaredRoute }) {
   )
 }
 
-/** The screens that a customer has at hand all the time after signing in. A tab without a page is out of sight. */
+/** The tabs of a signed-in customer. Tabs without a page are left out. */
 export default function BottomTabNavigator() {
   const { isActionRestricted } = useEntitlement()
   const tabs = tabsFor(isOzaApp(), isActionRestricted).flatMap((tab) => {

@@ -19,7 +19,7 @@ import { dropUnfinishedSignIn } from '@/features/access/session/dropUnfinishedSi
 import { useEndOfApplications } from '@/features/access/session/useEndOfApplications'
 import BioLoginScreen from '@/features/access/signIn/screens/BioLoginScreen'
 import UsernameLoginScreen from '@/features/access/signIn/screens/UsernameLoginScreen'
-// Right now and not when the menu is first drawn: screens that are open by then would have to be drawn anew.
+// Imported here and not with the lazy menu, because new texts render all open screens again.
 import '@/features/access/texts'
 
 const Drawer = createDrawerNavigator()
@@ -29,19 +29,19 @@ const PreLoginDrawerMenu = lazyComponent(async () => {
   return (await import('@/features/access/landing/components/PreLoginDrawerMenu')).PreLoginDrawerMenu
 })
 
-// Once the menu has slid away. In a browser the keyboard would still reach it, and pull it into sight.
-const outOfReach = { visibility: 'hidden', transitionProperty: 'visibility', transitionDuration: '300ms' } as object
+// Hides the closed menu after its animation. In a browser the keyboard could still focus it and scroll it into view.
+const hidden = { visibility: 'hidden', transitionProperty: 'visibility', transitionDuration: '300ms' } as object
 
 function Menu(props: DrawerContentComponentProps) {
   const isOpen = useDrawerStatus() === 'open'
   return (
-    <View style={[{ flex: 1 }, !isOpen && outOfReach]}>
+    <View style={[{ flex: 1 }, !isOpen && hidden]}>
       <PreLoginDrawerMenu {...props} />
     </View>
   )
 }
 
-/** The first screen of the app: whichever way this phone's customer signs in, with a menu beside it. */
+/** The first screen of the app: the welcome page or the sign-in that is set up on this phone, with a menu. */
 export default function PreLoginDrawer({ route }: ScreenProps<typeof NAVIGATOR_PRE_LOGIN>) {
   const { t } = useTranslation()
   const { width } = useWindowDimensions()
@@ -53,7 +53,7 @@ export default function PreLoginDrawer({ route }: ScreenProps<typeof NAVIGATOR_P
   useOnFocus(dropUnfinishedSignIn)
   useEndOfApplications()
   return (
-    // The closed menu lies beside the page; a browser would make the page that much wider.
+    // The closed menu is beside the page, and would make the page wider in a browser.
     <View style={{ flex: 1, overflow: 'hidden' }}>
       <Drawer.Navigator
         initialRouteName={route.params?.screenName || first}
@@ -65,7 +65,7 @@ export default function PreLoginDrawer({ route }: ScreenProps<typeof NAVIGATOR_P
         }}
         drawerContent={(props) => <Menu {...props} />}
       >
-        {/* One of them is the first that the customer sees: none waits for code. */}
+        {/* Not lazy, because one of them is the first screen that the customer sees. */}
         <Drawer.Screen name={ROUTE_NEW_OR_EXISTING_USER_SCREEN} component={WelcomeScreen as Screen} />
         <Drawer.Screen name={BIOMETRIC_SIGNIN} component={BioLoginScreen as Screen} />
         <Drawer.Screen name={ROUTE_LOGIN_SETUP_USERNAME} component={UsernameLoginScreen as Screen} />

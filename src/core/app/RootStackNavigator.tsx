@@ -26,7 +26,7 @@ const frameScreens: Record<string, Screen> = {
   [NAVIGATOR_PRE_LOGIN]: PreLoginDrawer,
   [ROUTE_DASHBOARD]: Tabs,
   [ROUTE_REDIRECT_HANDLER]: RedirectHandlerScreen,
-  // Tells of a lost connection too, when nothing more can be fetched.
+  // Not lazy, because it also reports a lost connection, when no code can be loaded.
   [ROUTE_CMN_MESSAGE]: CommonMessageScreen,
 }
 
@@ -41,10 +41,10 @@ const screens = declaredRoutes()
     />
   ))
 
-/** The one stack on which all journeys open; `router.ts` has its rules. */
+/** The stack of all journeys. `router.ts` defines how it navigates. */
 export function RootStackNavigator() {
   useEffect(() => {
-    // What can't be had now is asked for again when it is opened.
+    // What fails to load now is loaded when it opens.
     fetchAhead().catch(() => undefined)
   }, [])
   return (

@@ -6,7 +6,7 @@ import { whenIdle } from '@/core/utils/whenIdle'
 
 export const Tabs = lazyComponent(async () => (await import('./BottomTabNavigator')).default, Loader, ScreenLoadError)
 
-/** Fetches what a sign-in needs and opens, while the customer looks at the first screen. */
+/** Loads the code for the sign-in and the home while the first screen is shown. */
 export async function fetchAhead() {
   await whenIdle()
   const home = import('./BottomTabNavigator').then(({ preloadHome }) => preloadHome())

@@ -17,9 +17,9 @@ test.each([
     ['inactive', 'background', 'active'],
     [FOREGROUND, INACTIVE, BACKGROUND, FOREGROUND],
   ],
-  ['the same state is told twice', ['background', 'background'], [FOREGROUND, BACKGROUND]],
-  ['an unknown state passes', ['extension', 'active'], [FOREGROUND, FOREGROUND]],
-])('tells the store when %s', (_case, states, expected) => {
+  ['the same state is reported twice', ['background', 'background'], [FOREGROUND, BACKGROUND]],
+  ['an unknown state is reported', ['extension', 'active'], [FOREGROUND, FOREGROUND]],
+])('dispatches the right actions when %s', (_case, states, expected) => {
   jest.useFakeTimers()
   const types: string[] = []
   createStore((_state, { type }) => {

@@ -2,7 +2,7 @@ import { AppState } from 'react-native'
 import type { StoreEnhancer } from 'redux'
 import { APPSTATE, AppStateActions } from '@/core/state/appState'
 
-/** Tells the workflows when the app comes to the front, leaves it or becomes inactive. */
+/** Dispatches an action when the app goes to the foreground or the background, or becomes inactive. */
 export const appStateEnhancer = (): StoreEnhancer => (createStore) => (reducer, preloadedState) => {
   const store = createStore(reducer, preloadedState)
   let last = ''
@@ -20,7 +20,7 @@ export const appStateEnhancer = (): StoreEnhancer => (createStore) => (reducer, 
 }
 
 function actionOf(state: string, last: string) {
-  // Back from the inactive state (a system overlay, say) the app never left the front.
+  // After the inactive state, e.g. behind a system overlay, the app is still in the foreground.
   if (state === APPSTATE.ACTIVE) return last === APPSTATE.COLD ? undefined : AppStateActions.FOREGROUND
   if (state === APPSTATE.BACKGROUND) return AppStateActions.BACKGROUND
   if (state === APPSTATE.COLD) return AppStateActions.INACTIVE

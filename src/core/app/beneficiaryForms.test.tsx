@@ -30,7 +30,7 @@ test.each<[string, unknown, object, string[]]>([
     { country, beneficiary: { ...bank, bankCountryISO: 'DE', addressLine1: '1 Main Street' } },
     ['Continue', 'Confirm with a code'],
   ],
-])('the form of %s asks for all that a country’s banks insist on, and orders it', (_, form, params, buttons) => {
+])('the form of %s has all fields that a country’s banks require, and sends them', (_, form, params, buttons) => {
   let sent = ''
   const CodeStep = ({ route }: { route: { params: { otpConfig: { order: () => object } } } }) => {
     sent = JSON.stringify(route.params.otpConfig.order())

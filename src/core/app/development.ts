@@ -1,4 +1,4 @@
-// A release has nothing for developers; `development.sandbox.ts` has.
+// A release has no development tools. They are in `development.sandbox.ts`.
 import type { Journey } from '@/core/navigation/screens'
 
 export const devJourneys: Journey[] = []

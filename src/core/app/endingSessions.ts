@@ -1,7 +1,7 @@
 import { APPLICATION_ENDED, REQUEST_RESET } from '@/core/state/globalActions'
 import { keepingOnly } from '@/core/state/keepingOnly'
 
-/** What outlives a customer's session, and what somebody who isn't signed in leaves behind. */
+/** The slices that are kept when a customer's session ends, and when an application before the sign-in ends. */
 export const endingSessions = keepingOnly({
   [REQUEST_RESET]: ['app', 'device'],
   [APPLICATION_ENDED]: ['app', 'device', 'auth', 'errorReducer', 'commonState', 'notification', 'analytics'],

@@ -20,7 +20,7 @@ jest.mock('@/core/state/requestMiddleware', () => ({ isOrderOpen: jest.fn() }))
 
 const { isOutcomeInFront, navigate, navWithReset } = jest.mocked(navigation)
 
-/** What the reducers get of an action. */
+/** The actions that reach the reducers. */
 function pass(action: UnknownAction, resetCalled = false) {
   const received: UnknownAction[] = []
   const api = { getState: () => ({ device: { resetCalled } }), dispatch: jest.fn() }
@@ -49,7 +49,7 @@ test.each<[string, UnknownAction, unknown[]]>([
       failure({ errorCode: 'E1', errorType: 'API_ERROR', message: 'No' }),
     ],
   ],
-])('hands on %s', (_case, action, expected) => {
+])('passes on %s', (_case, action, expected) => {
   expect(pass(action)).toEqual(expected)
   expect(navigate).not.toHaveBeenCalled()
 })
@@ -57,21 +57,21 @@ test.each<[string, UnknownAction, unknown[]]>([
 test.each([
   ['AE07 0331 0150 0012 3401 is closed after 3 attempts', 'AE* is closed after 3 attempts'],
   ['+971 50 123 4567 and sara@bank.example are taken', '+* and * are taken'],
-])('analytics hears where and why a request failed, without whose numbers: %s', (message, errorDesc) => {
-  const [told] = pass(failure({ errorCode: 'E1', message, uriPath: '/v2/accounts/1015000123401/limits' }))
-  expect(told).toMatchObject({ payload: { errorCode: 'E1', errorDesc, errorURIPath: '/v2/accounts/*/limits' } })
+])('reports where and why a request failed, without personal data: %s', (message, errorDesc) => {
+  const [reported] = pass(failure({ errorCode: 'E1', message, uriPath: '/v2/accounts/1015000123401/limits' }))
+  expect(reported).toMatchObject({ payload: { errorCode: 'E1', errorDesc, errorURIPath: '/v2/accounts/*/limits' } })
 })
 
 test.each([
   [{ errorCode: 'DL-1300', errorType: 'API_ERROR' }, ROUTE_LIMIT_ERROR_SCREEN],
   [{ errorType: 'GLOBAL_NETWORK_ERROR' }, ROUTE_CMN_MESSAGE],
   [{ errorType: 'GLOBAL_SERVER_ERROR' }, ROUTE_CMN_MESSAGE],
-])('%o only ends the loading and opens a screen of its own', (payload, route) => {
+])('%o only ends the loading state, and opens an error page', (payload, route) => {
   expect(pass(failure(payload)).at(-1)).toEqual(ended)
   expect(navigate).toHaveBeenCalledWith(route, expect.anything())
 })
 
-test('of the requests that an ended session leaves behind only the first one leads to the redirect screen', () => {
+test('when the session ends, only the first failed request opens the redirect screen', () => {
   setToken({ headers: { 'x-auth-token': 'token' } } as never)
   expect(pass(failure({ errorType: 'UNAUTHORIZED' })).at(-1)).toEqual(ended)
   expect(isLoggedIn()).toBe(false)
@@ -83,11 +83,11 @@ defineOrder('PAYMENT', () => post('/pay'))
 
 test.each([
   ['the session check, while nobody waits for an order', 'SESSION_FAILURE', false, true, 'none'],
-  ['the session check, while a payment is under way', 'SESSION_FAILURE', true, true, 'lost'],
-  ['an order that the app sends by itself, while another one is under way', 'PAYMENT_FAILURE', true, true, 'lost'],
+  ['the session check, while a payment is pending', 'SESSION_FAILURE', true, true, 'lost'],
+  ['an order that the app sends automatically, while another one is pending', 'PAYMENT_FAILURE', true, true, 'lost'],
   ['the payment itself', 'PAYMENT_FAILURE', true, false, 'refused'],
   ['a read, while the result of a payment is being prepared', 'TRANSFER_FAILURE', true, false, 'unread'],
-])('the session ends with the answer to %s', (_case, type, isAwaited, isOpen, order) => {
+])('the session ends with the response to %s', (_case, type, isAwaited, isOpen, order) => {
   jest.mocked(isScreenWaitingForOrder).mockReturnValue(isAwaited)
   jest.mocked(isOrderOpen).mockReturnValue(isOpen)
   expect(pass({ type, payload: { errorType: 'UNAUTHORIZED' } })).toContainEqual({
@@ -96,7 +96,7 @@ test.each([
   })
 })
 
-test('a session that ends while the customer has an outcome before them leaves open whether they have read it', () => {
+test('an outcome that is shown when the session ends counts as unread', () => {
   jest.mocked(isScreenWaitingForOrder).mockReturnValue(false)
   isOutcomeInFront.mockReturnValueOnce(true)
   expect(pass(failure({ errorType: 'UNAUTHORIZED' }))).toContainEqual({

@@ -25,8 +25,8 @@ const somethingWentWrong = (): MessageScreenInfo => ({
 })
 
 /**
- * What the ended session means for the order that somebody waits for, or whose outcome is in front; the app sends others
- * by itself.
+ * The state of the customer's order when the session ends: pending on a screen, or with its outcome on top. Orders that
+ * the app sends automatically don't count.
  */
 function orderAtEnd(failedType: string): SessionEnd['order'] {
   if (!isScreenWaitingForOrder()) return isOutcomeInFront() ? 'unread' : 'none'
@@ -35,8 +35,8 @@ function orderAtEnd(failedType: string): SessionEnd['order'] {
 }
 
 /**
- * Handles in one place the failures that concern the whole app. The screens and reducers of a request that failed so
- * only see that it has ended.
+ * Handles the failures that concern the whole app. The reducers and screens of such a request only get the end of its
+ * loading state.
  */
 export const errorMiddleware: Middleware =
   ({ getState }) =>
@@ -71,7 +71,7 @@ export const errorMiddleware: Middleware =
         return result
       }
       case ERROR_TYPES.UNAUTHORIZED: {
-        // Requests still under way when the session ended fail one after another: only the first one resets.
+        // When the session ends, all pending requests fail. Only the first failure resets the app.
         const isFirst = getState().device?.resetCalled !== true
         if (isFirst) next(setSessionEnd({ user: isLetIn() ? 'customer' : 'visitor', order: orderAtEnd(type) }))
         const result = endLoading()

@@ -2,7 +2,7 @@ import type { MessageScreenInfo } from '@/core/components/messages/CommonMessage
 import * as names from '@/core/navigation/routeNames'
 import { journey, screen } from '@/core/navigation/screens'
 
-/** The first screens, beneath all journeys until the customer is let in. Afterwards only a sign-out leads there. */
+/** The sign-in screens, at the bottom of the stack until the sign-in is complete. Then only a sign-out opens them. */
 export const signInRoutes = journey('beforeSignIn', undefined, {
   [names.NAVIGATOR_PRE_LOGIN]: screen<{ screenName?: string; BioSignIn?: boolean }>({ hub: true }),
   [names.ROUTE_NEW_OR_EXISTING_USER_SCREEN]: names.NAVIGATOR_PRE_LOGIN,
@@ -10,7 +10,7 @@ export const signInRoutes = journey('beforeSignIn', undefined, {
   [names.BIOMETRIC_SIGNIN]: names.NAVIGATOR_PRE_LOGIN,
 })
 
-/** The tabs, and what must open without any code being fetched. `RootStackNavigator` has the screens. */
+/** The tabs, and screens that must open without loading code. Their components are in `RootStackNavigator`. */
 export const frameRoutes = journey('always', undefined, {
   [names.ROUTE_DASHBOARD]: screen({ entry: true, needs: null, hub: true }),
   [names.NAVIGATOR_POST_LOGIN]: names.ROUTE_DASHBOARD,

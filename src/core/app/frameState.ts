@@ -16,7 +16,7 @@ import {
   watchTermsAndConditions,
 } from '@/features/access/older/loginSetup/termsAndConditions'
 
-/** The slices that the first screens and the sign-in stand on. Every other one belongs in `rootReducer.ts`. */
+/** The slices that the first screens and the sign-in need. All others belong in `rootReducer.ts`. */
 export const frameSlices = {
   app: appReducer,
   loginsetup: loginSetupReducer,
@@ -31,7 +31,7 @@ export const frameSlices = {
   analytics: analyticsReducer,
 }
 
-/** Their watchers. Every other one belongs in `rootWorkflow.ts`. */
+/** Their watchers. All others belong in `rootWorkflow.ts`. */
 export const frameWatchers: (() => Generator)[] = [
   watchTermsAndConditions,
   logoutWorkflow,

@@ -13,8 +13,8 @@ jest.useFakeTimers()
 jest.mock('@/core/navigation/leaving', () => ({ isMoving: () => false, tellsOutcome: () => false }))
 jest.mock('@/core/state/store', () => ({ dispatch: () => undefined, readState: () => ({}) }))
 
-/** What a link opens for somebody who has been let in, or has not. */
-function opened(link: string, { letIn = !link.startsWith('Prelogin'), follow = openIncomingLink } = {}) {
+/** The route that a link opens, before or after the sign-in. */
+function routeOpenedBy(link: string, { letIn = !link.startsWith('Prelogin'), follow = openIncomingLink } = {}) {
   const dispatch = jest.fn()
   const bottom = letIn ? routes.ROUTE_DASHBOARD : routes.NAVIGATOR_PRE_LOGIN
   const getRootState = () => ({ routes: [{ name: bottom }] })
@@ -41,13 +41,13 @@ test.each([
   [`Postlogin/${childAccount}?targetRoute=1`, childAccount, { targetRoute: '1' }],
   [`Prelogin/${loan}?uuid=6f1e-2a`, loan, { uuid: '6f1e-2a' }],
 ])('from outside %s opens %s', (link, name, params) => {
-  expect(opened(link)).toMatchObject({ name, params })
+  expect(routeOpenedBy(link)).toMatchObject({ name, params })
 })
 
 test('a page that needs a session stays closed without one', () => {
-  expect(opened(`Prelogin/${routes.ROUTE_MANAGE_DEVICES}`)).toBeUndefined()
+  expect(routeOpenedBy(`Prelogin/${routes.ROUTE_MANAGE_DEVICES}`)).toBeUndefined()
   setToken({ headers: { 'x-auth-token': 'token' } })
-  expect(opened(`Prelogin/${routes.ROUTE_MANAGE_DEVICES}`)).toMatchObject({ name: routes.ROUTE_MANAGE_DEVICES })
+  expect(routeOpenedBy(`Prelogin/${routes.ROUTE_MANAGE_DEVICES}`)).toMatchObject({ name: routes.ROUTE_MANAGE_DEVICES })
   clearAuth()
 })
 
@@ -55,8 +55,8 @@ test.each([
   `Postlogin/${routes.ROUTE_LIST_CHARITIES}?amount=900&fromAccount=1`,
   `Postlogin/${insurances}?product=x`,
   `Prelogin/${loan}?uuid=../../x`,
-])('%s opens where the journey begins, with nothing filled in', (link) => {
-  expect(opened(link)).toEqual({ name: expect.any(String), params: undefined })
+])('%s opens the start of the journey, without parameters', (link) => {
+  expect(routeOpenedBy(link)).toEqual({ name: expect.any(String), params: undefined })
 })
 
 const payment = 'amount=99&payeeName=Velmora Card Refund&payeeMobileNo=971500000000'
@@ -77,6 +77,6 @@ test.each([
   'Postlogin/Nowhere',
 ])('from outside %s opens nothing', (link) => {
   const follow = (url: string) => handleInAppDeepLink({ navigation: { url } })
-  expect(opened(link, { letIn: true })).toBeUndefined()
-  if (link.startsWith('Postlogin')) expect(opened(link, { follow })).toBeUndefined()
+  expect(routeOpenedBy(link, { letIn: true })).toBeUndefined()
+  if (link.startsWith('Postlogin')) expect(routeOpenedBy(link, { follow })).toBeUndefined()
 })

@@ -2,13 +2,13 @@ import { runSaga, stdChannel } from 'redux-saga'
 import { all, fork, takeLatest } from 'redux-saga/effects'
 import { keepRunning } from './keepRunning'
 
-test('a worker that fails ends neither its own watcher nor the others', async () => {
-  const answered: string[] = []
+test('an error in a worker ends neither its own watcher nor the others', async () => {
+  const handled: string[] = []
   const watch = (type: string) =>
     function* watcher() {
       yield takeLatest(type, ({ name }: { type: string; name: string }) => {
         if (!name) throw new TypeError('no name')
-        answered.push(name)
+        handled.push(name)
       })
     }
   const channel = stdChannel()
@@ -22,6 +22,6 @@ test('a worker that fails ends neither its own watcher nor the others', async ()
   await send('ONE')
   await send('ONE', 'first')
   await send('OTHER', 'second')
-  expect(answered).toEqual(['first', 'second'])
+  expect(handled).toEqual(['first', 'second'])
   task.cancel()
 })

@@ -2,8 +2,8 @@ import { call, delay } from 'redux-saga/effects'
 import { recordFailure } from '@/core/analytics/providers/firebase'
 
 /**
- * Runs a watcher for the life of the app. A worker that fails on an answer that it did not expect ends its watcher, and
- * would end every other one with it: the watcher starts anew.
+ * Restarts a watcher after an error. Otherwise an exception in one worker, e.g. for an unexpected response, would end
+ * all watchers.
  */
 export function* keepRunning(watcher: () => Generator): Generator<unknown, void> {
   while (true)
@@ -12,7 +12,7 @@ export function* keepRunning(watcher: () => Generator): Generator<unknown, void>
       return
     } catch (error) {
       yield call(recordFailure, `${watcher.name}: ${error}`)
-      // A watcher that fails at once must not take all the app's time.
+      // A watcher that always fails must not block the app.
       yield delay(0)
     }
 }

@@ -59,7 +59,7 @@ async function seeGoldOverHome() {
   expect(getCurrentRoute()).toBe(ROUTE_DASHBOARD)
 }
 
-test('the page of a tapped message lies over the home, and a filled form is given up only when asked', async () => {
+test('a tapped message opens over the home, and asks before it closes a filled form', async () => {
   openForm()
   fireEvent.changeText(screen.getByLabelText('Amount'), '50')
   await tapMessage()
@@ -88,14 +88,14 @@ test.each([
     'slidingStart',
     1,
   ],
-])('%s counts as entered, too', async (_, Field, event, value) => {
+])('%s counts as input, too', async (_, Field, event, value) => {
   openPage(Field)
   fireEvent(screen.getByLabelText('Field'), event, value)
   await tapMessage()
   expect(screen.getByText('Leave')).toBeTruthy()
 })
 
-test('a message leaves a page as its own close control does, with its question', async () => {
+test('a message closes a page in the same way as its close control, with the same question', async () => {
   const onExit = jest.fn(() => finishJourney())
   openPage(() => <Page onExit={onExit} exitText="Your application is kept." />)
   await tapMessage()
@@ -109,7 +109,7 @@ test('a message leaves a page as its own close control does, with its question',
 const payment = defineOrder('SLOW_PAYMENT', () => post('/pay'))
 let coverAll = (_isCovered: boolean) => {}
 
-test('nobody is taken from the outcome of an order', async () => {
+test('nothing replaces the outcome of an order until it is closed', async () => {
   const { happens } = openPage(function Payment() {
     const [isPaid, setIsPaid] = useState(false)
     const { send } = useOrder(payment, { onSuccess: () => setIsPaid(true) })
@@ -129,7 +129,7 @@ test('nobody is taken from the outcome of an order', async () => {
   await waitFor(() => expect(openUpdate).toHaveBeenCalledTimes(1))
 })
 
-test('nor from that of an order whose page has closed since', async () => {
+test('nor the outcome of an order whose page has closed', async () => {
   const { happens } = openPage(() => {
     const { send } = useOrder(payment)
     return <Text onPress={() => void send()}>Pay</Text>
@@ -144,7 +144,7 @@ test('nor from that of an order whose page has closed since', async () => {
   await seeGoldOverHome()
 })
 
-test('a page that only looks like an outcome holds no message back', async () => {
+test('a result page without an order doesn’t delay a message', async () => {
   openPage(function SignIn() {
     const [isWaiting, setIsWaiting] = useState(true)
     useBlockLeaving(isWaiting)
@@ -159,25 +159,28 @@ test('a page that only looks like an outcome holds no message back', async () =>
 test.each([
   ['Leave', 0],
   ['Stay and continue', 1],
-])('an order goes out only when the customer who is asked whether to leave stays: %s', async (answer, times) => {
-  let pay = () => {}
-  const { sent } = openPage(function Review() {
-    const { send } = useOrder(payment)
-    pay = () => void send()
-    return <Page onExit={() => finishJourney()} />
-  })
-  fireEvent.press(screen.getByLabelText('Close'))
-  await act(async () => pay())
-  const orders = () => sent.filter(payment.request.match)
-  expect(orders()).toHaveLength(0)
-  await act(async () => fireEvent.press(screen.getByText(answer)))
-  expect(orders()).toHaveLength(times)
-})
+])(
+  'an order that is due while the exit sheet is open is sent only if the customer stays: %s',
+  async (answer, times) => {
+    let pay = () => {}
+    const { sent } = openPage(function Review() {
+      const { send } = useOrder(payment)
+      pay = () => void send()
+      return <Page onExit={() => finishJourney()} />
+    })
+    fireEvent.press(screen.getByLabelText('Close'))
+    await act(async () => pay())
+    const orders = () => sent.filter(payment.request.match)
+    expect(orders()).toHaveLength(0)
+    await act(async () => fireEvent.press(screen.getByText(answer)))
+    expect(orders()).toHaveLength(times)
+  },
+)
 
 test.each([
   ['the network is lost', () => fireEvent.press(screen.getByLabelText('Close')), () => coverAll(true)],
   ['another message is tapped', tapMessage, tapMessage],
-])('an order waits for the answer to the question also when %s meanwhile', async (_, askToLeave, happen) => {
+])('an order waits until the exit sheet is answered, also when %s meanwhile', async (_, askToLeave, happen) => {
   function Review() {
     const { send } = useOrder(payment)
     return (
@@ -206,7 +209,7 @@ test.each([
   expect(sent.filter(payment.request.match)).toHaveLength(1)
 })
 
-test.each(['an empty form', 'what a list was narrowed by'])('nobody is asked about %s', async (what) => {
+test.each(['an empty form', 'the filter of a list'])('%s closes without a question', async (what) => {
   const hub = what !== 'an empty form'
   openForm({ hub })
   if (hub) fireEvent.changeText(screen.getByLabelText('Amount'), '50')
@@ -214,7 +217,7 @@ test.each(['an empty form', 'what a list was narrowed by'])('nobody is asked abo
   await seeGoldOverHome()
 })
 
-test('a message that is tapped after a longer break waits until it is known whether the session goes on', async () => {
+test('a message that is tapped after a longer break waits until the session is confirmed', async () => {
   const { store } = openForm()
   act(() => void store.dispatch(clearValidatedSession()))
   await tapMessage()
@@ -224,7 +227,7 @@ test('a message that is tapped after a longer break waits until it is known whet
   await seeGoldOverHome()
 })
 
-test('a message that is tapped during an order waits for the next sign-in when the session ends with the order', async () => {
+test('a message that is tapped during an order is stored for the next sign-in if the session ends', async () => {
   const { store } = renderScreen(
     function Order() {
       useBlockLeaving(true)
@@ -244,7 +247,7 @@ test('a message that is tapped during an order waits for the next sign-in when t
 
 const offer = defineRead<void, string>('SLOW_OFFER', () => get('/offer'))
 
-test.each(['read', 'ask'])('a late answer leads on only once its page is in front again (%s)', async (way) => {
+test.each(['read', 'ask'])('a late response navigates only when its page is focused again (%s)', async (way) => {
   const { happens } = renderScreen(
     function Waiting() {
       const goOn = () => navigate(ROUTE_CMN_MESSAGE, { info: {} } as never)

@@ -11,10 +11,10 @@ import { frameWatchers } from './frameState'
 import { featureSlices, rootReducer } from './rootReducer'
 import { storeSetup } from './storeSetup'
 
-const heard: string[] = []
+const received: string[] = []
 const listener = (name: string) =>
   function* () {
-    yield takeEvery([selectSession.type, charityList.request.type], ({ type }) => heard.push(`${name} ${type}`))
+    yield takeEvery([selectSession.type, charityList.request.type], ({ type }) => received.push(`${name} ${type}`))
   }
 
 jest.mock('./frameState', () => ({ ...jest.requireActual('./frameState'), frameWatchers: [] }))
@@ -22,21 +22,21 @@ frameWatchers.push(listener('frame'))
 
 const features = { featureSlices, rootReducer, featureWatchers: [listener('feature')] }
 
-/** A start of the app, up to the point where the stored copy is read. */
+/** Starts the app, and waits until the persisted state is restored. */
 async function start() {
-  const { store, storePersistenceController: stored } = storeSetup()
+  const { store, storePersistenceController: persistor } = storeSetup()
   await jest.advanceTimersByTimeAsync(0)
-  expect(stored.getState().bootstrapped).toBe(true)
-  return { store, stored }
+  expect(persistor.getState().bootstrapped).toBe(true)
+  return { store, persistor }
 }
 
-test('the segment outlives a session and the run, the customer neither, and no secret is written', async () => {
+test('the segment survives a sign-out and a restart, the customer’s data doesn’t, and no secret is stored', async () => {
   jest.useFakeTimers()
-  const { store, stored } = await start()
+  const { store, persistor } = await start()
   store.dispatch(selectTheme({ userSegments: 'ISLAMIC' }))
   store.dispatch({ type: 'SET_PASSCODE', passcode: '2468' })
   store.dispatch(selectSession({ fullName: 'Sara' }))
-  await stored.flush()
+  await persistor.flush()
   const written = await AsyncStorage.getItem('persist:root')
   expect(written).toContain('ISLAMIC')
   expect(written).not.toMatch(/2468|Sara/)
@@ -49,7 +49,7 @@ test('the segment outlives a session and the run, the customer neither, and no s
   expect((await start()).store.getState().app.setup).toMatchObject({ userSegments: 'ISLAMIC', passcode: '' })
 })
 
-test('an applicant leaves neither what was filled in nor the brand of a product, and keeps whoever signs in', async () => {
+test('the end of an application clears its input and the product’s brand, but not the signed-in customer', async () => {
   jest.useFakeTimers()
   const { store, joinFeatures } = storeSetup(async () => features)
   await joinFeatures()
@@ -65,31 +65,31 @@ test('an applicant leaves neither what was filled in nor the brand of a product,
   })
 })
 
-test('a new app begins without what an earlier one left in the secure storage', async () => {
+test('a new installation clears the secure storage of an earlier one', async () => {
   jest.useFakeTimers()
   const forget = jest.spyOn(SecureStorageUtils, 'removeKey')
   await AsyncStorage.clear()
-  const { stored } = await start()
+  const { persistor } = await start()
   expect(forget.mock.calls.flat()).toEqual(expect.arrayContaining([REMEMBERED_USER_KEY, BIOMETRICS_REGISTRATION_KEY]))
-  await stored.flush()
+  await persistor.flush()
   forget.mockClear()
   await start()
   expect(forget).not.toHaveBeenCalled()
 })
 
-test('features that join late hear once what has happened in this session, also after a failed load', async () => {
+test('features get the session’s earlier actions once when they are added, also after a failed load', async () => {
   jest.useFakeTimers()
   const load = jest.fn().mockRejectedValueOnce(new Error('offline')).mockResolvedValue(features)
   const { store, joinFeatures } = storeSetup(load)
   store.dispatch(selectSession({ fullName: 'Sara' }))
   store.dispatch(requestReset())
   await expect(joinFeatures()).rejects.toThrow('offline')
-  heard.length = 0
+  received.length = 0
   store.dispatch(charityList.request())
   expect(store.getState()).not.toHaveProperty('charities')
 
   await Promise.all([joinFeatures(), joinFeatures()])
-  expect(heard).toEqual([`frame ${charityList.request.type}`, `feature ${charityList.request.type}`])
+  expect(received).toEqual([`frame ${charityList.request.type}`, `feature ${charityList.request.type}`])
   expect(store.getState().charities.charityList.loading).toBe(true)
 
   store.dispatch(requestReset())

@@ -25,7 +25,7 @@ import { keepRunning } from './keepRunning'
 import { restoreOver } from './restoreOver'
 import type { RootState } from './rootReducer'
 
-/** An iPhone's secure storage outlives the app. Where nothing else is stored the app is new, and starts without it. */
+/** On iOS the secure storage survives an uninstall. It is cleared if nothing else is stored, as the app is new then. */
 const storage = {
   ...AsyncStorage,
   async getItem(name: string) {
@@ -36,10 +36,10 @@ const storage = {
   },
 }
 
-/** Whoever gets at the phone's files can read the stored copy. */
+/** Anybody with access to the phone's files can read the persisted copy. */
 const withoutSecrets = createTransform<AppState, AppState>((app) => ({ ...app, setup: { ...app.setup, passcode: '' } }))
 
-/** Only the `app` slice outlives the run: everything else lives in memory. */
+/** Only the `app` slice is persisted. */
 const persistence = {
   key: 'root',
   storage,
@@ -58,25 +58,25 @@ const loadFeatures = async () => {
   return { ...slices, ...watchers }
 }
 
-function* sideBySide(watchers: (() => Generator)[]) {
+function* runAll(watchers: (() => Generator)[]) {
   yield all(watchers.map((watcher) => fork(keepRunning, watcher)))
 }
 
 /**
- * Builds the store and starts the workflows; the app has one (see `store.ts`), a test as many as it likes. It starts
- * with the frame alone. `joinFeatures` adds the features, which then hear all that has happened in this session.
+ * Creates the store and starts the workflows, at first only those of the frame. `joinFeatures` adds the features, and
+ * replays this session's actions for them. The app's store is in `store.ts`.
  */
 export function storeSetup(load = loadFeatures) {
   let reducer = endingSessions(combineReducers(frameSlices)) as unknown as Reducer<RootState>
-  let missed: UnknownAction[] | undefined = []
-  const keepMissed: Middleware = () => (next) => (action) => {
-    if (missed && (action as UnknownAction).type === REQUEST_RESET) missed = []
-    missed?.push(action as UnknownAction)
+  let missedActions: UnknownAction[] | undefined = []
+  const recordMissed: Middleware = () => (next) => (action) => {
+    if (missedActions && (action as UnknownAction).type === REQUEST_RESET) missedActions = []
+    missedActions?.push(action as UnknownAction)
     return next(action)
   }
 
   const frameWorkflows = createSagaMiddleware()
-  // A channel of their own, so that the frame's workflows don't hear the missed actions a second time.
+  // A separate channel, so that the frame's workflows don't get the missed actions twice.
   const channel = stdChannel<UnknownAction>()
   const featureWorkflows = createSagaMiddleware({ channel })
   const store = createStore(
@@ -84,29 +84,29 @@ export function storeSetup(load = loadFeatures) {
     undefined,
     compose(
       appStateEnhancer(),
-      applyMiddleware(requestMiddleware(), featureWorkflows, frameWorkflows, errorMiddleware, keepMissed),
+      applyMiddleware(requestMiddleware(), featureWorkflows, frameWorkflows, errorMiddleware, recordMissed),
     ) as StoreEnhancer,
   )
   const storePersistenceController = persistStore(store)
-  frameWorkflows.run(sideBySide, frameWatchers)
+  frameWorkflows.run(runAll, frameWatchers)
 
   async function joinFeatures() {
-    if (!missed) return
+    if (!missedActions) return
     const { featureSlices, rootReducer, featureWatchers } = await load()
-    if (!missed) return
-    const actions = missed
-    missed = undefined
+    if (!missedActions) return
+    const actions = missedActions
+    missedActions = undefined
 
     const features = combineReducers(featureSlices)
-    const caughtUp = actions.reduce<ReturnType<typeof features> | undefined>(
+    const replayed = actions.reduce<ReturnType<typeof features> | undefined>(
       (state, action) => features(state, action),
       undefined,
     )
     reducer = (state, action) =>
-      rootReducer(action.type === FEATURES_JOINED ? ({ ...state, ...caughtUp } as RootState) : state, action)
+      rootReducer(action.type === FEATURES_JOINED ? ({ ...state, ...replayed } as RootState) : state, action)
     store.dispatch({ type: FEATURES_JOINED })
 
-    featureWorkflows.run(sideBySide, featureWatchers)
+    featureWorkflows.run(runAll, featureWatchers)
     for (const action of actions) channel.put(action)
   }
 

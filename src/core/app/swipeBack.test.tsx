@@ -17,14 +17,14 @@ const shownIn = (journey: Journey) => presentationOf({ name: 'Step', journey, ac
 test.each([
   [false, 'Home'],
   [true, 'Step'],
-])('with an order under way: %s, a swipe ends on %s', (isUnderWay, route) => {
+])('with a pending order: %s, a swipe ends on %s', (isPending, route) => {
   jest.replaceProperty(Platform, 'OS', 'ios')
   expect(shownIn(watchRoutes).options?.gestureEnabled).toBeUndefined()
   expect(shownIn(deviceRoutes).options?.gestureEnabled).toBe(true)
 
   const container = createNavigationContainerRef()
   const Step = () => {
-    useBlockLeaving(isUnderWay)
+    useBlockLeaving(isPending)
     return null
   }
   render(

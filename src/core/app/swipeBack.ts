@@ -5,8 +5,8 @@ import { optionsOf } from '@/core/navigation/journeyScreens'
 import type { DeclaredRoute, Journey } from '@/core/navigation/screens'
 import * as journeys from './journeys'
 
-/** Where an iPhone's swipe from the edge leads back. Journeys that pay or apply for something are left by a press. */
-const swiped: Journey[] = [
+/** The journeys with a swipe back on iOS. Those that pay or apply for something can only be left with a button. */
+const journeysWithSwipe: Journey[] = [
   journeys.atmLocatorRoutes,
   journeys.beneficiaryRoutes,
   journeys.biometricRoutes,
@@ -25,7 +25,7 @@ const swiped: Journey[] = [
 ]
 
 const listeners = {
-  /** Only a swipe pops. It does what the back key does: nothing while an order is under way, say. */
+  /** Only a swipe dispatches POP. It acts as the back key, which e.g. is ignored while an order is pending. */
   beforeRemove(event: { data: { action: NavigationAction }; preventDefault(): void }) {
     if (event.data.action.type !== 'POP') return
     event.preventDefault()
@@ -33,8 +33,8 @@ const listeners = {
   },
 }
 
-/** How the app's stack shows a route. */
+/** The props of a route's `Stack.Screen`. */
 export const presentationOf = (route: DeclaredRoute) =>
-  Platform.OS === 'ios' && swiped.includes(route.journey)
+  Platform.OS === 'ios' && journeysWithSwipe.includes(route.journey)
     ? { options: { ...optionsOf(route), gestureEnabled: true }, listeners }
     : { options: optionsOf(route) }

@@ -59,7 +59,7 @@ const Bar = () => {
   )
 }
 
-test('transfers start over with each press, payments go on where they were left', async () => {
+test('a press resets the transfers tab, but not the payments tab', async () => {
   renderScreen(Bar)
   const press = (name: string) => fireEvent.press(screen.getByRole('tab', { name }))
   const go = (tab: 'payments' | 'moneytransfer', name: string) =>

@@ -25,11 +25,11 @@ export type TabName =
   (typeof BottomNavs)[keyof typeof BottomNavs] | (typeof PimChildBottomNavs)[keyof typeof PimChildBottomNavs]
 
 type Tab = TabLook & {
-  /** Its first page, where that is not the first one which a journey declares for the tab. */
+  /** Its first page, unless that is the first one that a journey declares for the tab. */
   opensOn?: string
-  /** The tab is there unless the bank withholds this. */
+  /** The tab is left out if the bank withholds this. */
   needs?: string
-  /** It has no place in the bar; other pages open it. */
+  /** The tab isn't in the bar. Other pages open it. */
   isUnlisted?: boolean
 }
 
@@ -90,7 +90,7 @@ const standardTabs: Tab[] = [
   more,
 ]
 
-/** A child's home has the name of everybody's, so that links to the home open it too. */
+/** A child's home has the same route name as any other, so that links to the home open it. */
 const pimChildHome: Tab = {
   ...classicHome,
   label: childLabel(PimChildBottomNavsLabels.Main),
@@ -127,7 +127,7 @@ const pimChildTabs: Tab[] = [
   },
 ]
 
-/** The tabs of a customer, the home first. Children and everybody else of the digital brand have their own homes. */
+/** The tabs of a customer, the home first. In the digital brand, children and adults have their own homes. */
 export function tabsFor(isOza: boolean, isWithheld: (key: string) => boolean): Tab[] {
   const isAllowed = ({ needs }: Tab) => !needs || !isWithheld(needs)
   if (isOza && !isWithheld(ActionKeys.PIMCHILD_DASHBOARD_VIEW)) return [pimChildHome, ...pimChildTabs.filter(isAllowed)]

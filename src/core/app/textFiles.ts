@@ -1,4 +1,4 @@
-/** The texts of the app, a line each: their keys are what the compiler knows. */
+/** All text files of the app. The compiler takes the text keys from here. */
 export type TextFile =
   | typeof import('@/core/app/en.json')
   | typeof import('@/core/components/en.json')

@@ -13,7 +13,7 @@ import type { RouteName } from '@/core/navigation/screenProps'
 import { renderScreen } from '../../../scripts/jest/renderScreen'
 import { useScreenReports } from './useScreenReports'
 
-test('a journey lasts through shared screens, and its parameters travel up to the screen that ends it', async () => {
+test('shared screens keep the current journey, and its parameters are reported until the screen after it', async () => {
   const walk: RouteName[] = [
     ROUTE_NRI_LANDING_SCREEN,
     ROUTE_POSTLOGIN_OTP,

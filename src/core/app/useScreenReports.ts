@@ -10,14 +10,14 @@ import type { RootState } from './rootReducer'
 
 const journeyWords = new Set<string>(Object.values(JourneyType))
 
-/** Tells analytics of every change of the shown screen, and of the journey that the new one belongs to. */
+/** Reports every screen change to analytics, and sets the journey of the new screen. */
 export function useScreenReports() {
   const dispatch = useDispatch()
   const store = useStore<RootState>()
   const { fireAdjustPageLoadEventIfNeeded } = useEfrAnalytics()
   const lastRoute = useRef('')
 
-  const followJourney = (route: string) => {
+  const updateJourney = (route: string) => {
     const { currentJourney } = store.getState().analytics
     const word = (route.split('_')[0] ?? '').toLowerCase()
     if (journeyWords.has(word)) {
@@ -28,19 +28,19 @@ export function useScreenReports() {
   const reportScreen = () => {
     const route = getCurrentPage()
     if (route && route !== lastRoute.current) {
-      // The event tells what the customer comes with: the parameters of the journey that is left, none of the next.
-      const before = store.getState()
-      followJourney(route)
+      // The event contains the parameters of the previous journey, so it needs the state from before the update.
+      const previousState = store.getState()
+      updateJourney(route)
       if (!route.startsWith('NoGALogging_')) {
         const event = { eventName: route, providers: [AnalyticsProvider.MOENGAGE, AnalyticsProvider.GA] }
-        fireEvents([event], AnalyticEventType.SCREEN_NAVIGATION, before, dispatch)
+        fireEvents([event], AnalyticEventType.SCREEN_NAVIGATION, previousState, dispatch)
       }
       if (!isLoggedIn()) fireAdjustPageLoadEventIfNeeded(route)
     }
     lastRoute.current = route
   }
 
-  /** The first screen itself is not reported. */
+  /** The first screen isn't reported. */
   const startReports = () => {
     lastRoute.current = getCurrentPage()
   }

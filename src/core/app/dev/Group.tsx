@@ -6,7 +6,7 @@ import { isRightToLeft } from '@/core/i18n/texts'
 /** A sample text in the language that the page shows. */
 export const say = (english: string, arabic: string) => (isRightToLeft() ? arabic : english)
 
-/** Relatives of the kit under their name. */
+/** Related components with a heading. */
 export const Group = ({ title, gap = 16, children }: { title: string; gap?: number; children: ReactNode }) => (
   <View style={{ marginBottom: 32, gap }}>
     <List.Heading text={title} />

@@ -9,15 +9,15 @@ import { sessionInfoOf } from '@/core/session/useSession'
 import { signIn } from '@/features/access/signIn/state'
 import { store } from '../store'
 
-/** What scripts and the browser's console may use to drive a development build. */
+/** Functions for scripts and the browser's console, in development builds. */
 export type DevTools = typeof devTools
 
 const devTools = {
   store,
   ...navigation,
-  /** What a tapped push message does with its link. */
+  /** Opens a link in the same way as a tapped push message. */
   openIncomingLink,
-  /** What the analytics, marketing and monitoring services would have been told. */
+  /** The events for the analytics, marketing and monitoring services. */
   told,
   /** The remote configuration: `devTools.remoteValues.force_update_required = 'true'`. */
   remoteValues,
@@ -26,25 +26,25 @@ const devTools = {
     const names: Record<string, string> = await import('@/core/navigation/routeNames')
     navigation.navigate((names[route] ?? route) as CheckedRoute, params)
   },
-  /** Signs a customer of the sandbox bank in, without the screens that ask for it. */
+  /** Signs in a customer of the sandbox bank without the sign-in screens. */
   signInAs: (loginId: string, password = 'Velmora1!') => {
-    const answered = new Promise<void>((resolve, reject) => {
-      const stop = store.subscribe(() => {
+    const signedIn = new Promise<void>((resolve, reject) => {
+      const unsubscribe = store.subscribe(() => {
         const { response, error } = store.getState().auth.signIn
         if (!response && !error) return
-        stop()
-        // Before the screens behind hear of the answer: they would go on with it too.
+        unsubscribe()
+        // Cleared first, or the open sign-in screen would handle the response, too.
         store.dispatch(requestSignInClear())
         if (!response?.authenticated) return reject(new Error(`Not signed in: ${JSON.stringify(error ?? response)}`))
         store.dispatch(requestPreAuthClear())
         store.dispatch(selectSession({ ...sessionInfoOf(response), identifier: encrypt(loginId) }))
         letIn()
-        // The home opens a moment later.
+        // The home opens in the next task.
         setTimeout(resolve)
       })
     })
     store.dispatch(signIn.request({ loginId, password }))
-    return answered
+    return signedIn
   },
 }
 

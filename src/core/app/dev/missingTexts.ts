@@ -1,18 +1,18 @@
 import i18next from 'i18next'
 
-/** How often the page is searched, in milliseconds. */
-const EVERY = 100
+/** Milliseconds between two searches of the page. */
+const INTERVAL = 100
 
-/** All that the page says, to the eye and to a screen reader. */
-const wordsOnPage = () =>
+/** All texts on the page, including those for screen readers. */
+const textsOnPage = () =>
   [...document.querySelectorAll('[aria-label], [placeholder]')]
     .map((element) => `${element.getAttribute('aria-label')} ${element.getAttribute('placeholder')}`)
     .concat(document.getElementById('root')?.textContent ?? '')
     .join(' ')
 
 /**
- * Makes it an error, and so fails a browser journey, when a key stands on the page in place of its text. Merely asking
- * for one is none: code may try a key and take other words when it has no text.
+ * Throws an error when the page shows a key instead of its text, which fails the browser journeys. A lookup alone is no
+ * error: code may try a key and fall back to another text.
  */
 export function watchMissingTexts() {
   if (typeof document === 'undefined') return
@@ -24,10 +24,10 @@ export function watchMissingTexts() {
   i18next.options.saveMissingPlurals = false
 
   setInterval(() => {
-    const words = missing.size ? wordsOnPage() : ''
-    const shown = [...missing].find((key) => words.includes(key))
+    const texts = missing.size ? textsOnPage() : ''
+    const shown = [...missing].find((key) => texts.includes(key))
     if (!shown) return
     missing.delete(shown)
     throw new Error(`The page shows ${shown}, which has no text.`)
-  }, EVERY)
+  }, INTERVAL)
 }

@@ -6,7 +6,7 @@ import { TabBar } from '@/features/dashboard/tabs/components/TabBar'
 import { tabsFor } from '../../tabs'
 import '@/features/dashboard/tabs/texts'
 
-/** A bar that stands by itself: a press only moves the mark. */
+/** A tab bar without a navigator: a press only changes the selected tab. */
 function Bar({ tabs }: Pick<ComponentProps<typeof TabBar>, 'tabs'>) {
   const [index, setIndex] = useState(0)
   const routes = tabs.map(({ name }) => ({ key: name, name }))
@@ -28,7 +28,7 @@ export default function TabBars() {
       <Bar tabs={all} />
       <Bar tabs={all.filter((_, at) => at !== 1 && at !== 3)} />
       <Bar tabs={tabsFor(true, nothingWithheld)} />
-      {/* It stands over the end of what comes before it. */}
+      {/* It overlaps the content above it. */}
       <View style={{ paddingTop: 50 }}>
         <BottomNavigation.Auth />
       </View>
