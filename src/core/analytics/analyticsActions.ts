@@ -5,7 +5,7 @@ import type { AnalyticsEvent, JourneyType } from './types'
 export type AnalyticsError = { errorCode: string; errorDesc: string; errorType: string; errorURIPath: string }
 type Parameter = { journeyKey: string; key: string; value: JourneyValue }
 
-/** Hands finished records, each for one service, to the dispatcher. */
+/** Passes finished records to the dispatcher, each for one service. */
 export const captureEvents = defineAction<AnalyticsEvent[]>('CAPTURE_ANALYTICS_EVENTS')
 
 export const setJourneyTypeValue = defineAction<JourneyType>('SET_JOURNEY_TYPE')
@@ -16,7 +16,7 @@ export const setUserPropertyValue = defineAction('SET_USER_PROPERTY', (parameter
 export const resetAnalyticsState = defineAction('RESET_ANALYTICS_STATE')
 export const resetJourneyState = defineAction<JourneyType>('RESET_JOURNEY_STATE')
 
-/** The bank's error texts and paths may hold the number of an account, a card or a phone, and an address. */
+/** Masks what the bank's error texts and paths may contain: account, card and phone numbers, and e-mail addresses. */
 export const withoutNumbers = (text: unknown) => String(text ?? '').replace(/\S+@\S+|\d(?:[ -]?\d){3,}/g, '*')
 
 type ErrorRecord = { errorCode?: string | null; errorDesc?: unknown; errorType?: string | null; errorURIPath?: unknown }
@@ -31,7 +31,7 @@ export const setAnalyticsError = defineAction('SET_ANALYTICS_ERROR', (error: Err
 }))
 export const resetAnalyticsError = defineAction('RESET_ANALYTICS_ERROR')
 
-/** Tells the services which customer has signed in. */
+/** Sets the signed-in customer at the services. */
 export const analyticsLogin = defineAction<{ hashedCif?: string; userType?: string; userSegments?: string }>(
   'ANALYTICS_LOGIN',
 )

@@ -26,7 +26,7 @@ const withValue = (
   return entry ? { ...state, [journeyKey]: { ...entry, [table]: { ...entry[table], [key]: value } } } : state
 }
 
-/** The journey that the customer is in, what its events carry, and the last error that is still to be reported. */
+/** The current journey, the parameters of its events, and the last error that isn't reported yet. */
 export function analyticsReducer(state = initial, action: UnknownAction): AnalyticsState {
   if (setJourneyTypeValue.match(action)) return { ...state, currentJourney: action.payload }
   if (setEventParamValue.match(action)) return withValue(state, 'eventParams', action.payload)

@@ -7,11 +7,11 @@ let isForced = true
 /** Whether the update screen has to stay. */
 export const isUpdateForced = () => isForced
 
-/** Sends the customer of a build that is too old to the store, and back into the app once the bank takes it again. */
+/** Opens the update screen if this build is too old, and closes it once the bank accepts the build again. */
 export async function checkForcedUpdate() {
   const update = await fetchForcedUpdate()
   const { force_update_current_version: oldest, force_update_required: required, force_update_store_url } = update
-  // Without an answer it is not known, and the screen stays.
+  // Without a value the requirement is unknown, so an open update screen stays.
   if (Number.isNaN(oldest)) return
   isForced = oldest > Number(getBuildNumber()) && required
   if (isForced) oncePageIsFree(() => isForced && navigate(APP_UPDATE_SCREEN, { force_update_store_url }))

@@ -5,9 +5,9 @@ import { isOzaApp } from '@/core/utils/segments'
 import tokens from './adjustTokens.json'
 
 /**
- * The events that the install-attribution services measure. Adjust knows each by a token that the bank's account gives
- * out, one for tests and one for production. In adjustTokens.json those for production are still to be filled in, and
- * those for tests are made up.
+ * The events for the install-attribution services. Adjust identifies each by a token from the bank's account, one for
+ * tests and one for production. In adjustTokens.json the production tokens are still missing, and the test tokens are
+ * made up.
  */
 type Names<Table> = { readonly [Name in keyof Table]: Name }
 const namesOf = <Table extends object>(table: Table) =>
@@ -28,14 +28,14 @@ function tokenOf(table: Tokens, name: string): string | undefined {
   return buildConfig.ENV_NAME === Env.DEV || buildConfig.ENV_NAME === Env.UAT ? table[name]?.test : ''
 }
 
-/** The token of an event in this build's environment; nothing for an event that has none. */
+/** The token of an event in this build's environment, if it has one. */
 export const getActualAdjustEvent = (name: string) => tokenOf(tokens.oza, name)
 export const getActualVelmoraAdjustEvent = (name: string) => tokenOf(tokens.velmora, name)
 
 /** Attribution counts real customers of the digital brand only. */
 export const shouldFireAdjustEvent = () => isOzaApp() && buildConfig.ENV_NAME === Env.PROD
 
-/** The onboarding screens whose opening is an event of its own; the others report their steps themselves. */
+/** The onboarding screens that send an event when they open. The others report their steps themselves. */
 export const EfrAdjustEventScreenMapper: Readonly<Record<string, string | undefined>> = {
   [routes.ROUTE_ONBOARDING_CONTACT_DETAILS]: EfrAdjustEventNames.WContact_info_loaded,
   [routes.ROUTE_ONBOARDING_PRODUCTS_SELECTION]: EfrAdjustEventNames.WProduct_selection_loaded,

@@ -1,4 +1,4 @@
-/** Clicks that are reported under a fixed name: what an `analyticsId` or a screen's own click event holds. */
+/** Fixed event names of clicks, for an `analyticsId` or a screen's own click event. */
 export const ClickEventCodes = {
   FORGOT_USERNAME: 'Forgot_Username',
   FORGOT_PASSWORD: 'Forgot_Password',

@@ -25,7 +25,7 @@ beforeEach(() => {
   told.length = 0
 })
 
-test('delivers a batch in its order and skips records that only held a place', async () => {
+test('sends a batch in order, and skips records without a name', async () => {
   await deliver([
     { eventName: 'First', eventData: { a: 1 }, userProperties: { segment: 'CONV' }, providers: [GA] },
     {},
@@ -40,7 +40,7 @@ test('delivers a batch in its order and skips records that only held a place', a
   ])
 })
 
-test('a service that fails is seen by a developer and keeps no event from the others', async () => {
+test('an error in a service is logged, and the others still get their events', async () => {
   const warn = jest.spyOn(console, 'warn').mockImplementation()
   await deliver([
     { eventName: 'One', providers: [MOENGAGE] },
@@ -50,7 +50,7 @@ test('a service that fails is seen by a developer and keeps no event from the ot
   expect(warn).toHaveBeenCalledWith('moengage: Error: no network')
 })
 
-test('a batch waits for the one before it, however slow a service is', async () => {
+test('a batch waits until the previous one is sent', async () => {
   const { after } = startStore(() => ({}), analyticsAndFeedbackWorkflow)
   const batch = (...events: AnalyticsEvent[]) => captureEvents(events)
   await after(batch({ eventName: 'Slow', providers: [MOENGAGE, GA] }), batch({ eventName: 'Next', providers: [GA] }))

@@ -22,7 +22,7 @@ const deliveries: Record<AnalyticsProvider, Delivery> = {
   [AnalyticsProvider.MOENGAGE]: logMoEngageEvent,
 }
 
-/** Delivers a batch in its order. A record without a name only held a place; a service that fails holds up no other. */
+/** Sends a batch in order, and skips records without a name. A failing service doesn't affect the others. */
 export function* workerAnalyticsDispatcher({ payload }: ReturnType<typeof captureEvents>) {
   for (const { eventName, eventData = {}, userProperties = {}, providers = [] } of payload) {
     if (!eventName) continue
@@ -33,7 +33,7 @@ export function* workerAnalyticsDispatcher({ payload }: ReturnType<typeof captur
   }
 }
 
-/** One batch after the other: analysts read what happened from the order. */
+/** Sends one batch after the other, because analysts rely on the order. */
 function* watchEvents() {
   const batches: Channel<ReturnType<typeof captureEvents>> = yield actionChannel(captureEvents, buffers.expanding())
   while (true) yield call(workerAnalyticsDispatcher, yield take(batches))

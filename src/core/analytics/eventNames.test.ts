@@ -51,12 +51,12 @@ test.each([
   ['forgot password', 'ForgotPassword'],
   ["Don't have an account?", 'DontHaveAnAccount'],
   ['Loans / cards (new)', 'LoansCardsNew'],
-])('the label "%s" names a click %s', (label, name) => {
+])('the event name for the label "%s" is %s', (label, name) => {
   expect(getRefactoredName(label)).toBe(name)
   expect(getFormattedButtonName(label)).toBe(name)
 })
 
-test('no amount, name or number in a label gets into the name of a click', () => {
+test('the event name of a click has no amounts and names from the label', () => {
   i18next.addResource('en', 'translation', 'payTo', 'Pay {{amount}} to {{name}}')
   const label = translate('payTo' as never, { amount: 'AED 1,157.63', name: 'Fatima' })
   expect(getFormattedButtonName(label)).toBe('PayTo')
@@ -64,16 +64,16 @@ test('no amount, name or number in a label gets into the name of a click', () =>
   expect(getFormattedButtonName('Read 2 pages')).toBe('Read2Pages')
 })
 
-test('an Arabic label names no click', async () => {
+test('an Arabic label has no event name', async () => {
   await changeLanguage('ar')
   expect(getFormattedButtonName('Submit')).toBe('')
   await changeLanguage('en')
 })
 
-test('routes tell what is logged', () => {
+test('the route decides what is logged', () => {
   route = 'NoGALogging_Splash'
   expect(getScreenName()).toBe('Splash')
-  // The same page in its tab and over another journey, and a container that is no page.
+  // The same page in its tab and as a screen, and a container without a page.
   const pages = [BottomNavs.Transfers, ROUTE_TRANSFERS_LANDING, NAVIGATOR_PRE_LOGIN].map((shown) => {
     route = shown
     return getScreenName()
@@ -93,7 +93,7 @@ test('routes tell what is logged', () => {
   ])
 })
 
-test("only the digital brand's allow list holds MoEngage events back, whatever their letter case", () => {
+test("only the digital brand's allow list excludes MoEngage events, and ignores case", () => {
   MoengageEvents[buildConfig.MOB_CHANNEL_NAME] = { Oza_Home_Loaded: '' }
   expect(isBlackListedMoengageEvent('VM_Other')).toBe(false)
   app.APP_ID = 'OZA'

@@ -18,20 +18,20 @@ export const MOB_ANALYTICS_OZA_EVENT_PREFIX = 'Oza_'
 export const MOB_ANALYTICS_SCREEN_EVENT_SUFFIX = 'Loaded'
 export const MOB_ANALYTICS_JOURNEY_START_SUFFIX = 'Selected'
 export const MOB_ANALYTICS_GA_SCREN_NAV_EVENT_NAME = 'Screen_Loaded'
-/** Screens whose route starts so report no screen event. */
+/** Screens whose route starts with this send no screen event. */
 export const MOB_ANALYTICS_NO_EVENT_LOGGING_PREFIX = 'NoGALogging_'
 
 export const getEventPrefix = () => (isOzaApp() ? MOB_ANALYTICS_OZA_EVENT_PREFIX : MOB_ANALYTICS_VELMORA_EVENT_PREFIX)
 
 const pageNames: Record<string, string | undefined> = {
-  // Two pages stand in a tab and also open over other journeys, each under a route of its own.
+  // Two pages are both in a tab and a screen of their own, under different routes.
   [BottomNavs.Transfers]: ROUTE_TRANSFERS_LANDING,
   [ROUTE_REFERRAL_AND_EARN_STACK]: ROUTE_REFERRAL_AND_EARN_HOME,
-  // For a moment the first screen's container is in front, and no page.
+  // At the start, the current route is briefly the container of the first screen.
   [NAVIGATOR_PRE_LOGIN]: '',
 }
 
-/** The route by which analysts know the page in front. */
+/** The current page's route in analytics. */
 export function getCurrentPage() {
   const route = getCurrentRoute()
   return pageNames[route] ?? route
@@ -54,13 +54,13 @@ export function getProductNameAndVariant(screenName: string) {
   return { productName: product, productVariant: product }
 }
 
-/** Screens that any journey passes through: they do not end the current one. */
+/** Screens that any journey can open. They don't end the current journey. */
 export const isCommonScreen = (route: string) => /^(OTP_|Common_|NoGALogging)/.test(route)
 
-/** The account opening reports through its own events only. */
+/** Account opening sends only its own events. */
 export const disableEventLogging = (route = '') => route.toLowerCase().startsWith('casa_')
 
-/** The name under which a service knows an event. */
+/** The name of an event at a service. */
 export function getEventName(
   kind: AnalyticEventType | undefined,
   name: string,
@@ -82,7 +82,7 @@ export function getEventName(
   }
 }
 
-/** The digital brand's MoEngage account takes only the events that were set up for it. */
+/** Whether MoEngage rejects an event. The digital brand's account accepts only the events in its list. */
 export function isBlackListedMoengageEvent(finalName: string): boolean {
   if (!isOzaApp()) return false
   const allowed = Object.keys(MoengageEvents[buildConfig.MOB_CHANNEL_NAME] ?? {})
@@ -98,7 +98,7 @@ export const getRefactoredName = (text: string) =>
     .join('')
 
 /**
- * The click name that a label gives, without what it says of somebody's money or name. Arabic labels give none, so that
- * one button is not counted under two names.
+ * The event name of a click, from the button's label without amounts and personal names. Empty in Arabic, so that a
+ * button isn't counted under two names.
  */
 export const getFormattedButtonName = (text: string) => (isRightToLeft() ? '' : getRefactoredName(withoutValues(text)))

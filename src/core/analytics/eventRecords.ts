@@ -1,7 +1,7 @@
 import { getActualAdjustEvent, getActualVelmoraAdjustEvent } from './attribution'
 import { type AnalyticsEvent, AnalyticsProvider, type EventData, type UserProperties } from './types'
 
-/** Finished records, for events that go out as they are: without a prefix and without the context of a screen. */
+/** Finished records for events that are sent without a prefix and without the context of a screen. */
 
 export const AppType = {
   OZA: 0,

@@ -65,7 +65,7 @@ export const nriClickEvents = {
 } as const
 export const nriAnalyticsConstants = { BANK_SELECTED: 'Vuvudad', BANNER: 'Banner' } as const
 
-/** The parameters that each journey's events may carry; others are not taken. */
+/** The parameters that each journey's events may have. Others are ignored. */
 export const journeyEntries = {
   casa: { eventParams: {}, userProperties: {} },
   [JourneyType.CARDS]: {

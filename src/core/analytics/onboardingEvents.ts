@@ -45,7 +45,7 @@ export function isCustomerFromSubContinent(countryOfBirth: string, nationality: 
   return subContinent.includes(countryCodeTwoDigitMapper[code] ?? code)
 }
 
-/** The account-opened event of a designation; `flag` tells two groups of openings apart in every such event. */
+/** The account-opened event of a designation; `flag` distinguishes two groups of openings in each of them. */
 export function getAdjustEventForDesignationCategory(category: string, flag: boolean) {
   const opened = flag ? 'ZACOPNXRO' : 'ZACOPENXRO'
   if (category === DesignationCategoryForAdjust.BLUE) return EfrAdjustEventNames[`${opened}BL`]
@@ -62,7 +62,7 @@ type Opening = {
   nationality: string
 }
 
-/** What the opening of an account counts as, in the order in which it is reported. */
+/** The events of an opened account, in the order in which they are sent. */
 export function accountOpenedEvents(opening: Opening): string[] {
   const { flag, productCode, designation, monthlySalary, countryOfBirth, nationality } = opening
   const opened = flag ? 'ZACOPNXRO' : 'ZACOPENXRO'

@@ -8,7 +8,7 @@ const textOf = (value: unknown) => (typeof value === 'string' ? value : '')
 const linkOf = ({ gcm_webUrl, app_extra }: PushPayload) =>
   textOf(gcm_webUrl) || textOf((app_extra as PushPayload | undefined)?.moe_deeplink)
 
-/** Opens the link of a tapped message, or keeps it until somebody has signed in. */
+/** Opens the link of a tapped message, now or after the sign-in. */
 function openPushLink(payload: PushPayload) {
   const link = linkOf(payload)
   if (link) openIncomingLink(link)
@@ -19,7 +19,7 @@ export const inAppNotificationListener = () => moengage.onInAppCampaignClicked(h
 
 let isStarted = false
 
-/** Once a run, although the app starts over after a maintenance: a second listener would open each link again. */
+/** Runs only once, although the app mounts again after maintenance: a second listener would open each link twice. */
 export function initializeMoEngage() {
   if (isStarted) return
   isStarted = true

@@ -66,7 +66,7 @@ beforeEach(() => {
   told.length = 0
 })
 
-test('the push token and every new one are registered with the bank', async () => {
+test('the push token and each new one are registered with the bank', async () => {
   const { store, registered, types } = start()
   store.dispatch(firebaseTokenListener())
   await settle()
@@ -84,7 +84,7 @@ test('the push token and every new one are registered with the bank', async () =
   expect(JSON.stringify(told)).not.toContain('token-')
 })
 
-test('a session knows of a registration, and the next sign-in tells the bank the newest token of a phone that it notifies', async () => {
+test('a registration is stored in the session, and the next sign-in registers the phone’s newest token', async () => {
   const { store, registered } = start()
   const notified = () => store.getState().auth.sessionInfo.selectedItem?.deviceIdRegisteredForPushNotify
   store.dispatch(selectSession({ hashedCif: 'sara', deviceIdRegisteredForPushNotify: 'another phone' }))
@@ -147,7 +147,7 @@ test.each([
   expect(goBackToPreviousRoute).toHaveBeenCalledTimes(expected === 'goes back' ? 1 : 0)
 })
 
-test('a sign-in is made known to every service', async () => {
+test('a sign-in sets the customer at every service', async () => {
   start().store.dispatch(analyticsLogin({ userType: 'RETAIL' }))
   await settle()
   expect(told.map(({ service, call, values }) => [service, call, ...values])).toEqual([
@@ -160,7 +160,7 @@ test('a sign-in is made known to every service', async () => {
     ['moengage', 'setUserAttribute', 'hashedCif', 'UNAUTHORIZED'],
     ['moengage', 'setUserAttribute', 'userType', 'RETAIL'],
     ['moengage', 'setUserAttribute', 'segment', ''],
-    // Another customer's sign-in may have taken these away.
+    // MoEngage may have deleted these with the previous customer.
     ['moengage', 'setUserAttribute', 'countryCode', 'AE'],
     ['moengage', 'setUserAttribute', 'clientId', expect.any(String)],
     ['googleAnalytics', 'setUserProperties', { countryCode: 'AE', clientId: expect.any(String) }],
@@ -168,7 +168,7 @@ test('a sign-in is made known to every service', async () => {
   ])
 })
 
-test('after a sign-out no service takes what happens for the customer', async () => {
+test('a sign-out removes the customer from every service', async () => {
   const { store } = start()
   store.dispatch(analyticsLogin({ hashedCif: 'sara', userType: 'RETAIL', userSegments: 'ISLAMIC' }))
   await settle()
@@ -189,7 +189,7 @@ test('after a sign-out no service takes what happens for the customer', async ()
   ])
 })
 
-test('the services get an id of the phone that opens nothing at the bank', async () => {
+test('the services don’t get the id by which the bank knows the phone', async () => {
   start().store.dispatch(setUserProperties())
   await settle()
   expect(told).toContainEqual(expect.objectContaining({ values: ['clientId', expect.stringMatching(/^[\da-f]{32}$/)] }))

@@ -31,9 +31,9 @@ function* workerFirebaseServices() {
 
 let refreshedTokens: EventChannel<string> | undefined
 
-/** Registers the phone's push token, and every new one that it is given. */
+/** Registers the phone's push token, and each new one. */
 function* workerPushToken() {
-  // It asks nobody: after a second "no" Android lets no app ask again, and the pages that ask have had the first.
+  // Doesn't request the permission: some pages have done so already, and Android blocks it after a second refusal.
   const enabled: boolean = yield call(push.isNotificationPermissionEnabled)
   if (!enabled) return
 
@@ -42,7 +42,7 @@ function* workerPushToken() {
     passTokenToSdk(current)
     yield put(registerForNotification(current))
   } catch (error) {
-    // Whoever has just switched the notifications on waits for an outcome.
+    // The customer may have just switched notifications on, and the page waits for an outcome.
     yield put(registerFailed({ message: String(error) }))
   }
   refreshedTokens ??= eventChannel<string>(push.onPushToken)
@@ -53,7 +53,7 @@ function* workerPushToken() {
   }
 }
 
-/** Phones with Huawei's services only have an advertising id of another kind. */
+/** Whether the phone has only Huawei's services, whose advertising id is another one (OAID). */
 function* hasOaid() {
   if (Platform.OS !== OS.Android) return false
   const type: string = yield call(getAndroidDeviceType)
@@ -79,8 +79,8 @@ function* workerAppDynamics() {
 
 const nobody = { hashedCif: 'UNAUTHORIZED', userType: '', segment: '' }
 
-/** Tells the services whose events follow. */
-function* tellCustomer(customer: typeof nobody) {
+/** Sets the customer whose events follow. */
+function* setCustomer(customer: typeof nobody) {
   yield call(firebaseSetUserProperties, customer)
   yield call(setCrashlyticsUserId, customer.hashedCif)
   yield call(setAppDynamicsUserData, 'hashedCif', customer.hashedCif)
@@ -91,20 +91,20 @@ function* tellCustomer(customer: typeof nobody) {
 function* workerAnalyticsLogin({ payload }: ReturnType<typeof analyticsLogin>) {
   const { hashedCif = nobody.hashedCif, userType = '', userSegments: segment = '' } = payload
   const customer = { hashedCif, userType, segment }
-  yield* tellCustomer(customer)
+  yield* setCustomer(customer)
   yield call(moengageLogin, hashedCif)
   moengageSetUserAttribute(customer)
-  yield call(tellPhone)
+  yield call(sendPhoneData)
 }
 
 function* workerAnalyticsLogout() {
   moengageLogout()
-  yield* tellCustomer(nobody)
-  yield call(tellPhone)
+  yield* setCustomer(nobody)
+  yield call(sendPhoneData)
 }
 
-/** MoEngage forgets with a customer, also with one whom the next sign-in replaces, what it knows of the phone. */
-function* tellPhone() {
+/** Sends the phone's data again, because MoEngage deletes it with the customer at a sign-out or another's sign-in. */
+function* sendPhoneData() {
   yield* workerUserProperties()
   const enabled: boolean = yield call(push.isNotificationPermissionEnabled)
   if (enabled) passTokenToSdk(yield call(push.getPushToken))
@@ -126,8 +126,8 @@ function* workerSigninLoader() {
 
 type Worker = (action: never) => unknown
 
-/** Runs a service's worker for the newest action. A service that fails ends neither the watcher nor another service. */
-const answer = (type: string, worker: Worker) =>
+/** Runs a worker for the newest action of a type. An error in it ends neither the watcher nor other workers. */
+const runForLatest = (type: string, worker: Worker) =>
   takeLatest(type, function* guardedWorker(action: never) {
     try {
       yield call(worker as (action: unknown) => unknown, action)
@@ -138,19 +138,19 @@ const answer = (type: string, worker: Worker) =>
 
 export function* watchServicesWorkflow() {
   yield all([
-    answer('ENABLE_FIREBASE_SERVICES', workerFirebaseServices),
-    answer('ENABLE_MOENGAGE_SERVICES', initializeMoEngage),
-    answer('SET_FIREBASE_TOKEN_REFRESH', workerPushToken),
-    answer('ENABLE_ADJUST_SERVICES', workerAdjustStart),
-    answer('UNDO_ADJUST', workerAdjustStop),
-    answer('ENABLE_APPSFLYER_SERVICES', startAppsFlyer),
-    answer('ENABLE_APPD', workerAppDynamics),
-    answer(analyticsLogin.type, workerAnalyticsLogin),
-    answer(LOGOUT_FULLFILLED, workerAnalyticsLogout),
-    answer('CHECK_APP_UPDATE', checkForcedUpdate),
-    answer('SET_USER_PROPERTIES', workerUserProperties),
-    answer('REQUEST_APP_TRACKING_PERMISSION', requestAppTrackingPermission),
-    answer('LOADER_AS_PER_SEGMENT', workerSigninLoader),
+    runForLatest('ENABLE_FIREBASE_SERVICES', workerFirebaseServices),
+    runForLatest('ENABLE_MOENGAGE_SERVICES', initializeMoEngage),
+    runForLatest('SET_FIREBASE_TOKEN_REFRESH', workerPushToken),
+    runForLatest('ENABLE_ADJUST_SERVICES', workerAdjustStart),
+    runForLatest('UNDO_ADJUST', workerAdjustStop),
+    runForLatest('ENABLE_APPSFLYER_SERVICES', startAppsFlyer),
+    runForLatest('ENABLE_APPD', workerAppDynamics),
+    runForLatest(analyticsLogin.type, workerAnalyticsLogin),
+    runForLatest(LOGOUT_FULLFILLED, workerAnalyticsLogout),
+    runForLatest('CHECK_APP_UPDATE', checkForcedUpdate),
+    runForLatest('SET_USER_PROPERTIES', workerUserProperties),
+    runForLatest('REQUEST_APP_TRACKING_PERMISSION', requestAppTrackingPermission),
+    runForLatest('LOADER_AS_PER_SEGMENT', workerSigninLoader),
   ])
 }
 

@@ -18,7 +18,7 @@ export const AnalyticEventType = {
 } as const
 export type AnalyticEventType = (typeof AnalyticEventType)[keyof typeof AnalyticEventType]
 
-/** The journeys that keep parameters for their events; the value is the first word of their route names. */
+/** The journeys whose events have parameters. The value is the first word of their route names. */
 export const JourneyType = {
   NOT_SET: 'NOT_SET',
   VEVO: 'vevo',
@@ -43,16 +43,16 @@ export const AnalyticsClickAction = {
 } as const
 
 type Plain = string | number | boolean | null | undefined
-/** What an event tells; lists of records are the items of a purchase. */
+/** The data of an event. A list of records contains the items of a purchase. */
 export type EventData = Record<string, Plain | Record<string, Plain>[]>
 export type UserProperties = Record<string, string>
 
 export type AnalyticsEvent = {
-  /** the bare name (a route, a click code) from a screen; the service's own name once it is on its way */
+  /** from a screen the bare name (a route, a click code), in a finished record the service's own name */
   eventName?: string
   eventData?: EventData
   userProperties?: UserProperties
-  /** every service that is to have the event; on its way, the one that this record is for */
+  /** from a screen all services that get the event, in a finished record only one */
   providers?: AnalyticsProvider[]
 }
 
@@ -65,7 +65,7 @@ export type AttributionRequest = {
   fireAppsFlyerEvent?: boolean
 }
 
-/** The error type under which failures of outside SDKs are reported. */
+/** The error type of failures in external SDKs. */
 export const SDK_ERROR = 'SDK_ERROR'
 /** Google Analytics' name of a purchase. */
 export const ECOMMERCE_CODE = 'ecommerce_purchase'

@@ -24,7 +24,7 @@ const { GA, MOENGAGE } = AnalyticsProvider
 const event: AnalyticsEvent = { eventName: 'Next', providers: [MOENGAGE, GA], eventData: { productVariant: 'Gold' } }
 const start = analyticsReducer(undefined, { type: '' })
 
-test('an event becomes a record a service, with the context of the screen', () => {
+test('an event becomes one record for each service, with the context of the screen', () => {
   fireEvents([event], AnalyticEventType.CLICK_ACTION, { analytics: start }, dispatch)
   const eventData = {
     userStatus: 'notLoggedIn',
@@ -43,20 +43,20 @@ test('an event becomes a record a service, with the context of the screen', () =
   ])
 })
 
-test("a journey's parameters win over the event's own, even while they are empty", () => {
+test("a journey's parameters override the event's own, even if they are empty", () => {
   const inCards = analyticsReducer(start, setJourneyTypeValue(JourneyType.CARDS))
   const chosen = setEventParamValue({ journeyKey: JourneyType.CARDS, key: 'cardType', value: 'Visa' })
   fireEvents([event], AnalyticEventType.GENERIC, { analytics: analyticsReducer(inCards, chosen) }, dispatch)
   expect(batches()[0]?.[0]?.eventData).toMatchObject({ cardType: 'Visa', productVariant: '' })
 })
 
-test('the account opening reports no events of this kind', () => {
+test('account opening sends no events of this kind', () => {
   route = 'CASA_Start'
   fireEvents([event], AnalyticEventType.GENERIC, { analytics: start }, dispatch)
   expect(sent).toEqual([])
 })
 
-test('attribution events leave only the production build of the digital brand', () => {
+test('only the production build of the digital brand sends attribution events', () => {
   const request = { adjustEventName: 'ZACOPEN', adjustEventCode: 'abc123', fireAppsFlyerEvent: true }
   fireAdjustEvent(request, dispatch)
   expect(sent).toEqual([])

@@ -31,7 +31,7 @@ type Dispatch = (action: UnknownAction) => unknown
 
 const hashedCifOf = ({ auth }: AnalyticsContext) => auth?.sessionInfo?.selectedItem?.hashedCif || 'UNAUTHENTICATED'
 
-/** One record a service, under the service's own event name and with what every event tells. */
+/** Creates one record for each service, with the service's event name and the data that all events have. */
 function recordsOf(event: AnalyticsEvent, kind: AnalyticEventType | undefined, context: AnalyticsContext) {
   const screenName = getScreenName()
   const journeyType = context.analytics?.currentJourney ?? JourneyType.NOT_SET
@@ -54,7 +54,7 @@ function recordsOf(event: AnalyticsEvent, kind: AnalyticEventType | undefined, c
   })
 }
 
-/** Sends events with the context given; screens use the hook, which gives it. */
+/** Sends events with the given context. Screens use the hook, which provides it. */
 export function fireEvents(
   events: AnalyticsEvent[],
   kind: AnalyticEventType | undefined,
@@ -76,8 +76,7 @@ export function fireAdjustEvent(request: AttributionRequest, dispatch: Dispatch)
 }
 
 /**
- * Reports what the customer does. Events carry the journey as it was when the component last drew. For a press there is
- * `reportClick`:
+ * Sends analytics events, with the journey's parameters as of the last render. Use `reportClick` for a press.
  *
  *   fireEvents([{ eventName: 'Offers_All', providers: [AnalyticsProvider.GA] }], AnalyticEventType.SCREEN_NAVIGATION)
  */

@@ -6,7 +6,7 @@ import { AnalyticsProvider } from './types'
 
 const { ADJUST, GA } = AnalyticsProvider
 
-test('a step is told to each service that has a name for it, and to no other', () => {
+test('a step is sent to the services that have a name for it', () => {
   const { sent } = renderScreen(function Welcome() {
     const { logAnalyticEvents } = useCasaJourneyAnalytics('Welcome', 'LandingPage')
     useOnMount(() => {

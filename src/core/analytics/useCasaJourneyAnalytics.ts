@@ -4,7 +4,7 @@ import type { AdjustEventCodes, AdjustVelmoraEventCodes } from './attribution'
 import { AppType, getAdjustEventObj } from './eventRecords'
 import { AnalyticsProvider, type EventData } from './types'
 
-/** One step under the name that each service knows it by; each hears those that are given. */
+/** The names of a step at each service. A service without a name gets no event. */
 type JourneyEvents = {
   /** Two tables of the attribution service: the account openings of the digital brand, and the bank's. */
   adjustEventName?: keyof typeof AdjustEventCodes
@@ -12,7 +12,7 @@ type JourneyEvents = {
   gaEventName?: string
 }
 
-/** Reports the steps of account opening, which sends no other events. */
+/** Reports the steps of account opening, which has no other events. */
 export function useCasaJourneyAnalytics(journeySection: string, screenName: string) {
   const dispatch = useDispatch()
   const logAnalyticEvents = (events: JourneyEvents, parameters: EventData = {}) => {

@@ -10,7 +10,7 @@ import { AnalyticEventType, AnalyticsProvider, type AttributionRequest, ECOMMERC
 import { type AnalyticsContext, useAnalytics } from './useAnalytics'
 import { type KeyValue, useJourneyAnalytics } from './useJourneyAnalytics'
 
-/** What the hook reads of the onboarding and of the phone. */
+/** The state that the hook reads. */
 type OnboardingState = AnalyticsContext & {
   device?: { referer?: string }
   accountOnboarding?: { customerInfoReducer?: { countryOfBirth?: string; eidOcrNationalityCode?: string } }
@@ -19,7 +19,7 @@ type OnboardingState = AnalyticsContext & {
 const noParams: Record<string, unknown> = {}
 const noCustomer: { countryOfBirth?: string; eidOcrNationalityCode?: string } = {}
 
-/** The events of the digital onboarding. Those for the attribution services go out in production only. */
+/** The events of the digital onboarding. Those for the attribution services are sent in production only. */
 export function useEfrAnalytics() {
   const dispatch = useDispatch()
   const { fireEvents, fireAdjustEvent } = useAnalytics()

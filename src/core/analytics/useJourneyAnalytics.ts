@@ -6,7 +6,7 @@ import type { AnalyticsContext } from './useAnalytics'
 
 export type KeyValue = { key: string; value: JourneyValue }
 
-/** Adds what the customer chose to the events of the current journey; only what the journey declares is taken. */
+/** Adds parameters to the events of the current journey. Those that the journey doesn't declare are ignored. */
 export function useJourneyAnalytics() {
   const dispatch = useDispatch()
   const analytics = useSelector((state: AnalyticsContext) => state.analytics)

@@ -29,10 +29,10 @@ const press = () => steps.push('pressed')
 test.each([
   ['by its label', { children: 'Submit', onPress: press }, ['VM_A_B_Submit', 'Submit', 'pressed']],
   ['by its id', { children: 'Submit', analyticsId: 'Pay', onPress: press }, ['VM_A_B_Pay', 'Pay', 'pressed']],
-  ['never by a label that is held back', { children: 'Submit', disableAnalytics: true, onPress: press }, ['pressed']],
+  ['not by its label, if disabled,', { children: 'Submit', disableAnalytics: true, onPress: press }, ['pressed']],
   ['when it only selects', { children: 'Submit', onSelect: press }, ['VM_A_B_Submit', 'Submit', 'pressed']],
   ['without a handler', { children: 'Submit' }, ['VM_A_B_Submit', 'Submit']],
-])('reports a tap %s before it is answered', (_case, props, expected) => {
+])('reports a tap %s before it is handled', (_case, props, expected) => {
   render(<Control {...props} />)
   fireEvent.press(screen.getByText('Submit'))
   expect(steps).toEqual(expected)

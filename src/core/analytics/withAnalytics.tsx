@@ -5,19 +5,19 @@ import { reportClick } from './reportClick'
 import type { AttributionRequest, EventData } from './types'
 import { fireAdjustEvent } from './useAnalytics'
 
-/** What a control gains: its taps are reported before they are answered. */
+/** The additional props of a wrapped control. Its taps are reported before they are handled. */
 type AnalyticsProps = {
-  /** the name under which a tap is reported; the label's when left out */
+  /** the event name of a tap, by default derived from the label */
   analyticsId?: string
-  /** keeps the label from naming the tap */
+  /** doesn't derive an event name from the label */
   disableAnalytics?: boolean
-  /** an attribution event that the tap sends too */
+  /** an attribution event that a tap also sends */
   adjustAnalyticsData?: AttributionRequest
   eventData?: unknown
   onSelect?: (...values: never[]) => void
 }
 
-/** Reports a click of a control's own, such as a tab. */
+/** Reports a click within the control, such as on a tab. */
 export type FireEvent = (name: string, eventData?: EventData) => void
 
 type Handler = (...values: unknown[]) => void
@@ -43,7 +43,7 @@ const reactStatics = ['$$typeof', 'type', 'render', 'compare', 'displayName', 'p
 export const withAnalytics =
   () =>
   <Control extends ComponentType<never>>(Inner: Control) => {
-    const Drawn = Inner as unknown as ComponentType<object>
+    const Base = Inner as unknown as ComponentType<object>
 
     function WithAnalytics(props: Omit<PropsOf<Control>, 'onFireEvent' | keyof AnalyticsProps> & AnalyticsProps) {
       const { onPress, onSelect, adjustAnalyticsData }: Wrapped = props
@@ -58,7 +58,7 @@ export const withAnalytics =
       }
 
       const tap = onPress ? { onPress: onTap } : { onSelect: onTap }
-      return <Drawn {...without(props, ownProps)} {...tap} {...{ onFireEvent: reportClick }} />
+      return <Base {...without(props, ownProps)} {...tap} {...{ onFireEvent: reportClick }} />
     }
     return Object.assign(WithAnalytics, without(Inner, reactStatics) as Pick<Control, keyof Control>)
   }

@@ -12,7 +12,7 @@ export type AdjustSdk = {
 
 export const adjust = vendorSdk<AdjustSdk>('adjust', { identifier: buildConfig.ADJUST_APP_TOKEN })
 
-/** Adjust knows an event by its token and is told nothing but the application's reference. */
+/** Adjust identifies an event by its token, and gets only the application's reference. */
 export async function trackAdjustEvent(token: string, { appRefNo }: EventData = {}) {
   adjust.track({ token, callbackParameters: typeof appRefNo === 'string' && appRefNo ? { appRefNo } : {} })
 }

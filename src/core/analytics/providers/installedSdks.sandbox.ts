@@ -1,4 +1,4 @@
 import type * as Release from './installedSdks'
 
-/** A sandbox build tells the services nothing: what they would hear is kept in `told`. */
+/** A sandbox build has no SDKs. Calls to the services are recorded in `told`. */
 export const installedSdks: typeof Release.installedSdks = {}

@@ -8,7 +8,7 @@ const appsflyer = (): Sdks => require('./sdks/appsflyer')
 const firebase = (): Sdks => require('./sdks/firebase')
 const moengage = (): Sdks => require('./sdks/moengage')
 
-/** Makes the SDK of a service, with the calls that the service's file in this folder names (`AdjustSdk` …). */
+/** Creates the SDK of a service. Its interface is in the service's file in this folder (`AdjustSdk` …). */
 export const installedSdks: Partial<Record<Service, (identifier: string) => object | undefined>> = {
   adjust: (appToken) => adjust().adjust?.(appToken),
   appsflyer: (devKey) => appsflyer().appsflyer?.(devKey),

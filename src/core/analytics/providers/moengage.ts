@@ -21,7 +21,7 @@ export type MoEngageSdk = {
 export const moengage = vendorSdk<MoEngageSdk>('moengage', {
   identifier: buildConfig.MOENGAGE_API_ID,
   passPushToken: () => tell('moengage', 'passPushToken'),
-  // Messages that the bank sends itself are answered without MoEngage too.
+  // Taps on messages that the bank sends itself are handled without MoEngage, too.
   onPushClicked: (listener) => {
     onPushTap(listener)
   },
@@ -35,5 +35,5 @@ export const moengageLogout = () => moengage.logout()
 export const moengageSetUserAttribute = (attributes: Record<string, string>) => {
   for (const [name, value] of Object.entries(attributes)) moengage.setUserAttribute(name, value)
 }
-/** Lets the campaigns that wait for the customer come up. */
+/** Shows the pending in-app campaigns. */
 export const showInAppMessages = () => moengage.showInApp()

@@ -1,11 +1,11 @@
 import { vendorSdk } from './vendor'
 
 export type RemoteConfigSdk = {
-  /** Every value as the service has it now, not as it was cached. */
+  /** Fetches the current values, not cached ones. */
   fetchValues(): Promise<Record<string, string>>
 }
 
-/** What a developer's build takes for the remote configuration; `devTools.remoteValues` changes it. */
+/** The remote configuration of a development build. Change it with `devTools.remoteValues`. */
 export const remoteValues: Record<string, string> = {}
 
 const remoteConfig = vendorSdk<RemoteConfigSdk>('remoteConfig', { fetchValues: async () => remoteValues })

@@ -12,22 +12,22 @@ export type Service =
   | 'performance'
   | 'remoteConfig'
 
-/** A call that a service would have had, or a failure of one. */
-type Told = { service: Service; call: string; values: unknown[] }
+/** A call to a service without an SDK, or an error of a service. */
+type RecordedCall = { service: Service; call: string; values: unknown[] }
 
-const kept = 500
-/** What the services were told while no SDK was there for them, oldest first. Empty in a release. */
-export const told: Told[] = []
+const maxRecords = 500
+/** The recorded calls to services without an SDK, the oldest first. Empty in a release. */
+export const told: RecordedCall[] = []
 
 export function tell(service: Service, call: string, ...values: unknown[]) {
   if (buildConfig.ENV_NAME === Env.PROD) return
   told.push({ service, call, values })
-  if (told.length > kept) told.shift()
+  if (told.length > maxRecords) told.shift()
 }
 
 type Method = (...values: unknown[]) => unknown
 
-/** Makes a failing call answer nothing: a developer hears of it, the customer's journey does not. */
+/** Catches all errors of a service. They are logged for developers, and don't affect the customer's journey. */
 export function guarded<Part extends object>(service: Service, part: () => Partial<Part>): Part {
   const fail = (error: unknown) => {
     tell(service, 'failed', String(error))
@@ -39,8 +39,8 @@ export function guarded<Part extends object>(service: Service, part: () => Parti
       try {
         const target = part()
         const method = Reflect.get(target, name) as Method | undefined
-        const answer = method ? method.apply(target, values) : tell(service, name, ...values)
-        return answer instanceof Promise ? answer.catch(fail) : answer
+        const result = method ? method.apply(target, values) : tell(service, name, ...values)
+        return result instanceof Promise ? result.catch(fail) : result
       } catch (error) {
         return fail(error)
       }
@@ -49,14 +49,14 @@ export function guarded<Part extends object>(service: Service, part: () => Parti
 }
 
 /**
- * The SDK of a service, made when it is first used. Without an SDK, or without the service's identifier in the
- * settings, its calls are kept in `told`; `standIn` holds those that must answer or whose values are not to be kept.
+ * The SDK of a service, created on first use. Without an SDK, or without the service's identifier in the settings, its
+ * calls are recorded in `told`. `standIn` has those that need a return value, or whose arguments must not be recorded.
  */
 export function vendorSdk<Sdk extends object>(
   service: Service,
   { identifier = 'none', ...standIn }: Partial<Sdk> & { identifier?: string } = {} as Partial<Sdk>,
 ): Sdk {
   let sdk: Partial<Sdk> | undefined
-  const make = () => (identifier ? installedSdks[service]?.(identifier) : undefined) as Sdk | undefined
-  return guarded<Sdk>(service, () => (sdk ??= make() ?? (standIn as Partial<Sdk>)))
+  const create = () => (identifier ? installedSdks[service]?.(identifier) : undefined) as Sdk | undefined
+  return guarded<Sdk>(service, () => (sdk ??= create() ?? (standIn as Partial<Sdk>)))
 }

@@ -9,7 +9,7 @@ export const appsflyer = (devKey: string): AppsFlyerSdk => ({
     await appsFlyer.initSdk({ ...settings, devKey, timeToWaitForATTUserAuthorization: secondsToAllowTracking })
   },
   async logEvent(name, values) {
-    // The answer comes once the service has the event, which may take until the phone is online again.
+    // Not awaited: the callbacks run when the service has received the event, perhaps not before the phone is online.
     appsFlyer.logEvent(name, values, ignore, ignore)
   },
 })

@@ -14,7 +14,7 @@ import type { PerformanceSdk } from '@/core/platform/httpMetric'
 import type { CrashReportsSdk, GoogleAnalyticsSdk } from '../firebase'
 import type { RemoteConfigSdk } from '../remoteConfig'
 
-/** It refuses an event with a longer name, or with other signs in it, as the label of a button may have. */
+/** The service rejects longer names and other characters, which the label of a button may contain. */
 const eventNameOf = (name: string) => name.replace(/\W/g, '').slice(0, 40)
 
 export const googleAnalytics = (): GoogleAnalyticsSdk => ({
@@ -33,15 +33,15 @@ export const crashReports = (): CrashReportsSdk => ({
   recordError: async (error) => recordError(getCrashlytics(), error),
 })
 
-/** What the service takes of an attribute. */
+/** The service's limit for the value of an attribute. */
 const longestValue = 100
 const nameOf = (name: string) => name.replaceAll('-', '_')
-/** It drops a measurement without a host, and the app names a request by its path. */
+/** Adds the host to a request's path, because the service ignores metrics without one. */
 const addressOf = (path: string) => (/^https?:/.test(path) ? path : `${buildConfig.API_URL}/${path.replace(/^\//, '')}`)
 
 export const performance = (): PerformanceSdk => ({
   async setCollectionEnabled(enabled) {
-    // Requests that the SDK measures by itself would be reported with their whole address, account numbers included.
+    // Automatic instrumentation would report full URLs, including account numbers.
     initializePerformance(getApp(), { dataCollectionEnabled: enabled, instrumentationEnabled: false })
   },
   newHttpMetric(url, method) {

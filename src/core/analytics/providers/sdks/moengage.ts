@@ -3,18 +3,18 @@ import MoEngage, { MoEInitConfig, MoEProperties, MoEPushConfig } from 'react-nat
 import { onPushTap, type PushPayload } from '@/core/platform/push'
 import type { MoEngageSdk } from '../moengage'
 
-/** Leaves the links of messages that are tapped while the app is open to the app. */
-const leavesLinks = new MoEPushConfig(true)
+/** The app itself opens the links of messages that are tapped while it is open. */
+const appOpensLinks = new MoEPushConfig(true)
 
 export const moengage = (workspaceId: string): MoEngageSdk => ({
-  start: () => MoEngage.initialize(workspaceId, new MoEInitConfig(leavesLinks)),
+  start: () => MoEngage.initialize(workspaceId, new MoEInitConfig(appOpensLinks)),
   trackEvent(name, attributes) {
     const properties = new MoEProperties()
     for (const [key, value] of Object.entries(attributes)) if (value != null) properties.addAttribute(key, value)
     MoEngage.trackEvent(name, properties)
   },
   async setUniqueId(id) {
-    // Whoever has closed the app in place of signing out is still known to it, and would become the next customer.
+    // A customer who closed the app without signing out is still logged in here, and would be merged with the next one.
     const known = Object.values((await MoEngage.getUserIdentities()) ?? {})
     if (known.some((one) => one !== id)) MoEngage.logout()
     MoEngage.identifyUser(id)
@@ -25,7 +25,7 @@ export const moengage = (workspaceId: string): MoEngageSdk => ({
   registerForPush: () => MoEngage.registerForPush(),
   showInApp: () => MoEngage.showInApp(),
   onPushClicked(listener) {
-    // Every message that the phone shows by itself, on an iPhone those of MoEngage too.
+    // All messages that the system shows. On iOS they include those of MoEngage.
     onPushTap(listener)
     if (Platform.OS !== 'android') return
     MoEngage.setEventListener('pushClicked', ({ data }) => {

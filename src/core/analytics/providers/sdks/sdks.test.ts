@@ -13,7 +13,7 @@ jest.mock('react-native', () => {
   const told: unknown[][] = []
   const listeners: Listeners = {}
   const answers: Record<string, unknown> = {}
-  /** A native module that keeps what it is told. */
+  /** A native module that records its calls. */
   const keeper = () =>
     new Proxy(
       {},
@@ -63,7 +63,7 @@ beforeEach(() => {
   told.length = 0
 })
 
-test('Adjust waits for an iPhone to allow tracking, and hears the reference of an event', () => {
+test('Adjust waits for iOS’s tracking prompt, and gets the reference of an event', () => {
   const sdk = adjust('app-token')
   sdk.start({ environment: 'production' })
   sdk.track({ token: 'abc123', callbackParameters: { appRefNo: 'R1' } })
@@ -73,12 +73,12 @@ test('Adjust waits for an iPhone to allow tracking, and hears the reference of a
   ])
 })
 
-test('AppsFlyer holds up no other service while the phone is offline', async () => {
+test('AppsFlyer doesn’t delay other services while the phone is offline', async () => {
   await appsflyer('dev-key').logEvent('ZACOPEN', {})
   expect(told).toEqual([['logEvent', 'ZACOPEN', {}, expect.any(Function), expect.any(Function)]])
 })
 
-test('MoEngage hears events with their attributes, and leaves links to the app', () => {
+test('MoEngage gets events with their attributes, and the app opens its links', () => {
   const sdk = moengage('workspace')
   const openPushLink = jest.fn()
   const openCampaign = jest.fn()
@@ -114,18 +114,18 @@ test.each([
   [null, ['identifyUser']],
   ['{"uid":"sara"}', ['identifyUser']],
   ['{"uid":"omar"}', ['logout', 'identifyUser']],
-])('MoEngage, which knows %s, takes the customer who signs in for nobody else', async (known, calls) => {
+])('a sign-in while MoEngage has the identity %s', async (known, calls) => {
   answers.getUserIdentities = known
   await moengage('workspace').setUniqueId('sara')
   expect(told.map(([call]) => call).filter((call) => call !== 'getUserIdentities')).toEqual(calls)
 })
 
-test('Google Analytics gets each event under a name that it takes', async () => {
+test('Google Analytics gets valid event names', async () => {
   await googleAnalytics().logEvent('IHaveReadAndAcceptTheTermsAndConditions…OfTheBank', {})
   expect(logEvent).toHaveBeenCalledWith('analytics', 'IHaveReadAndAcceptTheTermsAndConditionsO', {})
 })
 
-test('Firebase measures only the requests that the app names', async () => {
+test('Firebase measures only the requests that the app reports', async () => {
   const putAttribute = jest.fn()
   jest.mocked(httpMetric).mockReturnValue({ putAttribute } as never)
   await performance().setCollectionEnabled(true)

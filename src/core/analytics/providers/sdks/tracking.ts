@@ -1,2 +1,2 @@
-/** How long the attribution services wait for an iPhone's owner to say whether the app may track. */
+/** How long the attribution services wait until the customer has answered iOS's tracking prompt. */
 export const secondsToAllowTracking = 60
