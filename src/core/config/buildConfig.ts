@@ -91,5 +91,5 @@ type Key =
   | 'RECAPTCHA_KEY'
   | 'RECAPTCHA_DOMAIN'
 
-/** What this build was made with; the settings folder says what each key must hold. */
+/** The settings of this build. `settings/schema.js` describes the keys. */
 export const buildConfig: Readonly<Record<Key, string>> = require('@/core/config/settings')

@@ -1,2 +1,2 @@
-// For tests. In a build `metro.config.js` puts the build's settings in this file's place.
+// Only for tests. In a build, `metro.config.js` replaces this file with the build's settings.
 module.exports = JSON.parse(process.env.TEST_SETTINGS ?? '{}')

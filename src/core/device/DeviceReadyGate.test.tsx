@@ -16,9 +16,9 @@ const Gated = () => (
 )
 
 test.each([
-  ['has answered', { deviceName: 'Pocket' }],
-  ['can’t tell', {}],
-])('a page waits until the phone %s', async (_, answer) => {
+  ['is loaded', { deviceName: 'Pocket' }],
+  ['can’t be loaded', {}],
+])('a page waits until the phone’s data %s', async (_, answer) => {
   jest.mocked(getDeviceInfo).mockResolvedValue(answer)
   renderScreen(Gated, { given: [setDeviceInfo({ deviceName: 'Pocket' })] })
   expect(screen.queryByText('on Pocket')).toBeNull()

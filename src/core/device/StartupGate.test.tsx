@@ -15,7 +15,7 @@ const App = () => (
 test.each([
   ['a first start', []],
   ['a start with a damaged choice', [selectLanguage('xx' as never)]],
-])('%s takes the phone’s language and shows the app once the phone has answered', (_, given) => {
+])('%s selects the phone’s language, and shows the app when the phone’s data is loaded', (_, given) => {
   const { store, sent } = renderScreen(App, { given })
   expect(sent.map(({ type }) => type)).toEqual(
     expect.arrayContaining(['SELECT_LANGUAGE', 'GET_BIOMETRIC_INFO', 'GET_DEVICE_INFO']),

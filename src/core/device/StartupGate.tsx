@@ -14,7 +14,7 @@ const firstLanguage = () => (phoneLanguage().includes('ar') ? app.Language.Arabi
 /** The stored language may be missing, or damaged. */
 const isChosen = (lang: string): lang is app.LanguageCode => Object.values<string>(app.Language).includes(lang)
 
-/** Starts what the app needs from the phone, and keeps its screens back until the phone has answered. */
+/** Starts the services, loads the phone's data, and shows a loader until that is done. */
 export function StartupGate({ children }: { children: ReactNode }) {
   const dispatch = useDispatch()
   const isAppReady = useAppSelector((state) => state.device.isAppReady)

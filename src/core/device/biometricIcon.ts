@@ -6,5 +6,5 @@ const icons: Record<string, typeof FaceIdIcon | undefined> = {
   [BIOMETRIC_TYPES.TOUCHID]: FingerprintIcon,
 }
 
-/** The drawing of a kind of biometry; nothing for a phone without any. */
+/** The icon of a kind of biometry. Undefined for a phone without any. */
 export const getBiometricIcon = (kind: string) => icons[kind]

@@ -2,7 +2,7 @@ type Phone = { OS: string; kinds: number[]; level: number; isKnown: boolean }
 const phone: Phone = { OS: 'android', kinds: [1], level: 3, isKnown: true }
 
 type Options = { keychainService?: string; requireAuthentication?: boolean }
-/** The phone's own storage: entries by service and key, and whether a face or finger opens them. */
+/** The phone's secure storage: entries by service and key, and whether biometrics protect them. */
 const entries = new Map<string, { value: string; isLocked: boolean }>()
 const nameOf = (key: string, { keychainService = '' }: Options) => `${keychainService}:${key}`
 const ask = jest.fn()
@@ -41,7 +41,7 @@ jest.mock('expo-secure-store', () => ({
   deleteItemAsync: async (key: string, options: Options) => void entries.delete(nameOf(key, options)),
 }))
 
-/** The module as it starts on that phone. */
+/** Loads the modules on the given phone. */
 function start(given: Partial<Phone>) {
   Object.assign(phone, { OS: 'android', kinds: [1], level: 3, isKnown: true, ...given })
   jest.resetModules()
@@ -60,7 +60,7 @@ test.each<[string, Partial<Phone>, { support: string; enrolled: boolean }]>([
   ['a simple face unlock alone', { kinds: [2], level: 2 }, { support: '', enrolled: false }],
   ['a simple face unlock beside a finger', { kinds: [1, 2], level: 2 }, { support: 'TouchID', enrolled: false }],
   ['a strong face unlock', { kinds: [2], level: 3 }, { support: 'FaceID', enrolled: true }],
-  ['a face that is still unknown', { kinds: [2], level: 1, isKnown: false }, { support: 'FaceID', enrolled: false }],
+  ['no face enrolled', { kinds: [2], level: 1, isKnown: false }, { support: 'FaceID', enrolled: false }],
 ])('an Android phone with %s', async (_case, given, expected) => {
   expect(await start(given).readBiometry()).toMatchObject(expected)
 })
@@ -79,7 +79,7 @@ test.each(['android', 'ios'])(
   },
 )
 
-test('a login stays when setting up another one is cancelled on Android, and ends before the bank hears of that one', async () => {
+test('on Android a registration survives a cancelled new one, and ends before the new one is sent to the bank', async () => {
   const { onDeviceRegistration, authenticate, getBiometricProfile } = start({})
   await onDeviceRegistration('first')
   entries.set(':biometricsEnabled', { value: 'TouchID', isLocked: false })
@@ -93,7 +93,7 @@ test('a login stays when setting up another one is cancelled on Android, and end
   expect(await getBiometricProfile()).toMatchObject({ registered: false })
 })
 
-test('a login that an older version kept, which would open without a question, is given up', async () => {
+test('an older version’s registration, whose secret could be read without a prompt, is removed', async () => {
   const { authenticate, getBiometricProfile } = start({})
   entries
     .set(':bioReg', { value: 'secret', isLocked: false })
@@ -112,7 +112,7 @@ test.each([
   ["Could not decrypt the value for key 'bioReg' under keychain 'biometrics'.", 'lost'],
   ['User canceled the operation.', 'user_cancel'],
   ['Authentication failed. Provided passphrase/PIN is incorrect or there is no …', 'authentication_failed'],
-])('“%s” is understood as %s', async (message, error) => {
+])('the system error “%s” gives %s', async (message, error) => {
   const { onDeviceRegistration, authenticate } = start({})
   await onDeviceRegistration('secret')
   ask.mockImplementation(() => {

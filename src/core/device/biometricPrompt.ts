@@ -16,42 +16,43 @@ export async function readBiometry(): Promise<Biometry> {
     LocalAuthentication.getEnrolledLevelAsync(),
     LocalAuthentication.supportedAuthenticationTypesAsync(),
   ])
-  // Android phones with both ask for the finger.
+  // Android phones with both use the fingerprint.
   const face = kinds.includes(FACIAL_RECOGNITION) && !(isAndroid && kinds.includes(FINGERPRINT))
   const kind = face ? BIOMETRIC_TYPES.FACEID : BIOMETRIC_TYPES.TOUCHID
-  // Android counts a simple face unlock as enrolled, for which the prompt below never comes. An iPhone has none, and
-  // tells a lower level while its sensor is locked.
+  // Android counts a weak face unlock as enrolled, but never shows the prompt below for it. iOS has no weak one, and
+  // reports a lower level while its sensor is locked.
   const enrolled = isKnown && (!isAndroid || level === LocalAuthentication.SecurityLevel.BIOMETRIC_STRONG)
-  // A phone that knows the face and has no other sensor can't get a stronger one.
+  // A phone whose only sensor is a weak face unlock can't enroll anything stronger.
   const canServe = hasHardware && kinds.length > 0 && !(isAndroid && face && isKnown && !enrolled)
   return { hasHardware: canServe, enrolled, support: canServe ? kind : '' }
 }
 
 /**
- * The secret lies behind the finger or face: the system asks when it is read, takes only those that the phone knew when it
- * was written, and destroys it once another is added. The phone's passcode never stands for the customer: whoever knows it
- * gets the one-time codes too.
+ * Protects the secret with biometrics: the system asks for the finger or face when the secret is read, and deletes it
+ * when another one is enrolled. The phone's passcode isn't accepted instead, because anybody who knows it can also read
+ * the one-time passwords.
  *
- * Older versions kept it as all other entries are. The service of its own keeps that one from being found, as it would open
- * without a question.
+ * Older versions stored the secret like any other entry. The separate `keychainService` keeps that entry from being
+ * found, because it could be read without a prompt.
  */
-const behindBiometry = () => ({
+const biometricAccess = () => ({
   ...access,
   keychainService: 'biometrics',
   requireAuthentication: true,
   authenticationPrompt: translate('biometricPrompt.message'),
 })
 
-/** What each system says in its own words when it doesn't give the secret. */
-const refusals: [said: RegExp, error: string][] = [
+/** The systems' error messages for a failed prompt, and our codes for them. */
+const refusals: [pattern: RegExp, error: string][] = [
   [/Could not decrypt/, 'lost'],
   [/: Lockout/, 'lockout'],
-  // The last is Android's, when the app was left.
+  // Code 5 is Android's, when the app was left.
   [/User canceled|code: 5\)/, 'user_cancel'],
   [/: Timeout/, 'timeout'],
   [/: (Hardware|No hardware|No biometrics)/, 'not_available'],
 ]
-const refusalOf = ({ message }: Error) => refusals.find(([said]) => said.test(message))?.[1] ?? 'authentication_failed'
+const refusalOf = ({ message }: Error) =>
+  refusals.find(([pattern]) => pattern.test(message))?.[1] ?? 'authentication_failed'
 
 const authenticateWithoutFallback = (): Promise<BiometricAnswer> =>
   LocalAuthentication.authenticateAsync({
@@ -61,28 +62,28 @@ const authenticateWithoutFallback = (): Promise<BiometricAnswer> =>
     fallbackLabel: '',
   })
 
-/** Asks for the customer's finger or face, and keeps the secret behind it. */
+/** Asks for the customer's finger or face, and stores the secret. */
 export async function keepSecret(secret: string): Promise<BiometricAnswer> {
-  // Android asks by itself when an entry is written, an iPhone only when one is written over.
+  // Android shows the prompt whenever an entry is written, iOS only when one is overwritten.
   if (!isAndroid) {
     const answer = await authenticateWithoutFallback()
     if (!answer.success) return answer
-    await SecureStore.deleteItemAsync(BIOMETRICS_REGISTRATION_KEY, behindBiometry())
+    await SecureStore.deleteItemAsync(BIOMETRICS_REGISTRATION_KEY, biometricAccess())
   }
   try {
-    await SecureStore.setItemAsync(BIOMETRICS_REGISTRATION_KEY, secret, behindBiometry())
+    await SecureStore.setItemAsync(BIOMETRICS_REGISTRATION_KEY, secret, biometricAccess())
     return { success: true }
   } catch (error) {
-    // An Android release has lost the names that the codes of such errors are made of.
+    // Not the error's code: it is made from a class name, which Android releases don't keep.
     if (!/Could not authenticate/.test((error as Error).message)) throw error
     return { success: false, error: refusalOf(error as Error) }
   }
 }
 
-/** Asks for the customer's finger or face, and reads the secret. When it is there no more, nobody is asked. */
+/** Asks for the customer's finger or face, and reads the secret. If the secret is gone, there is no prompt. */
 export async function readSecret(): Promise<BiometricAnswer> {
   try {
-    const secret = await SecureStore.getItemAsync(BIOMETRICS_REGISTRATION_KEY, behindBiometry())
+    const secret = await SecureStore.getItemAsync(BIOMETRICS_REGISTRATION_KEY, biometricAccess())
     return secret ? { success: true, secret } : { success: false, error: 'lost' }
   } catch (error) {
     return { success: false, error: refusalOf(error as Error) }
@@ -90,6 +91,6 @@ export async function readSecret(): Promise<BiometricAnswer> {
 }
 
 export async function forgetSecret() {
-  await SecureStore.deleteItemAsync(BIOMETRICS_REGISTRATION_KEY, behindBiometry())
+  await SecureStore.deleteItemAsync(BIOMETRICS_REGISTRATION_KEY, biometricAccess())
   await SecureStorageUtils.removeKey(BIOMETRICS_REGISTRATION_KEY)
 }

@@ -4,9 +4,9 @@ import { BIOMETRIC_TYPES, type BiometricAnswer, type Biometry } from './biometri
 const readPhone = () => localStorage.getItem('biometry') ?? BIOMETRIC_TYPES.FACEID
 
 /**
- * The browser's stand-in for a phone's sensor: a dialog in which the developer accepts or refuses. To play another
- * phone, set the browser's stored value `biometry` to "TouchID" or "none"; "FaceID unused" knows nobody's face yet, and
- * "FaceID added" one more than before.
+ * Simulates a phone's sensor with a dialog, in which the developer accepts or refuses. To simulate another phone, set
+ * `biometry` in the browser's local storage to "TouchID" or "none", "FaceID unused" (no face is enrolled) or "FaceID
+ * added" (another face has been enrolled).
  */
 export async function readBiometry(): Promise<Biometry> {
   const [chosen, faces] = readPhone().split(' ')
@@ -43,7 +43,7 @@ async function authenticateWithoutFallback(): Promise<BiometricAnswer> {
 
 const SECRET = 'secure:biometrics'
 
-/** With the secret goes the phone that it was kept on: on any other it is lost, as on one that knows another face since. */
+/** Stores the simulated phone with the secret. On any other one the secret is lost, as after enrolling another face. */
 export async function keepSecret(secret: string): Promise<BiometricAnswer> {
   const answer = await authenticateWithoutFallback()
   if (answer.success) localStorage.setItem(SECRET, JSON.stringify({ secret, phone: readPhone() }))

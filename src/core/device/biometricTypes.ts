@@ -1,11 +1,11 @@
-/** The kinds of biometry; their texts stand under "biometric.<kind>". */
+/** The kinds of biometry. Their text keys start with "biometric.<kind>". */
 export const BIOMETRIC_TYPES = { TOUCHID: 'TouchID', FACEID: 'FaceID' } as const
 export type BiometricType = (typeof BIOMETRIC_TYPES)[keyof typeof BIOMETRIC_TYPES]
 
 export type Biometry = { support: BiometricType | ''; enrolled: boolean; hasHardware: boolean }
 
 /**
- * What came of asking for the customer's finger or face. `error` is a word such as "user_cancel", "lockout" or
- * "not_available"; "lost" says that the secret is there no more.
+ * The result of a biometric prompt. `error` is a code such as "user_cancel", "lockout" or "not_available", or "lost" if
+ * the secret is gone.
  */
 export type BiometricAnswer = { success: boolean; error?: string; secret?: string }

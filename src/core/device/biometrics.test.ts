@@ -4,7 +4,7 @@ import { authenticate, onDeviceRegistration } from './biometrics'
 jest.mock('./biometricPrompt', () => ({ keepSecret: jest.fn(), readSecret: jest.fn() }))
 jest.mock('./secureStorage', () => ({}))
 
-test('whoever presses twice is asked once, and again after a prompt that failed', async () => {
+test('a double press opens one prompt, and a press after a failed one opens another', async () => {
   const answer = { success: true, secret: 'secret' }
   const prompt = jest.mocked(readSecret).mockResolvedValue(answer)
   expect(await Promise.all([authenticate(), authenticate()])).toEqual([answer, { success: false, error: 'app_cancel' }])

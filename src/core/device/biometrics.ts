@@ -12,7 +12,7 @@ export { BIOMETRIC_TYPES } from './biometricTypes'
 const NOT_READY = 'NOT_READY'
 type Unknown = typeof NOT_READY
 
-/** What the phone offers and what this app has set up; every field is "NOT_READY" until it has been asked. */
+/** The phone's biometrics and this app's registration. Every field is "NOT_READY" until it is loaded. */
 export type BiometricProfile = {
   hasError: boolean | Unknown
   /** The kind of biometry, or empty when the phone has none. */
@@ -31,10 +31,10 @@ export const unknownBiometrics: BiometricProfile = {
   registered: NOT_READY,
 }
 
-/** Never fails: a phone that does not answer counts as one without biometry. */
+/** Never throws. After an error the phone counts as one without biometrics. */
 export async function getBiometricProfile(): Promise<BiometricProfile> {
   try {
-    // The secret itself can't be looked for without asking for the customer.
+    // Not the secret itself, because reading it opens the prompt.
     const [biometry, registered] = await Promise.all([readBiometry(), SecureStorageUtils.keyExist(BIOMETRICS_KEY)])
     return { ...biometry, registered, hasError: false }
   } catch {
@@ -42,20 +42,20 @@ export async function getBiometricProfile(): Promise<BiometricProfile> {
   }
 }
 
-let isAsking = false
+let isPromptOpen = false
 
-/** Some phones ask a customer who has pressed twice a second time, who would then also sign in twice. */
-async function askOnce(ask: () => Promise<BiometricAnswer>): Promise<BiometricAnswer> {
-  if (isAsking) return { success: false, error: 'app_cancel' }
-  isAsking = true
+/** On some phones a double press would open a second prompt, and sign the customer in twice. */
+async function askOnce(showPrompt: () => Promise<BiometricAnswer>): Promise<BiometricAnswer> {
+  if (isPromptOpen) return { success: false, error: 'app_cancel' }
+  isPromptOpen = true
   try {
-    return await ask()
+    return await showPrompt()
   } finally {
-    isAsking = false
+    isPromptOpen = false
   }
 }
 
-/** Asks for the customer's finger or face, and gives the secret that a biometric sign-in proves. Never fails. */
+/** Asks for the customer's finger or face, and returns the secret for a biometric sign-in. Never throws. */
 export const authenticate = () =>
   askOnce(async () => {
     const answer = await readSecret()
@@ -70,9 +70,9 @@ async function endRegistration() {
 }
 
 /**
- * Asks for the customer's finger or face, and keeps the secret of a new registration. Fails when the phone can't. An
- * earlier registration, perhaps somebody else's, ends with that: until the bank has agreed to the new one, it would show
- * the balances of its customer to whoever was asked now.
+ * Asks for the customer's finger or face, and stores the secret of a new registration. Throws if the phone can't. This
+ * ends any earlier registration, which may be another customer's: until the bank has accepted the new one, the phone
+ * would show that customer's balances.
  */
 export const onDeviceRegistration = (secret: string) =>
   askOnce(async () => {
@@ -81,7 +81,7 @@ export const onDeviceRegistration = (secret: string) =>
     return answer
   })
 
-/** From now on this phone offers no biometric sign-in. */
+/** Removes the biometric sign-in from this phone. */
 export async function clearBiometricRegistrationKey() {
   await forgetSecret()
   await endRegistration()

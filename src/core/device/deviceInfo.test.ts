@@ -3,7 +3,7 @@ import { getDeviceSecret } from './deviceInfo'
 jest.mock('./phone', () => ({}))
 jest.mock('./secureStorage', () => ({}))
 
-test('whoever knows the customer and the moment does not know the secret', () => {
+test('the secret can’t be derived from the customer and the time', () => {
   jest.useFakeTimers({ now: 1_790_000_000_000 })
   const [first, second] = [getDeviceSecret('cif'), getDeviceSecret('cif')]
   expect(first).not.toBe(second)

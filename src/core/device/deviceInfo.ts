@@ -19,12 +19,12 @@ export type AndroidDeviceType = keyof typeof AndroidDeviceType
 
 export const getUniqueId = (): Promise<string> => phone.getUniqueId()
 
-/** The user agent of the platform's web views. An iPhone makes one to tell it, so no start of the app asks for it. */
+/** The user agent of the platform's web views. iOS creates one for this, so don't call it at the app's start. */
 export const getDeviceAgent = (): Promise<string> => phone.getUserAgent()
 
 export const setFirstTime = (flag: boolean) => SecureStorageUtils.setValue(FIRST_TIME_KEY, String(flag))
 
-/** Whether the app is new on this device; it is too when nobody can tell. */
+/** Whether the app is new on this device. Also true if that can't be read. */
 export async function getFirstTime(): Promise<boolean> {
   try {
     return (await SecureStorageUtils.getValue(FIRST_TIME_KEY)) !== 'false'
@@ -33,7 +33,7 @@ export async function getFirstTime(): Promise<boolean> {
   }
 }
 
-/** An empty record when the phone does not tell. */
+/** Returns an empty record after an error. */
 export async function getDeviceInfo(): Promise<Partial<DeviceInfo>> {
   try {
     const [deviceName, deviceType, version, deviceId, manufacturer, brand, firstTime] = await Promise.all([
@@ -56,10 +56,10 @@ const randomDigits = (count: number) =>
   Array.from(crypto.getRandomValues(new Uint32Array(count)), (number) => number % 10).join('')
 
 /**
- * The secret of one biometric registration: a new one each time. Only the digits at its end are secret. There are 13, so
- * that it keeps the length that the bank knows.
+ * Creates the secret of a biometric registration. Only the digits at its end are secret. There are 13, because the bank
+ * expects this length.
  */
 export const getDeviceSecret = (hashedCif: string) => `${hashedCif}${buildConfig.DEVICE_PHRASE}${randomDigits(13)}`
 
-/** By this id the bank knows the biometric registration of this device. */
+/** The id of this device's biometric registration at the bank. */
 export const getDevicePublishId = (deviceId: string) => `${deviceId}${buildConfig.DEVICE_PHRASE}`

@@ -7,19 +7,19 @@ import { AndroidDeviceType, type DeviceInfo } from './deviceInfo'
 
 type StoredDeviceInfo = Partial<Omit<DeviceInfo, 'firstTime'>> & { firstTime: boolean | ''; sysVersion: string }
 
-/** Whose session the bank has ended, and what became of the order that was under way. */
+/** Whose session the bank has ended, and what happened to their order. */
 export type SessionEnd = { user: 'customer' | 'visitor'; order: 'none' | 'lost' | 'refused' | 'unread' }
 
 type DeviceState = {
   biometrics: BiometricProfile
   info: StoredDeviceInfo
-  /** Where the customer came from to install the app. */
+  /** The install referrer from the store. */
   referer: string
   isAppReady: boolean
   initConfig: ReadinessFlags
   /** From a reset until the next sign-in. */
   resetCalled: boolean
-  /** Told at the sign-in until somebody has signed in. */
+  /** Shown on the sign-in until a customer has signed in. */
   sessionEnd?: SessionEnd
   androidDeviceType: AndroidDeviceType
 }
@@ -41,7 +41,7 @@ type DeviceAction =
   | { type: typeof REQUEST_RESET }
   | { type: 'SIGN_IN_SUCCESS' }
 
-/** What the app knows about the phone, and whether it may show its screens yet. */
+/** The phone's data, and whether the app is ready to show its screens. */
 export function deviceReducer(state = initial, unknown: UnknownAction): DeviceState {
   const action = unknown as DeviceAction
   switch (action.type) {

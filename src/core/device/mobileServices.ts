@@ -10,7 +10,7 @@ export async function getAndroidDeviceType(): Promise<AndroidDeviceType> {
   return AndroidDeviceType.NOT_SET
 }
 
-/** Where the customer came from to install the app; empty when the store does not say. */
+/** The install referrer. Empty if the store provides none. */
 export async function getReferer(): Promise<string> {
   try {
     const referrer = await phone.getInstallReferrer()

@@ -1,6 +1,6 @@
 import { getManufacturer } from 'react-native-device-info'
 
-/** What the phone tells about itself. */
+/** The phone's own data. */
 export {
   getBrand,
   getBuildNumber,
@@ -14,5 +14,5 @@ export {
   hasGms,
 } from 'react-native-device-info'
 
-/** The package asks a library of Huawei's that would have to be in the app. It is asked of phones without Google's. */
+/** The package's own function needs a Huawei library in the app. Only called for phones without Google's services. */
 export const hasHms = async () => /^(huawei|honor)$/i.test(await getManufacturer())

@@ -9,7 +9,7 @@ export async function getUniqueId() {
 
 export const getUserAgent = async () => navigator.userAgent
 export const getDeviceName = async () => 'Browser'
-/** Browsers name it first in the brackets of their user agent. */
+/** The first item in the brackets of the user agent. */
 export const getSystemName = () => /\(([^;)]+)/.exec(navigator.userAgent)?.[1] ?? ''
 export const getSystemVersion = () => ''
 export const getManufacturer = async () => 'Browser'

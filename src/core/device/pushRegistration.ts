@@ -7,8 +7,8 @@ import { defineAction } from '@/core/state/requestState'
 import { getUniqueId } from './deviceInfo'
 
 /**
- * The push token that the bank is to send to. No order: the newest token must reach the bank also while an older one is
- * on its way. The phone reports it by itself, so the customer hears of no failure.
+ * Registers the phone's push token with the bank. It isn't an order, because the newest token must be sent even while
+ * an older one is pending. It is sent automatically, so the customer sees no error.
  */
 export const register = defineRead<string | undefined>(
   'NOTIFICATION_REGISTER',
@@ -28,7 +28,7 @@ export const deregisterNotification = defineOrder(
   { types: { request: 'NOTIFICATION_DEREGISTER' }, whole: true },
 )
 
-/** Starts listening for the token that an iPhone reports once its owner allowed notifications. */
+/** Starts listening for the token that iOS reports after the customer has allowed notifications. */
 export const listenPushRegistration = defineAction('LISTEN_PUSH_REGISTRATION')
 
 /** Whether the bank may send this phone notifications. */

@@ -13,7 +13,7 @@ const pushToken = (state: RootState) => state.app.setup.pushToken
 const session = (state: RootState) => state.auth.sessionInfo.selectedItem
 const thisPhone = (state: RootState) => state.device.info?.deviceId ?? ''
 
-/** Registers the first token that an iPhone reports; later ones come while one is registered and are left. */
+/** Registers the first token that iOS reports. Later ones are ignored, because one is registered then. */
 export function* workerPushRegistration() {
   const tokens = eventChannel<string>(onPushToken)
   try {
@@ -30,7 +30,7 @@ export function* workerPushRegistration() {
   }
 }
 
-/** The session knows which phone the bank notifies, whoever has had it registered. */
+/** Stores in the session which phone the bank notifies. */
 function* workerRegistered({ type }: { type: string }) {
   const customer: SessionInfo | null = yield select(session)
   if (!customer) return
@@ -38,7 +38,7 @@ function* workerRegistered({ type }: { type: string }) {
   yield put(selectSession({ deviceIdRegisteredForPushNotify: type === register.success.type ? deviceId : '' }))
 }
 
-/** The phone may have been given another token since; an iPhone keeps the one that is registered. */
+/** Registers the phone's current token again, as it may have changed. On iOS the registered one stays. */
 function* workerSignedIn() {
   const customer: SessionInfo | null = yield select(session)
   const deviceId: string = yield select(thisPhone)

@@ -1,6 +1,6 @@
 import { SecureStorageUtils } from './secureStorage'
 
-/** A list that the phone keeps as JSON; empty where there is none, or none that can be read. */
+/** Reads a list that is stored as JSON. Empty if it is missing or unreadable. */
 export const readStoredList = <Item>(key: string): Promise<Item[]> =>
   SecureStorageUtils.getValue(key)
     .then((text): Item[] => JSON.parse(text ?? '[]'))

@@ -47,7 +47,7 @@ beforeEach(() => {
   stored.mockResolvedValue(null)
 })
 
-test('the app is ready once the phone has been asked, and also when its storage is locked', async () => {
+test('the app is ready when the phone’s data is loaded, and also if its storage is locked', async () => {
   stored.mockRejectedValue(new Error('locked'))
   const store = start()
   store.dispatch(actions.getBiometricInfo())
@@ -61,7 +61,7 @@ test('the app is ready once the phone has been asked, and also when its storage 
   })
 })
 
-test('a phone that tells nothing about itself does not keep the app back', async () => {
+test('the app is ready even if the phone’s data can’t be loaded', async () => {
   jest.mocked(phone.getUniqueId).mockRejectedValueOnce(new Error())
   const store = start()
   store.dispatch(actions.getDeviceInfo())
@@ -74,7 +74,7 @@ test('a phone that tells nothing about itself does not keep the app back', async
   })
 })
 
-test('a language that runs the other way restarts the app after a second; the last choice counts', async () => {
+test('a language with the other direction restarts the app after a second, and the last selection counts', async () => {
   const store = start()
   store.dispatch(selectLanguage('ar'))
   await jest.advanceTimersByTimeAsync(900)
@@ -87,7 +87,7 @@ test('a language that runs the other way restarts the app after a second; the la
   expect(setLayoutDirection).toHaveBeenCalledWith(true)
 })
 
-test('a language that runs the same way is simply shown', async () => {
+test('a language with the same direction needs no restart', async () => {
   const store = start()
   store.dispatch(selectLanguage('en'))
   await jest.advanceTimersByTimeAsync(2000)

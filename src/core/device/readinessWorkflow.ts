@@ -8,10 +8,10 @@ import { setAndroidDeviceType, setBiometricInfo, setDeviceInfo, setReferer, setu
 import { getDeviceInfo } from './deviceInfo'
 import { getAndroidDeviceType, getReferer } from './mobileServices'
 
-/** Makes the layout run the way of the chosen language; the layout only turns round at a start of the app. */
+/** Sets the layout direction of the selected language. If it changes, the app must restart. */
 function* workerLanguage({ lang }: ReturnType<typeof selectLanguage>) {
   if (lang) {
-    // Also when it runs that way already: it shall stay so when the phone's own language changes.
+    // Also if the direction is the same, so that it stays when the phone's own language changes.
     yield call(setLayoutDirection, isRightToLeft(lang))
     if (isRightToLeft(lang) !== isLayoutRightToLeft()) {
       yield delay(1000)

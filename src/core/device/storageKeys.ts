@@ -3,7 +3,7 @@ export const PASSCODE_KEY = 'passcodeKey'
 export const TEMP_PASSCODE_KEY = 'temp_passcode'
 /** The kind of biometry that is set up for sign-in. */
 export const BIOMETRICS_KEY = 'biometricsEnabled'
-/** The secret that a biometric sign-in proves. */
+/** The secret for the biometric sign-in. */
 export const BIOMETRICS_REGISTRATION_KEY = 'bioReg'
 /** The remembered user name, encrypted. */
 export const REMEMBERED_USER_KEY = 'usrm'

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { useBiometricInfo } from './useBiometricInfo'
 import { useDeviceInfo } from './useDeviceInfo'
 
-/** Lets a screen wait until the phone has been asked; one that does not answer is not waited for. */
+/** `ready` as soon as the phone's data is loaded, or can't be loaded. */
 export function useAppReady() {
   const biometric = useBiometricInfo()
   const device = useDeviceInfo()

@@ -8,15 +8,15 @@ export function useBiometricInfo() {
   const [ready, setReady] = useState(false)
   const [enableBiometric, setEnableBiometric] = useState(false)
 
-  const take = ({ registered, support }: BiometricProfile) => {
+  const update = ({ registered, support }: BiometricProfile) => {
     setEnableBiometric(Boolean(registered))
     setReady(support !== 'NOT_READY')
   }
-  const first = useEffectEvent(take)
+  const updateOnMount = useEffectEvent(update)
   useEffect(() => {
-    getBiometricProfile().then((profile) => first(profile))
+    getBiometricProfile().then((profile) => updateOnMount(profile))
   }, [])
 
-  const refetch = () => getBiometricProfile().then(take)
+  const refetch = () => getBiometricProfile().then(update)
   return { ...biometrics, ready, refetch, enableBiometric, setEnableBiometric }
 }

@@ -2,7 +2,7 @@ import { Linking, PermissionsAndroid, Platform } from 'react-native'
 import { translate } from '@/core/i18n/texts'
 
 export type Access = 'camera' | 'contacts' | 'location' | 'storage'
-/** "blocked": only the settings can allow it any more. */
+/** "blocked": now it can only be allowed in the settings. */
 export type PermissionAnswer = 'granted' | 'refused' | 'blocked'
 
 const answerOf = ({ granted, canAskAgain }: { granted: boolean; canAskAgain: boolean }): PermissionAnswer =>
@@ -13,7 +13,7 @@ async function askAndroid(...question: Parameters<typeof PermissionsAndroid.requ
   return answerOf({ granted: answer === 'granted', canAskAgain: answer !== 'never_ask_again' })
 }
 
-/** Has the phone ask for a permission, unless it knows the answer. */
+/** Requests a permission. The phone opens its dialog only if the customer hasn't decided yet. */
 export const askDevice: Record<Access, () => Promise<PermissionAnswer>> = {
   camera: async () =>
     Platform.OS === 'android'
@@ -25,12 +25,12 @@ export const askDevice: Record<Access, () => Promise<PermissionAnswer>> = {
       : answerOf(await (await import('expo-image-picker')).requestCameraPermissionsAsync()),
   contacts: async () => answerOf(await (await import('expo-contacts/legacy')).requestPermissionsAsync()),
   location: async () => answerOf(await (await import('expo-location')).requestForegroundPermissionsAsync()),
-  // From Android 10 on, every app may add to the downloads.
+  // Since Android 10, apps need no permission to add downloads.
   storage: async () =>
     Platform.OS === 'android' && Platform.Version < 29
       ? askAndroid('android.permission.WRITE_EXTERNAL_STORAGE')
       : 'granted',
 }
 
-/** A browser has no settings that a page could open. */
+/** Undefined in browsers, whose settings a page can't open. */
 export const openSettings: (() => void) | undefined = () => void Linking.openSettings()

@@ -8,7 +8,7 @@ export const askDevice: Record<Access, () => Promise<PermissionAnswer>> = {
       const stream = await navigator.mediaDevices.getUserMedia({ video: true })
       for (const track of stream.getTracks()) track.stop()
     } catch (error) {
-      // A computer without a camera has refused nothing.
+      // A missing camera isn't a refusal.
       if (error instanceof DOMException && error.name === 'NotAllowedError') return 'blocked'
     }
     return 'granted'

@@ -6,14 +6,14 @@ import { translate } from '@/core/i18n/texts'
 import { type Access, askDevice, openSettings } from './askDevice'
 import './texts'
 
-const drawings = { camera: CameraIcon, contacts: UsersIcon, location: LocationIcon, storage: DownloadIcon }
+const icons = { camera: CameraIcon, contacts: UsersIcon, location: LocationIcon, storage: DownloadIcon }
 
 /** The keys of a journey's own texts for a refusal. */
 export type RefusalWords = Record<'title' | 'text' | 'retry' | 'leave', TextKey>
 
-/** Says what the permission is for and how to go on; true when the customer wants to give it after all. */
+/** Explains what the permission is for and how to allow it. Resolves to true if the customer wants to allow it now. */
 function explain(access: Access, isBlocked: boolean, words?: RefusalWords) {
-  const Drawing = drawings[access]
+  const Icon = icons[access]
   const where = openSettings ? 'permissions.inSettings' : 'permissions.inBrowser'
   const texts: (TextKey | false)[] = [
     words?.text ?? `permissions.${access}.why`,
@@ -24,7 +24,7 @@ function explain(access: Access, isBlocked: boolean, words?: RefusalWords) {
     <Sheet
       visible={visible}
       onDismiss={() => answer()}
-      icon={<Drawing />}
+      icon={<Icon />}
       title={translate(words?.title ?? `permissions.${access}.title`)}
       text={texts.flatMap((key) => (key ? translate(key) : [])).join(' ')}
       secondary={{ label: translate(words?.leave ?? 'common.notNow'), onPress: () => answer() }}
@@ -37,12 +37,12 @@ function explain(access: Access, isBlocked: boolean, words?: RefusalWords) {
 }
 
 type Options = {
-  /** A refusal passes without a word: for what the customer hasn't asked for by a press. */
+  /** Doesn't explain a refusal. For requests that don't follow a press. */
   quietly?: boolean
   words?: RefusalWords
 }
 
-/** Asks for a permission; true when it is given. A refusal is explained, with the way to give it after all. */
+/** Requests a permission, and resolves to whether it is granted. After a refusal it explains how to allow it. */
 export async function askPermission(access: Access, { quietly, words }: Options = {}): Promise<boolean> {
   const answer = await askDevice[access]()
   if (answer === 'granted') return true

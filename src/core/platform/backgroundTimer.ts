@@ -1,6 +1,6 @@
 /**
- * Calls back once a second until it is stopped. Phones halt scripts of an app in the background: the seconds that
- * passed there are counted on return.
+ * Calls back once a second until it is stopped. Phones pause timers while the app is in the background, so the missed
+ * calls are made on return.
  */
 export function everySecond(tick: () => void) {
   const started = Date.now()

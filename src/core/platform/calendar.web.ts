@@ -4,7 +4,7 @@ import type { CalendarEvent } from './calendar'
 const moment = (date: string) => date.replace(/[-:]|\.\d+/g, '')
 const escaped = (text = '') => text.replace(/[\\;,]/g, '\\$&').replace(/\n/g, '\\n')
 
-/** A browser has no calendar: it gets the event as a file that any calendar opens. */
+/** A browser has no calendar, so the event is downloaded as a file that any calendar can open. */
 export async function addCalendarEvent({ startDate, endDate, title, notes, location }: CalendarEvent): Promise<void> {
   const now = moment(new Date().toISOString())
   const lines = [

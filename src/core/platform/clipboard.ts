@@ -1,4 +1,4 @@
 import { setStringAsync } from 'expo-clipboard'
 
-/** Puts a text on the clipboard; false when the phone refuses. */
+/** Copies a text to the clipboard. Resolves to false if that fails. */
 export const copyText = (text: string): Promise<boolean> => setStringAsync(text).catch(() => false)

@@ -1,2 +1,2 @@
-/** Browsers tell every element of its gestures; phones need one view around all. */
+/** Only phones need a root view for gestures. */
 export { View as GestureRoot } from 'react-native'

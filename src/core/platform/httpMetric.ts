@@ -14,8 +14,8 @@ export type PerformanceSdk = {
   newHttpMetric(url: string, method: string): HttpMetric
 }
 
-/** The measurement as a developer reads it. */
-function keptMetric(url: string, method: string): HttpMetric {
+/** Without an SDK, the metric is recorded for developers. */
+function recordedMetric(url: string, method: string): HttpMetric {
   const attributes: Record<string, string> = {}
   let started = 0
   let code = 0
@@ -34,7 +34,7 @@ function keptMetric(url: string, method: string): HttpMetric {
   }
 }
 
-const performance = vendorSdk<PerformanceSdk>('performance', { newHttpMetric: keptMetric })
+const performance = vendorSdk<PerformanceSdk>('performance', { newHttpMetric: recordedMetric })
 
 export const setFirebasePerformaceEnabled = async () => performance.setCollectionEnabled(true)
 

@@ -3,13 +3,13 @@ import { I18nManager } from 'react-native'
 export const isLayoutRightToLeft = () => I18nManager.isRTL
 
 /**
- * Takes effect at the next start. Left to right is also refused to the phone itself, which would turn the app round
- * again where the phone's own language is Arabic.
+ * Takes effect at the next start. For left to right, RTL must be disallowed, too: otherwise a phone that is set to
+ * Arabic would still mirror the app.
  */
 export function setLayoutDirection(rightToLeft: boolean) {
   I18nManager.allowRTL(rightToLeft)
   I18nManager.forceRTL(rightToLeft)
 }
 
-/** A web page has a language and a direction of its own; a phone needs nothing. */
+/** Only web pages have a language and a direction of their own. */
 export function setPageLanguage(_language: string) {}

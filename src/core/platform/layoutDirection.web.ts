@@ -1,6 +1,6 @@
 export const isLayoutRightToLeft = () => document.documentElement.dir === 'rtl'
 
-/** The page takes its direction from the stored language when it is loaded again. */
+/** Does nothing: after a reload, the page gets its direction from the stored language. */
 export function setLayoutDirection(_rightToLeft: boolean) {}
 
 export function setPageLanguage(language: string) {

@@ -6,13 +6,13 @@ export type NetworkState = Pick<NetInfoState, 'type' | 'isConnected'>
 
 const TIMEOUT = 10_000
 
-// On an iPhone the library would ask an address of a search company, over and over, whether the internet is there.
+// On iOS the library would otherwise keep polling a search company's server to check the connection.
 NetInfo.configure({ reachabilityShouldRun: () => false })
 
-/** Calls back whenever the phone's connection changes; returns what ends it. */
+/** Calls back whenever the phone's connection changes. Returns the unsubscribe function. */
 export const onNetworkChange = (listener: (state: NetworkState) => void) => NetInfo.addEventListener(listener)
 
-/** The phone only knows of its own connection: whether anybody answers is asked of the bank. */
+/** Sends a request to the bank, because the phone only knows whether it has a network. */
 export const isInternetReachable = (): Promise<boolean> =>
   axios.head(buildConfig.API_URL, { timeout: TIMEOUT, validateStatus: () => true }).then(
     () => true,

@@ -12,7 +12,7 @@ export function onNetworkChange(listener: (state: NetworkState) => void) {
   }
 }
 
-/** The browser only knows of its own cable: whether anybody answers is asked of the bank. */
+/** Sends a request to the bank, because the browser only knows whether it has a network. */
 export async function isInternetReachable(): Promise<boolean> {
   if (!navigator.onLine) return false
   return fetch(buildConfig.API_URL, { method: 'HEAD', mode: 'no-cors', cache: 'no-store' }).then(

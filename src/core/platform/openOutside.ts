@@ -1,6 +1,6 @@
 import { Linking } from 'react-native'
 
-/** Opens an address outside the app: a web page, a call, an e-mail, another app. False when nothing can open it. */
+/** Opens a URL outside the app, e.g. a web page, a call or an e-mail. Resolves to false if nothing can open it. */
 export async function openOutside(url: string): Promise<boolean> {
   try {
     await Linking.openURL(url)

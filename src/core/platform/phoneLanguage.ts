@@ -1,4 +1,4 @@
 import { getLocales } from 'expo-localization'
 
-/** The tag of the language that the phone is set to, such as "ar-AE". */
+/** The tag of the phone's language, such as "ar-AE". */
 export const phoneLanguage = () => getLocales()[0]?.languageTag ?? ''

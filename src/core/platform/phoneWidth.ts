@@ -1,2 +1,2 @@
-/** A phone is as wide as a phone. */
+/** Only needed in browsers. */
 export function keepPhoneWidth() {}

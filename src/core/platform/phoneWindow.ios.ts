@@ -2,29 +2,29 @@ import { withTimeout } from '@/core/utils/withTimeout'
 import { clearScreen, freeScreen, isScreenTaken } from './windows'
 
 /*
- * An iPhone stacks its camera, photos, contacts, scanners and share sheets on the app's own windows. React Native takes
- * one of the app's away by a call that, with another on top, takes that one away alone: the app's stays, empty, and
- * catches every touch until the app is killed. And one that is asked for while the phone's is leaving never comes. So
- * the app's make room before the phone opens a window, and come back once it has gone. Whatever opens one goes through
- * here.
+ * iOS presents its own windows (camera, photos, contacts, scanners, share sheets) on top of the app's windows. Two
+ * things go wrong there. When React Native dismisses an app window with a system window on top, only the system window
+ * closes: the app window stays, empty, and catches all touches until the app is killed. And an app window that opens
+ * while a system window is closing never appears. So the app's windows are hidden before a system window opens, and
+ * shown again after it has closed. Everything that opens a system window must use `openPhoneWindow`.
  */
 
-/** How long the phone's window is still on its way out after its answer, in milliseconds. */
-const LEAVES = 700
-/** How long the phone takes at most until its window catches all touches. */
-const OPENS = 3000
-/** A sheet that doesn't say that it has gone must not keep the camera shut. */
-const LONGEST = 1500
+/** Milliseconds that a system window takes to close after its result. */
+const CLOSING_TIME = 700
+/** Milliseconds until an opening system window catches all touches, at most. */
+const OPENING_TIME = 3000
+/** Milliseconds to wait for the app's windows. One that doesn't report that it has closed must not block the camera. */
+const HIDING_TIMEOUT = 1500
 
 const pause = (time: number) => new Promise<void>((done) => setTimeout(done, time))
 
 let awaitingTouch: (() => void)[] = []
 
-/** The customer touches the app, so that no other window lies over it. */
+/** Called on each touch of the app. It means that no system window covers the app. */
 export function noteTouch(): void {
   const all = awaitingTouch
   awaitingTouch = []
-  for (const goOn of all) goOn()
+  for (const resolve of all) resolve()
 }
 
 export const nextTouch = () => new Promise<undefined>((done) => awaitingTouch.push(() => done(undefined)))
@@ -32,22 +32,22 @@ export const nextTouch = () => new Promise<undefined>((done) => awaitingTouch.pu
 let last: Promise<unknown> = Promise.resolve()
 
 /**
- * Opens a window of the phone's own, one at a time, and gives its answer; nothing when it went without a word. The photos
- * go first and answer later, when the chosen one has come from the network and been copied: `answersWithin` is how long
- * that may take after the customer has touched the app again, in milliseconds.
+ * Opens a system window, one at a time, and resolves to its result, or to undefined if it has closed without one. The
+ * photo picker closes before it returns the photo, which may have to be downloaded and copied first: `answersWithin` is
+ * how long that may take after the next touch of the app, in milliseconds.
  */
 export function openPhoneWindow<Answer>(open: () => Promise<Answer>, answersWithin = 0): Promise<Answer | undefined> {
   const opened = last.then(async () => {
-    await withTimeout(LONGEST, clearScreen()).catch(() => undefined)
-    const asked = open()
-    const touched = pause(OPENS).then(nextTouch)
-    const answer = Promise.race([asked, touched.then(() => pause(answersWithin)).then(() => undefined)])
-    return { answer, gone: Promise.race([asked, touched]) }
+    await withTimeout(HIDING_TIMEOUT, clearScreen()).catch(() => undefined)
+    const result = open()
+    const touched = pause(OPENING_TIME).then(nextTouch)
+    const answer = Promise.race([result, touched.then(() => pause(answersWithin)).then(() => undefined)])
+    return { answer, gone: Promise.race([result, touched]) }
   })
   last = opened
     .then(({ gone }) => gone)
     .catch(() => undefined)
-    .then(() => pause(LEAVES))
+    .then(() => pause(CLOSING_TIME))
     .then(freeScreen)
   return opened.then(({ answer }) => answer)
 }

@@ -1,19 +1,19 @@
 import type * as Iphone from './phoneWindow.ios'
 
-// Android and browsers keep their own windows apart from the app's; `phoneWindow.ios.ts` tells what an iPhone needs.
+// On Android and in browsers, system windows don't interfere with the app's. `phoneWindow.ios.ts` explains iOS.
 
-let open = 0
+let openCount = 0
 
-export const openPhoneWindow: typeof Iphone.openPhoneWindow = async (ask) => {
-  open++
+export const openPhoneWindow: typeof Iphone.openPhoneWindow = async (openWindow) => {
+  openCount++
   try {
-    return await ask()
+    return await openWindow()
   } finally {
-    open--
+    openCount--
   }
 }
 
-/** Whether the camera, a question of the phone's or the like lies over the app. */
-export const isPhoneInFront: typeof Iphone.isPhoneInFront = () => open > 0
+/** Whether a system window, such as the camera or a permission dialog, covers the app. */
+export const isPhoneInFront: typeof Iphone.isPhoneInFront = () => openCount > 0
 export const noteTouch: typeof Iphone.noteTouch | undefined = undefined
 export const nextTouch: typeof Iphone.nextTouch = async () => undefined

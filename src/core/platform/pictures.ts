@@ -1,3 +1,3 @@
-/** A phone scrolls its pages beside the scripts. */
+/** Only needed in browsers. Phones scroll independently of JavaScript. */
 export function letPicturesPass() {}
 export const isScrolled = () => false

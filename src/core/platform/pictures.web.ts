@@ -1,25 +1,25 @@
-/** So long after the customer last moved it, a page counts as being scrolled, in milliseconds. */
-const SCROLLING = 200
+/** A page counts as being scrolled until this time after the last movement, in milliseconds. */
+const SCROLL_TIME = 200
 
-let scrolled = -SCROLLING
+let lastScroll = -SCROLL_TIME
 
-export const isScrolled = () => performance.now() - scrolled < SCROLLING
+export const isScrolled = () => performance.now() - lastScroll < SCROLL_TIME
 
 /**
- * React draws in short steps. While a page is being scrolled, Chromium shows no new picture as long as a next step
- * waits, unless that has the lowest priority. React's scheduler, which has to start after this, hands its steps to
- * `setImmediate` where there is one.
+ * Keeps scrolling smooth while React renders. React splits its work into short tasks. During scrolling, Chromium paints
+ * no frame while such a task is pending, unless that has the lowest priority. React's scheduler passes its tasks to
+ * `setImmediate` if that exists when it starts, so call this first.
  */
 export function letPicturesPass() {
   if (!('scheduler' in globalThis)) return
   const note = (event: string, time: () => number) =>
-    addEventListener(event, () => (scrolled = time()), { capture: true, passive: true })
+    addEventListener(event, () => (lastScroll = time()), { capture: true, passive: true })
   note('wheel', () => performance.now())
   note('touchmove', () => performance.now())
-  // Whoever presses something waits for it.
-  note('pointerdown', () => -SCROLLING)
+  // After a press the customer waits for the result, so rendering gets its normal priority.
+  note('pointerdown', () => -SCROLL_TIME)
 
-  const setImmediate = (step: () => void) =>
-    void scheduler.postTask(step, { priority: isScrolled() ? 'background' : 'user-visible' })
+  const setImmediate = (task: () => void) =>
+    void scheduler.postTask(task, { priority: isScrolled() ? 'background' : 'user-visible' })
   Object.assign(globalThis, { setImmediate })
 }

@@ -23,11 +23,11 @@ jest.mock('expo-notifications', () => ({
   setNotificationHandler: () => undefined,
   clearLastNotificationResponse: () => undefined,
   addNotificationResponseReceivedListener: () => ({ remove() {} }),
-  // Android names it at every start of the scripts.
+  // Android reports it at each start of JavaScript.
   getLastNotificationResponse: () => tapped,
 }))
 
-test('a push token that could not be had is asked for anew, once for all who wait', async () => {
+test('a failed push token request is repeated, once for all callers', async () => {
   askPhone.mockRejectedValueOnce(new Error('no network')).mockResolvedValue('token')
   await expect(getPushToken()).rejects.toThrow('no network')
   expect(await Promise.all([getPushToken(), getPushToken()])).toEqual(['token', 'token'])
@@ -35,7 +35,7 @@ test('a push token that could not be had is asked for anew, once for all who wai
   expect(nameChannel).toHaveBeenCalledWith(expect.any(String), { name: 'Messages from the bank', importance: 6 })
 })
 
-test('the message that started the app opens its page once, however often the app starts itself anew', async () => {
+test('the message that launched the app opens its page once, also after the app has restarted itself', async () => {
   const open = jest.fn()
   for (const _start of [1, 2]) {
     onPushTap(open)

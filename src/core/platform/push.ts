@@ -23,17 +23,17 @@ export const isPermissionPopupRequired = async () => isUndecided(await getPushPe
 
 export const getPushPermission = async () => permissionOf(await (await library()).getPermissionsAsync())
 
-/** Asks the customer to allow notifications; a phone that has its answer already does not ask again. */
+/** Requests the permission for notifications. The system opens no dialog if the customer has already decided. */
 export async function requestPushPermission() {
   const { getPermissionsAsync, requestPermissionsAsync } = await library()
-  const answer = await openPhoneWindow(() => requestPermissionsAsync())
-  const permission = permissionOf(answer ?? (await getPermissionsAsync()))
-  // An iPhone reports its token to the listeners once it has been asked for.
+  const result = await openPhoneWindow(() => requestPermissionsAsync())
+  const permission = permissionOf(result ?? (await getPermissionsAsync()))
+  // iOS reports the token to the listeners only after it has been requested.
   if (Platform.OS === 'ios' && isAllowed(permission)) getPushToken().catch(() => undefined)
   return permission
 }
 
-/** Android lists an app's messages by channel. The library puts those that name none into this one, "Miscellaneous". */
+/** Android groups messages by channel. This is the library's default, which is named "Miscellaneous". */
 const CHANNEL = 'expo_notifications_fallback_notification_channel'
 
 async function nameChannel() {
@@ -42,26 +42,26 @@ async function nameChannel() {
   await setNotificationChannelAsync(CHANNEL, { name, importance: AndroidImportance.HIGH })
 }
 
-/** An iPhone without a network gives neither a token nor a refusal. */
-const LONGEST = 15_000
+/** Without a network, iOS returns neither a token nor an error. */
+const TIMEOUT = 15_000
 
-async function askForToken(): Promise<string> {
+async function requestToken(): Promise<string> {
   if (Platform.OS === 'android') await nameChannel()
-  // Not by the library's own function: it keeps a request that has failed, and fails with it until the app is closed.
-  return withTimeout(LONGEST, requireNativeModule('ExpoPushTokenManager').getDevicePushTokenAsync())
+  // Not the library's own function: it caches a failed request, and then fails until the app is closed.
+  return withTimeout(TIMEOUT, requireNativeModule('ExpoPushTokenManager').getDevicePushTokenAsync())
 }
 
-let asking: Promise<string> | undefined
+let pendingToken: Promise<string> | undefined
 
-/** The token under which the bank reaches this phone. An iPhone that is asked again meanwhile refuses the first to ask. */
+/** This phone's push token. Callers share a pending request, because on iOS a second one rejects the first. */
 export function getPushToken(): Promise<string> {
-  asking ??= askForToken().finally(() => {
-    asking = undefined
+  pendingToken ??= requestToken().finally(() => {
+    pendingToken = undefined
   })
-  return asking
+  return pendingToken
 }
 
-/** Starts listening once the library is there; the answer ends it. */
+/** Subscribes when the library has loaded. Returns the unsubscribe function. */
 function listen(start: (from: Awaited<ReturnType<typeof library>>) => { remove(): void }) {
   const subscription = library().then(start)
   return () => {
@@ -69,34 +69,34 @@ function listen(start: (from: Awaited<ReturnType<typeof library>>) => { remove()
   }
 }
 
-/** Calls back with every token that the phone is given: the first after the customer allowed it, and each new one. */
+/** Calls back with each push token: the first after the customer has allowed notifications, and every new one. */
 export const onPushToken = (listener: (token: string) => void) =>
   listen(({ addPushTokenListener }) => addPushTokenListener(({ data }) => listener(data)))
 
-/** What came with the message; the platforms keep it in different places. */
+/** The payload of a message, which the platforms store in different places. */
 function payloadOf({ notification }: NotificationResponse): PushPayload {
   const { content, trigger } = notification.request
   const remote = trigger as { payload?: PushPayload; remoteMessage?: { data?: PushPayload } } | null
   return { ...content.data, ...remote?.payload, ...remote?.remoteMessage?.data }
 }
 
-const FOLLOWED = 'followedMessages'
+const OPENED = 'followedMessages'
 
 /**
- * Whether the message is tapped for the first time. Android names the one that started the app again whenever the app
- * starts itself anew or is opened from the list of recent ones, though it has been cleared.
+ * Whether the message is tapped for the first time. Android reports the message that launched the app again when the
+ * app restarts itself or is opened from the recent apps, even though the message was cleared.
  */
 async function isNew(id: string) {
-  const followed: string[] = JSON.parse((await AsyncStorage.getItem(FOLLOWED)) ?? '[]')
-  if (followed.includes(id)) return false
-  await AsyncStorage.setItem(FOLLOWED, JSON.stringify([id, ...followed].slice(0, 20)))
+  const openedIds: string[] = JSON.parse((await AsyncStorage.getItem(OPENED)) ?? '[]')
+  if (openedIds.includes(id)) return false
+  await AsyncStorage.setItem(OPENED, JSON.stringify([id, ...openedIds].slice(0, 20)))
   return true
 }
 
-/** Calls back for every message that is tapped, the one that started the app included. */
+/** Calls back for every tapped message, including the one that launched the app. */
 export const onPushTap = (listener: (payload: PushPayload) => void) =>
-  listen((phone) => {
-    phone.setNotificationHandler({
+  listen((notifications) => {
+    notifications.setNotificationHandler({
       handleNotification: async () => ({
         shouldShowBanner: true,
         shouldShowList: true,
@@ -104,16 +104,16 @@ export const onPushTap = (listener: (payload: PushPayload) => void) =>
         shouldSetBadge: false,
       }),
     })
-    const answered = new Set<string>()
-    const answer = async (response: NotificationResponse) => {
+    const handledIds = new Set<string>()
+    const handle = async (response: NotificationResponse) => {
       const { identifier } = response.notification.request
-      if (answered.has(identifier)) return
-      answered.add(identifier)
-      // Else an iPhone names it again after the app has restarted itself.
-      phone.clearLastNotificationResponse()
+      if (handledIds.has(identifier)) return
+      handledIds.add(identifier)
+      // Otherwise iOS reports it again after the app has restarted itself.
+      notifications.clearLastNotificationResponse()
       if (await isNew(identifier).catch(() => true)) listener(payloadOf(response))
     }
-    const first = phone.getLastNotificationResponse()
-    if (first) answer(first)
-    return phone.addNotificationResponseReceivedListener(answer)
+    const launchResponse = notifications.getLastNotificationResponse()
+    if (launchResponse) handle(launchResponse)
+    return notifications.addNotificationResponseReceivedListener(handle)
   })

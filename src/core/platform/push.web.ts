@@ -4,8 +4,8 @@ import { isAllowed, isUndecided, NotificationPermission, type PushPayload } from
 export { NotificationPermission, type PushPayload } from './pushTypes'
 
 /**
- * The browser stands in for a phone during development: the sandbox bank sends its messages down an event stream, and
- * each shows as a card that can be tapped.
+ * Push messages in a browser, for development: the sandbox bank sends them as an event stream, and each is shown as a
+ * card that can be tapped.
  */
 type Message = { title: string; body: string; data: PushPayload }
 
@@ -29,7 +29,7 @@ export async function getPushToken() {
   return token
 }
 
-/** A browser keeps its token. */
+/** A browser's token never changes. */
 export const onPushToken = (_listener: (token: string) => void) => () => undefined
 
 export function onPushTap(listener: (payload: PushPayload) => void) {

@@ -1,7 +1,7 @@
-/** What the customer has said about notifications. */
+/** The permission for notifications. */
 export const NotificationPermission = {
   AUTHORIZED: 'authorized',
-  /** delivered quietly, without having asked */
+  /** delivered silently, without a permission dialog */
   PROVISIONAL: 'provisional',
   DENIED: 'denied',
   NOT_DETERMINED: 'notDetermined',
@@ -9,11 +9,11 @@ export const NotificationPermission = {
 
 export type NotificationPermission = (typeof NotificationPermission)[keyof typeof NotificationPermission]
 
-/** Whether notifications reach the customer, announced or quietly. */
+/** Whether notifications are delivered, even if silently. */
 export const isAllowed = (permission: NotificationPermission) =>
   permission === NotificationPermission.AUTHORIZED || permission === NotificationPermission.PROVISIONAL
 
-/** Whether asking the customer would still tell something. */
+/** Whether the customer can still be asked. */
 export const isUndecided = (permission: NotificationPermission) =>
   permission !== NotificationPermission.AUTHORIZED && permission !== NotificationPermission.DENIED
 

@@ -4,14 +4,14 @@ import { saveState } from '@/core/state/store'
 
 const RESTARTED = 'restarted'
 
-/** Starts the app anew, once what it remembers across starts is written. */
+/** Saves the persisted state, and restarts the app. */
 export async function restartApp(): Promise<void> {
   await saveState()
   await AsyncStorage.setItem(RESTARTED, 'true').catch(() => undefined)
   await reloadAppAsync('restart')
 }
 
-/** Whether the app has started itself anew, rather than been opened by somebody. It is told once. */
+/** Whether the app was started by `restartApp` and not by the customer. True only for the first call. */
 export async function hasRestarted(): Promise<boolean> {
   const restarted = await AsyncStorage.getItem(RESTARTED)
   if (restarted) await AsyncStorage.removeItem(RESTARTED)

@@ -5,5 +5,5 @@ export async function restartApp(): Promise<void> {
   location.reload()
 }
 
-/** No link launches a page. */
+/** Only needed for links that launch the app, which browsers don't have. */
 export const hasRestarted = async () => false

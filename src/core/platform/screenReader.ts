@@ -4,14 +4,14 @@ let isOn = false
 AccessibilityInfo.isScreenReaderEnabled().then((value) => (isOn = value))
 AccessibilityInfo.addEventListener('screenReaderChanged', (value) => (isOn = value))
 
-/** Whether the phone reads the app out; a browser doesn't tell. */
+/** Whether a screen reader is on. Browsers don't report that. */
 export const isScreenReaderOn = () => isOn
 
-/** Has a text read out after what is being read. Browsers find theirs by `role="alert"` and `aria-live`. */
+/** Queues a text for the screen reader. Browsers use `role="alert"` and `aria-live` instead. */
 export const announce: ((text: string) => void) | undefined = (text) =>
   AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true })
 
-/** Takes whoever hears the app to a view, unless they are about to type. */
+/** Moves the screen reader's focus to a view, unless a text field is focused. */
 export function startReadingAt(view: ViewInstance) {
   if (isOn && !TextInput.State.currentlyFocusedInput()) AccessibilityInfo.sendAccessibilityEvent(view, 'focus')
 }

@@ -1,7 +1,7 @@
 import { Share } from 'react-native'
 import { openPhoneWindow } from './phoneWindow'
 
-/** Opens the share sheet with a text; whether it was shared or dismissed, nothing follows. */
+/** Opens the share sheet with a text. The result is ignored. */
 export async function shareMessage(message: string): Promise<void> {
   await openPhoneWindow(() => Share.share({ message })).catch(() => undefined)
 }

@@ -5,13 +5,13 @@ import {
   requestTrackingPermissionsAsync,
 } from 'expo-tracking-transparency'
 
-/** Asks an iPhone's owner whether the app may track, unless that is allowed or cannot be asked. */
+/** Opens iOS's tracking prompt, unless tracking is already allowed or the prompt isn't available. */
 export async function requestAppTrackingPermission(): Promise<void> {
   try {
     if (!isAvailable()) return
     const { status } = await getTrackingPermissionsAsync()
     if (status !== PermissionStatus.GRANTED) await requestTrackingPermissionsAsync()
   } catch {
-    // Without an answer nothing is tracked.
+    // Without permission nothing is tracked.
   }
 }

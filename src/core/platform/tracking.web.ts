@@ -1,2 +1,2 @@
-/** Browsers ask their users themselves. */
+/** Browsers have no such prompt. */
 export async function requestAppTrackingPermission(): Promise<void> {}

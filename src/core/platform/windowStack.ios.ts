@@ -1,5 +1,5 @@
-/** Whether one sheet can come over another that isn't around it. An iPhone never brings the second one. */
+/** Whether a sheet can open over another one that doesn't contain it. iOS never shows the second one. */
 export const canStack: boolean = false
 
-/** What React has taken away leaves an iPhone's screen a moment later, and out of order with what comes meanwhile. */
-export const onceGone = (goOn: () => void): void => void setTimeout(goOn, 50)
+/** iOS removes a window shortly after React has unmounted it, and out of order with windows that open meanwhile. */
+export const onceGone = (callback: () => void): void => void setTimeout(callback, 50)

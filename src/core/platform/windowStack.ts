@@ -1,4 +1,4 @@
 import type * as Iphone from './windowStack.ios'
 
 export const canStack: boolean = true
-export const onceGone: typeof Iphone.onceGone = (goOn) => goOn()
+export const onceGone: typeof Iphone.onceGone = (callback) => callback()

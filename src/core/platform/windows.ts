@@ -2,101 +2,101 @@ import { createContext, useContext, useEffect, useState, useSyncExternalStore } 
 import { canStack, onceGone } from './windowStack'
 
 /*
- * The app's own windows over its pages: sheets and the like. One that leaves makes room for the next. An iPhone shows one
- * at a time: the newest, then the one before. There only what is drawn within a window comes on top of it.
+ * The app's own windows, such as sheets. The next one opens when the previous one has closed. iOS shows only one at a
+ * time: the newest, then the one before. There, a window can only cover another one if it is rendered within it.
  */
 
-/** The page, or a window, and what may lie on it. */
+/** The page or a window, with the windows that may cover it. */
 type Ground = {
-  /** Those who ask to be shown; the newest is the last. */
-  asking: symbol[]
-  /** The one that may show. */
+  /** The windows that want to be shown, the newest last. */
+  requests: symbol[]
+  /** The window that may be shown. */
   next?: symbol
-  /** How many are there, those on their way out included. */
-  standing: number
+  /** The number of visible windows, including those that are closing. */
+  openCount: number
 }
 
-const newGround = (): Ground => ({ asking: [], standing: 0 })
+const newGround = (): Ground => ({ requests: [], openCount: 0 })
 const page = newGround()
 const GroundContext = createContext(page)
 export const WindowGround = GroundContext.Provider
 export const useIsInWindow = () => useContext(GroundContext) !== page
 export const useNewGround = () => useState(newGround)[0]
 
-let standing = 0
-let isTaken = false
-const watchers = new Set<() => void>()
+let openCount = 0
+let isCleared = false
+const listeners = new Set<() => void>()
 
-function watch(watcher: () => void) {
-  watchers.add(watcher)
-  return () => void watchers.delete(watcher)
+function subscribe(listener: () => void) {
+  listeners.add(listener)
+  return () => void listeners.delete(listener)
 }
 
-const tell = () => [...watchers].forEach((watcher) => watcher())
+const notify = () => [...listeners].forEach((listener) => listener())
 
-function change(ground: Ground, by = 0) {
-  standing += by
-  ground.standing += by
-  if (ground.standing === 0) ground.next = ground.asking.at(-1)
-  tell()
+function update(ground: Ground, by = 0) {
+  openCount += by
+  ground.openCount += by
+  if (ground.openCount === 0) ground.next = ground.requests.at(-1)
+  notify()
 }
 
 /**
- * Whether a window may show: it is its own turn, or another's, for which it makes room at once. One that nobody has asked
- * for waits until the others have gone: somebody may be typing there.
+ * Whose turn it is. The window may be shown if it is its `own`, and must close immediately if it is the `others`'. An
+ * uninvited window waits until all others have closed, because the customer may be typing there.
  */
 export function useTurn(isWanted: boolean, isUninvited = false): 'own' | 'others' | 'nobodys' {
   const ground = useContext(GroundContext)
   const [id] = useState(() => Symbol('window'))
   useEffect(() => {
     if (!isWanted) return
-    if (isUninvited) ground.asking.unshift(id)
-    else ground.asking.push(id)
-    change(ground)
+    if (isUninvited) ground.requests.unshift(id)
+    else ground.requests.push(id)
+    update(ground)
     return () => {
-      ground.asking.splice(ground.asking.indexOf(id), 1)
-      change(ground)
+      ground.requests.splice(ground.requests.indexOf(id), 1)
+      update(ground)
     }
   }, [isWanted, isUninvited, ground, id])
-  return useSyncExternalStore(watch, () => {
-    const newest = ground.asking.at(-1)
-    if (!newest || isTaken) return 'nobodys'
-    if (canStack && !isUninvited && ground.asking.includes(id)) return 'own'
+  return useSyncExternalStore(subscribe, () => {
+    const newest = ground.requests.at(-1)
+    if (!newest || isCleared) return 'nobodys'
+    if (canStack && !isUninvited && ground.requests.includes(id)) return 'own'
     if (newest !== id) return 'others'
     return ground.next === id ? 'own' : 'nobodys'
   })
 }
 
-/** Counts a window for as long as it is there. */
+/** Counts a window while it is visible. */
 export function useStanding(isThere: boolean) {
   const ground = useContext(GroundContext)
   useEffect(() => {
     if (!isThere) return
-    change(ground, 1)
-    return () => onceGone(() => change(ground, -1))
+    update(ground, 1)
+    return () => onceGone(() => update(ground, -1))
   }, [isThere, ground])
 }
 
-export const isScreenTaken = () => isTaken
-export const isWindowOpen = () => standing > 0
+export const isScreenTaken = () => isCleared
+export const isWindowOpen = () => openCount > 0
 
-/** Sends all of them away, and tells when they have gone. */
+/** Closes all windows. Resolves when they have closed. */
 export function clearScreen() {
-  isTaken = true
-  tell()
-  return new Promise<void>((done) => {
-    const look = () => {
-      if (standing > 0) return
-      stop()
-      done()
+  isCleared = true
+  notify()
+  return new Promise<void>((resolve) => {
+    const check = () => {
+      if (openCount > 0) return
+      unsubscribe()
+      resolve()
     }
-    const stop = watch(look)
-    look()
+    const unsubscribe = subscribe(check)
+    check()
   })
 }
 
-/** Lets them come back. */
+/** Allows windows again. Those that are still wanted reopen. */
 export function freeScreen() {
-  isTaken = false
-  tell()
+  isCleared = false
+  notify()
 }
