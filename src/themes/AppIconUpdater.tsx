@@ -4,7 +4,7 @@ import { isOzaApp } from '@/core/utils/segments'
 import { showBdayAppIcon } from './birthday'
 import { updateAppIcon, updateBirthdayAppIcon } from './launcherIcon'
 
-/** Keeps the icon on the phone's home screen in step with the signed-in customer's segment. Draws nothing. */
+/** Sets the launcher icon of the signed-in customer's segment. Renders nothing. */
 export function AppIconUpdater() {
   const { sessionInfo } = useSession()
 

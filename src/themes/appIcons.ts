@@ -1,4 +1,4 @@
-/** Names of the launcher icons; the empty one is the app's own. */
+/** Names of the launcher icons. The empty one is the app's default. */
 export const AE_RETAIL_CONV = ''
 export const AE_RETAIL_CONV_GOLD = 'AeRetailConvGold'
 export const AE_RETAIL_CONV_PRIVATE = 'AeRetailConvPrivate'

@@ -2,10 +2,10 @@ import { ActionKeys } from '@/core/session/actionKeys'
 import { isRestricted } from '@/core/session/entitlements'
 import { readDate } from '@/core/utils/dates'
 
-/** The birthday icon stays for so many days after the birthday. */
+/** How many days after the birthday its icon is still shown. */
 const DAYS_SHOWN = 3
 
-/** The latest birthday that has begun, at its midnight. */
+/** The last birthday, which may be today, at midnight. */
 export function getNextBirthdayDate(dateOfBirth: string, now = readDate(new Date())) {
   const born = readDate(dateOfBirth).startOf('day')
   return born.add(now.diff(born, 'year'), 'year')

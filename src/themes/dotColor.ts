@@ -11,5 +11,5 @@ const colors: Record<string, string> = {
   [THEMES.OZA_BUDGET]: '#8BBAE8',
 }
 
-/** The colour of the dot of the slide in view. */
+/** The colour of the current slide's dot. */
 export const getDotBacgroundColor = (segment: string) => colors[segment] ?? ''

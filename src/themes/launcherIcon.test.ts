@@ -25,7 +25,7 @@ async function iconAfter(segment: string, { os = 'android', oza = false, maker =
   return jest.mocked(changeIcon).mock.calls[0]?.[0]
 }
 
-test('each segment has its icon, which iPhones know under a versioned name', async () => {
+test('each segment has its icon, with a versioned name on iOS', async () => {
   expect(await iconAfter('CONV_GOLD')).toBe('AeRetailConvGold')
   expect(await iconAfter('CONV_GOLD', { os: 'ios' })).toBe('AeRetailConvGoldIconIosVer1')
   expect(await iconAfter('CONV', { os: 'ios' })).toBe('')
@@ -33,7 +33,7 @@ test('each segment has its icon, which iPhones know under a versioned name', asy
   expect(await iconAfter('birthday', { os: 'ios', oza: true })).toBe('AeRetailOzaBday_Base')
 })
 
-test('the icon stays as it is on some phones and when the phone refuses', async () => {
+test('the icon doesn’t change on some phones, or after an error', async () => {
   expect(await iconAfter('CONV_GOLD', { maker: 'Huawei' })).toBeUndefined()
   jest.mocked(changeIcon).mockRejectedValue(new Error('refused'))
   await expect(updateAppIcon({ userSegments: 'ISLAMIC' })).resolves.toBeUndefined()

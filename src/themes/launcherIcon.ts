@@ -7,10 +7,10 @@ import { isOzaApp } from '@/core/utils/segments'
 import { AE_RETAIL_OZA_BDAY } from './appIcons'
 import { type SegmentChoice, selectThemeForSegment } from './selectTheme'
 
-/** On iOS the bank's app numbers its icons, so that a new drawing takes the place of an old one. */
+/** On iOS the icon names of the bank's app have a version, so that a new drawing replaces an old one. */
 const ICON_VERSION = 'IconIosVer1'
 
-/** The icon is an extra: when the phone does not let it change, it stays as it was, without a word to the customer. */
+/** Changes the launcher icon. An error is reported, but not shown to the customer. */
 export async function setLauncherIcon(name: string): Promise<void> {
   const report = (error: unknown) => void recordFailure(`Launcher icon ${name}: ${error}`).catch(() => undefined)
   const suffix = name && Platform.OS === 'ios' && !isOzaApp() ? ICON_VERSION : ''
@@ -18,7 +18,7 @@ export async function setLauncherIcon(name: string): Promise<void> {
     const { manufacturer } = await getDeviceInfo()
     // These phones lose the app's shortcut when its icon changes.
     if (manufacturer?.toUpperCase() === 'HUAWEI') return
-    // Android ends an app whose icon changes.
+    // Android closes the app when its icon changes.
     if (Platform.OS === 'android') onNextBackground(() => changeIcon(name).catch(report))
     else await changeIcon(name + suffix)
   } catch (error) {

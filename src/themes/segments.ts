@@ -20,7 +20,7 @@ const shortForms: Record<string, Segment> = {
   CONV_PVT: THEMES.CONVENTIONALPRIVATE,
 }
 
-/** A segment as the app knows it: sessions name some of them in a short form, too. */
+/** The app's code for a segment. Sessions contain a short form for some of them. */
 export const segmentOf = (code: string): string => shortForms[code] ?? code
 
 export const USERTYPES = { RETAIL: 'RETAIL' } as const

@@ -32,7 +32,7 @@ test.each([
   ['CONV', 'primary.50.none', ''],
   ['CONV', 'primaryPalette', ''],
   ['CONV', '', ''],
-])('in %s the path "%s" leads to "%s"', (segment, path, color) => {
+])('in %s the path "%s" is the colour "%s"', (segment, path, color) => {
   expect(getSelectedTheme({ userSegments: segment, countryCode: 'AE', userType: 'RETAIL' }).get(path)).toBe(color)
 })
 
@@ -41,7 +41,7 @@ test('an opacity turns the colour into an rgba text', () => {
   expect(conventional.get('nowhere', 0.25)).toBe('')
 })
 
-test("the app's theme has the brand's fonts and stays the same record", () => {
+test("the app's theme has the brand's fonts and is always the same object", () => {
   const choice = { userSegments: 'ISLAMIC', countryCode: 'AE', userType: 'RETAIL' }
   expect(getSelectedTheme(choice).fonts.bold).toEqual({ fontFamily: '29LTBukra-Bold', fontWeight: '700' })
   expect(getSelectedTheme(choice)).toBe(getSelectedTheme({ ...choice }))

@@ -30,7 +30,7 @@ const themeTable: Record<string, Record<string, Record<string, AppTheme>>> = {
   AE: { [USERTYPES.RETAIL]: segmentThemes },
 }
 
-/** The theme of a segment; the conventional regular one for whatever the table does not hold. */
+/** The theme of a segment, or the conventional regular one if it isn't in the table. */
 export function selectThemeForSegment({ userSegments = '', userType = '', countryCode = '' }: SegmentChoice): AppTheme {
   const themes = themeTable[countryCode.trim().toUpperCase()]?.[userType.toUpperCase()] ?? {}
   return (Object.hasOwn(themes, userSegments) && themes[userSegments]) || conventionalRegular
@@ -38,10 +38,10 @@ export function selectThemeForSegment({ userSegments = '', userType = '', countr
 
 const withFonts = new Map<AppTheme, AppTheme>()
 
-/** The theme that the app draws in: a segment's theme with the brand's fonts. */
+/** A segment's theme with the brand's fonts. */
 export function getSelectedTheme(choice: SegmentChoice): AppTheme {
   const theme = selectThemeForSegment(choice)
-  // The same record each time, so that styles made for a theme are kept.
+  // Always the same object, because `makeStyles` caches the styles by theme.
   let selected = withFonts.get(theme)
   if (!selected) withFonts.set(theme, (selected = { ...theme, fonts: getFontFamily() as AppTheme['fonts'] }))
   return selected

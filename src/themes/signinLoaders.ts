@@ -1,14 +1,14 @@
 import { segmentThemes } from './selectTheme'
 import { type Segment, THEMES } from './segments'
 
-/** Circles that spread over the segment's darkest colour while the customer is signed in, as Lottie data. */
+/** The animation during the sign-in, as Lottie data: circles that spread over the segment's darkest colour. */
 const frames = 90
 const width = 390
 const height = 844
 
 const still = (value: number | number[]) => ({ a: 0, k: value })
 
-/** From one value to another between two frames, gently at both ends. */
+/** Animates from one value to another between two frames, with easing. */
 const moving = (from: number[], to: number[], [start, end]: [number, number]) => ({
   a: 1,
   k: [
@@ -63,10 +63,10 @@ function spreadingCircles(ground: string, light: string) {
   }
 }
 
-/** The regular segments wait under the bank's logo. */
+/** The regular segments show the bank's logo instead. */
 const withoutLoader: string[] = [THEMES.CONVENTIONAL, THEMES.ISLAMIC]
 
-/** The sign-in animation of a segment; nothing when it has none of its own. */
+/** The sign-in animation of a segment, if it has one. */
 export function getLoaderInfo(segment: string) {
   const theme = segmentThemes[segment as Segment]
   if (!theme || withoutLoader.includes(segment)) return undefined

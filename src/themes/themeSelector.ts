@@ -4,7 +4,7 @@ type Themed = { theme?: Partial<Pick<AppTheme, 'custom'>> & { colors?: Partial<A
 
 const getPrimaryColor = ({ theme }: Themed) => theme?.colors?.primary ?? ''
 
-/** Reads colours out of whatever record carries the theme; a missing one gives an empty text. */
+/** Reads colours from any record with a `theme`. A missing colour is an empty text. */
 export const ThemeSelector = {
   getCustom: ({ theme }: Themed) => theme?.custom ?? {},
   getPrimaryColor,

@@ -1,14 +1,14 @@
 import { seal } from './seal'
 
 /**
- * A PIN block of ISO 9564 format 0. The request names the card beside it, so the block's card number digits are zeros.
+ * A PIN block of ISO 9564 format 0. Its card number is all zeros, because the request contains the card separately.
  */
 function pinBlock(pin: string) {
   if (!/^\d{4,12}$/.test(pin)) throw new Error('A PIN has 4 to 12 digits')
   return `0${pin.length.toString(16)}${pin}`.padEnd(16, 'f')
 }
 
-/** End-to-end encryption of passwords and PINs: only the bank's security module reads them. */
+/** End-to-end encryption of passwords and PINs: only the bank's security module can decrypt them. */
 export const ame2eeaEc = {
   encryptPinForAM: (
     sessionId: string,
@@ -19,7 +19,7 @@ export const ame2eeaEc = {
     format?: 'ISO-0',
   ) => seal([format ? pinBlock(secret) : secret], { publicKey, hashName, exchange: [sessionId, randomNumber] }),
 
-  /** One text that carries the old and the new secret. */
+  /** Encrypts the old and the new secret in one text. */
   encryptChangePinForAM: (
     sessionId: string,
     publicKey: string,

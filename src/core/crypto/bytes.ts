@@ -1,10 +1,11 @@
-/** A call takes only so many arguments, and a document has millions of bytes. */
-const AT_ONCE = 0x2000
+/** Bytes per call: the number of arguments is limited, and a document has millions of bytes. */
+const CHUNK_SIZE = 0x2000
 
 /** Standard Base64 with "=" padding. */
 export function toBase64(bytes: Uint8Array) {
   let text = ''
-  for (let at = 0; at < bytes.length; at += AT_ONCE) text += String.fromCharCode(...bytes.subarray(at, at + AT_ONCE))
+  for (let at = 0; at < bytes.length; at += CHUNK_SIZE)
+    text += String.fromCharCode(...bytes.subarray(at, at + CHUNK_SIZE))
   return btoa(text)
 }
 

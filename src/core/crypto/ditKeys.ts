@@ -3,14 +3,14 @@ import { makeNetworkCall } from '@/core/network/makeNetworkCall'
 import { get } from '@/core/network/requests'
 import { defineRead } from '@/core/state/defineRequest'
 
-/** What the bank hands out before a request that carries a sensitive number. */
+/** The keys that the bank issues for a request with a sensitive number. */
 export type DitKeyMaterial = Partial<
   Record<'dpPublicKey' | 'dpPublicKeyIndex' | 'dpRandomNumber' | 'e2eeSesToken', string>
 >
 
 const ditRequest = get(Endpoints.DIT_API_ENDPOINT)
 
-/** Fetches fresh keys; the workflow of each protected request calls it right before. */
+/** Fetches new keys. Call it right before each protected request. */
 export const fetchDIT = () => makeNetworkCall<{ data: DitKeyMaterial }>(ditRequest)
 
 export const dit = defineRead<unknown, DitKeyMaterial>('DIT', () => ditRequest)

@@ -9,7 +9,7 @@ test.each([
   ['fifteen letters', 88],
   ['sixteen letters!', 108],
   ['اسم المستخدم', 108],
-])('"%s" comes back, and takes %i characters', (text, length) => {
+])('"%s" is decrypted again, and takes %i characters', (text, length) => {
   const value = encrypt(text)
   expect(value).toHaveLength(length)
   expect(value).toMatch(/^[0-9a-f]{64}/)
@@ -17,12 +17,12 @@ test.each([
   expect(encrypt(text)).not.toBe(value)
 })
 
-test('a value of an earlier version of the app is still read', () => {
+test('decrypts a value from an earlier version of the app', () => {
   const stored = '000102030405060708090a0b0c0d0e0f101112131415161718191a1b1c1d1e1fXGIVE1CiL5hBH6wO/vT4TA=='
   expect(decrypt(stored, 'a pass phrase')).toBe('remembered user')
 })
 
-test('nothing stored gives nothing; another pass phrase does not give the text', () => {
+test('an empty value stays empty, and another pass phrase doesn’t decrypt the text', () => {
   expect(decrypt('')).toBe('')
   const value = encrypt('remembered user')
   const readWith = (passPhrase: string) => {
@@ -35,7 +35,7 @@ test('nothing stored gives nothing; another pass phrase does not give the text',
   expect(readWith('another')).not.toBe('remembered user')
 })
 
-test('the owner of the key reads the older form of a credential', () => {
+test('the private key decrypts the older format of a credential', () => {
   const { publicKey, privateKey } = generateKeyPairSync('rsa', {
     modulusLength: 2048,
     publicKeyEncoding: { type: 'spki', format: 'pem' },
@@ -48,7 +48,7 @@ test('the owner of the key reads the older form of a credential', () => {
   expect(encryptWithAesKey('Pa55!word', publicKey).value).not.toBe(value)
 })
 
-test('without keys of the bank nothing leaves the phone, and nothing breaks', () => {
+test('without the bank’s keys the result is empty', () => {
   const nothing = { encPassword: '', encPasswordLegacy: '', encAesKey: '' }
   expect(useKeys('secret')).toEqual({ ...nothing, challengeToken: '' })
   expect(useKeys('secret', { challengeToken: 'token', pubKey: 'key' })).toEqual({ ...nothing, challengeToken: 'token' })

@@ -1,8 +1,8 @@
 import { fetchDIT } from './ditKeys'
 
 /**
- * Sensitive numbers as they leave the phone, and what names their keys to the bank, which are fetched for this one
- * request. Without keys there is nothing that may be sent: this fails.
+ * Encrypts sensitive numbers for one request, with keys that are fetched for it. Returns them with the fields that
+ * identify the keys to the bank. Throws if the bank sends no keys.
  */
 export async function encryptNumbers<Name extends string>(numbers: Record<Name, string>) {
   const [{ data: body }, { useDIT: encrypt }] = await Promise.all([fetchDIT(), import('./useDIT')])

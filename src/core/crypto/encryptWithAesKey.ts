@@ -3,7 +3,7 @@ import { bytesToHex, randomBytes, utf8ToBytes } from '@noble/hashes/utils.js'
 import { toBase64 } from './bytes'
 import { encryptForKey } from './publicKey'
 
-/** The older form of an encrypted credential: the secret under a fresh AES key, and that key for the bank alone. */
+/** The older format of a credential: encrypted with a new AES key, which is encrypted with the bank's public key. */
 export function encryptWithAesKey(text: string, publicKey: string) {
   if (!publicKey) return { value: '', encAesKey: '' }
   const aesKey = randomBytes(16)

@@ -1,4 +1,4 @@
-// The app loads single parts of the library, which carries no types for them.
+// The app imports single parts of the library, which has no types for them.
 declare module 'node-forge/lib/forge' {
   import type forge from 'node-forge'
   type Padding = { md: forge.md.MessageDigest; seed: string }

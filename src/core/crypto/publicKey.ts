@@ -12,7 +12,7 @@ const hashes: Record<string, () => md.MessageDigest> = {
 
 const native = (number: jsbn.BigInteger) => BigInt(`0x${number.toString(16)}`)
 
-/** The library's own arithmetic takes a phone a tenth of a second, the platform's next to nothing. */
+/** Much faster than the library's own function, which takes a phone a tenth of a second. */
 function power(base: bigint, exponent: bigint, modulus: bigint) {
   let result = 1n
   for (const digit of exponent.toString(2)) {
@@ -23,8 +23,8 @@ function power(base: bigint, exponent: bigint, modulus: bigint) {
 }
 
 /**
- * Encrypts a few bytes so that only the owner of the key can read them: RSA with OAEP padding, in Base64. The key is a
- * public key as banks hand them out (SubjectPublicKeyInfo in Base64, with or without its PEM frame).
+ * Encrypts a few bytes with RSA and OAEP padding. The result is in Base64. The public key is a SubjectPublicKeyInfo in
+ * Base64, with or without its PEM header and footer.
  */
 export function encryptForKey(publicKey: string, bytes: Uint8Array, hashName = 'SHA-256') {
   const hash = hashes[hashName]?.()

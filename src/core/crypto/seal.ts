@@ -7,16 +7,17 @@ type Recipient = {
   publicKey: string
   hashName: string
   keyLength?: number
-  /** What the bank gave for this one exchange; the message can't be opened in another. */
+  /** The bank's values for this exchange. The message can't be decrypted in another one. */
   exchange: string[]
 }
 
 /**
- * Closes texts for the bank alone. The result has three parts in Base64, joined by ".": a fresh AES key under the bank's
- * public key, the nonce, and the JSON list of the texts in AES-GCM with the exchange as associated data.
+ * Encrypts texts so that only the bank can read them. The result has three parts in Base64, joined by ".": a new AES
+ * key, encrypted with the bank's public key, the nonce, and the JSON list of the texts in AES-GCM with the exchange as
+ * associated data.
  */
 export function seal(texts: string[], { publicKey, hashName, keyLength = 256, exchange }: Recipient) {
-  // Without a key nothing can be closed: the bank gets an empty text and refuses it.
+  // Without a key nothing can be encrypted. The bank gets an empty text and refuses it.
   if (!publicKey) return ''
   const key = randomBytes(keyLength / 8)
   const nonce = randomBytes(12)

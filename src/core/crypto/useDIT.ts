@@ -4,7 +4,7 @@ import { encryptDIT } from './encryptDIT'
 const options =
   '{"hash": true, "hashAlgo": "SHA-256", "symmetric": true,"symmetricAlgo":"AES","symmetricKeyLength": 256}'
 
-/** Encrypts a sensitive number for one request. No hook, for all its name: workflows call it. */
+/** Encrypts a sensitive number for one request. Despite its name it isn't a hook: workflows call it. */
 export function useDIT(value: string, keys?: DitKeyMaterial | null) {
   const { dpPublicKey = '', dpPublicKeyIndex = '', dpRandomNumber = '', e2eeSesToken = '' } = keys ?? {}
   return {

@@ -1,14 +1,14 @@
 import { ame2eeaEc } from './ame2eeaEc'
 import { encryptWithAesKey } from './encryptWithAesKey'
 
-/** What the bank hands out before a request that carries a password or a PIN. */
+/** The keys that the bank issues for a request with a password or a PIN. */
 export type PreAuthKeyMaterial = Partial<
   Record<'challengeToken' | 'e2eeSid' | 'legacyEncKey' | 'pubKey' | 'randomNumber' | 'oaepHashAlgo', string>
 >
 
 /**
- * Encrypts a password or PIN for one request. No hook, for all its name: workflows call it. They load this file when
- * they need it, as its cryptography is not for the start of the app.
+ * Encrypts a password or PIN for one request. Despite its name it isn't a hook: workflows call it. Import this file
+ * lazily, so that its cryptography isn't loaded at the app's start.
  */
 export function useKeys(secret: string, keys?: PreAuthKeyMaterial | null, isIso0 = false) {
   const {

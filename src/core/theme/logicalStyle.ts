@@ -1,7 +1,7 @@
 import type { ViewStyle } from 'react-native'
 
 /**
- * A style that mirrors in Arabic in the browser too: phones turn `paddingLeft` round by themselves, browsers only turn
+ * Makes a style mirror in Arabic in browsers, too: phones also mirror `paddingLeft` automatically, browsers only
  * `paddingStart`.
  */
 export function logicalStyle<Style extends ViewStyle>(style: Style): ViewStyle {

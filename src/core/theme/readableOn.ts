@@ -22,25 +22,25 @@ export function contrast(one: string, other: string) {
 }
 
 /**
- * The colour for text on a coloured surface: the wanted one, or a dark one where the wanted one could not be read.
- * Icons and large figures need only 3 to 1.
+ * The colour for text on a coloured surface: the wanted one, or a dark one if the contrast is too low. Icons and large
+ * figures need only 3 to 1.
  */
 export const readableOn = (background: string, wanted = '#ffffff', needed = 4.5) =>
   contrast(background, wanted) >= needed || contrast(background, dark) < contrast(background, wanted) ? wanted : dark
 
-/** Every label asks for the same few colours, and finding one takes up to fifty tries. */
-const found = new Map<string, string>()
+/** A cache, because all labels need the same few colours, and finding one takes up to fifty tries. */
+const readableGrounds = new Map<string, string>()
 
-/** The colour itself as a ground for text, or just as much darker that the text can be read on it. */
+/** The colour as a background for this text, darkened until the text is readable. */
 export function groundFor(text: string, color: string) {
   const key = text + color
-  if (!found.has(key)) found.set(key, darkenFor(text, color))
-  return found.get(key)!
+  if (!readableGrounds.has(key)) readableGrounds.set(key, darkenFor(text, color))
+  return readableGrounds.get(key)!
 }
 
 function darkenFor(text: string, color: string) {
   const [red = 0, green = 0, blue = 0] = partsOf(color)
-  // A yellow that only gets darker turns olive: it loses its green faster, and turns to bronze.
+  // A darkened yellow would look olive. It loses its green faster instead, and looks bronze.
   const isYellow = red >= green && green - blue > (red - blue) * 0.6 && red - blue > 60
   for (let share = 1; share > 0; share -= 0.02) {
     const ground = colorOf([red * share, green * share ** (isYellow ? 5 : 1), blue * share])
@@ -49,19 +49,19 @@ function darkenFor(text: string, color: string) {
   return color
 }
 
-/** The other way round: the colour as text on a light ground, just as much darker that it can be read. */
+/** The reverse: the colour for text on a light background, darkened until it is readable. */
 export const inkOn = (ground: string, color: string) => groundFor(ground, color)
 
-/** How a tenth of a colour looks on a white page: the ground of tags and chosen chips. */
+/** The colour at 10 % opacity on white: the background of tags and selected chips. */
 export const tintOf = (color: string) => colorOf(partsOf(color).map((part) => 229.5 + part / 10))
 
-/** The darkest of the light greys that parts of pages lie on. */
+/** The darkest of the light greys that pages use as a background. */
 const greyPage = '#f3f3f3'
 
-/** A colour for text on a page; a very light one is meant for a dark page and stays. */
+/** The colour for text on a page, darkened if necessary. A very light one is for dark pages, and stays. */
 export const onPage = (color: string) => (contrast('#ffffff', color) < 1.8 ? color : inkOn(greyPage, color))
 
-/** Whether a link in this colour could be taken for the text around it, and so needs a line under it. */
+/** Whether a link in this colour looks like normal text, and so needs an underline. */
 export const looksLikeText = (theme: AppTheme, color: string) =>
   partsOf(color).every((part, at) => Math.abs(part - partsOf(theme.get('text'))[at]!) < 32)
 

@@ -15,7 +15,7 @@ export function useTheme(): AppTheme {
 }
 
 /**
- * Styles that follow the theme; one sheet is kept per theme.
+ * Creates a hook for styles that depend on the theme. The styles are created once for each theme.
  *
  *   const useStyles = makeStyles((theme) => StyleSheet.create({ … }))
  */

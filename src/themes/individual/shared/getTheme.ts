@@ -105,7 +105,7 @@ export type AppTheme = ReturnType<typeof getTheme>
 
 /**
  * The colour at a dotted path of the theme's colours ("primary", "primary.50", "neutral.GrayishGray",
- * "semantic.success"), with an opacity as an rgba text; the empty text when the path leads nowhere.
+ * "semantic.success"), with an opacity as an rgba text. Empty if the path doesn't exist.
  */
 export function getColor(theme: Pick<AppTheme, 'colors'>, path = '', opacity = -1): string {
   const steps = path
