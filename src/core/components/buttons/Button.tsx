@@ -13,10 +13,13 @@ import { Touchable, type TouchableProps } from './Touchable'
 export type ButtonProps = Omit<TouchableProps, 'children'> &
   ButtonSettings & {
     children?: ReactNode
-    /** The filled look is the usual one; this only says so. */
+    /** Ignored: filled is the default look. */
     primary?: boolean
     loading?: boolean
-    /** Whom or what it is for, heard after the label: for a button that each row of a list has. */
+    /**
+     * Whom or what the button is for, read after the label by screen readers. For a button that every row of a list
+     * has.
+     */
     about?: string
     /** A drawing before the label. */
     icon?: ReactElement<DrawingProps>
@@ -104,5 +107,5 @@ const styles = StyleSheet.create({
   label: { flexShrink: 1 },
 })
 
-/** The app's button: filled, outlined (`transparent`) or a text alone (`link`). Every press is reported. */
+/** The app's button: filled, outlined (`transparent`) or text only (`link`). Every press is sent to analytics. */
 export const Button = withAnalytics()(PlainButton)

@@ -5,21 +5,21 @@ import { GUTTER } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { Button } from './Button'
 
-/** Something to do, as a button: `{ label, onPress, loading, disabled }`. */
+/** A button: `{ label, onPress, loading, disabled }`. */
 export type Action = Omit<ComponentProps<typeof Button>, 'children'> & { label: string }
 
 export type FooterProps = {
-  /** The one thing to do. While it is `loading`, neither button can be pressed. */
+  /** The main button. While it is `loading`, both buttons are disabled. */
   action?: Action | false
-  /** The other way on; it stands above the main button. */
+  /** The second button, above the main one. */
   secondary?: Action | false
-  /** Stands above the buttons: a consent, a total, a note. */
+  /** Shown above the buttons: a consent, a total, a note. */
   footer?: ReactNode
 }
 
 export const ActionButton = ({ label, ...button }: Action) => <Button {...button}>{label}</Button>
 
-/** The foot of a page or a sheet, which stays in sight while the rest scrolls. */
+/** The fixed footer of a page or a sheet. */
 export function Footer({ action, secondary, footer }: FooterProps) {
   const isWaiting = Boolean(action && action.loading)
   return (
@@ -31,14 +31,14 @@ export function Footer({ action, secondary, footer }: FooterProps) {
   )
 }
 
-/** The page's footer, given by a part deep in the page that knows what there is to do. */
+/** Sets the page's footer from a component further down in the page. */
 export const PageFooter = (props: FooterProps) => (
   <AtFoot>
     <Footer {...props} />
   </AtFoot>
 )
 
-/** The footer, or nothing when it would be empty. */
+/** The footer, or undefined if it would be empty. */
 export const footerOf = ({ action, secondary, footer }: FooterProps) =>
   action || secondary || footer ? <Footer action={action} secondary={secondary} footer={footer} /> : undefined
 

@@ -12,7 +12,7 @@ type Props = Omit<ButtonProps, 'children' | 'disabled' | 'style'> & {
   textStyles?: TextStyle
 }
 
-/** The tall button of screens with one thing to do. */
+/** A tall button, for screens with a single action. */
 export function PrimaryButton({
   label = '',
   isDisabled = false,

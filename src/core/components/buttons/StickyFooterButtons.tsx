@@ -10,7 +10,7 @@ type Props = Omit<ButtonProps, 'children' | 'onPress' | 'disabled'> & {
   isDisabled?: boolean
   primaryButtonLink?: boolean
   primaryButtonTestId?: string
-  /** The second button stands above or below the main one, or in both places. */
+  /** Shows the second button above the main one, below it, or in both places. */
   showSecondaryTopButton?: boolean
   showSecondaryBottomButton?: boolean
   secondaryTopButtonLabel?: string

@@ -17,60 +17,60 @@ export type TouchableProps = Omit<PressableProps, 'style'> & {
   style?: StyleProp<ViewStyle>
   /** Opacity while pressed; 1 does not dim. */
   pressedOpacity?: number
-  /** It only chooses what a page shows. */
+  /** Only changes what the page shows, so there is no entry that leaving the page would lose. */
   isFilter?: boolean
 }
 
-/** Lets a small thing of this size be hit as easily as a large one, without taking more place on the page. */
+/** Enlarges the touch target of a small element without changing the layout. */
 export function reach(size: number) {
   const more = Math.max(0, (TOUCH_TARGET - size) / 2)
   return { padding: more, margin: -more }
 }
 
-/** The surface of everything that can be pressed: rows, tiles, cards. Answers a finger at once. */
+/** The base of everything that can be pressed: rows, tiles, cards. It reacts without a delay. */
 export function Touchable({ style, pressedOpacity = 0.6, disabled, onPress, isFilter, ...rest }: TouchableProps) {
-  const isHeld = useIsInputLocked()
+  const isLocked = useIsInputLocked()
   const noteEntry = useNoteEntry()
-  const isAnswer = !isFilter && ['radio', 'checkbox', 'switch'].includes(rest.role ?? '')
+  const isEntry = !isFilter && ['radio', 'checkbox', 'switch'].includes(rest.role ?? '')
   const press: typeof onPress =
     onPress &&
     ((event) => {
-      if (isHeld) return
-      if (isAnswer) noteEntry()
+      if (isLocked) return
+      if (isEntry) noteEntry()
       onPress(event)
     })
   return (
     <Pressable
       role={onPress ? 'button' : undefined}
-      // What can't be pressed is no stop on the way of the keyboard.
+      // The Tab key skips what can't be pressed.
       tabIndex={onPress && !disabled ? 0 : -1}
       aria-disabled={disabled || undefined}
-      {...(pressNow as object)}
+      {...(withoutDelay as object)}
       {...pressBySpaceBar(press)}
       {...rest}
-      {...chosenState(rest)}
+      {...selectedState(rest)}
       disabled={disabled}
       onPress={press}
       style={({ pressed }) => [
         !onPress && { cursor: 'auto' },
         style,
-        pressed && onPress && !isHeld && pressedOpacity < 1 ? { opacity: pressedOpacity } : undefined,
+        pressed && onPress && !isLocked && pressedOpacity < 1 ? { opacity: pressedOpacity } : undefined,
       ]}
     />
   )
 }
 
-const pressNow = { delayPressIn: 0, unstable_pressDelay: 0 }
+const withoutDelay = { delayPressIn: 0, unstable_pressDelay: 0 }
 
-/** In the browser a button that is chosen counts as pressed; phones call it selected. */
-function chosenState({ role = 'button', 'aria-selected': selected }: PressableProps): object | undefined {
+/** Browsers report a selected button as pressed, phones as selected. */
+function selectedState({ role = 'button', 'aria-selected': selected }: PressableProps): object | undefined {
   if (Platform.OS !== 'web' || role !== 'button' || selected === undefined) return undefined
   return { 'aria-selected': undefined, 'aria-pressed': selected }
 }
 
 type KeyEvent = GestureResponderEvent & { key: string; repeat: boolean; preventDefault(): void }
 
-/** In the browser the space bar presses buttons by itself, but not boxes, switches and options. */
+/** In a browser the space bar presses buttons, but not checkboxes, switches and options. This adds it for those. */
 function pressBySpaceBar(onPress: PressableProps['onPress']): object | undefined {
   if (Platform.OS !== 'web' || !onPress) return undefined
   const onKeyDown = (event: KeyEvent) => {

@@ -26,7 +26,7 @@ test.each<[ButtonSettings, string, object]>([
   expect(look(settings, 'CONV', platform).labelStyle).toMatchObject(label)
 })
 
-test("a segment's own button style lies over every look", () => {
+test("a segment's own button style overrides every look", () => {
   expect(look({ transparent: true }, 'OZA_PIM')).toMatchObject({
     style: { borderRadius: 50, backgroundColor: '#FFFFFF' },
     labelStyle: { color: '#000000' },

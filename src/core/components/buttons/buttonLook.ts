@@ -12,21 +12,21 @@ export type ButtonSettings = {
   themeLink?: string
   themeTransparent?: string
   labelColorType?: string
-  /** "xs" gives a small label; other sizes change nothing. */
+  /** "xs" makes the label small. Other sizes have no effect. */
   size?: string
   small?: boolean
   fontSize?: number
   padding?: number
   paddingTopArabic?: number
   isRounded?: boolean
-  /** These two win over what the look says. */
+  /** These two override the result of the settings above. */
   mode?: ButtonMode
   color?: string
 }
 
 type Look = { mode: ButtonMode; color: string; style: ViewStyle; labelStyle: TextStyle }
 
-/** Mode, colour, frame and label of a button; a segment's own button style lies over them. */
+/** The mode, colour, frame and label of a button. The segment's own button style overrides them. */
 export function buttonLook(settings: ButtonSettings, theme: AppTheme, platform: string): Look {
   const { transparent, link, fontSize = 14, padding = 8, paddingTopArabic = padding + 4 } = settings
   const font: TextStyle =

@@ -5,7 +5,7 @@ import { Sheet } from '@/core/components/sheets/Sheet'
 
 type Props = { title?: string; subtitle?: string; visible?: boolean; onDismiss?: () => void }
 
-/** Shows a customer where on the card a number stands. */
+/** Shows where to find a number on the bank card. */
 export function CardInfoSheet({ title = '', subtitle = '', visible = false, onDismiss }: Props) {
   const { t } = useTranslation()
   return (

@@ -5,7 +5,7 @@ import { useTheme } from '@/core/theme/theme'
 
 type Props = { checked: boolean; color?: string; round?: boolean }
 
-/** The mark of a choice: an empty outline, or filled with a tick. */
+/** The mark of a checkbox: an empty outline, or filled with a tick. */
 export function CheckMark({ checked, color, round = false }: Props) {
   const theme = useTheme()
   const ink = color ?? theme.get('neutral.900')

@@ -7,7 +7,7 @@ import { Text } from '@/core/components/typography/Text'
 import { useKeyedState } from '@/core/state/useKeyedState'
 import { CheckMark } from './CheckMark'
 
-/** Where the box stands beside its label. */
+/** The side of the label that the box is on. */
 export const Placement = { LEFT: 0, RIGHT: 1 } as const
 
 type Props = Omit<TouchableProps, 'children' | 'onPress'> & {
@@ -26,7 +26,7 @@ type Props = Omit<TouchableProps, 'children' | 'onPress'> & {
   borderWidth?: number
 }
 
-/** A box to tick, with its label. It shows each press at once and follows its owner whenever `checked` changes. */
+/** A checkbox with its label. It toggles on every press, and is reset whenever `checked` changes. */
 export function Checkbox({
   checked = false,
   onChange,

@@ -10,7 +10,7 @@ import { FieldFrame, useLabelRoom } from './FieldFrame'
 type Props = {
   label?: string
   value?: string
-  /** Stands in the value's place while nothing is chosen. */
+  /** Shown while nothing is chosen. */
   placeholder?: string
   /** A second line under the value. */
   desc?: string
@@ -30,7 +30,7 @@ const chevronDown = (
   </Icon>
 )
 
-/** For a field that leads to another page. */
+/** The icon of a field that opens another page. */
 export const chevronForward = (
   <Icon size={ICON_SIZE.S} themeVariant="neutral.BlueishGray">
     <ChevronForwardIcon />

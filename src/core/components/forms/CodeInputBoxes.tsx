@@ -37,12 +37,12 @@ type Props = Pick<
   ref?: Ref<CodeInputBoxesRef>
   numberOfInputs: number
   defaultValue?: string
-  /** Fills the boxes from right to left; digits don't, in Arabic either. */
+  /** Fills the boxes from right to left. Not for digits, which run from left to right in Arabic, too. */
   isRTL?: boolean
   clearTextOnFocus?: boolean
   /** The last code was refused. */
   invalid?: boolean
-  /** Called with the whole code typed so far. */
+  /** Called with the code so far on every change. */
   handleChange?: (code: string) => void
   style?: StyleProp<ViewStyle>
   boxStyle?: StyleProp<ViewStyle>
@@ -51,8 +51,8 @@ type Props = Pick<
 }
 
 /**
- * A box for each character of a code. One invisible field lies over them all, so that pasting, the code from a text
- * message and screen readers work as in any other field.
+ * A box for each character of a code. One invisible text field covers them all, so that pasting, autofill from a text
+ * message and screen readers work.
  */
 export function CodeInputBoxes({
   ref,
@@ -77,15 +77,15 @@ export function CodeInputBoxes({
   const [focused, setFocused] = useState(false)
 
   const isOneTimeCode = native.autoComplete === 'one-time-code'
-  // A code may arrive before the bank's answer that it was sent.
-  const isHeld = useIsInputLocked() && !isOneTimeCode
+  // A one-time password may arrive before the response to the request that sends it.
+  const isLocked = useIsInputLocked() && !isOneTimeCode
 
   const change = (text: string) => {
-    if (isHeld) return
+    if (isLocked) return
     let typed = cleanNumber(text)
     if (isOneTimeCode) {
       typed = typed.replace(/\D/g, '')
-      // Typing on after a code that was refused begins the next one.
+      // Typing after a refused code starts a new one.
       if (code.length === numberOfInputs && typed.startsWith(code)) typed = typed.slice(numberOfInputs) || code
     }
     const next = typed.slice(0, numberOfInputs)
@@ -98,7 +98,7 @@ export function CodeInputBoxes({
     blur: () => input.current?.blur(),
   }))
 
-  /** A press on a filled box starts anew from there. */
+  /** A press on a filled box clears the code from there on. */
   const clearFrom = (x: number) => {
     const box = Math.floor((x / width) * numberOfInputs)
     if (box < code.length) change(code.slice(0, isRTL ? numberOfInputs - 1 - box : box))
@@ -141,7 +141,7 @@ export function CodeInputBoxes({
         value={code}
         onChangeText={change}
         keyboardType={keyboardType}
-        // Phones fill in the code of a message only where no password is asked for; the boxes hide it all the same.
+        // Phones don't autofill a one-time password into a field with `secureTextEntry`. The boxes mask it anyway.
         secureTextEntry={secureTextEntry && !isOneTimeCode}
         caretHidden
         selectionColor="transparent"

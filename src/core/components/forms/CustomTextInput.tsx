@@ -30,12 +30,12 @@ export type CustomTextInputRef = { focusTextInput: () => void }
 export type CustomTextInputProps = Omit<TextInputProps, 'style' | 'ref'> & {
   ref?: Ref<CustomTextInputRef>
   label?: string
-  /** What is wrong with the value, or true for the look of an error without words. */
+  /** The error message, or true to show the error state without a message. */
   error?: string | boolean
   showErrorText?: boolean
-  /** Help under the field; an error takes its place. */
+  /** Help text under the field. An error replaces it. */
   tip?: string
-  /** Shows the value in groups while it is typed; the value itself stays plain. */
+  /** Shows the value in groups. The value itself has no separators. */
   format?: TextFormatName
   /** A currency, country code or other fixed text before the value. */
   prefix?: ReactNode
@@ -43,15 +43,15 @@ export type CustomTextInputProps = Omit<TextInputProps, 'style' | 'ref'> & {
   right?: ReactNode
   rightIcon?: ReactNode
   onRightIconPress?: () => void
-  /** With `secureTextEntry`: lets the customer look at the text. */
+  /** With `secureTextEntry`: adds a control that reveals the text. */
   showSecureText?: boolean
   showPlaceHolderBydefault?: boolean
   linkText?: string
   onLinkText?: () => void
-  /** A fraction from 0 to 1, drawn as a line under the field, and the words under that. */
+  /** From 0 to 1: a progress bar under the field, with `progressMessage` below it. */
   progress?: number
   progressMessage?: string
-  /** Counts the characters against this number. */
+  /** Adds a character counter with this maximum. */
   charCount?: number
   disabled?: boolean
   outlineFocusedColor?: string
@@ -60,22 +60,24 @@ export type CustomTextInputProps = Omit<TextInputProps, 'style' | 'ref'> & {
   paddingTop?: number
   fontSize?: number
   style?: StyleProp<TextStyle>
-  /** The `id` of a text elsewhere that tells more of the field. */
+  /** The `id` of another text that describes the field. */
   describedBy?: string
-  /** The field's name in its owner's form. */
+  /** The field's name in its form. */
   name?: string
-  /** Accepted: an error shows whether the field has the focus or not. */
+  /** Ignored: errors are shown with and without focus. */
   showErrorOutfocus?: boolean
   showTextError?: boolean
 }
 
-/** An error that comes with the cursor is read out with its field, in milliseconds. */
-const JUST_NOW = 1500
+/**
+ * Screen readers read an error together with its field if it appears within this time after the focus, in milliseconds.
+ */
+const READ_WITH_FIELD = 1500
 
 const numberKeyboards = ['number-pad', 'numeric', 'decimal-pad', 'phone-pad', 'numbers-and-punctuation']
 const latinKeyboards = [...numberKeyboards, 'email-address', 'url', 'ascii-capable']
 
-/** The app's text field. Whatever its owner makes of the typed text, the cursor stays where the customer types. */
+/** The app's text field. The cursor keeps its place even if the field shows another text than was typed. */
 export function CustomTextInput(props: CustomTextInputProps) {
   const {
     ref,
@@ -123,7 +125,7 @@ export function CustomTextInput(props: CustomTextInputProps) {
   const keyboardType = native.keyboardType ?? (format && textFormats[format].keyboardType)
   const takesNumber = numberKeyboards.includes(keyboardType ?? '')
   const text = useTypedText({ value, defaultValue, onChangeText, format, prefix, maxLength, takesNumber })
-  // One press on a filled sign-in would open the account to whoever holds the phone by then.
+  // Clears a filled password when the app returns after some minutes: someone else may hold the phone by then.
   useLongAbsence(Boolean(native.secureTextEntry), () => {
     setRevealed(false)
     if (text.current) text.clear()
@@ -131,17 +133,17 @@ export function CustomTextInput(props: CustomTextInputProps) {
   const noteEntry = useNoteEntry()
   const isLatin = Boolean(format) || latinKeyboards.includes(keyboardType ?? '')
   const editable = native.editable !== false && !disabled
-  const words = typeof error === 'string' && showErrorText ? error : ''
+  const errorText = typeof error === 'string' && showErrorText ? error : ''
   const [prefixWidth, setPrefixWidth] = useState(0)
   const followsValue = Boolean(prefix) && isRightToLeft()
   const raised = focused || Boolean(text.shown || prefix || (showPlaceHolderBydefault && native.placeholder))
 
-  const drawPrefix = () => (
+  const renderPrefix = () => (
     <View style={[inset, styles.prefix]}>
       {typeof prefix === 'string' ? <Text style={styles.prefixText}>{prefix}</Text> : prefix}
     </View>
   )
-  const drawEnd = () => {
+  const renderEnd = () => {
     const end = right ?? rightIcon
     if (native.secureTextEntry && showSecureText)
       return (
@@ -168,7 +170,7 @@ export function CustomTextInput(props: CustomTextInputProps) {
         outlineColor={error ? undefined : focused ? outlineFocusedColor : outlineNotFocusedColor}
         disabled={!editable}
         left={leftIcon}
-        right={drawEnd()}
+        right={renderEnd()}
       >
         <View style={[styles.line, followsValue && { paddingEnd: prefixWidth }]}>
           {followsValue ? (
@@ -178,10 +180,10 @@ export function CustomTextInput(props: CustomTextInputProps) {
               focused={focused}
               onWidth={setPrefixWidth}
             >
-              {drawPrefix()}
+              {renderPrefix()}
             </PrefixBeforeValue>
           ) : (
-            !!prefix && drawPrefix()
+            !!prefix && renderPrefix()
           )}
           <TextInput
             autoComplete={keyboardType === 'email-address' ? 'email' : 'off'}
@@ -190,7 +192,7 @@ export function CustomTextInput(props: CustomTextInputProps) {
             placeholderTextColor={theme.get('category.gray.600')}
             cursorColor={theme.get('text')}
             accessibilityLabel={label || native.placeholder}
-            accessibilityHint={words || tip}
+            accessibilityHint={errorText || tip}
             {...native}
             {...{
               'aria-describedby': `${noteId} ${describedBy}`.trim(),
@@ -210,7 +212,7 @@ export function CustomTextInput(props: CustomTextInputProps) {
               native.onChange?.(event)
             }}
             onChangeText={(typed) => {
-              // What was searched for is nothing to lose.
+              // A search term isn't an entry that leaving the page would lose.
               if (native.returnKeyType !== 'search') noteEntry()
               text.change(typed)
             }}
@@ -245,10 +247,10 @@ export function CustomTextInput(props: CustomTextInputProps) {
       )}
       <FieldNote
         id={noteId}
-        error={words}
+        error={errorText}
         tip={tip}
         end={charCount ? `${text.current.length}/${charCount}` : undefined}
-        isHeard={() => Date.now() - focusedAt.current < JUST_NOW}
+        isHeard={() => Date.now() - focusedAt.current < READ_WITH_FIELD}
         keepsRoom={'error' in props && typeof error !== 'boolean' && showErrorText}
       />
       {!!linkText && <Link text={linkText} onPress={onLinkText} style={styles.link} />}
@@ -256,7 +258,10 @@ export function CustomTextInput(props: CustomTextInputProps) {
   )
 }
 
-/** Numbers run from left to right in Arabic too, but start at the field's own start. Only texts mirror their side, fields don't. */
+/**
+ * Numbers run from left to right in Arabic, too, but are aligned to the field's start. React Native mirrors `textAlign`
+ * for texts only, not for inputs.
+ */
 const startAligned = (): TextStyle => ({ textAlign: isRightToLeft() ? 'right' : 'left' })
 
 const styles = StyleSheet.create({

@@ -9,7 +9,6 @@ type Props = FieldBoxProps &
     onChange: (day: Date) => void
   }
 
-/** A field of a form for a day. */
 export const DateField = ({ label, value, onChange, minimumDate, maximumDate, ...box }: Props) => (
   <FieldBox {...box}>
     <Datepicker

@@ -6,7 +6,7 @@ import { FieldNote } from './FieldNote'
 export type FieldBoxRef = { reveal: () => void }
 export type FieldBoxProps = { ref?: Ref<FieldBoxRef>; error?: string; tip?: string; testID?: string }
 
-/** A field that takes no cursor, with its line of help or error. Its form brings it into sight when it is wrong. */
+/** A form field without a text input, with its help or error below. The form scrolls to it when it is invalid. */
 export function FieldBox({ ref, error, tip, testID, children }: FieldBoxProps & { children: ReactNode }) {
   const reveal = useContext(RevealContext)
   const view = useRef<ViewInstance>(null)

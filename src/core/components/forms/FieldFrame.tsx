@@ -22,11 +22,11 @@ export const FIELD_OUTLINE = '#aaa'
 
 type Props = {
   label?: string
-  /** Of `useLabelRoom`, which keeps the room above the value. */
+  /** From `useLabelRoom`, which reserves the space above the value. */
   onLabelHeight?: (height: number) => void
-  /** The label stands small above the value; otherwise it stands in the value's place. */
+  /** Shows the label small above the value instead of in its place. */
   raised: boolean
-  /** What the outline tells; an error wins over the rest. */
+  /** Sets the outline. If several apply, pass `error`. */
   state?: 'error' | 'focused' | 'entered'
   outlineColor?: string
   disabled?: boolean
@@ -36,7 +36,7 @@ type Props = {
   style?: StyleProp<ViewStyle>
 }
 
-/** The box of every field, typed or chosen: a label that makes room for the value, and an outline. */
+/** The box of every field: an outline, and a label that moves above the value. */
 export function FieldFrame({
   label,
   onLabelHeight,
@@ -67,7 +67,10 @@ export function FieldFrame({
 
 type LabelProps = { label: string; raised: boolean; error: boolean; onHeight?: (height: number) => void }
 
-/** Screen readers hear the label from the field itself. Large text wraps, and so it always stands above the value. */
+/**
+ * Hidden from screen readers, which read the label from the field itself. Large text wraps, so the label is always
+ * above the value then.
+ */
 function FieldLabel({ label, error, onHeight, ...props }: LabelProps) {
   const styles = useStyles()
   const { fontScale } = useWindowDimensions()
@@ -98,7 +101,7 @@ function FieldLabel({ label, error, onHeight, ...props }: LabelProps) {
   )
 }
 
-/** How far inside the frame a value stands, so that its label has room above it at any size of text. */
+/** The padding of a value that leaves enough space for the label above it, at any text size. */
 export function useLabelRoom(hasLabel: boolean) {
   const { fontScale } = useWindowDimensions()
   const [height, onLabelHeight] = useState(0)
@@ -109,7 +112,7 @@ export function useLabelRoom(hasLabel: boolean) {
   return { inset, onLabelHeight }
 }
 
-/** The frame shows the focus: the browser's own line around the text would be a second one. */
+/** The frame shows the focus, so the browser's own outline is removed. */
 export const withoutBrowserOutline = Platform.select<TextStyle>({
   web: { outlineStyle: 'none' } as object,
   default: {},

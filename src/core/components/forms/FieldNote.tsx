@@ -10,21 +10,21 @@ type Props = {
   tip?: string
   /** A short text at the end of the line. */
   end?: string
-  /** Keeps the line's room while there is nothing to say, so that the page does not jump when there is. */
+  /** Reserves the line's height while it is empty, so that the page doesn't jump when an error appears. */
   keepsRoom?: boolean
-  /** Whether the field has just been read out, and its note with it. */
+  /** Whether the screen reader has just read the field, and this note with it. */
   isHeard?: () => boolean
 }
 
 let lastAt = 0
-/** Of all that is wrong with a form only the first is read out at once; the rest comes with its fields. */
+/** Of several errors that appear together only the first is announced. The others are read with their fields. */
 function isFirst() {
   const before = lastAt
   lastAt = Date.now()
   return lastAt - before > 100
 }
 
-/** The line under a field: its help, or what is wrong with the value. */
+/** The line under a field: its help text or its error. */
 export function FieldNote({ id, error = '', tip = '', end, keepsRoom, isHeard }: Props) {
   const isWrong = Boolean(error.trim())
   if (!isWrong && !tip && !end && !keepsRoom) return null
@@ -51,7 +51,7 @@ export function FieldNote({ id, error = '', tip = '', end, keepsRoom, isHeard }:
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', minHeight: 24, paddingTop: spacing.xs, paddingHorizontal: spacing.md, gap: spacing.sm },
-  // Else it would stand as close to the next field as to its own.
+  // Keeps the help text closer to its own field than to the next one.
   help: { marginBottom: spacing.sm },
   words: { flex: 1 },
 })

@@ -1,6 +1,6 @@
 import { Text } from '@/core/components/typography/Text'
 
-/** The title of a part of a form. */
+/** The title of a form section. */
 export const FormTitle = ({ title }: { title?: string }) => (
   <Text role="heading" variant="subtitle2">
     {title}

@@ -15,7 +15,7 @@ type Props = {
   testID?: string
 }
 
-/** A setting that is on or off; the whole row switches it. */
+/** A switch with its label. A press anywhere in the row toggles it. */
 export function LabelledSwitch({
   label,
   isSwitchOn = false,
@@ -28,7 +28,7 @@ export function LabelledSwitch({
   const flip = () => handleSwitch?.(!isSwitchOn)
   return (
     <Touchable
-      // The switch speaks for the row; a press beside it counts too.
+      // Screen readers use the switch itself. The row only enlarges the touch target.
       accessible={false}
       role="presentation"
       tabIndex={-1}

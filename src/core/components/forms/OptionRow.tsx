@@ -7,9 +7,9 @@ import { useTheme } from '@/core/theme/theme'
 
 type Props = Omit<TouchableProps, 'children' | 'style'> & {
   chosen: boolean
-  /** The outline while not chosen. */
+  /** The colour of the outline while not chosen. */
   outline?: string
-  /** Whether a strong outline shows the choice. */
+  /** Whether the outline of a chosen option is thicker. */
   thickens?: boolean
   borderRadius?: number
   left?: ReactNode
@@ -37,7 +37,7 @@ export function OptionRow({
       : { borderWidth: 1, borderColor: outline ?? theme.get('neutral.GrayishGray') }
   return (
     <Touchable role="radio" aria-checked={chosen} {...rest} style={[styles.row, { borderRadius }, style]}>
-      {/* Apart from the row itself, so that a thicker line moves nothing. */}
+      {/* Separate from the row, so that a thicker outline doesn't shift the content. */}
       <View style={[styles.frame, { borderRadius }, frame]} />
       {left}
       <View style={styles.middle}>{children}</View>

@@ -9,7 +9,7 @@ type Props = Omit<CustomTextInputProps, 'onChange' | 'secureTextEntry'> & {
   mode?: string
 }
 
-/** A field for a secret, which the customer may look at. An owner that takes the text itself also checks it itself. */
+/** A password field whose text can be revealed. A caller that passes `onChangeText` also has to validate the text. */
 export function PasswordInput({ validation = [], onChange, mode: _mode, ...rest }: Props) {
   const [error, setError] = useState('')
   const change = (value: string) => {

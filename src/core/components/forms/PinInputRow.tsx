@@ -17,7 +17,7 @@ type Props = {
   labelText?: string
   inputType: InputPinType
   handleChangePin?: (pin: string, inputType: InputPinType) => void
-  /** The look of a PIN that was refused. */
+  /** Marks the PIN as refused. */
   pinConfirmError?: unknown
   containerStyle?: StyleProp<ViewStyle>
 }

@@ -9,12 +9,14 @@ import { RegEx } from '@/core/utils/validators'
 import { InputPinType, PinInputRow, type PinInputRowRef } from './PinInputRow'
 
 const digitsOnly = new RegExp(RegEx.NUMERIC_ONLY)
-/** Lets the last digit show before the row is left or emptied. */
-const PAUSE = 100
+/** Shows the last digit briefly before the focus moves or the row is cleared, in milliseconds. */
+const LAST_DIGIT_SHOWN = 100
 
 type Props = {
   numberOfPins?: number
-  /** Called with true and the PIN once both entries agree, with false after they did not or no longer do. */
+  /**
+   * Called with true and the PIN once both entries match, and with false when they differ or a digit is deleted again.
+   */
   allPinsAreSet?: (isSet: boolean, pin: string) => void
   enterPinLabel?: string
   reEnterPinLabel?: string
@@ -37,7 +39,7 @@ export function Pins({ numberOfPins = 6, allPinsAreSet, enterPinLabel, reEnterPi
       secondRow.current?.resetPin()
       firstRow.current?.resetPin()
       firstRow.current?.focus()
-    }, PAUSE)
+    }, LAST_DIGIT_SHOWN)
     setPins({ first: '', second: '' })
     setIsWrong(true)
     allPinsAreSet?.(false, '')
@@ -47,11 +49,12 @@ export function Pins({ numberOfPins = 6, allPinsAreSet, enterPinLabel, reEnterPi
     const next = row === InputPinType.SET ? { ...pins, first: pin } : { ...pins, second: pin }
     setIsWrong(false)
     setPins(next)
-    if (row === InputPinType.SET && pin.length === numberOfPins) timer.start(() => secondRow.current?.focus(), PAUSE)
+    if (row === InputPinType.SET && pin.length === numberOfPins)
+      timer.start(() => secondRow.current?.focus(), LAST_DIGIT_SHOWN)
 
     const { first, second } = next
     if (first.length !== numberOfPins || second.length !== numberOfPins) {
-      // A digit was taken from a PIN that had been reported.
+      // A digit was deleted from a PIN that had been reported as set.
       if (pins.first.length === numberOfPins && pins.first === pins.second) allPinsAreSet?.(false, '')
       return
     }

@@ -7,16 +7,16 @@ import { LeftToRight } from './LeftToRight'
 export const PREFIX_GAP = spacing.sm
 
 type Props = {
-  /** What the field shows: it takes the same room here, unseen, so that the prefix keeps in front of it. */
+  /** What the field shows. An invisible copy takes the same width here, which keeps the prefix right before it. */
   value: string
   textStyle: StyleProp<TextStyle>
-  /** The cursor needs the gap behind the prefix also before anything is typed. */
+  /** A focused field needs the gap after the prefix even while it is empty, for the cursor. */
   focused: boolean
   onWidth: (width: number) => void
   children: ReactNode
 }
 
-/** In Arabic a number stands at the right of its field, and its currency or country code to the left of it. */
+/** In Arabic a number is aligned to the right of its field, with its currency or country code to the left of it. */
 export const PrefixBeforeValue = ({ value, textStyle, focused, onWidth, children }: Props) => (
   <LeftToRight style={[StyleSheet.absoluteFill, styles.line]}>
     <View

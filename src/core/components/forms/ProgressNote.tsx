@@ -6,7 +6,7 @@ import { useTheme } from '@/core/theme/theme'
 
 type Props = { label: string; progress: number; message?: string; error?: boolean; color?: string }
 
-/** How much of what is allowed an amount takes: a line under its field and the words for it. */
+/** Shows how much of a limit an amount uses: a progress bar and a message. */
 export function ProgressNote({ label, progress, message, error = false, color }: Props) {
   const theme = useTheme()
   return (

@@ -6,18 +6,18 @@ import { useTheme } from '@/core/theme/theme'
 type Props = {
   selected?: boolean
   size?: SpacerSize
-  /** "neutral", "primary" or "accent": the theme's palette whose shades it takes. */
+  /** The theme palette of its colours: "neutral", "primary" or "accent". */
   themeVariant?: string
   customBgColor?: { selected?: string; unSelected?: string }
 }
 
-/** The mark of a single choice. The row that it stands in tells screen readers whether it is chosen. */
+/** The mark of a radio option. Screen readers get the state from the row around it. */
 export function Radio({ selected = true, size = 'md', themeVariant = 'accent', customBgColor }: Props) {
   const theme = useTheme()
   const radius = spacing[size] ?? 30
   const own = selected ? customBgColor?.selected : customBgColor?.unSelected
   const side = 2 * radius - 10
-  // A filled circle reads as chosen, however pale it is: what is not chosen is an empty ring.
+  // Even a pale filled circle looks chosen, so the other state is an empty ring.
   if (!selected)
     return (
       <IconChip

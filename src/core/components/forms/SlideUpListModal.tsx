@@ -18,12 +18,11 @@ type Props<Item> = Omit<SlideUpProps, 'children' | 'style'> & {
   renderHeader?: () => ReactNode
   renderFooter?: () => ReactNode
   marginBottom?: number
-  /** The highest that the list gets before it scrolls. */
+  /** The list scrolls beyond this height. */
   maxListHeight?: number
   renderCTA?: () => ReactNode
 }
 
-/** A sheet that holds a list. */
 export function SlideUpListModal<Item>({
   variant = 'slideUp',
   icon,
@@ -69,7 +68,7 @@ export function SlideUpListModal<Item>({
 
 const styles = StyleSheet.create({
   title: { paddingVertical: spacing.sm, gap: spacing.xs },
-  // Room for the shadows of cards, which the list would cut off.
+  // Space for the shadows of cards, which the list would clip.
   list: { flexGrow: 0, flexShrink: 1, marginHorizontal: -12 },
   rows: { paddingHorizontal: 12 },
 })

@@ -4,13 +4,13 @@ import { useNoteEntry } from '@/core/navigation/leaving'
 import { useTheme } from '@/core/theme/theme'
 
 type Props = SwitchProps & {
-  /** The colour of its outline and of the part that moves. */
+  /** The colour of the outline and the thumb. */
   color?: string
 }
 
 /** An on-off switch. Give it a label, or use `LabelledSwitch`. */
 export function Switch({ value = false, color, style, onValueChange, ...rest }: Props) {
-  const isHeld = useIsInputLocked()
+  const isLocked = useIsInputLocked()
   const noteEntry = useNoteEntry()
   const theme = useTheme()
   const ink = color ?? theme.get('neutral.900')
@@ -24,7 +24,7 @@ export function Switch({ value = false, color, style, onValueChange, ...rest }: 
       {...{ activeThumbColor: ground, activeTrackColor: ink }}
       {...rest}
       onValueChange={(isOn) => {
-        if (isHeld) return
+        if (isLocked) return
         noteEntry()
         return onValueChange?.(isOn)
       }}

@@ -7,7 +7,7 @@ import { useTheme } from '@/core/theme/theme'
 
 type Props = SwitchProps & { color?: string }
 
-/** Browsers have no switch of their own: this one looks like the phones'. */
+/** Browsers have no switch control. This one looks like the one on phones. */
 export function Switch({ value = false, color, onValueChange, style, ...rest }: Props) {
   const theme = useTheme()
   const ink = color ?? theme.get('neutral.900')

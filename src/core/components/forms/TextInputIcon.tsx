@@ -5,7 +5,7 @@ import { Icon, type IconProps } from '@/core/components/icons/Icon'
 
 const drawings: Record<string, ComponentType<DrawingProps>> = { Info: InfoIcon }
 
-/** "info" as "Info": every word begins with a capital letter. */
+/** Capitalises every word: "info" becomes "Info". */
 const capitalised = (name: string) =>
   name.replace(/(^|[\s\-"'([{])(.)/g, (_, before, letter) => before + letter.toUpperCase())
 

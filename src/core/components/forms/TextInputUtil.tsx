@@ -4,7 +4,6 @@ import { TextInputIcon } from './TextInputIcon'
 
 type Press = (field: string) => void
 
-/** The icon button of that name. */
 export const getRight = (variant?: string, onPress: () => void = () => {}) => (
   <TextInputIcon variant={variant} onPress={onPress} />
 )
@@ -14,7 +13,7 @@ function setRightIconForField(form: FormDefinition, field: string, variant?: str
   if (definition) definition.right = getRight(variant, () => onPress(field))
 }
 
-/** Gives each named field the icon at the same place of the second list. */
+/** Sets the icon of each field in `names` to the one at the same index of `variants`. */
 function setRightIcon(form: FormDefinition, names: string[], variants: string[], onPress: Press = () => {}) {
   names
     .slice(0, Object.keys(form.fields).length)

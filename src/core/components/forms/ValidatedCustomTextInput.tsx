@@ -16,9 +16,9 @@ import { type FieldState, InputState, TextInputVariant, TROTTLE_TEXT_INPUT, type
 import { getRight } from './TextInputUtil'
 
 export type ValidatedCustomTextInputRef = {
-  /** The first thing wrong with the text, or with the current value; empty when nothing is. */
+  /** Returns the first error of the text, by default of the current value, or an empty text. */
   checkValidity: (text?: string) => string
-  /** Takes the current value once more, so that its error shows. */
+  /** Handles the current value like a new input, so that its error shows. */
   updateState: () => void
   execValidation: typeof execValidation
 }
@@ -40,7 +40,7 @@ export type ValidatedCustomTextInputProps = Omit<
   right?: string | Right
 }
 
-/** The keyboard of each kind, and what the phone may offer to fill in. */
+/** The keyboard and the autofill hints of each variant. */
 const hints: Partial<Record<string, TextInputProps>> = {
   [TextInputVariant.CardTextInput]: {
     keyboardType: 'number-pad',
@@ -54,7 +54,7 @@ const hints: Partial<Record<string, TextInputProps>> = {
   },
   [TextInputVariant.DobTextInput]: {
     keyboardType: 'number-pad',
-    // Browsers have a name of their own for it.
+    // Browsers use another name for it.
     autoComplete: Platform.select({ web: 'bday' as 'birthdate-full', default: 'birthdate-full' }),
     textContentType: 'birthdate',
   },
@@ -63,8 +63,8 @@ const hints: Partial<Record<string, TextInputProps>> = {
 const untouched: FieldState = { key: '', value: '', $error: '', $state: InputState.UN_TOUCHED }
 
 /**
- * A text field that formats by its kind, keeps its own state and tells every change at once. What is wrong shows when
- * typing rests; the owner asks for it with `checkValidity`.
+ * A text field that formats its input by `variant`, stores its own state and reports every change immediately. An error
+ * shows after a pause in typing; `checkValidity` returns it at once.
  */
 export function ValidatedCustomTextInput({
   ref,
@@ -80,21 +80,21 @@ export function ValidatedCustomTextInput({
 }: ValidatedCustomTextInputProps) {
   const { t } = useTranslation()
   const { key } = state
-  const take = (text: string, previous?: string): FieldState => {
+  const stateFrom = (text: string, previous?: string): FieldState => {
     const value = getValue(variant, text, previous)
     return { ...state, key, value, apivalue: getApiValue(variant, value), $error: '', $state: InputState.DIRTY }
   }
   const start = firstValue || state.value
-  const [field, setField] = useState(() => (start ? take(start) : state))
-  const pause = useTimer()
+  const [field, setField] = useState(() => (start ? stateFrom(start) : state))
+  const errorTimer = useTimer()
 
   const report = (next: FieldState) => {
     const $error = execValidation(next.value, validation)
-    pause.start(() => setField((current) => ({ ...current, $error })), TROTTLE_TEXT_INPUT)
+    errorTimer.start(() => setField((current) => ({ ...current, $error })), TROTTLE_TEXT_INPUT)
     onChangeText?.(next)
   }
   const change = (text: string) => {
-    const next = take(text, field.value)
+    const next = stateFrom(text, field.value)
     if (!canSet(variant, next.apivalue ?? '')) return
     setField(next)
     report(next)

@@ -9,11 +9,11 @@ import {
 
 type FormState = Record<string, FieldState>
 
-/** What a field's own `onChangeText` hears. */
+/** The argument of a field's `onChangeText`. */
 export type FormChange = { state: FieldState; nextState: FormState; isFormValid: boolean }
 
 export type ValidatedFormGroupRef = {
-  /** Whether no field is wrong; with `showErrors` the wrong ones say so. */
+  /** Whether all fields are valid. `showErrors` also shows the errors. */
   checkValidity: (showErrors?: boolean, state?: FormState) => boolean
   updateState: () => void
 }
@@ -21,9 +21,9 @@ export type ValidatedFormGroupRef = {
 type Props = {
   ref?: Ref<ValidatedFormGroupRef>
   inputs: Record<string, FieldDefinition>
-  /** Accepted; the fields keep their own values. */
+  /** Ignored: the fields store their own values. */
   values?: unknown
-  /** The input that draws a field, for forms whose fields have more to them. */
+  /** The component that renders a field. */
   Input?: ComponentType<ValidatedCustomTextInputProps>
 }
 
@@ -35,7 +35,7 @@ const stateOf = (key: string, { value = '', $error = '', info }: FieldDefinition
   apicode: info?.apicode ?? '',
 })
 
-/** A whole form from a description of its fields, in the order of their names. */
+/** Renders a form from its field definitions, sorted by field name. */
 export function ValidatedFormGroup({ ref, inputs, Input = ValidatedCustomTextInput }: Props) {
   const keys = Object.keys(inputs).sort()
   const fields = useRef<Record<string, ValidatedCustomTextInputRef | null>>({})
@@ -43,7 +43,7 @@ export function ValidatedFormGroup({ ref, inputs, Input = ValidatedCustomTextInp
     Object.fromEntries(keys.map((key) => [key, stateOf(key, inputs[key]!)])),
   )
 
-  // Fields that start with a value report at the same moment: each change builds on the one before.
+  // Fields with an initial value all report it in the same effect phase, before `form` is updated.
   const latest = useRef(form)
 
   const updateState = () => {
@@ -60,8 +60,8 @@ export function ValidatedFormGroup({ ref, inputs, Input = ValidatedCustomTextInp
     const nextState = { ...latest.current, [key]: { ...latest.current[key], ...state } as FieldState }
     latest.current = nextState
     setForm(nextState)
-    const tell = inputs[key]?.onChangeText as ((change: FormChange) => void) | undefined
-    tell?.({ state, nextState, isFormValid: checkValidity(false, nextState) })
+    const notify = inputs[key]?.onChangeText as ((change: FormChange) => void) | undefined
+    notify?.({ state, nextState, isFormValid: checkValidity(false, nextState) })
   }
 
   return keys.map((key) => {

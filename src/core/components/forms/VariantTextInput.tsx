@@ -40,7 +40,7 @@ export const CvvTextInput = (props: Props) => (
   <ExplainedTextInput {...props} about="signup.enterCardDetails.cvvInfoModal" />
 )
 
-/** The field of a described form: its variant says which input it is. */
+/** Renders a field of a form definition by its `variant`. */
 export function VariantTextInput(props: Props) {
   if (props.variant === TextInputVariant.CardTextInput) return <CardTextInput {...props} />
   if (props.variant === TextInputVariant.CvvTextInput) return <CvvTextInput {...props} />

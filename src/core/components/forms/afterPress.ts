@@ -1,2 +1,2 @@
-/** Runs what may move the page. Only in a browser does a press that is under way have to end first. */
+/** Runs an action that may move the page. Only browsers have to wait for the end of a press. */
 export const afterPress = (run: () => void) => run()

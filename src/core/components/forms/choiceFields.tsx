@@ -12,7 +12,7 @@ import { FieldBox, type FieldBoxProps } from './FieldBox'
 import { OptionRow } from './OptionRow'
 import { Radio } from './Radio'
 
-/** The `value` is the code that travels; the `label` is what the customer reads. */
+/** `value` is the code that is sent, `label` the text that the customer reads. */
 export type Option<Value> = {
   value: Value
   label: string
@@ -28,7 +28,7 @@ type Props<Value> = FieldBoxProps & {
   value?: Value | null
   onChange: (value: Value) => void
   disabled?: boolean
-  /** Short options stand side by side. */
+  /** Places short options side by side. */
   inRow?: boolean
 }
 
@@ -38,7 +38,7 @@ const Words = ({ label, text }: Option<unknown>) => (
   </View>
 )
 
-/** Two to four options, all in sight. */
+/** For two to four options, which are all visible. */
 export function RadioField<Value>({ label, options, value, onChange, disabled, inRow, ...box }: Props<Value>) {
   return (
     <FieldBox {...box}>
@@ -69,7 +69,6 @@ export function RadioField<Value>({ label, options, value, onChange, disabled, i
 
 type YesNoProps = FieldBoxProps & { label?: string; value?: boolean | '' | null; onChange: (isYes: boolean) => void }
 
-/** A question that is answered by yes or no. */
 export function YesNoField({ value, ...field }: YesNoProps) {
   const { t } = useTranslation()
   const options = [
@@ -118,7 +117,6 @@ export function SelectField<Value>({ label, options, value, onChange, disabled, 
 
 type CheckProps = FieldBoxProps & { label: ReactNode; value: boolean; onChange: (value: boolean) => void }
 
-/** A box to tick. */
 export const CheckField = ({ label, value, onChange, ...box }: CheckProps) => (
   <FieldBox {...box}>
     <Checkbox text={label} checked={value} spacerSize="md" onChange={() => onChange(!value)} />

@@ -28,7 +28,7 @@ test.each([
   expect(getValue(DobTextInput, typed, previous)).toBe(shown)
 })
 
-test('requests carry card numbers without blanks and dates by year, month and day', () => {
+test('requests contain card numbers without spaces and dates as YYYY-MM-DD', () => {
   expect(getApiValue(CardTextInput, '1234 5678 1234 5678')).toBe('1234567812345678')
   expect(getApiValue(DobTextInput, '31/12/1990')).toBe('1990-12-31')
   expect(getApiValue(DobTextInput, '1990-12-31')).toBe('1990-12-31')
@@ -55,6 +55,6 @@ test.each([
   ['123', [required, digits], ''],
   ['', [{ required: true, errorMessage: 'Enter your card number' }], 'Enter your card number'],
   ['12a', [{ regEx: '^\\d+$' }, digits], 'Digits only'],
-])('%j under %j gives %j', (text, rules, message) => {
+])('%j with the rules %j returns %j', (text, rules, message) => {
   expect(execValidation(text, rules)).toBe(message)
 })

@@ -3,7 +3,7 @@ import { type FieldState, type FormDefinition, TextInputVariant, type Validation
 const CARD_DIGITS = 16
 const nothing = () => {}
 
-/** The text in the way that its kind of field shows it. */
+/** Formats the text for its kind of field. */
 export function mask(variant?: TextInputVariant, text = '') {
   if (variant !== TextInputVariant.CardTextInput) return text
   return text
@@ -18,34 +18,34 @@ export const getCardValue = (variant: TextInputVariant | undefined, text: string
 const slashAfterPairs = (digits: string) => digits.replace(/(.{2})/g, '$1/')
 
 function maskDateOfBirth(text: string, previous: string) {
-  // Browsers fill in a date of birth from the year to the day.
+  // Browsers autofill a date of birth as YYYY-MM-DD.
   const digits = text.replace(/^(\d{4})-(\d\d)-(\d\d)$/, '$3$2$1').replace(/\D/g, '')
   if (digits.length > 8) return previous
-  // Deleting backwards may take the slash away.
+  // Lets the backspace key delete a slash.
   if (previous.length > text.length && previous.endsWith('/')) return text
   if (digits.length < 5) return slashAfterPairs(digits)
   return slashAfterPairs(digits.slice(0, 4)) + digits.slice(4)
 }
 
-/** What a field shows after a change. */
+/** Returns what a field shows after a change. */
 export function getValue(variant: TextInputVariant | undefined, text: string, previous = '') {
   if (variant === TextInputVariant.CardTextInput) return getCardValue(variant, text)
   if (variant === TextInputVariant.DobTextInput) return maskDateOfBirth(text, previous)
   return text
 }
 
-/** Whether a field takes the value that requests would carry. */
+/** Whether a field accepts the value. It is passed as requests contain it. */
 export const canSet = (variant: TextInputVariant | undefined, value: string) =>
   variant !== TextInputVariant.CardTextInput || value.length <= CARD_DIGITS
 
-/** The value as requests carry it; the empty text where they carry what the field shows. */
+/** The value as requests contain it, or an empty text if they contain what the field shows. */
 export function getApiValue(variant?: TextInputVariant, text = '') {
   if (variant === TextInputVariant.CardTextInput) return text.replace(/\s/g, '')
   if (variant === TextInputVariant.DobTextInput) return text.replace(/(\d{2})\/(\d{2})\/(\d{4})/, '$3-$2-$1')
   return ''
 }
 
-/** The body of a request: each field's value under the name that the bank gives it. */
+/** Builds a request body: each field's value under its `apicode`. */
 export function getApiData(fields: Record<string, Partial<FieldState>>) {
   const data: Record<string, string> = {}
   for (const { value = '', apicode = '', apivalue = '' } of Object.values(fields)) data[apicode] = apivalue || value
@@ -53,8 +53,8 @@ export function getApiData(fields: Record<string, Partial<FieldState>>) {
 }
 
 /**
- * The message of the first rule that the text breaks, or the empty text. A required rule without a message gives a
- * blank, which still counts as an error but shows no words.
+ * Returns the message of the first rule that the text breaks, or an empty text. A required rule without a message
+ * returns a blank: the field is invalid, but shows no message.
  */
 export function execValidation(text: string, rules: ValidationRule[] = []) {
   let required = false

@@ -1,14 +1,14 @@
 import type { ReactElement } from 'react'
 import type { TextInputProps } from 'react-native'
 
-/** The kinds of text field that mask what is typed and send it to the bank in another form. */
+/** The kinds of text field that format their input, and send it to the bank in another format. */
 export const TextInputVariant = { CardTextInput: 'card', CvvTextInput: 'cvv', DobTextInput: 'dob' } as const
 export type TextInputVariant = (typeof TextInputVariant)[keyof typeof TextInputVariant]
 
 export const InputState = { UN_TOUCHED: 'UN_TOUCHED', DIRTY: 'DIRTY' } as const
 export type InputState = (typeof InputState)[keyof typeof InputState]
 
-/** How long typing rests, in milliseconds, before a field says what is wrong. */
+/** How long after the last input a field shows its error, in milliseconds. */
 export const TROTTLE_TEXT_INPUT = 1000
 
 export type ValidationRule = { required?: boolean; regEx?: string; errorMessage?: string }
@@ -16,19 +16,19 @@ export type ValidationRule = { required?: boolean; regEx?: string; errorMessage?
 export type FieldState = {
   key: string
   value: string
-  /** What is wrong with the value; empty when nothing is. */
+  /** The error message, or an empty text. */
   $error: string
   $state: InputState
-  /** The value as requests carry it; empty when they carry the value itself. */
+  /** The value as requests contain it. Empty if that is `value` itself. */
   apivalue?: string
-  /** The name under which requests carry it. */
+  /** The field's name in requests. */
   apicode?: string
 }
 
-/** What a field that checks itself tells its owner. */
+/** The result of a field that validates itself. */
 export type CheckedValue = Pick<FieldState, 'value' | '$error' | '$state'>
 
-/** A field as a screen describes it: its input's properties and the handlers bound to it by name. */
+/** A field as a screen defines it: the properties of its input, and the handlers that are bound to it by name. */
 export type FieldDefinition = Omit<TextInputProps, 'onChangeText'> & {
   label?: string
   variant?: TextInputVariant

@@ -28,7 +28,7 @@ const show = (element: ReactElement) =>
 
 beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
-const rest = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds))
+const wait = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds))
 const type = (label: string, text: string) =>
   userEvent.setup({ advanceTimers: jest.advanceTimersByTime }).type(screen.getByLabelText(label), text)
 
@@ -50,7 +50,7 @@ describe('a form of card details', () => {
     },
   }
 
-  test('groups the digits, refuses a seventeenth and tells its owner when all is well', async () => {
+  test('groups the digits, refuses a seventeenth and reports a valid form', async () => {
     show(<ValidatedFormGroup inputs={inputs} />)
     await type('Card number', '١٢٣٤567812345678')
     expect(screen.getByDisplayValue('1234 5678 1234 5678')).toBeTruthy()
@@ -63,23 +63,23 @@ describe('a form of card details', () => {
     expect(change).not.toHaveBeenCalled()
   })
 
-  test('says what is wrong when typing rests, and takes it back at once', async () => {
+  test('shows the error after a pause in typing, and removes it at once', async () => {
     show(<ValidatedFormGroup inputs={inputs} />)
     fireEvent.changeText(screen.getByLabelText('Card number'), '123456781234567')
     expect(change.mock.lastCall![0].isFormValid).toBe(false)
     expect(screen.queryByText('A card has 16 digits')).toBeNull()
-    rest(1000)
+    wait(1000)
     expect(screen.getByText('A card has 16 digits')).toBeTruthy()
     fireEvent.changeText(screen.getByLabelText('Card number'), '1234567812345678')
     expect(screen.queryByText('A card has 16 digits')).toBeNull()
   })
 })
 
-test('a controlled field keeps the formatted text and waits with its error', async () => {
-  const heard = jest.fn()
+test('a controlled field stores the formatted text and delays its error', async () => {
+  const onCode = jest.fn()
   function Form() {
     const { control, formState, watch } = useForm({ defaultValues: { code: '' }, mode: 'onChange' })
-    heard(watch('code'))
+    onCode(watch('code'))
     return (
       <CustomTextInputWithController
         label="Code"
@@ -93,15 +93,15 @@ test('a controlled field keeps the formatted text and waits with its error', asy
   }
   show(<Form />)
   await act(async () => fireEvent.changeText(screen.getByLabelText('Code'), 'ab'))
-  expect(heard).toHaveBeenLastCalledWith('AB')
+  expect(onCode).toHaveBeenLastCalledWith('AB')
   expect(screen.queryByText('Three letters')).toBeNull()
-  rest(1600)
+  wait(1600)
   expect(screen.getByText('Three letters')).toBeTruthy()
   await act(async () => fireEvent.changeText(screen.getByLabelText('Code'), 'abc'))
   expect(screen.queryByText('Three letters')).toBeNull()
 })
 
-test('an amount is plain for its owner, and outside its range it says so', () => {
+test('an amount is reported without separators, and when it is out of range', () => {
   const [onChangeText, onLimitError] = [jest.fn(), jest.fn()]
   const amount = (value: string) => (
     <TextInputWithProgress
@@ -148,7 +148,7 @@ test('a new PIN counts when both entries agree', () => {
   fireEvent.changeText(screen.getByLabelText('New PIN'), '1234')
   fireEvent.changeText(screen.getByLabelText('Again'), '1235')
   expect(allPinsAreSet).toHaveBeenLastCalledWith(false, '')
-  rest(100)
+  wait(100)
   expect(screen.queryAllByDisplayValue(/./)).toHaveLength(0)
 
   fireEvent.changeText(screen.getByLabelText('New PIN'), '1234')
@@ -156,7 +156,7 @@ test('a new PIN counts when both entries agree', () => {
   expect(allPinsAreSet).toHaveBeenLastCalledWith(true, '1234')
 })
 
-test('a box shows each press at once and follows its owner', () => {
+test('a checkbox toggles on press and follows `checked`', () => {
   const { rerender } = show(<Checkbox text="I agree" />)
   fireEvent.press(screen.getByRole('checkbox'))
   expect(screen.getByRole('checkbox', { checked: true })).toBeTruthy()
@@ -165,7 +165,7 @@ test('a box shows each press at once and follows its owner', () => {
   expect(screen.getByRole('checkbox', { checked: false })).toBeTruthy()
 })
 
-test.each([{ code: 'DXB', value: 'Dubai' }, 'DXB', 'Dubai'])('a choice kept as %j shows in its field', (selected) => {
+test.each([{ code: 'DXB', value: 'Dubai' }, 'DXB', 'Dubai'])('a choice stored as %j shows in its field', (selected) => {
   const onSelect = jest.fn()
   const list = [
     { code: 'AUH', value: 'Abu Dhabi' },

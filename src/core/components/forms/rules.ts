@@ -1,12 +1,12 @@
 import { translate } from '@/core/i18n/texts'
 
-/** Says what is wrong with a value of a form, or nothing. Any such function is a rule. */
+/** Returns the error message for a form value, or nothing if it is valid. Any function of this type is a rule. */
 export type Rule<Value, Values = unknown> = (value: Value, values: Values) => string | false | null | undefined
 
 const isMissing = (value: unknown) =>
   typeof value === 'string' ? !value.trim() : Array.isArray(value) ? !value.length : !value && value !== 0
 
-/** Something is typed, chosen or ticked. The other rules let an empty field pass. */
+/** Requires an input. All other rules accept an empty field. */
 export const required =
   (message?: string): Rule<unknown> =>
   (value) =>

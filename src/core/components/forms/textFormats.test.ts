@@ -22,7 +22,7 @@ test.each([
   expect(format.show(value)).toBe(shown)
 })
 
-test('a number pasted from a message loses its blanks and direction marks', () => {
+test('a number pasted from a message loses its spaces and direction marks', () => {
   expect(cleanNumber('\u202A+971 50 123 4567\u202C')).toBe('+971501234567')
 })
 
@@ -38,7 +38,7 @@ test('a mobile number typed key by key with its country code', () => {
   expect(typed).toBe('501234567')
 })
 
-/** Types or deletes in a shown text at the bar and tells where the bar stands afterwards. */
+/** Types or deletes at the cursor, shown as `|`, and returns the formatted text with the new cursor. */
 function edit(format: TextFormat, typed: string, deleting = false) {
   const [before = '', behind = ''] = typed.split('|')
   const shown = format.show(format.clean(before + behind))

@@ -2,7 +2,7 @@ import type { KeyboardTypeOptions } from 'react-native'
 import { formatEidNo } from '@/core/utils/texts'
 import { showAmount, typeAmount } from './amountText'
 
-/** How a field takes in what is typed or pasted, and how it shows the value that came of it. */
+/** Cleans typed or pasted text to the field's value, and formats that value for the field. */
 export type TextFormat = {
   clean: (text: string, before?: string) => string
   show: (value: string) => string
@@ -11,17 +11,17 @@ export type TextFormat = {
 
 const arabicDigits = /[\u0660-\u0669\u06F0-\u06F9]/g
 
-/** Digits of an Arabic or Persian keyboard as the digits that the bank works with. */
+/** Replaces Arabic and Persian digits by the Latin ones that the bank expects. */
 export const toLatinDigits = (text: string) => text.replace(arabicDigits, (digit) => String(digit.charCodeAt(0) & 15))
 
-/** Blanks and the invisible direction marks that come along when a number is pasted from a message. */
+/** Spaces, and the invisible direction marks of a number that is pasted from a message. */
 const blanks = /[\s\u200B-\u200F\u202A-\u202E\u2066-\u2069\uFEFF]/g
 
 export const cleanNumber = (text: string) => toLatinDigits(text).replace(blanks, '').replace('٫', '.')
 
 /**
- * A mobile number without what the field shows before it already, and without the 0 of a call at home. Typed key by key
- * it loses its 971 with the ninth digit: no number of the UAE is so long and begins like that.
+ * Removes the country code that the field already shows, and the leading 0 of a national number. While the customer
+ * types, 971 is removed with the ninth digit: no UAE number of that length starts with it.
  */
 export function withoutPrefix(number: string, prefix: unknown) {
   if (typeof prefix !== 'string' || !prefix.startsWith('+')) return number
@@ -41,9 +41,11 @@ const cleanAmount =
 
 export const textFormats = {
   amount: { clean: cleanAmount(2), show: showAmount, keyboardType: 'decimal-pad' },
-  /** An amount of a currency with a thousand parts, or of grams. */
+  /** For currencies with three decimals, and for grams. */
   fineAmount: { clean: cleanAmount(3), show: showAmount, keyboardType: 'decimal-pad' },
-  /** Whole dirhams, points, pieces. A last point stays, or the next digit would make ten times the number. */
+  /**
+   * Whole dirhams, points or pieces. A trailing point stays, otherwise the next digit would multiply the number by ten.
+   */
   whole: { clean: cleanAmount(0), show: showAmount, keyboardType: 'number-pad' },
   card: { clean: digitsOf, show: inFours, keyboardType: 'number-pad' },
   iban: {
@@ -54,7 +56,7 @@ export const textFormats = {
     show: inFours,
     keyboardType: 'ascii-capable',
   },
-  /** The nine digits of an airline's member. */
+  /** An airline membership number with nine digits. */
   frequentFlyer: {
     clean: (text) => digitsOf(text).slice(0, 9),
     show: (value) => value.replace(/(.{3})(?=.)/g, '$1 '),
@@ -65,15 +67,15 @@ export const textFormats = {
 
 export type TextFormatName = keyof typeof textFormats
 
-/** How a field of that format shows a text, which may come in another one. */
+/** Formats a text, which may have another format already. */
 export const showIn = (format: TextFormatName, text: string) =>
   textFormats[format].show(textFormats[format].clean(text))
 
 const isSeparator = (character = '') => /[\s,/-]/.test(character)
 
 /**
- * Where the cursor stands once the typed text shows in its format: behind it stay the same letters and digits.
- * After a deletion it steps over a separator, or the next press of the key would only ever delete that again.
+ * Returns the cursor's position in the formatted text: the letters and digits behind it stay the same. After a deletion
+ * it skips a separator, otherwise the next backspace would only delete that separator again.
  */
 export function cursorInFormat(shown: string, behindCursor: string, deleting: boolean) {
   let left = [...behindCursor].filter((character) => !isSeparator(character)).length

@@ -9,11 +9,11 @@ import { useFormFields } from './useFormFields'
 type Rules<Values> = { [Name in keyof Values]?: Rule<Values[Name], Values> | Rule<Values[Name], Values>[] }
 type Input = Partial<CustomTextInputRef & FieldBoxRef> | null
 type Messages<Values> = Partial<Record<keyof Values, string>>
-/** What a button of a form does. `showWrong` marks its wrong fields without sending anything. */
+/** The press handler of a form's button. `showWrong` shows the errors without sending anything. */
 type Submit = (() => void) & { showWrong: () => void }
 type TextName<Values> = { [Name in keyof Values]: Values[Name] extends string ? Name : never }[keyof Values]
 
-/** For each wrong value, the message of the first rule that it breaks. */
+/** Returns the message of the first broken rule for each invalid value. */
 function check<Values extends object>(values: Values, rules: Rules<Values>) {
   const messages: Messages<Values> = {}
   for (const name of Object.keys(values) as (keyof Values)[])
@@ -27,37 +27,38 @@ function check<Values extends object>(values: Values, rules: Rules<Values>) {
 }
 
 /**
- * The values of a form and what is wrong with them. A field says so once the customer has left it or has tried to go
- * on, never while they first type.
+ * The values and errors of a form. A field shows its error once it has lost the focus or the button was pressed, never
+ * during the first input.
  *
  *   const form = useForm({ email: '' }, { email: [required(), email()] })
  *   <Page action={{ label, onPress: form.submit(send) }}>
  *     <TextField label={…} {...form.text('email')} />
  *
- * A step of a journey adds `{ keeps: payee.id }`, so that whoever goes back to correct an answer finds the later ones again.
+ * A step of a journey adds `{ keeps: payee.id }`, so that its values are restored after a correction on an earlier
+ * step.
  */
 export function useForm<Values extends object>(
   initial: Values,
   rules: Rules<NoInfer<Values>> = {},
   options?: Parameters<typeof useFormFields>[1],
 ) {
-  const [values, setValue, kept] = useFormFields(initial, options)
-  // What a corrected answer has made wrong says so at once.
-  const [left, setLeft] = useState(() => kept.filter((name) => values[name]))
-  const [refused, setRefused] = useState<Messages<Values>>({})
+  const [values, setValue, restored] = useFormFields(initial, options)
+  // Restored values show their errors at once: a correction on an earlier step may have made them invalid.
+  const [touched, setTouched] = useState(() => restored.filter((name) => values[name]))
+  const [bankErrors, setBankErrors] = useState<Messages<Values>>({})
   const [inputs] = useState(() => new Map<keyof Values, Input>())
 
-  const broken = check(values, rules)
-  const firstWrong = (Object.keys(values) as (keyof Values)[]).find((name) => broken[name] || refused[name])
-  const errorOf = (name: keyof Values) => refused[name] ?? (left.includes(name) ? broken[name] : undefined)
+  const errors = check(values, rules)
+  const firstInvalid = (Object.keys(values) as (keyof Values)[]).find((name) => errors[name] || bankErrors[name])
+  const errorOf = (name: keyof Values) => bankErrors[name] ?? (touched.includes(name) ? errors[name] : undefined)
 
   const set = <Name extends keyof Values>(name: Name, value: Values[Name]) => {
     setValue(name, value)
-    setRefused({})
+    setBankErrors({})
   }
 
   const refOf = (name: keyof Values) => (input: Input) => void inputs.set(name, input)
-  const goTo = (name: keyof Values) => {
+  const focusField = (name: keyof Values) => {
     inputs.get(name)?.focusTextInput?.()
     inputs.get(name)?.reveal?.()
   }
@@ -66,23 +67,23 @@ export function useForm<Values extends object>(
     values,
     set,
     errorOf,
-    isValid: firstWrong === undefined,
-    /** Shows what the bank said of a value under its field, until the customer changes something. */
+    isValid: firstInvalid === undefined,
+    /** Shows the bank's error for a value under its field, until any value changes. */
     refuse: (name: keyof Values, message: string) => {
-      setRefused({ [name]: message } as Messages<Values>)
-      goTo(name)
+      setBankErrors({ [name]: message } as Messages<Values>)
+      focusField(name)
     },
-    /** The properties of a field that is typed in. */
+    /** The properties of a text field. */
     text: (name: TextName<Values>) => ({
       ref: refOf(name),
       value: values[name] as string,
       error: errorOf(name) ?? false,
       onChangeText: (text: string) => set(name, text as Values[typeof name]),
       onBlur: () => {
-        if (values[name]) afterPress(() => setLeft((before) => [...before, name]))
+        if (values[name]) afterPress(() => setTouched((before) => [...before, name]))
       },
     }),
-    /** The properties of a field whose value is chosen or ticked. */
+    /** The properties of a choice field or a checkbox. */
     choice: <Name extends keyof Values>(name: Name) => ({
       ref: refOf(name),
       value: values[name],
@@ -90,18 +91,19 @@ export function useForm<Values extends object>(
       onChange: (value: Values[Name]) => set(name, value),
     }),
     /**
-     * What the button does: sends sound values, or shows what is wrong and puts the cursor there. A page with two forms
-     * nests them, so that one press marks what is wrong in both: `form.submit(consents.submit(send))`.
+     * Returns the button's press handler: it sends valid values, or shows the errors and focuses the first invalid
+     * field. A page with two forms nests them, so that one press shows the errors of both:
+     * `form.submit(consents.submit(send))`.
      */
     submit: (send: ((values: Values) => void) | Submit): Submit => {
       const showWrong = () => {
-        // A field that is asked for only from the next step on has not been tried yet.
-        setLeft((Object.keys(values) as (keyof Values)[]).filter((name) => [rules[name] ?? []].flat().length))
+        // Not for fields without rules: those that get their rules on the next step must not show an error there yet.
+        setTouched((Object.keys(values) as (keyof Values)[]).filter((name) => [rules[name] ?? []].flat().length))
         if ('showWrong' in send) send.showWrong()
       }
       const press = () => {
         showWrong()
-        if (firstWrong !== undefined) return goTo(firstWrong)
+        if (firstInvalid !== undefined) return focusField(firstInvalid)
         Keyboard.dismiss()
         send(values)
       }

@@ -10,7 +10,7 @@ type Options = Pick<
   'value' | 'defaultValue' | 'onChangeText' | 'format' | 'prefix' | 'maxLength'
 > & { takesNumber: boolean }
 
-/** What a field holds and how it shows that; a typed text is cleaned as the field's format or keyboard asks. */
+/** The value of a text field and how it is shown. Input is cleaned for the field's format or keyboard. */
 export function useTypedText({
   value,
   defaultValue = '',
@@ -24,25 +24,25 @@ export function useTypedText({
   const current = value ?? ownValue
   const shown = format ? showIn(format, current) : current
   const { takeText, ...cursor } = useCursor(shown)
-  const isHeld = useIsInputLocked()
+  const isLocked = useIsInputLocked()
 
   const clean = (text: string) => {
     if (format) return (textFormats[format] as TextFormat).clean(text, current)
     return takesNumber ? withoutPrefix(cleanNumber(text), prefix) : text
   }
 
-  // Numbers are counted after cleaning: a pasted one may bring blanks that the phone's own limit would count too.
+  // Numbers are limited after cleaning: the native limit would count the spaces of a pasted number.
   const isCounted = Boolean(format) || takesNumber
   const limit = isCounted && maxLength !== undefined ? maxLength : Number.POSITIVE_INFINITY
 
   const sinceComma = useRef('')
   const change = (text: string) => {
     takeText(text)
-    if (isHeld) return
+    if (isLocked) return
     const read = readTypedComma(toLatinDigits(text), shown, sinceComma.current)
     sinceComma.current = read.sinceComma
     const typed = clean(isCounted ? read.text : text)
-    // A full field refuses a further digit; it does not push out its last one.
+    // A full field ignores another digit instead of dropping its last one.
     if (typed.length > limit && current.length >= limit) return
     const next = typed.slice(0, limit)
     setOwnValue(next)

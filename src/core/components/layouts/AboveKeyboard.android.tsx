@@ -4,8 +4,8 @@ import { SafeAreaListener, useSafeAreaInsets } from 'react-native-safe-area-cont
 import { useIsInWindow } from '@/core/platform/windows'
 
 /**
- * Keeps what stands in it above the keyboard. Android draws the app behind the system's bars, where React Native's own
- * view mistakes the end of the screen: it leaves a gap once the keyboard has gone.
+ * Keeps its content above the keyboard. On Android the app is drawn behind the system bars, where React Native's own
+ * view leaves a gap after the keyboard has closed.
  */
 export function AboveKeyboard({ style, children, ...rest }: KeyboardAvoidingViewProps) {
   const { bottom } = useSafeAreaInsets()
@@ -22,7 +22,8 @@ export function AboveKeyboard({ style, children, ...rest }: KeyboardAvoidingView
   }, [])
   return (
     <View {...rest} style={[style, { paddingBottom: Math.max(height, covered - bottom) }]}>
-      {/* Not every phone tells of the keyboard of a sheet, so the sheet's own window is asked (`patchPackages.js`). */}
+      {/* Not every phone reports the keyboard while a sheet is open, so the insets of the sheet's own window are used
+          (`patchPackages.js`). */}
       {useIsInWindow() && (
         <SafeAreaListener
           pointerEvents="none"

@@ -1,6 +1,6 @@
 import { KeyboardAvoidingView, type KeyboardAvoidingViewProps } from 'react-native'
 
-/** Keeps what stands in it above the keyboard. */
+/** Keeps its content above the keyboard. */
 export const AboveKeyboard = (props: KeyboardAvoidingViewProps) => (
   <KeyboardAvoidingView behavior="padding" {...props} />
 )

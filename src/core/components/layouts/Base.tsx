@@ -10,13 +10,13 @@ import { type ImageBgProps, PageBackground, useImageBackgroundLayout } from './i
 type Props = AppBodyProps & {
   header?: ReactNode
   footer?: ReactNode
-  /** Without it the children bring their own side padding. */
+  /** Adds the side padding. Without it the children have their own. */
   appbody?: boolean
   keyboardAvoidingProps?: KeyboardAvoidingViewProps
   imageBgProps?: ImageBgProps
 }
 
-/** A page that does not scroll by itself: for lists, and for what fits on one screen. */
+/** A page without scrolling: for lists, and for content that fits on one screen. */
 export function Base({
   header,
   footer,

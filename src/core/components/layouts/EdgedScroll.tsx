@@ -13,18 +13,18 @@ import { RevealContext } from './pageParts'
 
 type Measures = { offset: number; room: number; content: number }
 
-/** Whether something is scrolled out of sight at either end. A unit or two come from rounding. */
+/** Whether content is scrolled out of view at either end. Differences of up to two units come from rounding. */
 export const hiddenEnds = ({ offset, room, content }: Measures) => ({
   above: offset > 2,
   below: room > 0 && content - room - offset > 2,
 })
 
 type Listeners = Pick<ScrollViewProps, 'onScroll' | 'onLayout' | 'onContentSizeChange'>
-type Follower = (change: Partial<Measures>) => void
+type Tracker = (change: Partial<Measures>) => void
 
-/** Follows a scrolling view or list: `listeners` go to it, `edges` is the ref of the `Edges` around it. */
+/** Tracks a scroll view or list: pass `listeners` to it, and `edges` as the ref of the `Edges` around it. */
 export function useScrollEdges(own: Listeners = {}) {
-  const edges = useRef<Follower>(null)
+  const edges = useRef<Tracker>(null)
   const listeners: Listeners = {
     onScroll: (event) => {
       edges.current?.({ offset: event.nativeEvent.contentOffset.y })
@@ -43,15 +43,18 @@ export function useScrollEdges(own: Listeners = {}) {
 }
 
 type EdgesProps = {
-  ref: Ref<Follower>
-  /** Which ends have something standing beyond them. */
+  ref: Ref<Tracker>
+  /** Whether there is a header above, or a footer below. */
   above?: boolean
   below?: boolean
   style?: ViewProps['style']
   children: ReactNode
 }
 
-/** Draws an edge where content passes under a header or a footer. Alone: a list isn't drawn anew for it. */
+/**
+ * Draws a line where content scrolls under a header or a footer. It has its own state, so that a list isn't rendered
+ * again for it.
+ */
 export function Edges({ ref, above = true, below = true, style, children }: EdgesProps) {
   const measures = useRef<Measures>({ offset: 0, room: 0, content: 0 })
   const [isAbove, setIsAbove] = useState(false)
@@ -77,20 +80,20 @@ export function Edges({ ref, above = true, below = true, style, children }: Edge
 
 type Props = ScrollViewProps & {
   ref?: Ref<ScrollViewInstance>
-  /** Which ends have something standing beyond them. */
+  /** Whether there is a header above, or a footer below. */
   edgeAbove?: boolean
   edgeBelow?: boolean
   roomStyle?: ViewProps['style']
 }
 
-/** The scrolling part of a page or a sheet, which shows by an edge that there is more. */
+/** The scroll view of a page or a sheet. It draws a line where more content is hidden. */
 export function EdgedScroll({ edgeAbove = true, edgeBelow = true, roomStyle, ref, ...scroll }: Props) {
   const { listeners, edges } = useScrollEdges(scroll)
   const view = useRef<ScrollViewInstance>(null)
   useImperativeHandle(ref, () => view.current!)
   const reveal = (part: ViewInstance) => {
     const content = view.current?.getInnerViewRef()
-    // After the errors above it have taken their room.
+    // After the layout of the errors above it.
     if (content)
       requestAnimationFrame(() => part.measureLayout(content, (_x, y) => view.current?.scrollTo({ y: y - spacing.lg })))
   }
@@ -111,7 +114,7 @@ export function EdgedScroll({ edgeAbove = true, edgeBelow = true, roomStyle, ref
 
 const styles = StyleSheet.create({
   room: { flexGrow: 1, flexShrink: 1, overflow: 'hidden' },
-  // The strip itself lies outside the room: only its line and its shadow fall on the content.
+  // The strip itself is outside the view: only its line and its shadow fall on the content.
   edge: {
     position: 'absolute',
     start: -16,

@@ -7,20 +7,20 @@ import { PageHeading, type PageHeadingProps } from '@/core/components/titles/Pag
 import { Scrollable, type ScrollableProps } from './Scrollable'
 
 export type PageHeaderProps = {
-  /** The name in the header. */
+  /** The title in the header. */
   title?: string
-  /** How far through its journey this step is, from 0 to 1. */
+  /** The journey's progress at this step, from 0 to 1. */
   progress?: number
-  /** In place of going back one screen; `false` hides the arrow. */
+  /** Replaces going back one screen. `false` hides the arrow. */
   onBack?: (() => void) | false
-  /** Adds the close control, which asks before it leaves; `true` leaves to the journey's first screen. */
+  /** Adds a close control, which asks for confirmation. `true` closes to the journey's first screen. */
   onExit?: (() => void) | true
-  /** What that question says, where it isn't true that nothing is saved. */
+  /** The text of that confirmation, where the default (nothing is saved) isn't true. */
   exitText?: string
   exitTitle?: string
   /** A control at the header's end. */
   headerRight?: ReactNode
-  /** In place of the whole header; `null` for none. */
+  /** Replaces the whole header; `null` removes it. */
   header?: ReactNode
 }
 
@@ -63,7 +63,7 @@ export function PageHeader({
   )
 }
 
-/** The page that screens start from: a header and a footer that stay, and between them its children, evenly spaced. */
+/** The base of most screens: a fixed header and footer, and evenly spaced children that scroll between them. */
 export function Page(props: PageProps) {
   const { heading, intro, picture, progress, children } = props
   const { refreshControl, scrollRef, isTextOnly, backgroundColor, imageBgProps, testID } = props

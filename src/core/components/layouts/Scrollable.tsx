@@ -12,7 +12,7 @@ export type ScrollableProps = AppBodyProps & {
   header?: ReactNode
   /** Stays below the scrolling part, above the keyboard. */
   footer?: ReactNode
-  /** The children bring their own side padding. */
+  /** The children have their own side padding. */
   noAppBody?: boolean
   exludeHeaderFromScroll?: boolean
   isScrollTracked?: boolean
@@ -25,12 +25,12 @@ export type ScrollableProps = AppBodyProps & {
   /** `<PullToRefresh />` */
   refreshControl?: ScrollViewProps['refreshControl']
   scrollEnabled?: boolean
-  /** Nothing in it can be pressed: whoever scrolls by keyboard has to reach the text itself. */
+  /** The page has no controls, so it takes the focus itself to be scrolled by keyboard. */
   isTextOnly?: boolean
   contentStyle?: unknown
 }
 
-/** The page that most screens stand in: a header that stays, a body that scrolls, a footer that stays. */
+/** The layout behind `Page`: a fixed header, a scrolling body and a fixed footer. */
 export function Scrollable({
   header,
   footer,
@@ -58,11 +58,11 @@ export function Scrollable({
         <SafeAreaView style={[styles.fill, { backgroundColor: bgColor }]}>
           {exludeHeaderFromScroll && header}
           <FooterHost>
-            {(handed) => (
+            {(childFooter) => (
               <AboveKeyboard style={styles.fill}>
                 <EdgedScroll
                   edgeAbove={exludeHeaderFromScroll && Boolean(header)}
-                  edgeBelow={Boolean(footer || handed)}
+                  edgeBelow={Boolean(footer || childFooter)}
                   roomStyle={styles.fill}
                   ref={scrollRef}
                   refreshControl={refreshControl}
@@ -83,7 +83,7 @@ export function Scrollable({
                     </AppBody>
                   )}
                 </EdgedScroll>
-                {footer || handed}
+                {footer || childFooter}
               </AboveKeyboard>
             )}
           </FooterHost>

@@ -21,7 +21,7 @@ type Props = {
   btnText?: ReactNode | ((state: { scrollingUp: boolean }) => ReactNode)
   btnPress?: () => void
   btnDisabled?: boolean
-  /** The button shrinks to a round one while the customer reads on. */
+  /** Shrinks the button to a round one while the customer scrolls down. */
   isButtonFloating?: boolean
   buttonProps?: ButtonProps
   hideButton?: boolean
@@ -87,7 +87,7 @@ export function StickyButtonLayout({
         }
         isScrollTracked={isButtonFloating}
         onScrollHandler={isButtonFloating ? follow : undefined}
-        // The last lines can be scrolled out from under the floating button.
+        // Lets the last lines scroll out from under the floating button.
         bottom={isButtonFloating && !hideButton ? SIZE + 40 : undefined}
         footer={!isButtonFloating && !hideButton && <Footer footer={button} />}
         isTextOnly

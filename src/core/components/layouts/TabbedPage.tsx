@@ -8,7 +8,7 @@ import { PageHeader, type PageHeaderProps } from './Page'
 
 type Tab = { label: string; badge?: number; content: ReactNode }
 
-/** A page of lists side by side, each scrolling under the tabs. A new `openTab` brings that one to the front. */
+/** A page of tabs that scroll separately. A new `openTab` switches to that tab. */
 export const TabbedPage = ({ tabs, openTab = 0, ...header }: PageHeaderProps & { tabs: Tab[]; openTab?: number }) => (
   <Base appbody={false} header={<PageHeader {...header} />}>
     <Tabs key={openTab} initialPage={openTab} setTab={() => undefined}>

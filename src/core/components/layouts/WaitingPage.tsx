@@ -3,7 +3,7 @@ import { FailedState } from '@/core/components/lists/Loaded'
 import { LogoLoader } from '@/core/components/loaders/LogoLoader'
 import type { RequestState } from '@/core/state/requestState'
 
-/** For a page that only asks the bank where to lead on; it asks again when the connection has failed. */
+/** For a page that only fetches which page comes next. After a failed connection it offers a retry. */
 export function WaitingPage({ state }: { state: RequestState & { retry: () => void } }) {
   if (!state.error?.isUnheard) return <LogoLoader />
   return (

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { Image, type ImageSourcePropType, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useTheme } from '@/core/theme/theme'
 
-/** Pictures that come with the app, by name. */
+/** The bundled pictures, by name. */
 export const BACKGROUND_IMG_1 = 'bgimage'
 export const BACKGROUND_IMG_2 = 'bgpng'
 export const pictures: Record<string, ImageSourcePropType> = {
@@ -11,16 +11,16 @@ export const pictures: Record<string, ImageSourcePropType> = {
 }
 
 export type ImageBgProps = {
-  /** Draws the segment's picture behind the page. */
+  /** Shows the segment's picture behind the page. */
   showImageBackground?: boolean
-  /** Only behind the header; the body below has a ground of its own. */
+  /** Shows it behind the header only. The body has its own background. */
   headerOnly?: boolean
   headerHeight?: number
 }
 
 type Options = ImageBgProps & { backgroundColor?: string }
 
-/** What a layout needs to know to lay the segment's picture behind its page. */
+/** Returns what a layout needs to show the segment's picture behind its page. */
 export function useImageBackgroundLayout({
   showImageBackground = false,
   headerOnly = false,
@@ -48,7 +48,7 @@ export function useImageBackgroundLayout({
 
 type Background = Pick<ReturnType<typeof useImageBackgroundLayout>, 'imageBgFromTheme' | 'imageBgHeight'>
 
-/** A page over its background picture, when it has one. */
+/** A page with its background picture, if it has one. */
 export function PageBackground({ imageBgFromTheme, imageBgHeight, children }: Background & { children: ReactNode }) {
   if (!imageBgFromTheme) return children
   return (

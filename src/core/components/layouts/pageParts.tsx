@@ -3,21 +3,21 @@ import type { ViewInstance } from 'react-native'
 
 const FooterContext = createContext<((footer: ReactNode) => void) | undefined>(undefined)
 
-/** Draws a page with the footer that one of its children has handed up. */
-export function FooterHost({ children }: { children: (handed: ReactNode) => ReactNode }) {
-  const [handed, setHanded] = useState<ReactNode>()
-  return <FooterContext value={setHanded}>{children(handed)}</FooterContext>
+/** Renders a page with the footer that one of its children sets with `AtFoot`. */
+export function FooterHost({ children }: { children: (footer: ReactNode) => ReactNode }) {
+  const [footer, setFooter] = useState<ReactNode>()
+  return <FooterContext value={setFooter}>{children(footer)}</FooterContext>
 }
 
-/** Draws its content at the foot of the page that it stands in; outside a page, in its own place. */
+/** Renders its content as the footer of its page, or in place if there is no page. */
 export function AtFoot({ children }: { children: ReactNode }) {
-  const hand = useContext(FooterContext)
+  const setFooter = useContext(FooterContext)
   useLayoutEffect(() => {
-    hand?.(children)
-    return () => hand?.(undefined)
-  }, [hand, children])
-  return hand ? null : children
+    setFooter?.(children)
+    return () => setFooter?.(undefined)
+  }, [setFooter, children])
+  return setFooter ? null : children
 }
 
-/** Scrolls the page or sheet until the view is in sight. */
+/** Scrolls the page or sheet to the view. */
 export const RevealContext = createContext<(view: ViewInstance) => void>(() => {})

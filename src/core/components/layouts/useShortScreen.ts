@@ -1,4 +1,4 @@
 import { useWindowDimensions } from 'react-native'
 
-/** Whether the screen is so low that pictures and gaps have to give way to the words and the button. */
+/** Whether the screen is so short that pictures and gaps must make room for the text and the button. */
 export const useShortScreen = () => useWindowDimensions().height < 700

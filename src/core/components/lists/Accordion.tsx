@@ -17,7 +17,7 @@ type Props = {
   children?: ReactNode
 }
 
-/** A row that opens to show more under it. */
+/** A row that expands to show its children. */
 export function Accordion({ left, middle, onSelect, expanded = false, children }: Props) {
   const [open, setOpen] = useKeyedState(expanded)
   const toggle = () => {

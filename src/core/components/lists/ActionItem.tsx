@@ -7,7 +7,7 @@ import { useLargeText } from '@/core/components/typography/useLargeText'
 import { makeStyles } from '@/core/theme/theme'
 import { RowFrame, type RowFrameProps } from './RowFrame'
 
-/** The room that a row of each size keeps above and below its texts. */
+/** The vertical padding of a row, by its `size`. */
 export const itemSizes: Record<string, number> = { xs: spacing.sm, sm: 12, md: spacing.md, lg: spacing.lg }
 
 type Content = {
@@ -33,14 +33,14 @@ type Content = {
   alignRight?: ViewStyle['alignSelf']
 }
 
-/** Callers give these; they change nothing: a `grey` row lies on its page without a colour of its own, as every row does. */
+/** Passed by callers, but ignored. A `grey` row has no background of its own, like every row. */
 type Ignored = { grey?: boolean; view?: boolean; themeColor?: string; separator?: boolean }
 
 export type ActionItemProps = Content &
   Ignored &
   Omit<RowFrameProps, 'children' | keyof Content> & { analyticsId?: string }
 
-/** The row that nearly every list is made of: a left slot, a title over a description, a right slot. */
+/** The row of nearly every list: a left slot, a title above a description, and a right slot. */
 export const ActionItem = ({ analyticsId, ...props }: ActionItemProps) =>
   analyticsId && props.onSelect ? <ReportedRow {...props} analyticsId={analyticsId} /> : <Row {...props} />
 
@@ -106,9 +106,9 @@ const ReportedRow = withAnalytics()(Row)
 const useStyles = makeStyles((theme) =>
   StyleSheet.create({
     row: { flexDirection: 'row', alignItems: 'center' },
-    // A large picture keeps clear of the row's edges.
+    // Keeps a large picture away from the row's edges.
     left: { paddingVertical: spacing.sm },
-    // Where the text is large, what stands at the end moves under it.
+    // With large text, the right slot wraps below the texts.
     beside: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: spacing.sm },
     middle: { flex: 1, minWidth: '45%', justifyContent: 'center' },
     wide: { minWidth: '60%' },

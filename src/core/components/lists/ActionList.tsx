@@ -12,7 +12,7 @@ export type ActionListProps<Item> = Omit<FlatListProps<Item>, 'data' | 'renderIt
   flex?: number
 }
 
-/** A list of rows. It stands inside a scrolling page as a rule, and so scrolls only when asked. */
+/** A list of rows. It is usually part of a scrolling page, so it scrolls only with `scrollEnabled`. */
 export function ActionList<Item>({ data, renderItem, renderSeparator, flex, style, ...rest }: ActionListProps<Item>) {
   const list = {
     ItemSeparatorComponent: renderSeparator,

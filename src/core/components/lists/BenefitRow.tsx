@@ -15,7 +15,7 @@ export type BenefitRowProps = {
   link?: { text: string; onPress: () => void }
 }
 
-/** One thing that a product offers or asks for: a drawing and a sentence. */
+/** A benefit or a requirement of a product: an icon and a sentence. */
 export const BenefitRow = ({ icon = <CheckIcon />, title, text, note, link }: BenefitRowProps) => (
   <View accessible={!link} style={styles.row}>
     <Icon chip>{icon}</Icon>

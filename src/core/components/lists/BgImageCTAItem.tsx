@@ -10,7 +10,7 @@ import { useTheme } from '@/core/theme/theme'
 type Props = {
   title?: string
   subTitle?: string
-  /** address of the picture behind the texts */
+  /** the URL of the picture behind the texts */
   imageInfo?: string
   color?: string
   onPress?: () => void
@@ -29,7 +29,7 @@ export function BgImageCTAItem({
   marginHorizontal = 0,
 }: Props) {
   const theme = useTheme()
-  // Without its picture the row would be light on white.
+  // Without a picture the text is on a white page.
   const ink = color ?? theme.get(imageInfo ? 'neutral.100' : 'text')
   return (
     <Touchable onPress={onPress} style={[styles.banner, { marginVertical }]}>

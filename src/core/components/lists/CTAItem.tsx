@@ -9,7 +9,7 @@ import { readableOn } from '@/core/theme/readableOn'
 import { useTheme } from '@/core/theme/theme'
 import { ActionItem, type ActionItemProps } from './ActionItem'
 
-/** The shadow of a call to action: that of a row, or one that spreads to all sides. */
+/** The shadow of a `CTAItem`: like that of other rows, or spread to all sides. */
 export const ShadowType = { Box: 'box', Spread: 'spread' } as const
 
 type CTAItemProps = Omit<ActionItemProps, 'shadow'> & {
@@ -25,14 +25,14 @@ type CTAItemProps = Omit<ActionItemProps, 'shadow'> & {
   shadow?: (typeof ShadowType)[keyof typeof ShadowType]
 }
 
-/** For a row that leads on. */
+/** The icon of a row that opens another page. */
 export const forward = (
   <Icon size={15} colour="#545454">
     <ChevronForwardIcon />
   </Icon>
 )
 
-/** A row that invites to do something. */
+/** A row with a call to action. */
 export function CTAItem({
   text,
   subText,

@@ -9,7 +9,7 @@ type Props = Omit<InfoRowProps, 'middleVariant' | 'middleColor' | 'descVariant'>
 /** A grey row for a remark, such as a rate or a balance. */
 export function CTAItemGrey({ leftIcon, ...row }: Props) {
   const theme = useTheme()
-  // Only a row that leads somewhere says so.
+  // Only a row that can be pressed has an arrow.
   const end = (
     <Icon size={15} colour="#545454">
       {row.onSelect ? <ChevronForwardIcon /> : <InfoIcon />}

@@ -13,7 +13,7 @@ const headset = (
   </Icon>
 )
 
-/** Tells where help is, with the numbers to call. */
+/** A row about customer care, with the numbers to call. */
 export function CustomerCareRow(props: Omit<InfoRowProps, 'middleVariant' | 'middleColor' | 'descVariant'>) {
   const { t } = useTranslation()
   const theme = useTheme()

@@ -11,7 +11,7 @@ type Props = {
   info?: string
   infoDetail?: string
   infoDetailDesc?: string
-  /** the label of the coloured panel; none without a label */
+  /** the label of the coloured panel, which is hidden without one */
   action?: string
   onSelect?: () => void
   touchable?: boolean
@@ -19,7 +19,7 @@ type Props = {
   hideAvatar?: boolean
 }
 
-/** A card with a text and the action that it is for. */
+/** A card with a text and its action. */
 export function InfoActionCard({
   info,
   infoDetail,

@@ -10,7 +10,7 @@ export type InfoRowProps = Omit<ActionItemProps, 'middleText' | 'descText'> & {
   descVariant?: string
 }
 
-/** A tinted row that tells something and reaches over the page's margins. */
+/** A tinted row with information, which extends into the page's margins. */
 export const InfoRow = ({
   middleText,
   middleVariant = 'subtitle3',

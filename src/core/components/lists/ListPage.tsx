@@ -19,36 +19,37 @@ type Props<Item> = PageHeaderProps &
   Omit<LoadedProps<unknown>, 'children' | 'isEmpty'> &
   Rows<Item> & {
     row: (item: Item, index: number) => ReactElement
-    /** The rows are cards, with a gap between them in place of a line. */
+    /** The rows are cards, separated by a gap instead of a line. */
     cards?: boolean
     onEndReached?: () => void
     /** See `OnceSeen`. */
     onViewableItemsChanged?: FlatListProps<Item>['onViewableItemsChanged']
-    /** No row can be pressed: whoever scrolls by keyboard has to reach the list itself. */
+    /** The rows have no controls, so the list takes the focus itself to be scrolled by keyboard. */
     isTextOnly?: boolean
-    /** Stands above the rows: a search field, filters, a total. */
+    /** Shown above the rows: a search field, filters, a total. */
     children?: ReactNode
   }
 
 type Rows<Item> =
   | { state: { response?: readonly Item[] | null }; items?: undefined }
-  /** The rows, when they are not the whole answer: a part of it, or what a search has left. */
+  /** The rows, if they aren't the whole response: a part of it, or the results of a search. */
   | { items: readonly Item[] | undefined }
 
 const noItems: never[] = []
 const Gap = () => <Spacer size="md" />
 const Line = () => <LineSeparator />
 
-/** A page that is one list, of any length, with its loading, empty and failed states. */
+/** A page with one list of any length, and its loading, empty and error states. */
 export function ListPage<Item>(props: Props<Item>) {
   const { state, onRetry, failed, empty, skeleton, row, cards, onEndReached, heading, intro, children } = props
   const { listeners, edges } = useScrollEdges()
-  const newest = props.items ?? (Array.isArray(state.response) ? (state.response as Item[]) : noItems)
-  // A search shows the typed letter first, and then the rows that it leaves. The first rows, or their end, show at once.
-  const before = useDeferredValue(newest)
-  const items = newest.length && before.length ? before : newest
+  const latest = props.items ?? (Array.isArray(state.response) ? (state.response as Item[]) : noItems)
+  // Deferred, so that a search field shows the typed letter before the rows are filtered. The first rows and an empty
+  // result aren't deferred.
+  const deferred = useDeferredValue(latest)
+  const items = latest.length && deferred.length ? deferred : latest
   const footer = footerOf(props)
-  const draw = ({ item, index }: { item: Item; index: number }) => <SafeRow draw={() => row(item, index)} />
+  const renderRow = ({ item, index }: { item: Item; index: number }) => <SafeRow draw={() => row(item, index)} />
   return (
     <Base appbody={false} header={<PageHeader {...props} />} footer={footer}>
       <Edges ref={edges} below={Boolean(footer)}>
@@ -56,7 +57,7 @@ export function ListPage<Item>(props: Props<Item>) {
           {...listeners}
           {...smallSteps}
           data={items}
-          renderItem={(info) => <ListCell {...info} render={draw} />}
+          renderItem={(info) => <ListCell {...info} render={renderRow} />}
           ItemSeparatorComponent={cards ? Gap : Line}
           ListHeaderComponent={
             heading || intro || children ? (

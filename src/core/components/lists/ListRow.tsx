@@ -11,16 +11,16 @@ import { ActionItem, type ActionItemProps } from './ActionItem'
 type Props = Pick<ActionItemProps, 'left' | 'disabled' | 'analyticsId' | 'testID'> & {
   title: string
   text?: string
-  /** A drawing, shown in a chip; anything else goes into `left`. */
+  /** A drawing, shown in a chip. Anything else goes into `left`. */
   icon?: ReactElement<DrawingProps>
-  /** At the row's end: a text, an amount, a short tag, a switch. */
+  /** At the end of the row: a text, an amount, a short tag, a switch. */
   value?: ReactNode
-  /** Under the texts: a tag that is too long for the row's end. */
+  /** Below the texts: a tag that is too long for the end of the row. */
   tag?: ReactNode
   onPress?: () => void
 }
 
-/** A row of a list or a menu. One that leads somewhere has an arrow. */
+/** A row of a list or a menu. It has an arrow if it can be pressed. */
 export const ListRow = ({ title, text, icon, value, tag, onPress, ...row }: Props) => (
   <ActionItem
     size={text ? 'sm' : 'md'}

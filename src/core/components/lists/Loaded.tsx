@@ -12,7 +12,7 @@ import type { ApiFailure } from '@/core/state/requestState'
 
 type Notice = { title: string; text?: string; picture?: ReactElement; action?: Action }
 
-/** Stands in the middle of the room that a list or a page's content would have taken. */
+/** A centred message in place of an empty list or page. */
 export const EmptyState = ({ title, text, picture = <EmptyIllustration width={140} />, action }: Notice) => (
   <View style={styles.notice}>
     <MessageBlock
@@ -27,7 +27,7 @@ export const EmptyState = ({ title, text, picture = <EmptyIllustration width={14
   </View>
 )
 
-/** Stands in place of what could not be loaded, and asks for it again. */
+/** Shown in place of content that couldn't be loaded, with a retry button. */
 export function FailedState({ onRetry, title, text }: { onRetry?: () => void; title?: string; text?: string }) {
   const { t } = useTranslation()
   return (
@@ -41,23 +41,23 @@ export function FailedState({ onRetry, title, text }: { onRetry?: () => void; ti
 }
 
 export type LoadedProps<Answer> = {
-  /** What `useRead` gives, or a request's state from the store. */
+  /** The result of `useRead`, or a request's state from the store. */
   state: { loading?: boolean; response?: Answer | null; error?: unknown; retry?: () => void }
-  /** For a state that has no `retry` of its own. */
+  /** For a state without its own `retry`. */
   onRetry?: () => void
-  /** What is said of a failure, in place of the usual words. */
+  /** Replaces the default texts of the error state. */
   failed?: { title?: string; text?: string }
-  /** What is said when the answer is an empty list, or when `isEmpty` finds nothing in it. */
+  /** Shown if the response is an empty list, or `isEmpty` returns true for it. */
   empty?: Notice | string
   isEmpty?: (answer: Answer) => boolean
-  /** What holds the place meanwhile, when that is not a list of rows. */
+  /** Shown while loading, if the content isn't a list of rows. */
   skeleton?: ReactNode
   children: (answer: Answer) => ReactNode
 }
 
 const hasNoRows = (answer: unknown) => Array.isArray(answer) && answer.length === 0
 
-/** What a request has brought, and in its place that it is loading, has failed or has found nothing. */
+/** Renders the response of a request, or its loading, error or empty state. */
 export function Loaded<Answer>({
   state,
   onRetry,
@@ -70,12 +70,12 @@ export function Loaded<Answer>({
   const { t } = useTranslation()
   const { response, error, loading } = state
   const retry = onRetry ?? state.retry
-  const ofBank = t('codes.apiCodes.SYSTEM_ERROR')
+  const bankErrorText = t('codes.apiCodes.SYSTEM_ERROR')
   const nothing = <EmptyState {...(typeof empty === 'object' ? empty : { title: empty ?? t('kit.nothingHere') })} />
   if (response !== null && response !== undefined) {
     if (isEmpty(response)) return nothing
-    const Instead = ({ onRetry: drawAgain }: { onRetry: () => void }) => (
-      <FailedState text={ofBank} {...failed} onRetry={() => (retry?.(), drawAgain())} />
+    const Instead = ({ onRetry: renderAgain }: { onRetry: () => void }) => (
+      <FailedState text={bankErrorText} {...failed} onRetry={() => (retry?.(), renderAgain())} />
     )
     return (
       <Boundary Instead={Instead}>
@@ -83,10 +83,10 @@ export function Loaded<Answer>({
       </Boundary>
     )
   }
-  // With a code the bank has answered, so it wasn't the connection.
-  const hasAnswered = Boolean((error as ApiFailure | undefined)?.errorCode)
-  if (error && !loading) return <FailedState text={hasAnswered ? ofBank : undefined} {...failed} onRetry={retry} />
-  // A screen's own read is loading from its first moment, so this is an answer without data.
+  // An error with a code is a response, so the connection works.
+  const hasCode = Boolean((error as ApiFailure | undefined)?.errorCode)
+  if (error && !loading) return <FailedState text={hasCode ? bankErrorText : undefined} {...failed} onRetry={retry} />
+  // `useRead` is loading from the first render on, so this is a response without data.
   if (state.retry && !loading) return nothing
   return (
     <View role="progressbar" aria-label={t('kit.loading')}>

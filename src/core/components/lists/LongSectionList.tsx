@@ -7,17 +7,17 @@ export type LongSectionListProps<Item, Section> = Pick<
 > & {
   sections: readonly (Section & { key?: string; data: readonly Item[] })[]
   renderItem: (item: Item) => React.ReactElement
-  /** Stays at the top while its section scrolls by. */
+  /** Sticks to the top while its section scrolls by. */
   renderSectionHeader: (section: Section) => React.ReactElement
   header: React.ReactElement
   footer: React.ReactElement
-  /** Stands in the place of the sections when there are none. */
+  /** Shown if there are no sections. */
   empty: React.ReactElement
-  /** Asks for more, some screens before the customer comes to the end. */
+  /** Called some screens before the end of the list, to load more. */
   onEndReached: () => void
 }
 
-/** Thousands of rows under their headings. A browser has a list of its own, as it loses its place in this one. */
+/** Thousands of rows in sections. Browsers have their own version, because this one loses its scroll position there. */
 export const LongSectionList = <Item, Section>({
   renderItem,
   renderSectionHeader,
@@ -29,7 +29,7 @@ export const LongSectionList = <Item, Section>({
   <SectionList
     {...list}
     {...smallSteps}
-    // These fill a screen, as headings and the ends of sections count too; the header takes half of it mostly.
+    // Enough to fill a screen: headings and section ends count as rows, too, and the header usually takes half of it.
     initialNumToRender={12}
     renderItem={({ item }) => renderItem(item)}
     renderSectionHeader={({ section }) => renderSectionHeader(section)}

@@ -11,22 +11,25 @@ import {
 import { ScrollView, type ScrollViewInstance, StyleSheet, View, type ViewInstance, type ViewStyle } from 'react-native'
 import type { LongSectionListProps } from './LongSectionList'
 
-/** Rows are drawn, and more are asked for, this long before they come into sight. */
+/** Rows are rendered, and more are loaded, this far outside the visible area. */
 const AHEAD = '250%'
-/** These fill the first screen and are drawn at once; later ones wait for a moment when the finger is not held up. */
+/**
+ * These fill the first screen and are rendered at once. Later ones are rendered in transitions, which don't block
+ * scrolling.
+ */
 const FIRST_SECTIONS = 10
-/** About the height of a row, until it is drawn. */
+/** The estimated height of a row that isn't rendered yet. */
 const ROW = 64
 
 type Scroller = RefObject<ScrollViewInstance | null>
 
-/** Tells whenever the element comes close to the customer's sight or leaves it far behind. */
+/** Calls `report` whenever the element comes near the visible area, or is far from it again. */
 function useNearness(scroller: Scroller, report: (entry: IntersectionObserverEntry) => void, content?: unknown) {
   const element = useRef<ViewInstance>(null)
-  const tell = useEffectEvent(report)
+  const notify = useEffectEvent(report)
   useEffect(() => {
     const root = scroller.current?.getScrollableNode() as unknown as HTMLElement
-    const observer = new IntersectionObserver((entries) => entries.forEach((entry) => tell(entry)), {
+    const observer = new IntersectionObserver((entries) => entries.forEach((entry) => notify(entry)), {
       root,
       rootMargin: `${AHEAD} 0%`,
     })
@@ -36,12 +39,12 @@ function useNearness(scroller: Scroller, report: (entry: IntersectionObserverEnt
   return element
 }
 
-const byPlace = (_item: unknown, index: number) => String(index)
+const byIndex = (_item: unknown, index: number) => String(index)
 
-/** Thousands of rows under their headings; only those close to the customer's sight are drawn. */
+/** Thousands of rows in sections. Only those near the visible area are rendered. */
 export function LongSectionList<Item, Section>({
   sections,
-  keyExtractor = byPlace,
+  keyExtractor = byIndex,
   renderItem,
   renderSectionHeader,
   header,
@@ -55,11 +58,11 @@ export function LongSectionList<Item, Section>({
   return (
     <ScrollView scrollEventThrottle={50} {...list} ref={scroller}>
       {header}
-      {sections.map((section, place) => (
+      {sections.map((section, at) => (
         <Nearby
-          key={section.key ?? place}
+          key={section.key ?? at}
           scroller={scroller}
-          space={place < FIRST_SECTIONS ? undefined : ROW * section.data.length}
+          space={at < FIRST_SECTIONS ? undefined : ROW * section.data.length}
         >
           {() => (
             <>
@@ -80,7 +83,7 @@ export function LongSectionList<Item, Section>({
 
 type NearbyProps = { scroller: Scroller; space?: number; children: () => ReactNode }
 
-/** Leaves an empty space while it is far from sight. */
+/** Renders an empty space while it is far from the visible area. */
 function Nearby({ scroller, space, children }: NearbyProps) {
   const [height, setHeight] = useState(space)
   const element = useNearness(scroller, ({ isIntersecting, boundingClientRect }) =>

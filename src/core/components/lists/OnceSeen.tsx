@@ -2,27 +2,27 @@ import { type ReactNode, useState, useSyncExternalStore } from 'react'
 
 function newSight() {
   const seen = new Set<string>()
-  const watchers = new Set<() => void>()
+  const listeners = new Set<() => void>()
   return {
     hasSeen: (key: string) => seen.has(key),
-    watch(watcher: () => void) {
-      watchers.add(watcher)
-      return () => void watchers.delete(watcher)
+    watch(listener: () => void) {
+      listeners.add(listener)
+      return () => void listeners.delete(listener)
     },
-    /** For the list. */
+    /** Passed to the list as `onViewableItemsChanged`. */
     follow({ viewableItems }: { viewableItems: { key: string }[] }) {
       for (const { key } of viewableItems) seen.add(key)
-      for (const look of watchers) look()
+      for (const notify of listeners) notify()
     },
   }
 }
 
-/** Knows which rows of a list have come into sight: `<ListPage onViewableItemsChanged={sight.follow} …>`. */
+/** Tracks which rows of a list have been visible: `<ListPage onViewableItemsChanged={sight.follow} …>`. */
 export const useSight = () => useState(newSight)[0]
 
 type Props = { sight: ReturnType<typeof newSight>; id: string; meanwhile: ReactNode; children: ReactNode }
 
-/** The part of a row that asks the bank something. It waits until the customer has the row before them. */
+/** The part of a row that sends a request. It is mounted once the row has been visible. */
 export function OnceSeen({ sight, id, meanwhile, children }: Props) {
   return useSyncExternalStore(sight.watch, () => sight.hasSeen(id)) ? children : meanwhile
 }

@@ -2,7 +2,7 @@ import { type ComponentProps, useEffect, useRef, useState } from 'react'
 import { View, type ViewInstance } from 'react-native'
 import type { OnceSeen as OnPhones } from './OnceSeen'
 
-/** A browser's list doesn't hear where a filter has moved its rows, so here each row looks by itself. */
+/** In a browser a list isn't notified when a filter moves its rows, so each row observes itself. */
 export const useSight = () => ({ follow: undefined })
 
 export function OnceSeen({ meanwhile, children }: ComponentProps<typeof OnPhones>) {

@@ -4,7 +4,7 @@ import { Icon } from '@/core/components/icons/Icon'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
 
-/** Short lines, each behind a tick. */
+/** Short lines, each with a tick. */
 export const Points = ({ lines }: { lines: string[] }) => (
   <View style={styles.list}>
     {lines.map((line) => (

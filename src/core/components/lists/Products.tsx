@@ -1,6 +1,6 @@
 import { ActionList, type ActionListProps } from './ActionList'
 
-/** The customer's products in one part of a page. */
+/** A list of the customer's products, as a part of a page. */
 export const Products = <Item,>({ data, renderItem }: Pick<ActionListProps<Item>, 'data' | 'renderItem'>) => (
   <ActionList data={data} renderItem={renderItem} contentContainerStyle={{ paddingBottom: 5 }} />
 )

@@ -9,9 +9,9 @@ import { makeStyles, useTheme } from '@/core/theme/theme'
 type Look = {
   /** a grey that stands out from the page */
   bgGreyVariant?: boolean
-  /** the page's own colour, to cover what lies behind */
+  /** the page's own colour, to cover the content behind */
   fullBackground?: boolean
-  /** a colour, or the lightest shade of the segment's */
+  /** a colour, or true for the lightest shade of the segment's colour */
   bg?: boolean | string
   bgColor?: string
   borderBottom?: boolean
@@ -40,10 +40,10 @@ export type RowFrameProps = Look &
   AccessibilityProps &
   Omit<ViewStyle, keyof Look> & { testID?: string; onSelect?: () => void; children?: ReactNode }
 
-/** Of the properties that are no look, those that belong to the element and not to its style. */
+/** Matches the properties that belong to the element. All others are styles. */
 const ofElement = /^(aria-|accessib|role$|test|importantFor|on[A-Z])/
 
-/** The frame of a row with its looks and its press. A property that it does not know is a style of the row. */
+/** The frame of a row: its look and its press handler. Any unknown property is a style. */
 export function RowFrame(props: RowFrameProps) {
   const { parentBorderTop, parentBorderBottom, overflow = 'visible', containerStyle, ...row } = props
   const { curved, shadow, spreadShadow, radius = radii.lg } = row

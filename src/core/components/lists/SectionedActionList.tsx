@@ -12,11 +12,11 @@ type SectionedActionListProps<Section extends { data: readonly unknown[] }> = Om
   data?: readonly Section[] | null
   renderItem?: ListProps<Section>['renderItem']
   separatorRequired?: boolean
-  /** lines between rows run from the row's edge, not from its text */
+  /** lines between rows start at the row's edge, not at its text */
   fullBottomBorder?: boolean
 }
 
-/** Rows under headers that stay in sight while their rows scroll by. */
+/** Rows in sections, with sticky headers. */
 export function SectionedActionList<Section extends { data: readonly unknown[] }>({
   data,
   renderItem,

@@ -2,22 +2,22 @@ import { createElement, Fragment, isValidElement, type ReactElement } from 'reac
 import { type FlatListProps, StyleSheet, View } from 'react-native'
 import { ListCell } from './ListCell'
 
-const draw = (part: unknown) =>
+const renderPart = (part: unknown) =>
   (!part || isValidElement(part) ? part : createElement(part as () => null)) as ReactElement
 
 const nothing = () => undefined
 const separators = { highlight: nothing, unhighlight: nothing, updateProps: nothing }
 
-const byPlace = (_item: unknown, index: number) => String(index)
+const byIndex = (_item: unknown, index: number) => String(index)
 
 /**
- * A list that does not scroll: all its rows at once, as part of the page around them, so that the shadows of cards reach
- * over its edges and nothing appears late. Takes what the scrolling list takes.
+ * A `FlatList` that doesn't scroll. It renders all rows at once as part of the page, so that the shadows of cards
+ * aren't clipped and no row appears late.
  */
 export function StillList<Item>({
   data,
   renderItem,
-  keyExtractor = byPlace,
+  keyExtractor = byIndex,
   numColumns = 1,
   horizontal,
   columnWrapperStyle,
@@ -36,16 +36,16 @@ export function StillList<Item>({
     const cells = items.slice(first, first + numColumns).map((item, at) => cell(item, first + at))
     return (
       <Fragment key={cells[0]?.key}>
-        {line > 0 && draw(parts.ItemSeparatorComponent)}
+        {line > 0 && renderPart(parts.ItemSeparatorComponent)}
         {numColumns > 1 ? <View style={[styles.row, columnWrapperStyle]}>{cells}</View> : cells}
       </Fragment>
     )
   })
   return (
     <View testID={testID} role={role} style={[style, horizontal && styles.row, contentContainerStyle]}>
-      {draw(parts.ListHeaderComponent)}
-      {lines.length ? lines : draw(parts.ListEmptyComponent)}
-      {draw(parts.ListFooterComponent)}
+      {renderPart(parts.ListHeaderComponent)}
+      {lines.length ? lines : renderPart(parts.ListEmptyComponent)}
+      {renderPart(parts.ListFooterComponent)}
     </View>
   )
 }

@@ -10,14 +10,14 @@ import { motion } from '@/core/components/scales'
 import { isRightToLeft } from '@/core/i18n/texts'
 import { useTheme } from '@/core/theme/theme'
 
-/** What the actions behind a row do. */
+/** The operations of the actions behind a row. */
 export const SwipeActionItemOps = { EDIT: 'edit', DELETE: 'delete' } as const
 type SwipeOperation = (typeof SwipeActionItemOps)[keyof typeof SwipeActionItemOps]
 
 export type SwipeAction = { id: string; operation: SwipeOperation; color: string; icon: ReactElement }
 
 type Props = {
-  /** Whom or what the row is about, heard after the name of each action. */
+  /** Whom or what the row is about. Screen readers read it after the name of each action. */
   about: string
   actions: readonly SwipeAction[]
   onAction: (operation: SwipeOperation) => void
@@ -26,10 +26,10 @@ type Props = {
 
 const actionWidth = 72
 
-/** Only one row stands open at a time. */
+/** Only one row is open at a time. */
 let openRow: { aside: SharedValue<number>; close: () => void } | undefined
 
-/** A row that follows the finger aside and uncovers its actions. */
+/** A row that is swiped aside to show its actions. */
 export function SwipeableRow({ about, actions, onAction, children }: Props) {
   const { t } = useTranslation()
   const theme = useTheme()
@@ -52,7 +52,7 @@ export function SwipeableRow({ about, actions, onAction, children }: Props) {
     aside.set(withTiming(room, { duration: motion.normal }))
     setOpen(true)
   }
-  const act = (operation: SwipeOperation) => {
+  const run = (operation: SwipeOperation) => {
     close()
     onAction(operation)
   }
@@ -83,8 +83,8 @@ export function SwipeableRow({ about, actions, onAction, children }: Props) {
           <Touchable
             key={id}
             aria-label={`${labels[operation]}, ${about}`}
-            onPress={() => act(operation)}
-            // A keyboard gets here without a swipe.
+            onPress={() => run(operation)}
+            // The keyboard focus shows the actions without a swipe.
             onFocus={() => settle(true)}
             style={[styles.action, { backgroundColor: color }]}
           >
@@ -96,7 +96,7 @@ export function SwipeableRow({ about, actions, onAction, children }: Props) {
         <Animated.View style={[{ backgroundColor: theme.get('background') }, place]}>
           {cloneElement(children, {
             accessibilityActions: actions.map(({ operation }) => ({ name: operation, label: labels[operation] })),
-            onAccessibilityAction: ({ nativeEvent }) => act(nativeEvent.actionName as SwipeOperation),
+            onAccessibilityAction: ({ nativeEvent }) => run(nativeEvent.actionName as SwipeOperation),
           })}
           {isOpen && <Pressable tabIndex={-1} accessible={false} onPress={close} style={StyleSheet.absoluteFill} />}
         </Animated.View>

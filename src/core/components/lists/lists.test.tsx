@@ -15,7 +15,7 @@ import { Text } from '@/core/components/typography/Text'
 const show = (element: ReactElement) =>
   render(element, { wrapper: ({ children }) => <ThemeProvider theme={segmentThemes.CONV}>{children}</ThemeProvider> })
 
-test('a row takes presses only when it has something to do and is not disabled', () => {
+test('a row can be pressed only if it has a handler and is enabled', () => {
   const onSelect = jest.fn()
   show(
     <>
@@ -31,7 +31,7 @@ test('a row takes presses only when it has something to do and is not disabled',
   expect(onSelect).toHaveBeenCalledTimes(1)
 })
 
-test('an element at the end of a row takes the place of its text', () => {
+test('an element at the end of a row replaces its text', () => {
   show(<ActionItem right={<Text>12 points</Text>} rightText="Unused" />)
   expect(screen.getByText('12 points')).toBeTruthy()
   expect(screen.queryByText('Unused')).toBeNull()
@@ -44,7 +44,7 @@ describe('a list to choose from', () => {
   ]
   const isTicked = (name: string) => screen.queryByRole('radio', { name, checked: true }) !== null
 
-  test('starts at the given choice, then follows the customer and no longer its owner', () => {
+  test('starts with `active`, and then follows the customer only', () => {
     const onSelection = jest.fn()
     show(<Checked data={data} active="m" onSelection={onSelection} />)
     expect(data.map(({ label }) => isTicked(label))).toEqual([false, true])
@@ -61,7 +61,7 @@ describe('a list to choose from', () => {
   })
 })
 
-test('a list in columns keeps the order of its items and draws its parts around them', () => {
+test('a list in columns keeps the order of its items between its header and footer', () => {
   show(
     <ActionList
       numColumns={2}
@@ -75,23 +75,23 @@ test('a list in columns keeps the order of its items and draws its parts around 
   expect(screen.root).toHaveTextContent('first0a1b2clast')
 })
 
-test('a scrolling list draws only those rows anew that have changed', () => {
-  const drawn: string[] = []
+test('a scrolling list renders only changed rows again', () => {
+  const rendered: string[] = []
   const renderItem = ({ item }: { item: string }) => {
-    drawn.push(item)
+    rendered.push(item)
     return <Text>{item}</Text>
   }
-  const drawnFor = (data: string[], chosen?: string) => {
-    drawn.length = 0
+  const renderedFor = (data: string[], chosen?: string) => {
+    rendered.length = 0
     screen.rerender(<ActionList scrollEnabled data={data} extraData={chosen} renderItem={renderItem} />)
-    return drawn
+    return rendered
   }
   show(<ActionList scrollEnabled data={['a', 'b']} renderItem={renderItem} />)
-  expect(drawnFor(['a', 'c'])).toEqual(['c'])
-  expect(drawnFor(['a', 'c'], 'a')).toEqual(['a', 'c'])
+  expect(renderedFor(['a', 'c'])).toEqual(['c'])
+  expect(renderedFor(['a', 'c'], 'a')).toEqual(['a', 'c'])
 })
 
-test('an accordion tells when it opens, not when it closes, and follows its owner', () => {
+test('an accordion reports only when it opens, and follows `expanded`', () => {
   const onSelect = jest.fn()
   const accordion = (expanded: boolean) => (
     <Accordion expanded={expanded} middle={<Text>Fees</Text>} onSelect={onSelect}>
@@ -111,7 +111,7 @@ test('an accordion tells when it opens, not when it closes, and follows its owne
 test.each([
   ['AE070331234567890123456', 'IBAN | AE070331234567890123456'],
   ['1234567890', 'Account number | 1234567890'],
-])('a beneficiary tells what kind of number %s is', (accountNumber, line) => {
+])('a beneficiary shows what kind of number %s is', (accountNumber, line) => {
   const data = { nickname: 'Layla Haddad', accountNumber }
   const onSelect = jest.fn()
   show(<Beneficiary data={data} onSelect={onSelect} />)
@@ -122,22 +122,22 @@ test.each([
 test.each([
   [{ errorCode: 'IN-4004' }, 'Something went wrong on our side. Please try again.'],
   [{ errorCode: null, isUnheard: true }, 'Please check your connection and try again.'],
-])('what could not be loaded says whose fault it was: %j', (error, text) => {
+])('the error state shows whether the bank or the connection failed: %j', (error, text) => {
   show(<Loaded state={{ error }}>{() => null}</Loaded>)
   expect(screen.getByText(text)).toBeTruthy()
 })
 
-describe('something that the bank has left out', () => {
+describe('a field missing from a response', () => {
   type Card = { name?: string }
   const nameOf = ({ name }: Card) => <Text>{name!.toUpperCase()}</Text>
   beforeEach(() => jest.spyOn(console, 'error').mockImplementation())
 
-  test('costs a list one row', () => {
+  test('hides only one row of a list', () => {
     show(<ListPage title="Cards" items={[{ name: 'Pearl' }, {}, { name: 'Dune' }]} state={{}} row={nameOf} />)
     for (const name of ['PEARL', 'DUNE']) expect(screen.getByText(name)).toBeTruthy()
   })
 
-  test('costs a page the part that needs it, which can be asked for again', () => {
+  test('replaces only a part of a page by an error with a retry', () => {
     const retry = jest.fn()
     show(<Loaded state={{ response: {} as Card, retry }}>{nameOf}</Loaded>)
     fireEvent.press(screen.getByText('Try again'))

@@ -1,2 +1,2 @@
-/** A long list draws few rows at a time, so that drawing them never holds up the finger. */
+/** A long list renders few rows at a time, so that scrolling stays smooth. */
 export const smallSteps = { maxToRenderPerBatch: 4, updateCellsBatchingPeriod: 16, windowSize: 5 }

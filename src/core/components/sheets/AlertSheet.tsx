@@ -11,7 +11,7 @@ type Props = Pick<SlideUpProps, 'visible' | 'onDismiss' | 'dismissable' | 'testI
   /** A drawing, shown in a chip. */
   leftIcon?: ReactElement<DrawingProps>
   customTheme?: AppTheme
-  /** Colours of that chip, where the theme's own don't say enough. */
+  /** Overrides the colours of that chip. */
   iconProps?: Partial<IconProps>
   extraDetailsView?: ReactNode
   secondaryBtn?: string
@@ -20,7 +20,7 @@ type Props = Pick<SlideUpProps, 'visible' | 'onDismiss' | 'dismissable' | 'testI
   onSelect?: () => void
 }
 
-/** Asks or tells one thing: a heading, a message and up to two buttons. */
+/** A sheet with a heading, a message and up to two buttons. */
 export function AlertSheet({
   title = '',
   message = '',

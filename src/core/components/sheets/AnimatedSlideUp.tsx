@@ -3,18 +3,17 @@ import { useWindowDimensions } from 'react-native'
 import { SlideUp, type SlideUpProps } from './SlideUp'
 
 type Props = Omit<SlideUpProps, 'style' | 'minHeight' | 'maxHeight'> & {
-  /** Leaves only a strip of the screen above the sheet. */
+  /** Covers the screen except for a strip at the top. */
   fullView?: boolean
   leastHeight?: boolean
   modalMaxHeight?: DimensionValue | false
   appSurfaceStyle?: StyleProp<ViewStyle>
 }
 
-/** What a sheet over the whole screen leaves free at the top. */
 const STRIP = 100
 const USUAL = '70%'
 
-/** A tall sheet for lists and longer reading. What it holds scrolls by itself. */
+/** A tall sheet for lists and long texts. Its content does its own scrolling. */
 export function AnimatedSlideUp({ fullView, leastHeight, modalMaxHeight, appSurfaceStyle, ...sheet }: Props) {
   const screen = useWindowDimensions().height
   const maxHeight = fullView ? screen - STRIP : leastHeight ? '65%' : modalMaxHeight || USUAL

@@ -14,11 +14,11 @@ const languages = {
 
 type Props = SlideUpProps & {
   onSave?: (language: LanguageChoice) => void
-  /** Accepted; the sheet knows the current language. */
+  /** Ignored: the sheet reads the current language from the state. */
   activeLang?: string
 }
 
-/** Offers the other language. Its owner makes the change and hides the sheet. */
+/** Offers the other language. The caller changes it and hides the sheet. */
 export function LanguageSelection({ onDismiss, onSave, activeLang: _activeLang, ...sheet }: Props) {
   const { t } = useTranslation()
   const english = useAppSelector((state) => state.app.setup.lang) === 'en'

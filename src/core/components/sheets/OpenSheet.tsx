@@ -25,7 +25,7 @@ import { type SheetAnimation, useSheetMotion } from './useSheetMotion'
 import { Window } from './Window'
 
 export type SheetProps = Omit<ModalProps, 'onDismiss' | 'style' | 'animationType' | 'visible'> & {
-  /** A sheet that is no longer visible leaves the screen and then calls `onGone`. */
+  /** When this turns false, the sheet leaves the screen and then calls `onGone`. */
   visible: boolean
   onGone: () => void
   onDismiss?: () => void
@@ -39,14 +39,14 @@ export type SheetProps = Omit<ModalProps, 'onDismiss' | 'style' | 'animationType
   minHeight?: DimensionValue
   maxHeight?: DimensionValue
   noRightPadding?: boolean
-  /** For fields and lists: the content scrolls by itself, and no tap closes the sheet. */
+  /** For fields and lists: the content does its own scrolling, and no tap closes the sheet. */
   useViewInContent?: boolean
-  /** Only a tap beside the sheet closes it, none on its own ground. */
+  /** Only a tap outside the sheet closes it, not one on its background. */
   keepsTaps?: boolean
-  /** These stay in sight above and below what scrolls. */
+  /** Fixed above and below the scrolling content. */
   header?: ReactNode
   footer?: ReactNode
-  /** Whether the sheet scrolls what does not fit; lists do so themselves. */
+  /** Whether the sheet scrolls its content. Lists do their own scrolling. */
   scrolls?: boolean
   animationType?: SheetAnimation
   style?: StyleProp<ViewStyle>
@@ -54,7 +54,7 @@ export type SheetProps = Omit<ModalProps, 'onDismiss' | 'style' | 'animationType
 
 type Point = { pageX: number; pageY: number }
 
-/** A sheet on the screen, with the dimmed page behind it. */
+/** The mounted sheet, over the dimmed page. */
 export function OpenSheet({
   visible,
   onDismiss,
@@ -80,7 +80,7 @@ export function OpenSheet({
   const styles = useStyles()
   const { bottom, top } = useSafeAreaInsets()
   const close = dismissable && onDismiss ? () => onDismiss() : undefined
-  const began = useRef<Point>({ pageX: 0, pageY: 0 })
+  const start = useRef<Point>({ pageX: 0, pageY: 0 })
   const area = useRef<ViewInstance>(null)
   useEffect(() => nameDialog(area.current))
   const [room, setRoom] = useState(0)
@@ -89,13 +89,13 @@ export function OpenSheet({
     visible,
     animation: animationType,
     onPullDown: close,
-    // A finger on a long text moves the text.
+    // On a long text the gesture scrolls the text instead.
     pullAnywhere: scrolls && needed <= room + 1,
     onGone,
   })
 
   const end = noRightPadding ? 0 : GUTTER
-  // Edges and the footer reach from side to side, and no card's shadow is cut off.
+  // Edges and the footer span the full width, and the shadows of cards aren't clipped.
   const outward = { marginStart: -GUTTER, marginEnd: -end }
   const sheet = (
     <GestureDetector gesture={pull} touchAction="pan-x">
@@ -119,7 +119,7 @@ export function OpenSheet({
               <EdgedScroll
                 roomStyle={[styles.scroll, outward]}
                 contentContainerStyle={[styles.grow, { paddingStart: GUTTER, paddingEnd: end }]}
-                // For the arrow keys: a text alone offers them nothing to hold on to.
+                // Lets the arrow keys scroll a text that contains no control to focus.
                 tabIndex={needed > room + 1 ? 0 : undefined}
                 alwaysBounceVertical={false}
                 onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}
@@ -163,10 +163,10 @@ export function OpenSheet({
                 accessible={false}
                 tabIndex={-1}
                 onPressIn={({ nativeEvent }) => {
-                  began.current = nativeEvent
+                  start.current = nativeEvent
                 }}
                 onPress={(event) => {
-                  if (isTapOutside(event, began.current)) close?.()
+                  if (isTapOutside(event, start.current)) close?.()
                 }}
                 style={styles.area}
               >
@@ -180,15 +180,17 @@ export function OpenSheet({
   )
 }
 
-/** Not a finger that has moved on, nor the press of a text field, of which a browser tells what stands around it too. */
-function isTapOutside(event: GestureResponderEvent | undefined, began: Point) {
+/**
+ * Ignores a finger that has moved, and a press on a text field, which browsers also report to the elements around it.
+ */
+function isTapOutside(event: GestureResponderEvent | undefined, start: Point) {
   if (!event) return true
   const { pageX, pageY, target } = event.nativeEvent
   const { tagName = '' } = (target ?? {}) as { tagName?: string }
-  return Math.hypot(pageX - began.pageX, pageY - began.pageY) < 12 && !/^(INPUT|TEXTAREA|SELECT)$/.test(tagName)
+  return Math.hypot(pageX - start.pageX, pageY - start.pageY) < 12 && !/^(INPUT|TEXTAREA|SELECT)$/.test(tagName)
 }
 
-/** While the sheet leaves it shows what it showed last: the owner may have let go of the content already. */
+/** Shows the last content while the sheet closes, because the caller may have cleared it already. */
 const Content = memo(
   ({ children }: { leaving: boolean; children: ReactNode }) => children,
   (_, next) => next.leaving,

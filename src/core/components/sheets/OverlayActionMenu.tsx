@@ -14,7 +14,7 @@ import { Window } from './Window'
 
 type Props<Item> = { data?: readonly Item[]; onItemSelected?: (item: Item) => void; onDismiss?: () => void }
 
-/** A few actions that drop from the top of the screen. Its owner draws it for as long as it is open. */
+/** A menu with a few actions at the top of the screen. It is open while it is mounted. */
 export function OverlayActionMenu<Item extends { title: string; icon?: ReactNode }>(props: Props<Item>) {
   const { data = [], onItemSelected, onDismiss } = props
   const { t } = useTranslation()

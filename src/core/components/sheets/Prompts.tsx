@@ -7,15 +7,15 @@ let show: ((prompt: Prompt) => void) | undefined
 let newest: Prompt | undefined
 
 /**
- * Puts a sheet before the customer for code that is no screen, and gives their answer: nothing when they dismiss it,
- * when another prompt follows or when the app goes to another page.
+ * Shows a sheet from code outside the screens, and resolves to the customer's answer. Resolves to undefined if they
+ * dismiss it, another prompt follows or the app navigates.
  */
 export function prompt<Answer>(draw: (sheet: { visible: boolean; answer: (answer?: Answer) => void }) => ReactNode) {
   newest?.dismiss()
   return new Promise<Answer | undefined>((resolve) => {
-    const answer = (given?: Answer) => {
+    const answer = (choice?: Answer) => {
       if (newest === own) show?.({ ...own, isOpen: false })
-      resolve(given)
+      resolve(choice)
     }
     const own: Prompt = {
       id: (newest?.id ?? 0) + 1,
@@ -29,7 +29,7 @@ export function prompt<Answer>(draw: (sheet: { visible: boolean; answer: (answer
   })
 }
 
-/** Where prompts are drawn; it stands once in the app. */
+/** Renders the prompts. It is mounted once in the app. */
 export function Prompts() {
   const navigation = useContext(NavigationContainerRefContext)
   const [shown, setShown] = useState<Prompt>()

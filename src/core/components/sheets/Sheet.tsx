@@ -19,7 +19,7 @@ export type SheetProps = FooterProps &
     children?: ReactNode
   }
 
-/** The sheet that screens start from: as high as its content, its title and its buttons always in sight. */
+/** The base of most sheets: as high as its content, with the title and the buttons always visible. */
 export function Sheet({
   title,
   text,

@@ -31,7 +31,7 @@ test.each<[string, SlideUpProps, { tap: number; backKey: number }]>([
   }).toEqual(closes)
 })
 
-test('comes when it is called and goes when it is sent', () => {
+test('opens and closes with `visible`', () => {
   const { rerender } = render(open({ visible: false }))
   expect(screen.queryByText('Content')).toBeNull()
   rerender(open({ visible: true }))
@@ -40,7 +40,7 @@ test('comes when it is called and goes when it is sent', () => {
   expect(screen.queryByText('Content')).toBeNull()
 })
 
-test('of two sheets the newer one shows unless it comes by itself; one within another shows with it', () => {
+test('the newer of two sheets shows unless it is uninvited, and a nested one shows with its parent', () => {
   const both = (second: boolean) => (
     <>
       {open({}, 'First')}
@@ -65,7 +65,7 @@ test('of two sheets the newer one shows unless it comes by itself; one within an
   expect(shown()).toEqual(['Second'])
 })
 
-test("an iPhone's own window opens once no sheet is there, which comes back when it has gone", async () => {
+test('on iOS a native window opens once the sheet is hidden, which returns after it has closed', async () => {
   jest.useFakeTimers()
   const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time))
   let answer!: (picture?: string) => void
@@ -84,7 +84,7 @@ test("an iPhone's own window opens once no sheet is there, which comes back when
   jest.useRealTimers()
 })
 
-test("an iPhone's photo that is still being fetched is kept, though the customer touches the app meanwhile", async () => {
+test('on iOS a photo that is still being fetched arrives even if the customer touches the app meanwhile', async () => {
   jest.useFakeTimers()
   const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time))
   let answer!: (picture: string) => void

@@ -5,20 +5,20 @@ import { type SheetProps, OpenSheet } from './OpenSheet'
 
 export type SlideUpProps = Omit<SheetProps, 'visible' | 'onGone'> & {
   visible?: boolean
-  /** It comes by itself, so it waits until no other sheet is open. */
+  /** Opens automatically, so it waits until no other sheet is open. */
   uninvited?: boolean
 }
 
-/** The sheet that comes up from the bottom; every other sheet of the kit is this one with something in it. */
+/** A sheet that slides up from the bottom. All other sheets of the kit are built on it. */
 export function SlideUp({ visible: isWanted = true, uninvited, ...sheet }: SlideUpProps) {
-  // It belongs to its screen: while a link, a code step or a message lies over that, it waits out of sight.
+  // Hidden while another page covers its screen: a link, a one-time password or a message.
   const isInFront = useIsInFront()
   const turn = useTurn(isInFront && isWanted, uninvited)
   const visible = turn === 'own'
-  // A page holds its closed sheets too: they cost nothing until they are first opened. One that is still on its way out
-  // makes room for the next.
-  const [present, setPresent] = useState(false)
-  if (turn !== 'nobodys' && present !== visible) setPresent(visible)
+  // A closed sheet isn't mounted, so it costs nothing. One that is still closing unmounts at once when another sheet
+  // opens.
+  const [isMounted, setIsMounted] = useState(false)
+  if (turn !== 'nobodys' && isMounted !== visible) setIsMounted(visible)
 
-  return present ? <OpenSheet {...sheet} visible={visible} onGone={() => setPresent(false)} /> : null
+  return isMounted ? <OpenSheet {...sheet} visible={visible} onGone={() => setIsMounted(false)} /> : null
 }

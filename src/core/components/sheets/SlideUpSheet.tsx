@@ -3,7 +3,6 @@ import { Sheet } from './Sheet'
 
 type Props = { show?: boolean; onDismiss?: () => void; title?: string; children?: ReactNode }
 
-/** A sheet with a title over its content. */
 export const SlideUpSheet = ({ show = false, onDismiss, title, children }: Props) => (
   <Sheet visible={show} onDismiss={onDismiss} title={title}>
     {children}

@@ -4,8 +4,8 @@ import { useNewGround, useStanding, WindowGround } from '@/core/platform/windows
 export type WindowProps = Omit<ModalProps, 'animationType' | 'transparent'>
 
 /**
- * A window of the app's own over its page, for sheets and the like, once it is its turn. What is in it does the moving:
- * while an iPhone moves a window itself, no other one comes.
+ * A window over the page, for sheets and the like. Callers show it once `useTurn` allows that. The content does the
+ * animation: while iOS animates a window, no other one can open.
  */
 export function Window({ visible = true, children, ...modal }: WindowProps) {
   useStanding(visible)

@@ -1,2 +1,2 @@
-/** A phone takes the touch away from what lies under the finger once a gesture has begun. */
+/** Phones cancel a press once a gesture has started. */
 export const endPress = () => undefined

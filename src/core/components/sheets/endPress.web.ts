@@ -1,6 +1,6 @@
 const stop = (event: Event) => event.stopPropagation()
 
-/** A browser reports a click also when the mouse was moved meanwhile: this one is not to press anything. */
+/** Browsers fire a click even if the mouse was moved meanwhile. This suppresses it. */
 export function endPress() {
   addEventListener('click', stop, { capture: true })
   addEventListener('pointerup', () => setTimeout(() => removeEventListener('click', stop, { capture: true })), {

@@ -1,2 +1,2 @@
-/** A phone's screen reader begins with the heading by itself. */
+/** Screen readers on phones read the heading first anyway. */
 export const nameDialog = (_part: unknown) => undefined

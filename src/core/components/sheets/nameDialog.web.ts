@@ -1,4 +1,4 @@
-/** Calls the dialog around that part by its heading, unless its owner has named it. */
+/** Labels the dialog around the element by its heading, unless it has a label already. */
 export function nameDialog(part: unknown) {
   const dialog = (part as Element | null)?.closest('[aria-modal]')
   const heading = dialog?.querySelector('[role=heading]')

@@ -6,7 +6,7 @@ import { scheduleOnRN } from 'react-native-worklets'
 import { motion } from '@/core/components/scales'
 import { endPress } from './endPress'
 
-/** How high the part at the top is that always follows the finger, whatever the sheet holds. */
+/** The height of the area at the top by which every sheet can be dragged, whatever its content. */
 const GRIP = 48
 
 export type SheetAnimation = 'slide' | 'fade' | 'none'
@@ -14,29 +14,29 @@ export type SheetAnimation = 'slide' | 'fade' | 'none'
 type Options = {
   visible: boolean
   animation: SheetAnimation
-  /** Called when the sheet was pulled down far or fast enough; without it the sheet only gives way a little. */
+  /** Called when the sheet was pulled down far or fast enough. Without it the sheet only moves a little. */
   onPullDown?: () => void
-  /** Pull the sheet anywhere, or by its top only (when it holds something that scrolls itself). */
+  /** Whether the sheet can be dragged anywhere, or only by its top, because its content scrolls. */
   pullAnywhere: boolean
   /** Called when the sheet has left the screen. */
   onGone: () => void
 }
 
-/** Brings a sheet in and out, and lets it follow the finger. */
+/** Animates a sheet in and out, and lets it follow the finger. */
 export function useSheetMotion({ visible, animation, onPullDown, pullAnywhere, onGone }: Options) {
   const screen = useWindowDimensions().height
   const shown = useSharedValue(0)
   const height = useSharedValue(screen)
   const pulled = useSharedValue(0)
 
-  const gone = useEffectEvent(onGone)
+  const notifyGone = useEffectEvent(onGone)
   useEffect(() => {
     if (visible) pulled.set(0)
     const duration = animation === 'none' ? 0 : visible ? motion.slow : motion.normal
     const easing = visible ? Easing.out(Easing.cubic) : Easing.in(Easing.quad)
     shown.set(
       withTiming(visible ? 1 : 0, { duration, easing }, (finished) => {
-        if (finished && !visible) scheduleOnRN(gone)
+        if (finished && !visible) scheduleOnRN(notifyGone)
       }),
     )
   }, [visible, animation, shown, pulled])
@@ -53,7 +53,7 @@ export function useSheetMotion({ visible, animation, onPullDown, pullAnywhere, o
     .onEnd(({ translationY, velocityY }) => {
       const away = onPullDown && (translationY > height.get() / 3 || (translationY > 24 && velocityY > 800))
       const home = withTiming(0, { duration: motion.normal })
-      // The owner decides whether the sheet closes: if it stays open, it comes back up.
+      // The caller decides whether the sheet closes. If it stays open, it moves back up.
       pulled.set(away ? withDelay(motion.slow, home) : home)
       if (away) scheduleOnRN(onPullDown)
     })
