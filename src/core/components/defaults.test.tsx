@@ -42,7 +42,7 @@ describe('a form', () => {
     )
   }
 
-  test('says nothing while the customer first types, and what is wrong once they leave the field', () => {
+  test('shows no error during the first input, but after the field has lost the focus', () => {
     show(<Form send={jest.fn()} />)
     type('sara@')
     expect(screen.queryByText('No address')).toBeNull()
@@ -51,7 +51,7 @@ describe('a form', () => {
     expect(screen.queryByText('Please agree')).toBeNull()
   })
 
-  test('lets a field that is asked for only after the first step start clean', () => {
+  test('shows no error for a field that is only required from the second step on', () => {
     function Steps() {
       const [asksName, setAsksName] = useState(false)
       const form = useForm({ email: '', name: '' }, { email: rules.required(), name: asksName ? rules.required() : [] })
@@ -70,7 +70,7 @@ describe('a form', () => {
     expect(screen.getByText('This is required')).toBeTruthy()
   })
 
-  test('marks at one press what is wrong in both forms of a page', () => {
+  test('shows the errors of both forms of a page after one press', () => {
     const send = jest.fn()
     function TwoForms() {
       const form = useForm({ email: '' }, { email: rules.required() })
@@ -94,7 +94,7 @@ describe('a form', () => {
     expect(send).toHaveBeenCalledTimes(1)
   })
 
-  test('sends only sound values, and keeps a refusal under its field until the value changes', () => {
+  test('sends only valid values, and shows a refusal under its field until the value changes', () => {
     const send = jest.fn().mockReturnValue('Taken')
     show(<Form send={send} />)
     press('Send')
@@ -130,16 +130,23 @@ test.each<[string, Pick<ComponentProps<typeof ListPage<string>>, 'state'>['state
 test.each([
   [false, 3],
   [true, 0],
-])('a sheet whose action is waiting (%s) answers %i of its two buttons and the tap beside it', (loading, answered) => {
-  const onPress = jest.fn()
-  show(
-    <Sheet onDismiss={onPress} action={{ label: 'Lock', loading, onPress }} secondary={{ label: 'Later', onPress }} />,
-  )
-  press('Lock')
-  press('Later')
-  fireEvent.press(screen.getByTestId('dismissSlideUpModal', { includeHiddenElements: true }))
-  expect(onPress).toHaveBeenCalledTimes(answered)
-})
+])(
+  'a sheet whose action is waiting (%s) handles %i of the presses on its two buttons and beside it',
+  (loading, answered) => {
+    const onPress = jest.fn()
+    show(
+      <Sheet
+        onDismiss={onPress}
+        action={{ label: 'Lock', loading, onPress }}
+        secondary={{ label: 'Later', onPress }}
+      />,
+    )
+    press('Lock')
+    press('Later')
+    fireEvent.press(screen.getByTestId('dismissSlideUpModal', { includeHiddenElements: true }))
+    expect(onPress).toHaveBeenCalledTimes(answered)
+  },
+)
 
 test.each([
   [{ offset: 0, room: 0, content: 900 }, false, false],

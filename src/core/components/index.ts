@@ -1,4 +1,4 @@
-/** Where screens take their building blocks from: families of related components, and single ones. */
+/** The building blocks of screens: families of related components, and single ones. */
 export * as Container from './containers/family'
 export * as Layout from './layouts/family'
 export * as Modal from './sheets/family'
@@ -14,7 +14,7 @@ export * as Feedback from '../feedback/family'
 export * as Title from './titles/family'
 export * as Typography from './typography/family'
 
-// What a screen starts from; docs/screens.md shows each.
+// The basics of every screen. docs/screens.md shows each.
 export { type Action, Footer, PageFooter } from './buttons/Footer'
 export { Section } from './containers/Section'
 export { CheckField, type Option, RadioField, SelectField, YesNoField } from './forms/choiceFields'

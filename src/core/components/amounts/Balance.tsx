@@ -7,7 +7,7 @@ import { Text } from '@/core/components/typography/Text'
 import { lookOf } from '@/core/components/typography/types'
 import { type Amount, formatCurrency, splitSign } from '@/core/utils/amounts'
 
-/** The text variants of amount and currency: at the end of a row, on a card, and as what a page is about. */
+/** The text variants of amount and currency: at the end of a row, on a card, and as the main figure of a page. */
 const sizes = {
   row: ['subtitle2', 'paragraph6'],
   card: ['subtitle1Bold', 'caption2'],
@@ -24,10 +24,10 @@ type Props = {
   color?: string
 }
 
-/** The longest amount that is drawn in full size; longer ones grow smaller instead of leaving the card. */
+/** The longest amount in full size. Longer ones are scaled down to stay on the card. */
 const fullSize = '123,456,789.00'.length
 
-/** A balance, or any amount that stands by itself: on one line, its currency and its decimals small. */
+/** A balance, or another amount on its own: on one line, with a small currency and small decimals. */
 export function Balance({
   currency,
   amount,
@@ -37,12 +37,12 @@ export function Balance({
   varientCurrency = sizes[size][1],
   color,
 }: Props) {
-  // Some summaries write the currency into the amount.
+  // Some summaries contain the currency in the amount.
   const [minus, unsigned] = splitSign(String(amount ?? ''))
   const [, code = '', written = ''] = /^(?:([A-Z]{3})\s)?(.*)$/s.exec(unsigned) ?? []
   const shownCurrency = currency || code
   const whole = formatCurrency(minus + written, shownCurrency)
-  // As in a list of transactions the minus stands before the currency.
+  // The minus is before the currency, as in a list of transactions.
   const [sign, text] = shownCurrency ? splitSign(whole) : ['', whole]
   const fontSize = lookOf(varientAmount).size * Math.min(1, fullSize / text.length)
   return (
@@ -63,7 +63,7 @@ export function Balance({
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'baseline', columnGap: spacing.xs },
-  // In Arabic too the currency stands left of the amount, as in running text, and both at the line's start.
+  // In Arabic, too, the currency is to the left of the amount, as in running text. Both are at the start of the line.
   mirrored: { flexDirection: 'row-reverse', justifyContent: 'flex-end' },
   amount: { flexShrink: 1, fontVariant: ['tabular-nums'] },
 })

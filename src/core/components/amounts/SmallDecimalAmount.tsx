@@ -7,7 +7,7 @@ type Props = { children?: ReactNode; style?: StyleProp<TextStyle>; decimals?: nu
 
 const decimalSize = (size: number) => (size > 24 ? 18 : size > 16 ? 12 : size - 2)
 
-/** An amount inside a text, its decimals in a smaller type. Takes the style of the text that it stands in. */
+/** An amount within a text, with smaller decimals. `style` is that of the surrounding text. */
 export function SmallDecimalAmount({ children, style, decimals }: Props) {
   const value = Array.isArray(children) ? children.join('') : children
   const amount =
@@ -15,7 +15,7 @@ export function SmallDecimalAmount({ children, style, decimals }: Props) {
   if (!amount) return value
 
   const { fontSize = 0, fontWeight } = StyleSheet.flatten(style) ?? {}
-  // A minus sign before digits would jump to their other side in a line that runs from right to left.
+  // In a right-to-left line a minus would move behind the digits.
   const sign = isRightToLeft() && amount.whole.startsWith('-') ? '\u200E' : ''
   if (fontSize <= 2 || !amount.decimals) return sign + amount.whole
   const small = {

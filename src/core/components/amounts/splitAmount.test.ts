@@ -7,7 +7,7 @@ test.each([
   ['7', '7', '00'],
   ['0', '0', '00'],
   ['AED 1,250.75', '1,250', '75'],
-])('%s is drawn as %s and .%s', (text, whole, decimals) => {
+])('%s is split into %s and .%s', (text, whole, decimals) => {
   expect(splitAmount(text)).toEqual({ whole, decimals })
 })
 

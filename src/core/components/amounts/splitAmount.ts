@@ -1,6 +1,8 @@
 const number = /-?\d+(?:,\d+)*(?:\.\d+)*/g
 
-/** The whole part with its thousands commas and the decimals of the one number in a text, or nothing. */
+/**
+ * Returns the whole part, with separators, and the decimals of the only number in a text. Undefined for any other text.
+ */
 export function splitAmount(text: string, places = 2) {
   const [run, ...others] = text.match(number) ?? []
   const value = Number(run?.replaceAll(',', ''))

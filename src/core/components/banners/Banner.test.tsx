@@ -45,8 +45,8 @@ const shown = () => screen.queryByLabelText('Close') !== null
 
 test.each<[string, Notice, string | undefined]>([
   ['a code with a message', { errorCode: 'TS-1', errorDescription: 'SQL error at line 5' }, 'Your card has expired.'],
-  ['a code whose sub-text fills a screen of its own', { errorCode: 'TS-2' }, undefined],
-  ['a code that a form answers', { errorCode: 'BN-4008' }, undefined],
+  ['a code with a sub-text, which a message screen shows', { errorCode: 'TS-2' }, undefined],
+  ['a code that a form handles', { errorCode: 'BN-4008' }, undefined],
   ['a code without texts', { errorCode: 'TS-9' }, undefined],
   ['a posted message', { newError: true, message: 'Not sent.' }, 'Not sent.'],
   ['a cleared notice', {}, undefined],
@@ -56,7 +56,7 @@ test.each<[string, Notice, string | undefined]>([
   if (text) expect(screen.getByText(text)).toBeTruthy()
 })
 
-test('gives each message its time and then clears it', () => {
+test('shows each message for its duration, and then clears it', () => {
   const { store } = show({ duration: 5 })
   act(() => successFloatingMessage(store.dispatch))
   expect(screen.getByText('Default Message')).toBeTruthy()
@@ -78,7 +78,7 @@ test('shows a new message after the last one was closed by hand', () => {
   expect(screen.getByText('Second')).toBeTruthy()
 })
 
-test("a screen's own good news never answers a failed request", () => {
+test("a screen's own success message isn't shown for a failed request", () => {
   const { post, change } = show({ variant: 'success', leftText: 'Saved', duration: 1.5 })
   post({ errorCode: 'TS-1' })
   expect(shown()).toBe(false)
@@ -88,7 +88,7 @@ test("a screen's own good news never answers a failed request", () => {
   expect(shown()).toBe(false)
 })
 
-test('stands over a sheet that is open, and over the page again when the sheet is gone', () => {
+test('is shown over an open sheet, and over the page again after the sheet has closed', () => {
   const store = createStore(combineReducers({ errorReducer }))
   const page = (isOpen: boolean) => (
     <Provider store={store}>

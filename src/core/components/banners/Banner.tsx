@@ -8,24 +8,24 @@ import { BannerMessageView } from './BannerMessageView'
 import { apiErrorNotice, postedNotice } from './bannerNotice'
 import { type BannerKind, BannerVariant } from './looks'
 
-/** The longest that a banner stays. */
-const PATIENCE = 5
+/** The maximum duration of a banner, in seconds. */
+const MAX_DURATION = 5
 
 type BannerControls = { showSnackBar: () => void; hideSnackBar: () => void }
 
 type Props = {
   visible?: boolean
-  /** Seconds until it hides; it then clears the global notice too. */
+  /** Seconds until the banner hides. It then clears the global notice, too. */
   duration?: number
   variant?: BannerKind
-  /** The banner's own text, shown while `visible`; without one it tells of failed requests. */
+  /** The banner's own text, shown while `visible`. Without it the banner also shows failed requests. */
   leftText?: string
-  /** Accepted; a banner can always be closed. */
+  /** Ignored: a banner can always be closed. */
   dismissable?: boolean
   onBannerRef?: (controls: BannerControls) => void
 }
 
-/** The strip at the top of the screen that shows what screens post and which requests failed. */
+/** The strip at the top of the screen for messages that screens post, and for failed requests. */
 export function Banner({
   visible = false,
   duration = 0,
@@ -38,10 +38,10 @@ export function Banner({
   const error = useAppSelector((state) => state.errorReducer.error)
 
   const [shown, setShown] = useKeyedState(visible)
-  const handOver = useEffectEvent(() =>
+  const passControls = useEffectEvent(() =>
     onBannerRef?.({ showSnackBar: () => setShown(true), hideSnackBar: () => setShown(false) }),
   )
-  useEffect(() => handOver(), [])
+  useEffect(() => passControls(), [])
 
   const notice = postedNotice(error) ?? (leftText ? undefined : apiErrorNotice(error, t))
   const content = notice ?? (shown && leftText ? { variant, message: leftText } : undefined)
@@ -51,5 +51,5 @@ export function Banner({
     setShown(false)
     if (notice || duration) dispatch(errorFound({}))
   }
-  return <BannerMessageView {...content} duration={Math.min(duration || PATIENCE, PATIENCE)} onClose={hide} />
+  return <BannerMessageView {...content} duration={Math.min(duration || MAX_DURATION, MAX_DURATION)} onClose={hide} />
 }

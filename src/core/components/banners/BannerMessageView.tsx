@@ -12,28 +12,29 @@ import { Overlay } from './Overlay'
 import { useGoneWithScreen } from './useGoneWithScreen'
 
 type Props = MessageStripProps & {
-  /** Seconds until it goes by itself; 0 leaves it until it is closed. */
+  /** Seconds until it closes automatically. With 0 it stays until it is closed. */
   duration?: number
   dismissable?: boolean
   onClose: () => void
 }
 
-/** How far above its place the message comes from and goes to. */
-const AWAY = -64
+/** The message slides in from this far above its place, and out again. */
+const HIDDEN_AT = -64
 
 /**
- * A message over the page's header, where it covers nothing that is being read, nor the way back. It goes after its time,
- * with its screen, by its close control or pushed up with a finger; its owner then stops drawing it.
+ * A message over the page's header, where it covers neither the content nor the back arrow. It closes after its
+ * duration, with its screen, by its close control or by a swipe up. `onClose` must then unmount it.
  */
 export function BannerMessageView({ message = 'Message', duration = 5, dismissable = true, onClose, ...strip }: Props) {
   const { top } = useSafeAreaInsets()
   const isBesideArrow = useIsBackArrowInFront()
-  const [place] = useState(() => new Animated.Value(AWAY))
+  const [place] = useState(() => new Animated.Value(HIDDEN_AT))
   const close = useEffectEvent(() => onClose())
 
   useGoneWithScreen(message, onClose)
 
-  // Another message gets its own full time. Whoever hears it closes it, as reading out takes as long as it takes.
+  // Each new message restarts the timer. With a screen reader there is none, because reading a message takes as long as
+  // it takes.
   useEffect(() => {
     if (!duration || (dismissable && isScreenReaderOn())) return
     const timer = setTimeout(() => close(), duration * 1000)
@@ -44,14 +45,14 @@ export function BannerMessageView({ message = 'Message', duration = 5, dismissab
     onMoveShouldSetPanResponder: (_event, { dy }) => dismissable && Math.abs(dy) > 8,
     onPanResponderMove: (_event, { dy }) => place.setValue(Math.min(dy, dy * 0.15)),
     onPanResponderRelease: (_event, { dy, vy }) => {
-      if (dy < -24 || vy < -0.5) glide(place, AWAY, onClose)
+      if (dy < -24 || vy < -0.5) glide(place, HIDDEN_AT, onClose)
       else glide(place, 0)
     },
   })
 
   const banner = (
     <Overlay>
-      <Arrival place={place} />
+      <SlideIn place={place} />
       <View
         style={[styles.place, isBesideArrow && styles.besideArrow, { top: top + spacing.xs }]}
         pointerEvents="box-none"
@@ -59,7 +60,7 @@ export function BannerMessageView({ message = 'Message', duration = 5, dismissab
         <Animated.View
           {...panHandlers}
           style={{
-            opacity: place.interpolate({ inputRange: [AWAY, 0], outputRange: [0, 1], extrapolate: 'clamp' }),
+            opacity: place.interpolate({ inputRange: [HIDDEN_AT, 0], outputRange: [0, 1], extrapolate: 'clamp' }),
             transform: [{ translateY: place }],
           }}
           role="alert"
@@ -70,7 +71,7 @@ export function BannerMessageView({ message = 'Message', duration = 5, dismissab
       </View>
     </Overlay>
   )
-  // The overlay may draw it anew, in another sheet, and then it has been read out.
+  // Outside the overlay, which may render the message again in another sheet after it has been read out.
   return (
     <>
       {banner}
@@ -79,8 +80,11 @@ export function BannerMessageView({ message = 'Message', duration = 5, dismissab
   )
 }
 
-/** Brings the message in wherever it is drawn: a sheet that goes at once takes the movement along, and not the message. */
-function Arrival({ place }: { place: Animated.Value }) {
+/**
+ * Within the overlay, so that the message slides in wherever it is rendered. Otherwise a sheet that closes at once
+ * would stop the animation, and leave the message out of view.
+ */
+function SlideIn({ place }: { place: Animated.Value }) {
   useEffect(() => glide(place, 0), [place])
   return null
 }

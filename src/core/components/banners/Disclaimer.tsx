@@ -5,7 +5,7 @@ import { Note } from './Note'
 
 type Props = { heading?: string; content?: string; headingVariant?: string; contentVariant?: string }
 
-/** What a customer must know before going on. */
+/** Something that the customer must know before they continue. */
 export function Disclaimer({ heading, content, headingVariant = 'heading6', contentVariant = 'subTitle3' }: Props) {
   const theme = useTheme()
   return (

@@ -3,17 +3,17 @@ import { BannerMessageView } from './BannerMessageView'
 
 type Props = {
   error?: string
-  /** Stands stronger at the end of the line. */
+  /** A stronger text at the end of the line. */
   rightMessage?: string
-  /** "ok" for good news; anything else is an error. */
+  /** "ok" for a success. Anything else is an error. */
   status?: string
-  /** Seconds until it goes by itself; without it, it stays until it is closed. */
+  /** Seconds until it closes automatically. Without it, the message stays until it is closed. */
   duration?: number
   dismissable?: boolean
   onDismiss?: () => void
 }
 
-/** A message over the page. Once gone it stays gone: its owner shows another by drawing it anew. */
+/** A message over the page. Once closed it stays hidden. To show another one, mount a new one. */
 export function FloatingErrorMessage({
   error = 'Default error',
   rightMessage,

@@ -9,7 +9,7 @@ type Props = Pick<MessageStripProps, 'variant' | 'icon' | 'onClose'> & {
   testProps?: object
 }
 
-/** A coloured line within a page. Once closed it stays away. */
+/** A coloured message within a page. Once closed it stays hidden. */
 export function InlineBanner({
   message = 'Message',
   dismissable = true,

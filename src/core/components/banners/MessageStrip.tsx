@@ -16,23 +16,23 @@ export type MessageStripProps = ViewProps & {
   variant?: BannerKind
   title?: ReactNode
   message?: ReactNode
-  /** A drawing in place of the variant's own. */
+  /** Replaces the variant's drawing. */
   icon?: ReactElement<DrawingProps>
   iconColor?: string
-  /** A round ground behind the drawing. */
+  /** Adds a round background behind the drawing. */
   chipColor?: string
   bgColor?: string
   textVariant?: string
   titleVariant?: string
   /** A second, stronger text at the end of the line. */
   endText?: string
-  /** In place of the close control. */
+  /** Replaces the close control. */
   end?: ReactNode
   onClose?: () => void
   style?: StyleProp<ViewStyle>
 }
 
-/** One short message on a tinted ground: a drawing, the words, and a way to close it. */
+/** A short message on a tinted background: a drawing, the texts and a close control. */
 export function MessageStrip({
   variant = 'success',
   title,
@@ -99,7 +99,7 @@ const styles = StyleSheet.create({
     paddingVertical: 12,
     borderRadius: radius.md,
   },
-  // As high as the first line of the words beside it.
+  // As high as the first line of the text beside it.
   icon: { minHeight: 22, justifyContent: 'center' },
   words: { flex: 1, gap: spacing.xxs, alignSelf: 'center' },
 })

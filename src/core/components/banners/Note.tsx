@@ -14,7 +14,7 @@ type Props = {
   testID?: string
 }
 
-/** A remark on a tinted ground: a sign, and words beside it. */
+/** A remark on a tinted background: an icon with texts beside it. */
 export const Note = ({
   mark,
   title,

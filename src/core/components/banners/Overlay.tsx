@@ -5,7 +5,7 @@ type Layer = { id: string; content: ReactNode; loader?: boolean }
 
 type Host = {
   show: (id: string, content: ReactNode, loader?: boolean) => void
-  /** Leaves the messages to a host further up until the returned function is called. */
+  /** Lets the host of a sheet on top show the messages, until the returned function is called. */
   lend: () => () => void
   message?: Layer
 }
@@ -13,9 +13,8 @@ type Host = {
 const OverlayContext = createContext<Host | undefined>(undefined)
 
 /**
- * Where messages over the page are drawn: once around the whole app, and once in each sheet, which takes over the
- * messages of the page under it. Of several messages the newest shows, over the loaders, which hold the page until they
- * go.
+ * Renders messages over its content. There is one host around the whole app and one in each sheet, which takes over the
+ * messages of the page that it covers. The newest message is shown, above the loaders, which block the page.
  */
 export function OverlayHost({ children }: { children: ReactNode }) {
   const below = useContext(OverlayContext)
@@ -55,7 +54,7 @@ export function OverlayHost({ children }: { children: ReactNode }) {
   )
 }
 
-/** Draws its content over the page instead of in its own place. */
+/** Renders its content over the page instead of in place. */
 export function Overlay({ children, loader = false }: { children: ReactNode; loader?: boolean }) {
   const show = useContext(OverlayContext)?.show
   const id = useId()

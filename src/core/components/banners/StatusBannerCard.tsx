@@ -13,14 +13,14 @@ import { spacing } from '@/core/components/spacing/Spacer'
 export type StatusBannerConfig = {
   text?: string
   subText?: string
-  /** `null` for no chip. */
+  /** `null` removes the chip. */
   icon?: ReactElement<DrawingProps> | null
   iconColor?: string
   iconBg?: string
   iconSize?: number
-  /** In place of the chip. */
+  /** Replaces the chip. */
   left?: ReactNode
-  /** Closes instead of leading on. */
+  /** Shows a close control instead of an arrow. */
   dismissable?: boolean
   actionIcon?: boolean
   borderConfig?: ViewStyle
@@ -34,7 +34,7 @@ type Props = {
   testProps?: object
 }
 
-/** A card that tells of something to be done and leads there. */
+/** A card that reminds the customer of something to do, and opens it. */
 export function StatusBannerCard({ config = {}, loading = false, onClose, onSelect, testProps }: Props) {
   if (loading) return <Skeleton layout={bones} containerStyle={styles.loading} />
   if (!Object.keys(config).length) return null
@@ -59,7 +59,7 @@ export function StatusBannerCard({ config = {}, loading = false, onClose, onSele
         onSelect={onSelect}
       />
       {closes && (
-        // Beside the row, as a button cannot hold another.
+        // Beside the row, because a button can't contain another one.
         <View style={styles.close}>
           <ActionIcon dismissable onPress={onClose} />
         </View>

@@ -5,8 +5,8 @@ import { type BannerKind, BannerVariant } from './looks'
 
 type BannerContent = { variant: BannerKind; message?: string }
 
-/** The screens that cause these answer them on their own. */
-const answeredByScreens = ['BN-4036', 'BN-4008']
+/** The screens that cause these errors show them themselves. */
+const handledByScreens = ['BN-4036', 'BN-4008']
 
 /** A message that a screen has posted. */
 export function postedNotice(error: Notice | null): BannerContent | undefined {
@@ -16,9 +16,9 @@ export function postedNotice(error: Notice | null): BannerContent | undefined {
   return undefined
 }
 
-/** The text of a failed request's code. Codes with a sub-text belong to a message screen of their own. */
+/** The text for a failed request's error code. A code with a sub-text is shown by a message screen instead. */
 export function apiErrorNotice(error: Notice | null, t: Translate): BannerContent | undefined {
-  if (!error?.errorCode || answeredByScreens.includes(error.errorCode)) return undefined
+  if (!error?.errorCode || handledByScreens.includes(error.errorCode)) return undefined
   if (!getApiErrorMessageBanner(t, error)) return undefined
   return { variant: BannerVariant.ERROR, message: getApiErrorMessage(t, error) }
 }

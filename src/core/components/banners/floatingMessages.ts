@@ -7,7 +7,7 @@ const post =
     dispatch(errorFound({ [kind]: true, message, dismissable }))
   }
 
-/** Posts a short message to the banner at the top of the app. */
+/** Shows a short message on the banner at the top of the app. */
 export const successFloatingMessage = post('success')
 export const warningFloatingMessage = post('warning')
 export const errorFloatingMessage = post('newError')

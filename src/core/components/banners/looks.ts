@@ -3,7 +3,7 @@ import { CheckIcon, ExclamationIcon, InfoIcon, WarningIcon } from '@/core/compon
 export const BannerVariant = { SUCCESS: 'success', ERROR: 'error', WARNING: 'warning', INFO: 'info' } as const
 export type BannerKind = (typeof BannerVariant)[keyof typeof BannerVariant]
 
-/** Drawing, light ground and strong colour of each kind of message, as paths into the theme. */
+/** The drawing, the light background and the strong colour of each kind of message. The colours are theme paths. */
 export const bannerLooks = {
   success: { Drawing: CheckIcon, ground: 'category.green.50', colour: 'semantic.success' },
   error: { Drawing: ExclamationIcon, ground: 'category.red.50', colour: 'semantic.error' },

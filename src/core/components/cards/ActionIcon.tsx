@@ -5,7 +5,7 @@ import { CHIP_SIZE, ICON_SIZE } from '@/core/components/icons/sizes'
 
 type Props = { dismissable?: boolean; onPress?: () => void }
 
-/** What stands at a card's end: a cross that closes the card, or a sign that it leads on. */
+/** The icon at the end of a card: a cross that closes the card, or an arrow. */
 export function ActionIcon({ dismissable, onPress }: Props) {
   const { t } = useTranslation()
   const chip = { chip: true, chipSize: CHIP_SIZE.XXS, colour: '#696b6c' }

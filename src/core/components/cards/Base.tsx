@@ -7,10 +7,10 @@ import { spacing } from '@/core/components/spacing/Spacer'
 export type CardBaseProps = ViewProps & {
   children?: ReactNode
   onPress?: () => void
-  /** greys the card; its press and its content still answer */
+  /** shows the card in grey, but it can still be pressed */
   disabled?: boolean
   border?: boolean
-  /** lies on the page, without a shadow */
+  /** without a shadow */
   flat?: boolean
   /** the chosen one of several */
   highlighted?: boolean
@@ -21,7 +21,7 @@ export type CardBaseProps = ViewProps & {
   borderTopRightRadius?: number
 }
 
-/** The surface that products, options and summaries stand on. */
+/** The base of the cards for products, options and summaries. */
 export function Base({
   onPress,
   disabled = false,

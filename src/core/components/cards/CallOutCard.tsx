@@ -12,7 +12,7 @@ import { IconOnCard } from './IconOnCard'
 type Props = Omit<CardBaseProps, 'children'> & {
   title?: string
   desc?: string
-  /** the bank's logo in the icon's place, and nothing at the end */
+  /** shows the bank's logo instead of the icon, and nothing at the end */
   logo?: boolean
   leftIconProps?: Parameters<typeof IconOnCard>[0]
   themeVariant?: IconProps['themeVariant']
@@ -59,7 +59,7 @@ function Card({
         </View>
       </Base>
     )
-  // Two things to press stand side by side: a screen reader finds none inside another.
+  // Two controls side by side: a screen reader doesn't find a control within another one.
   return (
     <Base {...card} hidePadding style={[styles.row, card.style]}>
       <Touchable onPress={onPress} testID={testID} style={[styles.row, styles.call]}>
@@ -79,5 +79,5 @@ const styles = StyleSheet.create({
   dismiss: { alignSelf: 'flex-start', margin: spacing.md, marginStart: 0 },
 })
 
-/** A card that calls for something to be done; a press is reported under its `analyticsId`. */
+/** A card with a call to action. A press is reported under its `analyticsId`. */
 export const CallOutCard = withAnalytics()(Card)

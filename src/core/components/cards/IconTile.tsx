@@ -19,7 +19,7 @@ type Props = TouchableProps & {
   right?: unknown
 }
 
-/** A coloured tile with an icon and a line or two: what stands where a product could not be loaded, say. */
+/** A coloured tile with an icon and one or two lines, e.g. in place of a product that couldn't be loaded. */
 export function IconTile({
   title = '',
   desc = '',

@@ -6,15 +6,15 @@ import { spacing } from '@/core/components/spacing/Spacer'
 import { makeStyles } from '@/core/theme/theme'
 
 type Props = ViewProps & {
-  /** The children stand side by side. */
+  /** Places the children side by side. */
   row?: boolean
-  /** The first lines, and a `control` beside them. */
+  /** The first lines, with `control` beside them. */
   head?: ReactNode
   control?: ReactNode
   onPress?: () => void
 }
 
-/** A flat frame around what belongs together. */
+/** A flat frame around related content. */
 export function OutlinedCard({ row, head, control, onPress, style, children, ...rest }: Props) {
   const styles = useStyles()
   const card = { ...rest, style: [styles.card, row && styles.row, style] }

@@ -11,7 +11,7 @@ import { Base, type CardBaseProps } from './Base'
 import { fitLine } from './fitLine'
 
 export type TileProps = CardBaseProps & {
-  /** the product type whose colour the tile takes */
+  /** the product type that sets the tile's colour */
   type?: string
   subHeading?: string
   subHeading1?: string
@@ -27,7 +27,7 @@ export type TileProps = CardBaseProps & {
 
 type FigureProps = { value?: string; text?: string; isAmount: boolean; variant: string; color: string; end?: boolean }
 
-/** A large figure with its meaning under it. */
+/** A large figure with its meaning below it. */
 const Figure = ({ value, text, isAmount, variant, color, end }: FigureProps) => (
   <View style={[styles.figure, end && styles.end]}>
     {isAmount && value ? (
@@ -54,7 +54,7 @@ const Pill = ({ pillText = '-', bgColor = '#fff' }: { pillText?: ReactNode; bgCo
   </View>
 )
 
-/** The coloured tile that sums up one family of products. */
+/** A coloured tile that summarises one family of products. */
 export function Tile({
   type = '',
   subHeading,

@@ -1,21 +1,24 @@
-const followed = new WeakSet<HTMLElement>()
+const observed = new WeakSet<HTMLElement>()
 
-/** Browsers do not draw a text smaller by themselves. A page that comes to the front again hands its texts over anew. */
+/**
+ * Browsers don't scale a text down, so this does. It is called for the same element again when its page is focused
+ * again.
+ */
 function fit(element: HTMLElement | null) {
-  if (!element || followed.has(element)) return
-  followed.add(element)
+  if (!element || observed.has(element)) return
+  observed.add(element)
   const shrink = () => {
     element.style.zoom = ''
     const { clientWidth: room, scrollWidth: needed } = element
-    // Both are rounded, and a smaller text comes out a little wider than its share.
+    // Both widths are rounded, and scaled text is slightly wider than its share.
     if (needed > room) element.style.zoom = String(Math.max((0.97 * room) / needed, 0.25))
   }
-  const follow = () => {
+  const onResize = () => {
     shrink()
-    // Its typeface may come later than the text.
+    // The font may load after the text.
     if (document.fonts.status === 'loading') void document.fonts.ready.then(shrink)
   }
-  new ResizeObserver(follow).observe(element)
+  new ResizeObserver(onResize).observe(element)
   new MutationObserver(shrink).observe(element, { characterData: true, childList: true, subtree: true })
 }
 

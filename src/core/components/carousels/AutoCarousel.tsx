@@ -12,13 +12,13 @@ type Props = {
   /** milliseconds for each slide */
   timer?: number
   loop?: boolean
-  /** Callers give these; they change nothing. */
+  /** Passed by callers, but ignored. */
   width?: number
   animation?: boolean
   autoscroll?: boolean
 }
 
-/** Short messages that take turns by themselves. */
+/** Short messages that change automatically. */
 export function AutoCarousel({ data = [], timer = 6000, loop = true }: Props) {
   const theme = useTheme()
   const [index, setIndex] = useState(0)

@@ -19,7 +19,7 @@ type CarouselProps<Item> = Pick<PagerProps, 'loop' | 'swipeable'> & {
   dotsStyle?: StyleProp<ViewStyle>
 }
 
-/** Slides with a dot for each under them. */
+/** Slides with a dot for each below them. */
 export function Carousel<Item>({
   data,
   renderItem,
@@ -62,7 +62,7 @@ export function Carousel<Item>({
 
 type SlideProps<Item> = { render: RenderSlide<Item>; item: Item; index: number }
 
-/** A component of its own, so that a slide may be drawn by a component with hooks. */
+/** A component of its own, so that `render` can use hooks. */
 const Slide = <Item,>({ render, item, index }: SlideProps<Item>) => render({ item, index })
 
 const styles = StyleSheet.create({ carousel: { width: '100%' } })

@@ -1,6 +1,6 @@
 import { View } from 'react-native'
 
-/** A page's dot: a filled one for the page in view, a faint ring for the others. */
+/** The dot of a page: filled for the current page, a faint ring for the others. */
 export const Dot = ({ color, active = false }: { color: string; active?: boolean }) => (
   <View
     style={

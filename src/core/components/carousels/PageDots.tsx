@@ -8,7 +8,7 @@ type Props = {
   count: number
   index: number
   onIndexChange: (index: number) => void
-  /** Of the usual dots; `dot` and `activeDot` are drawn in their place. */
+  /** The colour of the default dots, which `dot` and `activeDot` replace. */
   color?: string
   dot?: ReactNode
   activeDot?: ReactNode
@@ -17,7 +17,7 @@ type Props = {
 
 type KeyPress = { nativeEvent: { key?: string } }
 
-/** Shows which page is in view, and turns the pages: by a press, by arrow keys, by a screen reader's gestures. */
+/** Shows which page is current. A press, the arrow keys or a screen reader's gestures change it. */
 export function PageDots({ count, index, onIndexChange, color = '#131313', dot, activeDot, style }: Props) {
   const { t } = useTranslation()
   const go = (step: number) => onIndexChange(Math.min(count - 1, Math.max(0, index + step)))

@@ -16,11 +16,11 @@ import { ignoreClickAfterDrag } from './dragGuard'
 import { landingPage, pageOffset } from './pages'
 
 export type PagerProps = {
-  /** The pages, side by side in the direction of reading. */
+  /** The pages, side by side in reading direction. */
   children: ReactNode
   index: number
   onIndexChange: (index: number) => void
-  /** Follows the pages: 0 at the first, one more for each page. */
+  /** Follows the position of the pages: 0 at the first one, plus 1 for each further page. */
   position?: SharedValue<number>
   loop?: boolean
   swipeable?: boolean
@@ -28,8 +28,8 @@ export type PagerProps = {
 }
 
 /**
- * Pages that follow the finger, or the mouse, one at a time. It is as high as the page in view, or fills its place when
- * its style says so.
+ * Pages to swipe by finger or mouse, one at a time. It is as high as the current page, or fills the space that its
+ * style sets.
  */
 export function Pager({
   children,
@@ -43,10 +43,10 @@ export function Pager({
   const pages = Children.toArray(children)
   const count = pages.length
   const [width, setWidth] = useState(useWindowDimensions().width)
-  const own = useSharedValue(index)
-  const position = given ?? own
+  const ownPosition = useSharedValue(index)
+  const position = given ?? ownPosition
   const start = useSharedValue(index)
-  /** where the pages stand or are moving to */
+  /** the position at rest, or at the end of the current animation */
   const target = useSharedValue(index)
   const forward = isRightToLeft() ? 1 : -1
 
@@ -74,7 +74,7 @@ export function Pager({
     .onUpdate(({ translationX }) => {
       const wanted = start.get() + (forward * translationX) / width
       const beyond = loop ? 0 : Math.min(0, wanted) + Math.max(0, wanted - count + 1)
-      // At either end the pages give way a little.
+      // Adds resistance at both ends.
       position.set(wanted - beyond * 0.7)
     })
     .onEnd(({ velocityX }) => {
@@ -123,7 +123,7 @@ type PageProps = {
 function Page({ at, count, loop, position, width, forward, active, children }: PageProps) {
   const place = useAnimatedStyle(() => {
     const offset = pageOffset(at, position.get(), count, loop)
-    // Out of sight is out of reach for keyboards and screen readers too.
+    // Hides invisible pages from keyboards and screen readers, too.
     return {
       transform: [{ translateX: -forward * offset * width }],
       display: active || Math.abs(offset) < 1 ? 'flex' : 'none',

@@ -1,2 +1,2 @@
-/** A phone's press ends by itself when a drag begins. */
+/** Phones cancel a press when a drag begins. */
 export function ignoreClickAfterDrag() {}

@@ -3,10 +3,10 @@ const ignore = (event: Event) => {
   event.preventDefault()
 }
 
-/** A mouse that lets go of what it dragged also clicks on it; call this when the drag begins. */
+/** Releasing the mouse after a drag also clicks the element. Call this when the drag begins to ignore that click. */
 export function ignoreClickAfterDrag() {
   const stop = () => removeEventListener('click', ignore, { capture: true })
   addEventListener('click', ignore, { capture: true })
-  // The click, if there is one, comes just after the release.
+  // The click, if there is one, follows right after the release.
   addEventListener('pointerup', () => setTimeout(stop, 50), { capture: true, once: true })
 }

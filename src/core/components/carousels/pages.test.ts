@@ -4,12 +4,12 @@ test.each([
   // page, position, count, loop, offset
   [2, 0, 3, false, 2],
   [0, 1.25, 3, false, -1.25],
-  // In a loop the last page lies before the first one, whichever round the pages are in.
+  // In a loop the last page is before the first one, in every round.
   [2, 0, 3, true, -1],
   [0, 2, 3, true, 1],
   [0, 3, 3, true, 0],
   [1, -2, 3, true, 0],
-  // Of two pages the other one stands where the swipe is going.
+  // With two pages, the other one is on the side that the swipe reveals.
   [1, 0.1, 2, true, 0.9],
 ])('page %d lies %4$d widths from position %d', (page, position, count, loop, offset) => {
   expect(pageOffset(page, position, count, loop)).toBeCloseTo(offset)

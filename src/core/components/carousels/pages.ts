@@ -1,4 +1,7 @@
-/** How many pages' widths a page lies after the one in view; negative before it. In a loop it takes the shorter way. */
+/**
+ * The distance from the current position to a page, in page widths; negative if the page is before it. In a loop it is
+ * the shorter way.
+ */
 export function pageOffset(page: number, position: number, count: number, loop: boolean) {
   'worklet'
   const offset = page - position
@@ -8,8 +11,8 @@ export function pageOffset(page: number, position: number, count: number, loop: 
 }
 
 /**
- * The page where a swipe ends that is let go of at a position with a speed in pages a second: a neighbour of the one
- * where it began when it was flung there or came a good way, else that one.
+ * The page where a swipe ends that is released at `position`, with `speed` in pages per second: a neighbour of `start`
+ * if the swipe was fast or long enough, otherwise `start`.
  */
 export function landingPage(start: number, position: number, speed: number, last: number, loop: boolean) {
   'worklet'

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react'
 
-/** Turns the page after a while; a page that the customer turned to stays as long as any other. */
+/** Turns the page after `wait` milliseconds. The timer restarts when the customer turns it. */
 export function useAutoplay(playing: boolean, index: number, next: () => void, wait = 5000) {
   const turn = useEffectEvent(next)
   useEffect(() => {

@@ -13,12 +13,12 @@ import { useTheme } from '@/core/theme/theme'
 import { getInitials } from '@/core/utils/texts'
 
 type Props = {
-  /** Where the customer's picture is, a drawing in SVG. */
+  /** The URL of the customer's picture, which is an SVG. */
   url?: string
   isEdit?: boolean
   onEdit?: () => void
   isClose?: boolean
-  /** Shows the initial in place of the picture, without the remove badge. */
+  /** Shows the initial instead of the picture, and no remove badge. */
   isRemove?: boolean
   onRemove?: () => void
   isDefault?: boolean

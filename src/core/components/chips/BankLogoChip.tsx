@@ -3,7 +3,7 @@ import { ICON_SIZE } from '@/core/components/icons/sizes'
 import { SegmentLogo } from '@/core/components/logos/SegmentLogo'
 import { useTheme } from '@/core/theme/theme'
 
-/** Stands for the bank itself: the logo of the customer's segment on a chip. */
+/** Represents the bank itself: the logo of the customer's segment on a chip. */
 export function BankLogoChip({ bgcolour }: { bgcolour?: string }) {
   const theme = useTheme()
   return (

@@ -7,11 +7,11 @@ export type ChipScrollListRef = { scrollToIndex: (index: number) => void }
 type Props<Item> = Omit<FlatListProps<Item>, 'ref' | 'ItemSeparatorComponent'> & {
   ref?: Ref<ChipScrollListRef>
   renderSeparator?: FlatListProps<Item>['ItemSeparatorComponent']
-  /** How far from the start of the list a chip stands once it is scrolled to. */
+  /** The distance of a chip from the start of the list after scrolling to it. */
   offset?: number
 }
 
-/** A row of chips that scrolls sideways and can bring one of them into view. */
+/** A row of chips that scrolls horizontally, and can scroll to one of them. */
 export function ChipScrollList<Item>({ ref, renderSeparator, offset = 50, data, ...rest }: Props<Item>) {
   const list = useRef<FlatList<Item>>(null)
   useImperativeHandle(ref, () => ({
@@ -27,7 +27,7 @@ export function ChipScrollList<Item>({ ref, renderSeparator, offset = 50, data, 
       {...rest}
       ref={list}
       data={data}
-      // Chips are few and of different widths: all are drawn, so that any can be scrolled to.
+      // There are few chips, with different widths. All are rendered, so that the list can scroll to any of them.
       initialNumToRender={data?.length}
       onScrollToIndexFailed={() => {}}
       ItemSeparatorComponent={renderSeparator}

@@ -8,16 +8,16 @@ import { inkOn, tintOf } from '@/core/theme/readableOn'
 import { useTheme } from '@/core/theme/theme'
 import { ChipScrollList, type ChipScrollListRef } from './ChipScrollList'
 
-/** `key` is also the chip's place in the row. */
+/** `key` is also the chip's index. */
 type Filter = { key: number | string; text?: string }
 
 type Props<Item extends Filter> = {
   filters?: Item[]
   onFilterSelected?: (filter: Item) => void
   initialValueProps?: Item
-  /** Starts with the first filter chosen, and tells its owner so. */
+  /** Selects the initial filter, and reports it to the caller. */
   showInitialValue?: boolean
-  /** Goes back to the first choice whenever it turns true. */
+  /** Returns to the initial filter whenever this turns true. */
   resetSelected?: boolean
   offset?: number
   defaultTextColor?: string
@@ -27,7 +27,7 @@ type Props<Item extends Filter> = {
 const SETTLING_TIME = 1000
 const Gap = () => <Spacer horizontal size="sm" />
 
-/** Filters side by side, of which one is chosen. On a page they scroll from one edge of the screen to the other. */
+/** Filters side by side, one of which is selected. They scroll across the full width of the screen. */
 export function FilterChips<Item extends Filter>({
   filters = [],
   onFilterSelected,

@@ -13,10 +13,10 @@ import { toRgba } from '@/core/utils/toRgba'
 type Props = Pick<TouchableProps, 'onPress' | 'disabled' | 'testID' | 'accessibilityLabel'> & {
   children?: ReactNode
   icon?: ReactNode
-  /** A colour path of the theme for the background; the text then takes the colour that goes with it. */
+  /** A theme path for the background colour. The text then has the matching colour. */
   themeVariant?: string
   bgColour?: string
-  /** Paints the colour itself; otherwise a light tint of it. */
+  /** Uses the colour itself instead of a light tint of it. */
   bgSolid?: boolean
   textColor?: string
   textVariant?: string
@@ -29,7 +29,7 @@ type Props = Pick<TouchableProps, 'onPress' | 'disabled' | 'testID' | 'accessibi
   fullWidth?: boolean
 } & Omit<ViewStyle, 'justifyContent'>
 
-/** A small tag. A property that it does not know is a style of the tag. */
+/** A small tag. Any unknown property is a style. */
 export function ThemedTag({
   children,
   icon,
@@ -52,7 +52,7 @@ export function ThemedTag({
   ...own
 }: Props) {
   const theme = useTheme()
-  // Callers give colours and colour paths of the theme alike.
+  // Callers pass colours as well as theme paths.
   const color = bgColour ? theme.get(bgColour) || bgColour : theme.get('action')
   const onPrimary = theme.get('onPrimary')
   const look = themeVariant
@@ -64,7 +64,7 @@ export function ThemedTag({
   return (
     <Touchable
       onPress={onPress}
-      // Low tags stand close together above and below, hardly ever side by side.
+      // Extends the touch target of a low tag to 44 units in height.
       hitSlop={{ top: 9, bottom: 9 }}
       disabled={disabled}
       testID={testID}

@@ -1,7 +1,7 @@
 import type { FlatList } from 'react-native'
 import { isRightToLeft } from '@/core/i18n/texts'
 
-/** Browsers count a list that runs from right to left the other way round; distances between its items they don't. */
+/** Browsers use other scroll offsets in right-to-left lists. The distances between elements are the same everywhere. */
 export function scrollToItem<Item>(list: FlatList<Item>, index: number, offset: number) {
   const node = list.getScrollableNode() as HTMLElement
   const item = node.firstElementChild?.children[index]?.getBoundingClientRect()

@@ -9,7 +9,7 @@ export type AppBodyProps = ViewProps & {
   backgroundColor?: string
 }
 
-/** The page's body, its content kept from the screen's sides. */
+/** The body of a page, with side padding. */
 export function AppBody({
   left = GUTTER,
   right = GUTTER,
@@ -24,7 +24,7 @@ export function AppBody({
     ...(right && { paddingEnd: right }),
     ...(bottom && { paddingBottom: bottom }),
     ...(flexGrow && { flexGrow }),
-    // A list inside scrolls instead of pushing the page out of the screen.
+    // Lets a list inside scroll instead of growing beyond the screen.
     flexShrink: 1,
     ...(backgroundColor && { backgroundColor }),
   }

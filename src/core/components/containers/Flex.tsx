@@ -14,7 +14,7 @@ export type FlexProps = ViewStyle &
 
 const belongsToView = /^(on[A-Z]|test|native|access|aria|role|import|id$|focusable|hitSlop|collapsable)/
 
-/** The general box: takes layout values as properties of their own, and can scroll. */
+/** A general-purpose box that takes layout styles as properties, and can scroll. */
 export function Flex({
   row = false,
   scrollView = false,

@@ -12,7 +12,7 @@ type Props = {
   arrowStyle?: ViewStyle['borderStyle']
 }
 
-/** Where something goes from and to, with an arrow between. */
+/** Shows a source and a destination, with an arrow between them. */
 export const FromToConnector = ({
   from,
   to,

@@ -7,14 +7,14 @@ import { useLargeText } from '@/core/components/typography/useLargeText'
 
 type Props = {
   title?: string
-  /** At the end of the title's line, in large text under it: "See all", "Edit". */
+  /** At the end of the title's line, or below it with large text: "See all", "Edit". */
   link?: { label: string; onPress: () => void }
-  /** Between the children; rows of a list bring their own. */
+  /** The gap between the children. The rows of a list have their own. */
   gap?: SpacerSize | 'none'
   children?: ReactNode
 }
 
-/** A part of a page under its title. */
+/** A part of a page with a title. */
 export function Section({ title, link, gap = 'md', children }: Props) {
   const isLarge = useLargeText()
   return (

@@ -3,7 +3,7 @@ import { recordFailure } from '@/core/analytics/providers/firebase'
 
 type Props = { children?: ReactNode; Instead: (props: { onRetry: () => void }) => ReactNode }
 
-/** Keeps a failure to draw its children to itself, reports it and shows `Instead`. */
+/** Catches the render errors of its children, reports them and shows `Instead`. */
 export class Boundary extends Component<Props, { failed: boolean }> {
   state = { failed: false }
 
@@ -19,12 +19,12 @@ export class Boundary extends Component<Props, { failed: boolean }> {
   }
 }
 
-/** Draws within the boundary around it what a function of its caller makes. */
+/** Calls the caller's render function within the boundary around it, which then catches its errors. */
 export const Drawn = ({ draw }: { draw: () => ReactNode }) => draw()
 
 const nothing = () => null
 
-/** A row of a list. One that can't be drawn, for something that the bank has left out say, is missing alone. */
+/** A row of a list. If it can't be rendered, e.g. because a field is missing, only this row is left out. */
 export const SafeRow = ({ draw }: { draw: () => ReactNode }) => (
   <Boundary Instead={nothing}>
     <Drawn draw={draw} />

@@ -4,7 +4,7 @@ import { StatusPicture } from '@/core/components/messages/StatusPicture'
 
 type Props = { title?: string; description?: string; retryLabel?: string; handleRetry: () => void }
 
-/** Stands in place of what could not be loaded, and loads it again. */
+/** Shown in place of content that couldn't be loaded, with a retry button. */
 export function RetryError({ title, description, retryLabel, handleRetry }: Props) {
   const { t } = useTranslation()
   return (

@@ -13,7 +13,7 @@ export type RouteErrorParams = {
   button?: { text?: string; onPress?: () => void; style?: ButtonProps }
 }
 
-/** A failure as a page of its own; its words and its way on come with the route. */
+/** A full-page error. Its texts and its button come from the route parameters. */
 export default function RouteErrorScreen({ route }: { route: { params?: RouteErrorParams } }) {
   const { marginHorizontal = 0, marginVertical = 0, header = {}, button = {}, ...texts } = route.params ?? {}
   return (

@@ -3,7 +3,7 @@ import { OfflineIllustration } from '@/core/components/messages/illustrations'
 import { MessagePage } from '@/core/components/messages/MessagePage'
 import { canGoBack, goBackToPreviousRoute } from '@/core/navigation/navigationService'
 
-/** Stands in place of a screen whose code could not be fetched, and fetches it again. */
+/** Shown in place of a screen whose code couldn't be loaded, with a retry button. */
 export function ScreenLoadError({ onRetry }: { onRetry: () => void }) {
   const { t } = useTranslation()
   const back = canGoBack() ? [{ label: t('errors.goBack'), onPress: goBackToPreviousRoute, secondary: true }] : []

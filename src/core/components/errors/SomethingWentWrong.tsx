@@ -8,7 +8,7 @@ import { backToDashboard } from '@/core/navigation/navigationService'
 
 type ErrorTexts = { errorMessage?: string; errorDetails?: string }
 
-/** The common words for something that failed, under the picture of it. */
+/** The general texts for an error, with a picture above them. */
 export function ErrorBlock({ errorMessage, errorDetails }: ErrorTexts) {
   const { t } = useTranslation()
   return (
@@ -28,7 +28,7 @@ type Props = ErrorTexts & {
   onBackToDashBoard?: () => void
 }
 
-/** Stands in place of a page whose data could not be loaded, and leads back home. */
+/** Shown in place of a page whose data couldn't be loaded, with a button to the home. */
 export function SomethingWentWrong({ marginHorizontal = 0, marginVertical = 0, onBackToDashBoard, ...texts }: Props) {
   const { t } = useTranslation()
   const leave = () => {

@@ -6,7 +6,7 @@ import { TitledText } from '@/core/components/typography/TitledText'
 
 type Props = { onTap?: () => void; title?: string; desc?: string; icon?: unknown }
 
-/** Stands in place of a list that could not be loaded; a tap anywhere on it asks again. */
+/** Shown in place of a list that couldn't be loaded. A tap anywhere on it refetches. */
 export function TapToRefresh({ onTap, title, desc }: Props) {
   const { t } = useTranslation()
   return (

@@ -24,12 +24,12 @@ function ScreenFailure({ onRetry }: { onRetry: () => void }) {
 
 const WidgetFailure = ({ onRetry }: { onRetry: () => void }) => <TapToRefresh onTap={onRetry} />
 
-/** The navigators put every screen into one. */
+/** The navigators put one around every screen. */
 export const ScreenBoundary = ({ children }: { children?: ReactNode }) => (
   <Boundary Instead={ScreenFailure}>{children}</Boundary>
 )
 
-/** Around a part of a page that stands by itself, such as a widget of the home: when it fails the page stays. */
+/** Around an independent part of a page, such as a widget of the home. An error in it leaves the page intact. */
 export const WidgetBoundary = ({ children }: { children?: ReactNode }) => (
   <Boundary Instead={WidgetFailure}>{children}</Boundary>
 )

@@ -4,7 +4,7 @@ import { AppHeader } from './AppHeader'
 
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }))
 
-test('closing asks first, and only leaving leaves', () => {
+test('closing asks for confirmation', () => {
   const leave = jest.fn()
   renderScreen(() => <AppHeader headerText="Send money" onExitConfirm={leave} closeConfirmTitle="Stop here?" />)
   press('Close')
@@ -16,7 +16,7 @@ test('closing asks first, and only leaving leaves', () => {
   expect(leave).toHaveBeenCalledTimes(1)
 })
 
-test('handlers replace what the controls do', () => {
+test('handlers replace the default of the controls', () => {
   const handlers = { handleLeft: jest.fn(), handleRight: jest.fn() }
   renderScreen(() => <AppHeader {...handlers} />)
   press('Back')

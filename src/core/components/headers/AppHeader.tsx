@@ -19,34 +19,34 @@ import { useBackArrow } from './backArrow'
 import { useBackKey } from './useBackKey'
 
 export type AppHeaderProps = {
-  /** Instead of the back arrow. */
+  /** Replaces the back arrow. */
   left?: ReactNode
   middle?: ReactNode
-  /** Instead of the close control. */
+  /** Replaces the close control. */
   right?: ReactNode
-  /** The title when no `middle` is given. */
+  /** The title, unless `middle` is set. */
   headerText?: string
   hideLeft?: boolean
   hideRight?: boolean
   disableLeft?: boolean
-  /** The phone's back key does nothing. */
+  /** Disables the phone's back key. */
   disableBack?: boolean
   handleLeft?: () => void
-  /** Closes in place of the question whether to leave; `true` keeps the question. */
+  /** Replaces the confirmation before closing; `true` keeps it. */
   handleRight?: (() => void) | true
   rightWidth?: number
-  /** Called when the customer has confirmed that they leave the journey; otherwise the journey is closed. */
+  /** Called when the customer has confirmed that they want to leave the journey. By default it closes the journey. */
   onExitConfirm?: () => void
   closeConfirmTitle?: string
   closeConfirmMessage?: string
-  /** The header never has a ground of its own; these two only say that the page's shows through. */
+  /** Ignored: the header never has a background of its own. */
   transparent?: boolean
   showImageBg?: boolean
 }
 
-const stay = () => {}
+const ignore = () => {}
 
-/** A page's name in its header; a long one is set smaller before it takes a second line. */
+/** A page's title in its header. A long one gets a smaller font before it wraps. */
 export function HeaderTitle({ children }: { children: string }) {
   const isTight = children.length * 10 > useWindowDimensions().width - 112
   return (
@@ -86,11 +86,11 @@ export function AppHeader({
     message: closeConfirmMessage,
   })
   const close = typeof handleRight === 'function' ? handleRight : () => onShowCloseDialog(true)
-  const asks = !hideRight && !right && close !== handleRight
-  useWayOut(asks ? { title: closeConfirmTitle, message: closeConfirmMessage, leave: onExitConfirm } : undefined)
-  // Where the only way out asks first, the key asks too.
-  const onBackKey = hideLeft ? (asks ? close : undefined) : handleLeft
-  useBackKey(disableBack ? stay : onBackKey)
+  const confirms = !hideRight && !right && close !== handleRight
+  useWayOut(confirms ? { title: closeConfirmTitle, message: closeConfirmMessage, leave: onExitConfirm } : undefined)
+  // If closing is the only way out, and asks for confirmation, so does the back key.
+  const onBackKey = hideLeft ? (confirms ? close : undefined) : handleLeft
+  useBackKey(disableBack ? ignore : onBackKey)
   useBackArrow(!hideLeft)
   const ink = useTheme().get('text')
   return (
@@ -128,7 +128,7 @@ export function AppHeader({
                 </Icon>
               ))}
         </View>
-        {asks && <CloseConfirmView />}
+        {confirms && <CloseConfirmView />}
       </View>
     </InputUnlocked>
   )
@@ -137,7 +137,7 @@ export function AppHeader({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 56, paddingHorizontal: spacing.lg, gap: spacing.sm },
   side: { minWidth: TOUCH_TARGET - 20, alignItems: 'flex-start', justifyContent: 'center' },
-  // A nickname in one long word breaks; it doesn't run over the controls beside it.
+  // A nickname in one long word wraps instead of covering the controls beside it.
   title: { maxWidth: '100%', fontSize: 17, lineHeight: 26 },
   tight: { fontSize: 15, lineHeight: 22 },
   end: { alignItems: 'flex-end' },

@@ -3,15 +3,15 @@ import { useTheme } from '@/core/theme/theme'
 import { AppHeader, type AppHeaderProps } from './AppHeader'
 
 type Props = AppHeaderProps & {
-  /** How far the customer is through the journey, from 0 to 1. */
+  /** The progress of the journey, from 0 to 1. */
   progress?: number
   hideProgress?: boolean
   color?: string
-  /** The bar's colour path when no `color` is given. */
+  /** The theme path of the bar's colour, unless `color` is set. */
   themeVariant?: string
 }
 
-/** The header of a journey's steps. */
+/** The header for the steps of a journey. */
 export function AppHeaderWithProgress({
   progress = 0.5,
   hideProgress = false,

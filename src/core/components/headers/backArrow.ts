@@ -14,7 +14,7 @@ function subscribe(listener: () => void) {
   return () => void listeners.delete(listener)
 }
 
-/** A header says that it shows the way back, so that what lies over the header keeps clear of it. */
+/** Registers that a header shows the back arrow, so that messages over the header don't cover it. */
 export function useBackArrow(isShown: boolean) {
   const counts = useIsInFront() && isShown
   useEffect(() => {

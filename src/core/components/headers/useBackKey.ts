@@ -3,15 +3,15 @@ import { useContext, useEffect, useEffectEvent } from 'react'
 import { answerBackKey } from '@/core/navigation/backPresses'
 
 /**
- * Answers the phone's back key while the screen is in front; without a handler the key does what it usually does.
- * What `holds` the key, a wait say, goes before the header and the page.
+ * Handles the phone's back key while the screen is focused. Without a handler the key works as usual. A handler that
+ * `holds` the key, e.g. during a wait, takes precedence over the header's and the page's.
  */
 export function useBackKey(onBack?: () => void, { holds = false } = {}) {
   const navigation = useContext(NavigationContext)
-  const answer = useEffectEvent(() => onBack?.())
-  const answers = Boolean(onBack)
+  const handle = useEffectEvent(() => onBack?.())
+  const isHandled = Boolean(onBack)
   useEffect(() => {
-    if (!answers) return
-    return answerBackKey({ isInFront: () => navigation?.isFocused() ?? true, onBack: () => answer(), holds })
-  }, [navigation, answers, holds])
+    if (!isHandled) return
+    return answerBackKey({ isInFront: () => navigation?.isFocused() ?? true, onBack: () => handle(), holds })
+  }, [navigation, isHandled, holds])
 }

@@ -7,10 +7,9 @@ import { IconChip } from './IconChip'
 import { CHIP_SIZE, ICON_SIZE } from './sizes'
 
 export type IconProps = Omit<TouchableProps, 'children'> & {
-  /** One drawing. */
   children: ReactElement<DrawingProps>
   colour?: string
-  /** The theme's colour family of drawing and chip. */
+  /** The theme's colour family for the drawing and the chip. */
   themeVariant?: string
   customTheme?: AppTheme
   size?: number
@@ -22,7 +21,7 @@ export type IconProps = Omit<TouchableProps, 'children'> & {
   testProps?: object
 }
 
-/** A drawing in a colour of the theme, on a round chip and pressable when asked. */
+/** A drawing in a theme colour, optionally on a round chip and pressable. */
 export function Icon({
   children,
   colour,

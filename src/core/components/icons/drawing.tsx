@@ -2,7 +2,7 @@ import type { ComponentType } from 'react'
 import type { SvgProps } from 'react-native-svg'
 import { isRightToLeft } from '@/core/i18n/texts'
 
-/** What every drawing takes; `fill` is the colour of its lines. */
+/** The properties of every drawing. `fill` is the colour of its lines. */
 export type DrawingProps = {
   width?: number
   height?: number
@@ -15,11 +15,11 @@ export type DrawingProps = {
 }
 
 type Options = {
-  /** Turns round where the page runs from right to left: arrows, and what points or moves along the line. */
+  /** Mirrors the drawing on right-to-left pages: arrows, and whatever points or moves sideways. */
   mirrored?: boolean
 }
 
-/** Makes a line drawing of the library into one of ours. Its code is read when it is first drawn. */
+/** Wraps a line drawing of the icon library. Its code is loaded when it is first rendered. */
 export function drawing(load: () => { default: ComponentType<SvgProps> }, { mirrored = false }: Options = {}) {
   return function Drawing({
     width = 24,
@@ -39,7 +39,7 @@ export function drawing(load: () => { default: ComponentType<SvgProps> }, { mirr
         color={fill}
         fill={solid ? fill : 'none'}
         strokeWidth={strokeWidth}
-        // In the browser a long text beside it would squeeze it.
+        // In a browser, a long text beside it would shrink it.
         style={{ flexShrink: 0, transform: mirrored && isRightToLeft() ? [{ scaleX: -1 }] : undefined }}
       />
     )

@@ -1,8 +1,8 @@
 import { drawing } from './drawing'
 
 /**
- * The app's drawings, one a line, in alphabetical order. Give them to `Icon`, which colours and sizes them.
- * Add what you need: names are those of lucide.dev; `mirrored` turns arrows round in Arabic.
+ * The app's drawings in alphabetical order, one per line. Pass them to `Icon`, which sets their colour and size. Add
+ * what you need: the names are those of lucide.dev, and `mirrored` mirrors arrows in Arabic.
  */
 export const AlarmIcon = drawing(() => require('lucide-react-native/icons/alarm-clock'))
 export const ArrowBackIcon = drawing(() => require('lucide-react-native/icons/arrow-left'), { mirrored: true })

@@ -9,18 +9,18 @@ import { type Block, readMarkup, type Run } from './markup'
 type Props = {
   html: string
   variant?: string
-  /** text variants of elements, the caller's own among them */
+  /** text variants by element, also for the caller's own elements */
   variants?: Record<string, string>
 }
 
 const headings = { h1: 'heading4', h2: 'heading5', h3: 'subtitle1', h4: 'subtitle2', h5: 'subtitle3', h6: 'subtitle3' }
 
-/** Text that comes with HTML mark-up, in the app's own type. */
+/** Renders a text with HTML mark-up in the app's typography. */
 export function MarkupText({ html, variant = 'paragraph4', variants = {} }: Props) {
   const theme = useTheme()
   const variantOf = ({ tag }: Block) => ({ ...headings, ...variants })[tag] ?? variant
 
-  const drawRun = ({ text, bold, italic, underlined, link }: Run, index: number, blockVariant: string) => (
+  const renderRun = ({ text, bold, italic, underlined, link }: Run, index: number, blockVariant: string) => (
     <Text
       key={index}
       variant={blockVariant}
@@ -44,7 +44,7 @@ export function MarkupText({ html, variant = 'paragraph4', variants = {} }: Prop
           role={block.tag in headings ? 'heading' : undefined}
           style={index > 0 && block.tag in headings && { marginTop: spacing.md }}
         >
-          {block.runs.map((run, at) => drawRun(run, at, variantOf(block)))}
+          {block.runs.map((run, at) => renderRun(run, at, variantOf(block)))}
         </Text>
       ))}
     </View>

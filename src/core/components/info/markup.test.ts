@@ -10,7 +10,7 @@ test("an offer's own elements are paragraphs of their own", () => {
   ])
 })
 
-test('paragraphs, lines and lists stay apart, and marks reach their words only', () => {
+test('paragraphs, lines and lists are separate, and marks only apply to their own words', () => {
   expect(texts('<p>One<br>two</p>\n<ul><li>Tea</li><li>Milk &amp; sugar</li></ul>end')).toEqual([
     ['p', 'One\ntwo'],
     ['li', '• Tea'],

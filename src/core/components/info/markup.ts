@@ -3,7 +3,7 @@ import { parseDocument } from 'htmlparser2'
 type Node = ReturnType<typeof parseDocument>['children'][number]
 
 export type Run = { text: string; bold?: boolean; italic?: boolean; underlined?: boolean; link?: string }
-/** A paragraph, named by the element that holds it. */
+/** A paragraph with the tag of its element. */
 export type Block = { tag: string; runs: Run[] }
 
 const blockTags = new Set(['p', 'div', 'h1', 'h2', 'h3', 'h4', 'h5', 'h6', 'ul', 'ol', 'li', 'section', 'table', 'tr'])
@@ -16,10 +16,10 @@ const looks: Record<string, Partial<Run> | undefined> = {
   u: { underlined: true },
 }
 
-/** Only addresses that a text may lead to; anything else stays plain text. */
+/** Only these addresses become links. Anything else stays plain text. */
 const safeLink = (address = '') => (/^(https?:|mailto:|tel:)/i.test(address) ? address : undefined)
 
-/** Reads HTML mark-up into paragraphs of runs. Elements in `ownBlocks` are paragraphs too. */
+/** Parses HTML mark-up into paragraphs of text runs. Elements in `ownBlocks` are paragraphs, too. */
 export function readMarkup(html: string, ownBlocks: readonly string[] = []): Block[] {
   const blocks: Block[] = [{ tag: '', runs: [] }]
 

@@ -8,12 +8,12 @@ import { useTheme } from '@/core/theme/theme'
 
 type Props = Omit<TouchableProps, 'children'> & {
   text?: string
-  /** Whom or what it is for, heard after the text: for a link that each row of a list has. */
+  /** Whom or what the link is for, read after the text by screen readers. For a link that every row of a list has. */
   about?: string
   variant?: string
   /** A colour path of the theme. */
   themeVariant?: string
-  /** Stands in the middle of its row. */
+  /** Centres the link in its row. */
   center?: boolean
   children?: ReactNode
 }
@@ -54,11 +54,10 @@ function PlainLink({
 }
 
 const styles = StyleSheet.create({
-  // Easier to hit than its letters are high, without moving what stands around it.
+  // Enlarges the touch target without moving the content around it.
   link: { paddingVertical: 14, marginVertical: -14 },
   underlined: { textDecorationLine: 'underline' },
   center: { alignSelf: 'center' },
 })
 
-/** A text that can be pressed. */
 export const Link = withAnalytics()(PlainLink)

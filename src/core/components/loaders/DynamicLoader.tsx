@@ -13,26 +13,26 @@ const Logo = (props: { unseen?: boolean }) => (
 )
 const Lottie = lazyFrameComponent(() => import('@/core/components/media/Lottie').then((module) => module.default), Logo)
 
-/** A sign-in that takes longer than this is explained, in milliseconds. */
-const TEXT_DUE = 5000
+/** A sign-in that takes longer than this shows an explanation, in milliseconds. */
+const TEXT_DELAY = 5000
 
 type Props = {
   normalLoading?: boolean
   loadingText?: string
   textColor?: string
-  /** Something on the page spins already: the logo, which would lie over it, stays away. */
+  /** The page has a spinner already, which the logo would cover, so the logo is hidden. */
   pageSpins?: boolean
 }
 type Animation = { v: string; layers: unknown[] } & Record<string, unknown>
 
-/** The segment's own animation while the customer is signed in; the bank's logo where it has none. */
+/** The segment's own animation during the sign-in, or the bank's logo if it has none. */
 export function DynamicLoader({ normalLoading = false, loadingText = '', textColor = '#fff', pageSpins }: Props) {
   const animation = useAppSelector((state) => state.app.setup.lottieLoader) as Animation | null
-  const [textDue, setTextDue] = useState(false)
+  const [isTextVisible, setIsTextVisible] = useState(false)
   const isInFront = useIsInFront()
 
   useEffect(() => {
-    const timer = setTimeout(() => setTextDue(true), TEXT_DUE)
+    const timer = setTimeout(() => setIsTextVisible(true), TEXT_DELAY)
     return () => clearTimeout(timer)
   }, [])
 
@@ -48,7 +48,7 @@ export function DynamicLoader({ normalLoading = false, loadingText = '', textCol
           style={StyleSheet.absoluteFill}
           webStyle={{ width: '100%', height: '100%' }}
         />
-        {textDue && (
+        {isTextVisible && (
           <Text align="center" color={textColor} style={styles.text}>
             {loadingText}
           </Text>

@@ -14,7 +14,7 @@ const texts = () => screen.queryAllByText(/./, { includeHiddenElements: false })
 beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
 
-test('nothing shows above which something may still come, and what was shown stays', () => {
+test('nothing is shown below a pending part, and what was shown stays', () => {
   render(<Page second="cards" />)
   expect(texts()).toEqual(['more to come'])
   screen.rerender(<Page first="accounts" />)
@@ -25,7 +25,7 @@ test('nothing shows above which something may still come, and what was shown sta
   expect(texts()).toEqual(['cards', 'foot'])
 })
 
-test('an answer that doesn’t come holds the page back only for a while', () => {
+test('a missing response delays the page only for a limited time', () => {
   render(<Page second="cards" />)
   act(() => void jest.advanceTimersByTime(1000))
   expect(texts()).toEqual(['cards', 'foot'])

@@ -1,15 +1,15 @@
 import { createContext, isValidElement, type ReactNode, useContext, useLayoutEffect, useState } from 'react'
 import { View } from 'react-native'
 
-/** Notes that a part of the page is awaited, until what it gives is called. */
+/** Registers that a part of the page is pending. The returned function ends that. */
 type Wait = () => () => void
 const WaitContext = createContext<Wait | undefined>(undefined)
 
-/** So long, in milliseconds, an awaited part holds back those beneath it. */
-const PATIENCE = 8000
+/** The maximum time that a pending part delays the parts below it, in milliseconds. */
+const MAX_DELAY = 8000
 
-/** Stands where something may come of which nobody knows yet whether it does. Each `Skeleton` brings one along. */
-export function Awaited({ patience = PATIENCE }: { patience?: number }) {
+/** Marks a part of the page that is pending, and may turn out to be empty. Each `Skeleton` contains one. */
+export function Awaited({ patience = MAX_DELAY }: { patience?: number }) {
   const wait = useContext(WaitContext)
   useLayoutEffect(() => {
     const end = wait?.()
@@ -23,7 +23,7 @@ export function Awaited({ patience = PATIENCE }: { patience?: number }) {
   return null
 }
 
-/** The children with a key each. `Children.toArray` makes new ones, which would all be drawn again each time. */
+/** The children with a key each. `Children.toArray` would clone them, and so render all of them again each time. */
 const partsOf = (children: ReactNode) =>
   [children]
     .flat()
@@ -34,25 +34,25 @@ const partsOf = (children: ReactNode) =>
 type Waiting = { part: string }
 
 /**
- * Shows its children from the top down, each once it is known, and all above it are. So a page may ask for everything
- * at once, and yet nothing moves that somebody reads or is about to press. What was shown stays, also while it is asked
- * for again. `meanwhile` stands beneath it until all is there.
+ * Shows its children from top to bottom, each once it and all above it are ready. So a page can send all its requests
+ * at once, and nothing moves that the customer reads or is about to press. What was shown stays visible, also during a
+ * refetch. `meanwhile` is shown at the end until all children are ready.
  */
 export function InTurn({ children, meanwhile }: { children: ReactNode; meanwhile?: ReactNode }) {
   const parts = partsOf(children)
-  const [drawn, setDrawn] = useState<string[]>([])
+  const [rendered, setRendered] = useState<string[]>([])
   const [waits, setWaits] = useState<Waiting[]>([])
   const [shown, setShown] = useState<string[]>([])
 
-  const isAwaited = ({ key }: { key: string }) => !drawn.includes(key) || waits.some(({ part }) => part === key)
-  const awaited = parts.findIndex(isAwaited)
-  const due = parts.slice(0, awaited < 0 ? undefined : awaited).filter(({ key }) => !shown.includes(key))
-  if (due.length > 0) setShown([...shown, ...due.map(({ key }) => key)])
+  const isPending = ({ key }: { key: string }) => !rendered.includes(key) || waits.some(({ part }) => part === key)
+  const firstPending = parts.findIndex(isPending)
+  const ready = parts.slice(0, firstPending < 0 ? undefined : firstPending).filter(({ key }) => !shown.includes(key))
+  if (ready.length > 0) setShown([...shown, ...ready.map(({ key }) => key)])
 
   return (
     <>
       {parts.map(({ key, part }) => (
-        <Part key={key} name={key} isShown={shown.includes(key)} setDrawn={setDrawn} setWaits={setWaits}>
+        <Part key={key} name={key} isShown={shown.includes(key)} setRendered={setRendered} setWaits={setWaits}>
           {part}
         </Part>
       ))}
@@ -64,19 +64,19 @@ export function InTurn({ children, meanwhile }: { children: ReactNode; meanwhile
 type PartProps = {
   name: string
   isShown: boolean
-  setDrawn: (change: (names: string[]) => string[]) => void
+  setRendered: (change: (names: string[]) => string[]) => void
   setWaits: (change: (waits: Waiting[]) => Waiting[]) => void
   children: ReactNode
 }
 
-function Part({ name, isShown, setDrawn, setWaits, children }: PartProps) {
+function Part({ name, isShown, setRendered, setWaits, children }: PartProps) {
   const [wait] = useState<Wait>(() => () => {
     const own = { part: name }
     setWaits((waits) => [...waits, own])
     return () => setWaits((waits) => waits.filter((one) => one !== own))
   })
-  // Runs after the same of what is in it, which by now has said whether it is awaited.
-  useLayoutEffect(() => setDrawn((names) => (names.includes(name) ? names : [...names, name])), [name, setDrawn])
+  // Runs after the layout effects of the children, which have registered by now whether they are pending.
+  useLayoutEffect(() => setRendered((names) => (names.includes(name) ? names : [...names, name])), [name, setRendered])
   return (
     <View style={!isShown && { display: 'none' }}>
       <WaitContext value={wait}>{children}</WaitContext>

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { Bone, Skeleton } from './Skeleton'
 
-/** Rows with a picture, a text and a value, while they load. */
+/** Placeholder rows with a picture, a text and a value. */
 export const ListLoaderGeneric = ({ count = 3 }: { count?: number }) =>
   Array.from({ length: count }, (_, at) => (
     <Skeleton key={at} containerStyle={styles.row}>

@@ -8,7 +8,7 @@ import { useTheme } from '@/core/theme/theme'
 
 type Props = Pick<ActivityIndicatorProps, 'size' | 'color'> & { caption?: string; text?: string }
 
-/** A spinner inside a block or page, with a caption and a text under it when given. */
+/** A spinner within a block or a page, optionally with a caption and a text. */
 export function Loader({ size = 'large', color, caption, text }: Props) {
   const theme = useTheme()
   const { t } = useTranslation()

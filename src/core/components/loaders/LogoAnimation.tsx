@@ -6,7 +6,7 @@ import { prefersReducedMotion } from '@/core/components/motion/reducedMotion'
 
 const breathe = { '0%': { opacity: 0.15 }, '40%': { opacity: 1 }, '70%': { opacity: 1 }, '100%': { opacity: 0.15 } }
 
-/** The leaves of the bank's mark in one colour, opening from the inside outwards. */
+/** The leaves of the bank's logo in one colour, animated from the inside out. */
 export const LogoAnimation = ({ color, width = 136 }: { color: string; width?: number }) => (
   <View style={{ width, height: (width * 44) / 91 }}>
     {leaves.map((leaf, at) => (
@@ -18,7 +18,7 @@ export const LogoAnimation = ({ color, width = 136 }: { color: string; width?: n
           !prefersReducedMotion() && {
             animationName: breathe,
             animationDuration: 1600,
-            // The pairs come one after the other; the outermost is listed first.
+            // One pair after the other. The outermost pair is first in the list.
             animationDelay: (2 - Math.floor(at / 2)) * 160,
             animationIterationCount: 'infinite',
             animationTimingFunction: 'ease-in-out',

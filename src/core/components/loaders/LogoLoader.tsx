@@ -8,23 +8,23 @@ import { useIsInFront } from '@/core/navigation/useIsInFront'
 import { useTheme } from '@/core/theme/theme'
 import { LogoAnimation } from './LogoAnimation'
 
-/** How much of the screen below the white veil hides. */
+/** The opacity of the white layer over the covered screen. */
 export const LogoLoaderOpacity = { TRANSPARENT: 0.1, TRANSLUCENT: 0.9, MEDIUM_OPACITY: 0.5, OPAQUE: 1 } as const
 
 type Props = {
   display?: boolean
   backgroundOpacity?: number
   color?: string
-  /** Draws nothing over the page, where something of its own spins. */
+  /** Shows no logo, because the page has a spinner of its own. */
   unseen?: boolean
 }
 
-const swallow = () => {}
+const ignore = () => {}
 
 /**
- * Covers its screen, while that is in front, as long as a request runs. Touches and the phone's back key are held at once; what is seen comes only
- * when the wait is noticeable, unless the veil has to hide the screen. The key is held for as long as it is mounted,
- * whatever `display` says: write `{waiting && <LogoLoader />}`.
+ * Covers its screen while a request is pending and the screen is focused. Touches and the phone's back key are blocked
+ * immediately. It becomes visible after a short delay, unless it is opaque and has to hide the screen. The back key is
+ * blocked for as long as this is mounted, whatever `display` is: write `{waiting && <LogoLoader />}`.
  */
 export function LogoLoader({
   display = true,
@@ -34,7 +34,7 @@ export function LogoLoader({
 }: Props) {
   const theme = useTheme()
   const { t } = useTranslation()
-  useBackKey(swallow, { holds: true })
+  useBackKey(ignore, { holds: true })
   const isInFront = useIsInFront()
 
   if (!display || !isInFront) return null

@@ -4,11 +4,11 @@ import { shadow } from '@/core/components/scales'
 import { useTheme } from '@/core/theme/theme'
 import type { PullToRefreshProps } from './PullToRefresh'
 
-/** How far a finger has to pull, and where the sign rests while the answers are on their way. */
-const ENOUGH = 72
+/** How far a finger has to pull, and where the spinner stays during the refetch. */
+const REFRESH_AT = 72
 const SIZE = 40
 
-/** Browsers have no such control: this one stands around what scrolls and follows a finger that pulls at its top. */
+/** Browsers have no such control. This one wraps the scroll view, and follows a finger that pulls at its top. */
 export function PullToRefresh({ refreshing, onRefresh, style, children }: PullToRefreshProps) {
   const color = useTheme().get('action')
   const [pulled, setPulled] = useState(0)
@@ -16,7 +16,7 @@ export function PullToRefresh({ refreshing, onRefresh, style, children }: PullTo
   const start = useRef<number>(undefined)
   const scroller = () => (frame.current as unknown as HTMLElement | null)?.lastElementChild as HTMLElement | null
 
-  // Otherwise the browser takes the gesture and loads the whole app anew.
+  // Otherwise the browser uses the gesture to reload the whole app.
   useEffect(() => {
     const element = scroller()
     if (element) element.style.overscrollBehaviorY = 'contain'
@@ -28,17 +28,17 @@ export function PullToRefresh({ refreshing, onRefresh, style, children }: PullTo
   }
   const move = (event: GestureResponderEvent) => {
     if (start.current === undefined) return
-    // The sign lags behind the finger, as if held by a spring.
+    // The spinner moves half as far as the finger, as if held by a spring.
     const distance = Math.max(0, (yOf(event) - start.current) / 2)
-    if (distance || pulled) setPulled(Math.min(distance, ENOUGH * 1.5))
+    if (distance || pulled) setPulled(Math.min(distance, REFRESH_AT * 1.5))
   }
   const end = () => {
-    if (pulled >= ENOUGH) onRefresh?.()
+    if (pulled >= REFRESH_AT) onRefresh?.()
     start.current = undefined
     setPulled(0)
   }
 
-  const place = refreshing ? ENOUGH : pulled
+  const place = refreshing ? REFRESH_AT : pulled
   return (
     <View
       ref={frame}
@@ -51,7 +51,7 @@ export function PullToRefresh({ refreshing, onRefresh, style, children }: PullTo
       {place > 0 && (
         <View
           pointerEvents="none"
-          style={[styles.sign, { opacity: place / ENOUGH, transform: [{ translateY: place - SIZE }] }]}
+          style={[styles.sign, { opacity: place / REFRESH_AT, transform: [{ translateY: place - SIZE }] }]}
         >
           <ActivityIndicator color={color} animating={refreshing} hidesWhenStopped={false} />
         </View>

@@ -17,7 +17,7 @@ const glow = {
   animationTimingFunction: 'ease-in-out',
 } as const
 
-/** A grey block where something will stand. */
+/** A grey block in place of loading content. */
 export const Bone = ({ style }: { style: ViewStyle }) => (
   <View style={[styles.bone, style]}>
     <MotionView style={[styles.glow, !prefersReducedMotion() && glow]} />
@@ -25,15 +25,15 @@ export const Bone = ({ style }: { style: ViewStyle }) => (
 )
 
 type Props = {
-  /** The blocks, from the top down. */
+  /** The blocks from top to bottom. */
   layout?: ViewStyle[]
   isLoading?: boolean
   containerStyle?: StyleProp<ViewStyle>
-  /** What is shown once nothing is loading, or blocks arranged by the caller. */
+  /** The content once it has loaded, or the caller's own arrangement of blocks. */
   children?: ReactNode
 }
 
-/** Holds the place of what is loading, so that nothing jumps when it arrives. */
+/** Reserves the space of loading content, so that nothing moves when it arrives. */
 export function Skeleton({ layout, isLoading = true, containerStyle, children }: Props) {
   if (!isLoading) return children
   return (

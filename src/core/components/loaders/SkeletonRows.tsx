@@ -3,10 +3,10 @@ import { radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { Bone, Skeleton } from './Skeleton'
 
-// Lines of one length would read as a table.
+// Lines of equal length would look like a table.
 const lengths = ['64%', '48%', '76%', '56%'] as const
 
-/** Rows while they load, in their shape: a mark, two lines and a value. */
+/** Placeholder rows with an icon, two lines and a value. */
 export const SkeletonRows = ({ count = 5, rowHeight = 67 }: { count?: number; rowHeight?: number }) => (
   <Skeleton>
     {Array.from({ length: count }, (_, at) => (

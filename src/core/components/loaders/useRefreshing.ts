@@ -1,14 +1,14 @@
 import { useEffect, useState } from 'react'
 
-/** How long the sign of a refresh stays at least, in milliseconds, so that a quick answer does not flash. */
-const SETTLE = 400
+/** The minimum duration of the refresh spinner, in milliseconds. Without it a quick response would make it flash. */
+const MIN_DURATION = 400
 
-/** For `PullToRefresh`: a refresh lasts from `start` until nothing is loading any more. */
+/** For `PullToRefresh`: `refreshing` is true from `start` until nothing is loading. */
 export function useRefreshing(loading: boolean) {
   const [refreshing, setRefreshing] = useState(false)
   useEffect(() => {
     if (!refreshing || loading) return
-    const timer = setTimeout(() => setRefreshing(false), SETTLE)
+    const timer = setTimeout(() => setRefreshing(false), MIN_DURATION)
     return () => clearTimeout(timer)
   }, [refreshing, loading])
   return { refreshing, start: () => setRefreshing(true) }

@@ -8,7 +8,7 @@ export type LogoProps = {
   height?: number
   scale?: number
   testID?: string
-  /** In a bar: the mark in the given size, and the name beside it. */
+  /** For a bar: shows the symbol in the given size, with the name beside it. */
   nameBeside?: boolean
 }
 
@@ -16,21 +16,21 @@ type Colours = readonly [string, string, string]
 type Design = {
   name: string
   colours: Colours
-  /** The digital brand's ring instead of the bank's leaves. */
+  /** Shows the digital brand's ring instead of the bank's leaves. */
   digital?: boolean
-  /** The word under the brand's name. */
+  /** The word below the brand's name. */
   line?: keyof typeof words
 }
 
 export const sunrise: Colours = ['#E85236', '#F49E30', '#EFE300']
 
-// Leaves of the two sides catch the light from their own side.
+// The gradients of the left and the right leaves: upwards from the middle to their own side.
 const directions = [
   { x1: '1', y1: '1', x2: '0', y2: '0' },
   { x1: '0', y1: '1', x2: '1', y2: '0' },
 ]
 
-/** The leaves alone, each in its own run of the three colours. */
+/** The leaves without any words, each with its own gradient of the three colours. */
 export function Leaves({ shapes, colours }: { shapes: string[]; colours: Colours }) {
   const id = useId()
   return (
@@ -51,16 +51,16 @@ export function Leaves({ shapes, colours }: { shapes: string[]; colours: Colours
   )
 }
 
-/** Too narrow for words that can be read. */
+/** Below this width the words are unreadable, and left out. */
 const MARK_ONLY = 48
 
-/** A logo of the house: leaves, the brand's name and the segment's under it. */
+/** Creates a logo: the leaves, the brand's name and the segment's name below it. */
 export const logo = ({ name, colours, digital = false, line }: Design) =>
   function Logo({ width = 96, height = 96, scale = 1, testID, nameBeside }: LogoProps) {
     const [markWidth, markHeight] = digital ? [96, 76] : [91, 44]
     const wordsHeight = (digital ? 26 : 30) + (line ? 17 : 0)
     const withWords = width >= MARK_ONLY
-    // The leaves stand steeper where there is no word to spread over, or they would be hard to see.
+    // Without words, the leaves are stretched vertically. Otherwise they would be hard to see.
     const stretch = withWords || digital ? 1 : 1.6
     const writing = (
       <>
@@ -84,7 +84,7 @@ export const logo = ({ name, colours, digital = false, line }: Design) =>
       </Svg>
     )
     if (!nameBeside) return drawing
-    // The short name leaves room on both sides.
+    // The short name has empty space on both sides.
     const blank = digital ? 18 : 0
     return (
       <View style={{ flexDirection: 'row', alignItems: 'center', gap: 4 }}>

@@ -31,7 +31,6 @@ const choices: Partial<Record<Segment, Choice>> = {
 
 type Props = { logoStyle?: LogoProps; isLargelogo?: boolean }
 
-/** The logo of the customer's segment. */
 export function SegmentLogo({ logoStyle, isLargelogo = false }: Props) {
   const { userSegments = '' } = useUserSegment()
   const { Logo, large, small } = choices[userSegments as Segment] ?? conventional

@@ -3,7 +3,7 @@ import type { LogoProps } from './Logo'
 import { Leaves, sunrise } from './Logo'
 import { leaves } from './outlines'
 
-/** The bank's mark. It keeps its own colours, whatever it is wrapped in. */
+/** The bank's symbol. It ignores `fill`, and so keeps its own colours within an `Icon`. */
 export const VelmoraLogo = ({ width = 91, height = 44, scale = 1, testID }: LogoProps & { fill?: string }) => (
   <Svg
     width={width * scale}

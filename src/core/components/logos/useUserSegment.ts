@@ -1,6 +1,6 @@
 import { useAppSelector } from '@/core/state/useAppSelector'
 
-/** What selects the customer's theme: segment, country and user type. */
+/** The segment, country and user type, which select the customer's theme. */
 export function useUserSegment() {
   const { userSegments, countryCode, userType } = useAppSelector((state) => state.app.setup)
   return { userSegments, countryCode, userType }

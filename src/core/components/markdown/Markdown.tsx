@@ -7,10 +7,10 @@ import { Text } from '@/core/components/typography/Text'
 import { openOutside } from '@/core/platform/openOutside'
 import { useTheme } from '@/core/theme/theme'
 
-/** Looks of single kinds of text: `body` stands for all of them, `heading1` to `heading6`, `paragraph`, `link` … */
+/** The styles of each kind of text: `body` for all of them, `heading1` to `heading6`, `paragraph`, `link` … */
 export type MarkdownStyle = Partial<Record<string, TextStyle>>
 
-/** Editorial text with its headings, lists, tables and links. */
+/** Renders an editorial text in Markdown, with headings, lists, tables and links. */
 export function Markdown({ children, style = {} }: { children: string; style?: MarkdownStyle }) {
   return <View style={styles.blocks}>{lexer(children).map((token, at) => block(token, at, style))}</View>
 }

@@ -32,7 +32,7 @@ import { pickFile } from './pickFile'
 import './texts'
 import { FilePreview, UploadCard } from './uploadCards'
 
-/** The keys of a journey's own texts for the choice between camera and photos. */
+/** A journey's own texts for the choice between camera and photos. */
 export type PickerWords = Record<'title' | 'cancel', TextKey> &
   Partial<Record<FilePickerAction, TextKey>> & { refused: RefusalWords }
 
@@ -46,23 +46,23 @@ type Props = {
   onSelect?: (file: PickedFile) => void
   onRemove?: () => void
   onError?: (error: FileError) => void
-  /** The largest file that is taken, in bytes. */
+  /** The maximum size of a file, in bytes. */
   maxSize?: number
-  /** Pictures that the bank takes are made smaller only when these are given. */
+  /** Pictures that the bank accepts are only compressed if this is set. */
   compressionProps?: CompressionProps
   /** A file chosen earlier. */
   initFileData?: Partial<PickedFile> | null
   cameraType?: CameraType
-  /** The owner shows the chosen file itself. */
+  /** The caller shows the chosen file itself. */
   noPreview?: boolean
-  /** Shows the picture large enough to be checked, with a button to take it again. */
+  /** Shows the picture large enough to check it, with a button to retake it. */
   canRetake?: boolean
-  /** Draws what stands in place of the empty card; it is given what starts the choice. */
+  /** Replaces the empty card. `open` starts the choice. */
   renderEmptyView?: (open: () => void) => ReactNode
   words?: PickerWords
 }
 
-/** Asks for a document or a photo, from the camera, the photos or the files of the phone. */
+/** Lets the customer take a photo, or choose a photo or a document from the phone. */
 export function FileUploadPicker({
   type = FileUploadType.IMAGE,
   title,
@@ -88,7 +88,7 @@ export function FileUploadPicker({
   const [offersChoices, setOffersChoices] = useState(false)
   const [phase, setPhase] = useState<'ready' | 'picking' | 'preparing'>('ready')
   const { choices } = uploadTypes[type]
-  // Else the page could go on without the picture that was chosen a moment ago.
+  // Otherwise the page could continue without the picture that was just chosen.
   useInputLock(phase === 'preparing')
 
   const take = async (action: FilePickerAction) => {
@@ -96,7 +96,7 @@ export function FileUploadPicker({
     const picked = await pickFile(action, type, cameraType)
     if (!picked) return
     setPhase('preparing')
-    // What the bank doesn't take as it is, such as an iPhone's own kind of photo, becomes a JPEG too.
+    // A format that the bank doesn't accept, such as an iPhone's own, is converted to JPEG, too.
     const mustChange = picked.type.startsWith('image/') && (compressionProps || !compressible.includes(picked.type))
     const ready = mustChange ? await compress(picked, compressionProps).catch(() => picked) : picked
     const refusal = refusalOf(ready, type, maxSize)
@@ -123,7 +123,7 @@ export function FileUploadPicker({
     onRemove?.()
   }
 
-  const drawCard = () => {
+  const renderCard = () => {
     if (phase === 'preparing')
       return (
         <UploadCard>
@@ -154,7 +154,7 @@ export function FileUploadPicker({
 
   return (
     <View testID="picker" aria-busy={phase !== 'ready'}>
-      {drawCard()}
+      {renderCard()}
       <FieldNote error={error && t(error)} />
       <SlideUpListModal
         visible={offersChoices}

@@ -22,7 +22,7 @@ type Props = {
   hideLoader?: boolean
 }
 
-/** Checks that a person sits in front of the phone. Open it through its reference when the form is sent. */
+/** Checks that the user is a person. Open it by its ref when the form is sent. */
 export function GoogleRecaptcha({
   ref,
   onVerify,

@@ -4,20 +4,20 @@ import { agentOf } from './webAgent'
 
 export type InlinePageProps = {
   html: string
-  /** The address that the page believes to stand at. */
+  /** The URL that the page has from its own point of view. */
   baseUrl: string
-  /** Where it may go. */
+  /** The origins that it may open. */
   origins: string[]
   onMessage: (message: string) => void
   onError: (failure: unknown) => void
   style?: StyleProp<ViewStyle>
 }
 
-/** A page made in the app, on a transparent ground. Load it when there is one to show: few customers ever need it. */
+/** A page with HTML of our own and a transparent background. Load this module on demand: few customers ever need it. */
 const InlinePage = ({ html, baseUrl, origins, onMessage, onError, style }: InlinePageProps) => (
   <WebView
     source={{ html, baseUrl }}
-    // All addresses come to the check below; one that is missing here would open in the phone's browser.
+    // Passes every URL to the check below. One that isn't listed here would open in the phone's browser.
     originWhitelist={['*']}
     onShouldStartLoadWithRequest={({ url }) =>
       url.startsWith('about:') || origins.some((origin) => url === origin || url.startsWith(`${origin}/`))

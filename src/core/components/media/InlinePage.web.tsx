@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react'
 import { View } from 'react-native'
 import type { InlinePageProps } from './InlinePage'
 
-/** A frame that can run its scripts and nothing else: it reaches neither the app's page nor what the app stores. */
+/** A frame that can run its scripts and nothing else. It has no access to the app's page or storage. */
 export default function InlinePage({ html, onMessage, onError, style }: InlinePageProps) {
   const frame = useRef<HTMLIFrameElement>(null)
   const receive = useEffectEvent((event: MessageEvent) => {

@@ -5,7 +5,7 @@ import { Announcement } from '@/core/components/typography/Announcement'
 import { translate } from '@/core/i18n/texts'
 import { useTheme } from '@/core/theme/theme'
 
-/** Covers the place of a document, a page or a map that could not be loaded. */
+/** Covers the space of a document, a page or a map that couldn't be loaded. */
 export const LoadFailed = (failure: { title?: string; onRetry: () => void }) => (
   <View
     role="alert"

@@ -1,2 +1,2 @@
-/** Plays an animation. Its player is large: load this file only when there is one to play. */
+/** Plays an animation. The player is large, so load this module on demand. */
 export { default } from 'lottie-react-native'

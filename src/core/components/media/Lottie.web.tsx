@@ -1,7 +1,7 @@
 import { setWasmUrl } from '@lottiefiles/dotlottie-react'
 import { Asset } from 'expo-asset'
 
-// The player would fetch itself from a public address.
+// By default the player loads itself from a public URL.
 setWasmUrl(Asset.fromModule(require('@lottiefiles/dotlottie-web/dist/dotlottie-player.wasm')).uri)
 
 export { default } from 'lottie-react-native'

@@ -6,10 +6,10 @@ import { Loader } from '@/core/components/loaders/Loader'
 const Lottie = lazy(() => import('./Lottie'))
 
 type Props = Partial<Omit<LottieViewProps, 'source'>> & {
-  /** Where the animation file is; it is fetched once. */
+  /** The URL of the animation file, which is fetched once. */
   url?: string
   loader?: ReactNode
-  /** Called with true when the file has come, with false when it could not be had. */
+  /** Called with true once the file has loaded, or with false if it can't be loaded. */
   onDataFinishLoading?: (isThere: boolean) => void
   containerProps?: FlexProps
 }
@@ -23,7 +23,7 @@ async function fetchAnimation(url: string): Promise<AnimationObject | undefined>
   }
 }
 
-/** An animation from a web address, with a loader until it is there. */
+/** An animation from a URL, with a loader until it has loaded. */
 export function LottieUrlView({
   url = '',
   loader = <Loader color="#fff" />,

@@ -15,25 +15,25 @@ export type WebFrameProps = {
   title: string
   /** The fields of a form that is posted to `url`. */
   form?: Record<string, string>
-  /** Where the page may lead, and whose messages count. */
+  /** The origins that the page may open, and whose messages are accepted. */
   origins: readonly string[]
-  /** Sent to each page that has loaded. */
+  /** Sent to each page after it has loaded. */
   message?: string
-  /** Runs in each page that has loaded; a browser lets no script into another site. */
+  /** Runs in each page after it has loaded. Browsers don't allow scripts in another site. */
   script?: string
-  /** In place of the phone's own, to which the app otherwise adds its name. */
+  /** Replaces the phone's user agent, to which the app otherwise adds its name. */
   userAgent?: string
-  /** The page may ask for the customer's place, camera and microphone; no other one gets them. */
+  /** The page may request the customer's location, camera and microphone. All other pages are denied them. */
   isVideoCall?: boolean
-  /** A page sends with `ReactNativeWebView.postMessage`, in a browser with `parent.postMessage`. */
+  /** Pages send with `ReactNativeWebView.postMessage`, in a browser with `parent.postMessage`. */
   onMessage?: (data: string) => void
   onLoad: () => void
   onError: () => void
   onHistory: (history: PageHistory) => void
 }
 
-/** A page that always fails must come to rest. */
-const RELOADS = 2
+/** The limit for a page that always fails. */
+const MAX_RELOADS = 2
 
 const sourceOf = (uri: string, form?: Record<string, string>) =>
   form
@@ -60,10 +60,11 @@ export function WebFrame({
   const view = useRef<WebView<object>>(null)
   const [reloads, setReloads] = useState(0)
   useImperativeHandle(ref, () => ({ goBack: () => view.current?.goBack(), goForward: () => view.current?.goForward() }))
-  // A page may hold a video of another site, unless it can speak to the app: its frames could do that too.
-  const takesOtherFrames = !events.onMessage
-  // In a new view: an old one stays white after its end, and would ask for a form's page without the form.
-  const startAnew = () => (reloads < RELOADS ? setReloads(reloads + 1) : events.onError())
+  // Frames of other sites, e.g. with a video, are allowed unless the page can send messages to the app: the frames
+  // could, too.
+  const allowsOtherFrames = !events.onMessage
+  // Mounts a new view: an old one stays white after a crash, and would reload a posted form without its fields.
+  const reload = () => (reloads < MAX_RELOADS ? setReloads(reloads + 1) : events.onError())
 
   return (
     <WebView<object>
@@ -71,16 +72,16 @@ export function WebFrame({
       ref={view}
       aria-label={title}
       source={sourceOf(url, form)}
-      // All addresses come to the check below; one that is missing here would open in the phone's browser.
+      // Passes every URL to the check below. One that isn't listed here would open in the phone's browser.
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={(request) =>
         request.url.startsWith('about:') ||
-        isAllowed(request.url, request.isTopFrame === false && takesOtherFrames ? [request.url] : origins)
+        isAllowed(request.url, request.isTopFrame === false && allowsOtherFrames ? [request.url] : origins)
       }
       setSupportMultipleWindows={false}
       onLoad={({ nativeEvent }) => {
         if (nativeEvent.url.startsWith('about:')) return
-        // Android doesn't ask before it follows a form.
+        // Android doesn't call the check above for a posted form.
         if (!isAllowed(nativeEvent.url, origins)) return events.onError()
         events.onLoad()
         if (script) view.current?.injectJavaScript(script)
@@ -88,25 +89,25 @@ export function WebFrame({
       }}
       onError={({ nativeEvent }) =>
         // Android sometimes drops a first request for no reason.
-        nativeEvent.description === 'net::ERR_FAILED' ? startAnew() : events.onError()
+        nativeEvent.description === 'net::ERR_FAILED' ? reload() : events.onError()
       }
-      // The owner tells of a failure. The package would do so too, in English.
+      // The caller shows the failure. The package's own error page is in English.
       renderError={() => <View />}
-      // A phone that is short of memory ends the pages of an app that is not in front.
-      onContentProcessDidTerminate={startAnew}
-      onRenderProcessGone={startAnew}
+      // A phone that is low on memory ends the pages of apps in the background.
+      onContentProcessDidTerminate={reload}
+      onRenderProcessGone={reload}
       onMessage={
         events.onMessage &&
         (({ nativeEvent }) => isAllowed(nativeEvent.url, origins) && events.onMessage?.(nativeEvent.data))
       }
       onNavigationStateChange={({ canGoBack, canGoForward }) => events.onHistory({ canGoBack, canGoForward })}
-      // On Android, which would tell of it in English.
+      // For Android, whose own messages are in English.
       downloadingMessage={translate('media.downloading')}
       lackPermissionToDownloadMessage={translate('media.noDownload')}
       {...agentOf(userAgent)}
-      // Nothing of a customer's visit is there for the next one.
+      // Leaves no data of a customer's visit for the next customer.
       incognito
-      // On Android this goes for place, camera and microphone too.
+      // On Android this also applies to location, camera and microphone.
       allowsProtectedMedia={isVideoCall}
       mediaCapturePermissionGrantType={isVideoCall ? 'prompt' : 'deny'}
       mixedContentMode="never"

@@ -3,14 +3,14 @@ import { isAllowed, originOf } from './origins'
 import type { WebFrameProps } from './WebFrame'
 
 /**
- * A frame tells nothing about a page of another site. So the site is asked whether it answers at all, and the
+ * A frame reports nothing about a page of another site. So a request checks whether the site responds at all, and the
  * frame's history, which is part of the browser's, is counted here.
  */
 export function WebFrame({ ref, url, title, form, origins, message, isVideoCall, ...events }: WebFrameProps) {
   const name = useId()
   const frame = useRef<HTMLIFrameElement>(null)
   const sender = useRef<HTMLFormElement>(null)
-  /** `first` is the length of the browser's history at the first page, `step` the move that was asked for. */
+  /** `first` is the length of the browser's history at the first page, `step` the requested move. */
   const visits = useRef({ first: 0, at: 0, last: 0, step: 0 })
 
   const go = (step: number) => {
@@ -29,8 +29,8 @@ export function WebFrame({ ref, url, title, form, origins, message, isVideoCall,
 
   const captured = ['geolocation', 'camera', 'microphone'].map((feature) => `${feature} ${originOf(url)}`)
 
-  const arrive = () => {
-    // The empty page that a frame begins with.
+  const handleLoad = () => {
+    // The frame's initial empty page.
     if (frame.current?.contentDocument?.URL === 'about:blank') return
     visits.current = count()
     const { at, last } = visits.current
@@ -51,7 +51,7 @@ export function WebFrame({ ref, url, title, form, origins, message, isVideoCall,
     const { signal } = leaving
     addEventListener('message', (event) => receive(event), { signal })
     sender.current?.submit()
-    // Not the address itself, which may be good for one visit only.
+    // Not the URL itself, which may be valid for one visit only.
     fetch(`${originOf(url)}/`, { method: 'HEAD', mode: 'no-cors', signal }).catch(() => signal.aborted || fail())
     return () => leaving.abort()
   }, [url])
@@ -65,7 +65,7 @@ export function WebFrame({ ref, url, title, form, origins, message, isVideoCall,
         title={title}
         sandbox="allow-scripts allow-same-origin allow-forms"
         allow={['autoplay', 'fullscreen', ...(isVideoCall ? captured : [])].join('; ')}
-        onLoad={arrive}
+        onLoad={handleLoad}
         style={{ flex: 1, border: 0 }}
       />
       {form && (

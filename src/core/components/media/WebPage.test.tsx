@@ -43,7 +43,7 @@ test('only a video call may ask for the camera, the microphone and the place', (
   expect(view().props).toMatchObject({ allowsProtectedMedia: true, mediaCapturePermissionGrantType: 'prompt' })
 })
 
-test('a dropped request is repeated, but not for ever', () => {
+test('a dropped request is repeated, but not forever', () => {
   const onError = jest.fn()
   show({ onError })
   const drop = () => act(() => view().props.onError({ nativeEvent: { description: 'net::ERR_FAILED' } }))

@@ -14,15 +14,15 @@ import './texts'
 import { type PageHistory, WebFrame, type WebFrameProps, type WebFrameRef } from './WebFrame'
 
 type Props = Omit<WebFrameProps, 'ref' | 'origins' | 'onLoad' | 'onError' | 'onHistory'> & {
-  /** Where the page may stand and lead, and whose messages count; without them the origin of `url`. */
+  /** The origins that the page may open, and whose messages are accepted. Defaults to the origin of `url`. */
   origins?: readonly string[]
-  /** Buttons for back and forward under the page. */
+  /** Shows buttons for back and forward below the page. */
   historyBar?: boolean
-  /** The page could not be loaded, or its address is not allowed. The customer sees that anyway. */
+  /** Called if the page can't be loaded, or its URL isn't allowed. The customer sees an error anyway. */
   onError?: () => void
 }
 
-/** A page of the web inside the app. It fills its place; the back key walks through its history before it leaves. */
+/** A web page within the app, which fills its space. The back key goes through the page's history before it leaves. */
 export default function WebPage(props: Props) {
   const [attempt, setAttempt] = useState(0)
   return <Visit key={`${attempt} ${props.url}`} {...props} onRetry={() => setAttempt(attempt + 1)} />
@@ -61,7 +61,7 @@ function Visit({ url, origins = [url], historyBar, onError, onRetry, ...page }: 
         origins={origins}
         onLoad={() => {
           setLoading(false)
-          // Nobody can tell what customers enter where a partner serves them.
+          // The app can't see what customers enter on a partner's page, so it assumes that there is something.
           if (page.form || page.isVideoCall) noteEntry()
         }}
         onError={() => setBroken(true)}

@@ -3,7 +3,7 @@ import type { PickedFile } from './pickerActions'
 
 export type CompressionProps = { maxWidth?: number; maxHeight?: number; quality?: number }
 
-/** Writes a picture anew as JPEG, within a width and height. It only ever gets smaller. */
+/** Saves a picture as JPEG, within a maximum width and height. It is never enlarged. */
 export async function ImageScaler(source: string, width: number, height: number, quality: number, rotation = 0) {
   const { ImageManipulator, SaveFormat } = await import('expo-image-manipulator')
   const original = await ImageManipulator.manipulate(source).rotate(rotation).renderAsync()
@@ -17,7 +17,7 @@ export async function ImageScaler(source: string, width: number, height: number,
   return scaled.saveAsync({ format: SaveFormat.JPEG, compress: quality / 100 })
 }
 
-/** The picture in a size that the bank takes; fails when it can't be read. */
+/** Reduces a picture to a size that the bank accepts. Rejects if it can't be read. */
 export async function compress(
   file: PickedFile,
   { maxWidth = 1920, maxHeight = 1920, quality = 95 }: CompressionProps = {},

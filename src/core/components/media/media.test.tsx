@@ -58,7 +58,7 @@ describe('a file', () => {
     picked.mockResolvedValue(photo)
   })
 
-  test('is made smaller before its size is checked', async () => {
+  test('is compressed before its size is checked', async () => {
     const small = { uri: 'file:///small.jpg', name: 'photo.jpg', type: 'image/jpeg', fileSize: 400_000 }
     compressed.mockResolvedValue(small)
     show(picker({ maxSize: 2_000_000, compressionProps: {} }))
@@ -68,7 +68,7 @@ describe('a file', () => {
     expect(screen.getByText('Passport')).toBeTruthy()
   })
 
-  test('that could not be made smaller is judged as it is', async () => {
+  test('that could not be compressed is checked in its original size', async () => {
     compressed.mockRejectedValue(new Error('unreadable'))
     show(picker({ maxSize: 2_000_000, compressionProps: {} }))
     await press('Upload')
@@ -93,7 +93,7 @@ describe('a file', () => {
     expect(onError).toHaveBeenCalledWith('FILE_NOT_SUPPORTED')
   })
 
-  test('is asked for once at a time, and a camera refused for good needs the settings', async () => {
+  test('is picked once at a time, and a permanently denied camera needs the settings', async () => {
     let finish: (nothing: undefined) => void = () => {}
     picked.mockReturnValue(new Promise((resolve) => (finish = resolve)))
     show(picker({ type: FileUploadType.IMAGE_CAMERA_ONLY }))
@@ -121,7 +121,7 @@ describe('the check for people', () => {
   const post = (message: unknown) =>
     act(() => mockPost(typeof message === 'string' ? message : JSON.stringify(message)))
 
-  test('gives its token once', () => {
+  test('returns its token once', () => {
     post({ type: 'LOADED' })
     post({ type: 'VERIFY', payload: 'token' })
     act(() => jest.advanceTimersByTime(20_000))
@@ -134,7 +134,7 @@ describe('the check for people', () => {
     expect(onError.mock.calls).toEqual([['']])
   })
 
-  test('fails on a message that makes no sense', () => {
+  test('fails on an invalid message', () => {
     post('<html>')
     expect(onError).toHaveBeenCalledWith(expect.any(SyntaxError))
   })

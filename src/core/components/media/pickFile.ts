@@ -21,13 +21,13 @@ async function browse(type: FileUploadType): Promise<PickedFile | undefined> {
   return file && { uri: file.uri, name: file.name, type: file.mimeType ?? '', fileSize: file.size ?? 0 }
 }
 
-/** How long a chosen photo may take to come from the network, in milliseconds. */
-const PHOTO_COMES = 30_000
+/** How long a chosen photo may take to download, in milliseconds. */
+const DOWNLOAD_TIMEOUT = 30_000
 
 async function capture(action: FilePickerAction, cameraType: CameraType): Promise<PickedFile | undefined> {
   if (action === FilePickerActions.CAMERA && openViewfinder) {
     const photo = await openViewfinder(cameraType)
-    // A computer without a camera offers its files.
+    // A computer without a camera offers its files instead.
     if (photo !== 'noCamera') return photo
   }
   const open = action === FilePickerActions.CAMERA ? launchCameraAsync : launchImageLibraryAsync
@@ -37,10 +37,10 @@ async function capture(action: FilePickerAction, cameraType: CameraType): Promis
         mediaTypes: ['images'],
         quality: 1,
         cameraType: cameraType as never,
-        // An iPhone keeps its photos in a format of its own, which the bank doesn't take.
+        // By default an iPhone returns photos in a format of its own, which the bank doesn't accept.
         preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
       }),
-    PHOTO_COMES,
+    DOWNLOAD_TIMEOUT,
   )
   const photo = picked?.assets?.[0]
   return (
@@ -54,8 +54,8 @@ async function capture(action: FilePickerAction, cameraType: CameraType): Promis
 }
 
 /**
- * Opens the phone's camera, photos or files; gives nothing when the customer leaves without a choice.
- * A browser opens its chooser only right after the press, so the pickers are not fetched on demand.
+ * Opens the phone's camera, photos or files. Resolves to undefined if the customer chooses nothing. The pickers aren't
+ * loaded on demand, because browsers open a file dialog only right after the press.
  */
 export const pickFile = (action: FilePickerAction, type: FileUploadType, cameraType: CameraType) =>
   action === FilePickerActions.FILES ? browse(type) : capture(action, cameraType)

@@ -4,7 +4,7 @@ import { CameraIcon, GalleryIcon, UploadIcon } from '@/core/components/icons/dra
 import type { LocalFile } from '@/core/files/fileTypes'
 import type { TextKey } from '@/core/i18n/textKeys'
 
-/** What may be uploaded, and how the customer may come by it. */
+/** The types of file that can be uploaded, and where the customer can take them from. */
 export const FileUploadType = {
   IMAGE: 'IMAGE',
   IMAGE_CAMERA_ONLY: 'IMAGE_CAMERA_ONLY',
@@ -32,7 +32,7 @@ export const galleryAction: Choice = {
 }
 export const browseFilesAction: Choice = { code: [FilePickerActions.FILES], label: 'global.browse', icon: UploadIcon }
 
-/** The pictures that can be made smaller. */
+/** The picture formats that can be compressed. */
 export const compressible = ['image/jpeg', 'image/jpg', 'image/png']
 const pdf = 'application/pdf'
 
@@ -50,13 +50,12 @@ export const isAcceptableFormat = (type: FileUploadType, mimeType: string) =>
 export const errors = { FILE_NOT_SUPPORTED: 'FILE_NOT_SUPPORTED', EXCEEDED_MAX_SIZE: 'EXCEEDED_MAX_SIZE' } as const
 export type FileError = keyof typeof errors
 
-/** The text of each refusal. */
 export const errorConfig: Record<FileError, TextKey> = {
   FILE_NOT_SUPPORTED: 'global.fileNotSupported',
   EXCEEDED_MAX_SIZE: 'global.fileSizeExceedLimit',
 }
 
-/** Why a file can't be taken, or nothing when it can. */
+/** Returns why a file is refused, or undefined if it is accepted. */
 export function refusalOf(file: PickedFile, type: FileUploadType, maxSize?: number): FileError | undefined {
   if (!isAcceptableFormat(type, file.type)) return errors.FILE_NOT_SUPPORTED
   if (maxSize && file.fileSize > maxSize) return errors.EXCEEDED_MAX_SIZE

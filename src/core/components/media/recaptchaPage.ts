@@ -1,14 +1,14 @@
 import { buildConfig } from '@/core/config/buildConfig'
 
-/** What the page tells the app. */
+/** The messages that the page sends to the app. */
 export const WebViewMassageTypes = { LOADED: 'LOADED', ERROR: 'ERROR', VERIFY: 'VERIFY', CLOSE: 'CLOSE' } as const
 
 type Settings = { siteKey: string; language: string; isEnterprise: boolean }
 
-/** The sandbox bank has a check of its own; this key belongs to no other. */
+/** Only the sandbox bank uses this key. It has a check of its own. */
 const isSandbox = (siteKey: string) => siteKey === 'sandbox'
 
-/** Where the page may load from and go to: its own address and the service's. */
+/** The origins that the page may load from and open: its own, and the service's. */
 export const recaptchaOrigins = [
   buildConfig.RECAPTCHA_DOMAIN.replace(/\/+$/, ''),
   'https://www.google.com',
@@ -17,10 +17,10 @@ export const recaptchaOrigins = [
   'https://www.recaptcha.net',
 ]
 
-/** Text that stands in a script as a value, whatever it holds. */
+/** Encodes a text as a value within a script, whatever it contains. */
 const value = (text: string) => JSON.stringify(text).replaceAll('<', '\\u003c')
 
-/** A page that shows the challenge over nothing and posts what becomes of it. */
+/** A transparent page that shows the challenge, and posts its result. */
 export function recaptchaPage({ siteKey, language, isEnterprise }: Settings): string {
   const service = isSandbox(siteKey) ? buildConfig.RECAPTCHA_DOMAIN : 'https://www.google.com'
   const script = `${service}/recaptcha/${isEnterprise ? 'enterprise' : 'api'}.js?onload=start&render=explicit&hl=${encodeURIComponent(language)}`
@@ -37,7 +37,7 @@ export function recaptchaPage({ siteKey, language, isEnterprise }: Settings): st
     if (window.ReactNativeWebView) window.ReactNativeWebView.postMessage(message)
     else parent.postMessage(message, '*')
   }
-  // The service tells nobody that its challenge was closed: it only hides it.
+  // The service doesn't report that its challenge was closed: it only hides it.
   function watchChallenge() {
     let wasOpen = false
     new MutationObserver(() => {

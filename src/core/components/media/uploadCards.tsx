@@ -11,7 +11,7 @@ import { Text } from '@/core/components/typography/Text'
 import { makeStyles, useTheme } from '@/core/theme/theme'
 import type { PickedFile } from './pickerActions'
 
-/** The frame of what an upload shows: nothing yet, a file, or why there can be none. */
+/** The frame of an upload: an empty one, one with a file, or one with an error. */
 export function UploadCard({ onPress, style, ...rest }: ViewProps & { onPress?: () => void }) {
   const box = [useStyles().card, style]
   return onPress ? <Touchable {...rest} onPress={onPress} style={box} /> : <View {...rest} style={box} />
@@ -19,7 +19,6 @@ export function UploadCard({ onPress, style, ...rest }: ViewProps & { onPress?: 
 
 type PreviewProps = { file: Partial<PickedFile>; title?: string; onRemove: () => void; onRetake?: () => void }
 
-/** The chosen file. */
 export function FilePreview({ file, title, onRemove, onRetake }: PreviewProps) {
   const { t } = useTranslation()
   const theme = useTheme()
@@ -92,7 +91,7 @@ const useStyles = makeStyles((theme) =>
     large: { width: '100%', aspectRatio: 1.586, borderRadius: radius.xs, backgroundColor: theme.get('neutral.300') },
     thumbnail: { width: 64, height: 64, borderRadius: radius.xs },
     pdf: { alignItems: 'center', justifyContent: 'center', backgroundColor: theme.get('neutral.300') },
-    // Where the text is large, what is pressed moves under it.
+    // With large text, the buttons wrap below the texts.
     texts: { flex: 1, minWidth: '40%' },
   }),
 )

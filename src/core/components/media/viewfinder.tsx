@@ -1,5 +1,5 @@
 import type { CameraType, PickedFile } from './pickerActions'
 
-/** A phone has a camera screen of its own. */
+/** Phones have a camera screen of their own. */
 export const openViewfinder: ((facing: CameraType) => Promise<PickedFile | undefined | 'noCamera'>) | undefined =
   undefined

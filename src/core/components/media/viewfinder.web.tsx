@@ -58,7 +58,7 @@ function Viewfinder({ stream, mirrored, onDone }: Props) {
   )
 }
 
-/** The computer's camera over the whole page. */
+/** Shows the computer's camera over the whole page. */
 export async function openViewfinder(facing: CameraType): Promise<PickedFile | undefined | 'noCamera'> {
   const mirrored = facing === CameraType.FRONT
   const stream = await navigator.mediaDevices

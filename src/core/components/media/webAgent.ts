@@ -5,8 +5,8 @@ import { buildConfig } from '@/core/config/buildConfig'
 const name = `APP_${buildConfig.APP_ID}`
 
 /**
- * How a page knows the app: by this text alone, or else by its name behind that of the phone. Android tells each page
- * what the last one was told that named a text, so there all name one.
+ * Identifies the app to a page: by `userAgent` alone, or by the app's name after the phone's user agent. On Android, a
+ * view without a user agent gets the one that was last set for another view, so there every view sets one.
  */
 export const agentOf = (userAgent?: string) => ({
   userAgent: userAgent ?? (Platform.OS === 'android' ? `${getUserAgentSync()} ${name}` : undefined),

@@ -5,7 +5,7 @@ import { segmentThemes } from '@/themes/selectTheme'
 import { renderScreen } from '../../../../scripts/jest/renderScreen'
 import CommonMessageScreen, { type MessageScreenInfo } from './CommonMessageScreen'
 
-/** What happens, in order, when the button of that label is pressed. */
+/** Presses the button with that label, and returns what was called, in order. */
 function press(label: string, info: (log: (step: string) => () => void) => MessageScreenInfo) {
   const steps: string[] = []
   const log = (step: string) => () => void steps.push(step)
@@ -43,7 +43,7 @@ test.each<[string, (log: (step: string) => () => void) => MessageScreenInfo, str
   expect(press('Go on', (log) => ({ btnText: 'Go on', ...info(log) }))).toEqual(steps)
 })
 
-test('the second button leaves the way on to its caller', () => {
+test('the second button only calls its handler', () => {
   expect(press('Help', (log) => ({ btnText1: 'Help', onBtn1Press: log('help'), navTo: ROUTE_DASHBOARD }))).toEqual([
     'help',
   ])

@@ -8,33 +8,33 @@ import { ROUTE_CMN_MESSAGE } from '@/core/navigation/routeNames'
 import type { CheckedRoute, RouteName, ScreenProps } from '@/core/navigation/screenProps'
 import { ResultPage } from './ResultPage'
 
-/** The route parameter `info` of `ROUTE_CMN_MESSAGE`; texts come translated. */
+/** The route parameter `info` of `ROUTE_CMN_MESSAGE`. The texts are translated already. */
 export type MessageScreenInfo = {
   variant?: 'success' | 'info' | 'warning' | 'error'
   heading?: ReactNode
   subHeading?: ReactNode
-  /** Where the main button leads: a route, or something to do. Without this and `onBtnPress` it leads back. */
+  /** Where the main button leads: a route, or a function to call. Without this and `onBtnPress` it goes back. */
   navTo?: RouteName | (() => void)
   navData?: object
   btnText?: string
-  /** Runs before `navTo`. */
+  /** Called before `navTo`. */
   onBtnPress?: () => void
   /** Without a label there is no second button. */
   btnText1?: string
   onBtn1Press?: () => void
-  /** Shows how to reach the bank, as it does unasked when somebody meets a failure before the sign-in. */
+  /** Shows how to contact the bank. Defaults to true before the sign-in, except for a success. */
   customerCare?: boolean
-  /** Whether a route in `navTo` is opened by this screen; otherwise `onBtnPress` does all. */
+  /** Whether this screen opens a route in `navTo`. Otherwise `onBtnPress` has to. */
   internalNavigatorEnabled?: boolean
-  /** Tells a suspended customer what is withheld and how to get it back. */
+  /** Shows a suspended customer what is blocked, and how to unblock it. */
   notActive?: boolean
-  /** It ends the journey, as a success does unasked; the back key then does what the main button does. */
+  /** Ends the journey, which is the default for a success. The back key then works like the main button. */
   closing?: boolean
 }
 
 type Props = ScreenProps<typeof ROUTE_CMN_MESSAGE>
 
-/** The page that journeys end on: how it went, and where to go from here. */
+/** The last page of a journey: the result, and where to go from here. */
 export default function CommonMessageScreen({ route, navigation }: Props) {
   const {
     variant = 'warning',
@@ -55,7 +55,7 @@ export default function CommonMessageScreen({ route, navigation }: Props) {
   const goOn = () => {
     onBtnPress?.()
     if (typeof navTo === 'function') navTo()
-    // In the message's place; a screen of that name that is still open is gone back to, and has its parameters.
+    // Removes the message. If a screen with that name is still open, the app goes back to it, with these parameters.
     else if (internalNavigatorEnabled && navTo) navigation.replace(navTo as string as CheckedRoute, navData)
     else if (!onBtnPress) navigation.goBack()
   }

@@ -6,7 +6,7 @@ import { Announcement, liveRegion } from '@/core/components/typography/Announcem
 import { Text, type TextProps } from '@/core/components/typography/Text'
 
 export type MessageBlockProps = {
-  /** A badge, chip or illustration above the words. */
+  /** A badge, chip or illustration above the texts. */
   mark?: ReactNode
   title?: ReactNode
   titleVariant?: string
@@ -15,14 +15,14 @@ export type MessageBlockProps = {
   textVariant?: string
   color?: string
   centered?: boolean
-  /** Its words change by themselves, and are read out. */
+  /** Announces the texts whenever they change. */
   isLive?: boolean
-  /** It is what its page is for: whoever hears the app begins with its title. */
+  /** Set if the message is the main content of its page. Screen readers then start with the title. */
   titleProps?: TextProps
   children?: ReactNode
 }
 
-/** What every message of the app is made of: a sign, a heading, an explanation and what belongs to it. */
+/** The base of every message: an icon, a heading, an explanation and further content. */
 export function MessageBlock({
   mark,
   title,

@@ -10,12 +10,12 @@ import { MessageBlock, type MessageBlockProps } from './MessageBlock'
 type MessageAction = { label?: string; onPress?: () => void; secondary?: boolean }
 
 type Props = MessageBlockProps & {
-  /** From top to bottom; those without a label are left out. */
+  /** From top to bottom. Actions without a label are left out. */
   actions?: MessageAction[]
   footer?: ReactNode
 }
 
-/** A message that takes the whole room: its words in the middle, its buttons within reach of the thumb. */
+/** A message that fills its space, with the texts in the middle and the buttons at the bottom. */
 export const MessagePage = ({ actions = [], footer, centered = true, ...message }: Props) => (
   <View style={styles.page}>
     <EdgedScroll

@@ -3,7 +3,7 @@ import { MessageBlock } from './MessageBlock'
 
 type Props = { title?: string; message?: string }
 
-/** Stands where a list has nothing to show. */
+/** Shown in place of an empty list. */
 export const NoRecord = ({ title, message }: Props) => (
   <MessageBlock
     centered

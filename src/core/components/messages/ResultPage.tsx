@@ -11,17 +11,17 @@ import type { Variant } from './variants'
 
 export type ResultPageProps = FooterProps & {
   variant?: Variant
-  /** An illustration in place of the variant's. */
+  /** Replaces the variant's illustration. */
   picture?: ReactElement
   title?: ReactNode
   titleID?: string
   text?: ReactNode
   header?: ReactNode
-  /** What belongs to the result: an amount, a reference, its details. */
+  /** Details of the result: an amount, a reference. */
   children?: ReactNode
 }
 
-/** The page that tells how something went, and where to go from here. */
+/** The result of a journey, and where to go from here. */
 export function ResultPage({
   variant = 'success',
   picture,

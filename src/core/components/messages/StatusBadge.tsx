@@ -20,11 +20,11 @@ type StatusBadgeProps = {
   size?: SpacerSize
   warningBg?: string
   opacity?: number
-  /** Without its margins: part of a picture. */
+  /** Without margins, for use in a picture. */
   bare?: boolean
 }
 
-/** The app's one sign for how something went. */
+/** The app's symbol for the result of an operation. */
 export function StatusBadge({
   variant = Variants.Success,
   size = 'lg',

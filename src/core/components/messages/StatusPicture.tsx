@@ -8,7 +8,7 @@ import type { Variant } from './variants'
 
 const halos: Partial<Record<Variant, string>> = { success: 'green', inProgress: 'blueGray', info: 'amber' }
 
-/** How something went, as the picture above a message: the badge in a halo, or on a page that did not work out. */
+/** The picture of a result above a message: the badge in a halo, or on a torn page after a failure. */
 export function StatusPicture({ variant, small = false }: { variant: Variant; small?: boolean }) {
   const theme = useTheme()
   const isSmall = useShortScreen() || small
@@ -17,7 +17,7 @@ export function StatusPicture({ variant, small = false }: { variant: Variant; sm
     return (
       <TroubleIllustration
         width={isSmall ? 140 : 200}
-        // Warnings and errors share this picture, and so its red.
+        // Warnings and errors share this picture, so both have the red badge.
         badge={<StatusBadge bare variant="error" size={isSmall ? 'md' : 'lg'} />}
       />
     )

@@ -2,7 +2,10 @@ import { useTranslation } from 'react-i18next'
 import { goBackToPreviousRoute } from '@/core/navigation/navigationService'
 import { ResultPage } from './ResultPage'
 
-/** In place of a step whose question the connection has swallowed: the same is sent again, with nothing to fill in anew. */
+/**
+ * Shown in place of a step whose request failed with the connection. The retry sends the same request, and nothing has
+ * to be entered again.
+ */
 export function UnheardPage({ onRetry }: { onRetry: () => void }) {
   const { t } = useTranslation()
   return (

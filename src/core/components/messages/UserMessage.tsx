@@ -6,14 +6,14 @@ import { StatusPicture } from './StatusPicture'
 import type { Variant } from './variants'
 
 type Props = FlexProps & {
-  /** A status, or any element in the badge's place; when empty nothing shows. */
+  /** A status, or an element that replaces the badge. If it is empty, nothing is shown. */
   variant?: Variant | ReactElement | ''
   circleSize?: SpacerSize
   heading?: ReactNode
   subHeading?: ReactNode
 }
 
-/** How an operation went: the body of most result screens. */
+/** The result of an operation, as the body of most result screens. */
 export const UserMessage = ({
   variant = 'success',
   circleSize = 'lg',

@@ -19,20 +19,20 @@ export type IllustrationProps = { width?: number; height?: number }
 type Inks = { line: string; soft: string; strong: string }
 
 type Scene = IllustrationProps & {
-  /** The sign in the corner that says what has happened to the thing. */
+  /** The icon in the corner, which shows what has happened. */
   sign?: ReactElement<DrawingProps>
-  /** A status badge in the sign's place. */
+  /** A status badge that replaces the icon. */
   badge?: ReactNode
   children: (inks: Inks) => ReactNode
 }
 
-/** All pictures are one thing on a light ground with a sign at its corner, in the segment's colours. */
+/** The base of all pictures: an object on a light background with an icon at its corner, in the segment's colours. */
 export function Scene({ width = 240, height = width, sign, badge, children }: Scene) {
   const theme = useTheme()
-  // The light shades of gold and yellow can't be seen on white.
+  // The light shades of gold and yellow are invisible on white.
   const soft = theme.get(contrast('#ffffff', theme.get('action.100')) < 1.2 ? 'action.500' : 'action.100')
   const inks = { line: theme.get('neutral.800'), soft, strong: theme.get('action') }
-  // On a low screen the picture gives way before the words and the button do.
+  // On a short screen the picture shrinks before the texts and the button do.
   const screen = useWindowDimensions().height
   const side = Math.min(width, height, Math.max(120, (screen - 280) * 0.45))
   return (
@@ -92,7 +92,7 @@ export const OfflineIllustration = (props: IllustrationProps) => (
   </Scene>
 )
 
-/** A page that came apart on its way. */
+/** A torn page. */
 export const TroubleIllustration = (props: IllustrationProps & { badge: ReactNode }) => (
   <Scene {...props}>
     {({ soft }) => (

@@ -3,13 +3,13 @@ import { through, useRun } from './runs'
 
 const colours = ['#ff5e00', '#ffc53d', '#e64980', '#3f8efc', '#35bd87', '#9775fa']
 
-/** Thrown by the golden angle, so that they spread evenly without chance. */
+/** Spread by the golden angle, which is even without random numbers. */
 const pieces = Array.from({ length: 42 }, (_, at) => {
   const reach = 50 + ((at * 37) % 120)
   return { x: Math.cos(at * 2.4) * reach, y: Math.sin(at * 2.4) * reach * 0.7 - 40, turns: (at % 5) - 2.5 }
 })
 
-/** One burst from the middle of what it stands in. */
+/** A single burst from the middle of its parent. */
 export function Confetti() {
   const time = useRun(2000, { easing: Easing.linear })
   return (

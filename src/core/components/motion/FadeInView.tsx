@@ -5,15 +5,13 @@ import { prefersReducedMotion } from './reducedMotion'
 
 const fadeIn = { from: { opacity: 0 }, to: { opacity: 1 } }
 
-/** Fills the page and fades its content in when it first shows. */
+/** Fills the page, and fades its content in when it is mounted. */
 export function FadeInView({ children }: { children?: ReactNode }) {
   const fade = prefersReducedMotion() ? undefined : { animationName: fadeIn, animationDuration: motion.normal }
   return <MotionView style={[{ flex: 1 }, fade]}>{children}</MotionView>
 }
 
-/**
- * For loaders: shows its content only when the wait has become noticeable, so that a quick answer does not flash.
- */
+/** For loaders: delays the content until the wait is noticeable, so that it doesn't flash before a quick response. */
 export const appearLate = {
   animationName: fadeIn,
   animationDuration: motion.normal,

@@ -1,4 +1,4 @@
 import Animated from 'react-native-reanimated'
 
-/** A view whose style may hold the animations and transitions of CSS. */
+/** A view whose style can contain CSS animations and transitions. */
 export const MotionView = Animated.View

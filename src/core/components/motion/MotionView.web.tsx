@@ -4,7 +4,7 @@ import type { MotionView as PhoneMotionView } from './MotionView'
 
 const styles = new WeakMap<object, ViewStyle>()
 
-/** The browser takes the steps of an animation from its style sheet only. */
+/** Browsers take the keyframes of an animation from a style sheet only. */
 function stepsStyle(steps: object) {
   const known = styles.get(steps)
   if (known) return known
@@ -15,7 +15,7 @@ function stepsStyle(steps: object) {
 
 const inMilliseconds = (value: unknown) => (typeof value === 'number' ? `${value}ms` : value)
 
-/** Browsers animate by themselves: the library that phones need for it stays out of the way. */
+/** Browsers support CSS animations, so the library that phones need for them isn't loaded. */
 export function MotionView({ style, ...rest }: ComponentProps<typeof PhoneMotionView>) {
   const { animationName, animationDuration, animationDelay, transitionDuration, ...still } = StyleSheet.flatten(
     style as ViewStyle,

@@ -1,7 +1,7 @@
 import { LayoutAnimation } from 'react-native'
 import { prefersReducedMotion } from './reducedMotion'
 
-/** Lets what moves with the next drawing glide to its place. */
+/** Animates the layout changes of the next render. */
 export function animateNextLayout() {
   if (!prefersReducedMotion()) LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut)
 }

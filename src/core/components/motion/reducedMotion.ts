@@ -4,5 +4,5 @@ let reduced = false
 AccessibilityInfo.isReduceMotionEnabled().then((value) => (reduced = value))
 AccessibilityInfo.addEventListener('reduceMotionChanged', (value) => (reduced = value))
 
-/** Whether the customer asked the phone for less motion. */
+/** Whether reduced motion is set on the phone. */
 export const prefersReducedMotion = () => reduced

@@ -4,7 +4,7 @@ import { prefersReducedMotion } from './reducedMotion'
 
 const useNativeDriver = Platform.OS !== 'web'
 
-/** Runs from 0 to 1 once, when the component appears. With less motion it is there at once. */
+/** Runs from 0 to 1 once, on mounting. With reduced motion it is 1 at once. */
 export function useRun(duration: number, { delay = 0, easing = Easing.out(Easing.cubic) } = {}) {
   const [value] = useState(() => new Animated.Value(prefersReducedMotion() ? 1 : 0))
   const [run] = useState(() => Animated.timing(value, { toValue: 1, duration, delay, easing, useNativeDriver }))
@@ -15,7 +15,7 @@ export function useRun(duration: number, { delay = 0, easing = Easing.out(Easing
   return value
 }
 
-/** Runs from 0 to 1 again and again. With less motion it stays at 0. */
+/** Runs from 0 to 1 repeatedly. With reduced motion it stays 0. */
 export function useLoop(duration: number) {
   const [value] = useState(() => new Animated.Value(0))
   useEffect(() => {
@@ -27,6 +27,6 @@ export function useLoop(duration: number) {
   return value
 }
 
-/** Passes the stops at even distances while the value runs from 0 to 1. */
+/** Interpolates between evenly spaced stops while the value runs from 0 to 1. */
 export const through = (value: Animated.Value, stops: number[] | string[]) =>
   value.interpolate({ inputRange: stops.map((_, at) => at / (stops.length - 1)), outputRange: stops as string[] })

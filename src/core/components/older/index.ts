@@ -1,4 +1,6 @@
-/** The kit together with its older generation, which no screen uses any more; the development build's page shows it. */
+/**
+ * All components, including the older ones, which no screen uses any more. The development build shows them on a page.
+ */
 export * from '..'
 export * as Container from './containers/family'
 export * as Layout from './layouts/family'

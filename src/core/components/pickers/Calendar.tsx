@@ -17,16 +17,16 @@ import { addDays, addMonths, type Range, weeksOf, withinRange } from './calendar
 export type CalendarProps = Range & {
   value: Date
   onChange: (day: Date) => void
-  /** Makes choosing a step of its own: `value` then only says which month is shown, and where the keys are. */
+  /** Separates choosing from moving. `value` then only sets the visible month and the day with the keyboard focus. */
   choice?: { first?: Date; last?: Date; onChoose: (day: Date) => void; isClosed?: (day: Date) => boolean }
-  /** It only chooses what a page shows. */
+  /** Only changes what the page shows. */
   isFilter?: boolean
 }
 
 const isSameDay = (one: Date, other: Date) => one.getTime() === other.getTime()
 const HEIGHT = 6 * TOUCH_TARGET + 32
 
-/** A month to choose a day from; its title opens the years. Arrow keys move by day and week. */
+/** A month to choose a day from. Its title opens the years, and arrow keys move by a day or a week. */
 export function Calendar({ value, onChange, choice, isFilter, minimumDate, maximumDate }: CalendarProps) {
   const { t } = useTranslation()
   const styles = useStyles()
@@ -86,7 +86,7 @@ export function Calendar({ value, onChange, choice, isFilter, minimumDate, maxim
   )
 }
 
-/** How far each key moves, in days; sideways keys follow the writing. */
+/** How many days each arrow key moves. Left and right follow the reading direction. */
 const keys = (): Record<string, number> => {
   const forward = isRightToLeft() ? -1 : 1
   return { ArrowRight: forward, ArrowLeft: -forward, ArrowDown: 7, ArrowUp: -7 }
@@ -105,7 +105,7 @@ export function Weekdays() {
   )
 }
 
-/** The days of the month of `value`, a week a row of `TOUCH_TARGET`. */
+/** The days of the month of `value`, with a week per row of height `TOUCH_TARGET`. */
 export function Days({ value, onChange, choice, isFilter, minimumDate, maximumDate }: CalendarProps) {
   const { first, last = first } = choice ?? { first: value, last: value }
   const styles = useStyles()
@@ -126,7 +126,7 @@ export function Days({ value, onChange, choice, isFilter, minimumDate, maximumDa
     if (!days) return
     event.preventDefault()
     movedByKey.current = true
-    // Closed days take no focus: the keys step over them.
+    // Closed days can't be focused, so the keys skip them.
     const ahead = Array.from({ length: 31 }, (_, at) => addDays(keysAt, days * (at + 1)))
     onChange(ahead.find((day) => isOut(day) || !isClosed(day)) ?? keysAt)
   }

@@ -8,7 +8,7 @@ import { addDays, addMonths, weeksOf, withinRange } from './calendarDays'
 
 type Props = Required<Pick<CalendarProps, 'choice' | 'minimumDate' | 'maximumDate'>>
 
-/** The months of a range one under the other, to choose days from that lie far apart. */
+/** The months of a range in one list, to choose days that are far apart. */
 export function CalendarMonths({ choice, minimumDate, maximumDate }: Props) {
   const { height } = useWindowDimensions()
   const [start] = useState(choice.first)
@@ -25,7 +25,7 @@ export function CalendarMonths({ choice, minimumDate, maximumDate }: Props) {
         data={months}
         keyExtractor={({ offset }) => String(offset)}
         nestedScrollEnabled
-        // Cut through a month, so that there is plainly more below.
+        // Cuts a month off, which shows that there is more below.
         style={{ height: Math.min(8.5 * TOUCH_TARGET, height / 2) }}
         getItemLayout={(_, index) => ({ index, offset: months[index]!.offset, length: months[index]!.length })}
         initialScrollIndex={Math.max(

@@ -12,7 +12,7 @@ type Props = Range & { value: Date; onChange: (day: Date) => void; height: numbe
 
 const ROW = 48
 
-/** The years that a day may be chosen from; the same day of the chosen one is told. */
+/** The years to choose from. `onChange` gets the same day in the chosen year. */
 export function CalendarYears({ value, onChange, minimumDate, maximumDate, height }: Props) {
   const styles = useStyles()
   const [now] = useState(() => readDate(bankToday()).year())

@@ -4,15 +4,17 @@ import { bankToday } from '@/core/utils/dates'
 import { atNoon, fromPhonesZone, inPhonesZone, rangeAtNoon, withinRange } from './calendarDays'
 import type { DatePickerSheetProps } from './DatePickerSheet'
 
-/** The phone's own date dialog, opened once, however often its owner is drawn. Leaving it chooses nothing. */
+/**
+ * The phone's own date dialog. It opens once, on mounting, however often this is rendered. Closing it chooses nothing.
+ */
 export function DatePickerSheet({ date, minimumDate, maximumDate, onSelectDate, onDismiss }: DatePickerSheetProps) {
   const choose = useEffectEvent((day: Date) => onSelectDate?.(fromPhonesZone(day)))
   const leave = useEffectEvent(() => onDismiss?.())
   const open = useEffectEvent(() => {
     const range = rangeAtNoon({ minimumDate, maximumDate })
     DateTimePickerAndroid.open({
-      // Whatever zone the dialog is given, Android reads its first and last day in the phone's: another one would shift
-      // them.
+      // Android reads the minimum and maximum in the phone's time zone, whatever zone the dialog is given. In another
+      // zone they would be shifted.
       minimumDate: range.minimumDate && inPhonesZone(range.minimumDate),
       maximumDate: range.maximumDate && inPhonesZone(range.maximumDate),
       value: inPhonesZone(withinRange(atNoon(date || bankToday()), range)),

@@ -8,7 +8,7 @@ import { DateWheel, type DateWheelProps } from './DateWheel'
 
 export type DatePickerSheetProps = Partial<Omit<DateWheelProps, keyof Bounds | 'value' | 'onChange' | 'onDismiss'>> &
   Bounds & {
-    /** The day to start from; today when there is none. */
+    /** The initial day. Defaults to today. */
     date?: DateInput
     title?: string
     /** Called with the chosen day, at noon in UTC. */
@@ -16,7 +16,6 @@ export type DatePickerSheetProps = Partial<Omit<DateWheelProps, keyof Bounds | '
     onDismiss?: () => void
   }
 
-/** Lets the customer choose a day and save it. */
 export function DatePickerSheet({
   date,
   title = '',
@@ -30,7 +29,7 @@ export function DatePickerSheet({
   const range = rangeAtNoon({ minimumDate, maximumDate })
   const [day, setDay] = useState(() => withinRange(atNoon(date || bankToday()), range))
   return (
-    // A phone's wheel takes the finger itself.
+    // The phone's date wheel handles the touches itself.
     <Sheet
       title={title}
       onDismiss={onDismiss}

@@ -16,15 +16,15 @@ export const FromTo = { FROM: 0, TO: 1 } as const
 export type RangeEnd = (typeof FromTo)[keyof typeof FromTo]
 
 type Props = {
-  /** The dates as the customer reads them. */
+  /** The dates as the customer sees them. */
   startDate: string
   endDate: string
   changeDateRange?: (end: RangeEnd) => void
-  /** Keeps the strip inside its parent; otherwise it reaches over the page's side padding. */
+  /** Keeps the strip inside its parent. Otherwise it extends over the page's side padding. */
   noMargin?: boolean
 }
 
-/** The range of dates that a list covers; a press on either date changes it. */
+/** The date range of a list. A press on either date changes it. */
 export function DateRangeStrip({ startDate, endDate, changeDateRange = () => {}, noMargin = false }: Props) {
   const { t } = useTranslation()
   const styles = useStyles()
@@ -73,7 +73,7 @@ const useStyles = makeStyles((theme) =>
     bleed: { marginHorizontal: -GUTTER, paddingHorizontal: GUTTER },
     inset: { paddingHorizontal: spacing.sm, borderRadius: radius.md },
     date: { flexDirection: 'row', alignItems: 'center', gap: spacing.xs, minHeight: TOUCH_TARGET },
-    // The drawing has air of its own.
+    // The drawing has padding of its own.
     arrow: { marginHorizontal: -spacing.xs },
   }),
 )

@@ -19,7 +19,7 @@ type Props = {
   datePickerProps?: DatePickerSheetProps
 }
 
-/** A field for a date, which a picker fills in. */
+/** A field that opens a date picker. */
 export function Datepicker({ value, label, editable = true, isWrong, onSelectDate, datePickerProps }: Props) {
   const { t } = useTranslation()
   const noteEntry = useNoteEntry()

@@ -3,7 +3,7 @@ import { addMonths, atNoon, fromPhonesZone, inPhonesZone, weeksOf, withinRange }
 
 const day = (text: string) => new Date(`${text}T12:00:00Z`)
 
-test('a moment has its day at the bank, and a chosen day is read as itself', () => {
+test('an instant is converted to the day at the bank, and a chosen day stays the same', () => {
   expect(atNoon(new Date('2024-03-04T20:30Z'))).toEqual(day('2024-03-05'))
   expect(atNoon(new Date('2024-03-05T19:30Z'))).toEqual(day('2024-03-05'))
   expect(bankDay(day('2024-03-05'))).toBe('2024-03-05')
@@ -25,7 +25,7 @@ test('a month is laid out in weeks from Monday', () => {
   expect(weeksOf(day('2027-02-01'))).toHaveLength(4)
 })
 
-test('a day outside the range gives the nearest one inside', () => {
+test('a day outside the range becomes the nearest one within it', () => {
   const range = { minimumDate: day('2024-03-01'), maximumDate: day('2024-03-31') }
   expect(withinRange(day('2024-02-01'), range)).toEqual(day('2024-03-01'))
   expect(withinRange(day('2024-04-01'), range)).toEqual(day('2024-03-31'))

@@ -1,9 +1,9 @@
 import { bankDay, type DateInput } from '@/core/utils/dates'
 
-/** A calendar day as noon in UTC, where the phone's own pickers read it. At the bank it is the same day. */
+/** A calendar day as noon in UTC, which the phone's own pickers expect. At the bank it is the same day. */
 export const atNoon = (date: DateInput) => new Date(`${bankDay(date)}T12:00Z`)
 
-/** The same day as noon where the phone is, for a dialog that knows no other zone, and back. */
+/** The same day as noon in the phone's time zone, for a dialog that supports no other zone, and back. */
 export const inPhonesZone = (day: Date) => new Date(day.getUTCFullYear(), day.getUTCMonth(), day.getUTCDate(), 12)
 export const fromPhonesZone = (day: Date) => new Date(Date.UTC(day.getFullYear(), day.getMonth(), day.getDate(), 12))
 
@@ -16,7 +16,7 @@ export const rangeAtNoon = ({ minimumDate, maximumDate }: Bounds): Range => ({
   maximumDate: maximumDate ? atNoon(maximumDate) : undefined,
 })
 
-/** The day itself, or the nearest one that may be chosen. */
+/** The day itself, or the nearest one within the range. */
 export function withinRange(day: Date, { minimumDate, maximumDate }: Range): Date {
   if (minimumDate && day < minimumDate) return minimumDate
   if (maximumDate && day > maximumDate) return maximumDate
@@ -33,7 +33,7 @@ export function addMonths(day: Date, count: number): Date {
   return month
 }
 
-/** The weeks of a day's month, from Monday, with nothing where the month has no day. */
+/** The weeks of a day's month, starting on Monday. Days outside the month are null. */
 export function weeksOf(day: Date): (Date | null)[][] {
   const first = new Date(Date.UTC(day.getUTCFullYear(), day.getUTCMonth(), 1, 12))
   const monday = addDays(first, -((first.getUTCDay() + 6) % 7))

@@ -12,11 +12,11 @@ export const ACCOUNT_ROW_HEIGHT = 64
 
 export type AccountLinesProps = Pick<TitleProps, 'icon' | 'customIcon'> & {
   name?: string
-  /** its number, or what else tells it from its sisters */
+  /** its number, or another detail that distinguishes it */
   identifier?: string
   amount?: Amount
   currency?: string
-  /** the currency stays without an amount */
+  /** shows the currency even without an amount */
   showAmountAlways?: boolean
   label?: string
   extraLabel?: string
@@ -25,14 +25,14 @@ export type AccountLinesProps = Pick<TitleProps, 'icon' | 'customIcon'> & {
   inActiveStatus?: boolean
   /** how many further cards belong to it */
   noOfCards?: number | string
-  /** stands first: a card's picture, a flag */
+  /** first in the row: a card's picture, a flag */
   left?: ReactNode
-  /** stands last: a radio, an arrow */
+  /** last in the row: a radio button, an arrow */
   right?: ReactNode
   endStyle?: StyleProp<ViewStyle>
 }
 
-/** How every account, card, deposit and loan is written: its name over its number, and its balance at the end. */
+/** The layout of every account, card, deposit and loan: its name above its number, and the balance at the end. */
 export function AccountLines(props: AccountLinesProps) {
   const { name, identifier, amount, currency, label, extraLabel, grayLabel, inActiveStatus, noOfCards } = props
   const hasAmount = props.showAmountAlways || (amount ?? '') !== ''
@@ -67,12 +67,12 @@ export function AccountLines(props: AccountLinesProps) {
 
 type Props = AccountLinesProps &
   Pick<ViewProps, 'testID' | 'accessibilityLabel' | 'role' | 'aria-checked' | 'style'> & {
-    /** a line above it, for every row of a list but the first */
+    /** adds a line above, for every row of a list except the first */
     divided?: boolean
     onSelect?: () => void
   }
 
-/** A product as a row of a list. `Product` draws the same on a card of its own. */
+/** A product as a row of a list. `Product` has the same layout on a card. */
 export function AccountRow({ divided, onSelect, style, testID, accessibilityLabel, role, ...lines }: Props) {
   const { line } = useLine()
   const row = {
@@ -92,7 +92,7 @@ const useLine = makeStyles((theme) =>
 const styles = StyleSheet.create({
   row: { minHeight: ACCOUNT_ROW_HEIGHT, justifyContent: 'center', paddingVertical: spacing.sm },
   lines: { flexDirection: 'row', alignItems: 'center', gap: spacing.sm },
-  // Where the text is large, the balance moves under the names.
+  // With large text, the balance wraps below the names.
   texts: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: spacing.sm },
   names: { flex: 1, minWidth: '42%', gap: spacing.xxs },
   details: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: spacing.sm, rowGap: spacing.xs },

@@ -12,18 +12,18 @@ export type Banner = {
   desc?: string
   ctaLabel?: string
   ctaClickHandler?: () => void
-  /** address of the picture */
+  /** the URL of the picture */
   image?: string
 }
 
 export const BANNER_HEIGHT = 175
 
-/** An offer in the bank's words: `t1` marks a strong line, `t` a plain one. */
+/** An offer's text with mark-up: `t1` is a strong line, `t` a plain one. */
 export const OfferText = ({ offerText = '' }: { offerText?: string }) => (
   <MarkupText html={offerText} variant="paragraph5" variants={{ t: 'paragraph5', t1: 'subtitle3' }} />
 )
 
-/** One offer; a press anywhere takes it up. */
+/** An offer. The whole banner can be pressed. */
 export function BannerItem({ item }: { item: Banner }) {
   const ink = onPage(useTheme().get('action'))
   return (
@@ -32,7 +32,7 @@ export function BannerItem({ item }: { item: Banner }) {
         <Text variant="subtitle1">{item.title}</Text>
         <OfferText offerText={item.desc} />
         {!!item.ctaLabel && (
-          // The banner takes the press; the label only looks like a link.
+          // Only looks like a link, because the whole banner handles the press.
           <Text variant="buttonLink2" color={ink} style={styles.link}>
             {item.ctaLabel}
           </Text>

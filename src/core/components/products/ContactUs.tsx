@@ -11,7 +11,7 @@ import { ContactUsTypes } from './contactTypes'
 
 type ContactProps = { userSegment?: string; hideExtra?: boolean }
 
-/** The help lines of a segment, each one press away, and its address for letters as the extra part. */
+/** The help lines of a segment, which a press calls, and its e-mail address unless `hideExtra` is set. */
 export function SegmentSpecificContacUs({ userSegment = '', hideExtra = false }: ContactProps) {
   const { t } = useTranslation()
   const contacts = contactUsData(t)
@@ -51,12 +51,11 @@ export function SegmentSpecificContacUs({ userSegment = '', hideExtra = false }:
   )
 }
 
-/** The contacts that are right for everybody. */
+/** The contacts for customers of any segment. */
 export const GenericContactUs = () => <SegmentSpecificContacUs userSegment={THEMES.CONVENTIONAL} />
 
 type Props = { type?: keyof typeof ContactUsTypes; hideExtra?: boolean }
 
-/** How to reach the bank. */
 export function ContactUs({ type = ContactUsTypes.GENERIC, hideExtra }: Props) {
   const userSegment = useAppSelector((state) => state.app.setup.userSegments)
   if (type === ContactUsTypes.GENERIC) return <GenericContactUs />

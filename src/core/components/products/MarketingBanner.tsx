@@ -11,7 +11,7 @@ import { useTheme } from '@/core/theme/theme'
 import { startedWhenIdle } from '@/core/utils/startedWhenIdle'
 import { type Banner, BANNER_HEIGHT, BannerItem } from './BannerItem'
 
-/** What moves the slides and reads their texts. */
+/** Loads the code that animates the slides and parses their texts. */
 const useSlidesStarted = startedWhenIdle(
   () => Easing,
   () => createAnimatedComponent,
@@ -20,7 +20,7 @@ const useSlidesStarted = startedWhenIdle(
   () => readMarkup('<t>…</t>'),
 )
 
-/** Offers side by side, a card each. */
+/** A carousel of offers, with a card for each. */
 export function MarketingBanner({ items = [], loading }: { items?: readonly Banner[]; loading?: boolean }) {
   if (loading) return <Loading />
   return items.length > 0 && <Offers items={items} />
@@ -38,7 +38,7 @@ function Offers({ items }: { items: readonly Banner[] }) {
   )
 }
 
-/** Comes a picture after the slide that it stands on. */
+/** Renders the content of a slide after the empty slide itself. */
 const Offer = ({ item }: { item: Banner }) =>
   useDeferredValue(true, false) ? <BannerItem item={item} /> : <View style={styles.place} />
 
@@ -49,7 +49,7 @@ const bones: ViewStyle[] = [
 ]
 
 const styles = StyleSheet.create({
-  // As high as offers with their dots.
+  // The height of the offers with their dots.
   loading: { height: BANNER_HEIGHT + 31, marginBottom: spacing.md, justifyContent: 'center' },
   band: { marginBottom: spacing.md },
   slides: { borderRadius: radius.lg, backgroundColor: '#ffffff' },

@@ -8,14 +8,14 @@ import { StackedCards } from './StackedCards'
 export type ProductProps = Omit<ProductListCardProps, 'leftIcon'> &
   Omit<ProductRowProps, 'look' | 'leftIcon' | keyof ProductListCardProps> & {
     variant?: keyof typeof ProductVariant
-    /** a drawing for the cards, a finished icon for the rows */
+    /** a drawing for cards, an icon element for rows */
     leftIcon?: ComponentType<DrawingProps> | ReactElement
     type?: string
     productSubType?: string
     cardColor?: string
   }
 
-/** One of the customer's products in the look that a list asks for. Lists hand the same record to every look. */
+/** A product of the customer, in the look that the list needs. Lists pass the same record to every look. */
 export function Product({ variant = ProductVariant.TextHeaded, ...product }: ProductProps) {
   if (variant !== ProductVariant.TextHeaded && variant !== ProductVariant.StackedTextHeaded)
     return <ProductRow {...(product as Omit<ProductRowProps, 'look'>)} look={variant} />

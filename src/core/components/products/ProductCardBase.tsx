@@ -14,7 +14,7 @@ export type ProductCardBaseProps = CardBaseProps & {
   customIcon?: ReactElement
   amount?: Amount
   currency?: string
-  /** the currency line stays without an amount */
+  /** shows the currency even without an amount */
   showAmountAlways?: boolean
   identifier?: string
   segment?: string
@@ -26,7 +26,7 @@ export type ProductCardBaseProps = CardBaseProps & {
   containerOptions?: { flexEndContainerProps?: ViewStyle }
 }
 
-/** The card that shows an account, card, deposit or loan; its children stand under a line. */
+/** The card of an account, card, deposit or loan. Its children are shown below a line. */
 export function ProductCardBase({
   title,
   leftIcon,

@@ -18,7 +18,7 @@ export { Balance as Currency } from '@/core/components/amounts/Balance'
 export type TitleProps = {
   title?: string
   icon?: ComponentType<DrawingProps>
-  /** takes the icon's place */
+  /** replaces the icon */
   customIcon?: ReactElement
   disabled?: boolean
 }
@@ -38,7 +38,7 @@ export const Title = ({ title, icon, customIcon, disabled }: TitleProps) => (
 
 type SegmentProps = { label?: string; grayed?: boolean }
 
-/** A small label that tells a product from its sisters. */
+/** A small label that distinguishes a product from similar ones. */
 export function Segment({ label = '', grayed }: SegmentProps) {
   const colours = useSegmentStyles()
   return (
@@ -59,7 +59,7 @@ const useSegmentStyles = makeStyles((theme) =>
   }),
 )
 
-/** How many supplementary cards lie under this one. */
+/** The number of supplementary cards. */
 export function StackCount({ count }: { count?: number | string }) {
   const { t } = useTranslation()
   return (
@@ -72,7 +72,7 @@ export function StackCount({ count }: { count?: number | string }) {
 
 type MinDueProps = { minimumPaymentDue?: Amount; currency?: string; paymentDueDate?: DateInput }
 
-/** What is due on a credit card at least, and when. */
+/** The minimum payment due on a credit card, and its date. */
 export function MinDueView({ minimumPaymentDue = '', currency = '', paymentDueDate = '' }: MinDueProps) {
   const { t } = useTranslation()
   const theme = useTheme()

@@ -22,7 +22,7 @@ type ActionRowsProps = {
   onSelect?: (action: ProductAction) => void
 }
 
-/** What can be done with a product. */
+/** The actions of a product. */
 export const ActionRows = ({ actions, fallbackIcon = actionIcon, onSelect }: ActionRowsProps) => (
   <ActionList
     data={actions}

@@ -20,7 +20,7 @@ type DetailProps<Info> = {
   labels?: ProductInfoProps['labels']
   actions?: readonly ProductAction[]
   loading?: boolean
-  /** called with an action, or with nothing for the heading */
+  /** called with an action, or without one for the heading */
   onSelect?: (action?: ProductAction) => void
 }
 
@@ -33,7 +33,7 @@ const HeadingRow = ({ title, desc, left, onSelect }: HeadingRowProps) => (
 type BalancesPageProps = DetailProps<Balances> & {
   left?: ReactElement
   fallbackIcon?: ReactElement | null
-  /** the button to the transactions; none without a look */
+  /** the look of the button to the transactions, which is hidden without one */
   button?: 'transparent' | 'link'
   onNavigate?: () => void
 }

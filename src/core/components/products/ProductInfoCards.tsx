@@ -13,19 +13,19 @@ export type ProductInfoProps = {
   header?: ReactNode
   info?: { primaryValue?: Amount; secondaryValue?: Amount; tertiaryValue?: Amount; currencyValue?: string }
   labels?: { primaryLabel?: string; secondaryLabel?: string; tertiaryLabel?: string }
-  /** only the heading */
+  /** shows only the heading */
   hideInfo?: boolean
-  /** Callers give it; the heading has a press of its own. */
+  /** Ignored: the heading has a press handler of its own. */
   onSelect?: unknown
 }
 
 type SheetProps = ProductInfoProps & {
-  /** The text variants of the values, which also say how many there are. */
+  /** The text variants of the values. There are as many values as variants. */
   variants: string[]
   end?: ReactNode
 }
 
-/** Labels with their values under the product's heading. */
+/** Labels with their values, below the product's heading. */
 function Sheet({ header, info = {}, labels = {}, hideInfo, variants, end }: SheetProps) {
   const lines = [
     { label: labels.primaryLabel, value: info.primaryValue },
@@ -72,7 +72,7 @@ const certificate = (
   </Icon>
 )
 
-/** The first and last number of a run of prize certificates, and their value. */
+/** The first and last number of a series of prize certificates, and their value. */
 export const VTCDetailInfo = (props: ProductInfoProps) => (
   <Sheet {...props} variants={['heading7', 'body3', 'body3']} end={props.info?.tertiaryValue ? certificate : null} />
 )
@@ -83,7 +83,7 @@ const piggyBank = (
   </Icon>
 )
 
-/** A deposit's balance, and what it pays when. */
+/** A deposit's balance, and the date and amount of its payment. */
 export const DepositDetailInfo = (props: ProductInfoProps) => (
   <Sheet {...props} variants={['subtitle1', 'body3', 'subtitle1']} end={props.info?.tertiaryValue ? piggyBank : null} />
 )

@@ -28,7 +28,6 @@ export type ProductListCardProps = Pick<
   dueDate?: DateInput
 }
 
-/** A product of the customer's as a card. */
 export const ProductListCard = ({
   name,
   amount,

@@ -17,7 +17,7 @@ type Props = ActionItemProps & {
   children?: ReactNode
 }
 
-/** Stands for products that the customer does not have yet, and leads to them. */
+/** A placeholder for products that the customer doesn't have yet, with a link to them. */
 export const ProductPlaceholder = ({
   heading = 'heading',
   subHeading = 'subHeading',

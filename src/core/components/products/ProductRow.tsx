@@ -26,7 +26,7 @@ const productIcon = (
   </Icon>
 )
 
-/** What a product is given for its card and a row does not show; as styles of the row they would be nonsense. */
+/** Properties that only cards show. A row would take them for styles. */
 const shownByCards = new Set([
   'type',
   'label',

@@ -33,7 +33,7 @@ type SectionProps<Item extends Money> = {
   onSelect?: (item: Item, type: ProductKind) => void
 }
 
-/** One kind of products under its title; the title stays when there are none. */
+/** One kind of products with its title, which is shown even if there are none. */
 const Section = <Item extends Money>({ title = '', code, type, items, row, onSelect }: SectionProps<Item>) => (
   <View>
     <Text variant="subtitle2Bold" role="heading" style={{ marginTop: spacing.md }}>

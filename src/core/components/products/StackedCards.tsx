@@ -5,10 +5,10 @@ import { spacing } from '@/core/components/spacing/Spacer'
 
 type Props = ViewProps & { stackCount?: number; inActiveStatus?: boolean; children?: ReactNode }
 
-/** Lets the edges of further cards look out from under a card. */
+/** Shows the edges of further cards below a card. */
 export const StackedCards = ({ stackCount = 2, inActiveStatus, children, style, ...rest }: Props) => {
   const look = inActiveStatus ? styles.inactive : styles.active
-  // The smallest layer comes first and so lies furthest back.
+  // The smallest layer is rendered first, so it is at the back.
   const depths = Array.from({ length: stackCount }, (_, index) => stackCount - index)
   return (
     <View {...rest} style={[{ marginBottom: spacing.sm * stackCount }, style]}>

@@ -1,2 +1,2 @@
-/** Whose contacts are shown: the bank's, or those of the customer's segment. */
+/** The general contacts of the bank, or those for the customer's segment. */
 export const ContactUsTypes = { GENERIC: 'GENERIC', SEGMENTED: 'SEGMENTED' } as const

@@ -5,7 +5,7 @@ import { THEMES } from '@/themes/segments'
 type HelpLine = { label: string; number: string }
 type Contacts = { helpLines: HelpLine[]; email: string }
 
-/** How each segment reaches the bank. The first help line is the one to call. */
+/** The contacts of each segment. The first help line is the main one. */
 export const contactUsData = (t: Translate): Record<string, Contacts | undefined> =>
   Object.fromEntries(
     Object.values(THEMES).map((segment) => {

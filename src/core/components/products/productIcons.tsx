@@ -9,7 +9,7 @@ const drawings: Record<string, ComponentType<DrawingProps> | undefined> = {
   [ProductShortCode.CreditCard]: CardIcon,
 }
 
-/** The icon of a product's short code; accounts and loans share theirs with whatever is unknown. */
+/** The icon for a product's short code. Accounts, loans and unknown codes share one. */
 export function getProductIcon(shortCode?: string) {
   const Drawing = drawings[shortCode ?? ''] ?? BankIcon
   return <Drawing width={30} height={30} strokeWidth={1.2} />

@@ -7,7 +7,7 @@ export const ProductVariant = {
   InvestmentProduct: 'InvestmentProduct',
 } as const
 
-/** The kinds of products, by the names that their colours and click events go by. */
+/** The kinds of products. Their colours and click events use these names. */
 export const ProductType = {
   Account: 'Accounts',
   CreditCard: 'Cards',
@@ -31,7 +31,7 @@ export type ProductKind = (typeof ProductType)[keyof typeof ProductType]
 
 export const ProductsEnum = { ORVANPOINTS: ProductType.OrvanPoints } as const
 
-/** The short codes under which the bank's summaries list products. */
+/** The short codes of products in the bank's summaries. */
 export const ProductShortCode = {
   Account: 'acc',
   Deposit: 'dep',
@@ -40,7 +40,7 @@ export const ProductShortCode = {
   Loan: 'lon',
 } as const
 
-/** How a product stands, or of which sort it is, as the bank's summaries write it. */
+/** The status or the kind of a product, as in the bank's summaries. */
 export const ProductStatus = {
   NONE: 'NONE',
   ACTIVE: 'ACTIVE',
@@ -48,7 +48,7 @@ export const ProductStatus = {
   BLOCKED: 'BLOCKED',
   TEMPORARY_LOCKED: 'LOCKED',
   PENDING_ACTIVATION: 'PENDING_ACTIVATION',
-  /** Works in a phone already, while the card itself is on its way. */
+  /** Usable on a phone already, while the card itself is being delivered. */
   DIGITALLY_ACTIVE: 'DIGITALLY_ACTIVE',
   HOME_LOAN: 'HOME_LOAN',
   PERSONAL_LOAN: 'PERSONAL_LOAN',
@@ -69,7 +69,7 @@ export const ProductStatus = {
   STRUCTRED_PRODUCTS: 'STRUCTRED_PRODUCTS',
 } as const
 
-/** The field of a product that holds its status or its sort. */
+/** The field of a product that contains its status or its kind. */
 export const ProductStatusKey = {
   STATUS: 'status',
   CARD_STATUS: 'cardStatus',

@@ -19,7 +19,7 @@ const show = (element: ReactElement) =>
     ),
   })
 
-test('a product shows what it has and nothing for what is missing', () => {
+test('a product shows nothing for missing fields', () => {
   show(<Product name="Savings" />)
   expect(screen.getAllByText(/./).length).toBe(1)
 
@@ -38,7 +38,7 @@ test.each([
   expect(screen.getByText(shown)).toBeTruthy()
 })
 
-test('a credit card tells how many cards lie under it and what is due when', () => {
+test('a credit card shows the number of supplementary cards, and its minimum due with the date', () => {
   const card = { name: 'Platinum', currency: 'AED', dueDate: '2099-12-05' }
   show(<Product {...card} noOfCards={3} minDueAmount={250} variant="StackedTextHeaded" />)
   expect(screen.getByText('3 supplementary cards')).toBeTruthy()
@@ -79,7 +79,7 @@ test('what the customer owes: cards by their last digits, loans by their end', (
   expect(screen.queryByText(/undefined|Invalid|^Until$|^\*+$/)).toBeNull()
 })
 
-test("an account's page hands over the pressed action, and nothing for its heading", () => {
+test("an account's page reports the pressed action, and a press on its heading without one", () => {
   const onSelect = jest.fn()
   const actions = [{ actionLabel: 'Transfer' }, { actionLabel: 'Statement' }]
   show(<AccountDetail info={{ title: 'Savings' }} actions={actions} onSelect={onSelect} />)
@@ -95,7 +95,7 @@ test("an account's history shows its first six transactions", () => {
   expect(transactions.filter(({ description }) => screen.queryByText(description))).toEqual(transactions.slice(0, 6))
 })
 
-test('offers appear, each of them, once what moves them has started', async () => {
+test('all offers appear once the code for their animation has loaded', async () => {
   jest.useFakeTimers()
   show(<MarketingBanner items={[{ title: 'Easy cash' }, { title: 'Balance transfer' }]} />)
   expect(screen.queryByText('Easy cash')).toBeNull()

@@ -8,7 +8,7 @@ type Props = {
   /** From 0 to 1. */
   progress?: number
   color?: string
-  /** The colour when `color` is not given; a colour, not a path. */
+  /** The default of `color`. It is a colour, not a theme path. */
   themeVariant?: string
   height?: number
   borderRadius?: number

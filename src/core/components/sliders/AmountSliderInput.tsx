@@ -12,7 +12,7 @@ type Props = Pick<
   textValue?: string
   /** A unit or currency at the field's end. */
   textFieldRight?: ReactNode
-  /** A field that can't be changed has no slider. */
+  /** A field that can't be edited has no slider. */
   editable?: boolean
   middle?: ReactNode
   sliderValue?: number
@@ -25,14 +25,14 @@ type Props = Pick<
   onSlidingStart?: (value: number) => void
   onSlidingComplete?: (value: number) => void
   gap?: SpacerSize
-  /** Accepted: the labels stand right under the track. */
+  /** Ignored: the labels are right below the track. */
   labelGap?: SpacerSize
   displayLables?: boolean
   minValueLabel?: string
   maxValueLabel?: string
 }
 
-/** A number to type or to drag. Its owner keeps the two in step. */
+/** A number that can be typed, or set with a slider. The caller keeps both in sync. */
 export function AmountSliderInput({
   textValue,
   textFieldRight,

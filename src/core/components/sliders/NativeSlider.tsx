@@ -8,7 +8,7 @@ type Props<Id> = {
   minimumValue?: number
   maximumValue?: number
   sliderStep?: number
-  /** Comes back with every change. */
+  /** Passed to `onValueChange`. */
   id?: Id
   onValueChange?: (id: Id, value: number) => void
   onSlidingStart?: (value: number) => void
@@ -18,7 +18,7 @@ type Props<Id> = {
   maximumTrackTintColor?: string
   thumbImage?: ImageURISource
   sliderStyle?: StyleProp<ViewStyle>
-  /** Texts under the track, spread from start to end. */
+  /** Texts below the track, spread from start to end. */
   lables?: string[]
   gap?: SpacerSize
   accessibilityLabel?: string

@@ -22,7 +22,7 @@ export type SliderProps = {
   style?: StyleProp<ViewStyle>
 }
 
-/** An iPhone lays its sliders in the direction of its own language, Android in the app's. */
+/** iOS lays sliders out in the direction of the phone's language, Android in that of the app's. */
 const runsAgainstApp = () =>
   Platform.OS === 'ios' && isLayoutRightToLeft() !== isRightToLeft(phoneLanguage().slice(0, 2))
 

@@ -7,7 +7,10 @@ import type { SliderProps } from './Slider'
 
 const THUMB = 28
 
-/** A slider for browsers: their own one takes fingers, mouse and keys, unseen over the track that is drawn here. */
+/**
+ * A slider for browsers. An invisible range input handles touch, mouse and keys, and covers the track that is drawn
+ * here.
+ */
 export function Slider({
   value,
   minimumValue,
@@ -22,7 +25,7 @@ export function Slider({
   onSlidingComplete,
   style,
 }: SliderProps) {
-  const isHeld = useIsInputLocked()
+  const isLocked = useIsInputLocked()
   const noteEntry = useNoteEntry()
   const current = Math.min(maximumValue, Math.max(minimumValue, value ?? minimumValue))
   const share = (current - minimumValue) / (maximumValue - minimumValue || 1)
@@ -43,7 +46,7 @@ export function Slider({
         step={step}
         value={current}
         onChange={({ target }) => {
-          if (isHeld) return
+          if (isLocked) return
           noteEntry()
           onValueChange(Number(target.value))
         }}

@@ -11,7 +11,6 @@ type Props = ViewProps & {
   vertical?: boolean
 }
 
-/** A thin rule between blocks. */
 export function LineSeparator({
   height,
   bg = '#e3e7ea',

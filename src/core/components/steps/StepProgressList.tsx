@@ -7,7 +7,7 @@ import { makeStyles } from '@/core/theme/theme'
 import { StepCircle } from './StepCircle'
 
 type Step = {
-  /** text keys, or texts that are translated already */
+  /** text keys, or translated texts */
   heading?: string
   description: string
   /** "done" for a finished step */
@@ -18,11 +18,11 @@ type Step = {
 
 type Props = {
   progressSteps?: readonly Step[]
-  /** Callers give it; it changes nothing. */
+  /** Passed by callers, but ignored. */
   stepProgressProps?: object
 }
 
-/** The steps of a journey one under the other, joined by a line. */
+/** The steps of a journey in a column, connected by a line. */
 export function StepProgressList({ progressSteps = [] }: Props) {
   const { t } = useTranslation()
   const styles = useStyles()

@@ -9,25 +9,25 @@ import { TabContent } from './TabContent'
 
 type TabProps = {
   title?: string
-  /** the click event of the tab */
+  /** the event for a press on the tab */
   eventName?: string
   eventData?: EventData
   /** the content, under either name */
   children?: ReactNode
   tabView?: ReactNode
-  /** further properties of the content */
+  /** further properties for the content */
   props?: object
 }
 
-/** A child of the tab view, which reads its properties. */
+/** Defines a tab. The tab view only reads its properties. */
 export const Tab = (_props: TabProps) => null
 
 type Props = {
-  /** One element a tab, with a `key`; only its properties are used. */
+  /** One element per tab, with a `key`. Only its properties are used. */
   children?: ReactNode
   initialIndex?: number
   indexValue?: (index: number) => void
-  /** false draws each content once and keeps it */
+  /** false keeps the initial content of each tab */
   refresh?: boolean
   onFireEvent?: FireEvent
 }
@@ -95,5 +95,5 @@ const styles = StyleSheet.create({
   indicator: { backgroundColor: '#000' },
 })
 
-/** Pages side by side under tabs that report their presses. */
+/** Pages under tabs that report their presses. */
 export const AnalyticsTabView = withAnalytics()(TabView)

@@ -8,7 +8,7 @@ import { Text } from '@/core/components/typography/Text'
 import { isRightToLeft } from '@/core/i18n/texts'
 import { useTheme } from '@/core/theme/theme'
 
-/** A count or a drawing beside a tab's label; nothing and 0 show nothing. */
+/** A count or a drawing beside a tab's label. Empty values and 0 are hidden. */
 export type Badge = string | number | IconProps['children'] | null
 
 export type TabLook = {
@@ -19,10 +19,10 @@ export type TabLook = {
   tabStyle?: StyleProp<ViewStyle>
   textStyle?: StyleProp<TextStyle>
   underlineStyle?: StyleProp<ViewStyle>
-  /** draws a tab in the usual one's place */
+  /** replaces the default tab */
   renderTab?: (label: string, index: number, isActive: boolean, goToPage: (index: number) => void) => ReactNode
   badgeBackground?: string
-  /** of the badge's text */
+  /** the style of the badge's text */
   labelStyle?: StyleProp<TextStyle>
   iconProps?: Partial<Omit<IconProps, 'children'>>
 }
@@ -31,14 +31,14 @@ type Props = TabLook & {
   tabs: readonly { label: string; badge?: Badge; testID?: string }[]
   activeTab: number
   goToPage: (index: number) => void
-  /** where the pages stand: 0 at the first, one more for each */
+  /** the position of the pages: 0 at the first one, plus 1 for each further page */
   scrollValue: SharedValue<number>
 }
 
 const isText = (badge: Badge | undefined): badge is string | number =>
   typeof badge === 'string' || typeof badge === 'number'
 
-/** The tabs over the pages, with a line under them that moves with the pages. */
+/** The tab bar, with a line that moves along with the pages. */
 export function CustomTab({ tabs, activeTab, goToPage, scrollValue, ...look }: Props) {
   const theme = useTheme()
   const [width, setWidth] = useState(0)

@@ -7,9 +7,9 @@ import { type Badge, CustomTab, type TabLook } from './CustomTab'
 type PageProps = { tabLabel?: string; badge?: Badge }
 
 type Props = Omit<TabLook, 'textStyle'> & {
-  /** The pages; each carries its `tabLabel` and may carry a `badge`. */
+  /** The pages, each with a `tabLabel` and optionally a `badge`. */
   children?: ReactNode
-  /** called with `{ i }`, the index of the page that has come into view */
+  /** called with `{ i }`, the index of the new page */
   setTab: (change: { i: number }) => void
   initialPage?: number
   containerStyle?: StyleProp<ViewStyle>
@@ -17,11 +17,11 @@ type Props = Omit<TabLook, 'textStyle'> & {
   tabBarInactiveTextColor?: string
   tabBarUnderlineStyle?: StyleProp<ViewStyle>
   tabBarTextStyle?: StyleProp<TextStyle>
-  /** Callers give it; the labels come translated. */
+  /** Ignored: the labels are translated already. */
   language?: string
 }
 
-/** Pages of one screen side by side under their tabs. */
+/** Pages of one screen, with a tab for each. */
 export function Tabs({
   children,
   setTab,

@@ -45,7 +45,7 @@ const Content = ({ amount, jumpTo }: ContentProps) => <Text onPress={() => jumpT
 test.each([
   [true, 'Amount 2'],
   [false, 'Amount 1'],
-])('contents of tabs follow their owner when refresh is %s, and can turn to another tab', (refresh, text) => {
+])('with refresh %s, tabs show %s and can open another tab', (refresh, text) => {
   shareStore(createStore(combineReducers({ analytics: () => ({}) })) as never)
   const indexValue = jest.fn()
   const tabs = (amount: number) => (

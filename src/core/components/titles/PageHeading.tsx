@@ -6,13 +6,13 @@ import { Text } from '@/core/components/typography/Text'
 import { useHeading } from './useHeading'
 
 export type PageHeadingProps = {
-  /** The large first line: what the page asks or tells. */
+  /** The large first line: what the page asks for or shows. */
   heading?: ReactNode
-  /** A sentence or two under it. */
+  /** One or two sentences below it. */
   intro?: ReactNode
 }
 
-/** What a page's content begins with. */
+/** The start of a page's content. */
 export function PageHeading({ heading, intro }: PageHeadingProps) {
   const isShort = useShortScreen()
   const place = useHeading(heading)

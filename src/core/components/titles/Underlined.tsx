@@ -5,12 +5,12 @@ import { useTheme } from '@/core/theme/theme'
 
 type Props = {
   text?: string
-  /** An element beside the text or in its place. */
+  /** An element below the text, or instead of it. */
   typography?: ReactNode
   hideline?: boolean
 }
 
-/** A section's title with a short rule in the segment's colour under it. */
+/** A section's title, with a short line in the segment's colour below it. */
 export function Underlined({ text = '', typography, hideline = false }: Props) {
   const theme = useTheme()
   const rule = {

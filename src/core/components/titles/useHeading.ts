@@ -6,29 +6,28 @@ import { isWindowOpen } from '@/core/platform/windows'
 
 type Heading = { view: TextInstance | null; isMinor: boolean }
 
-/** How long a page is on its way, in milliseconds. */
-const COMES = 500
+/** How long the transition to a page takes, in milliseconds. */
+const TRANSITION = 500
 
 let headings: Heading[] = []
 
-function start() {
-  const there = headings.filter(({ view }) => view)
+function startReading() {
+  const mounted = headings.filter(({ view }) => view)
   headings = []
-  const { view } = there.find(({ isMinor }) => !isMinor) ?? there[0] ?? {}
+  const { view } = mounted.find(({ isMinor }) => !isMinor) ?? mounted[0] ?? {}
   if (view && !isWindowOpen()) startReadingAt(view)
 }
 
 /**
- * For the heading of a page: whoever hears the app begins there when the page has come to the front. The name in the
- * header is a minor one, for pages that have no other. `other` is the text's own reference, such as a `fitLine` has in a
- * browser.
+ * For the heading of a page: screen readers start there once the page is focused. The title in the header is a minor
+ * heading, for pages without another one. `other` is a second ref for the text, such as that of `fitLine` in a browser.
  */
 export function useHeading(words: unknown, isMinor = false, other?: Ref<TextInstance>) {
   const heading = useRef<TextInstance>(null)
-  // The next step of a journey may stand on the same page.
+  // The next step of a journey may use the same page.
   const step = typeof words === 'string' ? words : ''
   useWhileInFront(() => {
-    if (!headings.length) setTimeout(start, COMES)
+    if (!headings.length) setTimeout(startReading, TRANSITION)
     const own = { view: heading.current, isMinor }
     headings.push(own)
     return () => {

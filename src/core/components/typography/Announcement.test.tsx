@@ -9,11 +9,12 @@ import { renderScreen } from '../../../../scripts/jest/renderScreen'
 
 jest.useFakeTimers()
 
-const told = () => jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions).mock.calls.map(([text]) => text)
+const announced = () =>
+  jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions).mock.calls.map(([text]) => text)
 const pass = (time: number) => act(() => jest.advanceTimersByTime(time))
 function turnReader(isOn: boolean) {
-  for (const [event, hear] of jest.mocked(AccessibilityInfo.addEventListener).mock.calls)
-    if (event === 'screenReaderChanged') (hear as (isOn: boolean) => void)(isOn)
+  for (const [event, listener] of jest.mocked(AccessibilityInfo.addEventListener).mock.calls)
+    if (event === 'screenReaderChanged') (listener as (isOn: boolean) => void)(isOn)
 }
 
 beforeEach(() => {
@@ -22,7 +23,7 @@ beforeEach(() => {
 })
 afterEach(() => turnReader(false))
 
-test('news is read out when it comes, and a sum once it has changed and rests', () => {
+test('an alert is read out at once, and a sum after its last change', () => {
   const Sum = () => {
     const [sum, setSum] = useState(1)
     return (
@@ -35,18 +36,18 @@ test('news is read out when it comes, and a sum once it has changed and rests', 
   }
   renderScreen(Sum)
   pass(1000)
-  expect(told()).toEqual(['Wrong code'])
+  expect(announced()).toEqual(['Wrong code'])
   fireEvent.press(screen.getByText('More'))
   pass(100)
   fireEvent.press(screen.getByText('More'))
   pass(1000)
-  expect(told()).toEqual(['Wrong code', 'AED 100'])
+  expect(announced()).toEqual(['Wrong code', 'AED 100'])
 })
 
 test.each([
   ['is read out', 'Purpose', ['No purpose']],
-  ['has the cursor, and is read out with its field', 'Name', []],
-])('of all that is wrong with a form the first %s', (_, first, expected) => {
+  ['is focused, and is read out with its field', 'Name', []],
+])('the first of several errors in a form %s', (_, first, expected) => {
   const Form = () => {
     const form = useForm(
       { name: first === 'Name' ? '' : 'Huda', purpose: '', place: '' },
@@ -64,27 +65,27 @@ test.each([
   fireEvent.press(screen.getByText('Send'))
   if (first === 'Name') fireEvent(screen.getByLabelText('Name'), 'focus')
   pass(1000)
-  expect(told()).toEqual(expected)
+  expect(announced()).toEqual(expected)
 })
 
 test.each([
   [false, 1],
   [true, 0],
-])('a banner leaves by its time unless the phone reads the app out (%s)', (isOn, closed) => {
+])('a banner closes after its duration unless a screen reader is on (%s)', (isOn, closed) => {
   turnReader(isOn)
   const onClose = jest.fn()
   renderScreen(() => <BannerMessageView message="Saved" onClose={onClose} />)
   pass(10_000)
   expect(onClose).toHaveBeenCalledTimes(closed)
-  expect(told()).toEqual(['Saved'])
+  expect(announced()).toEqual(['Saved'])
 })
 
 test.each([
   ['its heading', () => <Page title="Transfer" heading="How much?" />, 'How much?'],
-  ['the name in its header', () => <Page title="Transfer" />, 'Transfer'],
-  ['how it went', () => <ResultPage title="Money sent" />, 'Money sent'],
+  ['the title in its header', () => <Page title="Transfer" />, 'Transfer'],
+  ['its result', () => <ResultPage title="Money sent" />, 'Money sent'],
   ['a first line of its own', () => <Heading>Welcome</Heading>, 'Welcome'],
-])('whoever hears the app begins a page with %s', (_, Tested, words) => {
+])('a screen reader starts a page with %s', (_, Tested, words) => {
   turnReader(true)
   renderScreen(Tested)
   pass(1000)

@@ -2,11 +2,14 @@ import { isValidElement, type ReactNode, useEffect, useEffectEvent, useRef } fro
 import { Platform, View, type ViewProps } from 'react-native'
 import { announce } from '@/core/platform/screenReader'
 
-/** For the view around an `Announcement`: browsers read out what changes in it by themselves. */
+/** For the view around an `Announcement`: browsers announce changes in it themselves. */
 export const liveRegion = Platform.select<{ 'aria-live'?: 'polite' }>({ web: { 'aria-live': 'polite' }, default: {} })
 
-/** A reader tells first where it has come to, and of an amount that is being typed only the last one counts. */
-const REST = 700
+/**
+ * The delay of an announcement, in milliseconds. A screen reader first reads the focused element, and while an amount
+ * is typed only the last one matters.
+ */
+const DELAY = 700
 
 const wordsOf = (node: ReactNode): string => {
   if (Array.isArray(node)) return node.map(wordsOf).filter(Boolean).join(' ')
@@ -16,34 +19,34 @@ const wordsOf = (node: ReactNode): string => {
 
 type Props = {
   children: ReactNode
-  /** Read out as soon as it is there, and not only once it changes. */
+  /** Announces the text when it is mounted, and not only when it changes. */
   isNews?: boolean
-  /** Asked at the last moment: whether it needs no telling any more. */
+  /** Called right before the announcement. Returns true if it isn't needed any more. */
   isKnown?: () => boolean
 }
 
-/** Has phones read out a text that comes or changes somewhere on the page. It shows nothing. */
+/** Makes phones read out a text that appears or changes anywhere on the page. It renders nothing. */
 export function Announcement({ children, isNews = false, isKnown }: Props) {
   const words = wordsOf(children).trim()
-  const told = useRef(isNews ? '' : words)
-  const tell = useEffectEvent(() => {
-    told.current = words
+  const announced = useRef(isNews ? '' : words)
+  const announceWords = useEffectEvent(() => {
+    announced.current = words
     if (words && !isKnown?.()) announce?.(words)
   })
   useEffect(() => {
-    if (!announce || words === told.current) return
-    const timer = setTimeout(() => tell(), REST)
+    if (!announce || words === announced.current) return
+    const timer = setTimeout(() => announceWords(), DELAY)
     return () => clearTimeout(timer)
   }, [words])
   return null
 }
 
 type LiveProps = ViewProps & {
-  /** What it says, in its order: phones have to be told. */
+  /** The view's text in reading order. Phones need it for the announcement. */
   words: ReactNode
 }
 
-/** A view that is read out whenever it says something else, such as the sum under what is being typed. */
+/** A view that is read out whenever its text changes, such as the sum below an input. */
 export const LiveView = ({ words, children, ...view }: LiveProps) => (
   <View {...liveRegion} {...view}>
     {children}

@@ -9,7 +9,7 @@ import { type Align, textAlign } from './textAlign'
 import { lookOf, TextInputType } from './types'
 
 export type TextProps = NativeTextProps & {
-  /** A name of `TypographyTypes`. */
+  /** A name from `TypographyTypes`. */
   variant?: string
   color?: string
   /** The secondary grey. */
@@ -18,28 +18,28 @@ export type TextProps = NativeTextProps & {
   align?: Align
   textAlign?: Align
   opacity?: number
-  /** Inside a row: wrap where the row ends. */
+  /** Within a row: wraps at the end of the row. */
   wrap?: boolean
   wrapText?: boolean
-  /** The child is an amount; its decimals are drawn small. */
+  /** The child is an amount, whose decimals are shown smaller. */
   currency?: boolean
-  /** `TextInputType.ERROR`: the line under a field that tells what is wrong. */
+  /** `TextInputType.ERROR` for the error below a field. */
   type?: string
   lineHeight?: number
-  /** Running text, its lines as far apart as the variant says; otherwise they stand closer. */
+  /** Running text, with the variant's full line height. Otherwise the lines are closer together. */
   heighted?: boolean
 }
 
-/** A text of capped lines is clipped at its box, and Arabic dots and marks reach out of that. */
-function roomForDots(lines: number | undefined, size: number) {
+/** With a line limit, text is clipped at its box, and Arabic dots and marks extend beyond that. */
+function paddingForDots(lines: number | undefined, size: number) {
   if (!lines) return undefined
-  // Around several lines the room would show the beginning of the next one.
+  // With several lines, the padding would show the top of the next line.
   if (lines > 1) return { lineHeight: Math.round(size * 1.75) }
   const room = Math.ceil(size * 0.4)
   return { paddingVertical: room, marginVertical: -room }
 }
 
-/** No text leaves its last word alone; headings and centred ones break into lines of about the same length. */
+/** Avoids a single word on the last line. Headings and centred texts get lines of similar length. */
 const lineBreaks = (isEven: boolean): object =>
   Platform.select({
     ios: { lineBreakStrategyIOS: 'push-out' },
@@ -51,7 +51,7 @@ const lineBreaksOfBrowser = (isEven: boolean): object | false =>
 
 const InsideText = createContext(false)
 
-/** Text of the app in one of its variants. Inside another `Text` it goes on in the same line and colour. */
+/** A text in one of the app's variants. Within another `Text` it continues in the same line and colour. */
 export function Text({
   variant,
   color,
@@ -74,14 +74,14 @@ export function Text({
   const theme = useTheme()
   const look = lookOf(variant)
   const isMirrored = isRightToLeft()
-  // A browser cuts a long line where its direction ends: of a Latin name in an Arabic page that is its beginning.
+  // A browser truncates a line where its direction ends. For a Latin name on an Arabic page, that would be its start.
   const isLatinLine =
     Platform.OS === 'web' && Boolean(rest.numberOfLines) && typeof children === 'string' && !arabic.test(children)
   const direction = isMirrored && !isLatinLine ? 'rtl' : 'ltr'
   const inside = useContext(InsideText)
   const colorPath = type === TextInputType.ERROR ? 'error' : grey ? 'category.gray.700' : inside ? '' : 'text'
   const ink = color || theme.get(colorPath)
-  // Phones set a Latin text in an Arabic page to the left unless told otherwise.
+  // Phones align Latin text on an Arabic page to the left by default.
   const alignment = ownAlign ?? (isMirrored && !inside ? (isLatinLine ? 'end' : 'start') : undefined)
   const isEven = alignment === 'center' || Boolean(variant?.startsWith('heading'))
   const textStyle = [
@@ -96,13 +96,13 @@ export function Text({
     alignment && { textAlign: textAlign(alignment) },
     opacity !== undefined && { opacity },
     wrapText && { flexShrink: 1 },
-    isMirrored && !isLatinLine && roomForDots(rest.numberOfLines, look.size),
+    isMirrored && !isLatinLine && paddingForDots(rest.numberOfLines, look.size),
     lineBreaksOfBrowser(isEven),
     style,
   ]
   const shown = direction === 'rtl' ? keepOrder(children) : children
   return (
-    // Browsers need the direction as an attribute, or amounts and Latin names stand on the left in Arabic.
+    // Browsers need the direction as an attribute. Otherwise amounts and Latin names are on the left in Arabic.
     <NativeText {...{ dir: direction }} {...lineBreaks(isEven)} {...(live && liveRegion)} {...rest} style={textStyle}>
       {(live || rest.role === 'alert') && <Announcement isNews={rest.role === 'alert'}>{children}</Announcement>}
       <InsideText value={true}>

@@ -4,15 +4,15 @@ import { Text, type TextProps } from './Text'
 
 type Props = Omit<TextProps, 'children'> & {
   text?: string
-  /** What marks the beginning and the end of a bold run. */
+  /** The sign before and after a bold part. */
   sign?: string
   boldVariant?: string
   boldTextprops?: TextProps
-  /** Makes the bold runs pressable. */
+  /** Makes the bold parts pressable. */
   boldTouchableProps?: Pick<PressableProps, 'onPress' | 'testID'>
 }
 
-/** A paragraph in which runs between two signs are bold: "Send **AED 50** now". */
+/** A paragraph with bold parts between two signs: "Send **AED 50** now". */
 export function TextBold({
   text = '',
   sign = '**',

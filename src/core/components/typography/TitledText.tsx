@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { Text } from './Text'
 
-/** The words of a row or a tile: a strong line and, when there is one, a quiet line under it. */
+/** The texts of a row or a tile: a strong line, and optionally a grey one below it. */
 export const TitledText = ({ title, text }: { title?: ReactNode; text?: ReactNode }) => (
   <>
     <Text variant="subtitle3">{title}</Text>

@@ -1,2 +1,2 @@
-/** On phones the font files are part of the app's package (the expo-font plugin) and go by these names. */
+/** On phones the font files are bundled with the app (by the expo-font plugin) under these names. */
 export const familyOf = (name: string) => name

@@ -1,7 +1,7 @@
 import { Fonts, getFontFamily } from './fonts'
 import { lookOf, TypographyTypes } from './types'
 
-test('a weight gives its entry, family or number; anything else the whole table', () => {
+test('a weight returns its entry, family or number, and anything else the whole table', () => {
   expect(getFontFamily()).toBe(Fonts)
   expect(getFontFamily('heavy')).toBe(Fonts)
   expect(getFontFamily('common.function toString() { [native code] }')).toBe(Fonts)
@@ -10,7 +10,7 @@ test('a weight gives its entry, family or number; anything else the whole table'
   expect(getFontFamily('bold', false)).toBe('700')
 })
 
-test('names outside the list and in other cases have a look too', () => {
+test('names that are not in the list, or in another case, have a look, too', () => {
   expect(lookOf('Heading6')).toBe(lookOf('heading6'))
   expect(lookOf('subTitle2')).toBe(lookOf(TypographyTypes.subtitle2))
   expect(lookOf('heading7').size).toBeGreaterThan(lookOf('body5').size)

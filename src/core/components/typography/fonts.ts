@@ -13,8 +13,8 @@ export const Fonts: FontTable = {
 }
 
 /**
- * The whole font table, or one weight of it; with a flag only that weight's family name (true) or numeric weight
- * (false).
+ * Returns the whole font table, or one weight of it. With `familyOnly` it returns only that weight's family name (true)
+ * or numeric weight (false).
  */
 export function getFontFamily(weight?: string, familyOnly?: boolean) {
   const entry = Object.hasOwn(Fonts, weight ?? '') ? Fonts[weight as keyof FontTable] : undefined

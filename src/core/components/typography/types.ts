@@ -1,6 +1,6 @@
 import type { FontTable } from '@/themes/individual/shared/getTheme'
 
-/** The names of the text variants; three values begin with a capital H. */
+/** The names of the text variants. Three values start with a capital H. */
 export const TypographyTypes = {
   heading1: 'heading1',
   heading1Light: 'Heading1Light',
@@ -49,7 +49,7 @@ export const TextInputType = { ERROR: 'error' } as const
 
 type Look = { size: number; line: number; weight: keyof FontTable; slanted?: boolean }
 
-/** Size, line height and weight of each variant. The lines leave room for Arabic letters. */
+/** The size, line height and weight of each variant. The line heights leave space for Arabic letters. */
 const looks: Record<TypographyType, Look> = {
   heading1: { size: 40, line: 52, weight: 'semibold' },
   Heading1Light: { size: 40, line: 52, weight: 'light' },
@@ -92,7 +92,7 @@ const looks: Record<TypographyType, Look> = {
   button: { size: 14, line: 22, weight: 'semibold' },
 }
 
-/** Names outside the enumeration that screens use too. */
+/** Other names that screens use, too. */
 const otherNames: Record<string, TypographyType> = {
   heading6: 'subtitle1Bold',
   heading7: 'subtitle2Bold',
@@ -114,5 +114,5 @@ const byLowerCase = Object.fromEntries(
   ].map(([name, look]) => [name.toLowerCase(), look]),
 )
 
-/** The look of a variant, in whatever case its name is written; the running text's for an unknown one. */
+/** The look of a variant. Upper and lower case don't matter, and unknown names get the look of running text. */
 export const lookOf = (variant = ''): Look => byLowerCase[variant.toLowerCase()] ?? looks.paragraph4

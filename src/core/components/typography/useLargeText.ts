@@ -1,4 +1,4 @@
 import { useWindowDimensions } from 'react-native'
 
-/** Whether the customer reads large text, for which what stands side by side has no room. */
+/** Whether the customer uses large text, which leaves no space for content side by side. */
 export const useLargeText = () => useWindowDimensions().fontScale > 1.3

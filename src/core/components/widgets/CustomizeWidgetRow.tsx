@@ -13,7 +13,7 @@ import { Text } from '@/core/components/typography/Text'
 import { makeStyles } from '@/core/theme/theme'
 import type { WidgetRow } from './widgetRows'
 
-/** How long a finger rests on a row before it picks the row up. */
+/** How long a finger must press a row to pick it up, in milliseconds. */
 const PICK_UP = 200
 
 const signs = { FIXED: LockIcon, PERSONALIZED: MinusIcon, AVAILABLE: PlusIcon }
@@ -24,7 +24,7 @@ type RowProps = {
   height: number
   isPicked: boolean
   isStill?: boolean
-  /** How far the picked row is from its place. */
+  /** The vertical position of the picked row. */
   pull: SharedValue<number>
   onPress: () => void
   onPickUp: () => void
@@ -33,7 +33,7 @@ type RowProps = {
   onNudge: (by: number) => void
 }
 
-/** A row that can be pressed, or picked up: anywhere after a moment, by its grip at once. */
+/** A row that can be pressed, or dragged: after a long press anywhere, or by its grip at once. */
 export function CustomizeWidgetRow({
   row: { label, type },
   place,

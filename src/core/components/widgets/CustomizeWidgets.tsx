@@ -9,7 +9,7 @@ type Props = {
   personalized: Lists<string[]>
   actions: { getWidgets: () => void; updateWidgets: (widgets: string[]) => void }
   loading?: boolean
-  /** A title in the customer's language. */
+  /** Translates a title to the customer's language. */
   labelOf?: (title: string) => string
 }
 
@@ -20,7 +20,7 @@ export function CustomizeWidgets({ initial, personalized, actions, loading, labe
   const rows = consolidate(initial.widgets, personalized.widgets)
   const isOwnPicked = useRef(false)
 
-  /** A new version of the list starts from the rows and drops whatever was being dragged. */
+  /** Remounts the list with the current rows, which cancels a drag. */
   const rebuild = () => setList({ source, version: list.version + 1 })
   if (source.some((one, at) => one !== list.source[at])) rebuild()
 

@@ -9,21 +9,23 @@ import type { WidgetRow } from './widgetRows'
 
 type Props = {
   data: WidgetRow[]
-  /** Nothing is known yet. */
+  /** The widgets haven't loaded yet. */
   loading?: boolean
-  /** A change is on its way to the bank: the rows stay, and wait. */
+  /** A change is being saved. The rows stay visible, but are disabled. */
   busy?: boolean
   onActivateRow: (index: number) => void
-  /** Orders list the rows' first places as they stand now. */
+  /** `order` lists the initial indexes of the rows in their current order. */
   onChangeOrder: (order: number[]) => void
   onReleaseRow: (index: number, order: number[]) => void
   onPressRow: (index: number) => void
 }
 
-/** All rows are equally high, so that a dragged one knows where it is; larger text gets higher rows. */
+/**
+ * All rows have the same height, from which the position of a dragged one is calculated. Larger text makes them higher.
+ */
 const useRowHeight = () => 56 * Math.max(1, useWindowDimensions().fontScale) + spacing.sm
 
-/** Rows that can be pressed, or picked up and dropped elsewhere. A new key makes the list start anew from its data. */
+/** Rows that can be pressed, or dragged to another place. A new `key` resets the list to its data. */
 export function CustomizeWidgetsList({
   data,
   loading,
@@ -54,7 +56,7 @@ export function CustomizeWidgetsList({
     setPicked(undefined)
     onReleaseRow(row, order)
   }
-  /** For whoever cannot drag. */
+  /** For customers who can't drag. */
   const nudge = (row: number, by: number) => {
     const place = order.indexOf(row) + by
     if (place < 0 || place >= order.length) return

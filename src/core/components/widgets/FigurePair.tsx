@@ -11,7 +11,7 @@ import { makeStyles } from '@/core/theme/theme'
 
 type Figure = { label?: string; value: ReactNode; loading?: boolean; onPress?: () => void }
 
-/** Two figures on one card, each on a row with its name. */
+/** A card with two figures, each in a row with its name. */
 export function FigurePair({ figures }: { figures: readonly Figure[] }) {
   const styles = useStyles()
   return (
@@ -41,7 +41,7 @@ const useStyles = makeStyles((theme) =>
       backgroundColor: theme.get('surface'),
       boxShadow: shadow.low,
     },
-    // Where the text is large, the figure moves under its name.
+    // With large text, the figure wraps below its name.
     row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: spacing.sm, paddingVertical: spacing.md },
     second: { borderTopWidth: 1, borderTopColor: theme.get('neutral.200') },
     label: { flex: 1, minWidth: '30%' },

@@ -11,7 +11,7 @@ const labels = {
 const loan = { assetCode: 'Car loan', currency: 'AED', totalOutstanding: 900.5, loanClosureDate: '2030-04-01' }
 const onSelect = jest.fn()
 
-test('each figure opens what is behind it; a picked product closes the sheet, which stays as high as it was', () => {
+test('each figure opens its products, and choosing one closes the sheet, which keeps its height', () => {
   renderScreen(() => (
     <RelationshipSummary
       labels={labels}

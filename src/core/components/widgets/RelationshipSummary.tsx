@@ -12,7 +12,7 @@ import { Text } from '@/core/components/typography/Text'
 import type { Amount } from '@/core/utils/amounts'
 import { FigurePair } from './FigurePair'
 
-/** The two sides of what a customer and the bank have to do with each other. */
+/** What the customer has at the bank, and what they owe it. */
 export const SummaryRelationshipInfoType = { HAVE: 'have', OWE: 'owe' } as const
 type Side = (typeof SummaryRelationshipInfoType)[keyof typeof SummaryRelationshipInfoType]
 
@@ -26,15 +26,15 @@ type Props = {
   labels: { iHaveLabel?: string; iOweLabel?: string; have: HaveProps['labels']; owe: OweProps['labels'] }
   data: {
     have?: Widget<{ snapshot?: { have?: Total }; products?: HaveProducts }>
-    /** `false` for a customer who isn't shown what they owe. */
+    /** `false` hides what the customer owes. */
     owe?: Widget<{ snapshot?: { owe?: Total }; products?: OweProps['data'] }> | false
   }
   onSelect?: (product: object, type: ProductKind, side: Side) => void
-  /** Callers give it; the texts come as labels. */
+  /** Ignored: the texts come as `labels`. */
   translate?: unknown
 }
 
-/** What the customer has and owes in two figures; each opens the products behind it. */
+/** The totals of what the customer has and owes. Each opens the products that it consists of. */
 export function RelationshipSummary({ labels, data: { have = {}, ...data }, onSelect }: Props) {
   const [side, setSide] = useState<Side>(SummaryRelationshipInfoType.HAVE)
   const [isOpen, setOpen] = useState(false)

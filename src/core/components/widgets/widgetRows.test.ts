@@ -2,7 +2,7 @@ import { consolidate, listAfterDrop, listAfterPress } from './widgetRows'
 
 const rows = consolidate({ fixed: ['accounts'], available: ['loans', 'cards', 'offers'] }, ['cards', 'points', 'cards'])
 
-test('shows a widget once, as the customer’s own where it is, and keeps those that nobody offers any more', () => {
+test('lists the customer’s own widgets only once, including those that are no longer available', () => {
   expect(rows.map(({ label, type }) => `${type} ${label}`)).toEqual([
     'FIXED accounts',
     'PERSONALIZED cards',
@@ -13,7 +13,7 @@ test('shows a widget once, as the customer’s own where it is, and keeps those 
   ])
 })
 
-test('a press adds a widget at the end, takes one away wherever it stands, and leaves the fixed ones', () => {
+test('a press adds a widget at the end, removes one anywhere, and ignores the fixed ones', () => {
   const own = ['cards', 'points', 'cards']
   expect(listAfterPress(rows[4]!, own)).toEqual([...own, 'loans'])
   expect(listAfterPress(rows[1]!, own)).toEqual(['points'])

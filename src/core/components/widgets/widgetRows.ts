@@ -1,4 +1,4 @@
-/** Where a widget of the home stands: always there, chosen by the customer, or still to be had. */
+/** Whether a widget of the home is fixed, chosen by the customer, or available to add. */
 export const CustomizeWidgetTypes = { FIXED: 'FIXED', PERSONALIZED: 'PERSONALIZED', AVAILABLE: 'AVAILABLE' } as const
 type WidgetType = keyof typeof CustomizeWidgetTypes
 
@@ -6,7 +6,7 @@ export type WidgetRow = { label: string; type: WidgetType }
 
 const rowsOf = (labels: readonly string[], type: WidgetType): WidgetRow[] => labels.map((label) => ({ label, type }))
 
-/** The fixed widgets, then the customer's own, then those that the customer may add. */
+/** The fixed widgets, then the customer's own, then those that they can add. */
 export const consolidate = (initial: { fixed: string[]; available: string[] }, personalized: string[]): WidgetRow[] => [
   ...rowsOf(initial.fixed, 'FIXED'),
   ...rowsOf(personalized, 'PERSONALIZED'),
@@ -16,7 +16,7 @@ export const consolidate = (initial: { fixed: string[]; available: string[] }, p
   ),
 ]
 
-/** The customer's own list after a press on a row; nothing when the press changes nothing. */
+/** Returns the customer's own list after a press on a row, or undefined if nothing changes. */
 export function listAfterPress({ label, type }: WidgetRow, personalized: string[]): string[] | undefined {
   if (type === 'AVAILABLE') return [...personalized, label]
   if (type === 'PERSONALIZED') return personalized.filter((one) => one !== label)
@@ -24,8 +24,8 @@ export function listAfterPress({ label, type }: WidgetRow, personalized: string[
 }
 
 /**
- * The customer's own list after a row was dropped; nothing when nothing moved, or something moved out of that list.
- * `order` holds the rows' former places.
+ * Returns the customer's own list after a row was dropped, or undefined if nothing moved, or a row was moved out of
+ * that list. `order` contains the former indexes of the rows.
  */
 export function listAfterDrop(rows: WidgetRow[], order: number[]): string[] | undefined {
   const moved = order.flatMap((former, place) => (former === place ? [] : [place]))

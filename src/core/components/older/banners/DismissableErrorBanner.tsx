@@ -10,16 +10,16 @@ type Props = {
   heading?: string
   message?: string
   hideHeading?: boolean
-  /** No control to close it: the owner does. */
+  /** Hides the close control. The caller closes it. */
   hideRight?: boolean
-  /** A link in place of the close control. */
+  /** A link that replaces the close control. */
   dismissText?: string
   leftIconChipColor?: string
   bgColor?: string
   iconColor?: string
 }
 
-/** An error within a page, shown while its owner says so. */
+/** An error within a page, shown while `showError` is true. */
 export function DismissableErrorBanner({
   showError = false,
   setShowError,

@@ -6,7 +6,7 @@ import { TitledCard, type TitledCardProps } from './TitledCard'
 type Props = Omit<TitledCardProps, 'end' | 'onPress' | 'children'> & {
   left?: ReactNode
   onCardClicked?: () => void
-  /** Callers give these; they are not drawn. */
+  /** Passed by callers, but ignored. */
   info?: unknown
   right?: unknown
   onClose?: unknown

@@ -46,7 +46,7 @@ type Props<Item> = {
 
 const shownProducts = 2
 
-/** A group of products that opens in place to its first two. */
+/** A group of products that expands in place, to show its first two. */
 export function CardWidget<Item extends Product>({
   summary = {},
   products = [],

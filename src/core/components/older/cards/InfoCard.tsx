@@ -11,7 +11,7 @@ type Props = {
   left?: ReactNode
   separator?: ReactNode
   right?: ReactNode
-  /** an outline in the segment's colour, `lighter` in a soft shade of it */
+  /** an outline in the segment's colour, or in a soft shade of it with `lighter` */
   outlined?: boolean
   lighter?: boolean
 }

@@ -6,14 +6,14 @@ type Props = {
   subtitle?: string
   cardContent?: ReactNode
   onCardPress?: () => void
-  /** Callers give these; they are not drawn. */
+  /** Passed by callers, but ignored. */
   semiFooterTitle?: string
   semiFooteValue?: string
   footerTitle?: string
   footerValue?: string
 }
 
-/** A policy as a grey card. */
+/** An insurance policy as a grey card. */
 export const InsuranceCard = ({ title, subtitle, cardContent, onCardPress }: Props) => (
   <TitledCard title={title} subtitle={subtitle} onPress={onCardPress} bgColor="#e7e7e7" style={{ marginTop: 15 }}>
     {cardContent}

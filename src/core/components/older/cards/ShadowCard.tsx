@@ -9,7 +9,7 @@ type Props = TouchableProps & {
   shadowRadius?: number
 }
 
-/** A card that stands out from the page and can be pressed. */
+/** A raised card that can be pressed. */
 export function ShadowCard({
   borderRadius = radius.lg,
   onSelect,

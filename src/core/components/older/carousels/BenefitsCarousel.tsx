@@ -14,7 +14,7 @@ type Props<Item> = {
   autoplay?: boolean
   sliderWidth?: number
   itemWidth?: number
-  /** Swipes wait for a slide to settle in any case. */
+  /** Ignored: a swipe always waits until the slide has settled. */
   lockScrollWhileSnapping?: boolean
 }
 
@@ -24,7 +24,7 @@ const defaults = [
   ['prelaunch.carousel.benefit1', 'prelaunch.carousel.benefit2'],
 ] as const
 
-/** What the bank offers, slide by slide, on the segment's colour. */
+/** The bank's benefits as slides, on the segment's colour. */
 export function BenefitsCarousel<Item extends Benefit = Benefit>({
   data,
   renderItem,
@@ -40,7 +40,7 @@ export function BenefitsCarousel<Item extends Benefit = Benefit>({
     subtitle: t(`${text}.desc`),
   }))
 
-  const drawBenefit: RenderSlide<Item> = ({ item }) => (
+  const renderBenefit: RenderSlide<Item> = ({ item }) => (
     <View style={{ flexGrow: 1 }}>
       <Text bold align="left" variant="heading5" color={color}>
         {item.title}
@@ -55,7 +55,7 @@ export function BenefitsCarousel<Item extends Benefit = Benefit>({
     <View style={{ maxWidth: sliderWidth, width: '100%' }}>
       <Carousel
         data={data ?? (benefits as Item[])}
-        renderItem={renderItem ?? drawBenefit}
+        renderItem={renderItem ?? renderBenefit}
         onSnapToItem={onSnapToItem}
         autoplay={autoplay}
         slideStyle={{ maxWidth: itemWidth }}

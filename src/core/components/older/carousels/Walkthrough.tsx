@@ -8,22 +8,22 @@ import { PageDots } from '@/core/components/carousels/PageDots'
 import { Pager } from '@/core/components/carousels/Pager'
 
 type Props = {
-  /** the slides, an element each */
+  /** one element per slide */
   walkthroughData?: ReactNode
   loop?: boolean
   showsButtons?: boolean
   wrapperStyle?: StyleProp<ViewStyle>
   paginationStyle?: StyleProp<ViewStyle>
-  /** null for a plain dot, which `dotStyle` shapes and `activePaginationDotColor` colours */
+  /** null for a plain dot, with the shape of `dotStyle` and the colour `activePaginationDotColor` */
   dot?: ReactElement | null
   activeDot?: ReactElement | null
   dotStyle?: StyleProp<ViewStyle>
   activePaginationDotColor?: string
-  /** the slide that shows no dots */
+  /** the index of the slide without dots */
   hidePaginationWhen?: number
 }
 
-/** Pages that explain something before it starts. */
+/** Pages with an explanation before a journey starts. */
 export function Walkthrough({
   walkthroughData,
   loop = false,
@@ -40,7 +40,7 @@ export function Walkthrough({
   const [index, setIndex] = useState(0)
   const count = Children.count(walkthroughData)
   const turn = (step: number) => setIndex((index + step + count) % count)
-  const isThere = (step: number) => loop || (index + step >= 0 && index + step < count)
+  const exists = (step: number) => loop || (index + step >= 0 && index + step < count)
   return (
     <View style={[styles.wrapper, wrapperStyle]}>
       <Pager index={index} onIndexChange={setIndex} loop={loop} style={styles.pages}>
@@ -48,14 +48,14 @@ export function Walkthrough({
       </Pager>
       {showsButtons && (
         <View style={styles.buttons} pointerEvents="box-none">
-          {isThere(-1) ? (
+          {exists(-1) ? (
             <Icon touchable aria-label={t('kit.previous')} onPress={() => turn(-1)}>
               <ChevronBackIcon />
             </Icon>
           ) : (
             <View />
           )}
-          {isThere(1) && (
+          {exists(1) && (
             <Icon touchable aria-label={t('kit.next')} onPress={() => turn(1)}>
               <ChevronForwardIcon />
             </Icon>
@@ -68,7 +68,7 @@ export function Walkthrough({
         onIndexChange={setIndex}
         dot={dot ?? <View style={[styles.dot, styles.faint, dotStyle]} />}
         activeDot={activeDot ?? <View style={[styles.dot, dotStyle, { backgroundColor: activePaginationDotColor }]} />}
-        // Out of sight, but still there for arrow keys and screen readers.
+        // Invisible, but still available to arrow keys and screen readers.
         style={[styles.dots, paginationStyle, index === hidePaginationWhen && styles.unseen]}
       />
     </View>

@@ -9,12 +9,12 @@ type Option = { value?: unknown; text?: string; icon?: ReactNode }
 
 type Props<Item extends Option> = {
   listOfData?: Item[]
-  /** The value of the chosen option; null when none is. */
+  /** The value of the chosen option, or null if there is none. */
   selected?: unknown
   onSelect?: (option: Item) => void
-  /** Shows a mark at the end in place of the icon. */
+  /** Shows a radio mark at the end instead of the icon. */
   useRadio?: boolean
-  /** The kit's radio circle as that mark. */
+  /** Uses the kit's `Radio` for that mark. */
   useNaturalRadioIcon?: boolean
   disabled?: boolean
   spaceHorizontal?: number

@@ -9,7 +9,7 @@ type Props = ViewProps & {
   verticalMargin?: number
 }
 
-/** A tinted band that reaches over the page's side padding to both edges of the screen. */
+/** A tinted band that extends over the page's side padding to both edges of the screen. */
 export function FullWidth({
   color,
   verticalPadding = 0,

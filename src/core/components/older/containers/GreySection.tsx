@@ -5,7 +5,7 @@ import { FullWidth } from './FullWidth'
 
 type Props = { paddingTop?: number; paddingBottom?: number; children?: ReactNode }
 
-/** A part of the page on light grey, from one edge of the screen to the other. */
+/** A part of the page with a light grey background, across the full width of the screen. */
 export function GreySection({ paddingTop = 25, paddingBottom = 25, children }: Props) {
   const grey = useTheme().get('neutral.GrayishGray', 0.25)
   return (

@@ -7,13 +7,12 @@ import {
 
 type Props = Omit<ImageBackgroundProps, 'source'> & {
   source?: ImageSourcePropType
-  /** One of these is picked at random. */
+  /** One of these is chosen at random. */
   sources?: ImageSourcePropType[]
 }
 
 const pickOne = (sources: ImageSourcePropType[]) => sources[Math.floor(Math.random() * sources.length)]
 
-/** A picture behind the content. */
 export function ImageBackground({
   source,
   sources,

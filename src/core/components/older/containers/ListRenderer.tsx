@@ -7,7 +7,7 @@ type Props<Item> = {
   style?: StyleProp<ViewStyle>
 }
 
-/** A short list, all of it drawn at once. */
+/** A short list that renders all its items at once. */
 export const ListRenderer = <Item,>({ data = [], renderItem, style }: Props<Item>) => (
   <View style={style}>
     {data.map((item, index) => (

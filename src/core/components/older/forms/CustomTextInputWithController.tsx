@@ -6,14 +6,14 @@ export type ControlledInputProps<Values extends FieldValues> = Omit<CustomTextIn
   control: Control<Values>
   name: FieldPath<Values>
   error?: { message?: string }
-  /** Hears the text as it was typed, before the form does. */
+  /** Called with the input as it was typed, before the form gets it. */
   onChangeHandler?: (text: string) => void
-  /** Makes of the typed text what the form keeps and the field shows. */
+  /** Converts the input to the form's value, which the field shows. */
   formatter?: (text: string) => string
   controllerProps?: Omit<UseControllerProps<Values>, 'name' | 'control'>
 }
 
-/** A text field of a form. */
+/** A text field that is connected to a form's `control`. */
 export function CustomTextInputWithController<Values extends FieldValues>({
   control,
   name,
@@ -26,7 +26,7 @@ export function CustomTextInputWithController<Values extends FieldValues>({
   const { field } = useController({ ...controllerProps, control, name })
   return (
     <DebouncedValidationInput
-      // A form that was sent too early puts the cursor into its first wrong field.
+      // If a form is submitted with errors, it focuses its first invalid field.
       ref={(input) => field.ref(input && { focus: input.focusTextInput })}
       value={formatter(String(field.value ?? ''))}
       onChangeText={(text) => {

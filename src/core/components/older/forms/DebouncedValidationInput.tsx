@@ -3,11 +3,11 @@ import { CustomTextInput, type CustomTextInputProps } from '@/core/components/fo
 
 const PAUSE = 1600
 
-/** A text field that says what is wrong only when typing rests, and takes it back as soon as it is mended. */
+/** A text field that shows an error only after a pause in typing, and removes it as soon as the value is valid. */
 export function DebouncedValidationInput({ error, ...rest }: CustomTextInputProps) {
   const [shown, setShown] = useState<string | boolean>()
   if (!error && shown) setShown(undefined)
-  // Every change of the value starts the pause anew.
+  // Every change of the value restarts the timer.
   useEffect(() => {
     const timer = setTimeout(() => setShown(error), PAUSE)
     return () => clearTimeout(timer)

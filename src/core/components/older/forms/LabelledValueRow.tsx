@@ -3,7 +3,7 @@ import { ChoiceField, chevronForward } from '@/core/components/forms/ChoiceField
 
 type Props = {
   title?: string
-  /** The chosen value; empty when there is none. */
+  /** The chosen value, or an empty text. */
   descText?: string
   valueEntered?: boolean
   error?: boolean
@@ -12,14 +12,14 @@ type Props = {
   rightImage?: ReactNode
   onSelect?: () => void
   disabled?: boolean
-  /** Accepted: the title is always grey. */
+  /** Ignored: the title is always grey. */
   titleGrey?: boolean
   descHeighted?: boolean
   alignRight?: string
   testID?: string
 }
 
-/** A field that leads to the page where its value is chosen. */
+/** A field that opens the page where its value is chosen. */
 export const LabelledValueRow = ({
   title,
   descText,

@@ -7,7 +7,7 @@ import { ICON_SIZE } from '@/core/components/icons/sizes'
 import { AlertSheet } from '@/core/components/sheets/AlertSheet'
 import { type ControlledInputProps, CustomTextInputWithController } from './CustomTextInputWithController'
 
-/** The name that a customer gives to an account or a payee, with an explanation of what it is for. */
+/** The customer's own name for an account or a payee, with an explanation of its use. */
 export function NicknameInput<Values extends FieldValues>(props: ControlledInputProps<Values>) {
   const { t } = useTranslation()
   const [explains, setExplains] = useState(false)

@@ -3,14 +3,14 @@ import { ActionList } from '@/core/components/lists/ActionList'
 
 type Props<Option> = {
   options?: Option[]
-  /** The text that an option is known by: two options with the same one are chosen together. */
+  /** The text that identifies an option. Options with the same text are chosen together. */
   textOf: (option: Option) => string | undefined
   onSelect?: (option: Option) => void
   scrolls?: boolean
   renderOption: (option: Option, chosen: boolean, choose: () => void) => ReactElement
 }
 
-/** Options to choose one from; remembers the choice. */
+/** Options to choose one from. It stores the choice. */
 export function OptionList<Option extends object>({
   options = [],
   textOf,

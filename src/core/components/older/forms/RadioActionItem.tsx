@@ -12,11 +12,11 @@ type Props<Item> = {
   /** The text variant of the options. */
   variant?: string
   scrolleEnabled?: boolean
-  /** Accepted; the rows have one size. */
+  /** Ignored: all rows have the same size. */
   size?: string
 }
 
-/** Framed rows to choose one from, with the mark after the text. */
+/** Framed radio options, with the mark after the text. */
 export function RadioActionItem<Item extends { description?: string }>({
   options,
   onSelect,

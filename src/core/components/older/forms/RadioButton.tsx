@@ -9,7 +9,7 @@ import { CheckMark } from '@/core/components/forms/CheckMark'
 type Choice = Omit<TouchableProps, 'onPress' | 'style' | 'children'> & {
   text?: string
   onPress?: (value: boolean) => void
-  /** Stands for "no": its value is false. */
+  /** The option for "no", whose value is false. */
   falseCase?: boolean
   defaultEnable?: boolean
   style?: StyleProp<ViewStyle>
@@ -17,7 +17,7 @@ type Choice = Omit<TouchableProps, 'onPress' | 'style' | 'children'> & {
 
 type Props = { buttons?: Choice[]; style?: StyleProp<ViewStyle> }
 
-/** Yes and no side by side. */
+/** Options for yes and no, side by side. */
 export function RadioButton({ buttons = [], style }: Props) {
   const [chosen, setChosen] = useState(() => buttons.map(({ defaultEnable }) => Boolean(defaultEnable)))
   return (

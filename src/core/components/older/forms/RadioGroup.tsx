@@ -13,11 +13,11 @@ type Props<Item> = {
   options?: Item[]
   onSelect?: (option: Item) => void
   themeVariant?: string
-  /** Accepted; the marks have one size. */
+  /** Ignored: all marks have the same size. */
   size?: string
 }
 
-/** Rows to choose one from, with the mark before the text. */
+/** Radio options with the mark before the text. */
 export function RadioGroup<Item extends Option>({ options, onSelect, themeVariant = 'neutral' }: Props<Item>) {
   const styles = useStyles()
   return (

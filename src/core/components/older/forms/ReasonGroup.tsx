@@ -8,14 +8,14 @@ type Reason = { title?: string; subText?: string; label?: string }
 
 type Props<Item> = {
   data?: Item[]
-  /** Called with a list of the chosen one, or with null when it is pressed again. */
+  /** Called with the chosen one in a list, or with null when it is pressed again. */
   onSelect?: (chosen: [Item] | null) => void
   actionIcon?: boolean
   standardFittedHeight?: boolean
   testID?: string
 }
 
-/** Reasons to pick one from; a second press takes the choice back. */
+/** Reasons to choose one from. A second press removes the choice. */
 export function ReasonGroup<Item extends Reason>({
   data = [],
   onSelect,

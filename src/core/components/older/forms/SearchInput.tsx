@@ -11,7 +11,7 @@ import { makeStyles } from '@/core/theme/theme'
 
 type Props<Item> = {
   data?: readonly Item[]
-  /** The member that holds an entry's text. */
+  /** The field with an entry's text. */
   itemKey?: string
   title?: string
   searchInputLabel?: string
@@ -19,7 +19,7 @@ type Props<Item> = {
   onInputItemSelected?: (text: string) => void
 }
 
-/** A page with a long list and a search over it. */
+/** A page with a long list, and a search field above it. */
 export function SearchInput<Item extends object>({
   data = [],
   itemKey = '',

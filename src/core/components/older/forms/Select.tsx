@@ -10,9 +10,9 @@ import { SlideUpListModal } from '@/core/components/forms/SlideUpListModal'
 
 type Props<Item extends object> = {
   name?: string
-  /** What can be chosen, by default records of `code` and `value`. */
+  /** The entries to choose from, by default records with `code` and `value`. */
   list?: readonly Item[] | null
-  /** The member shown in place of `value`, and the one shown under it. */
+  /** The field shown instead of `value`, and the one shown below it. */
   valueProp?: string
   descValueProp?: string
   /** The chosen entry, or its code or text. */
@@ -21,9 +21,9 @@ type Props<Item extends object> = {
   label?: string
   /** Shown while nothing is chosen. */
   defaultLabel?: string
-  /** The label stands in the field, not above it. */
+  /** Shows the label in the field instead of above it. */
   showLabelInternally?: boolean
-  /** The title of the list; the label when there is none. */
+  /** The title of the list. Defaults to the label. */
   title?: string
   left?: ReactNode
   appSurfaceStyle?: StyleProp<ViewStyle>
@@ -33,7 +33,7 @@ type Props<Item extends object> = {
 const member = (item: unknown, name: string): unknown => (item as Record<string, unknown> | null)?.[name]
 const textOf = (item: unknown, name: string) => String(member(item, name) ?? '')
 
-/** Finds what the owner keeps as its choice, in whichever form it keeps it. */
+/** Finds the entry for `selected`, which may be a record, a code or a text. */
 function findChosen<Item>(list: readonly Item[], selected: unknown, valueProp: string) {
   if (selected === null || selected === undefined || selected === '') return undefined
   const isSame = (item: Item) =>

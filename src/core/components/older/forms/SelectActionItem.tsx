@@ -15,7 +15,7 @@ type Props<Item> = {
   size?: string
 }
 
-/** Framed rows to choose one from; the chosen one stands out by its outline and a stronger text. */
+/** Framed options to choose one from. The chosen one has a thicker outline and a stronger text. */
 export function SelectActionItem<Item extends Option>({ options, onSelect, scrolleEnabled, size = 'lg' }: Props<Item>) {
   return (
     <OptionList

@@ -13,11 +13,14 @@ import { SlideUpListModal } from '@/core/components/forms/SlideUpListModal'
 type Option = { value: string; title?: string; icon?: ReactElement<DrawingProps> }
 
 type Props<Item extends Option> = {
-  /** Shown while nothing is chosen, and above the choice after that. */
+  /** Shown while nothing is chosen, and above the value afterwards. */
   labelText?: string
   value?: string
   list?: readonly Item[]
-  /** Called with the value and icon of the choice; with cards, with the whole entry when it has a title. */
+  /**
+   * Called with the value and the icon of the choice. With cards, it is called with the whole entry if that has a
+   * title.
+   */
   onValueUpdate?(choice: string | Item, icon?: Item['icon']): void
   modalHeadingText?: string
   leftIcon?: ReactNode
@@ -26,11 +29,11 @@ type Props<Item extends Option> = {
   noTaxReasonTitle?: string
   listItemVariant?: string
   separatorWidth?: DimensionValue
-  /** Offers the entries as cards. */
+  /** Shows the entries as cards. */
   withSelectContainerWithCheckboxHook?: boolean
 }
 
-/** A field that opens a sheet of a few values. */
+/** A field that opens a sheet with a few values. */
 export function SelectSheetField<Item extends Option>({
   labelText,
   value = '',

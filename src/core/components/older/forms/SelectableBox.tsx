@@ -12,7 +12,7 @@ type Props<Id> = {
   onPress?: (id: Id) => void
   isSelected?: boolean
   children?: ReactNode
-  /** Draws the content in place of the children. */
+  /** Renders the content instead of the children. */
   render?: () => ReactNode
   actionIcon?: boolean
   fullWidth?: boolean
@@ -21,7 +21,7 @@ type Props<Id> = {
   testID?: string
 }
 
-/** A box that holds one option. */
+/** A box with one option. */
 export function SelectableBox<Id>({
   id,
   onPress,

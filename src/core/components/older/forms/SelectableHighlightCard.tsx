@@ -7,7 +7,7 @@ import { OptionRow } from '@/core/components/forms/OptionRow'
 
 type Props = { checked?: boolean; onSelect?: () => void; title?: string; descText?: string; noRight?: boolean }
 
-/** An option on a white card that tells what it brings once it is chosen. */
+/** An option on a white card. Once it is chosen, it shows its benefit. */
 export const SelectableHighlightCard = ({ checked = false, onSelect, title, descText, noRight }: Props) => (
   <OptionRow chosen={checked} onPress={onSelect} right={!noRight && <CheckMark round checked={checked} />}>
     <View style={styles.words}>

@@ -8,7 +8,7 @@ type Props = {
   title?: string
   boldMiddle?: boolean
   descText?: string
-  /** Without the mark at the end: the outline alone shows the choice. */
+  /** Hides the mark at the end, so that only the outline shows the choice. */
   noRight?: boolean
   testID?: string
 }

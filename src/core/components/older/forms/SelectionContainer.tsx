@@ -5,7 +5,7 @@ import { SearchInput } from './SearchInput'
 
 type Props<Item> = {
   data?: readonly Item[]
-  /** The member that holds an entry's text. */
+  /** The field with an entry's text. */
   itemKey?: string
   onItemSelected?: (text: string) => void
   selection?: string
@@ -17,7 +17,7 @@ type Props<Item> = {
   testID?: string
 }
 
-/** A field whose value is found on a page with a search. */
+/** A field whose value is chosen on a page with a search. */
 export function SelectionContainer<Item extends object>({
   data,
   itemKey,

@@ -15,30 +15,30 @@ type Props = CustomTextInputProps & {
   currency?: string
   minAmount?: number
   maxAmount?: number
-  /** Shows the range that the amount may lie in. */
+  /** Shows the allowed range of the amount. */
   minMax?: boolean
-  /** Words before the largest amount, as in "You can withdraw up to". */
+  /** The text before the maximum amount, e.g. "You can withdraw up to". */
   viewLabel?: string
-  /** Says the range in the owner's words. */
+  /** Replaces the text for the range. */
   limitViewText?: string
   limitBg?: string
   progressBg?: string
-  /** Draws how much of the largest amount is taken. */
+  /** Shows how much of the maximum amount is used. */
   showProgress?: boolean
   showProgressIcon?: boolean
   infoIcon?: ReactNode
   onProgressInfoClick?: () => void
-  /** Hears whether the amount lies outside its range. */
+  /** Called with whether the amount is outside its range. */
   onLimitError?: (isOutside: boolean) => void
-  /** The look of an error without words. */
+  /** Shows the error state without a message. */
   forceErrorState?: boolean
   left?: ReactNode
 }
 
-/** Three decimals where a currency has a thousand parts, and for grams of metal. */
-const finelyCounted = ['BHD', 'KWD', 'OMR', 'JOD', 'IQD', 'TND', 'LYD', 'XAU', 'XAG']
+/** Currencies with three decimals, and metals that are weighed in thousandths. */
+const withThreeDecimals = ['BHD', 'KWD', 'OMR', 'JOD', 'IQD', 'TND', 'LYD', 'XAU', 'XAG']
 
-/** An amount, with its currency before it and what is allowed under it. */
+/** An amount field with its currency before the amount, and the allowed range below. */
 export function TextInputWithProgress(props: Props) {
   const {
     heading,
@@ -67,8 +67,8 @@ export function TextInputWithProgress(props: Props) {
   const rangeId = useId()
   const amount = Number(textFormats.amount.clean(value))
   const isOutside = Boolean(value) && (amount < minAmount || (maxAmount !== undefined && amount > maxAmount))
-  const tellOwner = useEffectEvent(() => onLimitError?.(isOutside))
-  useEffect(() => tellOwner(), [isOutside])
+  const notify = useEffectEvent(() => onLimitError?.(isOutside))
+  useEffect(() => notify(), [isOutside])
 
   const money = (number: number) =>
     `${currency ?? (typeof prefix === 'string' ? prefix : '')} ${textFormats.amount.show(String(number))}`.trim()
@@ -90,7 +90,7 @@ export function TextInputWithProgress(props: Props) {
         </>
       )}
       <CustomTextInput
-        format={finelyCounted.includes(currency ?? '') ? 'fineAmount' : 'amount'}
+        format={withThreeDecimals.includes(currency ?? '') ? 'fineAmount' : 'amount'}
         returnKeyType="done"
         leftIcon={left}
         describedBy={rangeId}

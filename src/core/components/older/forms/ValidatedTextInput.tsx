@@ -7,13 +7,13 @@ import { type CheckedValue, InputState, type ValidationRule } from '@/core/compo
 type Props = Omit<CustomTextInputProps, 'error' | 'onChangeText'> & {
   validation?: ValidationRule[]
   onChangeText?: (state: CheckedValue) => void
-  /** What the bank said of the value; shown while the field itself finds nothing wrong. */
+  /** The bank's error for the value, shown while the field itself finds none. */
   apiError?: string
   progressError?: boolean
   bottomMargin?: boolean
 }
 
-/** A text field that checks itself against its rules at every change. An empty one is never wrong. */
+/** A text field that validates every change by its rules. An empty field is always valid. */
 export function ValidatedTextInput({
   validation = [],
   onChangeText,

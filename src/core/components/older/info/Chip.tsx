@@ -12,11 +12,11 @@ type Props = {
   selected?: boolean
   index?: number
   onPress?: (index: number | undefined) => void
-  /** Callers give it; the chip shows its texts only. */
+  /** Ignored: the chip only shows its texts. */
   children?: ReactNode
 }
 
-/** A pill to choose, of one or two short texts. */
+/** A pill that can be selected, with one or two short texts. */
 export function Chip({ leftText, rightText, selected = false, index, onPress }: Props) {
   const theme = useTheme()
   const outline = theme.get('text')

@@ -12,7 +12,7 @@ type Props = TextProps & {
   greyLabel?: boolean
 }
 
-/** A large value with what it means; the whole block can be pressed. */
+/** A large value with its label. The whole block can be pressed. */
 export function LabelValue({
   label = 'Label',
   value = 'Value',

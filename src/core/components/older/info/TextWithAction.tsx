@@ -9,7 +9,7 @@ import { Text } from '@/core/components/typography/Text'
 type Props = ViewProps & {
   leftText?: string
   left?: ReactNode
-  /** what is pressed; null for nothing */
+  /** the element to press, or null for none */
   right?: ReactNode
   typography?: string
   onPress?: () => void
@@ -22,7 +22,7 @@ const infoIcon = (
   </Icon>
 )
 
-/** A short text with a small thing to press beside it, such as an explanation. */
+/** A short text with a small button beside it, e.g. for an explanation. */
 export const TextWithAction = ({
   leftText = '',
   left,

@@ -6,7 +6,7 @@ import { AuthBase } from './AuthBase'
 
 type Props = { header?: ReactNode; footer?: ReactNode; children?: ReactNode }
 
-/** A product's page under the signed-in header. */
+/** The page of a product, with the header of signed-in pages. */
 export const Auth = ({ header = <AuthHeader />, footer, children }: Props) => (
   <AuthBase>
     <Flex>

@@ -5,7 +5,7 @@ import { AppSurface } from '@/core/components/containers/AppSurface'
 import { FadeInView } from '@/core/components/motion/FadeInView'
 import { AboveKeyboard } from '@/core/components/layouts/AboveKeyboard'
 
-/** A page on which a tap beside its fields hides the keyboard. */
+/** A page on which a tap outside the fields hides the keyboard. */
 export const AuthBase = ({ header, children }: { header?: ReactNode; children?: ReactNode }) => (
   <FadeInView>
     <AppSurface style={styles.fill}>

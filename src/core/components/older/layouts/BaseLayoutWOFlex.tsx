@@ -7,7 +7,7 @@ import { AboveKeyboard } from '@/core/components/layouts/AboveKeyboard'
 
 type Props = AppBodyProps & { header?: ReactNode; appbody?: boolean }
 
-/** A plain page without a surface of its own. */
+/** A plain page without a background of its own. */
 export const BaseLayoutWOFlex = ({ header, appbody = true, children, ...body }: Props) => (
   <FadeInView>
     <SafeAreaView style={styles.fill}>

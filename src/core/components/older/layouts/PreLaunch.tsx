@@ -11,7 +11,7 @@ import { BACKGROUND_IMG_1, pictures } from '@/core/components/layouts/imageBackg
 type Props = {
   header?: ReactNode
   linearGradient?: LinearGradientProps
-  /** A picture, or the name of one that comes with the app. */
+  /** A picture, or the name of a bundled one. */
   imgBackground?: ImageSourcePropType | string
   children?: ReactNode
 }
@@ -21,7 +21,7 @@ const darkerBelow: LinearGradientProps = {
   style: { flexGrow: 1 },
 }
 
-/** The start screen: light text over a picture that is darkened where the text stands. */
+/** The start screen: light text on a picture, which is darkened behind the text. */
 export const PreLaunch = ({
   header,
   linearGradient = darkerBelow,

@@ -4,7 +4,7 @@ import { Scrollable, type ScrollableProps } from '@/core/components/layouts/Scro
 
 export type ScrollablePageHandle = {
   scrollToEnd: () => void
-  /** To a distance from the top. */
+  /** Scrolls to a distance from the top. */
   scrollTo: (y: number) => void
   setScrollEnabled: (enabled: boolean) => void
 }
@@ -14,7 +14,7 @@ type Props = Omit<ScrollableProps, 'scrollRef' | 'scrollEnabled'> & {
   scroll?: unknown
 }
 
-/** A scrolling page whose screen moves it: to a field with a mistake, say. */
+/** A page that its screen can scroll, e.g. to an invalid field. */
 export function ScrollablePage({ ref, exludeHeaderFromScroll = false, scroll: _scroll, ...rest }: Props) {
   const view = useRef<ScrollViewInstance>(null)
   const [scrollEnabled, setScrollEnabled] = useState(true)

@@ -5,12 +5,12 @@ import { spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
 import { onPage } from '@/core/theme/readableOn'
 
-/** The bank's orange, as dark as a text has to be. */
+/** The bank's orange, darkened for enough contrast as text. */
 const ORANGE = onPage('#FF5E00')
 
 type Props = { label?: string; onPress?: () => void; testID?: string }
 
-/** A link in the bank's orange with a line under it. */
+/** An underlined link in the bank's orange. */
 export function UnderlinedLinkButton({ label, onPress, testID }: Props) {
   const { t } = useTranslation()
   return (

@@ -9,7 +9,7 @@ import { ActionList } from '@/core/components/lists/ActionList'
 type Action = { icon?: ReactNode; actionLabel?: string; desc?: string }
 type Props<Item> = { actions?: readonly Item[]; onSelect?: (action: Item, index: number) => void }
 
-/** Things to do, each with its icon on a grey circle. */
+/** A list of actions, each with an icon on a grey circle. */
 export const ActionListUI = <Item extends Action>({ actions = [], onSelect }: Props<Item>) => (
   <ActionList
     data={actions}

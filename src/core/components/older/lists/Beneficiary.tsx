@@ -18,12 +18,12 @@ type BeneficiaryRecord = {
 type Props<Item> = {
   data?: Item
   onSelect?: (beneficiary: Item) => void
-  /** Callers give these; they change nothing. */
+  /** Passed by callers, but ignored. */
   selected?: boolean
   showIban?: boolean
 }
 
-/** Somebody to send money to. */
+/** A payee as a row of a list. */
 export function Beneficiary<Item extends BeneficiaryRecord>({ data, onSelect }: Props<Item>) {
   const { t } = useTranslation()
   const { nickname, accountNumber, bankCountryISO, bankName } = data ?? {}

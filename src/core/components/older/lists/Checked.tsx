@@ -9,12 +9,12 @@ type Choice = { code: string; label: string }
 
 type Props<Item> = Omit<ActionListProps<Item>, 'renderItem'> & {
   data: readonly Item[]
-  /** the code that is ticked at first */
+  /** the code that is selected initially */
   active?: string
   onSelection?: (item: Item, index: number) => void
 }
 
-/** A list to choose one from; it ticks the chosen row. */
+/** A list to choose one item from. The chosen row has a tick. */
 export function Checked<Item extends Choice>({ data, active = '', onSelection, ...rest }: Props<Item>) {
   const [ticked, setTicked] = useState(() => data.findIndex(({ code }) => code === active))
   return (

@@ -1,6 +1,6 @@
 import { Text } from '@/core/components/typography/Text'
 
-/** A small quiet heading above a list. */
+/** A small grey heading above a list. */
 export const Heading = ({ text = '' }: { text?: string }) => (
   <Text
     testID="HeadingID"

@@ -5,7 +5,7 @@ import { InfoActionCard } from '@/core/components/lists/InfoActionCard'
 type Payment = { beneficiary?: string; currency?: string; amount?: string }
 type Props<Item> = { actions?: readonly Item[]; onSelect?: (payment: Item, index: number) => void }
 
-/** Payments that are one press away. */
+/** A list of payments, each with a button to pay. */
 export function InfoActionListUI<Item extends Payment>({ actions = [], onSelect }: Props<Item>) {
   const { t } = useTranslation()
   return (

@@ -17,7 +17,7 @@ type Props = {
   theme?: unknown
 }
 
-/** A section's title, with something to do about the section at its end. */
+/** A section's title, with an action for the section at its end. */
 export const SectionHeader = ({ leftText = '', underlined, right, rightText, onPress, isDisabled }: Props) => (
   <View style={styles.row}>
     <View style={styles.title}>

@@ -4,7 +4,7 @@ import { spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
 import { useTheme } from '@/core/theme/theme'
 
-/** The band above a section's rows. */
+/** The header above a section's rows. */
 export function SectionedActionListHeader({ children }: { children?: ReactNode }) {
   const theme = useTheme()
   return (

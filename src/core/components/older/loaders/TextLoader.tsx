@@ -16,7 +16,7 @@ type Props = {
   backgroundOpacity?: number
 }
 
-/** Covers the screen during a long wait and explains it. */
+/** Covers the screen during a long wait, with an explanation. */
 export function TextLoader({
   title = '',
   subtitle = '',

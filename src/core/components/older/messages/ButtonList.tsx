@@ -4,7 +4,7 @@ import { spacing } from '@/core/components/spacing/Spacer'
 
 type Props = { buttons?: (ButtonProps & { btnText?: string })[] }
 
-/** Buttons one under the other, made from records. */
+/** A column of buttons, defined by records. */
 export const ButtonList = ({ buttons = [] }: Props) =>
   buttons.length ? (
     <View style={{ gap: spacing.sm }}>

@@ -7,7 +7,7 @@ import { Text } from '@/core/components/typography/Text'
 
 type Props = { text?: string; actionText?: string; onPress?: () => void; onSelect?: () => void }
 
-/** A remark with a chip before it and, when there is something to do about it, a button under it. */
+/** A remark with a chip before it, and optionally a button below it. */
 export const ChipMessageRow = ({ text = '', actionText = '', onPress, onSelect }: Props) => (
   <View>
     <ActionItem

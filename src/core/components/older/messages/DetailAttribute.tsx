@@ -6,12 +6,12 @@ type Props = Pick<ActionItemProps, 'desc' | 'descSpaceSize' | 'descTextProps'> &
   value?: ReactNode
   border?: boolean
   borderTop?: boolean
-  /** Stands at the end of the row. */
+  /** Shown at the end of the row. */
   actionButton?: ReactNode
   curved?: boolean
 }
 
-/** A label with its value beneath it, a row of a details page. */
+/** A label with its value below it, as a row of a details page. */
 export const DetailAttribute = ({
   label,
   value,

@@ -5,7 +5,7 @@ import { FullWidth } from '@/core/components/older/containers/FullWidth'
 
 type Props = { color?: string; style?: StyleProp<ViewStyle>; children?: ReactNode }
 
-/** A tinted band from edge to edge of the screen, inside a page with side margins. */
+/** A tinted band across the full width of the screen, within a page with side padding. */
 export const FullBleedContainer = ({ color, style, children }: Props) => (
   <FullWidth color={color || '#fbfbfb'}>
     <Flex style={style}>{children}</Flex>

@@ -6,7 +6,7 @@ import { useTheme } from '@/core/theme/theme'
 
 type Props = { testID?: string; title?: string; text?: string; left?: ReactNode }
 
-/** Something good to know, on a tinted band. */
+/** A tip on a tinted band. */
 export function FullWidthInfo({ testID = 'fullWidthInfo', title, text, left }: Props) {
   const ink = useTheme().get('text')
   const icon = (

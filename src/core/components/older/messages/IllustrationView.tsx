@@ -4,7 +4,7 @@ import type { IllustrationProps } from '@/core/components/messages/illustrations
 
 type Props = Omit<FlexProps, 'children'> & { Illustration: ComponentType<IllustrationProps> }
 
-/** A picture in the middle of its room. */
+/** A centred picture. */
 export const IllustrationView = ({ Illustration, ...flex }: Props) => (
   <Flex alignItems="center" {...flex}>
     <Illustration width={250} height={250} />

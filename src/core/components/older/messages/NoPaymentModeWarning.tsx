@@ -3,12 +3,12 @@ import { Note } from '@/core/components/banners/Note'
 import { StatusBadge } from '@/core/components/messages/StatusBadge'
 
 type Props = {
-  /** Cards count as a way to pay too. */
+  /** Cards can be used for the payment, too. */
   showCards?: boolean
   message?: string
 }
 
-/** Stands where a payment needs an account or card and the customer has none. */
+/** Shown if a payment needs an account or a card, and the customer has none. */
 export function NoPaymentModeWarning({ showCards = false, message }: Props) {
   const { t } = useTranslation()
   return (

@@ -5,7 +5,7 @@ import { StatusBadge } from '@/core/components/messages/StatusBadge'
 
 type Props = { text?: string; subText?: string; buttonText?: string; onPress?: () => void }
 
-/** A warning in the middle of a page, with something to do about it. */
+/** A centred warning, optionally with a button. */
 export const WarningMessageBlock = ({ text, subText, buttonText, onPress }: Props) => (
   <MessageBlock
     centered

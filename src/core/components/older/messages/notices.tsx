@@ -7,7 +7,7 @@ import { StatusPicture } from '@/core/components/messages/StatusPicture'
 
 type ErrorProps = { errorMessage?: string; errorDetails?: string; onRetry?: () => void }
 
-/** Stands in place of a part of a page that failed. */
+/** Shown in place of a part of a page that has failed. */
 export function InlineErrorState({ errorMessage, errorDetails, onRetry }: ErrorProps) {
   const { t } = useTranslation()
   return (
@@ -22,12 +22,12 @@ export function InlineErrorState({ errorMessage, errorDetails, onRetry }: ErrorP
 
 type MessageProps = { title: string; subtitle?: string; illustration?: ReactElement; action?: Action }
 
-/** A picture with a few words, in the middle of the room that is left. */
+/** A centred picture with a short text. */
 export const IllustratedMessage = ({ title, subtitle, illustration, action }: MessageProps) => (
   <EmptyState picture={illustration} title={title} text={subtitle} action={action} />
 )
 
-/** The head of a `ResultPage`, for a page that lays out the rest by itself. */
+/** The top of a `ResultPage`, for pages with a layout of their own. */
 export const SuccessHeader = ({
   successHeader,
   successSubHeader,

@@ -14,18 +14,18 @@ import { type TileContent, tileContent } from './tileContent'
 type Props<Product> = TileContent<Product> & {
   summary?: Pick<TileProps, 'heading' | 'subHeading' | 'subText' | 'heading1' | 'subHeading1' | 'subText1' | 'pillText'>
   renderProduct?: (product: Product, index: number) => ReactNode
-  /** a press on the tile opens and closes it */
+  /** a press on the tile expands and collapses it */
   canBeExpanded?: boolean
-  /** whether it starts open */
+  /** whether it is expanded initially */
   expanded?: boolean
   onTilePress?: () => void
   viewMoreLabel?: string
   onViewMoreSelected?: () => void
-  /** stands under a short open list when `stpOn` is set */
+  /** shown below a short expanded list if `stpOn` is set */
   emptyState?: () => ReactNode
   testID?: string
   accessibilityLabel?: string
-  /** Callers give these; they change nothing. */
+  /** Passed by callers, but ignored. */
   productKey?: string
   themeColor?: string
   variant?: string
@@ -35,7 +35,7 @@ type Props<Product> = TileContent<Product> & {
 
 const placeholders = { heading: 'heading', subHeading: 'subHeading', subText: 'subText', pillText: 'pill' }
 
-/** One family of products summed up, which opens in place to show the first of them. */
+/** The summary of one family of products, which expands in place to show the first of them. */
 export function ExpandableProductTile<Product>({
   productType,
   summary = placeholders,
@@ -79,7 +79,7 @@ export function ExpandableProductTile<Product>({
       {shown.length > 0 && (
         <View style={{ marginTop: spacing.md, gap: spacing.sm }}>
           {shown.map((product, index) => (
-            // The list never changes its order while the tile is open.
+            // The order doesn't change while the tile is expanded.
             <View key={index}>{renderProduct?.(product, index)}</View>
           ))}
         </View>

@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next'
 import { Text } from '@/core/components/typography/Text'
 import { useTheme } from '@/core/theme/theme'
 
-/** The remark under an account that holds less than the amount. */
+/** Shown below an account with a balance that is lower than the amount. */
 export function InsufficientFunds() {
   const { t } = useTranslation()
   return (

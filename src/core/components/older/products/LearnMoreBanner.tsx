@@ -15,11 +15,11 @@ type Props = {
   text?: string
   icon?: ReactElement<DrawingProps>
   onPress?: () => void
-  /** Callers give it; the link always reads the same. */
+  /** Ignored: the link always has the same text. */
   ctaLabel?: string
 }
 
-/** A remark in one line that leads to more. */
+/** A remark in one line, with a link to more information. */
 export function LearnMoreBanner({ text, icon = <InfoIcon />, onPress }: Props) {
   const { t } = useTranslation()
   const theme = useTheme()

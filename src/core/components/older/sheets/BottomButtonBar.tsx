@@ -3,7 +3,7 @@ import { StickyFooterButtons } from '@/core/components/buttons/StickyFooterButto
 
 type Props = Omit<ComponentProps<typeof StickyFooterButtons>, 'transparent'> & { isPrimaryButtonTrasparent?: boolean }
 
-/** The foot of a form: its main button and, above it, a second one. */
+/** The footer of a form, with its main button and a second one above it. */
 export const BottomButtonBar = ({ isPrimaryButtonTrasparent = false, ...buttons }: Props) => (
   <StickyFooterButtons {...buttons} transparent={isPrimaryButtonTrasparent} />
 )

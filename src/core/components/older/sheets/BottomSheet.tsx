@@ -9,15 +9,15 @@ import { HBar } from '@/core/components/sheets/HBar'
 
 type Props = {
   renderContent?: ReactNode
-  /** Heights as shares of the screen, in any order. */
+  /** Heights in percent of the screen, in any order. */
   snapPoints?: `${number}%`[]
-  /** Which of them the sheet opens at. */
+  /** The index of the initial height. */
   initialSnap?: number
-  /** Told the place in `snapPoints` that the sheet has moved to. */
+  /** Called with the index of the height that the sheet has moved to. */
   onDismiss?: (snap: number) => void
 }
 
-/** A sheet over the page that rests at one of a few heights. */
+/** A sheet over the page that can be dragged to one of several heights. */
 export function BottomSheet({ renderContent, snapPoints = ['78%', '40%'], initialSnap = 1, onDismiss }: Props) {
   const shares = snapPoints.map((point) => Number.parseFloat(point))
   const room = useSharedValue(1)

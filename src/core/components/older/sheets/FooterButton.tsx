@@ -12,7 +12,7 @@ type Props = {
   onPressSecondary?: () => void
 }
 
-/** The foot of a page with the buttons that it asks for, the second one on top. */
+/** A page's footer with up to two buttons, the second one on top. */
 export function FooterButton({ hide = false, primary = false, secondary = false, ...button }: Props) {
   if (hide) return null
   const { label = '', labelSecondary = '', onPress, onPressSecondary, disabled, analyticsIdPrimary } = button

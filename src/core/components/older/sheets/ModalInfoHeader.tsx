@@ -7,11 +7,11 @@ type Props = {
   label?: string
   value?: string
   onPress?: () => void
-  /** Accepted; the heading shows what it has. */
+  /** Ignored: the heading shows the values that it has. */
   loading?: boolean
 }
 
-/** The heading of an information sheet: a label over an amount, both pressable. */
+/** The heading of an information sheet: a label above an amount, both of which can be pressed. */
 export const ModalInfoHeader = ({ label = 'Label', value = 'Value', onPress }: Props) => (
   <Touchable onPress={onPress} style={styles.header}>
     <Text variant="subtitle3Bold" align="center">

@@ -7,7 +7,7 @@ import { Underlined } from '@/core/components/titles/Underlined'
 import { Text } from '@/core/components/typography/Text'
 import { SlideUp, type SlideUpProps } from '@/core/components/sheets/SlideUp'
 
-/** The picker's own codes: they go to its owner as they stand. */
+/** These codes are passed to `onThemeSelection`. */
 const themes = [
   { code: 'CONV', label: 'Conventional' },
   { code: 'CONV_GOLD', label: 'Conventional Gold' },
@@ -20,12 +20,12 @@ const themes = [
 ]
 
 type Props = SlideUpProps & {
-  /** The code of the theme shown as chosen. */
+  /** The code of the selected theme. */
   activeLang?: string
   isDarkMode?: boolean
   onThemeSelection?: (theme: { code: string; label: string }, index: number) => void
   onDarkModeChange?: (isDarkMode: boolean) => void
-  /** Accepted; a choice counts at once. */
+  /** Ignored: a choice takes effect immediately. */
   onSave?: () => void
 }
 

@@ -11,7 +11,7 @@ export const COLUMN_FORMAT = {
   TWO_COLUMN: 'two-column',
 } as const
 
-/** What a circle on the line holds. */
+/** The content of a circle on the line. */
 export const CIRCLE_TYPE = { ICON: 'icon', DOT: 'dot', ELEMENT: 'element' } as const
 
 type Circle = { circleSize?: number; circleColor?: string; lineWidth?: number; lineColor?: string }
@@ -34,11 +34,11 @@ type Props = Circle & {
   dotColor?: string
   columnFormat?: (typeof COLUMN_FORMAT)[keyof typeof COLUMN_FORMAT]
   separator?: boolean
-  /** the line goes on under the last event */
+  /** continues the line below the last event */
   renderFullLine?: boolean
   showTime?: boolean
   isAllowFontScaling?: boolean
-  /** settings of the list */
+  /** properties of the list */
   options?: Partial<ActionListProps<TimeLineEvent>>
   descriptionProps?: Partial<TextProps>
   titleProps?: Partial<TextProps>
@@ -47,11 +47,11 @@ type Props = Circle & {
   listViewContainerStyle?: StyleProp<ViewStyle>
   eventContainerStyle?: StyleProp<ViewStyle>
   eventDetailStyle?: StyleProp<ViewStyle>
-  /** Callers name their journey; it changes nothing. */
+  /** Passed by callers, but ignored. */
   journey?: string
 }
 
-/** Events one under the other on a line, each with its mark. */
+/** A column of events on a line, each with a mark. */
 export function TimeLine({
   data = [],
   innerCircle = 'none',
@@ -70,7 +70,7 @@ export function TimeLine({
   ...look
 }: Props) {
   const { fontScale } = useWindowDimensions()
-  // As wide for events without a time, so that all marks stand on one line.
+  // The same width for events without a time, so that all marks are aligned.
   const timeWidth = { minWidth: isAllowFontScaling ? 45 * Math.max(1, fontScale) : 45 }
 
   const mark = (event: TimeLineEvent) => {
@@ -83,12 +83,12 @@ export function TimeLine({
     return null
   }
 
-  const drawEvent = (event: TimeLineEvent, index: number) => {
+  const renderEvent = (event: TimeLineEvent, index: number) => {
     const last = !renderFullLine && (event.isLast ?? index === data.length - 1)
     const twoColumns = columnFormat === COLUMN_FORMAT.TWO_COLUMN
     const turned = columnFormat === COLUMN_FORMAT.SINGLE_COLUMN_RIGHT || (twoColumns && index % 2 === 1)
     const text = { allowFontScaling: isAllowFontScaling }
-    // The first line of text stands level with the middle of a large circle.
+    // Aligns the first line of text with the middle of a large circle.
     const besideCircle = { paddingTop: Math.max(0, circleSize / 2 - 11) }
     return (
       <View style={[styles.event, turned && styles.turned, look.eventContainerStyle]}>
@@ -145,7 +145,7 @@ export function TimeLine({
       <ActionList
         {...options}
         data={data}
-        renderItem={({ item, index }) => drawEvent(item, index)}
+        renderItem={({ item, index }) => renderEvent(item, index)}
         style={look.listViewStyle}
       />
     </View>

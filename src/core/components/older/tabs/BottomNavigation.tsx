@@ -44,5 +44,5 @@ const useStyles = makeStyles((theme) =>
   }),
 )
 
-/** A bar of five tabs that stands over the end of the content above it. */
+/** A bar with five tabs, which covers the end of the content above it. */
 export const BottomNavigation = { Auth }

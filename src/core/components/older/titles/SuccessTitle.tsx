@@ -4,7 +4,7 @@ import { StatusPicture } from '@/core/components/messages/StatusPicture'
 
 type Props = { titleText?: string; msgWidth?: DimensionValue }
 
-/** What a journey that went well ends with. */
+/** The end of a successful journey. */
 export const SuccessTitle = ({ titleText, msgWidth = '100%' }: Props) => (
   <View style={{ width: msgWidth, alignSelf: 'center' }}>
     <MessageBlock centered mark={<StatusPicture variant="success" />} title={titleText} />

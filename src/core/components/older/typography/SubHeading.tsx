@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
 import { Text } from '@/core/components/typography/Text'
 
-/** The line under a page's title. */
+/** The line below a page's title. */
 export const SubHeading = ({ children }: { children?: ReactNode }) => <Text variant="paragraph4">{children}</Text>

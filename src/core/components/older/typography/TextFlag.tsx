@@ -4,7 +4,7 @@ import { Text } from '@/core/components/typography/Text'
 
 type Props = { text?: string; code?: string; variant?: string }
 
-/** A heading with the flag of the country that it speaks of. */
+/** A heading with the flag of its country. */
 export function TextFlag({ text = '', code = '', variant = 'subtitle3' }: Props) {
   const flag = getFlag(code)
   return (
