@@ -1,8 +1,8 @@
 import { addTexts } from './texts'
 
 /**
- * The texts that start with the app: those of the core's own rooms. A journey's texts are loaded with its stack.
- * One line a file, so that rooms can grow side by side.
+ * The texts that are loaded with the app: those of `core`. A journey's texts are loaded with its stack. One line per
+ * file avoids merge conflicts.
  */
 addTexts({ en: require('./en.json'), ar: require('./ar.json') })
 addTexts({ en: require('../app/en.json'), ar: require('../app/ar.json') })

@@ -2,29 +2,29 @@ import type { PostProcessorModule } from 'i18next'
 
 type Translator = { resolve: (keys: string | string[], options: object) => { res?: unknown } | undefined }
 
-/** What every look-up names, values or none. */
-const aside = new Set(['lng', 'lngs', 'ns', 'keyPrefix', 'defaultValue'])
-const MOST = 500
+/** Set by every lookup, also by one without values. */
+const lookupOptions = new Set(['lng', 'lngs', 'ns', 'keyPrefix', 'defaultValue'])
+const MAX_TEXTS = 500
 
-/** Texts that were shown with values in them, with the words that are the same for all values. */
-const words = new Map<string, string>()
+/** Texts that were shown with values, and the same texts without them. */
+const textsWithoutValues = new Map<string, string>()
 
-/** Remembers the words of each text that is given values. */
+/** Stores each text that is shown with values without those. */
 export const fixedWords: PostProcessorModule = {
   type: 'postProcessor',
   name: 'fixedWords',
   process(shown: string, key, options: object, translator: Translator) {
-    if (typeof shown !== 'string' || Object.keys(options).every((name) => aside.has(name))) return shown
+    if (typeof shown !== 'string' || Object.keys(options).every((name) => lookupOptions.has(name))) return shown
     const text = translator.resolve(key, options)?.res
     if (typeof text !== 'string' || text === shown) return shown
-    words.delete(shown)
-    words.set(shown, text.replace(/\{\{.*?\}\}/g, ' '))
-    if (words.size > MOST) words.delete(words.keys().next().value!)
+    textsWithoutValues.delete(shown)
+    textsWithoutValues.set(shown, text.replace(/\{\{.*?\}\}/g, ' '))
+    if (textsWithoutValues.size > MAX_TEXTS) textsWithoutValues.delete(textsWithoutValues.keys().next().value!)
     return shown
   },
 }
 
 const AMOUNTS = /\b[A-Z]{3}\s[\d,.]+/g
 
-/** A shown text without the amounts, names and numbers that it was given. */
-export const withoutValues = (shown: string) => (words.get(shown) ?? shown).replace(AMOUNTS, ' ')
+/** Removes the amounts, names and numbers from a shown text. */
+export const withoutValues = (shown: string) => (textsWithoutValues.get(shown) ?? shown).replace(AMOUNTS, ' ')

@@ -1,6 +1,6 @@
 import { PluralRules } from './pluralRules'
 
-test.each(['en', 'ar'])('whole numbers take the same form in "%s" as the platform gives them', (language) => {
+test.each(['en', 'ar'])('whole numbers have the same plural form in "%s" as on the platform', (language) => {
   const counts = Array.from({ length: 230 }, (_, count) => count)
   const platform = new Intl.PluralRules(language)
   const own = new PluralRules(language)

@@ -23,5 +23,5 @@ export class PluralRules {
   }
 }
 
-// The JavaScript engine of phones has none of its own.
+// The JavaScript engine of phones has no `Intl.PluralRules`.
 if (!Intl.PluralRules) Object.assign(Intl, { PluralRules })

@@ -22,7 +22,7 @@ type SectionsOf<Texts> = Texts extends string | readonly unknown[]
       }[keyof Texts & string]
     : never
 
-// Found by going down the files: to search all keys for a beginning takes the compiler minutes.
+// Descends section by section: searching all keys for a prefix takes the compiler minutes.
 type At<Texts, Section extends string> = Texts extends unknown
   ? Section extends keyof Texts
     ? Texts[Section]
@@ -35,17 +35,17 @@ type At<Texts, Section extends string> = Texts extends unknown
 
 export type TextKey = KeysOf<TextFile>
 
-/** The keys of a section, for helpers that put the section before them. */
+/** The keys within a section, for helpers that add the section's name. */
 export type KeyIn<Section extends string> = KeysOf<At<TextFile, Section>>
 
-/** The sections within a section, for a component that draws the same of several. */
+/** The sections within a section, for a component that renders several of them. */
 export type SectionIn<Section extends string> = SectionsOf<At<TextFile, Section>>
 
 export type Values = Record<string, unknown>
 
 /**
- * A key of which some parts are known only when the app runs. One of `Known` has to fit it, and its end has to be known:
- * else a mistyped one would be shown as it is.
+ * A key with parts that are only known at run time. It must match one of `Known`, and its end must be known: otherwise
+ * a mistyped key would compile, and be shown instead of a text.
  */
 type MadeOfParts<Key extends string, Known extends string> = [Extract<Known, Key>] extends [never]
   ? never
@@ -59,13 +59,16 @@ type MadeOfParts<Key extends string, Known extends string> = [Extract<Known, Key
         : never
     : never
 
-/** Gives the text of a key. */
+/** Returns the text of a key. */
 export type Translate<Key extends string = TextKey> = {
   (key: Key, values?: Values): string
-  /** A text that may be missing, such as that of a code of the bank, with what stands in its place. */
+  /** For a text that may be missing, e.g. that of an error code. `defaultValue` is shown instead. */
   (key: string, values: { defaultValue: string | undefined } & Values): string
   <Made extends string>(key: Key | MadeOfParts<Made, Key>, values?: Values): string
 }
 
-/** Gives the texts of one section. `NoInfer`, or a call that passes it on would search all sections for one that fits. */
+/**
+ * Returns the texts of one section. Without `NoInfer`, the compiler would search all sections for a call that passes it
+ * on.
+ */
 export type TextsOf<Section extends string> = Translate<NoInfer<KeyIn<Section>>>

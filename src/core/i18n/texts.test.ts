@@ -10,15 +10,15 @@ test.each([
   ['VELMORA_UAE', 'en', 'Ask Velmora at'],
   ['OZA', 'en', 'Ask Oza at'],
   ['OZA', 'ar', 'اسأل أوزا على'],
-] as const)('a text of the app %s names it in %s, and what the bank has set', async (app, language, start) => {
+] as const)('a text of the app %s contains its name in %s, and a setting', async (app, language, start) => {
   jest.replaceProperty(buildConfig, 'APP_ID', app)
   await changeLanguage(language)
   expect(translate('ask' as never)).toBe(`${start} ${buildConfig.LENDING_EMAIL}`)
 })
 
-test('a text whose key may end in anything needs words to stand in its place', () => {
+test('a key with an unknown end needs a default text', () => {
   const end: string = 'nobody.has.this'
-  // @ts-expect-error Else a mistyped end would be shown to the customer.
+  // @ts-expect-error Otherwise a mistyped end would be shown to the customer.
   translate(`common.${end}`)
   expect(translate(`common.${end}`, { defaultValue: 'Other' })).toBe('Other')
 })

@@ -4,7 +4,7 @@ import { useSegmentBasedTranslation } from './useSegmentBasedTranslation'
 
 jest.mock('@/core/state/useAppSelector', () => ({ useAppSelector: () => 'ISLAMIC' }))
 
-test('a segment without its own wording gets the common text before the caller’s default', async () => {
+test('a segment without its own text uses the common one before the caller’s default', async () => {
   const shops = { shops: { FUEL: 'Fuel stations' } }
   addTexts({ en: shops, ar: shops })
   const { result } = await renderHook(useSegmentBasedTranslation)

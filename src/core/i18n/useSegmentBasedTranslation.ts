@@ -6,14 +6,14 @@ import { THEMES } from '@/themes/segments'
 const segmentsWithTexts = new Set<string>(Object.values(THEMES).filter((segment) => segment !== THEMES.CONVENTIONAL))
 
 /**
- * A translation function that prefers the wording of the customer's segment. A segment's texts stand in a namespace
- * under its code, and only those that differ: `addTexts({ en, ar }, 'ISLAMIC')`.
+ * A translate function that prefers the wording of the customer's segment. Each segment has a namespace with only those
+ * texts that differ: `addTexts({ en, ar }, 'ISLAMIC')`.
  */
 export function useSegmentBasedTranslation() {
   const { t } = useTranslation()
   const segment = useAppSelector((state) => state.app.setup.userSegments)
   return ((key: string, values?: Record<string, unknown>) => {
-    // The caller's default is for a text that nobody has, not for one that only the segment lacks.
+    // The caller's default must not replace a common text that the segment merely doesn't override.
     const own = segmentsWithTexts.has(segment) ? t(`${segment}:${key}`, { ...values, defaultValue: key }) : key
     return own === key ? t(key as TextKey, values) : own
   }) as Translate

@@ -30,7 +30,7 @@ test.each([
   ['', 'AED', ''],
   [null, 'AED', ''],
   ['N/A', 'AED', 'N/A'],
-])('the amount %s in %s reads %s', (amount, currency, text) => {
+])('the amount %s in %s is formatted as %s', (amount, currency, text) => {
   expect(formatCurrency(amount, currency)).toBe(text)
 })
 
@@ -68,6 +68,6 @@ test.each([
   [-5000, 0, '-5.0K'],
   [1500000, 0, '1.5M'],
   [2.5e15, 0, '2500T'],
-])('%s with precision %s is short %s', (value, precision, text) => {
+])('%s with precision %s is shortened to %s', (value, precision, text) => {
   expect(intToString(value, precision)).toBe(text)
 })

@@ -2,7 +2,7 @@ import { isRightToLeft } from '@/core/i18n/texts'
 
 export type Amount = number | string | null | undefined
 
-/** Currencies that are not written with two decimals; gold and silver are weighed to the thousandth of an ounce. */
+/** Currencies that don't have two decimals. Gold and silver are weighed to the thousandth of an ounce. */
 const decimalsByCurrency: Record<string, number> = {
   ...Object.fromEntries(['BHD', 'IQD', 'JOD', 'KWD', 'LYD', 'OMR', 'TND', 'XAU', 'XAG'].map((code) => [code, 3])),
   ...Object.fromEntries(
@@ -31,7 +31,7 @@ export const decimalsOf = (currency: string | undefined) => decimalsByCurrency[c
 
 type Decimal = { negative: boolean; whole: string; fraction: string }
 
-/** Reads an amount digit by digit, so that nothing is lost on the way through a binary fraction. */
+/** Parses an amount digit by digit, because binary fractions would lose precision. */
 function readDecimal(amount: Amount): Decimal | undefined {
   if (amount === null || amount === undefined || amount === '') return undefined
   let text = String(amount)
@@ -47,10 +47,10 @@ function readDecimal(amount: Amount): Decimal | undefined {
 /** Rounds half away from zero, as amounts of money are. */
 function round({ negative, whole, fraction }: Decimal, decimals: number): Decimal {
   if (fraction.length <= decimals) return { negative, whole, fraction: fraction.padEnd(decimals, '0') }
-  const kept = BigInt(whole + fraction.slice(0, decimals)) + (fraction.charAt(decimals) >= '5' ? 1n : 0n)
-  const digits = kept.toString().padStart(decimals + 1, '0')
+  const rounded = BigInt(whole + fraction.slice(0, decimals)) + (fraction.charAt(decimals) >= '5' ? 1n : 0n)
+  const digits = rounded.toString().padStart(decimals + 1, '0')
   const point = digits.length - decimals
-  return { negative: negative && kept !== 0n, whole: digits.slice(0, point), fraction: digits.slice(point) }
+  return { negative: negative && rounded !== 0n, whole: digits.slice(0, point), fraction: digits.slice(point) }
 }
 
 const write = ({ negative, whole, fraction }: Decimal, separator = ',') =>
@@ -60,16 +60,18 @@ const format = (amount: Amount, decimals: (fraction: string) => number) => {
   const decimal = readDecimal(amount)
   if (!decimal) return String(amount ?? '')
   const text = write(round(decimal, decimals(decimal.fraction)))
-  // In an Arabic line a minus would move behind its number.
+  // In right-to-left text a minus would move behind its number.
   return text.startsWith('-') && isRightToLeft() ? `\u200e${text}` : text
 }
 
-/** Two decimals, or the three that an amount of a currency with three has. */
+/** Two decimals, or three if the amount has them, as in some currencies. */
 const moneyDecimals = (fraction: string) => (/^\d\d[1-9]$/.test(fraction) ? 3 : 2)
 
 const isMetal = (currency: string) => /^XA[UG]$/i.test(currency)
 
-/** An amount of money with its currency's decimals: "1,234.50". Where that isn't known, two, or the three that it has. */
+/**
+ * An amount with its currency's decimals: "1,234.50". Without a currency it has two, or three if the amount has them.
+ */
 export function formatCurrency(amount: Amount, currency: string | undefined) {
   const text = format(amount, currency ? () => decimalsOf(currency) : moneyDecimals)
   // "4.000" ounces would read as four thousand.
@@ -79,13 +81,13 @@ export function formatCurrency(amount: Amount, currency: string | undefined) {
 /** An amount with exactly that many decimals: "1,234.50". */
 export const formatCurrencyWithFixedDecimal = (amount: Amount, decimals = 2) => format(amount, () => decimals)
 
-/** The minus of a written amount, and what follows it. */
+/** Splits a formatted amount into its minus and the rest. */
 export function splitSign(text: string): [sign: string, size: string] {
   const sign = /^\u200e?-/.exec(text)?.[0] ?? ''
   return [sign, text.slice(sign.length)]
 }
 
-/** An amount with its currency on one line: "AED 1,234.50", "-AED 45.00"; empty without an amount. */
+/** An amount with its currency, without a line break: "AED 1,234.50", "-AED 45.00". Empty without an amount. */
 export const getCurrencyFormattedString = (amount: Amount, currency = '') => {
   const text = formatCurrency(amount, currency)
   const [sign, size] = splitSign(text)
@@ -94,26 +96,26 @@ export const getCurrencyFormattedString = (amount: Amount, currency = '') => {
 
 export const aed = (amount: Amount) => getCurrencyFormattedString(amount, 'AED')
 
-/** A number with its thousands grouped and its decimals as they are: "12,345.5". */
+/** A number with grouped thousands and unchanged decimals: "12,345.5". */
 export const formatNumber = (value: Amount) => format(value, (fraction) => fraction.length)
 
-/** Points and other counts, not money: whole numbers stay whole ("2,500"), others show at least two decimals ("2,500.50"). */
+/** For points and other counts: whole numbers stay whole ("2,500"), others have at least two decimals ("2,500.50"). */
 export const formattedNumber = (value: Amount) =>
   format(value, (fraction) => (/[1-9]/.test(fraction) ? moneyDecimals(fraction) : 0))
 
-/** A number with that many decimals and no grouping, as back ends take it. */
+/** A number with that many decimals and without separators, as back ends expect it. */
 export const customToFixed = (value: Amount, decimals = 2) => {
   const decimal = readDecimal(value)
   return decimal ? write(round(decimal, decimals), '') : ''
 }
 
-/** "XAG 1.00 = AED 111.443": a rate keeps all its decimals, or the amounts would not follow from it. */
+/** "XAG 1.00 = AED 111.443": a rate keeps all its decimals, otherwise the amounts wouldn't match it. */
 export function rateText(one: string, rate: number, other: string) {
   const decimals = Math.max(2, readDecimal(rate)?.fraction.length ?? 0)
   return `${one}\u00a01.00 = ${other}\u00a0${formatCurrencyWithFixedDecimal(rate, decimals)}`
 }
 
-/** The exact sum: 0.1 and 0.2 make 0.3. Amounts that are missing count as nothing. */
+/** The exact sum: 0.1 and 0.2 make 0.3. Missing amounts count as 0. */
 export function sumAmounts(amounts: readonly Amount[]): number {
   const decimals = amounts.map(readDecimal).filter((decimal) => decimal !== undefined)
   const places = Math.max(0, ...decimals.map(({ fraction }) => fraction.length))
@@ -124,12 +126,12 @@ export function sumAmounts(amounts: readonly Amount[]): number {
   return Number(`${total}e-${places}`)
 }
 
-/** A short form of a large number: 1234 gives "1.2K", 1500000 gives "1.5M". */
+/** A short form of a large number: 1234 becomes "1.2K", 1500000 becomes "1.5M". */
 export function intToString(value: number | null, precision = 0): string | null {
   if (value === null) return null
   if (value === 0) return '0'
   const decimals = Math.max(0, precision || 0)
-  // The step is that of the value at two significant digits, so 999 already counts as a thousand.
+  // Depends on the value rounded to two significant digits, so 999 already counts as a thousand.
   const exponent = Math.abs(value) < 100 ? 0 : Number(value.toExponential(1).split('e')[1])
   const step = Math.floor(Math.min(exponent, 14) / 3)
   const short = step === 0 ? value.toFixed(decimals) : (value / 1000 ** step).toFixed(1 + decimals)

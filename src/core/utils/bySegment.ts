@@ -11,7 +11,7 @@ const families: Record<string, Family | undefined> = {
   [THEMES.OZA_SIMPLE]: 'OzaSimple',
 }
 
-/** Of the variants of a picture, the one for a segment; the conventional one where it has none of its own. */
+/** Returns a segment's variant of a picture, or the conventional one if it has none. */
 export function bySegment<Variant>(
   segment: string,
   variants: { Conventional: Variant } & Partial<Record<Family, Variant>>,

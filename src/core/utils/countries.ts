@@ -14,7 +14,7 @@ export const getCurrencyByCountryCode = (countryCode: string | undefined) => ({
 type Names = Record<string, string | string[] | undefined>
 
 const official: Names = english.countries
-/** Nobody would look for these under their official names. */
+/** Customers wouldn't search for these by their official names. */
 const everyday: Names = {
   ...official,
   CI: 'Côte d’Ivoire',
@@ -32,14 +32,14 @@ const everyday: Names = {
   VA: 'Vatican City',
 }
 
-/** A country's name for the customer to read, or the official one in a given language; nothing for an unknown code. */
+/** A country's display name, or its official name in the given language. Undefined for an unknown code. */
 export function getCountryName(countryCode = '', language?: string): string | undefined {
   const inEnglish = language ? official : everyday
   const names: Names = (language ?? currentLanguage()) === 'ar' ? arabic.countries : inEnglish
   return [names[countryCode]].flat()[0]
 }
 
-/** A country that a document names in English, in the customer's language. */
+/** Translates the English name of a country, as found in documents, to the customer's language. */
 export function countryInWords(name: string | undefined) {
   const isNamed = ([, names]: [string, Names[string]]) =>
     [names].flat().some((one) => one?.toLowerCase() === name?.trim().toLowerCase())
@@ -47,7 +47,7 @@ export function countryInWords(name: string | undefined) {
   return getCountryName(code) ?? name
 }
 
-/** The emirates, by the numbers that the bank's forms give them. */
+/** The emirates, with the numbers that the bank's forms use. */
 export const Emirates = {
   ABU_DHABI: 0,
   AJMAN: 1,

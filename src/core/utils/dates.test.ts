@@ -28,7 +28,7 @@ test.each([
   ['soon', DateFormat.DD_MM_YYYY, ''],
   ['', DateFormat.DD_MM_YYYY, ''],
   [undefined, DateFormat.DD_MM_YYYY, ''],
-])('%s as %s reads %s', (date, format, text) => {
+])('%s as %s is formatted as %s', (date, format, text) => {
   expect(getFormattedDate(date, format)).toBe(text)
 })
 
@@ -37,7 +37,7 @@ test('an instant is the same in every zone', () => {
     expect(toDate(text)?.toISOString()).toBe('2026-12-05T10:30:00.500Z')
 })
 
-test('Arabic names the month and the half of the day, and keeps the digits', () => {
+test('Arabic translates the month and the half of the day, but not the digits', () => {
   changeLanguage('ar')
   expect(getFormattedDate('2026-12-05', DateFormat.DO_MM_YYYY)).toBe('5 ديسمبر 2026')
   expect(['09:05', '12:00', '23:59'].map(formatTimeToAmPm)).toEqual(['9:05 ص', '12:00 م', '11:59 م'])

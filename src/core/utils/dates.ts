@@ -6,7 +6,7 @@ import { currentLanguage } from '@/core/i18n/texts'
 
 dayjs.extend(utc)
 dayjs.extend(advancedFormat)
-// The library's own Arabic puts noon into the morning.
+// The library's own Arabic locale treats noon as morning.
 const arabicDates = { ...arabic, meridiem: (hour: number) => (hour < 12 ? 'ص' : 'م') }
 dayjs.locale(arabicDates, undefined, true)
 
@@ -25,8 +25,8 @@ export const DateFormat = {
 } as const
 
 /**
- * A day and time as the bank's clock shows them, whatever zone the phone is in. Only others of its kind can be set beside
- * it: `readDate` makes one of a moment, `toDate` a moment of it.
+ * A date and time in the bank's time zone, whatever the phone's own. It is only comparable with others of this type:
+ * `readDate` converts an instant to it, `toDate` converts it back.
  */
 export type BankTime = {
   add: (count: number, unit: ManipulateType) => BankTime
@@ -49,7 +49,7 @@ export type BankTime = {
 
 export type DateInput = Date | BankTime | number | string | null | undefined
 
-/** The bank's clock is four hours ahead of universal time all year round. */
+/** The UAE is four hours ahead of UTC all year round. */
 const UAE_OFFSET = 4 * 3_600_000
 const written = (time: number | string) => dayjs.utc(time) as unknown as BankTime
 const atBank = (moment: number) => written(moment + UAE_OFFSET)
@@ -59,14 +59,14 @@ const dayAndTime = /^(\d{1,4})[-/.: ](\d\d?|[a-z]{3,9})[-/.: ](\d{1,4})(?:[t ](.
 const timeAndZone = /^(\d\d?):(\d\d)(?::(\d\d(?:\.\d+)?))? ?([ap]m)?(z|[+-]\d\d:?\d\d)?$/
 
 /**
- * Reads a date as back ends and forms write it: a day with the year first or last, or an instant. Browsers understand
- * more texts than phones do, so neither is asked.
+ * Parses a date as back ends and forms write it: a day with the year first or last, or an instant. `Date.parse` isn't
+ * used, because browsers accept more formats than phones do.
  */
 export function readDate(date: DateInput): BankTime {
   if (date instanceof Date || typeof date === 'number') return atBank(Number(date))
   if (typeof date !== 'string') return date ?? atBank(Number.NaN)
   const text = date.trim().toLowerCase()
-  // Without its separators, or a month alone.
+  // A date without separators, or only a month.
   if (/^\d{4}-?\d\d(\d\d)?$/.test(text)) return written(text)
   const [, first = '', named = '', last = '', rest = '0:00'] = dayAndTime.exec(text) ?? []
   const [, hours, minutes, seconds = 0, half, zone] = timeAndZone.exec(rest) ?? []
@@ -82,67 +82,67 @@ export function readDate(date: DateInput): BankTime {
   return atBank(time - ahead * 60_000)
 }
 
-/** A date as text, months in the customer's language; empty for a date that is missing or none. */
+/** A formatted date, with months in the customer's language. Empty for a missing or invalid date. */
 export function getFormattedDate(date: DateInput, format: string = DateFormat.DD_MM_YYYY): string {
   const read = readDate(date)
   return read.isValid() ? read.locale(currentLanguage()).format(format) : ''
 }
 
-/** A day within a sentence, such as "5th Dec 2026": it stays on one line. */
+/** A day for use in a sentence, such as "5th Dec 2026". It has no line breaks. */
 export const dayInWords = (date: DateInput, format: string = DateFormat.DO_MM_YYYY) =>
   getFormattedDate(date, format).replaceAll(' ', '\u00a0')
 
-/** A day as back ends and calendars take it: 2026-12-05. */
+/** A day in the format of back ends and calendars: 2026-12-05. */
 export const bankDay = (date: DateInput) => getFormattedDate(date, DateFormat.YYYY_MM_DD)
 
 const bankNow = () => readDate(Date.now())
-/** The day under which the bank books what happens now. A phone further west may still show the day before. */
+/** The current day at the bank, which counts for bookings. A phone further west may still show the day before. */
 export const bankToday = () => bankNow().format(DateFormat.YYYY_MM_DD)
 export const bankHour = () => Number(bankNow().format('H'))
 
 const momentOf = (time: BankTime) => new Date(time.valueOf() - UAE_OFFSET)
 
-/** For a `DateField`; nothing for a date that is missing or none. */
+/** For a `DateField`. Undefined for a missing or invalid date. */
 export const toDate = (date: DateInput) => (readDate(date).isValid() ? momentOf(readDate(date)) : undefined)
 
-/** The day so many days after today, or after another one. */
+/** The day `count` days after today, or after `from`. */
 export const inDays = (count: number, from: DateInput = bankToday()) => bankDay(readDate(from).add(count, 'day'))
 
-/** How often the calendar turns until that day; negative for one that is past. */
+/** The number of calendar days until that day; negative if it is past. */
 export const daysUntil = (date: DateInput, today: DateInput = bankToday()) =>
   readDate(date).startOf('day').diff(readDate(today), 'day')
 
 export const ageOf = (birthday: DateInput) => readDate(bankToday()).diff(readDate(birthday), 'year')
 
-/** A time of day such as "14:30" as "2:30 PM". */
+/** Formats a time such as "14:30" as "2:30 PM". */
 export function formatTimeToAmPm(time: string): string {
   const [, hours, minutes] = /^(\d{1,2}):(\d{2})/.exec(time) ?? []
   if (!hours || Number(hours) > 23) return time
   return getFormattedDate(`${bankToday()} ${hours}:${minutes}`, 'h:mm A')
 }
 
-/** The same calendar day at midnight. */
+/** The start of the same day. */
 export const getDateFrom00Hrs = (date: DateInput): Date => momentOf(readDate(date).startOf('day'))
 
-/** The days from the second date to the first, each begun day counting whole. */
+/** The number of days between two dates, rounded up. */
 export const getDateDiffInDays = (later: DateInput, earlier: DateInput) =>
   Math.ceil(readDate(later).diff(readDate(earlier), 'day', true))
 
 export const getDateDiffInHours = (later: DateInput, earlier: DateInput) =>
   readDate(later).diff(readDate(earlier), 'hour', true)
 
-/** The next day that a payment which started on `start` falls due, a month or a year after the last one. */
+/** The next due date of a monthly or yearly payment that began on `start`. */
 function nextDue(start: DateInput, unit: 'month' | 'year'): string {
   const [first, today] = [readDate(start), readDate(bankToday())]
   const passed = Math.max(0, today.diff(first, unit))
-  // Counted from the start each time, so that the 31st comes back after a short month.
+  // Always counted from the start, so that the 31st returns after a short month.
   const due = first.add(passed, unit)
   return bankDay(due.isAfter(today, 'day') ? due : first.add(passed + 1, unit))
 }
 export const nextDueDateMonthly = (start: DateInput = bankToday()) => nextDue(start, 'month')
 export const nextDueDateYearly = (start: DateInput = bankToday()) => nextDue(start, 'year')
 
-/** Whether a day such as 05/12/2026 has begun already; a text that is no such day has not. */
+/** Whether a date such as 05/12/2026 is today or past. False for a text in any other format. */
 export const isExpiredDate = (text: string) => /^\d{2}\/\d{2}\/\d{4}$/.test(text) && daysUntil(text) <= 0
 
 /** The share of a term that has passed, from 0 to 1. */

@@ -1,7 +1,7 @@
 /** How many sides of a document are captured. */
 export const UploadIdType = { DOUBLE_SIDED: 'DOUBLE_SIDED', SINGLE: 'SINGLE' } as const
 
-/** What a picture shows, as the bank's services name it. Some of them know the Emirates ID as "EIDA", others as "EID". */
+/** The type of a picture, as the bank's services name it. Some call the Emirates ID "EIDA", others "EID". */
 export const UploadImageType = {
   EIDA: 'EIDA',
   EID: 'EID',

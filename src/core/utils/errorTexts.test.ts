@@ -27,7 +27,7 @@ test.each([
   ['CS-0', 'journey', ['Journey', 'Journey detail', 'OK']],
   ['CS-0', '', ['General', 'General detail', 'OK']],
   [undefined, undefined, ['General', 'General detail', 'OK']],
-])('the error %s of the journey "%s" says %j', (errorCode, journey, texts) => {
+])('the error %s of the journey "%s" has the texts %j', (errorCode, journey, texts) => {
   expect(Object.values(getApiError(t, { errorCode }, journey))).toEqual(texts)
 })
 
@@ -39,7 +39,7 @@ test('a message falls back within its section only', () => {
   expect(getApiErrorMessage(t, null)).toBe('General')
 })
 
-test('the banner speaks only for errors that have a message and no detail', () => {
+test('the banner only shows errors with a message and without a detail', () => {
   expect(['CS-1', 'CS-2', 'CS-0', ''].map((errorCode) => getApiErrorMessageBanner(t, { errorCode }))).toEqual([
     'Message',
     '',
@@ -59,7 +59,7 @@ test('a transfer error may be of more than one kind', () => {
   })
 })
 
-test('a request that shows its error itself keeps it from the banner, but never the end of the session', () => {
+test('an error shown by its own screen is kept from the banner, unless the session has ended', () => {
   const error = { errorCode: 'CS-1', errorType: 'API_ERROR' }
   expect(getErrorDetails(error, {})).toEqual(error)
   expect(getErrorDetails(error, { handleInlineError: true })).toEqual({ errorCode: 'CS-1', reportedType: 'API_ERROR' })

@@ -5,24 +5,24 @@ import type { ApiFailure } from '@/core/state/requestState'
 
 type Failure = Pick<ApiFailure, 'errorCode'> | null | undefined
 
-/** Texts of error codes stand under this path; a lookup that still holds it has found nothing. */
+/** The path of the texts for error codes. A lookup that returns it has found no text. */
 const apiCodes = 'codes.apiCodes.'
 const codeOf = (error: Failure) => error?.errorCode ?? ''
 
-/** Some error texts send the customer to the bank's other app. */
+/** Some error texts refer the customer to the bank's other app. */
 const alternateAppName = (t: Translate) => t(buildConfig.APP_ID === 'OZA' ? 'appNames.velmora' : 'appNames.oza')
 
-/** A text, or nothing when the key has none. */
+/** Returns a text, or an empty one if the key has none. */
 function find(t: Translate, key: string, values?: Record<string, unknown>) {
   const text = t(key, { ...values, defaultValue: key })
   return text.includes('.apiCodes.') || text === key ? '' : text
 }
 
-/** Whether a code says by itself that the bank has refused: it stands for a limit, or the app has words for it. */
+/** Whether the code alone shows that the bank has refused: it is a limit error, or the app has a text for it. */
 export const isRefusalCode = (t: Translate, errorCode: string) =>
   isLimitError(errorCode) || (errorCode !== 'SYSTEM_ERROR' && Boolean(find(t, `${apiCodes}${errorCode}`)))
 
-/** The texts of an error: each falls back on its own to the journey's and then to the general one. */
+/** The texts of an error. Each one falls back to the journey's text, and then to the general one. */
 export function getApiError(t: Translate, error: Failure, fallbackKey = '') {
   const keys = [codeOf(error), fallbackKey, 'default'].filter(Boolean)
   const first = (ending: string) => {
@@ -35,21 +35,24 @@ export function getApiError(t: Translate, error: Failure, fallbackKey = '') {
   return { errorMsg: first(''), errorSubText: first('-subtext'), errorBtnText: first('-btntext') }
 }
 
-/** The message of an error, or of `key` in its place; `section` is a path with a leading point. */
+/** The message of an error, or of `key` if it is set. `section` is a path with a leading point. */
 export function getApiErrorMessage(t: Translate, error: Failure, key?: string | null, section = ''): string {
   const path = `codes.apiCodes${section}.`
   const values = { alternateAppName: alternateAppName(t) }
   return find(t, `${path}${key || codeOf(error)}`, values) || t(`${path}default`, values)
 }
 
-/** What the global banner says about an error; empty when a screen of its own tells more, or nothing is known. */
+/**
+ * The text of the global banner for an error. Empty if the error has a detailed text, which a screen shows, or none at
+ * all.
+ */
 export function getApiErrorMessageBanner(t: Translate, error: Failure): string {
   const key = `codes.apiCodes.${codeOf(error)}`
   const values = { alternateAppName: alternateAppName(t) }
   return codeOf(error) && !find(t, `${key}-subtext`, values) ? find(t, key, values) : ''
 }
 
-/** The text of a transfer's error under each kind that knows its code. */
+/** The texts of a transfer error by kind. Kinds that don't have the code are empty. */
 export function getApiErrorType(t: Translate, error: Failure) {
   const under = (kind: string) => (codeOf(error) ? find(t, `${apiCodes}moneytransfer.${kind}.${codeOf(error)}`) : '')
   return {
@@ -64,22 +67,25 @@ export function getApiErrorType(t: Translate, error: Failure) {
 
 type RequestAction = { handleInlineError?: boolean }
 
-/** Whether the back end or its client say what failed; else it is a fault of our own, or an answer that was none. */
+/**
+ * Whether the error comes from the back end or the HTTP client. Otherwise it is a bug of our own, or an invalid
+ * response.
+ */
 const isFailure = (error: unknown): error is ApiFailure =>
   ['errorCode', 'errorType', 'defaultError'].some((field) => field in Object(error))
 
 /**
- * The payload of a failure action, from what a workflow caught. A request that handles its error on its own screen
- * keeps the kind of failure for the reports only, so that no banner or message screen shows it a second time; the end
- * of a session concerns the whole app all the same.
+ * Builds the payload of a failure action from a caught error. If the request's own screen shows the error, its type is
+ * kept for reporting only, so that no banner or message screen shows it again. The end of the session always concerns
+ * the whole app.
  */
 export function getErrorDetails(error: unknown, action?: RequestAction): ApiFailure {
   if (!isFailure(error))
     return { errorCode: 'Invalid data', message: error instanceof Error ? error.message : 'Invalid data' }
   const { errorType, ...details } = error
-  const isTold = action?.handleInlineError && errorType && errorType !== ERROR_TYPES.UNAUTHORIZED
-  return isTold ? { ...details, reportedType: errorType } : { ...error }
+  const isShownInline = action?.handleInlineError && errorType && errorType !== ERROR_TYPES.UNAUTHORIZED
+  return isShownInline ? { ...details, reportedType: errorType } : { ...error }
 }
 
-/** Errors of the second factor are shown on the sign-in form itself. */
+/** Errors of the second factor are shown on the sign-in form. */
 export const isE2 = (error: Failure) => codeOf(error).startsWith('E2')

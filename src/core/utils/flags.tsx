@@ -10,11 +10,11 @@ type Flag = { default: ComponentType<FlagProps> }
 const flags: Record<string, Flag | undefined> = {}
 
 const styles = StyleSheet.create({
-  // A white flag on a white page would lose its shape.
+  // Outlines a white flag on a white page.
   edge: { ...StyleSheet.absoluteFill, borderWidth: 1, borderColor: 'rgba(0, 0, 0, 0.12)' },
 })
 
-/** A country's round flag. It stands beside the country's name or code, so a screen reader passes over it. */
+/** A country's round flag. Screen readers skip it, because the country's name or code is next to it. */
 function makeFlag(xml: string): Flag {
   return {
     default: ({ width = 24, height = width }) => (
@@ -30,14 +30,14 @@ function makeFlag(xml: string): Flag {
   }
 }
 
-/** The flag of a country's two-letter code, or the code itself when it has none. */
+/** The flag for a two-letter country code, or the code itself if there is none. */
 export function getFlag(countryCode: string | null | undefined): Flag | string {
   const code = countryCode?.toUpperCase() ?? ''
   const xml = (drawings as Record<string, string | undefined>)[code]
   return xml ? (flags[code] ??= makeFlag(xml)) : code
 }
 
-/** Currencies that more countries share, or whose code does not start with that of their country. */
+/** Currencies that several countries share, or whose code doesn't start with that of their country. */
 const homes: Record<string, string> = { EUR: 'EU', ANG: 'CW', XCD: 'AG', XPF: 'PF', XOF: 'SN', XAF: 'CM' }
 
 function homeOf(currencyCode: string) {
@@ -45,13 +45,13 @@ function homeOf(currencyCode: string) {
   return homes[code] ?? (code.startsWith('X') ? '' : code.slice(0, 2))
 }
 
-/** The flag of a currency's home; nothing for one without a home, such as gold. */
+/** The flag of a currency's country. Undefined for a currency without one, such as gold. */
 export function getCurrencyFlag(currencyCode: string | null | undefined): { flag: Flag } | undefined {
   const flag = currencyCode?.length === 3 ? getFlag(homeOf(currencyCode)) : ''
   return typeof flag === 'string' ? undefined : { flag }
 }
 
-/** The flag and the country's name for a currency or country code; nothing when it has no flag. */
+/** The flag and the name of the country for a currency or country code. Undefined if there is no flag. */
 export function getFlags(code: string | null | undefined): { flag: Flag; name: string } | undefined {
   const country = code?.length === 3 ? homeOf(code) : (code ?? '')
   const flag = getFlag(country)

@@ -5,20 +5,21 @@ import { featuresJoined } from '@/core/state/joining'
 const Nothing = () => null
 
 /**
- * A component whose code is loaded when it is first drawn, or ahead of time by `preload`. `Meanwhile` stands in its
- * place until then, `Failed` when the code can't be had. It may read any slice: it waits for the features to join.
+ * A component whose code is loaded when it is first rendered, or earlier by `preload`. Until then `Meanwhile` is
+ * rendered, and `Failed` if the code can't be loaded. It may read any slice, because it waits for the features'
+ * reducers.
  */
-export const lazyComponent: typeof lazyFrameComponent = (load, ...standIns) =>
+export const lazyComponent: typeof lazyFrameComponent = (load, ...placeholders) =>
   lazyFrameComponent(
     async () => {
       const loaded = await load()
       await featuresJoined()
       return loaded
     },
-    ...standIns,
+    ...placeholders,
   )
 
-/** The same for a part of a first screen, which reads no feature's slice and so doesn't wait for them. */
+/** The same for a part of the first screens. It doesn't wait for the features, so it must not read their slices. */
 export function lazyFrameComponent<Props extends object>(
   load: () => Promise<ComponentType<Props>>,
   Meanwhile: (props: object) => ReactNode = Nothing,
@@ -30,7 +31,7 @@ export function lazyFrameComponent<Props extends object>(
   }
 
   function Later(props: Props) {
-    // Once loaded it is drawn at once, without passing through its stand-in again.
+    // Once loaded, it is rendered at once, without its placeholder.
     const [Loaded, setLoaded] = useState(() => loaded)
     const [failed, setFailed] = useState(false)
 
@@ -39,7 +40,8 @@ export function lazyFrameComponent<Props extends object>(
       preload().then(
         () => setLoaded(() => loaded),
         (error) => {
-          // A file that throws when it is run looks like a lost connection to the customer; we have to know better.
+          // To the customer, a file that throws while it is loaded looks like a lost connection. The report shows the
+          // cause.
           recordFailure(`Code could not be loaded: ${error}`).catch(() => undefined)
           setFailed(true)
         },

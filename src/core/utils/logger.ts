@@ -1,4 +1,4 @@
-/** Writes a value to the development log; a release writes nothing. */
+/** Logs a value, in development only. */
 export function logger(label: string, value?: unknown) {
   if (__DEV__) console.log(label, value)
 }

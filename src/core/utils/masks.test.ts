@@ -9,10 +9,10 @@ test.each([
   expect(maskNumber(number)).toBe(masked)
 })
 
-test('a mobile number keeps its country and its end; one that the bank has masked stays as it is', () => {
+test('a mobile number keeps its country code and its end, and one masked by the bank stays unchanged', () => {
   expect(['971501234567', '05XXXXX567'].map((number) => maskMobile(number))).toEqual(['+971 ** *** 4567', '05XXXXX567'])
 })
 
-test('an IBAN stands in groups of four however it came', () => {
+test('an IBAN is shown in groups of four, whatever its format was', () => {
   expect(formatIban('ae07 03312345678901234 56')).toBe('AE07 0331 2345 6789 0123 456')
 })

@@ -1,18 +1,23 @@
 import { isRightToLeft } from '@/core/i18n/texts'
 
-/** In an Arabic sentence the groups of a masked number, or a Latin name and the full stop at its end, would change places. */
+/**
+ * Keeps a masked number or a Latin name in order within an Arabic sentence. Otherwise the groups of the number, or the
+ * name and the full stop after it, would change places.
+ */
 export const inOrder = (text: string) => (text && isRightToLeft() ? `\u2066${text}\u2069` : text)
 
-/** A card's or an account's number with all but its last four characters hidden: "**** 4321". Empty without one. */
+/** Masks a card or account number except for its last four characters: "**** 4321". Empty without a number. */
 export const maskNumber = (number: string | null | undefined) => {
   const tail = (number ?? '').replace(/\W/g, '').slice(-4)
   return inOrder(tail && `**** ${tail}`)
 }
 
-/** A mobile number with its country and its last four digits: "+971 ** *** 4567". */
+/** Masks a mobile number except for its country code and its last four digits: "+971 ** *** 4567". */
 export const maskMobile = (number = '') => inOrder(number.replace(/^\+?(\d{3})\d+(\d{4})$/, '+$1 ** *** $2'))
 
-/** A number of the UAE in its groups: "+971 50 123 4567", or "04 123 4567" for a landline. Any other as it is. */
+/**
+ * Groups the digits of a UAE number: "+971 50 123 4567", or "04 123 4567" for a landline. Other numbers stay unchanged.
+ */
 export const formatMobile = (number = '') =>
   inOrder(
     number
@@ -20,7 +25,7 @@ export const formatMobile = (number = '') =>
       .replace(/^(0[2-9])\s*(\d{3})\s*(\d{4})$/, '$1 $2 $3'),
   )
 
-/** An IBAN as it is printed, in groups of four. What is copied or sent stays in one run. */
+/** Formats an IBAN for display, in groups of four. To copy or send it, leave out the spaces. */
 export const formatIban = (iban: string | null | undefined) =>
   (iban ?? '')
     .replace(/\s/g, '')

@@ -1,3 +1,3 @@
-/** A table of codes whose text is their name. */
+/** An object with these names as its keys and its values. */
 export const namedCodes = <const Name extends string>(...names: Name[]) =>
   Object.fromEntries(names.map((name) => [name, name])) as { [Code in Name]: Code }

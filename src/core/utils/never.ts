@@ -1,2 +1,2 @@
-/** For whoever waits for an answer that must not arrive any more. */
+/** A promise that never settles, for callers that must not continue. */
 export const never = new Promise<never>(() => undefined)

@@ -13,7 +13,7 @@ type Operation = {
   beneficiaryName?: string
 }
 
-/** What the message with the one-time password says of the operation that it confirms. */
+/** The operation's details for the text message with the one-time password. */
 export const getOtpMessagePayload = ({ amount, ...operation }: Operation) => ({
   ...operation,
   amount: customToFixed(amount, decimalsOf(operation.currency)),

@@ -4,7 +4,7 @@ export const callNumber = (number: string) => openOutside(`tel:${number.replace(
 export const sendEmail = (address: string, subject = '') =>
   openOutside(`mailto:${address}?subject=${encodeURIComponent(subject)}`)
 
-/** Opens a WhatsApp conversation with a mobile number, which may lack the country's code. */
+/** Opens a WhatsApp chat with a mobile number, which may lack the country code. */
 export function sendWhatsAppReminder(number: string, text: string) {
   const digits = number.replace(/\D/g, '').replace(/^00/, '')
   const international = digits.startsWith('0') || digits.length === 9 ? `971${digits.replace(/^0/, '')}` : digits

@@ -27,7 +27,7 @@ test('an account shows its nickname, else its product, else its description', ()
   expect(names.map((one) => getMappedProduct(t, one).name)).toEqual(['Home', 'Current account', 'CA 1'])
 })
 
-test('sections: whole numbers first, then as they appear; each sorted when asked for', () => {
+test('sections start with whole numbers, keep the order of the others, and are sorted on request', () => {
   const list = ['5', 'b', '2', 'b'].map((group, at) => ({ group, at }))
   expect(getSectionData(list).map(({ sectionLabel }) => sectionLabel)).toEqual(['2', '5', 'b'])
   const groupListParams = { iteratees: ['at' as const], orders: ['desc' as const] }

@@ -2,7 +2,7 @@ import type { Translate } from '@/core/i18n/textKeys'
 import { maskNumber } from './masks'
 import { titleCasedString } from './texts'
 
-/** The display name of an account product; nothing for a code that has none. */
+/** The display name of an account product. Undefined if its code has none. */
 export function getProductName(t: Translate, accountType: string | null | undefined): string | undefined {
   if (!accountType) return undefined
   const key = `productNames.accounts.${accountType}`
@@ -10,7 +10,7 @@ export function getProductName(t: Translate, accountType: string | null | undefi
   return name === key ? undefined : name
 }
 
-/** The display name of a card product, which the bank gives in capitals. */
+/** The display name of a card product, which the bank sends in capitals. */
 export function getCreditCardProductName(t: Translate, plasticTypeDescription: string | null | undefined): string {
   if (!plasticTypeDescription) return ''
   const key = `productNames.cards.${plasticTypeDescription}`
@@ -40,7 +40,7 @@ type ProductRecord = AccountRecord & CardRecord
 
 const isCard = ({ cardNo, encryptedCardNumber }: CardRecord) => Boolean(cardNo && encryptedCardNumber)
 
-/** What a list shows of a card or an account. */
+/** The fields of a card or an account that lists show. */
 export function getMappedProduct(t: Translate, product: ProductRecord) {
   const { currency = '' } = product
   if (isCard(product))
@@ -58,7 +58,7 @@ export function getMappedProduct(t: Translate, product: ProductRecord) {
   }
 }
 
-/** A card in the shape that account pickers take; anything else as it is. */
+/** A card with the fields that account pickers expect. Anything else stays unchanged. */
 export function getCardAsAccount<Product extends ProductRecord>(product: Product) {
   if (!isCard(product)) return product
   const { cardNo, cardType, cardStatus, cardHolderName } = product

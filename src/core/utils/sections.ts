@@ -2,10 +2,10 @@ type Section<Item> = { sectionLabel: string | undefined; data: Item[] }
 
 type SortBy<Item> = { iteratees?: (keyof Item & string)[]; orders?: ('asc' | 'desc')[] }
 
-/** Groups a list by a field, in the order in which its values first appear; whole numbers come first, rising. */
+/** Groups a list by a field, in order of first appearance. Whole numbers come first, in ascending order. */
 function groupBy<Item extends object>(list: readonly Item[] | null | undefined, field: string): [string, Item[]][] {
   const groups: Record<string, Item[]> = {}
-  // A plain record orders its keys in just this way.
+  // That is the order of an object's keys.
   for (const item of list ?? []) (groups[String((item as Record<string, unknown>)[field])] ??= []).push({ ...item })
   return Object.entries(groups)
 }
@@ -16,7 +16,7 @@ function compare(first: unknown, second: unknown): number {
   return one < other ? -1 : one > other ? 1 : 0
 }
 
-/** A list as sections of the items that share the value of a field; items without it share one section. */
+/** Splits a list into sections by the value of a field. Items without the field share one section. */
 export function getSectionData<Item extends object>(
   list: readonly Item[] | null | undefined,
   field = 'group',
@@ -35,6 +35,6 @@ export function getSectionData<Item extends object>(
   })
 }
 
-/** The same grouping under the names that transfer lists use. */
+/** The same grouping with the field names of transfer lists. */
 export const getSectionedList = <Item extends object>(list: readonly Item[] | null | undefined, field: string) =>
   groupBy(list, field).map(([section, data]) => ({ section, data }))

@@ -6,7 +6,6 @@ import { THEMES } from '@/themes/segments'
 /** Whether this build is the digital brand's app. */
 export const isOzaApp = () => buildConfig.APP_ID === APP_ID.OZA
 
-/** The segments of Islamic banking. */
 export const islamicSegments: readonly string[] = [THEMES.ISLAMIC, THEMES.ISLAMICGOLD, THEMES.ISLAMICPRIVATE]
 export const isIslamic = (segment: string) => islamicSegments.includes(segment)
 
@@ -26,12 +25,12 @@ const chips: Record<string, string[]> = {
   [THEMES.OZA_SIMPLE]: ['oza', 'simple'],
 }
 
-/** The chips that name a customer's segment; their texts stand under "dashboard.chipTexts". */
+/** The chips that name a customer's segment. Their texts are under "dashboard.chipTexts". */
 export const getUserSegmentTextIDs = (segment: string | undefined): string[] => chips[segment ?? ''] ?? []
 
 /** The chip of a user type, such as "retail". */
 export const getUserTypeTextID = (userType: string | undefined) => (userType ?? '').toLowerCase()
 
-/** The keys that withhold products of a currency: gold and silver are investments. */
+/** The keys with which the bank can hide a currency's products. Gold and silver are investments. */
 export const getViewProductPermissionsKeys = (currency: string | undefined): string[] =>
   currency === 'XAU' || currency === 'XAG' ? [ActionKeys.INVESTMENTS_VIEW] : []

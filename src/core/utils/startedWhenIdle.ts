@@ -3,8 +3,8 @@ import { isScrolled } from '@/core/platform/pictures'
 import { whenIdle } from './whenIdle'
 
 /**
- * For libraries that take long to start: runs them a step at a time, each when the app is idle, so that a page that is
- * being scrolled doesn't halt. The hook tells whether what needs them can be drawn.
+ * Starts a slow library step by step, each while the app is idle, so that scrolling stays smooth. The hook returns
+ * whether the library is ready to be rendered.
  */
 export function startedWhenIdle(...steps: (() => unknown)[]) {
   let isStarted = false

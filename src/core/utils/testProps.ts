@@ -1,3 +1,2 @@
-/** Marks a component for tests. */
 export const testProps = (id: string | undefined) => ({ testID: id })
 export const testPropsExtended = (id: string | undefined, suffix: string) => testProps(`${id ?? ''}${suffix}`)

@@ -1,4 +1,4 @@
-/** A hexadecimal colour with an opacity, as an rgba text; what is no such colour gives the empty text. */
+/** Converts a hexadecimal colour and an opacity to an rgba text. Empty for any other colour. */
 export function toRgba(color: string, opacity = 1): string {
   const digits = /^#?([0-9a-f]{3}|[0-9a-f]{6})$/i.exec(color)?.[1]
   if (!digits) return ''

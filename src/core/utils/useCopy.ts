@@ -3,7 +3,7 @@ import { useDispatch } from 'react-redux'
 import { successFloatingMessage } from '@/core/components'
 import { copyText } from '@/core/platform/clipboard'
 
-/** Copies a text, and says so on the banner. */
+/** Copies a text, and confirms it on the banner. */
 export function useCopy() {
   const { t } = useTranslation()
   const dispatch = useDispatch()

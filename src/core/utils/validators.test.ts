@@ -44,7 +44,7 @@ test('an IBAN is told from an account number', () => {
   ])
 })
 
-test('the characters put into a pattern count as themselves', () => {
+test('characters inserted into a pattern are escaped', () => {
   const flat = fillPattern(RegEx.VILA_FLAT_ALPHA_NUMERIC_ZERO_NOT_ONLY, { splChars: ' /@#$%&-_', min: 1, max: 20 })
   expect(['12-B', '$&', 'A_1'].filter((text) => !flat.test(text))).toEqual([])
   expect(['000', '12(3)', '12;3', 'x'.repeat(21), ''].filter((text) => flat.test(text))).toEqual([])

@@ -1,6 +1,6 @@
 /**
- * Patterns that forms share, as texts. Some hold the words `min`, `max` and `splChars` where a form puts its lengths
- * and the further characters that it accepts; `fillPattern` does so.
+ * Patterns that forms share, as texts. Some contain `min`, `max` and `splChars`, which `fillPattern` replaces with a
+ * form's lengths and the other characters that it accepts.
  */
 export const RegEx = {
   NUMERIC_ONLY: '^[0-9]+$',
@@ -15,19 +15,19 @@ export const RegEx = {
   ALPHA_NUMERIC_LIMIT: '^[A-Za-z0-9]{min,max}$',
   ALPHA_NUMERIC_SPL_CHARS_ONLY: '^[A-Za-z0-9splChars]+$',
   ALPHA_NUMERIC_SPL_CHARS_LIMIT: '^[A-Za-z0-9splChars]{min,max}$',
-  /** A flat's number or name: not just zeros. */
+  /** The number or name of a flat, but not just zeros. */
   VILA_FLAT_ALPHA_NUMERIC_ZERO_NOT_ONLY: '^(?!0+$)[A-Za-z0-9splChars]{min,max}$',
   UPPERCASE_ALPHA_NUMERIC_TEXT: '^[A-Z0-9]+$',
-  /** An amount while it is typed: "12." is still good. */
+  /** An amount while it is typed: "12." is valid. */
   CHECK_VALID_DECIMAL_NUMBER: '^[0-9]*(\\.[0-9]{0,3})?$',
-  /** Where the whole part of an amount gets its separators. */
+  /** Matches where the whole part of an amount gets its separators. */
   DECIMALS_VALUE_FORMAT: '(\\d)(?=(\\d{3})+(?!\\d)(?:\\.|$))',
   ARABIC_CHARS: '[\\u0600-\\u06FF\\u0750-\\u077F\\uFB50-\\uFDFF\\uFE70-\\uFEFF]',
   ARABIC_NAME: '^[\\u0621-\\u064A\\u0651 ]+$',
   REGEX_NICKNAME: '^[A-Za-z0-9\u0621-\u0669 @#/-]+$',
   EMAIL:
     '^(?:[^\\s<>()[\\]\\\\.,;:@"]+(?:\\.[^\\s<>()[\\]\\\\.,;:@"]+)*|"[^"]+")@(?:\\[\\d{1,3}(?:\\.\\d{1,3}){3}\\]|(?:[A-Za-z0-9-]+\\.)+[A-Za-z]{2,})$',
-  /** A mobile number as a contact holds it, with or without the country's prefix. */
+  /** A mobile number from a contact, with or without the country code. */
   UAE_NUMBER: '^(?:(?:\\+|00)?971|0)?5[0-9]{8}$',
   UAE_MOBILE_NUMBER: '^0?5[0-9]{8}$',
   DOB: '^(0[1-9]|[12][0-9]|3[01])/(0[1-9]|1[0-2])/(19|20)[0-9]{2}$',
@@ -42,7 +42,7 @@ export const RegEx = {
   UTF_SPACES_ONLY: '%20|\\+|\\u00A0',
 } as const
 
-/** Makes the expression of a pattern; the further characters count as themselves, whatever they are. */
+/** Builds the regular expression of a pattern. The characters in `splChars` are escaped. */
 export function fillPattern(
   pattern: string,
   { splChars = '', min = 0, max = '' }: { splChars?: string; min?: number | string; max?: number | string } = {},
@@ -57,7 +57,7 @@ export function fillPattern(
 
 const countryFirst = (iban: string) => iban.slice(4) + iban.slice(0, 4)
 
-/** Whether an account number is an IBAN: its form and its check digits. */
+/** Whether an account number is an IBAN, by its format and its check digits. */
 export function isIBan(text: string | null | undefined): boolean {
   const iban = (text ?? '').replaceAll(' ', '').toUpperCase()
   if (!/^[A-Z]{2}\d{2}[A-Z0-9]{11,30}$/.test(iban)) return false
@@ -65,7 +65,7 @@ export function isIBan(text: string | null | undefined): boolean {
   return BigInt(digits) % 97n === 1n
 }
 
-/** A UAE mobile number in its nine digits, without the leading 0 and the country's code. */
+/** The nine digits of a UAE mobile number, without the leading 0 and the country code. */
 const emiratesMobileNoRegex = /^5[025648][1-9][0-9]{6}$/
 export const isValidMobileNo = (text: string) => emiratesMobileNoRegex.test(text)
 
@@ -75,9 +75,9 @@ export const isValidEmail = (text: string) => emailRegex.test(text)
 const dateOfBirth = new RegExp(RegEx.DOB)
 export const isValidDate = (text: string) => dateOfBirth.test(text)
 
-/** Tests of what is typed into the credential forms. */
+/** Checks for the input of credential forms. */
 export const Validator = {
   number: (text: string) => /^\d*$/.test(text),
-  /** At least eight characters with a small and a capital letter and a digit, and no blank. */
+  /** At least eight characters with a lower-case letter, a capital letter and a digit, and no space. */
   password: (text: string) => /^(?=.*[a-z])(?=.*[A-Z])(?=.*\d)\S{8,}$/.test(text),
 }

@@ -1,4 +1,4 @@
-/** Waits until the app has nothing better to do. Not every browser tells: there a short while has to do. */
+/** Waits until the app is idle. Browsers that don't report that wait for half a second. */
 export const whenIdle = () =>
   new Promise<void>((resolve) => {
     if ('requestIdleCallback' in globalThis) requestIdleCallback(() => resolve())

@@ -1,8 +1,8 @@
-/** What is answered in time; a failure when it takes longer than this, in milliseconds. Some questions a phone lets lie. */
-export function withTimeout<Answer>(time: number, asked: Promise<Answer>): Promise<Answer> {
+/** Rejects if the promise takes longer than `time` milliseconds. Some calls to the phone never settle. */
+export function withTimeout<Answer>(time: number, promise: Promise<Answer>): Promise<Answer> {
   let timer: ReturnType<typeof setTimeout>
-  const tooLate = new Promise<never>((_, reject) => {
+  const timeout = new Promise<never>((_, reject) => {
     timer = setTimeout(reject, time, new Error('There was no answer in time.'))
   })
-  return Promise.race([asked, tooLate]).finally(() => clearTimeout(timer))
+  return Promise.race([promise, timeout]).finally(() => clearTimeout(timer))
 }
