@@ -7,14 +7,14 @@ jest.mock('expo-contacts/legacy', () => ({ getContactsAsync: jest.fn(), presentC
 
 const inBook = (name: string, ...numbers: string[]) => ({ name, phoneNumbers: numbers.map((number) => ({ number })) })
 
-test('a picker that opens no more has the contacts listed in the app', async () => {
+test('contacts are listed in the app if the picker fails to open', async () => {
   jest.mocked(presentContactPickerAsync).mockRejectedValue(new Error('Different contact picking in progress.'))
   const data = [inBook('Huda', '050 123 4567'), inBook('No number'), inBook('Omar', '04 555 0134', '055 765 4321')]
   jest.mocked(getContactsAsync).mockResolvedValue({ data } as never)
   renderScreen(() => null)
   let choice!: ReturnType<typeof pickContact>
   await act(async () => void (choice = pickContact()))
-  // The list waits until the phone's own window has had time to leave.
+  // The list only opens after the delay in which the phone's own window closes.
   const omar = await screen.findByText('Omar', {}, { timeout: 5000 })
   expect(screen.queryByText('No number')).toBeNull()
   await act(async () => fireEvent.press(omar))

@@ -13,8 +13,8 @@ const read = ({ name, firstName, lastName, phoneNumbers = [], emails = [] }: Fou
 })
 
 /**
- * Opens the phone's own picker. An iPhone's opens no second time after it was swiped away, until the app is closed: from
- * then on the contacts that the app may read stand in a list of its own.
+ * Opens the phone's own picker. An iPhone's can't be opened again after it was swiped away, until the app restarts. In
+ * that case the contacts that the app has access to are shown in a list of our own.
  */
 export async function pickContact(): Promise<Contact | undefined> {
   const { getContactsAsync, presentContactPickerAsync } = await import('expo-contacts/legacy')

@@ -7,7 +7,7 @@ import { chooseFrom } from './chooseFrom'
 
 type Picker = { select: (fields: string[]) => Promise<{ name: string[]; tel: string[]; email: string[] }[]> }
 
-/** Browsers on phones have a picker. A computer has no address book: the sandbox bank lends it one. */
+/** Browsers on phones have a contact picker. A computer has no address book, so the sandbox bank provides one. */
 export async function pickContact(): Promise<Contact | undefined> {
   const { contacts: picker } = navigator as { contacts?: Picker }
   if (picker) {

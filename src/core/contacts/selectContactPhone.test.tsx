@@ -8,7 +8,7 @@ jest.mock('./addressBook', () => ({ pickContact: jest.fn() }))
 jest.mock('@/core/permissions/askDevice', () => ({ askDevice: { contacts: jest.fn() }, openSettings: jest.fn() }))
 const asked = jest.mocked(askDevice.contacts)
 
-/** Starts the choice, presses what comes up, and gives its outcome. */
+/** Starts the selection, presses the given texts, and returns the selected number. */
 async function choose(numbers: string[], ...presses: (string | RegExp)[]) {
   jest.mocked(pickContact).mockResolvedValue({ name: 'Huda', numbers })
   renderScreen(() => null)
@@ -25,7 +25,7 @@ test.each([
   [['04 555 0134', '+971 50 123 4567'], [/\+971501234567/], '+971501234567'],
   [['+971 (0)50 123 4567'], [], '+971501234567'],
   [[], [], ''],
-])('of %j one plain number is taken', async (numbers, presses, expected) => {
+])('one plain number of %j is selected', async (numbers, presses, expected) => {
   expect(await choose(numbers, ...presses)).toBe(expected)
 })
 
@@ -33,7 +33,7 @@ test.each([
   ['refused', 'Try again', '050'],
   ['refused', 'Not now', undefined],
   ['blocked', 'Open settings', undefined],
-] as const)('a permission that is %s has the way on "%s"', async (answer, way, expected) => {
+] as const)('a permission that is %s offers "%s"', async (answer, way, expected) => {
   asked.mockResolvedValueOnce(answer)
   expect(await choose(['050'], way)).toBe(expected)
   expect(openSettings).toHaveBeenCalledTimes(answer === 'blocked' ? 1 : 0)

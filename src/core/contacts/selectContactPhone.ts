@@ -9,13 +9,13 @@ import './texts'
 
 type ContactPhone = {
   contact: { name: string; email?: string }
-  /** Digits and "+" only; empty when the contact has no number. */
+  /** Digits and "+" only. Empty if the contact has no number. */
   selectedPhone: { number: string }
 }
 
 /**
- * Lets the customer pick a contact, and one of its numbers where it has several. Gives nothing when they pick none;
- * a refused permission or a failure has then been told already.
+ * Lets the customer pick a contact, and one of its numbers if there are several. Resolves to undefined if they pick
+ * none, or after a failure or a denied permission, which has been shown by then.
  */
 export async function selectContactPhone(): Promise<ContactPhone | undefined> {
   try {

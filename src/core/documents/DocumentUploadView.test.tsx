@@ -27,7 +27,7 @@ beforeEach(() => {
   ))
 })
 
-test('the bank’s pictures count as unchanged until one is really taken again', async () => {
+test('the bank’s pictures are unchanged until one is actually retaken', async () => {
   jest.mocked(pickFile).mockResolvedValueOnce(undefined).mockResolvedValueOnce(fresh)
   await press(screen.getAllByText('Retake')[1]!)
   await submit()
@@ -39,7 +39,7 @@ test('the bank’s pictures count as unchanged until one is really taken again',
   expect(next).toHaveBeenLastCalledWith({ multipartFields }, front, fresh, false)
 })
 
-test('an optional document goes with both sides or none', async () => {
+test('an optional document needs both sides or none', async () => {
   await press(screen.getAllByLabelText(/^Remove this file/)[0]!)
   await submit()
   expect(next).not.toHaveBeenCalled()

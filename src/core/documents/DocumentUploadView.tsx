@@ -26,12 +26,12 @@ type TextName =
   | `tips${'Label' | 'Title' | 'Message'}`
   | 'submitBtnLabel'
 
-/** Keys of texts; for those that are left out there are general words. */
+/** Text keys. There are general texts for missing ones. */
 export type CaptureTexts = Partial<Record<TextName, string>> & {
   /** Values for the texts. */
   headingName?: string
   titleName?: string
-  /** `submitValue` names the document to the bank's recognition. */
+  /** `submitValue` is the type of the document for the bank's recognition service. */
   ocrDocumentType?: { submitValue?: string }
 }
 
@@ -41,32 +41,37 @@ type Props = Omit<PageHeaderProps, 'title'> & {
   uploadType?: keyof typeof UploadIdType
   fileUploadType?: FileUploadType
   pickerWords?: PickerWords
-  /** Stands in the place of a side until it has its picture. */
+  /** Shown for a side that has no picture yet. */
   emptyIcon?: ReactElement
   /** In bytes, after compression. */
   maxSize?: number
-  /** Pictures that the bank has, or that were taken earlier. */
+  /** Pictures that the bank already has, or that were taken earlier. */
   initFront?: LocalFile
   initBack?: LocalFile
-  /** The customer may go on without pictures, though not with one side of two. */
+  /** The customer may continue without pictures, but not with one side of two. */
   isOptional?: boolean
-  /** The upload is on its way. */
+  /** The upload is pending. */
   loading?: boolean
-  /** A side has been photographed or picked. */
+  /** Called after a side has been photographed or picked. */
   onTake?: (side: 'front' | 'back') => void
   onRemove?: (side: 'front' | 'back') => void
-  /** Stands under the pictures. */
+  /** Shown below the pictures. */
   children?: ReactNode
-  /** Whose document it is, or of which car or pet. The journey then keeps the pictures while earlier steps are corrected. */
+  /**
+   * Whose document it is, e.g. the id of a person, a car or a pet. The pictures are then restored after a correction on
+   * an earlier step.
+   */
   holder?: About
-  /** `form` is ready for recognition; `unchanged` tells that the pictures are those that the page began with. */
+  /**
+   * `form` is the request body for the recognition service. `unchanged` is true if the pictures are the initial ones.
+   */
   next: (form: Multipart, front: LocalFile | undefined, back: LocalFile | undefined, unchanged: boolean) => void
 }
 
-/** Small enough to send on a weak connection, large enough to read an ID's small print. */
+/** Small enough for a weak connection, large enough to read an ID's small print. */
 const compression = { maxWidth: 1600, maxHeight: 1600, quality: 85 }
 
-/** The page on which a document is photographed or picked, one side or both. */
+/** A page to photograph or pick a document, with one side or both. */
 export function DocumentUploadView({
   textConfig = {},
   uploadType = UploadIdType.DOUBLE_SIDED,
@@ -86,7 +91,8 @@ export function DocumentUploadView({
   ...header
 }: Props) {
   const { t } = useTranslation()
-  // A side is absent until the customer touches it: the bank's pictures may arrive after the page.
+  // Only contains sides that the customer has changed, because the bank's pictures may arrive after the page is
+  // mounted.
   const [chosen, setAll] = useKept<{ front?: LocalFile; back?: LocalFile }>(holder, 'pictures', {})
   const setChosen = (side: 'front' | 'back', file?: LocalFile) => setAll({ ...chosen, [side]: file })
   const [showsTips, setShowsTips] = useState(false)

@@ -10,13 +10,13 @@ import { Text } from '@/core/components/typography/Text'
 import { makeStyles, useTheme } from '@/core/theme/theme'
 
 type Props = {
-  /** The address of the photo. */
+  /** The URL of the photo. */
   picture?: string
-  /** In place of the photo. */
+  /** Replaces the photo. */
   icon?: ReactNode
   hidePictureSlot?: boolean
   name?: string
-  /** The line under the name; any short text. */
+  /** The line below the name, which can be any short text. */
   gender?: string
   otherData?: readonly { label: string; value?: string }[]
   onEdit?: () => void
@@ -26,7 +26,7 @@ type Props = {
 
 const PHOTO = 56
 
-/** What was read from a document, for the customer to check. */
+/** The data that was recognised in a document, for the customer to check. */
 export function OcrDataReviewCard({
   picture,
   icon,

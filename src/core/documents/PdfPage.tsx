@@ -3,7 +3,6 @@ import { Base } from '@/core/components/layouts/Base'
 import { PageHeader } from '@/core/components/layouts/Page'
 import { PdfView } from './PdfView'
 
-/** A PDF on a page of its own. */
 export const PdfPage = ({ title, url, ...footer }: FooterProps & { title?: string; url?: string }) => (
   <Base header={<PageHeader title={title} />} footer={footerOf(footer)}>
     <PdfView url={url} title={title} />

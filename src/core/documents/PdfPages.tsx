@@ -14,7 +14,7 @@ export type PdfPagesProps = {
 
 const FIT_WIDTH = 0
 
-/** The viewer reads a file. It gets a copy of ours, since it would leave its own on the phone. */
+/** The viewer needs a file. It gets a temporary copy of ours, because its own copy would stay on the phone. */
 export default function PdfPages({ bytes, title, onShown, onError, onLink }: PdfPagesProps) {
   const [uri, setUri] = useState<string>()
   const fail = useEffectEvent(onError)

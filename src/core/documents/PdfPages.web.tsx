@@ -7,25 +7,25 @@ type Pdf = Awaited<ReturnType<typeof getDocument>['promise']>
 type Page = Awaited<ReturnType<Pdf['getPage']>>
 type Link = { url: string; rect: [number, number, number, number] }
 
-/** Pages are drawn finer than the screen, so that they stay sharp when the customer zooms in. */
+/** Pages have a higher resolution than the screen, so that they stay sharp when the customer zooms in. */
 const SHARPNESS = 2
 
 const pagesOf = (pdf: Pdf) => Promise.all(Array.from({ length: pdf.numPages }, (_, at) => pdf.getPage(at + 1)))
 
 export default function PdfPages({ bytes, title, onShown, onError, onLink }: PdfPagesProps) {
   const [pages, setPages] = useState<Page[]>([])
-  const end = useEffectEvent((found?: Page[]) => {
+  const finish = useEffectEvent((found?: Page[]) => {
     setPages(found ?? [])
     return found ? onShown() : onError()
   })
 
   useEffect(() => {
     let isWanted = true
-    // The reader keeps what it is given.
+    // A copy, because the library takes over the bytes that it gets.
     const reading = getDocument({ data: bytes.slice(), useSystemFonts: true })
     reading.promise.then(pagesOf).then(
-      (found) => isWanted && end(found),
-      () => isWanted && end(),
+      (found) => isWanted && finish(found),
+      () => isWanted && finish(),
     )
     return () => {
       isWanted = false
@@ -58,7 +58,7 @@ async function draw(page: Page, canvas: HTMLCanvasElement) {
   }
 }
 
-/** One page, drawn when it comes into view. A screen reader gets its text. */
+/** One page, rendered when it becomes visible. Screen readers get its text. */
 function Sheet({ page, onLink, onError }: { page: Page } & Pick<PdfPagesProps, 'onLink' | 'onError'>) {
   const canvas = useRef<HTMLCanvasElement>(null)
   const [content, setContent] = useState<{ text: string; links: Link[] }>()
@@ -78,7 +78,7 @@ function Sheet({ page, onLink, onError }: { page: Page } & Pick<PdfPagesProps, '
 
   return (
     <div style={{ position: 'relative', marginBottom: spacing.sm }}>
-      {/* In a page that runs from right to left a canvas would set every letter at its other end. */}
+      {/* On a right-to-left page, a canvas would align every letter by its other end. */}
       <canvas
         ref={canvas}
         dir="ltr"

@@ -5,7 +5,7 @@ import { PdfView } from './PdfView'
 
 jest.mock('@/core/files/storage', () => ({ writeCopy: () => 'file:///copy.pdf', deleteCopy: jest.fn() }))
 
-test('a document that can’t be read leaves no copy, and can be tried again', async () => {
+test('a document that can’t be read leaves no copy, and can be reloaded', async () => {
   renderScreen(() => <PdfView data="JVBERg==" />)
   fireEvent(await screen.findByTestId('Pdf'), 'error')
   await waitFor(() => expect(deleteCopy).toHaveBeenCalledWith('file:///copy.pdf'))

@@ -13,15 +13,15 @@ import type PdfPages from './PdfPages'
 import './texts'
 
 type Props = {
-  /** A public or local address. */
+  /** The URL of a public or a local file. */
   url?: string
-  /** In place of an address: Base64, with or without "data:" before it. */
+  /** Replaces the URL: Base64, with or without "data:" before it. */
   data?: string
   title?: string
   style?: StyleProp<ViewStyle>
 }
 
-/** A PDF as wide as its place, which it fills. It tells by itself that it loads or has failed. */
+/** A PDF that fills its space and fits its width. It shows its own loading and error states. */
 export function PdfView({ style, ...document }: Props) {
   const styles = useStyles()
   const [attempt, setAttempt] = useState(0)
@@ -35,7 +35,7 @@ export function PdfView({ style, ...document }: Props) {
 
 const load = (url = '', data = '') => Promise.all([bytesOf(data ? { data } : { url }), import('./PdfPages')])
 
-/** A document may name any address; only those that a reader expects are followed. */
+/** A document may link to any address. Only these kinds are opened. */
 const follow = (link: string) => /^(https?|mailto|tel):/i.test(link) && openOutside(link)
 
 function Attempt({ url, data, title, onRetry }: Props & { onRetry: () => void }) {
@@ -77,7 +77,7 @@ const useStyles = makeStyles((theme) =>
       flex: 1,
       overflow: 'hidden',
       backgroundColor: theme.get('neutral.300'),
-      // White paper needs an edge on a white page.
+      // Gives the white paper an edge on a white page.
       borderColor: theme.get('neutral.300'),
       borderWidth: spacing.xs,
       borderRadius: radius.md,

@@ -13,7 +13,7 @@ import './texts'
 
 export type SignaturePadRef = {
   clear: () => void
-  /** The whole pad on white, as Base64 without "data:"; nothing while it is empty. */
+  /** The whole pad on white, as Base64 without "data:". Undefined while it is empty. */
   toPng: () => Promise<string | undefined>
 }
 
@@ -21,7 +21,7 @@ type Props = { ref?: Ref<SignaturePadRef>; height?: number; hint?: string; onCha
 
 const PEN = 4
 
-/** A place to sign with a finger. */
+/** A pad for a signature with a finger. */
 export function SignaturePad({ ref, height = 280, hint, onChange }: Props) {
   const { t } = useTranslation()
   const noteEntry = useNoteEntry()
@@ -44,7 +44,7 @@ export function SignaturePad({ ref, height = 280, hint, onChange }: Props) {
     .runOnJS(true)
     .minDistance(0)
     .maxPointers(1)
-    // The short line makes a dot of a tap.
+    // The short line turns a tap into a dot.
     .onBegin(({ x, y }) => add(`M${x.toFixed(1)} ${y.toFixed(1)}l0.1 0`))
     .onUpdate(({ x, y }) => add(`L${x.toFixed(1)} ${y.toFixed(1)}`))
     .onFinalize(() => {

@@ -1,7 +1,7 @@
 import type { LocalFile } from '@/core/files/fileTypes'
 import { type Multipart, multipart } from '@/core/files/multipart'
 
-/** What the bank's recognition wants to read a document from. */
+/** The request body for the bank's document recognition. */
 export const recognitionForm = (
   documentType: string | undefined,
   front?: LocalFile,

@@ -39,7 +39,7 @@ function rate(answer: string) {
   act(() => jest.advanceTimersByTime(GROWTH))
 }
 
-test('a low rating is asked for its reason; every event carries what is known', () => {
+test('a low rating leads to a comment, and every event contains all data so far', () => {
   const store = show()
   expect(store.getState().commonState.feedbackSummary.response).toEqual({ isFeedbackVisible: false })
   rate('Neither easy nor difficult')
@@ -60,7 +60,7 @@ test('the best rating closes the sheet and asks for a review in the store, once'
   expect(store.getState().app.inAppReview.reviewDate).toBe(Date.now())
 })
 
-test('a comment leads to the thanks', () => {
+test('a comment is followed by a thank-you', () => {
   show()
   rate('Difficult')
   fireEvent.changeText(screen.getByLabelText('Your comment'), 'Too many steps')

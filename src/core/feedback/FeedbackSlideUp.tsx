@@ -20,7 +20,7 @@ import {
 
 type RatingRecord = Pick<FeedbackEvent, 'Question' | 'Rating' | 'FeedbackGiven'>
 type Props = {
-  /** Opens the sheet when it becomes true; from then on the sheet closes itself. */
+  /** Opens the sheet when this turns true. The sheet then closes itself. */
   showFeedback: boolean
   feedbackId?: string
   logger: (event: string, record: FeedbackEvent) => void
@@ -28,7 +28,10 @@ type Props = {
   onAnswer?: (rating: RatingRecord) => void
 }
 
-/** Asks how easy the bank was to deal with; a low rating is asked for a reason, the best one for a review. */
+/**
+ * Asks how easy the bank was to deal with. After a low rating it asks for the reason, after the best one for a review
+ * in the app store.
+ */
 export function FeedbackSlideUp({ showFeedback, feedbackId = '', logger, survey = defaultSurvey, onAnswer }: Props) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
@@ -38,10 +41,10 @@ export function FeedbackSlideUp({ showFeedback, feedbackId = '', logger, survey 
   const [record, setRecord] = useState<FeedbackEvent>(emptyFeedbackEvent)
   const step = survey.steps[at]
 
-  const [asked, setAsked] = useState(false)
+  const [wasShown, setWasShown] = useState(false)
   const opened = { ...emptyFeedbackEvent, FeedbackId: feedbackId, event: FEEDBACK_EVENTS.START }
-  if (showFeedback !== asked) {
-    setAsked(showFeedback)
+  if (showFeedback !== wasShown) {
+    setWasShown(showFeedback)
     if (showFeedback) {
       setOpen(true)
       setAt(0)
@@ -97,7 +100,7 @@ export function FeedbackSlideUp({ showFeedback, feedbackId = '', logger, survey 
       topbar
       animationType="fade"
       maxHeight="96%"
-      // A tap beside the field is not to take the comment away.
+      // A tap beside the field must not discard the comment.
       useViewInContent={step.type === 'customFeedback'}
       scrolls
     >

@@ -10,7 +10,7 @@ export type Rating = 1 | 2 | 3 | 4 | 5
 /** How long a chosen smiley grows, in milliseconds. */
 export const GROWTH = 750
 
-/** From a bad to a good answer: the face's colour and its mouth. */
+/** The colour and the mouth of each face, from a bad to a good rating. */
 const faces: Record<Rating, { colour: string; mouth: string }> = {
   1: { colour: '#F28B82', mouth: 'M13 28q7-8 14 0' },
   2: { colour: '#F9B46C', mouth: 'M13 27q7-4 14 0' },

@@ -22,7 +22,7 @@ export function RatingStep({
   const { t } = useTranslation()
   const [chosen, setChosen] = useState<Rating>()
 
-  // The answer counts once the customer has seen it; leaving before that takes it back.
+  // Reports the answer after its animation. Leaving before that cancels it.
   useEffect(() => {
     if (!chosen) return
     const seen = setTimeout(() => onRate(chosen), GROWTH)

@@ -1,7 +1,7 @@
 import type { FeedbackSetting } from '@/core/state/commonState'
 import { prefixZero } from '@/core/utils/texts'
 
-/** The transfer kinds whose customers are asked, by the bank's service codes. */
+/** The bank's service codes for the kinds of transfer after which customers are asked. */
 const WITHIN_VELMORA = 'WAVA'
 const LOCAL = 'LOCAL'
 const INTERNATIONAL = 'INFT'
@@ -28,10 +28,7 @@ function readCount(settingValues: string | null | undefined): { month?: string; 
   }
 }
 
-/**
- * Counts one more payment of this kind. `display` tells whether the customer is to be asked now; `data` is the setting
- * to store.
- */
+/** Counts one more payment of this kind. `display` is whether to ask the customer now, `data` the setting to store. */
 export function feedbackDisplayTransform(
   { settingValues }: Partial<FeedbackSetting>,
   settingKey: string,

@@ -13,7 +13,7 @@ import { feedbackDisplayTransform, isFeedbackCounted } from './feedbackDisplayTr
 
 type SettingAnswer = NetworkResponse<{ data?: Partial<FeedbackSetting> }>
 
-/** Counts the operation and asks the customer when it is time. The operation itself is over: failures end it quietly. */
+/** Counts the operation, and asks for feedback when it is due. It runs in the background, so a failure isn't shown. */
 function* workerFeedbackSettings({ payload }: ReturnType<typeof getFeedbackSettings>) {
   const { settingKey, feedbackId } = payload
   try {

@@ -1,9 +1,9 @@
 import type { TextKey } from '@/core/i18n/textKeys'
 type SurveyStep = {
   type: 'question' | 'customFeedback' | 'showAcknowledge'
-  /** as it is reported */
+  /** as reported in events */
   title: string
-  /** The text that the customer reads; the title itself when left out. */
+  /** The text that the customer reads. Defaults to the title. */
   titleKey?: TextKey
   questions?: { id: string; template: string }[]
 }
@@ -32,14 +32,14 @@ export const FEEDBACK_EVENTS = {
   ACKNOWLEDGE_DONE: 'Feedback_Popup_Acknowledge_Done',
 } as const
 
-/** What leaving each step is reported as. */
+/** The event for leaving each step. */
 export const backDropEvents: Record<SurveyStep['type'], string> = {
   question: FEEDBACK_EVENTS.ANSWER_NOTNOW,
   customFeedback: FEEDBACK_EVENTS.COMMENT_NOTNOW,
   showAcknowledge: FEEDBACK_EVENTS.ACKNOWLEDGE_DONE,
 }
 
-/** What one showing has learnt so far; every event carries all of it. */
+/** The data of one survey so far. Every event contains all of it. */
 export type FeedbackEvent = {
   event: string
   Question: string
@@ -58,12 +58,12 @@ export const emptyFeedbackEvent: FeedbackEvent = {
   FeedbackId: '',
 }
 
-/** The store asks a customer for a review at most once in four months. */
+/** A customer is asked for a review in the app store at most once in four months. */
 export function isReviewDue(lastReview: number | null, now = new Date()): boolean {
   if (lastReview === null) return true
   const fourMonthsAgo = new Date(now)
   fourMonthsAgo.setMonth(now.getMonth() - 4)
-  // The thirty-first of a shorter month is its last day, not the next month's first.
+  // In a shorter month, the 31st becomes the last day instead of the first day of the next month.
   if (fourMonthsAgo.getDate() !== now.getDate()) fourMonthsAgo.setDate(0)
   return lastReview < fourMonthsAgo.getTime()
 }

@@ -2,7 +2,10 @@ import { useEffect } from 'react'
 import { useDispatch } from 'react-redux'
 import { requestShowFeedback } from '@/core/state/commonState'
 
-/** Asks for the survey once the result has been read; with `evenAfterLeaving` also somebody who has gone on by then. */
+/**
+ * Shows the survey after `delay` milliseconds, once the result has been read. With `evenAfterLeaving` it is shown even
+ * if the screen has unmounted by then.
+ */
 export function useFeedback(feedbackId: string | false, delay = 2000, { evenAfterLeaving = false } = {}) {
   const dispatch = useDispatch()
   useEffect(() => {

@@ -1,18 +1,18 @@
-/** A file on this device: picked, photographed or kept by `keepFile`. */
+/** A file on this device: picked, photographed or created by `keepFile`. */
 export type LocalFile = { uri: string; name: string; type: string; fileSize: number }
 
 export type Bytes = Uint8Array<ArrayBuffer>
 
-/** Where a file's content is: in hand (bytes, Base64 or a data address), or at a public or local address. */
+/** A file's content: the data itself (bytes, Base64 or a data URL), or a public or local URL. */
 export type Content = { data: string | ArrayBuffer | Bytes } | { url: string }
 
-/** `name` comes without its ending; `fileType` is the ending, or a content type. */
+/** `name` has no extension. `fileType` is the extension or a content type. */
 export type Document = Content & { name: string; fileType: string }
 
-/** A document that is ready to be written: its name is safe as part of a path. */
+/** A document that is ready to be written. Its name is safe as part of a path. */
 export type ReadyFile = { bytes: Bytes; name: string; type: string }
 
-/** `html` is the same message for Android's composer. */
+/** `html` is the same message for Android's mail composer. */
 export type Mail = { to: string; subject: string; body: string; html?: string }
 
 const mimeTypes = new Map([
@@ -24,15 +24,18 @@ const mimeTypes = new Map([
 
 export const getMimeType = (extension: string) => mimeTypes.get(extension.toLowerCase())
 
-/** The sign-in of a hotel's network, say, which answers whatever is asked for with a page of its own. */
+/** Detects a web page in place of the requested file, e.g. the sign-in page of a hotel's network. */
 export const isWebPage = (bytes: ArrayBuffer | Bytes) =>
   /^\W*(<!doctype html|<html)\b/i.test(String.fromCharCode(...new Uint8Array(bytes.slice(0, 256))))
 
-/** "pdf" for "PDF", ".pdf" and "application/pdf; charset=binary". */
+/** Returns "pdf" for "PDF", ".pdf" and "application/pdf; charset=binary". */
 export const extensionOf = (fileType: string) =>
   /(?:^|[./])([a-z0-9]{1,5})$/.exec(fileType.split(';')[0]!.trim().toLowerCase())?.[1] ?? 'bin'
 
-/** One name in a folder, whatever the bank calls the document: no path, nothing hidden, not too long for a phone. */
+/**
+ * Returns a safe file name, whatever the bank calls the document: without a path, not hidden, and not too long for a
+ * phone.
+ */
 export function safeFileName(name: string, extension: string, suffix = '') {
   const bare = name.toLowerCase().endsWith(`.${extension}`) ? name.slice(0, -extension.length - 1) : name
   const plain = bare.replace(/[^\w\u0621-\u0669 ()-]+/g, '_').replace(/^[_ ]+|[_ ]+$/g, '')

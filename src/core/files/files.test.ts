@@ -15,7 +15,7 @@ test.each([
   ['كشف حساب', '.pdf', 'كشف حساب.pdf'],
   ['letter', 'pdf/../../', 'letter.bin'],
   ['x'.repeat(400), 'png', `${'x'.repeat(80)}.png`],
-])('the name %j of the type %j decides no path', (name, type, expected) => {
+])('the name %j of the type %j can’t set a path', (name, type, expected) => {
   expect(safeFileName(name, extensionOf(type))).toBe(expected)
 })
 
@@ -33,7 +33,7 @@ test.each([
   })
 })
 
-test('a saved document carries the date; an empty one is not saved, nor a web page in its place', async () => {
+test('a saved document has the date in its name, and neither an empty one nor a web page is saved', async () => {
   const letter = { name: 'Letter', fileType: 'pdf' }
   await downloadDocument({ ...letter, data: 'JVBERg==' })
   await expect(downloadDocument({ ...letter, data: '' })).rejects.toThrow()
@@ -43,7 +43,7 @@ test('a saved document carries the date; an empty one is not saved, nor a web pa
   ])
 })
 
-test('a photo of megabytes becomes Base64, and one that is gone or empty nothing', async () => {
+test('a large photo is converted to Base64, and a missing or empty one to undefined', async () => {
   const photo = new Uint8Array(2_000_000).map((_, at) => at)
   expect(toBase64(photo)).toBe(Buffer.from(photo).toString('base64'))
   jest.mocked(readAsBase64).mockResolvedValueOnce('').mockRejectedValueOnce(new Error('gone'))

@@ -1,6 +1,6 @@
 /**
- * Saving, opening, sharing and mailing a document. Each gives true when it is handed over, false when the customer
- * thought better of it, and fails when the document can't be had or written.
+ * Saves, opens, shares and mails documents. Each function resolves to true once the document was handed over, or to
+ * false if the customer cancels. It rejects if the document can't be loaded or written.
  */
 import { fromBase64 } from '@/core/crypto/bytes'
 import { getFormattedDate } from '@/core/utils/dates'
@@ -17,7 +17,7 @@ import {
   safeFileName,
 } from './fileTypes'
 
-// Workflows start with the app and import this file; what talks to the phone comes when it is needed.
+// Workflows import this file when the app starts, so the code for the phone's own features is loaded on demand.
 const handOver = () => import('./handOver')
 const storage = () => import('./storage')
 
@@ -51,29 +51,29 @@ async function prepare(document: Document, suffix?: string): Promise<ReadyFile> 
   }
 }
 
-/** Saves among the customer's own files, with today's date in its name unless `customFormat`. */
+/** Saves the document to the customer's own files, with today's date in its name unless `customFormat` is set. */
 export const downloadDocument = async (document: Document & { customFormat?: boolean }) =>
   (await handOver()).save(
     await prepare(document, document.customFormat ? '' : getFormattedDate(Date.now(), '_DD-MM-YY')),
   )
 
-/** Shows it in the app that the phone has for such files. */
+/** Opens the document in the phone's app for such files. */
 export const openDocument = async (document: Document) => (await handOver()).open(await prepare(document))
 
 export const shareDocument = async (document: Document & { message?: string }) =>
   (await handOver()).share(await prepare(document), document.message)
 
-/** Opens a mail with the document attached; the customer sends it. */
+/** Opens the mail composer with the document attached. The customer sends the mail. */
 export const mailDocument = async (document: Document, mail: Mail) =>
   (await handOver()).mail(await prepare(document), mail)
 
-/** Makes a file that can be shown as picked, and uploaded. It is deleted when the customer signs out. */
+/** Creates a file that can be shown and uploaded like a picked one. It is deleted at the sign-out. */
 export async function keepFile(document: Document): Promise<LocalFile> {
   const file = await prepare(document)
   return { uri: (await storage()).writeCopy(file), name: file.name, type: file.type, fileSize: file.bytes.length }
 }
 
-/** A file's content as Base64; nothing when it can't be read. */
+/** A file's content as Base64. Undefined if it can't be read. */
 export const getBase64FromFormData = async ({ uri }: Pick<LocalFile, 'uri'>) =>
   (await (await storage()).readAsBase64(uri).catch(() => '')) || undefined
 

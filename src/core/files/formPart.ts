@@ -1,4 +1,4 @@
 import type { LocalFile } from './fileTypes'
 
-/** A phone's form takes the address of a file, and reads it while it is sent. */
+/** A phone's form takes the URL of a file, and reads the file while the form is sent. */
 export const formPart = async ({ uri, name, type }: LocalFile) => ({ uri, name, type }) as unknown as Blob

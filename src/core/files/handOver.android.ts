@@ -3,7 +3,7 @@ import { askPermission } from '@/core/permissions/permissions'
 import type { Mail, ReadyFile } from './fileTypes'
 import { deleteCopy, writeCopy } from './storage'
 
-// Another app reads a copy whenever it likes, so those that are handed over stay until the customer signs out.
+// Other apps may read a copy at any time, so the copies that they get stay until the sign-out.
 
 const GRANT_READING = 1
 
@@ -31,7 +31,7 @@ export async function open(file: ReadyFile): Promise<boolean> {
   const data = new File(writeCopy(file)).contentUri
   return startActivityAsync('android.intent.action.VIEW', { data, type: file.type, flags: GRANT_READING }).then(
     () => true,
-    // No app shows such a file.
+    // No app can open such a file.
     () => share(file),
   )
 }

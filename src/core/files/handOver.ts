@@ -3,11 +3,11 @@ import { openPhoneWindow } from '@/core/platform/phoneWindow'
 import type { Mail, ReadyFile } from './fileTypes'
 import { deleteCopy, writeCopy } from './storage'
 
-/** An iPhone's sheets have taken what they need when they close. */
-async function withCopy<Result>(file: ReadyFile, hand: (uri: string) => Promise<Result>) {
+/** For an iPhone's sheets, which have read the file by the time they close. */
+async function withCopy<Result>(file: ReadyFile, show: (uri: string) => Promise<Result>) {
   const uri = writeCopy(file)
   try {
-    return await openPhoneWindow(() => hand(uri))
+    return await openPhoneWindow(() => show(uri))
   } finally {
     deleteCopy(uri)
   }
@@ -18,13 +18,13 @@ export async function share(file: ReadyFile, message?: string): Promise<boolean>
   return shared?.action === Share.sharedAction
 }
 
-// The share sheet is also where an iPhone saves and previews.
+// On an iPhone, the share sheet also saves and previews files.
 export const save = (file: ReadyFile) => share(file)
 export const open = (file: ReadyFile) => share(file)
 
 export async function mail(file: ReadyFile, { to, subject, body }: Mail): Promise<boolean> {
   const composer = await import('expo-mail-composer')
-  // The composer knows only the accounts of the phone's own mail app; the others stand in the share sheet.
+  // The composer only supports the accounts of the phone's own mail app. Other apps are in the share sheet.
   if (!(await composer.isAvailableAsync())) return share(file, body)
   const sent = await withCopy(file, (uri) =>
     composer.composeAsync({ recipients: [to], subject, body, attachments: [uri] }),

@@ -12,7 +12,7 @@ export async function save(file: ReadyFile): Promise<boolean> {
   return true
 }
 
-/** In a tab of its own; a browser that allows none, or can't show the file, saves it. */
+/** Opens a new tab. If the browser blocks that, or can't show the file, the file is saved. */
 export async function open(file: ReadyFile): Promise<boolean> {
   const canShow = file.type.startsWith('image/') || navigator.pdfViewerEnabled
   return (canShow && window.open(writeCopy(file)) !== null) || save(file)
@@ -37,7 +37,7 @@ const part = (bytes: Uint8Array, ...head: string[]) => [
   ...(toBase64(bytes).match(/.{1,76}/g) ?? []),
 ]
 
-/** A link can't carry an attachment: the mail is saved as a draft, which mail programs open ready to send. */
+/** A link can't contain an attachment, so the mail is saved as a draft, which mail programs open ready to send. */
 export function mail({ bytes, name, type }: ReadyFile, { to, subject, body }: Mail): Promise<boolean> {
   const draft = [
     `To: ${to.replace(/\s/g, '')}`,

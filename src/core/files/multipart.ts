@@ -6,8 +6,9 @@ type Value = string | number | boolean | LocalFile | null | undefined
 export type Multipart = { multipartFields: Record<string, Value | Value[]> }
 
 /**
- * A body with files: `post(url, multipart({ documentType, front }))`. It is plain data, fit for an action and for the
- * store; the HTTP client makes the form and sets its boundary. Missing values are left out, lists repeat their field.
+ * A request body with files: `post(url, multipart({ documentType, front }))`. It is plain data, so actions and the
+ * store can contain it. The HTTP client builds the form and sets its boundary. Missing values are left out, and a list
+ * repeats its field.
  */
 export const multipart = (multipartFields: Multipart['multipartFields']): Multipart => ({ multipartFields })
 

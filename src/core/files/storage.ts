@@ -3,7 +3,7 @@ import { Platform } from 'react-native'
 import type { Bytes, ReadyFile } from './fileTypes'
 
 const COPIES = 'documents'
-/** Where the camera, the pickers and the scaler leave what they have handed to the app. */
+/** Where the camera, the pickers and the image scaler leave the files that the app has received from them. */
 const PICKED = ['ImagePicker', 'DocumentPicker', 'ImageManipulator']
 
 const thisRun = String(Date.now())
@@ -13,11 +13,11 @@ function remove(entry: Directory | File) {
   try {
     if (entry.exists) entry.delete()
   } catch {
-    // Still in use: it goes with the next clearing.
+    // Still in use. The next clearing deletes it.
   }
 }
 
-/** Writes a temporary copy and gives its address. Each has a folder of its own, so that it can keep its name. */
+/** Writes a temporary copy and returns its URL. Each copy has a folder of its own, so that it can keep its name. */
 export function writeCopy({ bytes, name }: ReadyFile): string {
   const folder = new Directory(Paths.cache, COPIES, `${thisRun}-${++count}`)
   folder.create({ intermediates: true })
@@ -27,7 +27,6 @@ export function writeCopy({ bytes, name }: ReadyFile): string {
   return file.uri
 }
 
-/** Deletes what `writeCopy` wrote. */
 export const deleteCopy = (uri: string) => remove(new File(uri))
 
 export async function deleteAllCopies() {
@@ -35,7 +34,7 @@ export async function deleteAllCopies() {
   if (Platform.OS === 'android') await deletePhotosOfPages()
 }
 
-/** What a web page has had photographed or filmed stays in a folder that Android clears with the app alone. */
+/** Photos and videos that were taken on a web page stay in a folder that Android only clears with the whole app. */
 async function deletePhotosOfPages() {
   const { fs, android } = (await import('react-native-blob-util')).default
   const folder = `${await android.getSDCardApplicationDir()}/files`
@@ -45,5 +44,5 @@ async function deletePhotosOfPages() {
 
 export const readLocal = (uri: string): Promise<Bytes> => new File(uri).bytes()
 
-/** The phone does at once what takes scripts a second for a photo. */
+/** Native code does this at once. For a photo, JavaScript would need a second. */
 export const readAsBase64 = (uri: string): Promise<string> => new File(uri).base64()

@@ -4,9 +4,9 @@ import { deleteTemporaryFiles } from './files'
 
 const clear = () => deleteTemporaryFiles().catch(() => undefined)
 
-/** Nobody's documents stay on the phone for whoever signs in next. */
+/** Deletes a customer's documents from the phone before the next one signs in. */
 export function* watchTemporaryFiles() {
   yield takeEvery(LOGOUT_FULLFILLED, clear)
-  // What the last run left: many close the app without signing out, and applicants never sign in.
+  // Deletes the files of the last run: many customers close the app without signing out, and applicants never sign in.
   yield call(clear)
 }

@@ -9,7 +9,7 @@ import { PickList, type PickListProps } from './PickList'
 
 type Props<Item> = PickListProps<Item> & { title?: string; progress?: number }
 
-/** A list as a page of its own, which closes with its first choice. */
+/** A list on a page of its own, which closes after the first choice. */
 export function ChoicePage<Item>({ title, progress, onChange, ...list }: Props<Item>) {
   const navigation = useNavigation()
   const isPicked = useRef(false)
@@ -29,7 +29,7 @@ export function ChoicePage<Item>({ title, progress, onChange, ...list }: Props<I
 
 type FieldProps = FieldBoxProps & { label: string; value?: string; onPress: () => void }
 
-/** A form's field that leads to such a page. */
+/** A form field that opens such a page. */
 export const ChoicePageField = ({ label, value, onPress, ...box }: FieldProps) => (
   <FieldBox {...box}>
     <ChoiceField

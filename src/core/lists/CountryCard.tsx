@@ -7,7 +7,7 @@ import { nameOf } from './search'
 
 const grey = { backgroundColor: '#dde0e9' }
 
-/** A country's flag, or its code where there is no flag. */
+/** A country's flag, or its code if there is no flag. */
 export function CountryMark({ code, size }: { code: string; size: number }) {
   const flag = getFlag(code)
   if (typeof flag !== 'string') return <flag.default width={size} height={size} />

@@ -12,13 +12,16 @@ const world: Country[] = Object.keys(english.countries).map((code) => ({ code, n
 const titleOf = ({ code, name }: Country) => getCountryName(code) ?? name
 
 type Props = Omit<PickFieldProps<Country>, 'items' | 'titleOf'> & {
-  /** The bank's own list; without it, all countries. */
+  /** The bank's own list. Defaults to all countries. */
   countries?: readonly Country[] | null
-  /** Codes of countries that are chosen elsewhere on the form. */
+  /** The codes of countries that are chosen elsewhere in the form. */
   taken?: readonly string[]
 }
 
-/** A form's field for a country: shown in the customer's language, handed over with its code and its English name. */
+/**
+ * A form field for a country. The customer sees its name in their language, and `onChange` gets its code and its
+ * English name.
+ */
 export function CountryField({ countries = world, taken = [], ...field }: Props) {
   const { t } = useTranslation()
   const { compare } = new Intl.Collator(currentLanguage())

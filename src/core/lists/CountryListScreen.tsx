@@ -19,13 +19,13 @@ export type CountryListParams = {
   enableSearch?: boolean
   countryContainerHeaderProps?: ListHeaderProps
   onSelect?: (country: Country) => void
-  /** Go back once a country is chosen. */
+  /** Goes back after a choice. */
   isGoBack?: boolean
   onExitConfirm?: () => void
-  /** Countries to show instead of the bank's. */
+  /** Countries that replace the bank's list. */
   useStaticList?: Country[] | false
   fullBottomBorder?: boolean
-  /** Called when the screen is left for good. */
+  /** Called when the screen is unmounted. */
   cleanup?: () => void
   hideRight?: boolean
 }
@@ -48,12 +48,12 @@ export default function CountryListScreen({ route }: ScreenProps<typeof ROUTE_CO
   const { loading, countries, error } = useAppSelector((state) => state.countries.country)
   const [text, setText] = useState('')
 
-  const fill = () => {
+  const load = () => {
     if (!fixedList) dispatch(getCountries({ type }))
     else if (fixedList.length) dispatch(getCountriesSuccess({ allCountries: fixedList }))
   }
-  const fillAnew = useEffectEvent(fill)
-  useEffect(() => fillAnew(), [type, fixedList])
+  const reload = useEffectEvent(load)
+  useEffect(() => reload(), [type, fixedList])
 
   const leave = useEffectEvent(() => {
     dispatch(getCountriesClear())
@@ -87,7 +87,7 @@ export default function CountryListScreen({ route }: ScreenProps<typeof ROUTE_CO
       search={enableSearch ? { value: text, onChangeText: setText, label: t('utilityLabel.countryname') } : undefined}
     >
       {error ? (
-        <TapToRefresh onTap={fill} />
+        <TapToRefresh onTap={load} />
       ) : (
         <CountrySectionList
           key={text}

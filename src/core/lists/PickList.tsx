@@ -21,43 +21,43 @@ import { isSameText, searchItems } from './search'
 export type PickListProps<Item> = {
   items: readonly Item[] | null | undefined
   titleOf: (item: Item) => string
-  /** What the empty search field says. With it, a short list has its search too. */
+  /** The placeholder of the search field. If it is set, even a short list has a search. */
   searchLabel?: string
-  /** A second line; it is searched too. */
+  /** A second line. It is searched, too. */
   textOf?: (item: Item) => string | undefined
-  /** Searched, and not shown: a code, a name in the other language. */
+  /** Further texts to search that aren't shown: a code, a name in the other language. */
   keywordsOf?: (item: Item) => string[]
   iconOf?: (item: Item) => ReactNode
-  /** Draws an item in its own way; a press on it calls `choose`. */
+  /** Renders an item. A press on it has to call `choose`. */
   rowOf?: (item: Item, choose: () => void) => ReactElement
-  /** An item with a reason stays in sight and can't be chosen. */
+  /** An item with a reason is shown, but can't be chosen. */
   whyNot?: (item: Item) => string | false | undefined
-  /** Makes an item of the typed text, which is offered beneath what it finds, unless an item is called just so. */
+  /** Creates an item from the input. It is offered below the results, unless one of them has exactly that title. */
   fromText?: (text: string) => Item
-  /** The request that brings the items, as `useRead` gives it. */
+  /** The request for the items, as returned by `useRead`. */
   state?: { loading?: boolean; error?: unknown; retry: () => void }
-  /** What is said when the request brings none. */
+  /** Shown if the response contains no items. */
   empty?: ComponentProps<typeof Loaded>['empty']
   value?: Item | null
   onChange: (item: Item) => void
 }
 
-/** From this length on a list has a search. */
-const LONG = 9
+/** Lists with at least this many items have a search. */
+const SEARCH_FROM = 9
 
 const isSearched = ({
   items,
   fromText,
   searchLabel,
 }: Pick<PickListProps<unknown>, 'items' | 'fromText' | 'searchLabel'>) =>
-  !items || items.length >= LONG || Boolean(fromText ?? searchLabel)
+  !items || items.length >= SEARCH_FROM || Boolean(fromText ?? searchLabel)
 
-/** A list to choose one from, of any length. It scrolls by itself. */
+/** A list of any length to choose one item from. It does its own scrolling. */
 export function PickList<Item>(props: PickListProps<Item>) {
   const { items, titleOf, textOf, keywordsOf, iconOf, rowOf, whyNot, fromText, state, value, onChange } = props
   const { t } = useTranslation()
   const [text, setText] = useState('')
-  // The letter shows first, and then the rows that it leaves.
+  // Deferred, so that the field shows the typed letter before the rows are filtered.
   const typed = useDeferredValue(text)
   const found = searchItems(items ?? [], typed, (item) => [
     titleOf(item),
@@ -100,16 +100,16 @@ export function PickList<Item>(props: PickListProps<Item>) {
     )
   }
 
-  const draw = ({ item }: { item: Item }) => <SafeRow draw={() => row(item)} />
+  const renderRow = ({ item }: { item: Item }) => <SafeRow draw={() => row(item)} />
   const list = () => (
     <View role={rowOf ? undefined : 'radiogroup'} style={styles.choices}>
       <FlatList
-        // Whoever had scrolled down sees the best ones, which stand at the top.
+        // A new list starts at the top, where the best results are.
         key={typed}
         {...smallSteps}
         style={own !== undefined && styles.found}
         data={found.length || own === undefined ? found : [own]}
-        renderItem={(info) => <ListCell {...info} render={draw} />}
+        renderItem={(info) => <ListCell {...info} render={renderRow} />}
         keyExtractor={(_, at) => String(at)}
         ItemSeparatorComponent={LineSeparator}
         ListEmptyComponent={<EmptyState title={t('common.noResults')} />}
@@ -148,7 +148,7 @@ export function PickSheet<Item>({ visible, title, onDismiss, action, ...list }: 
   const { height } = useWindowDimensions()
   return (
     <Sheet visible={visible} scrolls={false} onDismiss={onDismiss} title={title} action={action}>
-      {/* At its full height, so that the search stays in its place while the list gets shorter. */}
+      {/* At full height, so that the search field stays in place while the list gets shorter. */}
       <View style={[styles.list, isSearched(list) && { height }]}>
         <PickList {...list} />
       </View>
@@ -158,7 +158,7 @@ export function PickSheet<Item>({ visible, title, onDismiss, action, ...list }: 
 
 export type PickFieldProps<Item> = PickListProps<Item> & FieldBoxProps & { label: string; disabled?: boolean }
 
-/** A form's field that opens its list in a sheet. */
+/** A form field that opens its list in a sheet. */
 export function PickField<Item>({ ref, label, error, tip, testID, disabled, ...list }: PickFieldProps<Item>) {
   const [isOpen, setIsOpen] = useState(false)
   const { value, titleOf, iconOf, onChange } = list
@@ -184,7 +184,7 @@ export function PickField<Item>({ ref, label, error, tip, testID, disabled, ...l
 const styles = StyleSheet.create({
   list: { flexGrow: 1, flexShrink: 1, gap: spacing.sm },
   choices: { flexGrow: 1, flexShrink: 1 },
-  // What was typed follows at once, and stays in sight under a long list.
+  // Keeps the item for the input right below the results, and visible below a long list.
   found: { flexGrow: 0 },
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing.md, minHeight: 56, paddingVertical: spacing.sm },
   words: { flex: 1 },

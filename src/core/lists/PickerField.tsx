@@ -9,7 +9,7 @@ export type PickerFieldProps = ComponentProps<typeof ChoiceField> & {
   arrowRight?: boolean
 }
 
-/** A form's field that opens a page with a list to choose from. */
+/** A form field that opens a page with a list to choose from. */
 export const PickerField = ({ label, showLabel, arrowRight, ...field }: PickerFieldProps) => (
   <ChoiceField
     {...field}

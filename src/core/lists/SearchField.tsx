@@ -4,13 +4,13 @@ import { CloseIcon, SearchIcon } from '@/core/components/icons/drawings'
 import { Icon } from '@/core/components/icons/Icon'
 
 type Props = CustomTextInputProps & {
-  /** Where ending the search is more than emptying the field. */
+  /** Set this if ending the search does more than clear the field. */
   onClear?: () => void
-  /** Whether it can be ended; while it holds a text, when left out. */
+  /** Whether the search can be ended. By default this is so while the field contains text. */
   isActive?: boolean
 }
 
-/** The search over a list, with a control that empties it. */
+/** The search field of a list, with a control that clears it. */
 export function SearchField({ onClear, isActive, ...field }: Props) {
   const { t } = useTranslation()
   return (

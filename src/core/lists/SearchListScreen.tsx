@@ -13,7 +13,7 @@ import { searchEntries } from './search'
 import { type Entry, getList, getListClear } from './searchList'
 
 export type SearchListParams = {
-  /** Where the bank serves the list. */
+  /** The URL of the list at the bank. */
   url?: string
   apiResponseKey?: string
   /** The field of an entry that is shown and searched. */
@@ -24,11 +24,11 @@ export type SearchListParams = {
   searchInputProps?: CustomTextInputProps
   containerHeaderProps?: ListHeaderProps
   onSelect?: (entry: Entry) => void
-  /** Go back once an entry is chosen. */
+  /** Goes back after a choice. */
   isGoBack?: boolean
-  /** Offer the typed text itself when nothing matches. */
+  /** Offers the input itself if nothing matches. */
   allowFreeText?: boolean
-  /** Show entries before anything is typed. */
+  /** Shows entries before there is any input. */
   resultsOnEmptySearch?: boolean
 }
 
@@ -51,11 +51,11 @@ export default function SearchListScreen({ route }: ScreenProps<typeof ROUTE_SEA
   const { loading, list, error } = useAppSelector((state) => state.searchList)
   const [text, setText] = useState('')
 
-  const fetch = () => {
+  const load = () => {
     if (url) dispatch(getList({ url, apiResponseKey }))
   }
-  const fetchAnew = useEffectEvent(fetch)
-  useEffect(() => fetchAnew(), [url, apiResponseKey])
+  const refetch = useEffectEvent(load)
+  useEffect(() => refetch(), [url, apiResponseKey])
 
   const leave = () => {
     goBackToPreviousRoute()
@@ -75,7 +75,7 @@ export default function SearchListScreen({ route }: ScreenProps<typeof ROUTE_SEA
       formTitle={formTitle}
       search={enableSearch ? { ...searchInputProps, value: text, onChangeText: setText } : undefined}
     >
-      {error && !ownText && <TapToRefresh onTap={fetch} />}
+      {error && !ownText && <TapToRefresh onTap={load} />}
       {(resultsOnEmptySearch || text) && (
         <SearchResultList
           key={text}

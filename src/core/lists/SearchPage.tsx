@@ -10,7 +10,7 @@ import { AppHeaderWithProgress } from '@/core/components/headers/AppHeaderWithPr
 import { Base } from '@/core/components/layouts/Base'
 import { Spacer } from '@/core/components/spacing/Spacer'
 
-/** The header of a list's page; with `progress` it shows how far the journey is. */
+/** The header of a list's page. With `progress` it shows the progress of the journey. */
 export type ListHeaderProps = AppHeaderProps & { title?: string; progress?: number; utilityLabel?: string }
 
 type Props = {
@@ -21,7 +21,7 @@ type Props = {
   children?: ReactNode
 }
 
-/** A page with a list and, above it, a field to search the list with. */
+/** A page with a list, and a search field above it. */
 export function SearchPage({ header, formTitle, search, children }: Props) {
   const { t } = useTranslation()
   const { title, utilityLabel: _utilityLabel, ...headerProps } = header

@@ -24,7 +24,7 @@ export const ListCard = ({ entry, searchItemKey, onSelect }: CardProps) => (
 type Props = Omit<CardProps, 'entry'> & {
   entries: Entry[]
   listType?: 'object' | 'string'
-  /** The typed text, offered as an entry of its own when there are no others. */
+  /** The input, offered as an entry if there are no others. */
   freeText?: string
 }
 

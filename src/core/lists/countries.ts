@@ -11,7 +11,7 @@ export type Country = { code: string; name: string; [field: string]: unknown }
 export type CountryGroups = Record<string, Country[] | null>
 export type CountrySection = { title: string; data: Country[] }
 
-/** Asks for the countries of a transfer type. */
+/** The countries of a transfer type. */
 export const countryList = defineRead<{ type?: string }, CountryGroups | null | undefined>(
   'GET_COUNTRY',
   ({ type }) => get(Endpoints.GET_COUNTRIES_ENDPOINT(type)),
@@ -28,10 +28,12 @@ type CountryState = { error: ApiFailure | null; loading: boolean; countries: Cou
 
 export const initialState: CountryState = { error: null, loading: false, countries: [] }
 
-/** A section without countries comes as nothing. */
+/** An empty section may be null. */
 const countriesIn = (section: unknown) => [section].flat().filter(isRecord) as Country[]
 
-/** Each country once, in the bank's order: the most popular ones may stand in a section of their own only. */
+/**
+ * All countries without duplicates, in the bank's order. The most popular ones may only be listed in their own section.
+ */
 export const countriesOf = (groups: CountryGroups) => [
   ...new Map(
     Object.values(groups)

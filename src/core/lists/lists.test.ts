@@ -11,7 +11,7 @@ import {
 import { searchCountries, searchEntries } from './search'
 import { getList, getListFailed, getListSuccess, searchListReducer } from './searchList'
 
-test('countries come in the sections that the bank names', () => {
+test('countries are grouped by the bank’s sections', () => {
   const after = (...actions: UnknownAction[]) =>
     actions.reduce<ReturnType<typeof countriesReducer>>(countriesReducer, countriesReducer(undefined, { type: '' }))
       .country
@@ -31,12 +31,12 @@ test('countries come in the sections that the bank names', () => {
   })
 })
 
-test('a country that the bank lists among the most popular ones only is among all', () => {
+test('all countries include those that are only listed as popular', () => {
   const [oman, qatar] = ['Oman', 'Qatar'].map((name) => ({ code: name, name })) as [Country, Country]
   expect(countriesOf({ trending: [oman, qatar], allCountries: [qatar] })).toEqual([oman, qatar])
 })
 
-test('a search looks anywhere in a name and keeps the titles', () => {
+test('a search matches any part of a name, and keeps the sections', () => {
   const data = ['Oman', 'Romania', 'Qatar'].map((name) => ({ code: name, name }))
   const found = searchCountries([{ title: 'allCountries', data }], ' OMA ')
   expect(found[0]?.data.map(({ name }) => name)).toEqual(['Oman', 'Romania'])
@@ -45,7 +45,7 @@ test('a search looks anywhere in a name and keeps the titles', () => {
   expect(searchEntries([{ name: 'Alpha' }, {}], 'al', 'name')).toEqual([{ name: 'Alpha' }])
 })
 
-test('in Arabic too, the countries whose names begin with what was typed come first', async () => {
+test('in Arabic, too, countries whose names start with the input come first', async () => {
   await changeLanguage('ar')
   const data = [
     { code: 'EC', name: 'Ecuador' },

@@ -16,7 +16,7 @@ const countries = [
   { code: 'QA', name: 'Qatar' },
 ]
 
-test('a fixed list of countries is searched and gives back the chosen record, without asking the bank', () => {
+test('a fixed list of countries can be searched and returns the chosen record, without a request', () => {
   const onSelect = jest.fn()
   const { sent } = renderScreen(CountryListScreen, { params: { useStaticList: countries, onSelect, isGoBack: false } })
   screen.getByText('All countries')
@@ -30,7 +30,7 @@ test('a fixed list of countries is searched and gives back the chosen record, wi
 test.each([
   ['GET_COUNTRY_REQUEST', CountryListScreen, getCountriesFailed],
   ['GET_LIST_REQUEST', SearchListScreen, getListFailed],
-])('after a failed %s a tap asks again', (type, Screen, failed) => {
+])('after a failed %s a tap refetches', (type, Screen, failed) => {
   const { store, sent } = renderScreen(Screen as typeof SearchListScreen, { params: { url: '/companies' } })
   act(() => {
     store.dispatch(failed({ errorCode: 'X' }))
@@ -39,7 +39,7 @@ test.each([
   expect(sent.filter((action) => action.type === type)).toHaveLength(2)
 })
 
-test('a search without a match offers the typed text, where that is allowed', () => {
+test('a search without a match offers the input, if that is allowed', () => {
   const onSelect = jest.fn()
   const params = {
     url: '/companies',
@@ -67,7 +67,7 @@ test('a search without a match offers the typed text, where that is allowed', ()
 test.each([
   ['fal', true],
   ['Falcon Foods', false],
-])('beneath what "%s" finds it can itself be chosen: %s', (typed, isOffered) => {
+])('below the results for "%s" the input itself can be chosen: %s', (typed, isOffered) => {
   const onChange = jest.fn()
   renderScreen(() => (
     <PickList items={['Falcon Foods', 'Dune Works']} titleOf={String} fromText={String} onChange={onChange} />
@@ -81,7 +81,7 @@ test.each([
   expect(onChange.mock.calls).toEqual(own ? [[typed]] : [])
 })
 
-test('a country field opens its list and hears of the choice', () => {
+test('a country field opens its list and reports the choice', () => {
   const onSelect = jest.fn()
   const Form = () => {
     const [isOpen, setIsOpen] = useState(false)
@@ -102,7 +102,7 @@ test('a country field opens its list and hears of the choice', () => {
   expect(onSelect).toHaveBeenCalledWith(countries[1], true)
 })
 
-test('a search field opens the bank’s list, and leaves nothing of it behind', async () => {
+test('a search field opens the bank’s list, and clears it afterwards', async () => {
   const onSelect = jest.fn()
   const list = { url: '/companies', searchItemKey: 'name' }
   const { happens, store } = renderScreen(
@@ -116,7 +116,7 @@ test('a search field opens the bank’s list, and leaves nothing of it behind', 
   expect(store.getState().searchList.list).toEqual([])
 })
 
-test('a row of a checklist tells the screen reader that it is ticked', () => {
+test('a row of a checklist is a checkbox for screen readers', () => {
   const onSelect = jest.fn()
   renderScreen(() => <CheckableListItem checked title="I pay tax abroad" onSelect={onSelect} />)
   fireEvent.press(screen.getByRole('checkbox', { checked: true }))

@@ -3,7 +3,7 @@ import { journey, screen } from '@/core/navigation/screens'
 import type { CountryListParams } from './CountryListScreen'
 import type { SearchListParams } from './SearchListScreen'
 
-/** The long lists that any journey lets the customer choose from. */
+/** Long lists to choose from, which every journey can open. */
 export const listRoutes = journey('always', () => import('./ListsStack'), {
   [names.ROUTE_SEARCH_LIST]: screen<SearchListParams>({ shared: true }),
   [names.ROUTE_COUNTRY_LIST]: screen<CountryListParams>({ shared: true }),

@@ -6,11 +6,14 @@ import type { Entry } from './searchList'
 
 const inEnglish = (name?: string) => titleCasedString(name).replace(/ (And|Of|The)(?= )/g, (word) => word.toLowerCase())
 
-/** The bank names countries in English; an Arabic reader gets them in Arabic. */
+/** The bank's country names are in English. In Arabic they are translated here. */
 export const nameOf = ({ code, name }: Partial<Country>): string =>
   (currentLanguage() === 'ar' && getCountryName(code)) || inEnglish(name)
 
-/** Without capitals, accents and vowel marks, and with one form for the Arabic letters that people write in several. */
+/**
+ * Normalises a text for searching: without capitals, accents and vowel marks, and with one form for Arabic letters that
+ * people write in different ways.
+ */
 const plain = (text = '') =>
   text
     .normalize('NFD')
@@ -22,7 +25,7 @@ const plain = (text = '') =>
 
 export const isSameText = (one: string, other: string) => plain(one) === plain(other)
 
-/** The items with a text that holds what was typed, as plain text; those that begin with it come first. */
+/** Returns the items with a text that contains the input, in any spelling. Those that start with it come first. */
 export function searchItems<Item>(
   items: readonly Item[],
   typed: string,
@@ -34,11 +37,11 @@ export function searchItems<Item>(
   return [...found.filter(begins), ...found.filter((item) => !begins(item))]
 }
 
-/** Every section with those of its countries whose name holds the text. */
+/** Filters the countries of each section by name. */
 export function searchCountries(sections: CountrySection[], text: string): CountrySection[] {
   const { compare } = new Intl.Collator(currentLanguage())
   return sections.map(({ title, data }) => {
-    // The whole list comes in the order of the English names.
+    // The bank sorts the whole list by English names.
     const inOrder = currentLanguage() === 'ar' && title === 'allCountries'
     const sorted = inOrder ? [...data].sort((one, other) => compare(nameOf(one), nameOf(other))) : data
     return { title, data: searchItems(sorted, text, (country) => [country.name, nameOf(country)]) }

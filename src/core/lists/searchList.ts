@@ -4,12 +4,12 @@ import { defineRead } from '@/core/state/defineRequest'
 import { type ApiFailure } from '@/core/state/requestState'
 import { isRecord } from '@/core/utils/records'
 
-/** Most lists hold records, some just texts. */
+/** Most lists contain records, some only texts. */
 export type Entry = string | Record<string, unknown>
 
 type ListRequest = {
   url: string
-  /** The dotted path of the list inside the answer; the answer itself is the list without it. */
+  /** The dotted path of the list in the response. Without it, the response itself is the list. */
   apiResponseKey?: string
 }
 

@@ -9,14 +9,14 @@ import { type MapCanvasProps, NEIGHBOURHOOD, type Position } from './mapTypes'
 import { PlacePin } from './Pin'
 
 const WIDEST = 8
-/** In the Emirates a degree of longitude is this much shorter than one of latitude. */
+/** In the UAE a degree of longitude is shorter than one of latitude by this factor. */
 const SQUEEZE = 0.91
 
 const coast = land
   .map((ring) => `M${ring.map(([latitude, longitude]) => `${longitude * SQUEEZE} ${-latitude}`).join('L')}Z`)
   .join('')
 
-/** The map of a phone that has none of its own: the coast, names and pins. */
+/** The map for phones without a street map: the coast, place names and pins. */
 export function DrawnMap({ ref, initialRegion, markers, selectedId, user, onSelect }: MapCanvasProps) {
   const [region, setRegion] = useState(initialRegion)
   const [{ width, height }, setSize] = useState({ width: 0, height: 0 })

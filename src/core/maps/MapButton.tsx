@@ -16,14 +16,14 @@ type Props = {
   children: ReactElement<DrawingProps>
 }
 
-/** A round button at the map's edge; `style` says how high. */
+/** A round button at the edge of the map. `style` sets its vertical position. */
 export const MapButton = ({ label, style, disabled, onPress, children }: Props) => (
   <Touchable role="button" aria-label={label} disabled={disabled} onPress={onPress} style={[styles.button, style]}>
     <Icon themeVariant={disabled ? 'neutral.400' : 'neutral.900'}>{children}</Icon>
   </Touchable>
 )
 
-/** `onZoom` gets 1 for nearer and -1 for further away; `limit` is the step that the map can't take any more. */
+/** `onZoom` gets 1 to zoom in and -1 to zoom out. `limit` is the step that isn't possible any more. */
 export const ZoomButtons = ({ onZoom, limit }: { onZoom: (step: number) => void; limit?: number }) => (
   <>
     <MapButton label={translate('maps.zoomIn')} style={styles.first} disabled={limit === 1} onPress={() => onZoom(1)}>

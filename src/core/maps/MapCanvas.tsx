@@ -9,13 +9,13 @@ import { DrawnMap } from './DrawnMap'
 import type { MapCanvasProps, MapMarker, Region } from './mapTypes'
 import { Pin } from './Pin'
 
-/** How long a marker's drawing may take to appear, in milliseconds. */
+/** How long a marker's content may take to render, in milliseconds. */
 const SETTLING = 500
 
 const deltasOf = ({ span, ...centre }: Region) => ({ ...centre, latitudeDelta: span, longitudeDelta: span })
 
 function PlaceMarker({ marker, selected, onPress }: { marker: MapMarker; selected: boolean; onPress: () => void }) {
-  // A marker that follows its drawing is drawn anew with every move of the map.
+  // A marker that tracks its content is rendered again with every move of the map.
   const [isSettled, setSettled] = useState(false)
   const timer = useTimer()
   const { latitude, longitude, title, kind } = marker
@@ -28,7 +28,7 @@ function PlaceMarker({ marker, selected, onPress }: { marker: MapMarker; selecte
       tracksViewChanges={!isSettled}
       onPress={onPress}
     >
-      {/* React Native leaves out a view that draws nothing, and the map measures its pins by that one. */}
+      {/* React Native removes a view that draws nothing, but the map measures its pins by this one. */}
       <View collapsable={false} onLayout={() => timer.start(() => setSettled(true), SETTLING)}>
         <Pin kind={kind} selected={selected} />
       </View>
@@ -61,7 +61,7 @@ function StreetMap({ ref, initialRegion, markers, selectedId, user, onSelect }: 
   )
 }
 
-/** Android's street map needs a key, and services that not every phone has. */
+/** Android's street map needs an API key, and Google's services, which not every phone has. */
 export default function MapCanvas(props: MapCanvasProps) {
   const hasServices = useAppSelector((state) => state.device.androidDeviceType === AndroidDeviceType.GMS_DEVICE)
   const hasStreets = Platform.OS !== 'android' || (buildConfig.MAPS_ANDROID_KEY !== '' && hasServices)

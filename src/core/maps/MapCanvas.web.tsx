@@ -10,7 +10,7 @@ import { PlacePin } from './Pin'
 
 const tiles = buildConfig.MAP_TILES_URL
 
-/** How the map's layers lie. As a style sheet of its own it would be loaded with the app's first page. */
+/** The styles of the map's layers. A separate style sheet would be loaded with the app's first page. */
 const layout = `
 .leaflet-container { overflow: hidden; touch-action: none; cursor: grab; user-select: none }
 .leaflet-pane, .leaflet-pane > svg, .leaflet-layer, .leaflet-tile-container, .leaflet-tile, .leaflet-marker-icon {
@@ -31,12 +31,13 @@ function makeMap(element: HTMLElement, region: Region) {
     attributionControl: false,
     zoomSnap: 0.25,
     minZoom: 6,
-    // Nearer than this, a map without streets is an empty page.
+    // At a higher zoom, a map without streets is empty.
     maxZoom: tiles ? 18 : 12.5,
   }).fitBounds(boundsOf(region))
-  // The map takes the focus on a press. Left to itself it would scroll into view, and the pin from under the finger.
+  // A press focuses the map. By default the browser would then scroll it into view, and move the pin away from the
+  // finger.
   element.addEventListener('pointerdown', () => element.focus({ preventScroll: true }))
-  // Under the tiles, so that it shows wherever they don't come.
+  // Below the tiles, so that it is visible wherever they don't load.
   map.createPane('ground').style.zIndex = '100'
   const look = { color: groundColours.coast, weight: 1, fillColor: groundColours.land, fillOpacity: 1 }
   const shapes = land.map((ring) => [ring])
@@ -47,7 +48,7 @@ function makeMap(element: HTMLElement, region: Region) {
 
 type SpotProps = Position & { map: Leaflet.Map; pane?: string; isOnTop?: boolean; children: ReactNode }
 
-/** Draws its children on the map, centred on a position. */
+/** Renders its children on the map, centred on a position. */
 function Spot({ map, latitude, longitude, pane = 'markerPane', isOnTop, children }: SpotProps) {
   const [html] = useState(() => document.createElement('div'))
   useEffect(() => {

@@ -27,7 +27,7 @@ type PlacePinProps = Pick<MapCanvasProps, 'selectedId' | 'onSelect'> & {
   style?: StyleProp<ViewStyle>
 }
 
-/** A pin with its name: a button only where choosing it leads somewhere. */
+/** A pin with its name. It is a button only if it can be selected. */
 export function PlacePin({ marker: { id, title, kind }, selectedId, onSelect, style }: PlacePinProps) {
   const pin = <Pin kind={kind} selected={id === selectedId} />
   return onSelect ? (

@@ -12,9 +12,9 @@ import './texts'
 export type ChosenPlace = { description: string; geometry: Geometry | null; clickedFromResult: boolean }
 
 type Props = Omit<PageProps, 'action' | 'children'> & {
-  /** Of the search field. */
+  /** The label of the search field. */
   label?: string
-  /** Adds a button with this label, which takes the text as it was typed. */
+  /** Adds a button with this label, which submits the input as it was typed. */
   ownTextLabel?: string
   onSelect: (place: ChosenPlace) => void
 }
@@ -22,27 +22,27 @@ type Props = Omit<PageProps, 'action' | 'children'> & {
 const SHORTEST = 2
 const TYPING_PAUSE = 300
 
-/** The page on which a landmark or an area in the Emirates is searched for. */
+/** A page to search for a landmark or an area in the UAE. */
 export function PlaceSearchPage({ label, ownTextLabel, onSelect, ...page }: Props) {
   const { t } = useTranslation()
   const [text, setText] = useState('')
   const [attempt, setAttempt] = useState(0)
   const [found, setFound] = useState<{ response?: Prediction[]; error?: unknown }>({})
-  /** The choice whose position is being fetched; the page makes one at a time, and none once it has closed. */
+  /** The place whose position is being fetched: one at a time, and none after the page has closed. */
   const choice = useRef<Prediction>(undefined)
   const search = text.trim()
 
   useEffect(() => {
     let isNewest = true
-    const keep = (result: typeof found) => isNewest && setFound(result)
-    const ask = () =>
+    const setIfNewest = (result: typeof found) => isNewest && setFound(result)
+    const fetchPlaces = () =>
       search.length < SHORTEST
-        ? keep({})
+        ? setIfNewest({})
         : searchPlaces(search).then(
-            (response) => keep({ response }),
-            (error) => keep({ error }),
+            (response) => setIfNewest({ response }),
+            (error) => setIfNewest({ error }),
           )
-    const timer = setTimeout(ask, TYPING_PAUSE)
+    const timer = setTimeout(fetchPlaces, TYPING_PAUSE)
     return () => {
       isNewest = false
       choice.current = undefined
@@ -57,16 +57,16 @@ export function PlaceSearchPage({ label, ownTextLabel, onSelect, ...page }: Prop
   const choose = async (place: Prediction) => {
     if (choice.current) return
     choice.current = place
-    // The address is the description; it is not held up by a position that can't be had.
+    // The description is the address, so the choice doesn't fail without a position.
     const geometry = await geometryOf(place.place_id).catch(() => null)
     if (choice.current !== place) return
     choice.current = undefined
     onSelect({ description: place.description, geometry, clickedFromResult: true })
   }
-  const takeText = () => onSelect({ description: search, geometry: null, clickedFromResult: false })
+  const submitText = () => onSelect({ description: search, geometry: null, clickedFromResult: false })
 
   return (
-    <Page {...page} action={ownTextLabel ? { label: ownTextLabel, onPress: takeText, disabled: !search } : undefined}>
+    <Page {...page} action={ownTextLabel ? { label: ownTextLabel, onPress: submitText, disabled: !search } : undefined}>
       <SearchField autoFocus label={label ?? t('maps.search')} value={text} onChangeText={setText} />
       {search.length >= SHORTEST && (
         <Loaded state={found} onRetry={retry} empty={{ title: t('common.noResults'), text: t('maps.tryAnother') }}>

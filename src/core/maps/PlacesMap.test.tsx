@@ -24,7 +24,7 @@ test.each([
   },
 )
 
-test('a pin that leads nowhere is no button', async () => {
+test('a pin without a press handler is no button', async () => {
   jest.replaceProperty(Platform, 'OS', 'android')
   renderScreen(() => <PlacesMap markers={markers} />)
   await screen.findByLabelText('Gold Souk')

@@ -18,18 +18,18 @@ const MapCanvas = lazyComponent(
 )
 
 type Props<Marker> = {
-  /** Those without a position are left out. */
+  /** Markers without a position are left out. */
   markers: readonly Marker[]
   selectedId?: string
   onSelect?: (marker: Marker) => void
-  /** Where the map begins; without it, around the markers. */
+  /** The initial region. Defaults to the one around the markers. */
   region?: Region
-  /** From `useLocation`: shows the customer and the places nearest to them, and adds a button that leads back there. */
+  /** From `useLocation`. Shows the customer and the places nearest to them, and adds a button that returns there. */
   location?: Location
   style?: StyleProp<ViewStyle>
 }
 
-/** A map with pins. It fills its place. */
+/** A map with pins, which fills its space. */
 export function PlacesMap<Marker extends MapMarker>(props: Props<Marker>) {
   const { markers, selectedId, onSelect, region, location, style } = props
   const { t } = useTranslation()
@@ -37,7 +37,8 @@ export function PlacesMap<Marker extends MapMarker>(props: Props<Marker>) {
   const placed = markers.filter(hasPosition)
   const user = location?.position
 
-  // The map moves by itself when the customer's position or other places arrive; in between it is theirs to move.
+  // The map moves automatically only when the customer's position or the places change. Otherwise the customer moves
+  // it.
   const home = user ? regionFrom(user, placed) : (region ?? regionAround(placed))
   const { latitude, longitude, span } = home
   const goHome = useEffectEvent(() => map.current?.show(home))

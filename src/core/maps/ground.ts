@@ -1,4 +1,4 @@
-/** What a map shows where it has no streets: the coast (from Natural Earth, public domain) and the names of places. */
+/** The content of a map without streets: the coast (from Natural Earth, public domain) and the names of places. */
 import { isRightToLeft } from '@/core/i18n/texts'
 import outlines from './coast.json'
 
@@ -9,10 +9,10 @@ export const land = outlines.map((ring) =>
   ring.split(' ').map((point) => point.split(',').map(Number) as [number, number]),
 )
 
-/** How far a name stands above its place, so that no pin there covers it. */
+/** How far a name is above its place, so that a pin there doesn't cover it. */
 export const NAME_LIFT = 22
 
-/** The widest view, in degrees, in which a name of each rank has room. */
+/** The widest view, in degrees, that has space for the names of each rank. */
 const [CITY, TOWN, DISTRICT] = [8, 1.6, 0.4]
 
 const names: [english: string, arabic: string, latitude: number, longitude: number, widest: number][] = [

@@ -19,7 +19,7 @@ test.each([
   expect((await getCountriesList(text)).map(({ code }) => code)).toEqual(codes)
 })
 
-test('a refusal of the service is not taken for a search without results', async () => {
+test('a refusal by the service is an error, not an empty result', async () => {
   await expect(searchPlaces('London')).resolves.toEqual([])
   await expect(searchPlaces('fail')).rejects.toThrow('REQUEST_DENIED')
 })

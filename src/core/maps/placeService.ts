@@ -11,8 +11,8 @@ type Details = { geometry?: Geometry; address_components?: AddressPart[] }
 
 const TIMEOUT = 15_000
 
-/** The service is not the bank's: it gets none of the session's headers. It refuses with status 200. */
-async function ask<Body>(operation: 'autocomplete' | 'details', query: Record<string, string>) {
+/** The service isn't the bank's, so it gets none of the session's headers. It returns a refusal with status 200. */
+async function request<Body>(operation: 'autocomplete' | 'details', query: Record<string, string>) {
   const { data } = await axios.get<Body & { status?: string }>(
     `${buildConfig.PLACES_API_URL}/maps/api/place/${operation}/json`,
     { params: { ...query, key: buildConfig.PLACES_API_KEY }, timeout: TIMEOUT },
@@ -22,24 +22,24 @@ async function ask<Body>(operation: 'autocomplete' | 'details', query: Record<st
 }
 
 const predict = async (query: Record<string, string>) =>
-  (await ask<{ predictions?: Prediction[] }>('autocomplete', query)).predictions ?? []
+  (await request<{ predictions?: Prediction[] }>('autocomplete', query)).predictions ?? []
 
 const detailsOf = async (placeid: string) =>
-  (await ask<{ result?: Details }>('details', { placeid, sensor: 'true' })).result ?? {}
+  (await request<{ result?: Details }>('details', { placeid, sensor: 'true' })).result ?? {}
 
-/** Places in the Emirates, in English: that is how the bank keeps addresses. */
+/** Places in the UAE, in English, because that is how the bank stores addresses. */
 export const searchPlaces = (input: string) => predict({ input, language: 'en', components: 'country:ae' })
 
 export const geometryOf = async (placeId: string) => (await detailsOf(placeId)).geometry ?? null
 
-/** The country that a place lies in; nothing when that can't be found out. */
+/** The country of a place. Undefined if it can't be found out. */
 export async function getPlaceDetails(placeId: string): Promise<PlaceCountry | undefined> {
   const { address_components: parts } = await detailsOf(placeId).catch((): Details => ({}))
   const country = parts?.find(({ types }) => types?.includes('country'))
   return country && { code: country.short_name, country: country.long_name }
 }
 
-/** The countries that have a town or region of this name, each once. It never fails. */
+/** The countries that have a town or region with this name, without duplicates. It never rejects. */
 export async function getCountriesList(input = ''): Promise<PlaceCountry[]> {
   const countries = new Map<string, PlaceCountry>()
   try {

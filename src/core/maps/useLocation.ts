@@ -8,9 +8,9 @@ import { readPosition } from './position'
 import './texts'
 
 export type Location = {
-  /** Nothing until it is known, and when the customer keeps it to themselves. */
+  /** Undefined until it is known, or if the customer denies the permission. */
   position?: Position
-  /** For a press: asks again, and explains a refusal or a failure. */
+  /** For a press: requests the position again, and explains a denied permission or a failure. */
   locate: () => Promise<Position | undefined>
 }
 
@@ -23,7 +23,7 @@ async function find(quietly: boolean) {
   }
 }
 
-/** Where the phone is. It is asked when the screen opens, and a refusal then passes without a word. */
+/** The phone's position. It is requested when the screen is mounted, without a message if that fails. */
 export function useLocation(): Location {
   const [position, setPosition] = useState<Position>()
   useEffect(() => {

@@ -8,7 +8,7 @@ import { TNCViewer } from './TNCViewer'
 const get = jest.spyOn(CMSApi, 'get')
 const terms = (value: string) => ({ item: { version: 3, content: { value } } })
 
-test('terms are read each time the screen comes to the front, with the first of each mark filled in', async () => {
+test('terms are refetched on every focus, with the first of each placeholder replaced', async () => {
   get.mockResolvedValue([terms('Dear ${{name}}, **read** this, ${{name}}.')])
   const onSuccess = jest.fn()
   renderScreen(() => <TNCViewer tncType="cards" placeholderData={{ name: '$& Sara' }} onSuccess={onSuccess} />, {
@@ -21,7 +21,7 @@ test('terms are read each time the screen comes to the front, with the first of 
   expect(onSuccess).toHaveBeenCalledTimes(2)
 })
 
-test('terms that can’t be read say so', async () => {
+test('terms that can’t be fetched show an error', async () => {
   get.mockResolvedValue([terms('')])
   const onError = jest.fn()
   renderScreen(() => <TNCViewer tncType="cards" onError={onError} />)

@@ -10,19 +10,19 @@ import { getTncData } from './tncContent'
 type Props = {
   /** The title of the terms in the content system. */
   tncType: string
-  /** Called with the version of the terms each time they have been read. */
+  /** Called with the version of the terms after each fetch. */
   onSuccess?: (version: string) => void
   onError?: () => void
   isLoaderRequired?: boolean
   customMarkdownStyle?: MarkdownStyle
-  /** Values for the marks in the text: `customer` stands as ${{customer}} there. */
+  /** Values for the placeholders in the text, e.g. `customer` for ${{customer}}. */
   placeholderData?: Record<string, string>
 }
 
 const fillPlaceholders = (text: string, values: Record<string, string> = {}) =>
   Object.entries(values).reduce((filled, [name, value]) => filled.replace(`\${{${name}}}`, () => value), text)
 
-/** Terms and conditions as the bank's editors last wrote them, read anew each time the screen comes to the front. */
+/** The current terms and conditions from the content system. They are refetched on every focus. */
 export function TNCViewer({
   tncType,
   onSuccess,
@@ -36,7 +36,7 @@ export function TNCViewer({
   const [text, setText] = useState('')
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading')
 
-  const take = useEffectEvent(({ content, version }: Awaited<ReturnType<typeof getTncData>>) => {
+  const showTerms = useEffectEvent(({ content, version }: Awaited<ReturnType<typeof getTncData>>) => {
     setText(fillPlaceholders(content, placeholderData))
     setState('shown')
     onSuccess?.(version)
@@ -48,17 +48,17 @@ export function TNCViewer({
 
   useEffect(() => {
     if (!isFocused) return
-    let left = false
+    let isCancelled = false
     getTncData(tncType, currentLanguage()).then(
       (terms) => {
-        if (!left) take(terms)
+        if (!isCancelled) showTerms(terms)
       },
       () => {
-        if (!left) fail()
+        if (!isCancelled) fail()
       },
     )
     return () => {
-      left = true
+      isCancelled = true
       setState('loading')
     }
   }, [isFocused, tncType])

@@ -12,7 +12,7 @@ test.each([
   ['an item without a text', [terms('', 3)], [failed, failed, '3']],
   ['an item without a version', [terms('Text')], [{ content: 'Text', version: '' }, 'Text', failed]],
   ['nothing', [], [failed, failed, failed]],
-])('what the three reads make of %s', async (_, items, expected) => {
+])('the three reads return for %s', async (_, items, expected) => {
   jest.mocked(CMSApi.get).mockResolvedValue(items)
   const reads = [getTncData, getTncContent, getTncVersion].map((read) => read('m2m', 'en').catch(() => failed))
   expect(await Promise.all(reads)).toEqual(expected)

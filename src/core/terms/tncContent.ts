@@ -20,22 +20,22 @@ async function search(title: string, language: string, selection: string) {
   return found.map(({ item }) => item)
 }
 
-const theOnly = (items: (Item | undefined)[]) => (items.length === 1 ? items[0] : undefined)
+const onlyItem = (items: (Item | undefined)[]) => (items.length === 1 ? items[0] : undefined)
 
 function notFound(): never {
   throw new Error('The terms were not found.')
 }
 
-/** The terms of a title, which a journey knows its own by, as the bank's editors last wrote them. */
+/** The current terms with this title. Each journey uses a title of its own. */
 export async function getTncData(title: string, language: string): Promise<{ content: string; version: string }> {
   const [first] = await search(title, language, everything)
   return { content: first?.content?.value || notFound(), version: String(first?.version ?? '') }
 }
 
-/** Their text alone. Fails when the title names several. */
+/** Only their text. Rejects if several terms have the title. */
 export const getTncContent = async (title: string, language: string) =>
-  theOnly(await search(title, language, everything))?.content?.value || notFound()
+  onlyItem(await search(title, language, everything))?.content?.value || notFound()
 
-/** Their version alone. Fails when the title names several. */
+/** Only their version. Rejects if several terms have the title. */
 export const getTncVersion = async (title: string, language: string) =>
-  String(theOnly(await search(title, language, names))?.version || notFound())
+  String(onlyItem(await search(title, language, names))?.version || notFound())

@@ -11,25 +11,24 @@ import { nameOf } from '../search'
 type Props = Omit<CountryListParams, 'onSelect' | 'enableSearch' | 'onExitConfirm' | 'hideRight'> & {
   label?: string
   defaultLabel?: string
-  /** The field of the chosen country to show. */
+  /** The field of the chosen country that is shown. */
   valueProp?: string
   selected?: Partial<Country> | null
-  /** Called with the country and true after a choice, and with nothing when the row is pressed. */
+  /** Called with the country and true after a choice, and without arguments when the row is pressed. */
   onSelect?: (country?: Country, fromList?: boolean) => void
   showLabelInternally?: boolean
   disabled?: boolean
   arrowRight?: boolean
-  /** Turning it on opens the list. */
+  /** Opens the list when this turns true. */
   initialLoad?: boolean
   backToPreviousState?: boolean
   goBackOnInputClick?: boolean
   testProps?: { testID?: string }
   actionItemProps?: PickerFieldProps
-  /** Stands in the flag's place until a country is chosen. */
+  /** Shown in place of the flag until a country is chosen. */
   initialLeftIcon?: ReactNode
 }
 
-/** A form's field for a country. */
 export function CountrySelect({
   label,
   defaultLabel,

@@ -16,15 +16,15 @@ type Props = Pick<SearchListParams, 'containerHeaderProps' | 'searchInputProps' 
   showLabelInternally?: boolean
   disabled?: boolean
   arrowRight?: boolean
-  /** Turning it on opens the list. */
+  /** Opens the list when this turns true. */
   initialListShow?: boolean
-  /** Where the list comes from and how it is searched. */
+  /** The source of the list, and how it is searched. */
   searchListProps?: SearchListParams
   left?: ReactNode
   containerStyle?: ViewStyle
 }
 
-/** A form's field for one entry of a list that the bank serves. */
+/** A form field for one entry of a list from the bank. */
 export function SearchListSelect({
   label,
   defaultLabel,
@@ -64,9 +64,9 @@ export function SearchListSelect({
       },
     })
 
-  const openAtOnce = useEffectEvent(() => open())
+  const openInitially = useEffectEvent(() => open())
   useEffect(() => {
-    if (initialListShow) openAtOnce()
+    if (initialListShow) openInitially()
   }, [initialListShow])
 
   return (

@@ -8,7 +8,7 @@ const get = jest.spyOn(CMSApi, 'get')
 test.each([
   ['Read this.', 'Read this.', 0],
   ['', 'Error fetching Terms & Conditions', 1],
-])('the terms "%s" stand above their button, which waits for them', async (value, shown, errors) => {
+])('the terms "%s" are shown above a button, which appears with them', async (value, shown, errors) => {
   get.mockResolvedValue([{ item: { content: { value } } }])
   const [onError, goOn] = [jest.fn(), jest.fn()]
   renderScreen(() => <TermsAndConditions tncType="m2m" buttonText="Go on" buttonCallback={goOn} onError={onError} />)

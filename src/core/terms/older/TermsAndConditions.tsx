@@ -16,36 +16,39 @@ type Props = {
   onError?: () => void
 }
 
-/** The body of a page: terms that scroll, above one button. They are read once, and nothing shows until then. */
+/**
+ * The body of a page with scrolling terms above one button. The terms are fetched once, and nothing is shown until
+ * then.
+ */
 export function TermsAndConditions({ tncType, buttonText = '', buttonCallback, onError }: Props) {
   const { t } = useTranslation()
-  const [read, setRead] = useState<{ content?: string }>()
+  const [terms, setTerms] = useState<{ content?: string }>()
 
-  const take = useEffectEvent((content?: string) => {
-    setRead({ content })
+  const showTerms = useEffectEvent((content?: string) => {
+    setTerms({ content })
     if (!content) onError?.()
   })
 
   useEffect(() => {
     if (!tncType) return
-    let left = false
+    let isCancelled = false
     getTncContent(tncType, currentLanguage())
       .catch(() => undefined)
       .then((content) => {
-        if (!left) take(content)
+        if (!isCancelled) showTerms(content)
       })
     return () => {
-      left = true
+      isCancelled = true
     }
   }, [tncType])
 
-  if (!read) return null
+  if (!terms) return null
   return (
     <View style={styles.body}>
       {/* Focusable, so that a keyboard can scroll it. */}
       <ScrollView tabIndex={0} contentContainerStyle={styles.terms}>
-        {read.content ? (
-          <Markdown>{read.content}</Markdown>
+        {terms.content ? (
+          <Markdown>{terms.content}</Markdown>
         ) : (
           <Text variant="subtitle1">{t('errors.tncNotLoaded')}</Text>
         )}
