@@ -33,8 +33,8 @@ export function BannerMessageView({ message = 'Message', duration = 5, dismissab
 
   useGoneWithScreen(message, onClose)
 
-  // Each new message restarts the timer. With a screen reader there is none, because reading a message takes as long as
-  // it takes.
+  // Restarts for each new message. With a screen reader, a message that can be closed stays open until then, because
+  // reading it may take longer.
   useEffect(() => {
     if (!duration || (dismissable && isScreenReaderOn())) return
     const timer = setTimeout(() => close(), duration * 1000)
