@@ -48,7 +48,7 @@ export function useTypedText({
     setOwnValue(next)
     onChangeText?.(next)
   }
-  /** Works during a wait, too: nothing that the customer types is lost by it. */
+  /** Clears the field, even while a request locks the input. */
   const clear = () => {
     takeText('')
     setOwnValue('')
