@@ -10,7 +10,7 @@ import {
   shouldRenderEmpty,
 } from './shared/productUtilities'
 
-// It draws icons.
+// It imports icons.
 jest.mock('./shared/productInfo', () => ({}))
 
 const t = (key: string) => key

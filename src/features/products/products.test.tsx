@@ -72,12 +72,12 @@ test('a saved nickname shows everywhere at once; a failed one can be sent again'
   expect(sent.some(({ type }) => type === 'PRODUCT_SUMMARY_ACC_LOAN_DEP_REQUEST')).toBe(true)
 })
 
-test('a new nickname outlasts the payment that has the account fetched again', async () => {
+test('a new nickname survives the refetch after a payment', async () => {
   const productDetails = { accountNo: '10123', nickname: 'Old' }
   const { happens } = renderScreen(ProductInfoView, { params: { productType: ProductType.Account, productDetails } })
   await happens(accountDetails.success({ accountNumber: '10123' }))
   await happens(SetSelectedProductDetails({ productDetails: { accountNumber: '10123', nickname: 'Household' } }))
-  await act(async () => refetchers.get(accountDetails.request.type)?.forEach((askAgain) => askAgain()))
+  await act(async () => refetchers.get(accountDetails.request.type)?.forEach((refetch) => refetch()))
   await happens(accountDetails.success({ accountNumber: '10123' }))
   expect(screen.getByText('Household')).toBeTruthy()
 })
@@ -87,7 +87,7 @@ const charges = {
   dueTrackDetailsList: [{ productCode: 'Fee', amount: 12.5 }],
 }
 
-test('charges that wait on an account are told, with a way to ask again after a failure', async () => {
+test('uncollected charges are shown, and can be refetched after a failure', async () => {
   const Page = ({ navigation }: Pick<Parameters<typeof UncollectedChargesTile>[0], 'navigation'>) => (
     <UncollectedChargesTile
       navigation={navigation}
@@ -95,13 +95,13 @@ test('charges that wait on an account are told, with a way to ask again after a 
     />
   )
   const { store, sent } = renderScreen(Page, { routes })
-  const asked = () => sent.filter(({ type }) => type === 'FETCH_ACCOUNT_UNCOLLECTED_CHARGE_REQUEST')
-  expect(asked()).toEqual([expect.objectContaining({ payload: { accountNumber: '10123', branch: 'Al Safa' } })])
+  const requests = () => sent.filter(({ type }) => type === 'FETCH_ACCOUNT_UNCOLLECTED_CHARGE_REQUEST')
+  expect(requests()).toEqual([expect.objectContaining({ payload: { accountNumber: '10123', branch: 'Al Safa' } })])
 
   await act(async () => void store.dispatch(uncollectedCharges.failure({ errorCode: 'X' })))
   fireEvent.press(screen.getByText('We couldn’t load the uncollected charges'))
   expect(screen.queryByText('We couldn’t load the uncollected charges')).toBeNull()
-  expect(asked()).toHaveLength(2)
+  expect(requests()).toHaveLength(2)
 
   await act(async () => void store.dispatch(uncollectedCharges.success(charges)))
   fireEvent.press(screen.getByText('Uncollected charges'))
@@ -129,7 +129,7 @@ const entry = (description: string, amount: number, tranType: string) => ({
   tranType,
 })
 
-test('transactions stand under their day with their sign, and the search narrows them', async () => {
+test('transactions are grouped by day with their sign, and the search filters them', async () => {
   const { happens } = renderScreen(Transactions)
   const entries = [entry('Salary', 18500, 'C'), entry('Karak Stop', 12.5, 'D')]
   await happens(fetchTransactionsSuccessful({ transactions: entries }))
@@ -144,19 +144,19 @@ test('transactions stand under their day with their sign, and the search narrows
 
 const page = (name: string, count: number) => Array.from({ length: count }, (_, at) => entry(`${name} ${at}`, 5, 'D'))
 
-test('a search that finds too little asks on by itself, in larger pages, and then for the days before alone', async () => {
+test('a search with too few results loads larger pages automatically, and then only the earlier days', async () => {
   const { happens, sent } = renderScreen(Transactions)
-  const asked = () =>
+  const requests = () =>
     sent.filter(({ type }) => type === 'FETCH_TRANSACTIONS_REQUEST').map(({ payload }) => payload as TransactionsQuery)
   const { from, to } = usualPeriod(today)
   await happens(fetchTransactionsSuccessful({ transactions: page('Taxi', 50) }))
-  expect(asked()).toHaveLength(1)
+  expect(requests()).toHaveLength(1)
   fireEvent.changeText(screen.getByLabelText('Search by name or amount'), 'bakery')
   await happens(fetchTransactionsSuccessful({ transactions: page('Taxi', 250) }))
   await happens(fetchTransactionsSuccessful({ transactions: page('Baker', 3) }))
   fireEvent.press(screen.getByText(/^Search from /))
   const earlier = earlierStart(from, undefined)
-  expect(asked().map((one) => [one.fromDate, one.toDate, one.pageNumber, one.pageSize])).toEqual([
+  expect(requests().map((one) => [one.fromDate, one.toDate, one.pageNumber, one.pageSize])).toEqual([
     [from, to, 1, 50],
     [from, to, 1, 250],
     [from, to, 2, 250],
@@ -169,7 +169,7 @@ test('a search that finds too little asks on by itself, in larger pages, and the
   expect(screen.getByText('Baker 2')).toBeTruthy()
 })
 
-test('a filter that leaves too little asks for larger pages, too', async () => {
+test('a filter with too few results loads larger pages, too', async () => {
   const filters = [{ key: 'epp', text: 'In instalments', filterByField: 'isEpp', filterByValue: true }]
   const { happens, sent } = renderScreen(() => (
     <TransactionHistoryList productType={ProductType.CreditCard} productDetails={{}} filters={filters} />
@@ -189,7 +189,7 @@ const RenewedByPayments = () => {
   )
 }
 
-test('what was scrolled through stands until as much has come again', async () => {
+test('a refresh replaces the list only once as many transactions have been refetched', async () => {
   const { happens } = renderScreen(RenewedByPayments)
   await happens(fetchTransactionsSuccessful({ transactions: page('Taxi', 50) }))
   fireEvent.changeText(screen.getByLabelText('Search by name or amount'), 'bakery')
@@ -204,7 +204,7 @@ test('what was scrolled through stands until as much has come again', async () =
   expect(screen.getByText('Lunch')).toBeTruthy()
 })
 
-test('a bank that sends the same page again isn’t asked for ever', async () => {
+test('a repeated page ends the list', async () => {
   const { happens, sent } = renderScreen(Transactions)
   fireEvent.changeText(screen.getByLabelText('Search by name or amount'), 'bakery')
   for (const count of [50, 250, 250, 250])
@@ -213,7 +213,7 @@ test('a bank that sends the same page again isn’t asked for ever', async () =>
   expect(screen.getByText(/matches your search$/)).toBeTruthy()
 })
 
-test('what is loaded stays when a further page fails, which is asked for again on a press alone', async () => {
+test('loaded transactions stay when a further page fails, which is retried only on a press', async () => {
   const { happens, sent } = renderScreen(Transactions)
   const pages = () =>
     sent
@@ -229,7 +229,7 @@ test('what is loaded stays when a further page fails, which is asked for again o
   expect(screen.queryByText('We couldn’t load any more transactions')).toBeNull()
 })
 
-test('a failed search further back is told under what an easier search finds, and repeated on a press', async () => {
+test('a failed load of earlier days is still shown when the search changes, and a press retries it', async () => {
   const { happens, sent } = renderScreen(Transactions)
   await happens(fetchTransactionsSuccessful({ transactions: [entry('Rent', 5, 'D')] }))
   const search = screen.getByLabelText('Search by name or amount')
@@ -263,18 +263,18 @@ test.each([3, 0])(
   },
 )
 
-test('transactions that could not be loaded are asked for again; a quiet period names itself and leads further back', async () => {
+test('transactions that failed to load can be refetched; an empty period shows its dates and offers earlier days', async () => {
   const { happens, sent } = renderScreen(Transactions)
   await happens(fetchTransactionsFailed({ errorCode: 'X' }))
   fireEvent.press(screen.getByText('We couldn’t load your transactions'))
   await happens(fetchTransactionsSuccessful({ transactions: [] }))
   expect(screen.getByText(/^No transactions from /)).toBeTruthy()
   fireEvent.press(screen.getByText(/^Search from /))
-  const asked = sent.filter(({ type }) => type === 'FETCH_TRANSACTIONS_REQUEST')
-  expect(asked.at(-1)?.payload).toMatchObject({ fromDate: earlierStart(usualPeriod(bankToday()).from, undefined) })
+  const requests = sent.filter(({ type }) => type === 'FETCH_TRANSACTIONS_REQUEST')
+  expect(requests.at(-1)?.payload).toMatchObject({ fromDate: earlierStart(usualPeriod(bankToday()).from, undefined) })
 })
 
-test('an account keeps its own transactions and stays selected when another one’s page opens over it', async () => {
+test('an account keeps its transactions and stays selected while another account’s page covers it', async () => {
   const ofAccount = (accountNo: string) => ({
     productType: ProductType.Account,
     productDetails: { accountNo } as object,
@@ -295,15 +295,15 @@ test('an account keeps its own transactions and stays selected when another one�
   expect(store.getState().products.productDetails.selectedItem).toMatchObject({ identifier: '10123' })
 })
 
-test('an account shows what the list knew while the bank is asked; without its details only the actions are missing', async () => {
+test('an account shows the list’s data while its details load; without the details only the actions are missing', async () => {
   const productDetails = { accountNo: '10123', branch: 'Al Safa', currency: 'AED', availableBalance: 100 }
   const { happens, sent } = renderScreen(ProductInfoView, {
     params: { productType: ProductType.Account, productDetails },
   })
   const balance = () => screen.getByTestId('value')
-  const asked = (type: string) => sent.filter((action) => action.type === type).length
+  const requests = (type: string) => sent.filter((action) => action.type === type).length
   expect(balance()).toHaveTextContent('AED100.00')
-  expect([asked(accountDetails.request.type), asked('FETCH_TRANSACTIONS_REQUEST')]).toEqual([1, 1])
+  expect([requests(accountDetails.request.type), requests('FETCH_TRANSACTIONS_REQUEST')]).toEqual([1, 1])
 
   await happens(accountDetails.failure({ errorCode: 'X' }))
   await happens(fetchTransactionsSuccessful({ transactions: [entry('Bakery', 5, 'D')] }))
@@ -311,13 +311,13 @@ test('an account shows what the list knew while the bank is asked; without its d
   fireEvent.press(screen.getByText('We couldn’t load the details'))
   await happens(accountDetails.success({ accountNumber: '10123', currency: 'AED', availableBalance: 95 }))
   expect(balance()).toHaveTextContent('AED95.00')
-  expect(asked('FETCH_TRANSACTIONS_REQUEST')).toBe(1)
+  expect(requests('FETCH_TRANSACTIONS_REQUEST')).toBe(1)
 
-  // A payment has the details fetched again, and has added a transaction.
-  await act(async () => refetchers.get(accountDetails.request.type)?.forEach((askAgain) => askAgain()))
+  // A payment refetches the details and has added a transaction.
+  await act(async () => refetchers.get(accountDetails.request.type)?.forEach((refetch) => refetch()))
   await happens(accountDetails.success({ accountNumber: '10123', currency: 'AED', availableBalance: 45 }))
   expect(balance()).toHaveTextContent('AED45.00')
-  expect(asked('FETCH_TRANSACTIONS_REQUEST')).toBe(2)
+  expect(requests('FETCH_TRANSACTIONS_REQUEST')).toBe(2)
 })
 
 test('a loan’s rate comes with its transactions', async () => {
@@ -337,8 +337,8 @@ test.each([
   const productDetails = { loanAccNo: '20123', bookDate: '2024-01-31', loanClosureDate }
   const given = [SetSelectedProductDetails({ productType: ProductType.Loan, productDetails })]
   const { store, sent } = renderScreen(LoanRepaymentInquiryScreen, { given })
-  const asked = sent.find(({ type }) => type === 'LOAN_REPAYMENT_REQUEST')
-  expect(asked?.payload).toMatchObject({ accountNumber: '20123', fromDate: '2024-01-31', toDate })
+  const request = sent.find(({ type }) => type === 'LOAN_REPAYMENT_REQUEST')
+  expect(request?.payload).toMatchObject({ accountNumber: '20123', fromDate: '2024-01-31', toDate })
   const transactions = [{ transactionDate: '2024-02-29', summedAmount: '3484' }, { transactionDate: '2023-12-31' }]
   await act(async () => void store.dispatch(loanRepayment.success({ transactions })))
   expect(screen.getByText('29/02/2024')).toBeTruthy()

@@ -5,7 +5,7 @@ import type { ProductKind } from '@/core/components/products/productTypes'
 import type { CardProduct } from './holdings/types'
 import type { ChargesData } from './charges/components/UncollectedChargesTile'
 
-/** The lists of products, the page of each, and what lies behind it. */
+/** The product lists, each product's page, and the pages that open from it. */
 export const productRoutes = journey('signedIn', () => import('./ProductsStack'), {
   [names.ROUTE_PRODUCT_LIST_VIEW]: screen<{
     productSelectedInfo?: { color?: string; type: ProductKind; productKey?: string }

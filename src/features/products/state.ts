@@ -35,7 +35,7 @@ export const cardDetails = defineRead<string, CardDetails>(
 )
 export const { clear: clearCC } = cardDetails
 
-/** The card's transactions of the older screens, which keep what they get themselves. */
+/** A card's transactions for the older screens. `watchOlderTransactionsWorkflow` copies them to `transactions`. */
 export const cardTransactions = defineRead<string, TransactionsPage>(
   'FETCH_CC_TRANSACTIONS',
   (number) => get(fillPath(Endpoints.CARD_TRANSACTIONS_ENDPOINT, { ccNumber: number })),
@@ -123,7 +123,7 @@ export const policyDetails = defineRead<{ type?: string; policyId?: string }, Po
 
 // What every product has
 
-/** A nickname's answer is kept with its status; readers only ask whether there is one. */
+/** The stored response always has `nickNameUpdated`, even if the bank's response is empty. */
 export const nickname = defineOrder<NicknameUpdate, { nickNameUpdated: boolean }>(
   'ADD_UPDATE',
   (update) => post(Endpoints.NICKNAME_ENDPOINT, update),
@@ -133,14 +133,14 @@ export const nickname = defineOrder<NicknameUpdate, { nickNameUpdated: boolean }
 export const SetSelectedProductDetails = defineAction<SelectedProductDetails>('SELECTED_PRODUCT_DETAILS')
 export const ClearProductDetails = defineAction('CLEAR_PRODUCT_DETAILS')
 
-/** The session at the partner's where points of the telecom company are redeemed. */
+/** The session at the partner's site where the telecom company's points are redeemed. */
 export const smiles = defineRead<void, { sessionId?: string }>(
   'SMILES_REDEEM_ID',
   () => get(Endpoints.SMILES_REDEEM_ID),
   { needsData: true, lasts: true },
 )
 
-// Transactions, which arrive page by page
+// Transactions, fetched page by page
 
 const transactionEndpoints: Partial<Record<TransactionsQuery['productType'], string>> = {
   [ProductType.OzaPimAccounts]: Endpoints.ACCOUNT_TRANSACTION_OZA_STATEMENT_ENDPOINT,
@@ -170,16 +170,16 @@ export const {
 } = transactionsPage
 export const setTransactionFilter = defineAction<TransactionFilter | undefined>('SET_TRANSACTION_FILTER')
 
-/** Marks the first page of a product's transactions as asked for. */
+/** Marks the first page of a product's transactions as requested. */
 export const setInitTransactionsDone = defineAction<true>('TRANSACTION_INIT_REDUCER')
 export const clearInitTransactions = defineAction('CLEAR_TRANSACTION_INIT_REDUCER')
 
 type TransactionsState = {
   loading: boolean
-  /** The last page, with whatever the bank says about the whole. */
+  /** The last response, including what it contains beside the transactions, e.g. a loan's interest rate. */
   response: TransactionsPage | null
   error: ApiFailure | null
-  /** What shows: every page so far, narrowed by the filter. */
+  /** The visible transactions: those of all pages so far that match the filter. */
   transactions: Transaction[] | null
   filterApplied: TransactionFilter | undefined
   allTransactions: Transaction[] | null
@@ -214,7 +214,7 @@ export function transactionsReducer(state = noTransactions, action: UnknownActio
     }
   }
   if (fetchTransactionsFailed.match(action)) {
-    // What was loaded stays when a further page fails.
+    // Loaded transactions stay if a further page fails.
     const known = state.allTransactions ? state : noTransactions
     return { ...known, loading: false, error: action.payload }
   }
@@ -226,19 +226,19 @@ export function transactionsReducer(state = noTransactions, action: UnknownActio
   return clearTransactions.match(action) ? noTransactions : state
 }
 
-/** Keeps what was selected last; it is replaced whole and never cleared. */
+/** Stores the last selection, which is replaced as a whole and never cleared. */
 const selectionReducer =
   (select: typeof selectDeposit) =>
   (state: { selected: object | null } = { selected: null }, action: UnknownAction) =>
     select.match(action) ? { selected: action.payload ?? {} } : state
 
-/** The number of a dormant account whose activation was asked for. The bank doesn't tell that with the account. */
+/** Stores the number of a dormant account whose activation was requested. The bank's account data lacks that. */
 export const activationAsked = defineAction<string>('DORMANT_ACTIVATION_ASKED')
 const noNumbers: readonly string[] = []
 const inActivation = (state = noNumbers, action: UnknownAction) =>
   activationAsked.match(action) ? [...state, action.payload] : state
 
-/** The slice `products`, but for the branch that investing adds. */
+/** The slice `products`, without the branch that investing adds. */
 export const productBranches = {
   card: cardDetails.reducer,
   account: combineReducers({

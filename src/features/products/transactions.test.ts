@@ -67,7 +67,7 @@ test.each([
   ['a loan', fetchTransactions({ productType: ProductType.Loan, pageNumber: 2 }), '/products/loans/transactions'],
   ['a life policy', policyDetails.request({ type: 'LIFE_INSURANCE', policyId: '7' }), '/insurance/life/policies/7'],
   ['any other policy', policyDetails.request({ type: 'BOAT', policyId: '7' }), '/insurance/motor/policies/7'],
-])('%s is asked for where the bank keeps it', (_, action, url) => {
+])('%s uses the endpoint of its type', (_, action, url) => {
   answer({})
   start().dispatch(action)
   expect(asked()).toMatchObject({ url })
@@ -85,7 +85,7 @@ test('a type without a statement fails, and later requests still work', async ()
   expect(ids(store.getState().products.transactions.transactionDetails.transactions)).toBe('12')
 })
 
-test('only the newest account’s details are kept', async () => {
+test('only the details of the last account are stored', async () => {
   const store = start()
   const waiting: ((number: string) => void)[] = []
   jest
@@ -110,7 +110,7 @@ test.each([
     ['2026-01-05', '2026-03-02'],
   ],
   [{ total: 0 }, undefined],
-])('repayments are kept oldest first, and their lack is a failure', async (data, dates) => {
+])('repayments are stored oldest first, and a response without them is a failure', async (data, dates) => {
   answer(data)
   const store = start()
   store.dispatch(loanRepayment.request({ accountNumber: '', branch: '', loanType: '', fromDate: '', toDate: '' }))

@@ -50,10 +50,10 @@ import type { AccountDetails } from '../shared/types'
 import '../texts'
 import '../page/texts'
 
-/** The bank lists this among an account's actions when the app may close it. */
+/** In the bank's action list of an account that may be closed in the app. */
 export const ACCOUNT_ACTION_OPTIONS = { CLOSE_ACCOUNT: 'CLOSE_ACCOUNT' } as const
 
-/** Cash without a card is paid out from this amount on. */
+/** The minimum for a cardless withdrawal. */
 const LEAST_CARDLESS_CASH = 100
 
 export const isTooLowForCardlessCash = ({ availableBalance }: AccountDetails) =>
@@ -62,7 +62,7 @@ export const isTooLowForCardlessCash = ({ availableBalance }: AccountDetails) =>
 const isDormant = ({ status }: AccountDetails) => status === ProductStatus.DORMANT
 const isGoal = ({ category }: AccountDetails) => category === 'WISP_SAVER'
 
-/** What can be done with an account, in the order of its row. */
+/** An account's actions, in display order. */
 const actions: (ActionEntry<AccountDetails> & { needsActive?: boolean })[] = [
   {
     key: ACTION_OPTIONS.SEND_MONEY,
@@ -163,7 +163,7 @@ export const needsActiveAccount = (action: ActionKey) =>
 export const getAccountsNavigationTo = (key: ActionKey, account: AccountDetails, t: Translate) =>
   targetOf(actions, key, account, t)
 
-/** What a customer sends to somebody who is to pay money in. Other banks read it, so it stays in English. */
+/** The account details that a customer shares with a payer. Always in English, because other banks read them. */
 export const getAccountShareData = ({ customerName, accountNumber, iban }: AccountDetails) =>
   [
     getColonFormattedString('Account Holder Name', customerName),
@@ -263,7 +263,7 @@ export const getAccountDetailsData = (account: AccountDetails, t: Translate): Pr
 
 type FireEvents = (events: AnalyticsEvent[], type: AnalyticEventType) => void
 
-/** Leads into the opening of a further account. */
+/** Opens the journey for a further account. */
 export function moveToCreateNewAccountScreen(navigate: Navigate['navigate'], fireEvents: FireEvents) {
   const event = {
     eventName: 'Open_New_Account',

@@ -1,7 +1,7 @@
 import { leaves, ring, words } from '@/core/components/logos/outlines'
 import { type Segment, THEMES } from '@/themes/segments'
 
-/** The ground from its dark corner to its light one, and the colour of the brand's leaves. */
+/** The three colours of the background gradient, and that of the brand's leaves. */
 type Colours = readonly [dark: string, middle: string, light: string, leaf: string]
 
 const bySegment: Record<Segment, Colours> = {

@@ -34,7 +34,7 @@ test.each([
   expect(getCardsActions({ cardStatus, outstandingBalance }).includes(ACTION_OPTIONS.PAY_CARD)).toBe(isPaid),
 )
 
-test('the journey to lower a limit takes the card at hand', () =>
+test('the journey to lower a limit gets the selected card', () =>
   expect(getCardsNavigationTo(CREDIT_CARD_LIMIT, {}, t)?.params).toEqual({ hideCardSelection: true }))
 
 test.each([

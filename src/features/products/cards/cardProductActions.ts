@@ -50,10 +50,10 @@ import './texts'
 
 /** The holder of a supplementary card can't change what belongs to the primary one. */
 const isPrimary = ({ cardType }: CardDetails) => cardType === 'P'
-/** These journeys take the card that is being looked at and must not ask for one. */
+/** These journeys use the selected card and must not show a card selection. */
 const forThisCard = { hideCardSelection: true }
 
-/** A card as the lists know it, where this number tells a credit card. */
+/** The card as the lists contain it, where this issuer marks a credit card. */
 const asListed = (card: CardDetails) => ({ ...card, cardIssuer: CREDIT_ISSUER })
 
 const control = {
@@ -63,7 +63,7 @@ const control = {
   restrictKeys: [ActionKeys.CARDS_VIEW, ActionKeys.CARDS_CARDCONTROL_VIEW],
 } as const
 
-/** What can be done with a card; the bank tells with each card which of it is allowed. */
+/** All actions of a card. The bank lists the allowed ones with each card. */
 const actions: ActionEntry<CardDetails>[] = [
   {
     key: ACTION_OPTIONS.PAY_CARD,
@@ -169,7 +169,7 @@ const actions: ActionEntry<CardDetails>[] = [
   },
 ]
 
-/** What customers do every week before what they do once. */
+/** Frequent actions first. */
 const byUse: ActionKey[] = [
   ACTION_OPTIONS.ACTIVATE_CARD,
   ACTION_OPTIONS.PAY_CARD,
@@ -196,7 +196,7 @@ const statusColors: Record<string, ProductDataRow['color']> = {
   [ProductStatus.BLOCKED]: ColorInfo.BLOCKED_COLOR,
 }
 
-/** Rows whose texts stand among those of the cards; amounts in the card's currency. */
+/** Builders for rows with the cards' texts. Amounts are in the card's currency. */
 const rowsOf = (t: Translate, { currency }: CardDetails) => {
   const row = (key: ProductDataRow['key'], label: TextKey, detail: string): ProductDataRow => ({
     key,
@@ -211,10 +211,10 @@ const rowsOf = (t: Translate, { currency }: CardDetails) => {
   }
 }
 
-/** Of a card with autopay; with any other choice the bank collects all that is owed. */
+/** Only meaningful for a card with autopay. Otherwise autopay collects the full amount owed. */
 export const collectsMinimum = ({ autoRecoveryOption }: CardDetails) => autoRecoveryOption === 'P'
 
-/** Which part of the debt the bank collects by itself; empty when it collects nothing. */
+/** The label for what autopay collects. Empty without autopay. */
 function autoPaymentOf(card: CardDetails, segmentText: Translate) {
   if (!card.autoRecoveryOption) return ''
   const part = collectsMinimum(card)
@@ -267,7 +267,7 @@ export const getCardsDetailsData = (card: CardDetails, t: Translate, segmentText
   { data: creditCardGenericData(t, card, segmentText) },
 ]
 
-/** What is due, and what was paid last. */
+/** The payment due, and the last payment. */
 export function creditCardLastPaymentsData(t: Translate, card: CardDetails): ProductDataRow[] {
   const { date, amount } = rowsOf(t, card)
   return [

@@ -17,7 +17,7 @@ export const getTabTitles = (t: Translate) => ({
   right: { label: t('products.cards.yourCard'), eventName: ClickEventCodes.CREDITCARD_DETAILS_TAB_CLICKED },
 })
 
-/** How a card's number, type and use are told. A supplementary card lives on the limit of its primary one. */
+/** The labels for a card's number, type and usage. A supplementary card uses the limit of its primary card. */
 export function getLabels(t: Translate, card: CardDetails) {
   const isSupplementary = card.cardType === 'S'
   const { isCredit, amount } = owedOrCredit(isSupplementary ? card.utilisedLimit : card.outstandingBalance)
@@ -31,7 +31,7 @@ export function getLabels(t: Translate, card: CardDetails) {
   }
 }
 
-/** What lies over the picture of a card that can't be used. */
+/** The overlay on the picture of a card that can't be used. */
 export const getCardLockInfo = (
   t: Translate,
   status: string | undefined,
@@ -42,7 +42,7 @@ export const getCardLockInfo = (
 
 export const CardTransactionFilterTypes = { ALL: 'all', EPP: 'epp' } as const
 
-/** The chips over a card's transactions: all of them, or those that are repaid in instalments. */
+/** The filter chips above a card's transactions: all, or those repaid in instalments. */
 export const cardTransactionFilters = (t: Translate): TransactionFilter[] => [
   { key: CardTransactionFilterTypes.ALL, text: t('products.cards.allTransactions') },
   {

@@ -92,7 +92,7 @@ async function openPlans(onConverted: () => void) {
   return shown
 }
 
-test('a purchase becomes a plan: the longest is proposed, the chosen one is booked, and the list is told', async () => {
+test('a purchase becomes a plan: the longest is proposed, the chosen one is booked, and the list is refetched', async () => {
   const onConverted = jest.fn()
   const { sent, happens } = await openPlans(onConverted)
   expect(screen.getByText('93.33')).toBeTruthy()
@@ -111,12 +111,12 @@ test('a purchase becomes a plan: the longest is proposed, the chosen one is book
     installments: 6,
     interestRate: 1,
   })
-  // Closed now, the sheet could not tell how it went.
+  // Ignored while the order is pending, because the sheet shows its outcome.
   fireEvent.press(screen.getByTestId('dismissSlideUpModal', { includeHiddenElements: true }))
 
   await happens(eppBooking.failure({ errorCode: '' }))
   expect(screen.getByRole('alert')).toBeTruthy()
-  // It was refused for its rate, which is another one by now.
+  // The order was refused because the interest rate has changed.
   const dearer = plans.map((one) => ({ ...one, interestRate: 2 }))
   await happens(offered(dearer))
   expect(screen.getByText(/The figures have changed/)).toBeTruthy()
@@ -129,7 +129,7 @@ test('a purchase becomes a plan: the longest is proposed, the chosen one is book
   expect(onConverted).toHaveBeenCalledTimes(1)
 })
 
-test('a plan that is no longer offered says so, and another is chosen before it is reviewed', async () => {
+test('a plan that is no longer offered is reported, and another is chosen before the review', async () => {
   const { happens, sent } = await openPlans(jest.fn())
   fireEvent.press(screen.getByText('Continue with this plan'))
   fireEvent.press(screen.getByText('Confirm'))
@@ -142,7 +142,7 @@ test('a plan that is no longer offered says so, and another is chosen before it 
   expect(sent.some(eppBooking.request.match)).toBe(false)
 })
 
-test('a plan whose answer is lost can’t be confirmed again, and the list is asked anew', async () => {
+test('a lost booking can’t be confirmed again, and the list is refetched', async () => {
   const onConverted = jest.fn()
   const { happens } = await openPlans(onConverted)
   fireEvent.press(screen.getByText('Continue with this plan'))
@@ -155,7 +155,7 @@ test('a plan whose answer is lost can’t be confirmed again, and the list is as
   expect(onConverted).toHaveBeenCalledTimes(1)
 })
 
-test('a card’s actions begin with those of every week, and its activation takes the card along', () => {
+test('a card’s frequent actions come first, and its activation gets the card as a parameter', () => {
   const { ACTIVATE_CARD, CARD_CONTROL, CARD_CANCELLATION, MANAGE_ESTATEMENT, INSTANT_CASH } = ActionKeys
   const actionList = [CARD_CANCELLATION, INSTANT_CASH, MANAGE_ESTATEMENT, CARD_CONTROL, ACTIVATE_CARD]
   const navigate = jest.fn()

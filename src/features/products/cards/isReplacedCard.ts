@@ -4,7 +4,7 @@ import { getString } from '@/core/utils/texts'
 
 type Owing = { cardStatus?: string; outstandingBalance?: Amount; currentBalance?: Amount }
 
-/** A blocked card with nothing on it: what was owed stands on the card that has replaced it, and is paid there. */
+/** A blocked card without a balance: its debt has moved to the replacement card and is paid there. */
 export function isReplacedCard({ cardStatus, outstandingBalance, currentBalance }: Owing) {
   const owed = getString(outstandingBalance ?? currentBalance)
   return cardStatus === ProductStatus.BLOCKED && owed !== '' && Number(owed) <= 0

@@ -5,7 +5,7 @@ import '../page/texts'
 import { PRODUCT_INFO_OPTIONS, type ProductDataSection } from '../shared/productActions'
 import type { CertificateDetails } from '../shared/types'
 
-/** A run of prize certificates has the number of its first and its last; a single one has both alike. */
+/** A range of prize certificates has a first and a last number. For a single one both are the same. */
 export const certificateNumbers = ({ certificateStartNum, certificateEndNum }: CertificateDetails) =>
   [...new Set([certificateStartNum, certificateEndNum])].filter(Boolean).join(' - ')
 

@@ -12,10 +12,10 @@ import type { DepositDetails } from '../shared/types'
 import '../texts'
 import { OZA_BOOST_PRODUCT_CODE } from './depositTypes'
 
-/** That of a savings group is neither changed nor redeemed: it ends by leaving the group. */
+/** A savings group's deposit can't be changed or redeemed. It ends when the customer leaves the group. */
 const isOwn = ({ accountType }: DepositDetails) => accountType !== OZA_BOOST_PRODUCT_CODE
 
-/** What can be done with a deposit, whose details already stand under its balance. */
+/** A deposit's actions. None opens the details, because the page shows them already. */
 const actions: ActionEntry<DepositDetails>[] = [
   {
     key: ACTION_OPTIONS.AMEND_DEPOSIT,

@@ -17,7 +17,7 @@ export const usableFirst = ({ products, ...answer }: CardsAnswer): CardsAnswer =
   products: products && { ...products, crd: inOrder(products.crd), debitCard: inOrder(products.debitCard) },
 })
 
-/** What is owed on a card, without a sign; whoever has paid more than that has the rest to spend. */
+/** The amount owed on a card, without a sign. If the customer has overpaid, it is credit instead. */
 export const owedOrCredit = (balance: Amount | undefined) =>
   Number(balance ?? 0) < 0
     ? ({ isCredit: true, amount: -Number(balance) } as const)

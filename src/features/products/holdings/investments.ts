@@ -12,7 +12,7 @@ import { ActionKeys } from '@/core/session/actionKeys'
 import type { InvestmentProduct } from './types'
 import type { ProductId, TransactionType } from '@/features/wealth/investments/types'
 
-/** What sets the three products apart on their way through the same steps. */
+/** How the three products differ in the steps that they share. */
 export const investmentProducts = {
   gold: {
     currency: ProductStatus.GOLD,
@@ -34,7 +34,7 @@ export const investmentProducts = {
   },
 } as const
 
-/** The keys that withhold dealing in a metal. */
+/** The restriction keys for dealing in a metal. */
 export const metalKeys = {
   gold: { sell: ActionKeys.INVESTMENTS_GOLDCREST_SELL, buy: ActionKeys.INVESTMENTS_GOLDCREST_BUY },
   silver: { sell: ActionKeys.INVESTMENTS_SILVERCREST_SELL, buy: ActionKeys.INVESTMENTS_SILVERCREST_BUY },
@@ -45,17 +45,17 @@ export const identifierOf = ({ accountNo, accountNumber }: InvestmentProduct) =>
 export const idOf = ({ currency }: InvestmentProduct): ProductId =>
   currency === ProductStatus.GOLD ? 'gold' : currency === ProductStatus.SILVER ? 'silver' : 'trading'
 
-/** The bank's newest record of the product that a page was opened with, or without one the first of its kind. */
+/** The current record of the product that a page was opened with. Without one, the first product of that kind. */
 export const findProduct = (id: ProductId, held: readonly InvestmentProduct[] = [], opened?: InvestmentProduct) =>
   held.find((one) =>
     opened ? identifierOf(one) === identifierOf(opened) : one.currency === investmentProducts[id].currency,
   ) ?? opened
 
-/** What can be taken out: the ounces of a metal, or the free cash at the broker. */
+/** What can be withdrawn: the ounces of a metal, or the free cash at the broker. */
 export const availableIn = (product: InvestmentProduct) =>
   Number((idOf(product) === 'trading' ? product.availableFreeCash : product.availableBalance) ?? 0)
 
-/** Opens a purchase, a sale, a deposit or a withdrawal; it ends where it was opened. */
+/** The target for a purchase, a sale, a deposit or a withdrawal, which returns to the current screen at the end. */
 export const transferTarget = (product: InvestmentProduct, type: TransactionType) =>
   linkTo(ROUTE_INVESTMENT_GOLD_SELECT_ACCOUNT, {
     investmentProductDetails: {

@@ -30,7 +30,7 @@ const customerHeader = (): Record<string, string | undefined> => ({
 const widgetFamily = <Data>(name: string, url: string) =>
   defineRead<void, Data>(name, () => ({ ...get(url), headers: customerHeader() }), {
     types: { request: name },
-    // The page around the totals is there for other things: they show their failure themselves.
+    // The totals show their failure inline, because the rest of the page doesn't need them.
     handleInlineError: true,
   })
 

@@ -20,12 +20,12 @@ import type {
 } from './types'
 
 /**
- * The home asks by itself each time it opens, and each of its widgets shows its own failure: a message over the whole
- * screen for one of them would keep the customer from all the others.
+ * The home sends these reads on every open, and each widget shows its own failure. A full-screen message for one of
+ * them would block all the others.
  */
 const quiet = { needsData: true, handleInlineError: true }
 
-/** The requests sent before the page that shows their answers has opened. It takes these as they come. */
+/** Types of the reads sent before their screen has mounted. It uses their responses instead of refetching. */
 export const askedAhead = new Set<string>()
 
 export const accLoanDep = defineRead<void, AccountsAnswer>(
@@ -53,7 +53,7 @@ export const orvan = defineRead<void, PointsAnswer>(
 )
 export const { clear: requestOrvanClear } = orvan
 
-/** It counts the days that are left, so an answer is true on the day that it was asked for. */
+/** The response counts the days left, so it is valid only on the day it was fetched. */
 export const insuranceRenewal = defineRead<string | void, RenewalAnswer>(
   'PRODUCT_SUMMARY_INSURANCE_RENEWAL',
   () => get(Endpoints.MOTOR_RENEWAL),

@@ -1,6 +1,6 @@
 import type { Holding } from '@/features/wealth/investments/securities/holdings'
 
-/** What the customer holds at the bank, family by family, as the bank sums it up. */
+/** The customer's products by family, as in the bank's summaries. */
 
 type Amount = number | string
 
@@ -21,7 +21,7 @@ export type AccountProduct = {
   availableBalance?: Amount
   currentBalance?: Amount
   customerCif?: string
-  /** Told of a child's accounts only. */
+  /** Only for a child's accounts. */
   customerName?: string
   gender?: string
   avatarLink?: string
@@ -49,7 +49,7 @@ export type DepositProduct = {
 
 export type LoanProduct = {
   loanAccountNumber?: string
-  /** What the details call the same number. */
+  /** The same number under its name in the details. */
   loanAccNo?: string
   assetCode: string
   loanType?: string
@@ -81,7 +81,7 @@ export type InvestmentProduct = {
 export type CardProduct = {
   cardNo: string
   encryptedCardNumber: string
-  /** Of a supplementary card. */
+  /** Only on a supplementary card. */
   encryptedPrimaryCard?: string
   /** "P" for a primary card, "S" for a supplementary one. */
   cardType: string
@@ -93,7 +93,7 @@ export type CardProduct = {
   cardAccountNumber?: string
   cardHolderName?: string
   plasticTypeDescription: string
-  /** Names the picture of the card. */
+  /** The key of the card's picture. */
   shortCode?: string
   assetCode: string
   nickname?: string

@@ -7,7 +7,7 @@ import { pendingActivationCardsOf, useAccLoanDep, useInvestment, useVelmoraTavri
 
 const account = { accountNo: '1' } as AccountProduct
 
-test('accounts are asked for when a screen opens, and the last ones stay in sight until new ones arrive', () => {
+test('accounts are fetched when a screen opens, and the last ones stay visible until the response', () => {
   let fetch = () => {}
   const Accounts = () => {
     const { accountProducts, loading, fetchProductInfo } = useAccLoanDep(true)
@@ -25,7 +25,7 @@ test('accounts are asked for when a screen opens, and the last ones stay in sigh
   screen.getByText('1 true')
 })
 
-test('what the sign-in has asked for is not asked for again until the next visit, not even when it has failed', () => {
+test('a read sent at sign-in is not repeated before the next visit, not even if it has failed', () => {
   const Accounts = () => {
     useAccLoanDep(true)
     return null
@@ -36,7 +36,7 @@ test('what the sign-in has asked for is not asked for again until the next visit
   expect(renderScreen(Accounts, { given }).sent).toContainEqual(accLoanDep.request())
 })
 
-test('an account with the broker that its own answer does not list comes from the summary, and is read anew', () => {
+test('a brokerage account that its own response lacks comes from the summary, and is refetched', () => {
   let fetch = () => {}
   const Stocks = () => {
     const { investmentProducts, fetchGlobalStockInvestments } = useInvestment()
@@ -51,7 +51,7 @@ test('an account with the broker that its own answer does not list comes from th
   expect(sent).toContainEqual(accLoanDep.request())
 })
 
-test('certificates are asked for only while none are known', () => {
+test('certificates are fetched only if none are stored', () => {
   let fetch = () => {}
   const Certificates = () => {
     fetch = useVelmoraTavrinor(true).fetchProductInfo
@@ -63,7 +63,7 @@ test('certificates are asked for only while none are known', () => {
   expect(sent).toEqual([requestVMClear(), vm.request()])
 })
 
-test('new cards wait for their activation; those that work in a phone already, once they have been delivered', () => {
+test('new cards are pending activation; those that already work in a phone, once they have been delivered', () => {
   const card = (cardNo: string, cardStatus: string, cardDeliveryStatus?: string) =>
     ({ cardNo, cardStatus, cardDeliveryStatus }) as CardProduct
   const waiting = pendingActivationCardsOf({

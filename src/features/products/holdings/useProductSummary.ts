@@ -26,13 +26,13 @@ import type {
   PolicyProduct,
 } from './types'
 
-/** Shared, so that readers see no change where there is none. */
+/** Constants, so that empty results stay identical between renders. */
 const noSummary = {}
 const noProducts: never[] = []
 
 /**
- * One family of products as the store knows it. `fetch` asks the bank anew when the screen opens; with `keep` only when
- * nothing is known yet. `known` outlives a new request until its answer arrives.
+ * One family of products from the store. With `fetch` it is refetched when the screen mounts, with `keep` only if
+ * nothing is stored. `known` is the last response, also during a refetch.
  */
 function useSummary<Answer>(
   read: Read<void, Answer>,
@@ -45,7 +45,7 @@ function useSummary<Answer>(
   const settled = useSummaryState(select)
   const newest = useNewestSummary(select)
   const before = useLast(settled.response)
-  // Nobody scrolls yet who still waits for these.
+  // `settled` is deferred to keep scrolling smooth. The first response needn't wait for that.
   const state = isUrgent && !before && newest.response ? newest : settled
   const { response, loading, error } = state
   const known = response || before
@@ -61,13 +61,13 @@ function useSummary<Answer>(
     if (fetch && !askedAhead.delete(request.type) && !(keep && response)) fetchProductInfo()
   })
   useRefetchStored(read)
-  // Before it is known that the question has gone out, nothing known must not read as nothing held.
-  const isAboutToAsk = fetch && !known && !error
+  // Until the request has been sent, missing data must count as loading, not as an empty result.
+  const isAboutToFetch = fetch && !known && !error
 
-  return { state, known, loading: loading || isAboutToAsk, error, fetchProductInfo, clearProductInfo }
+  return { state, known, loading: loading || isAboutToFetch, error, fetchProductInfo, clearProductInfo }
 }
 
-/** The customer's accounts, deposits, loans and investments, which the bank tells in one answer. */
+/** The customer's accounts, deposits, loans and investments, which share one response. */
 export function useAccLoanDep(fetch = false) {
   const {
     known,
@@ -83,7 +83,7 @@ export function useAccLoanDep(fetch = false) {
     depositProducts: (products?.dep ?? noProducts) as DepositProduct[],
     loanSummary: (snapshot?.lon ?? noSummary) as Partial<LoanSummary>,
     loanProducts: (products?.lon ?? noProducts) as LoanProduct[],
-    // Absent until the bank has answered: readers tell by them whether there is nothing or nothing known.
+    // Undefined before the first response, so that callers can tell unknown from empty.
     investmentSummary: known ? ((snapshot?.inv ?? noSummary) as Partial<InvestmentSummary>) : undefined,
     investmentProducts: known ? ((products?.inv ?? noProducts) as InvestmentProduct[]) : undefined,
     inactiveAcc: known ? ((products?.inactiveAcc ?? noProducts) as AccountProduct[]) : undefined,
@@ -93,7 +93,7 @@ export function useAccLoanDep(fetch = false) {
   }
 }
 
-/** A new card waits for its activation; one that works in a phone already does once it has been delivered. */
+/** A new card is pending activation; one that already works in a phone, only once it has been delivered. */
 const isPending = ({ cardStatus, cardDeliveryStatus }: CardProduct) =>
   cardStatus === ProductStatus.PENDING_ACTIVATION ||
   (cardStatus === ProductStatus.DIGITALLY_ACTIVE && /^(y|yes)$/i.test(cardDeliveryStatus ?? ''))
@@ -148,7 +148,7 @@ export function useOrvanPoints(fetch = false) {
   }
 }
 
-/** The accounts of the customer's children; absent while they are being fetched. */
+/** The accounts of the customer's children. Undefined while they are loading. */
 export function useOzaPimAccounts(fetch = false) {
   const { state, loading, fetchProductInfo } = useSummary(ozaPimAccounts, (all) => all.ozaPimAccounts, fetch)
   return {
@@ -161,7 +161,7 @@ export function useOzaPimAccounts(fetch = false) {
   }
 }
 
-/** The account with the broker; from the summary of all products where its own answer doesn't list it. */
+/** The brokerage account. Falls back to the summary of all products if its own response doesn't list it. */
 export function useInvestment() {
   const { known, loading, error, fetchProductInfo } = useSummary(investment, (all) => all.investment, false)
   const all = useAccLoanDep()

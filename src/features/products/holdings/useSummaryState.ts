@@ -5,12 +5,12 @@ import { useAppSelector } from '@/core/state/useAppSelector'
 export type Summaries = RootState['dashboard']['widgets']['productSummary']
 
 /**
- * Reads what the bank has told of a family of products. Answers come in while the customer scrolls: what they change is
- * drawn in short steps, between which the page moves on.
+ * Reads the summaries of the customer's products. Responses arrive while the customer scrolls, so their changes are
+ * rendered with low priority.
  */
 export const useSummaryState = <State>(select: (summaries: Summaries) => State) =>
   useDeferredValue(useNewestSummary(select))
 
-/** The same at once, for what the customer waits for. */
+/** The same without the delay, for data that the customer is waiting for. */
 export const useNewestSummary = <State>(select: (summaries: Summaries) => State) =>
   useAppSelector((state) => select(state.dashboard.widgets.productSummary))

@@ -1,7 +1,7 @@
 import type { InstalmentPlan } from './state'
 import { calculateDealAmount } from './dealAmounts'
 
-/** The fee in per cent of the total; the rate goes before the flat amount, and both are such shares. */
+/** The fee in per cent of the total. Both fields are percentages, and `feeRate` takes precedence. */
 const feeOf = ({ feeFlatAmount = '0', feeRate = '0' }: Partial<InstalmentPlan>) =>
   Number(String(feeRate) === '0' ? feeFlatAmount : feeRate)
 

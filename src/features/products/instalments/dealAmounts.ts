@@ -11,7 +11,7 @@ export type DealOption = {
   dealType?: string
 }
 
-/** A plan that was chosen before, on the terms that the bank offers now. */
+/** The chosen plan with its current terms. */
 export const offeredNow = (plans: readonly DealOption[], chosen?: DealOption) =>
   plans.find(({ dealType, tenure }) => dealType === chosen?.dealType && tenure === chosen?.tenure)
 
@@ -22,7 +22,7 @@ const VAT_RATE = 5
 export function calculateDealAmount(amount: number | string, option?: Partial<DealOption>) {
   const { tenure = 0, interestRate = 0, processingFee = 0, processingFeeType = 'F' } = option ?? {}
   const drawn = Number.parseFloat(String(amount))
-  // The rate of a month applies to the whole amount every month.
+  // The monthly rate applies to the full amount every month.
   const totalInterest = (interestRate * tenure * drawn) / 100
   const totalDealAmount = totalInterest + drawn
   const finalProccessingFee = processingFeeType === 'P' ? (totalDealAmount * processingFee) / 100 : processingFee

@@ -1,4 +1,4 @@
-/** Where a slider that moves in steps stands, in per cent of its rail. */
+/** Positions on a slider with steps, in per cent of its rail. */
 
 type Range = { minValue: number; maxValue: number; step: number }
 

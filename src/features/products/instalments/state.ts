@@ -9,12 +9,12 @@ export type InstalmentPlan = {
   maxInstallmentsNumber: number
   /** per cent a month, of the whole purchase */
   interestRate: number
-  /** Per cents of the total, "0" where none is charged; the second goes before the first. */
+  /** Percentages of the total, "0" for none. `feeRate` takes precedence. */
   feeFlatAmount: string
   feeRate: string
 }
 
-/** The purchase that the customer would rather repay in instalments. */
+/** The purchase to repay in instalments. */
 type EppEnquiry = { cardNumber: string; transactionId: string; amount: number }
 export type EppEnquiryAnswer = { status?: string; data?: { installmentPlans?: InstalmentPlan[] | null } | null }
 export type EppBooking = EppEnquiry & { installments: number; interestRate: number }

@@ -13,7 +13,7 @@ type Listed = { products: readonly object[]; loading: boolean; error?: ApiFailur
 
 const none: object[] = []
 
-/** The customer's products of one type, as the home knows them; the bank is asked when the home has none. */
+/** The customer's products of one type. They are fetched only if the home hasn't loaded any. */
 export function useListedProducts(type: ProductKind): Listed {
   const holdings = useAccLoanDep()
   const cards = useCards()

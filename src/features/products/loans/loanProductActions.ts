@@ -38,7 +38,7 @@ import '../texts'
 const POSTPONABLE = 'PLEX'
 
 type LoanAction = ActionEntry<LoanDetails> & {
-  /** In the row, or behind "more"; there the bank takes the order elsewhere than in the app. */
+  /** Directly in the row, or behind "more". The bank doesn't accept the latter requests through the app. */
   place?: 'row' | 'more'
 }
 
@@ -128,7 +128,7 @@ export const getLoansExtraActions = () => placedIn('more')
 export const getLoansActionItems = (loan: LoanDetails, t: Translate) => itemsOf(t, actions, loan)
 export const getLoansNavigationTo = (key: ActionKey, loan: LoanDetails, t: Translate) => targetOf(actions, key, loan, t)
 
-/** A row whose text stands among a loan's texts. */
+/** A row labelled with one of the loans' texts. */
 const row = (
   t: Translate,
   key: ProductDataRow['key'],

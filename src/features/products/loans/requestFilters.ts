@@ -2,7 +2,7 @@ import { bankToday, type DateInput, inDays, readDate } from '@/core/utils/dates'
 import type { Translate } from '@/core/i18n/textKeys'
 import './texts'
 
-/** How a request stands; the values are also the places of the chips. */
+/** The status of a request. The values are also the positions of the chips. */
 export const TransactionState = { ACTIVE: 0, WITHDRAWN: 1, EXPIRED: 2, BLOCKED: 3 } as const
 
 export const getFilters = (t: Translate) => [

@@ -4,7 +4,7 @@ import { useSelectedProduct } from '../page/useSelectedProduct'
 import type { LoanRepaymentInquiry } from '../shared/types'
 import { loanRepayment, SetSelectedProductDetails } from '../state'
 
-/** The repayments of the loan that the customer looks at; they are kept with its details. */
+/** The repayments of the selected loan, which are stored with its details. */
 export function useLoanRepayment(inquiry: LoanRepaymentInquiry) {
   const dispatch = useDispatch()
   const selected = useSelectedProduct()

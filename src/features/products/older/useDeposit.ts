@@ -12,7 +12,7 @@ type Deposit = {
   maturityDate?: DateInput
 }
 
-/** The selected deposit, as customers read it. */
+/** The selected deposit, formatted for display. */
 export function useDeposit() {
   const deposit: Deposit = useAppSelector((state) => state.products.deposit.selected) ?? {}
   const amount = (value: Amount) => getCurrencyFormattedString(value, deposit.currency)

@@ -3,6 +3,6 @@ import type { ProductDetails } from '../shared/types'
 
 const nothing: ProductDetails = {}
 
-/** The product that the customer looks at; an empty record when there is none. */
+/** The selected product, or an empty record. */
 export const useProductRecord = (): ProductDetails =>
   useAppSelector((state) => state.products.productDetails.selectedItem?.productDetails) ?? nothing

@@ -24,7 +24,7 @@ function* keepForCard({ payload: page }: ReturnType<typeof cardTransactions.succ
   if (page) yield put(fetchTransactionsSuccessful(page))
 }
 
-/** The older pages ask in their own words for the transactions that the newer ones keep. */
+/** Maps the transaction actions of the older pages to those of the newer ones, which share their state. */
 export function* watchOlderTransactionsWorkflow() {
   yield all([
     takeEvery([clearCardTransactions, clearAccountTransactions], clear),

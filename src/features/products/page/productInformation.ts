@@ -3,19 +3,19 @@ import type { Read } from '@/core/state/defineRequest'
 import type { ProductDetails } from '../shared/types'
 import { accountDetails, cardDetails, depositDetails, policyDetails, loanDetails } from '../state'
 
-/** `kind` is the branch of a deposit and the sort of a policy. */
+/** `kind` is the branch of a deposit, or the type of a policy. */
 const source = <Payload, Details>(
   read: Read<Payload, Details>,
   payloadOf: (number: string, kind: string) => Payload,
 ) => ({
-  // Each type names its fields apart, so the bank's record serves as it is.
+  // The types use different field names, so every response is a valid `ProductDetails`.
   read: read as unknown as Read<unknown, ProductDetails>,
   payloadOf: payloadOf as (number: string, kind: string) => unknown,
 })
 
 const account = source(accountDetails, (number) => number)
 
-/** Where the details of each type come from. */
+/** The requests for the details, by product type. */
 const sources: Partial<Record<ProductKind, typeof account>> = {
   [ProductType.Account]: account,
   [ProductType.OzaPimAccounts]: account,
@@ -25,7 +25,7 @@ const sources: Partial<Record<ProductKind, typeof account>> = {
   [ProductType.Insurance]: source(policyDetails, (policyId, type) => ({ policyId, type })),
 }
 
-/** The list already tells all there is about products of other types. */
+/** For other types, the list already contains all details. */
 export const hasFurtherDetails = (type: ProductKind) => type in sources
 
 export const sourceOf = (type: ProductKind) => sources[type] ?? account

@@ -13,7 +13,7 @@ import { useProductDetails } from './useProductDetails'
 const balancesOf = ({ availableBalance, currentBalance, outstandingBalance, totalOutstanding }: ProductDetails) =>
   [availableBalance, currentBalance, outstandingBalance, totalOutstanding].join()
 
-/** How often a value has changed since it was first known. */
+/** Counts how often a value has changed since it was first defined. */
 function useChanges(value: unknown) {
   const [last, setLast] = useState(value)
   const [changes, setChanges] = useState(0)
@@ -25,8 +25,8 @@ function useChanges(value: unknown) {
 }
 
 /**
- * Fetches all about the product that a page was opened for, and forgets it when the customer leaves the page. Until it
- * is there the page is drawn from what the list knew.
+ * Fetches the details of the product that a page shows, and clears them when the page closes. Until they arrive, the
+ * page shows the data of the list.
  */
 export function useOpenedProduct(navigation: Navigation, productType: ProductKind, product: object) {
   const t = useSegmentBasedTranslation()
@@ -39,7 +39,7 @@ export function useOpenedProduct(navigation: Navigation, productType: ProductKin
     product,
   )
 
-  const forget = useEffectEvent(() => {
+  const clearAll = useEffectEvent(() => {
     clearProductDetails()
     dispatch(clearInitTransactions())
     dispatch(clearTransactions())
@@ -47,20 +47,20 @@ export function useOpenedProduct(navigation: Navigation, productType: ProductKin
     dispatch(loanRepaymentActivityClear())
   })
   useEffect(() => {
-    // Whichever way the customer leaves, the next product must not begin with this one's figures.
-    return navigation.addListener('beforeRemove', () => forget())
+    // On any way out, so that the next product doesn't start with these figures.
+    return navigation.addListener('beforeRemove', () => clearAll())
   }, [navigation])
 
   const details = hasFurtherDetails(productType) ? productDetails : (product as ProductDetails)
   return {
     display,
-    /** All that the bank tells of the product, once it has. */
+    /** All details, once they are loaded. */
     details,
-    /** What is known of it by now. */
+    /** The details, or the list's data until they are loaded. */
     known: details ?? listedDetails(productType, product),
-    /** A payment or a deal that changes the balance has added a transaction. */
+    /** A changed balance means a new transaction. */
     balanceChanges: useChanges(details && balancesOf(details)),
-    // The list may lack a name, and may know a nickname that the customer has changed since.
+    // The name may be missing in the list, and its nickname may be outdated.
     title:
       getProductInfo(productType, { ...details, ...product, ...(details && { nickname: details.nickname }) }, t).name ??
       '',

@@ -9,7 +9,7 @@ import type { ProductDetails, SelectedProductDetails } from '../shared/types'
 import { SetSelectedProductDetails } from '../state'
 import { hasFurtherDetails, sourceOf } from './productInformation'
 
-/** What to fetch, and the names by which the page already knows the product. */
+/** What to fetch, and the product's names from the list. */
 type Wanted = Omit<SelectedProductDetails, 'productDetails' | 'productType'> & {
   nickname?: string
   title?: string
@@ -17,12 +17,12 @@ type Wanted = Omit<SelectedProductDetails, 'productDetails' | 'productType'> & {
 }
 
 /**
- * Fetches the details of one product and, whenever the customer is on its page, makes it the one that the screens behind
- * the page are about. What is `known` of it already, the number of a card say, the details may not repeat.
+ * Fetches a product's details and, while its page is focused, selects it for the screens that open from there. `known`
+ * adds fields that the details may lack, e.g. a card's number.
  */
 export function useProductDetails(productType: ProductKind, wanted: Wanted, known: object = {}) {
   const dispatch = useDispatch()
-  const isInFront = useIsFocused()
+  const isFocused = useIsFocused()
   const { read, payloadOf } = sourceOf(productType)
   const { nickname: listed = '', title = '', shortName = '', ...identity } = wanted
   const selected = useAppSelector((state) => state.products.productDetails.selectedItem)
@@ -34,13 +34,13 @@ export function useProductDetails(productType: ProductKind, wanted: Wanted, know
   const complete = (details: ProductDetails) => ({ ...known, ...details, nickname, title, shortName })
   const select = (details: ProductDetails = {}) =>
     dispatch(SetSelectedProductDetails({ ...identity, productDetails: complete(details), productType }))
-  // A card may have paid in a shop meanwhile.
+  // A card may have been used in a shop meanwhile.
   const productDetailsInfo = useFreshRead(read, payloadOf(wanted.identifier ?? '', wanted.identifierType ?? ''), {
     skip: !hasFurtherDetails(productType),
-    // A payment has the details fetched again, also beneath the page of another product.
-    onSuccess: (details) => (isInFront || isSelected) && select(details),
+    // A payment refetches the details, even while another product's page covers this one.
+    onSuccess: (details) => (isFocused || isSelected) && select(details),
   })
-  // A failed question takes nothing away that was known.
+  // Keeps the last details if a refetch fails.
   const response = useLast(productDetailsInfo.response)
   useOnFocus(() => select(response ?? undefined))
 

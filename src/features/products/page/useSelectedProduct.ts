@@ -2,8 +2,8 @@ import { useState } from 'react'
 import { useAppSelector } from '@/core/state/useAppSelector'
 
 /**
- * The product whose page has led here. A screen keeps it, whichever product is selected on a page that opens over it, but
- * hears of its own one's new nickname.
+ * The product that was selected when the screen opened. A covering page may select another one, which is ignored.
+ * Changes of the same product, such as a new nickname, are returned.
  */
 export function useSelectedProduct() {
   const selected = useAppSelector((state) => state.products.productDetails.selectedItem)

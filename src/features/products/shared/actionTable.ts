@@ -4,14 +4,14 @@ import type { ActionKey, ProductActionItem } from './productActions'
 
 type Opened<Product> = Product & { productSubType?: string }
 
-/** All about one action of a product. */
+/** An action of a product. */
 export type ActionEntry<Product> = Omit<ProductActionItem, 'title' | 'disabledAction' | 'hideAction'> & {
   title: TextKey
-  /** Offered always, when left out. */
+  /** Without it, the action is always offered. */
   when?: (product: Product) => boolean
   isDisabled?: (product: Product) => boolean
   isHidden?: (product: Product) => boolean
-  /** Where it leads; left out where the action opens nothing by itself. */
+  /** Missing if the action doesn't open a screen by itself. */
   target?: (productDetails: Opened<Product>, t: Translate) => Target
 }
 

@@ -10,7 +10,7 @@ import type { FreeRoute, Target } from '@/core/navigation/screenProps'
 import { linkTo } from '@/core/navigation/screens'
 import { ActionKeys } from '@/core/session/actionKeys'
 
-/** A product that the app offers where the customer has none of its family. */
+/** An offer for customers without a product of that family. */
 export function productCommonUtility(
   key: string,
   productName: string,

@@ -32,7 +32,7 @@ const sameFacts: Partial<Record<ProductKind, (listed: object) => ProductDetails>
   [ProductType.Deposit]: ofDeposit,
 }
 
-/** What the customer's lists already tell of a product, by the names that its details have too. */
+/** The fields of a listed product, renamed to those of its details. */
 export const listedDetails = (type: ProductKind, listed: object): ProductDetails => ({
   ...listed,
   ...sameFacts[type]?.(listed),

@@ -38,7 +38,7 @@ import type { ProductDetails } from './types'
 type Rules = {
   /** Every action that the product offers, in order. */
   actions: (product: ProductDetails) => ActionKey[]
-  /** How the actions show. */
+  /** How the actions are displayed. */
   items: (product: ProductDetails, t: Translate) => ProductActionItem[]
   target: (key: ActionKey, product: ProductDetails & { productSubType?: string }, t: Translate) => Target | undefined
   details: (product: ProductDetails, t: Translate, segmentText: Translate) => ProductDataSection[]
@@ -86,7 +86,7 @@ const SHOWN = 3
 const getActionsByUse = (type: ProductKind, product: ProductDetails) =>
   type === ProductType.CreditCard ? getCardsActionsByUse(product) : getActions(type, product)
 
-/** The actions in sight. */
+/** The actions that are visible without "more". */
 export function getImmediateActions(type: ProductKind, product: ProductDetails): ActionKey[] {
   if (type === ProductType.Loan) return getLoansImmediateActions()
   if (type === ProductType.Deposit) return getDepositsImmediateActions(product)
@@ -102,7 +102,7 @@ export function getExtraActions(type: ProductKind, product: ProductDetails): Act
   return actions.length > SHOWN + 1 ? actions.slice(SHOWN) : []
 }
 
-/** Where an action leads; the product goes with it. */
+/** The target of an action, with the product in its parameters. */
 export function getNavigationTo(
   productType: ProductKind,
   product: ProductDetails,
@@ -114,7 +114,7 @@ export function getNavigationTo(
   return rules[productType]?.target?.(key, { ...product, nickname, productType, productSubType }, t)
 }
 
-/** Whether an action can't be taken now, be it for the product's standing or its balance. */
+/** Whether an action is disabled by the product's status or its balance. */
 export const isOptionDisabled = (product: ProductDetails, inactive: boolean, key: ActionKey) =>
   (inactive && needsActiveAccount(key)) || (key === ACTION_OPTIONS.CARDLESS_CASH && isTooLowForCardlessCash(product))
 

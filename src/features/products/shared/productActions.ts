@@ -2,7 +2,7 @@ import type { ComponentType } from 'react'
 import type { DrawingProps } from '@/core/components/icons/drawing'
 import type { Restrictable } from '@/core/session/entitlements'
 
-/** What a customer can do with a product. The numbers are known to others: new keys join at the end. */
+/** The actions of all products. Others rely on the numbers, so new keys go at the end. */
 export const ACTION_OPTIONS = {
   YOUR_DEALS: 0,
   SEND_MONEY: 1,
@@ -45,15 +45,15 @@ export const ACTION_OPTIONS = {
 
 export type ActionKey = (typeof ACTION_OPTIONS)[keyof typeof ACTION_OPTIONS]
 
-/** Tells a credit card from the others, where the bank's lists don't stand behind it. */
+/** The issuer of credit cards, for lists that mix them with other cards. */
 export const CREDIT_ISSUER = '1000'
 
-/** How an action shows. It is withheld by the session's `restrictKeys` and by the keys that the product allows. */
+/** How an action is displayed. The session's `restrictKeys` and the product's allowed keys can hide it. */
 export type ProductActionItem = Restrictable & {
   key: ActionKey
   title: string
   imageIcon: ComponentType<DrawingProps>
-  /** Shows greyed and does not respond. */
+  /** Greyed out and disabled. */
   disabledAction?: boolean
   hideAction?: boolean
 }
@@ -118,7 +118,7 @@ export const PRODUCT_INFO_OPTIONS = {
 
 type InfoKey = (typeof PRODUCT_INFO_OPTIONS)[keyof typeof PRODUCT_INFO_OPTIONS]
 
-/** The part that a colour plays among the details; the theme says which colour it is. */
+/** Colour roles among the details. The theme maps them to colours. */
 export const ColorInfo = {
   NONE: 0,
   SHARE_COLOR: 1,
@@ -135,20 +135,20 @@ export type ProductDataRow = Restrictable & {
   key?: InfoKey | 0
   info: string
   detail?: string
-  /** How the detail is written, where that is not how it is copied. */
+  /** The displayed text, if it differs from the copied one. */
   shown?: string
-  /** Invites to fill in what is still empty. */
+  /** Shown instead of an empty value, as an invitation to enter one. */
   emptyStateData?: string
-  /** The row leads on: to the nickname, or to the automatic payments of a card. */
+  /** The row opens a screen: the nickname, or a card's automatic payments. */
   navigatable?: boolean
   nickName?: boolean
   copyable?: boolean
   /** The row shares the account's details. */
   share?: boolean
   onShareClicked?: () => void
-  /** Of the control that copies or shares. */
+  /** The colour of the control that copies or shares. */
   shareColor?: ColorRole
-  /** Of the value. */
+  /** The colour of the value. */
   color?: ColorRole | true
   icon?: ComponentType<DrawingProps>
   bordered?: boolean
@@ -156,5 +156,5 @@ export type ProductDataRow = Restrictable & {
 
 export type ProductDataSection = { title?: string; data: ProductDataRow[] }
 
-/** Tells the signature journey why it was entered. */
+/** Why the signature journey was opened. */
 export const UpdateSignatureJourneyTypes = { GENERIC: 'GENERIC', CHEQUE_BOOK: 'CHEQUE_BOOK' } as const

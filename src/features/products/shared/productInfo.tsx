@@ -23,7 +23,7 @@ import type {
 import '../texts'
 import { bankWord } from './bankWord'
 
-/** How one product shows in a list, and what a fetch of its details sends. */
+/** How a product is displayed in a list, and the identifiers for fetching its details. */
 type ProductDisplay = {
   name?: string
   amount?: string
@@ -65,7 +65,7 @@ function accountInfo(account: Partial<AccountProduct>, t: Translate): ProductDis
   }
 }
 
-/** The list of cards may call it as the details do. */
+/** The list of cards may use either field name. */
 export const minimumDueOf = (card: Partial<CardProduct>) => card.minimumPaymentDue ?? card.minimumDueAmount
 
 function cardInfo(card: Partial<CardProduct>, t: Translate): ProductDisplay {
@@ -92,7 +92,7 @@ function cardInfo(card: Partial<CardProduct>, t: Translate): ProductDisplay {
   }
 }
 
-/** A loan that the bank leaves without a name goes by the code of its product, where the app knows it. */
+/** A loan without a name is named after its product code, if the app knows that. */
 const loanName = ({ loanDesc, loanType, assetCode }: Partial<LoanProduct>, t: Translate) =>
   loanDesc || loanType
     ? bankWord(t, loanDesc || loanType, loanDesc)
@@ -116,7 +116,7 @@ const depositInfo = (deposit: Partial<DepositProduct>, t: Translate): ProductDis
     bankWord(t, deposit.depositDescription || deposit.depositType || 'DEPOSIT', deposit.depositDescription),
   amount: formatCurrency(deposit.availableBalance, deposit.currency),
   currency: deposit.currency,
-  // The receipt of a new deposit and its own page name it so.
+  // The same number as on the deposit's own page and on the receipt of a new deposit.
   identifier: deposit.accountNo ?? deposit.dealReferenceNumber,
   inActiveStatus: false,
   productSubType: deposit.depositType,
@@ -172,7 +172,7 @@ const holdings: Record<string, Holding | undefined> = {
   [ProductStatus.MATUAL_FUNDS]: { name: 'MutrualFunds', drawing: BanknoteIcon },
 }
 
-/** One holding of the customer's investments; its kind stands where others have their currency. */
+/** An investment. Its `currency` field contains its kind. */
 export function investmentProductMapper(product: InvestmentProduct, t: Translate, inAed = false): ProductDisplay {
   const { currency: kind } = product
   const { name, drawing, ofAccount } = holdings[kind] ?? { drawing: BanknoteIcon }
@@ -195,7 +195,7 @@ export function investmentProductMapper(product: InvestmentProduct, t: Translate
   }
 }
 
-/** How a product of the customer's shows in lists, whatever its type. */
+/** How a product of any type is displayed in lists. */
 export function getProductInfo(type: ProductKind, product: object, t: Translate, inAed?: boolean): ProductDisplay {
   switch (type) {
     case ProductType.Account:

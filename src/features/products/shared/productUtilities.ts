@@ -21,7 +21,7 @@ import type { CardProduct, CardSummary, InvestmentProduct } from '../holdings/ty
 import '../texts'
 import { getEmptyProducts } from './emptyProductOffers'
 
-/** A few words about a family of products for the tile that sums it up. */
+/** The texts of the tile that summarises a family of products. */
 type SummaryTile = Pick<
   TileProps,
   'subHeading' | 'subHeading1' | 'heading' | 'subText' | 'heading1' | 'subText1' | 'pillText'
@@ -183,7 +183,7 @@ export function getDisplayProducts<Product extends object>(
   )
 }
 
-/** The products of a kind that none of the list's groups is for. */
+/** The products that match none of the list's groups. */
 export function getUngrouped<Product extends object>(products: readonly Product[], type: ProductKind, t: Translate) {
   if (type === ProductType.CreditCard || type === ProductType.Investment) return []
   const grouped: unknown[] = getProductStatusCategories(type, t).map(({ status }) => status)
@@ -260,7 +260,7 @@ export const isAllowedToFetchOzaPimAccounts = (restricted: Restrictions) =>
 
 type InvestmentErrors = readonly ({ errorCode?: string | null } | null | undefined)[]
 
-/** The investment service says with this code that it could not tell the customer's holdings. */
+/** The investment service's error code if it couldn't return the customer's holdings. */
 export const InvestmentError = { SAXO_ERROR: 'SAXO_ERROR' } as const
 
 export const shouldRenderEmpty = (errors: InvestmentErrors) =>

@@ -1,7 +1,7 @@
 import { accLoanDep, cards } from '../holdings/state'
 import { accountDetails, cardDetails, transactionsPage } from '../state'
 
-/** The reads whose answers a transfer changes. */
+/** The reads that are refetched after every transfer. */
 export const transferReads: { request: { type: string } }[] = [
   accLoanDep,
   cards,
@@ -10,7 +10,7 @@ export const transferReads: { request: { type: string } }[] = [
   transactionsPage,
 ]
 
-/** Has a read asked again after every transfer, whichever journey made it. */
+/** Refetches a read after every transfer, in any journey. */
 export function followsTransfers<Read extends (typeof transferReads)[number]>(read: Read) {
   transferReads.push(read)
   return read

@@ -2,7 +2,7 @@ import type { ProductKind } from '@/core/components/products/productTypes'
 import type { Amount } from '@/core/utils/amounts'
 import type { DateInput } from '@/core/utils/dates'
 
-/** What the bank tells about one product. A field may always be missing; screens then leave it empty. */
+/** A product's details. Any field may be missing; screens leave it empty then. */
 type Details<Record> = Partial<Record> & { nickname?: string; actionList?: string[] }
 
 export type AccountDetails = Details<{
@@ -40,7 +40,7 @@ export type CardDetails = Details<{
   cardStatus: string
   cardHolderName: string
   plasticTypeDescription: string
-  /** Names the picture of the card. */
+  /** The key of the card's picture. */
   shortCode: string
   assetCode: string
   currency: string
@@ -159,7 +159,7 @@ export type ProductDetails = AccountDetails &
   PolicyDetails &
   CertificateDetails
 
-/** The product that the customer is looking at, with the names that the list knew it by. */
+/** The selected product, with its names from the list. */
 export type SelectedProductDetails = {
   productDetails?: ProductDetails & {
     title?: string
@@ -172,11 +172,11 @@ export type SelectedProductDetails = {
   identifierType?: string | null
 }
 
-/** One entry of an account, a card or a loan. */
+/** A transaction of an account, a card or a loan. */
 export type Transaction = {
   transactionId?: string
   tranDate?: string
-  /** "C" for money that came in, "D" for money that went out. */
+  /** "C" for incoming money, "D" for outgoing money. */
   tranType?: string
   amount?: Amount
   currency?: string
@@ -184,17 +184,17 @@ export type Transaction = {
   transDescription?: string
   runningBalance?: Amount
   category?: string
-  /** Of a card's purchase: whether it is repaid in instalments. */
+  /** On a card's purchase: whether it is repaid in instalments. */
   isEpp?: boolean
-  /** Of a card's purchase: whether the bank would let the customer repay it in instalments. */
+  /** On a card's purchase: whether it can be repaid in instalments. */
   isEppEligible?: boolean
 }
 
 export type TransactionsPage = {
   transactions?: Transaction[] | null
-  /** Of a loan, per cent a year. */
+  /** Only for a loan, per cent a year. */
   interestRate?: Amount
-  /** The app's own: these are all entries, and not only those that follow. */
+  /** Set by the app: these transactions replace the stored ones instead of being appended. */
   isWhole?: boolean
 }
 
@@ -206,7 +206,7 @@ export type TransactionFilter = {
   filterByValue?: unknown
 }
 
-/** What an inquiry for a page of transactions says. */
+/** The payload for a page of transactions. */
 export type TransactionsQuery = {
   productType: ProductKind | 'Current'
   accountNumber?: string

@@ -5,10 +5,10 @@ import { type DateInput, getDateDiffInDays, progressCalc, readDate } from '@/cor
 import '../cards/texts'
 import type { ProductDetails } from '../shared/types'
 
-/** The headline amounts of a product; a type that has none leaves them out. */
+/** A product's headline amounts. Some types have none. */
 type SummaryInfo = { heading?: string; value?: string; subHeading?: string; subValue?: string }
 
-/** The one policy whose cover each segment words for itself. */
+/** The only policy with a different cover text for each segment. */
 const LIFE_INSURANCE = 'Life Insurance'
 
 export function getSummaryInfo(
@@ -62,7 +62,7 @@ export function getSummaryInfo(
 export const ProductMaturity = { NONE: 0, NOT_MATURE: 1, MATURE: 2 } as const
 type Maturity = (typeof ProductMaturity)[keyof typeof ProductMaturity]
 
-/** How long a deposit or a policy runs, and what is counted until its end. */
+/** The term of a deposit or a policy, and the label for its remaining days. */
 const termOf = (type: ProductKind, product: ProductDetails): { start: DateInput; end: DateInput; left: TextKey } =>
   type === ProductType.Insurance
     ? {
@@ -83,7 +83,7 @@ export function isProductMatured(type: ProductKind, product: ProductDetails): Ma
   return hasPassed(end) ? ProductMaturity.MATURE : ProductMaturity.NOT_MATURE
 }
 
-/** What to tell about a term that has ended. */
+/** The text for a term that has ended. */
 export function getMaturityInfo(type: ProductKind, t: Translate) {
   const kinds: Partial<Record<ProductKind, 'yourDepositHasMatured' | 'yourInsuranceHasMatured'>> = {
     [ProductType.Deposit]: 'yourDepositHasMatured',
@@ -94,7 +94,7 @@ export function getMaturityInfo(type: ProductKind, t: Translate) {
   return { text: t(`products.depositDetails.${key}`), subText: t(`products.depositDetails.${key}Details`) }
 }
 
-/** The days left of a term, and the share of it that has passed; nothing when the term has ended or makes no sense. */
+/** The remaining days of a term and its elapsed share. Undefined if it has ended or its dates are invalid. */
 export function getProgressBarInfo(type: ProductKind, product: ProductDetails, t: Translate) {
   const { start, end, left } = termOf(type, product)
   if (!start || !end || readDate(end).isBefore(readDate(start)) || hasPassed(end)) return null

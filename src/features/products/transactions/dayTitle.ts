@@ -1,7 +1,9 @@
 import { bankToday, type DateInput, getFormattedDate, readDate } from '@/core/utils/dates'
 import type { Translate } from '@/core/i18n/textKeys'
 
-/** A day as a list of entries names it: "Today", "Yesterday", "Monday, 15 June"; with its year when that is another. */
+/**
+ * The heading of a day in a list: "Today", "Yesterday", "Monday, 15 June"; with the year unless it is the current one.
+ */
 export function dayTitle(t: Translate, day: DateInput, now: DateInput = bankToday()): string {
   const date = readDate(day)
   const today = readDate(now)

@@ -9,7 +9,7 @@ test.each([
   [{ tranType: 'C' }, ''],
 ])('%j shows as "%s"', (entry, text) => expect(signedAmount(entry, 'AED')).toBe(text))
 
-test('an entry that comes again with the next page stands once, a fee under the same number beside it', () => {
+test('a transaction repeated on the next page is removed, a fee with the same number is not', () => {
   const taxi = { transactionId: 'T1', tranDate: '2026-06-15', amount: 30, runningBalance: 970 }
   const fee = { ...taxi, amount: 1, runningBalance: 969 }
   const older = { transactionId: 'T0', tranDate: '2026-06-14', amount: 30 }
@@ -28,7 +28,7 @@ test.each(['taxi', '1,250.5', '١٬٢٥٠٫٥', '-1250', '\u2066-AED 1,250.50\u2
   },
 )
 
-test('the word under an entry is found too, as the customer reads and writes it', () => {
+test('the search matches the translated category, however it is spelled', () => {
   const shopping = { tranDate: '2026-06-15', description: 'Palm Grove', category: 'GROCERIES', amount: 45 }
   const period = { from: '2026-06-01', to: '2026-06-30', search: 'بقاله' }
   expect(narrowed([shopping], period, (word) => (word === 'GROCERIES' ? 'بقالة' : ''))).toEqual([shopping])
@@ -42,13 +42,13 @@ test.each([
   expect(narrowed([payment], { from: '2026-06-01', to: '2026-06-30', search }, String)).toEqual([payment])
 })
 
-test('entries that carry a time stand under their day, and belong to a period that ends on it', () => {
+test('transactions with a time are grouped under their day, and included in a period that ends on it', () => {
   const entries = [{ tranDate: '2026-06-15T18:40:00' }, { tranDate: '2026-06-15 09:05' }, { tranDate: '2026-06-15' }]
   expect(byDay(entries)).toEqual([{ key: '2026-06-15', data: entries }])
   expect(narrowed(entries, { from: '2026-06-01', to: '2026-06-15', search: '' }, String)).toEqual(entries)
 })
 
-test('the usual period reaches the day that has begun in the UAE, wherever the phone is', () => {
+test('the usual period includes the current day in the UAE, wherever the phone is', () => {
   jest.useFakeTimers({ now: new Date('2026-06-15T20:30:00Z') })
   expect(usualPeriod(bankToday())).toMatchObject({ from: '2026-03-16', to: '2026-06-16' })
   jest.useRealTimers()

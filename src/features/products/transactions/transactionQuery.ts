@@ -5,14 +5,14 @@ import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { bankDay, bankToday, type DateInput, readDate } from '@/core/utils/dates'
 import type { ProductDetails, Transaction, TransactionFilter, TransactionsQuery } from '../shared/types'
 
-/** The first and the last day, as the bank writes them: 2026-06-15. */
+/** The first and the last day, in the bank's format: 2026-06-15. */
 export type Days = { from: string; to: string }
 /** What a list of transactions covers. */
 export type Period = Days & { search: string }
 
 const A_PAGE = 50
 
-/** How many entries the bank sends at a time: more while a search or a filter leaves few, or so many are to be had again. */
+/** The page size. Larger if a search or filter hides most transactions, or if many have to be refetched at once. */
 export const pageSizeFor = (search: string, filter: TransactionFilter | undefined, enough: number) =>
   search.trim() || filter?.filterByValue || enough > A_PAGE ? 250 : A_PAGE
 
@@ -22,14 +22,14 @@ export const usualPeriod = (today: string): Days => ({
   to: today,
 })
 
-/** The bank keeps two years at hand, and nothing from before the account was opened. */
+/** The bank returns at most two years, and nothing from before the account was opened. */
 export function earliestDay(opened: DateInput) {
   const kept = bankDay(readDate(bankToday()).subtract(2, 'year'))
   const first = bankDay(opened)
   return first > kept ? first : kept
 }
 
-/** From when to look next for what a period doesn't hold: a year further back; nothing once all has been looked through. */
+/** The start of the next search, one year earlier. Undefined if everything has been searched. */
 export function earlierStart(from: string, opened: DateInput) {
   const [earliest, wanted] = [earliestDay(opened), bankDay(readDate(from).subtract(1, 'year'))]
   if (from <= earliest) return undefined
@@ -38,7 +38,7 @@ export function earlierStart(from: string, opened: DateInput) {
 
 type Product = Partial<ProductDetails> & { accountNo?: string }
 
-/** Names the product as its statement's operation wants it. Gold and silver are kept in accounts. */
+/** The product's fields for its statement request. Gold and silver are held in accounts. */
 function productOf(type: ProductKind, product: Product, identifier: string) {
   if (type === ProductType.CreditCard)
     return { productType: type, cardNumber: identifier || product.encryptedCardNumber || '' }
@@ -48,7 +48,7 @@ function productOf(type: ProductKind, product: Product, identifier: string) {
   return { productType: isMetal ? ('Current' as const) : type, accountNumber, branch }
 }
 
-/** The words to look for; an amount is found as it is shown and copied too, and in the digits of an Arabic keyboard. */
+/** The normalised search term. Amounts match as they are displayed or copied, and in Arabic digits. */
 function wordsOf(search: string) {
   const words = toLatinDigits(search)
     .replace(/[\u2066-\u2069]/g, '')
@@ -57,7 +57,7 @@ function wordsOf(search: string) {
   return amount ? amount.replace(/[,٬]/g, '').replace('٫', '.') : words
 }
 
-/** The query for a product's entries from some days, without their page. */
+/** The query for a product's transactions in a period, without the page number. */
 export const daysQuery = (
   type: ProductKind,
   product: Product,
@@ -66,37 +66,37 @@ export const daysQuery = (
 ): TransactionsQuery => ({ ...productOf(type, product, identifier), fromDate: from, toDate: to })
 
 /**
- * The bank doesn't say how many entries there are: after a full page there may be another, unless it only brought the one
- * before it again.
+ * The bank returns no total. After a full page there may be another one, unless the bank has only repeated the previous
+ * page.
  */
 export const mayHaveMore = (before: readonly Transaction[], page: readonly Transaction[], size: number) =>
   page.length === size && JSON.stringify(page) !== JSON.stringify(before.slice(-size))
 
-/** An entry's text: a card's purchases and an account's entries have it under different names. */
+/** Cards and accounts use different fields for the description. */
 export const descriptionOf = ({ description, transDescription }: Transaction) => description || transDescription || ''
 
-/** The day of an entry, also of one that carries a time. Lists are long: a plain day isn't parsed. */
+/** The day of a transaction, whose date may include a time. Plain dates aren't parsed, because lists are long. */
 const dayOf = ({ tranDate }: Transaction) =>
   tranDate && !/^\d{4}-\d\d-\d\d$/.test(tranDate) ? bankDay(tranDate) : tranDate
 
-/** A card's entries may have no type: then the sign tells, as what was paid to the card lessens what is owed. */
+/** A card's transactions may have no type. Then the sign decides: a payment to the card is negative. */
 export const isCredit = ({ tranType, amount }: Transaction) => (tranType ? tranType === 'C' : Number(amount) < 0)
 
-/** "+AED 500.00" for money that came in, "-AED 45.00" for money that went out, whether or not the amount has a sign. */
+/** "+AED 500.00" for incoming money, "-AED 45.00" for outgoing money, whether or not the amount has a sign. */
 export function signedAmount(transaction: Transaction, currency = ''): string {
   const size = String(transaction.amount ?? '').replace(/^[-+]/, '')
   const amount = getCurrencyFormattedString(size, transaction.currency || currency)
   return amount && `${isCredit(transaction) ? '+' : '-'}${amount}`
 }
 
-/** The entries of a period that hold the words searched for, in their text, in the word under it or in their amount. */
+/** The transactions of a period that match the search by description, category or amount. */
 export function narrowed(
   transactions: readonly Transaction[],
   { from, to, search }: Period,
   wordFor: (category?: string) => string,
 ): Transaction[] {
   const words = wordsOf(search).toLowerCase()
-  // Lists are long, and categories few.
+  // Caches the result by category: lists are long, and categories few.
   const found = new Map<string | undefined, boolean>()
   const isFoundIn = (category?: string) => {
     if (!found.has(category)) found.set(category, searchItems([wordFor(category)], words, (word) => [word]).length > 0)
@@ -116,10 +116,7 @@ export function narrowed(
   })
 }
 
-/**
- * The entries in sections, a day each. What is booked while the customer reads on pushes entries into the next page, where
- * they come a second time.
- */
+/** Groups the transactions by day. New ones shift the pages while the customer scrolls, so duplicates are removed. */
 export function byDay(entries: readonly Transaction[]) {
   const days = new Map<string, Transaction[]>()
   const known = new Set<string>()
@@ -133,6 +130,6 @@ export function byDay(entries: readonly Transaction[]) {
     if (others) others.push(entry)
     else days.set(day, [entry])
   }
-  // By its key a day stays in its place on the screen when others come above it.
+  // The key keeps a day's position on the screen when others are added above it.
   return Array.from(days, ([key, data]) => ({ key, data }))
 }

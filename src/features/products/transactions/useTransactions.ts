@@ -19,8 +19,8 @@ import {
 import { type Days, mayHaveMore, pageSizeFor, type Period } from './transactionQuery'
 
 /**
- * The transactions that one page has asked for. They are its own, as another product's page may open over it; the store
- * keeps the newest answer for the pages behind a product's.
+ * The transactions of one page. They are local state, because another product's page may cover this one. The store has
+ * the latest response for the screens that open from a product's page.
  */
 export function useTransactions() {
   const dispatch = useDispatch()
@@ -34,22 +34,21 @@ export function useTransactions() {
   }
   return {
     transactionsInfo,
-    /** Whether the bank may have entries after the last ones. */
+    /** Whether there may be further transactions. */
     hasMore,
-    /** What has failed, until it is tried again: the renewal of all entries, or a page of them. */
+    /** What has failed, until it is retried: a refresh of the whole list, or a page. */
     failed: transactionsInfo.error && !transactionsInfo.loading ? lastFailure : undefined,
     transactionsInitInfo: useAppSelector((state) => state.products.transactions.transactionInit),
     setInitTransactionsDone: () => void dispatch(setInitTransactionsDone(true)),
     clearInitTransactions: () => void dispatch(clearInitTransactions()),
     /**
-     * Asks for a page, and for those after it until there are `enough` entries. These then take the place of all from
-     * `start` on.
+     * Fetches a page, and further ones until there are `enough` transactions. They replace all from index `start` on.
      */
     fetchTransactions: async (query: PageQuery, start = 0, enough = 0) => {
       newest.current = query
       take(fetchTransactions(query))
       if (!start) dispatch(clearTransactions())
-      // A renewal says nothing about the end of the list until it is answered.
+      // During a refresh, the previous value stays.
       if (!enough) setHasMore(true)
       const entries = (transactionsInfo.allTransactions ?? []).slice(0, start)
       for (let pageNumber = query.pageNumber; ; pageNumber++) {
@@ -81,24 +80,24 @@ export function useTransactions() {
 }
 
 type Options = {
-  /** What is shown, as the customer has just chosen it. */
+  /** The chosen period and search, not deferred. */
   period: Period
   queryFor: (days: Days) => TransactionsQuery
-  /** The first page waits. */
+  /** Delays the first page. */
   isAwaited: boolean
-  /** Renews the entries when it turns true, or into another number. */
+  /** Refreshes the list when it becomes true or another number. */
   refreshList: boolean | number
 }
 
 type Fetch = {
   query: TransactionsQuery
-  /** So many entries, of later days, stand before those of the query. */
+  /** The number of transactions before the first of this query. They are of later days. */
   start: number
   /** Set by a renewal, also of an empty list: it replaces so many entries at once. */
   enough: number
 }
 
-/** Fetches the entries of a list page by page, renews them, and repeats whatever of that has failed. */
+/** Fetches a list page by page, refreshes it, and retries what has failed. */
 export function useTransactionPages({ period, queryFor, isAwaited, refreshList }: Options) {
   const { fetchTransactions, clearTransactions, setInitTransactionsDone, ...listing } = useTransactions()
   const { allTransactions, filterApplied, loading, error } = listing.transactionsInfo
@@ -112,13 +111,13 @@ export function useTransactionPages({ period, queryFor, isAwaited, refreshList }
     const page = Math.floor((from - start) / pageSize)
     void fetchTransactions({ ...query, pageNumber: page + 1, pageSize }, start + page * pageSize, enough)
   }
-  const fetchAnew = (days: Days) => {
+  const reload = (days: Days) => {
     clearTransactions()
     fetchFrom(0, { query: queryFor(days), start: 0, enough: 0 })
   }
 
   const open = useEffectEvent(() => {
-    fetchAnew(period)
+    reload(period)
     setInitTransactionsDone()
   })
   useEffect(() => {
@@ -127,7 +126,7 @@ export function useTransactionPages({ period, queryFor, isAwaited, refreshList }
   // Whoever has scrolled down stays there: what stands is replaced once as much has come again.
   const renew = useEffectEvent(() => fetchFrom(0, { query: queryFor(period), start: 0, enough: received || 1 }))
   useEffect(() => {
-    if (refreshList) renew()
+    if (refreshList) refresh()
   }, [refreshList])
 
   return {
@@ -136,8 +135,8 @@ export function useTransactionPages({ period, queryFor, isAwaited, refreshList }
       const wanted = last.current
       if (wanted) fetchFrom(wanted.enough ? 0 : received, wanted)
     },
-    fetchAnew,
-    /** Adds the entries of days before those that are all there. */
+    reload,
+    /** Appends the transactions of earlier days, once the current period is complete. */
     fetchEarlier: (days: Days) => fetchFrom(received, { query: queryFor(days), start: received, enough: 0 }),
     fetchMore: () => {
       const before = last.current

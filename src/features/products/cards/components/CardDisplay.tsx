@@ -17,33 +17,32 @@ import { cardArt } from '../cardArt'
 import { getCardLockInfo } from '../cardTexts'
 import '../texts'
 
-/** The height of a card against its width. */
+/** The ratio of a card's height to its width. */
 const SHAPE = 0.633
 
-/** A card does not grow with the texts of the page, so those on it may grow only a little. */
+/** The card has a fixed size, so its texts scale only a little. */
 const onCard = { maxFontSizeMultiplier: 1.2 }
 
 /** A browser's window may be wider than any phone. */
 const WIDEST = 400
 
-/** Cards in these states can't be used, and say so. */
+/** Cards in these states can't be used, and show a lock. */
 export const showsLock = (status?: string) =>
   status === ProductStatus.TEMPORARY_LOCKED || status === ProductStatus.BLOCKED
 
 type Props = {
   /** The side with the chip; the other one has the signature. */
   front?: boolean
-  /** Names the picture that the content server has of the card. */
+  /** The key of the card's picture on the content server. */
   shortCode?: string
   cardStatus?: string
-  /** The masked number and whose card it is, written on the card. */
+  /** Printed on the card: the masked number and the holder's name. */
   cardNo?: string
   holder?: string
-  /** Of a card that stands small beside its figures. */
+  /** For a small card beside its figures. */
   width?: number
 }
 
-/** The customer's card as it lies in the hand. */
 export function CardDisplay({ front = false, shortCode = '', cardStatus, cardNo, holder, width: small }: Props) {
   const { userSegments } = useUserSegment()
   const [loading, setLoading] = useState(true)
@@ -80,7 +79,7 @@ export function CardDisplay({ front = false, shortCode = '', cardStatus, cardNo,
   )
 }
 
-/** A card is read from left to right in every language. */
+/** Cards are printed from left to right in every language. */
 function Imprint({ cardNo, holder, isDark }: Pick<Props, 'cardNo' | 'holder'> & { isDark: boolean }) {
   const ink = isDark ? undefined : '#ffffff'
   const words = (
@@ -95,7 +94,7 @@ function Imprint({ cardNo, holder, isDark }: Pick<Props, 'cardNo' | 'holder'> & 
   )
   if (isDark) return <View style={styles.edge}>{words}</View>
   return (
-    // Whatever the picture shows there, white letters can be read on it.
+    // Keeps white text readable on any picture.
     <LinearGradient colors={['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.35)']} style={styles.edge}>
       {words}
     </LinearGradient>
@@ -130,7 +129,7 @@ const styles = StyleSheet.create({
   },
   small: { borderRadius: radius.sm, boxShadow: shadow.mid },
   aboveNumber: { paddingBottom: spacing.xxxl },
-  // In line with what is printed on the card.
+  // Aligned with the print on the card's picture.
   edge: { position: 'absolute', bottom: 0, width: '100%', padding: '6.8%' },
   imprint: { flexDirection: 'column', alignItems: 'flex-start' },
   number: { letterSpacing: 2, fontVariant: ['tabular-nums'] },

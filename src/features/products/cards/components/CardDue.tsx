@@ -15,12 +15,12 @@ import type { CardDetails } from '../../shared/types'
 import { collectsMinimum } from '../cardProductActions'
 import '../texts'
 
-/** A payment that is this near stands out. */
+/** A payment due within this many days is highlighted. */
 const SOON = 5
 
 /**
- * What has to be paid and until when, or that autopay sees to it: the least, and then what is left of the statement;
- * nothing while the bank has not told it.
+ * What to pay and by when, or that autopay collects it. The minimum comes first, then the rest of the statement.
+ * Renders nothing without these amounts.
  */
 export function CardDue({ card }: { card: CardDetails }) {
   const { minimumPaymentDue, totalPaymentDue, paymentDueDate, currency } = card

@@ -15,7 +15,7 @@ import { CardDue } from './CardDue'
 
 const noCard = {}
 
-/** What the card still allows and what is due when: little enough to leave its purchases in sight. */
+/** The available limit and the next payment. Kept short, so that the transactions below stay visible. */
 export function CardSummary({ product: card = noCard }: { product?: ProductDetails }) {
   const { t } = useTranslation()
   const theme = useTheme()

@@ -28,7 +28,7 @@ const BalanceEppEntryTile = lazyComponent(() =>
 
 type Props = { card: ProductDetails; productSubType?: string; navigation: Navigation }
 
-/** The card itself: what is due, what the bank offers for it, and answers for new holders. */
+/** The card's own tab: its payments, the bank's offers, and FAQs for new holders. */
 export function YourCard({ card, productSubType, navigation }: Props) {
   const { t } = useTranslation()
   const ink = inkOf(useTheme(), 'action')

@@ -20,27 +20,27 @@ type Props = ScreenProps<typeof ROUTE_CARD_INFO_VIEW>
 
 const productType = ProductType.CreditCard
 
-/** Stands behind the second tab. */
+/** Already shown on the second tab. */
 const shownHere: ActionKey[] = [ACTION_OPTIONS.CARD_DETAILS]
 
-/** Any purchase, unless the bank says otherwise; whether it offers plans shows when it is asked for them. */
+/** Any purchase that the bank doesn't exclude. Whether there are plans for it is known only once they are fetched. */
 const canBeSplit = (transaction: Transaction) =>
   !isCredit(transaction) && !transaction.isEpp && transaction.isEppEligible !== false
 
 const noCard: Partial<CardProduct> = {}
 
-/** A card as the customer's list has it by now: its details don't tell all that an order may change while it is open. */
-function useNewest(opened: Partial<CardProduct>) {
+/** The card from the current list. An order may change fields that the card's details don't include. */
+function useListedCard(opened: Partial<CardProduct>) {
   const number = opened.encryptedCardNumber
   return useCards().cardProducts.find((one) => number && one.encryptedCardNumber === number) ?? opened
 }
 
-/** A credit card: the card itself, what it allows and owes, and its purchases. */
+/** A credit card: its picture, limits, payments and purchases. */
 export default function CardInfoView({ navigation, route }: Props) {
   const { t } = useTranslation()
-  // The journeys that start here come back without parameters.
+  // Journeys that start here return to this route without parameters.
   const [{ productDetails: opened = noCard, productSubType }] = useState(() => route.params ?? {})
-  const product = useNewest(opened)
+  const product = useListedCard(opened)
   const {
     details,
     known: card,

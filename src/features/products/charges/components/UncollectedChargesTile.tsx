@@ -12,7 +12,7 @@ export type ChargesData = UncollectedCharges & { currency?: string }
 
 type Props = { navigation: Navigate; product?: { accountNumber?: string; branch?: string; currency?: string } }
 
-/** Tells that charges wait on the account; nothing when none do. */
+/** Links to an account's uncollected charges. Renders nothing if there are none. */
 export function UncollectedChargesTile({ navigation, product }: Props) {
   const text = useTexts('products.accountDetails.uncollectedCharges')
   const { uncollectedChargesInfo, uncollectedChargesError, fetchUncollectedCharges } = useUncollectedCharges(product)

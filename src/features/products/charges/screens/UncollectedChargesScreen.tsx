@@ -11,7 +11,7 @@ import { bankWord } from '../../shared/bankWord'
 
 type Props = ScreenProps<typeof ROUTE_DASH_UNCOLLECTED_CHARGES>
 
-/** The charges that wait on an account, and what they come to. */
+/** An account's uncollected charges and their total. */
 export default function UncollectedChargesScreen({ navigation, route }: Props) {
   const { t } = useTranslation()
   const text = useTexts('products.accountDetails.uncollectedCharges')

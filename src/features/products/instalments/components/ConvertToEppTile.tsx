@@ -5,7 +5,7 @@ import { InvitationTile } from './InvitationTile'
 
 type Props = {
   onPress?: () => void
-  /** Callers give them; the tile says the same for every purchase. */
+  /** Unused: the tile looks the same for every purchase. */
   item?: Transaction
   card?: CardDetails
 }

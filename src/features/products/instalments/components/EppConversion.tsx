@@ -22,14 +22,14 @@ type Props = {
   visible: boolean
   transaction: Transaction
   card: CardDetails
-  /** Tells whether the purchase has been converted, or may have been. */
+  /** `isBooked` is true if the purchase has been converted, or may have been. */
   onClose: (isBooked: boolean) => void
 }
 
-/** From the plans that the bank offers for a purchase to the booked one. */
+/** Converts a purchase into instalments: the choice of a plan, its review and the result. */
 export function EppConversion({ visible, transaction, card, onClose }: Props) {
   const { t } = useTranslation()
-  /** By its months: the terms may change, and plans may join or leave the list. */
+  /** Identifies the plan by its length, because its terms may change and the list may, too. */
   const [months, choose] = useState<number>()
   const [booked, setBooked] = useState<EppBooking>()
   const [step, setStep] = useState<'choosing' | 'reviewing' | 'refused' | 'lost'>('choosing')
@@ -50,7 +50,7 @@ export function EppConversion({ visible, transaction, card, onClose }: Props) {
   const { send, waiting } = useOrder(eppBooking, {
     onSuccess: (_, order) => setBooked(order),
     onError: () => {
-      // The bank may have other terms by now.
+      // The terms may have changed.
       retry()
       setStep('refused')
     },
@@ -86,7 +86,7 @@ export function EppConversion({ visible, transaction, card, onClose }: Props) {
           plans={plans}
           plan={shown}
           onChoose={(at) => {
-            // The reviewed plan may have led back here, as it is no longer offered.
+            // If the reviewed plan is no longer offered, this slider is shown while the step is still "reviewing".
             setStep('choosing')
             choose(plans[at]?.maxInstallmentsNumber)
           }}

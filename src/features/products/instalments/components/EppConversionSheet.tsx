@@ -9,17 +9,17 @@ type Props = {
   card: CardDetails
   /** Called when the sheet is closed after the purchase has been converted. */
   onConverted?: () => void
-  /** Draws the purchases; `offer` gives what stands under one that the bank lets the customer repay in instalments. */
+  /** Renders the purchases. `offer` returns the tile for a purchase that can be repaid in instalments. */
   children: (offer: (transaction: Transaction) => ReactElement) => ReactNode
 }
 
 /**
- * Leads from a purchase to its instalments. It stands around the list, whose rows make way for new purchases while the
- * customer chooses a plan.
+ * Lets the customer convert purchases into instalments. It wraps the whole list, because a row may be unmounted by new
+ * purchases while the customer chooses a plan.
  */
 export function EppConversionSheet({ card, onConverted, children }: Props) {
   const [isOpen, setOpen] = useState(false)
-  // Each opening starts clean.
+  // `times` is the sheet's key, which resets it on every opening.
   const [opened, setOpened] = useState<{ transaction: Transaction; times: number }>()
 
   const offer = (transaction: Transaction) => (

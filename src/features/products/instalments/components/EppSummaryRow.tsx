@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { Text } from '@/core/components'
 import { spacing } from '@/core/components/spacing/Spacer'
 
-/** A `note` tells what the figure contains. */
+/** `note` explains what the figure includes. */
 export type EppSummary = { key: string; info: string; detail: string; note?: string; strong?: boolean }
 
 /** One figure of a plan beside its name. */

@@ -48,7 +48,7 @@ export function MonthlyInstalment({ amount, plan }: Chosen) {
 
 type SliderProps = { plans: InstalmentPlan[]; plan: InstalmentPlan; onChoose: (at: number) => void }
 
-/** Lets the customer weigh a long plan against a dear one. */
+/** Selects a plan by its number of months, and shows its interest rate. */
 export function PlanSlider({ plans, plan, onChoose }: SliderProps) {
   const { t } = useTranslation()
   const [start] = useState(() => plans.indexOf(plan))
@@ -82,14 +82,14 @@ export function PlanSlider({ plans, plan, onChoose }: SliderProps) {
   )
 }
 
-/** All that leaves the customer's pocket, in rows that add up. */
+/** The total cost of a plan, in rows that add up. */
 export function PlanCosts({ amount, plan }: Chosen) {
   const { t } = useTranslation()
   const segmentText = useSegmentBasedTranslation()
   const { totalInterest, finalProccessingFee, VAT, totalDealAmount } = calculateEPPAmount(amount, plan)
   const price = (value: number) =>
     segmentText(`${figures}.AEDPriceLabel`).replace('-price-', formatCurrency(value, 'AED'))
-  // Of the amounts as they are shown, so that the sum is the one that customers work out.
+  // Sums the rounded amounts, so that the total matches the rows.
   const cost = sumAmounts([totalDealAmount, finalProccessingFee, VAT].map((part) => customToFixed(part)))
   const interest = segmentText(`${figures}.interestRateLabel`).replace('-interestRate-', String(plan.interestRate))
 

@@ -21,7 +21,7 @@ const RAIL = 4
 const MARK = 2
 
 type MarkProps = {
-  /** draws each mark in the usual one's place */
+  /** Replaces the default mark. */
   mark?: ReactNode
   customMarkWidth?: number
   startMark?: boolean
@@ -38,17 +38,17 @@ type Props<Id> = MarkProps & {
   step?: number
   defaultValue?: number
   value?: number
-  /** Told once for each new step. */
+  /** Called once for each new step. */
   onChange?: (value: number, id: Id) => void
-  /** Comes back with every change. */
+  /** Passed back to `onChange`. */
   id?: Id
   hideMark?: boolean
   railStyle?: StyleProp<ViewStyle>
   trackStyle?: StyleProp<ViewStyle>
-  /** takes the knob's place */
+  /** Replaces the default knob. */
   thumb?: ReactNode
   thumbStyle?: StyleProp<ViewStyle>
-  /** Callers give it; the knob keeps its size. */
+  /** Unused: the knob has a fixed size. */
   thumbSize?: number
   displayLables?: boolean
   minValueLabel?: string
@@ -56,7 +56,7 @@ type Props<Id> = MarkProps & {
   onPanResponderGrant?: () => void
   onPanResponderRelease?: () => void
   'aria-label'?: string
-  /** What a screen reader says for the value. */
+  /** The value as screen readers announce it. */
   valueText?: string
 }
 
@@ -87,7 +87,7 @@ export function RangeSlider<Id = undefined>({
   const range = { minValue, maxValue, step }
   const stepPercent = getStepPercent(range)
   const slider = useRef<ViewInstance>(null)
-  /** What was told last. */
+  /** The last value passed to `onChange`. */
   const [lastValue, setLastValue] = useState(-1)
   const [{ sliderX, sliderWidth }, setPlace] = useState({ sliderX: 0, sliderWidth: 0 })
   const [percent, setPercent] = useState(() => getNearestPercentByValue({ ...range, value: defaultValue || minValue }))
@@ -108,7 +108,7 @@ export function RangeSlider<Id = undefined>({
     setLastValue(nextValue)
     onChange(nextValue, id as Id)
   }
-  const follow = ({ nativeEvent }: GestureResponderEvent) => {
+  const moveToTouch = ({ nativeEvent }: GestureResponderEvent) => {
     if (!sliderWidth) return
     const fromLeft = nativeEvent.pageX - sliderX
     const positionX = isRightToLeft() ? sliderWidth - fromLeft : fromLeft
@@ -126,9 +126,9 @@ export function RangeSlider<Id = undefined>({
         onResponderTerminationRequest={() => true}
         onResponderGrant={(event) => {
           onPanResponderGrant()
-          follow(event)
+          moveToTouch(event)
         }}
-        onResponderMove={follow}
+        onResponderMove={moveToTouch}
         onResponderRelease={() => onPanResponderRelease()}
         accessible
         role="slider"
@@ -181,7 +181,7 @@ const SliderThumb = ({ thumb, thumbStyle, percent }: Look & Place) => (
   </View>
 )
 
-/** Browsers move a slider by keys; phones do it through their screen readers. */
+/** Arrow keys for browsers. Phones use the accessibility actions. */
 function keys(moveBy: (steps: number) => void): ViewProps {
   if (Platform.OS !== 'web') return {}
   const forward = isRightToLeft() ? -1 : 1
@@ -197,7 +197,7 @@ function keys(moveBy: (steps: number) => void): ViewProps {
 
 type Range = { minValue: number; maxValue: number; step: number }
 
-/** The shares of the rail at which the steps lie. */
+/** The positions of the steps, in per cent of the rail. */
 const stepsOf = ({ minValue, maxValue, step }: Range) =>
   Array.from({ length: Math.floor((maxValue - minValue) / step) + 1 }, (_, index) =>
     getNearestPercentByValue({ minValue, maxValue, step, value: minValue + index * step }),
@@ -214,7 +214,7 @@ function SliderMarks({
   ...range
 }: Range & MarkProps & { sliderWidth: number }) {
   const steps = stepsOf(range)
-  // Marks that touch each other tell nothing.
+  // No marks where they would touch each other.
   if (sliderWidth < steps.length * customMarkWidth * 2) return null
   return steps.map((at, index) => {
     if ((!startMark && index === 0) || (!endMark && index === steps.length - 1)) return null
@@ -242,12 +242,12 @@ const markText: TextStyle = { fontVariant: ['tabular-nums'] }
 const LABEL = 48
 
 const styles = StyleSheet.create({
-  // The knob reaches over both ends by half its width.
+  // The knob extends past both ends by half its width.
   slider: {
     height: TOUCH_TARGET,
     marginHorizontal: KNOB / 2,
     justifyContent: 'center',
-    // The browser must not take the finger for a scroll.
+    // Otherwise the browser scrolls instead.
     ...(Platform.OS === 'web' && ({ touchAction: 'none', cursor: 'pointer' } as object)),
   },
   rail: { height: RAIL, borderRadius: RAIL, backgroundColor: '#e3e3e3' },

@@ -57,11 +57,11 @@ const WealthServices = lazyComponent(() =>
 
 type Props = ScreenProps<typeof ROUTE_PRODUCT_LIST_VIEW>
 
-/** Stands above the cards of a chooser. */
+/** Shown above the cards of a card selection. */
 type Note = { displayText: true; text: string; cardType: 'S' }
 type Listed = object & { assetCode?: string }
 
-/** Stands in the place of investments that the customer does not have yet. */
+/** Shown in place of investments that the customer doesn't have yet. */
 type Offer = NonNullable<ReturnType<typeof getEmptyState>>
 const isOffer = (item: object): item is Offer => 'status' in item && item.status === 'NOT_FOUND'
 
@@ -74,14 +74,14 @@ function pageOf(type: ProductKind, productSubType: string | undefined, item: obj
 
 type Group = { status: string; title?: string; shown: readonly object[] }
 
-/** The products by the statuses of their type, with the offers of what is missing. */
+/** Groups the products by the statuses of their type, with offers for missing ones. */
 function groupsOf(type: ProductKind, products: readonly object[], t: Translate, segmentText: Translate): Group[] {
   const categories = getProductStatusCategories(type, segmentText)
   if (!categories.length) return [{ status: type, shown: products }]
   const groups: Group[] = categories.map(({ status, title }) => ({
     status,
     title,
-    // Not every kind that is missing has an offer.
+    // Some missing products have no offer.
     shown: getDisplayProducts(products, type, status, t).filter((item) => !isOffer(item) || item.route),
   }))
   const others = getUngrouped(products, type, t)
@@ -89,13 +89,13 @@ function groupsOf(type: ProductKind, products: readonly object[], t: Translate, 
   return [...groups, { status: 'others', title, shown: others }]
 }
 
-/** Where somebody who has products of a type gets another, and the key that withholds it. */
+/** Where a customer opens a further product of a type, and the key that restricts it. */
 const openings: Partial<Record<ProductKind, { route: FreeRoute; key: string }>> = {
   [ProductType.Account]: { route: ROUTE_CASA_CREATE_NEW_ACCOUNT, key: ActionKeys.ACCOUNTS_APPLY },
   [ProductType.Deposit]: { route: ROUTE_CASA_DEPOSITS_TERM_OPEN_DEPOSIT, key: ActionKeys.DEPOSITS_APPLY },
 }
 
-/** What the bank withholds on the home, it withholds here too: a link opens the list without the home. */
+/** The restriction keys of the home apply here, too, because a link can open the list directly. */
 const viewKeys: Partial<Record<ProductKind, string>> = {
   [ProductType.Account]: ActionKeys.ACCOUNTS_VIEW,
   [ProductType.CreditCard]: ActionKeys.CARDS_VIEW,
@@ -223,7 +223,7 @@ function ProductsOfType({ navigation, route }: Props) {
   )
 }
 
-/** Tells what a supplementary card is, before the customer chooses one. */
+/** Explains supplementary cards above the choice of a card. */
 const ChooserNote = ({ text }: { text: string }) => (
   <>
     <Spacer size="md" />

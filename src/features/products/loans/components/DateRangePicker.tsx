@@ -6,7 +6,7 @@ import { DateRangeStrip, FromTo, type RangeEnd } from '@/core/components/pickers
 
 type Props = { startDate: DateInput; endDate: DateInput; updatedDates?: (start: DateInput, end: DateInput) => void }
 
-/** Lets the customer narrow a range of dates, within the range that it began with. */
+/** Narrows a date range within its initial limits. */
 export function DateRangePicker({ startDate, endDate, updatedDates = () => {} }: Props) {
   const { t } = useTranslation()
   const [bounds] = useState({ first: startDate, last: endDate })

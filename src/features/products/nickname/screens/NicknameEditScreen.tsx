@@ -16,7 +16,7 @@ import { nickname as nicknameUpdate, SetSelectedProductDetails } from '../../sta
 import { InfoNoteBlock } from '../components/InfoNoteBlock'
 
 const LONGEST = 20
-/** The shared patterns know Latin letters only. */
+/** The shared patterns accept only Latin letters. */
 const splChars = ' @#/-ءآأؤإئابةتثجحخدذرزسشصضطظعغفقكلمنهوىي٠١٢٣٤٥٦٧٨٩'
 
 const rules = (t: Translate) => [
@@ -30,7 +30,7 @@ const rules = (t: Translate) => [
   },
 ]
 
-/** The number by which the bank knows the product. */
+/** The number that identifies the product at the bank. */
 function numberOf(type: ProductKind | undefined, { accountNumber, depositAcctNo, loanAccNo }: Partial<ProductDetails>) {
   if (type === ProductType.Account) return accountNumber ?? ''
   if (type === ProductType.Deposit) return depositAcctNo ?? ''

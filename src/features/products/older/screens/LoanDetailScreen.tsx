@@ -14,7 +14,7 @@ function grouped(text: string) {
   return digits && formatNumber(digits)
 }
 
-/** An older page of the loan that the customer looks at. Its amount and its chips lead to nothing. */
+/** The older page of the selected loan. Its amount field and its chips have no effect. */
 export default function LoanDetailScreen() {
   const { t } = useTranslation()
   const segmentText = useSegmentBasedTranslation()

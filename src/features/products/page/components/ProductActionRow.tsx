@@ -22,7 +22,7 @@ import type { ActionKey, ProductActionItem } from '../../shared/productActions'
 import type { ProductDetails } from '../../shared/types'
 import { RoundAction, RoundActions, RoundActionsLoading } from './RoundAction'
 
-/** As many as stand side by side on a small phone. */
+/** The number of actions that fit on a small phone. */
 const PLACES = 4
 
 type Props = {
@@ -30,12 +30,12 @@ type Props = {
   productType: ProductKind
   productSubType?: string
   isInActive?: boolean
-  /** What the page itself already shows. */
+  /** Actions for what the page shows itself. */
   without?: readonly ActionKey[]
   navigation: Navigation
 }
 
-/** What the customer can do with the product; what finds no place stands behind "More". */
+/** A product's actions. Those that don't fit are behind "More". */
 export function ProductActionRow({
   productDetails,
   productType,
@@ -51,7 +51,7 @@ export function ProductActionRow({
   const items = filterAllowed(filter(getActionItems(productDetails, productType, t)), productDetails.actionList)
   const itemOf = (key: ActionKey) => items.find((item) => item.key === key)
 
-  /** The bank takes no such order from the app: the customer is told whom to ask. */
+  /** The bank doesn't accept these requests through the app, so a message says whom to contact. */
   const onRequest = (key: ActionKey) =>
     linkTo(ROUTE_CMN_MESSAGE, {
       info: {
@@ -133,7 +133,7 @@ type AwaitedProps = Omit<Props, 'productDetails'> & {
   retry: () => void
 }
 
-/** The same for a product that is still being asked for. Without its details there is only this row missing. */
+/** The same while a product's details are loading. If they fail, only this row is missing. */
 export function AwaitedActionRow({ details, error, retry, ...row }: AwaitedProps) {
   const t = useSegmentBasedTranslation()
   if (error)

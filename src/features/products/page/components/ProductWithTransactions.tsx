@@ -18,15 +18,15 @@ type Tab = { label: string; eventName?: string }
 
 type Props = Pick<TransactionListProps, 'filters' | 'renderExtra' | 'refreshList' | 'isAwaited'> & {
   header: ReactNode
-  /** Stands above the tabs. */
+  /** Shown above the tabs. */
   summary: ReactNode
   productDetails: ProductDetails
   productType: ProductKind
   productSubType?: string
   navigation: Navigation
-  /** The names of both tabs, each with the event that tells of its press. */
+  /** The names of both tabs, each with its analytics event. */
   tabs?: readonly [Tab, Tab]
-  /** The second tab, in place of all about the product. */
+  /** Replaces the product's details on the second tab. */
   details?: ReactNode
 }
 
@@ -64,7 +64,7 @@ export function ProductWithTransactions({ header, summary, tabs, details, ...pro
         {tab === 1 &&
           ((answer) => {
             if (details) return details
-            // The bank tells a loan's rate with its entries.
+            // A loan's interest rate comes with its transactions.
             const interestRate = answer?.interestRate ?? product.productDetails.interestRate
             return <ProductDetailSections {...product} productDetails={{ ...product.productDetails, interestRate }} />
           })}

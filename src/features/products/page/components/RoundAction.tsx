@@ -23,7 +23,7 @@ export const RoundAction = ({ title, icon: Drawing, disabled = false, onPress }:
 )
 
 type RowProps = {
-  /** Has room for titles of two lines, as high as `RoundActionsLoading` in its place before. */
+  /** Reserves two lines for each title, the height of the `RoundActionsLoading` that was shown before. */
   wasAwaited?: boolean
   children: ReactNode
 }

@@ -34,13 +34,13 @@ type Props = ScreenProps<typeof ROUTE_PRODUCT_INFO_VIEW>
 
 const noProduct = {}
 
-/** As many details as fill the page while they are on their way. */
+/** The number of placeholder rows that fill the page while the details load. */
 const ROWS = 6
 
-/** The details stand on the page itself, so no action has to lead to them. */
+/** The page shows the details itself, so no action opens them. */
 const shownHere: ActionKey[] = [ACTION_OPTIONS.ACCOUNT_DETAILS, ACTION_OPTIONS.LOAN_DETAILS]
 
-/** An account, a loan, a deposit or a policy: what it comes to, what can be done with it, and all about it. */
+/** The page of an account, a loan, a deposit or a policy: its balance, actions and details. */
 export default function ProductInfoView({ navigation, route }: Props) {
   const { t } = useTranslation()
   const { productDetails: product = noProduct, productType = ProductType.Account } = route.params ?? {}
@@ -105,7 +105,7 @@ export default function ProductInfoView({ navigation, route }: Props) {
         productDetails={known}
         details={!details && (error ? <TapToRefresh onTap={retry} /> : <SkeletonRows count={ROWS} />)}
         refreshList={balanceChanges}
-        // The bank lists the entries by number and branch.
+        // Transactions are requested by number and branch.
         isAwaited={loading && !known.branch && !known.branchId}
       />
     )

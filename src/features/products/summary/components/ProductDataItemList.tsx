@@ -19,7 +19,7 @@ type Props = {
   navigation?: Navigation
 }
 
-/** Where a row leads that the customer can change. */
+/** The targets of rows that the customer can change. */
 const targets: Partial<Record<string, (product: ProductDetails) => Target>> = {
   [PRODUCT_INFO_OPTIONS.NICKNAME]: () => ({ route: ROUTE_ACCOUNT_DETAIL_NICKNAME_UPDATE }),
   [PRODUCT_INFO_OPTIONS.AUTO_PAYMENT]: ({ encryptedCardNumber = '' }) =>
@@ -33,7 +33,7 @@ const colors: Partial<Record<number, string>> = {
   [ColorInfo.BLOCKED_COLOR]: 'semantic.error',
 }
 
-/** A product's details, label by label, with what can be done about each. */
+/** A product's details as labelled rows, with the actions for each. */
 export const ProductDataItemList = ({ productDataItems, productDetails, navigation }: Props) => (
   <View>
     {productDataItems.map((item, index) => (
@@ -66,7 +66,7 @@ function DataItem({ item, productDetails, navigation }: ItemProps) {
   const EndIcon = share ? ShareIcon : leads ? ChevronForwardIcon : isCopied ? CopyIcon : undefined
 
   const invites = !detail && Boolean(emptyStateData)
-  // What the bank hasn't told has no row.
+  // Missing values have no row.
   if (!share && !item.shown && !detail && !(invites && leads)) return null
   const tone = typeof color === 'number' ? theme.get(colors[color] ?? '') : undefined
   return (
@@ -121,7 +121,7 @@ const useStyles = makeStyles((theme) =>
       borderBottomColor: theme.get('neutral.400'),
       borderRadius: radius.md,
     },
-    // A value that finds no place beside its label stands under it.
+    // A value that doesn't fit beside its label wraps below it.
     texts: {
       flex: 1,
       flexDirection: 'row',

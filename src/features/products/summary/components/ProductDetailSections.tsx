@@ -19,7 +19,7 @@ export type ProductDetailProps = {
   route?: unknown
 }
 
-/** All about a product in titled sections, as far as the session and the product allow it. */
+/** A product's details in titled sections, filtered by what the session and the product allow. */
 export function ProductDetailSections({ productDetails, productType, productSubType, ...screen }: ProductDetailProps) {
   const { t } = useTranslation()
   const segmentText = useSegmentBasedTranslation()

@@ -9,7 +9,7 @@ import { getProductDetailsData } from '../../shared/productActionOptions'
 import { ProductDataItemList } from './ProductDataItemList'
 import type { ProductDetailProps } from './ProductDetailSections'
 
-/** All about a product, a tab for each section. */
+/** A product's details, with a tab for each section. */
 export function ProductDetailTabs({ productDetails, productType, ...screen }: ProductDetailProps) {
   const { t } = useTranslation()
   const segmentText = useSegmentBasedTranslation()

@@ -11,7 +11,6 @@ type Props = Partial<ProductSummaryProps> & {
   navigation?: Navigation
 }
 
-/** What a product comes to, in the way that suits its type. */
 export function ProductSummaryByType({ productType = ProductType.Account, ...summary }: Props) {
   switch (productType) {
     case ProductType.Account:

@@ -18,15 +18,15 @@ export type ProductSummaryProps = {
   product?: ProductDetails
   productType: ProductKind
   currentBalance?: Amount
-  /** The bank has put the product to rest, as it does with an account that nobody uses. */
+  /** The bank has deactivated the product, e.g. an unused account. */
   isInActive?: boolean
-  /** What is missing among the amounts is still being asked for. */
+  /** Missing amounts are still loading. */
   isAwaited?: boolean
 }
 
 const noProduct = {}
 
-/** The amounts by which a product is known, large in the middle of the page. */
+/** The product's main amounts, in large type at the centre of the page. */
 export function ProductSummaryHeader({
   product = noProduct,
   productType,
@@ -109,7 +109,7 @@ function InactiveNote({ product }: { product: ProductDetails }) {
   )
 }
 
-/** Holds the place of an amount, in a line as high as its own. */
+/** A placeholder as high as an amount. */
 const AmountLoading = ({ width, children }: { width: number; children: ReactNode }) => (
   <View style={{ width }}>
     <View aria-hidden style={styles.unseen}>

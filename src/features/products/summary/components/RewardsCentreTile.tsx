@@ -11,7 +11,7 @@ import { useTheme } from '@/core/theme/theme'
 import { ThemeSelector } from '@/themes/themeSelector'
 import type { ProductDetails } from '../../shared/types'
 
-/** What the tile says; only credit cards collect points. */
+/** The tile's texts. Only credit cards collect points. */
 export function getRewardsInfo({ productType }: ProductDetails, t: Translate, colour: string) {
   if (productType !== ProductType.CreditCard) return undefined
   return {
@@ -27,7 +27,7 @@ export function getRewardsInfo({ productType }: ProductDetails, t: Translate, co
 
 type Props = { productDetails: ProductDetails; onPress?: () => void }
 
-/** Leads from a credit card to what its points are worth. */
+/** Links a credit card to the rewards for its points. */
 export function RewardsCentreTile({ productDetails, onPress }: Props) {
   const { t } = useTranslation()
   const theme = useTheme()

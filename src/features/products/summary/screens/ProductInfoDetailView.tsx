@@ -34,17 +34,17 @@ type Props = ScreenProps<typeof ROUTE_PRODUCT_INFO_DETAIL_VIEW>
 
 const noProduct: ProductDetails = {}
 
-/** All about the product that the customer is looking at. */
+/** All details of the selected product. */
 export default function ProductInfoDetailView({ navigation, route }: Props) {
   const { t } = useTranslation()
   const segmentText = useSegmentBasedTranslation()
   const { nicknameUpdated = false } = route.params ?? {}
-  // Whoever comes back from the nickname brings other parameters.
+  // The nickname screen returns here with other parameters.
   const [productSubType] = useState(route.params?.productDetails?.productSubType ?? '')
   const products = useAppSelector((state) => state.products)
   const { productDetails = noProduct, productType = ProductType.Account } = useSelectedProduct() ?? {}
 
-  // The next new nickname is told of again.
+  // Reset, so that the next new nickname is confirmed, too.
   useEffect(() => navigation.addListener('blur', () => navigation.setParams({ nicknameUpdated: false })), [navigation])
 
   const screen = { navigation, route, productType, productSubType }
@@ -53,7 +53,7 @@ export default function ProductInfoDetailView({ navigation, route }: Props) {
     if (productType === ProductType.CreditCard && products.card.loading) return <LogoLoader />
     if (!isLoan && productType !== ProductType.Account)
       return <ProductDetailSections {...screen} productDetails={productDetails} />
-    // The bank tells a loan's rate with its entries.
+    // A loan's interest rate comes with its transactions.
     const rate = products.transactions.transactionDetails.response?.interestRate ?? productDetails.interestRate
     const details = isLoan ? { ...productDetails, interestRate: rate } : productDetails
     return <ProductDetailTabs {...screen} productDetails={details} />

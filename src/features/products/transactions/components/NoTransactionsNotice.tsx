@@ -6,7 +6,7 @@ import { spacing } from '@/core/components/spacing/Spacer'
 import { useTheme } from '@/core/theme/theme'
 import { testProps } from '@/core/utils/testProps'
 
-/** Stands where a period has no entries. */
+/** Shown for a period without transactions. */
 export function NoTransactionsNotice({
   marginHorizontal = 0,
   errorMessage,

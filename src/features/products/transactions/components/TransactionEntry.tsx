@@ -12,7 +12,7 @@ type Props = {
   renderExtra?: (transaction: Transaction) => ReactElement | null
 }
 
-/** Remembered by hand, as a list draws all its rows anew whenever a further page arrives. */
+/** Memoised by hand, because the list renders all rows again for each further page. */
 export const TransactionEntry = memo(function TransactionEntry({ entry, currency, renderExtra }: Props) {
   const { t } = useTranslation()
   const extra = renderExtra?.(entry)

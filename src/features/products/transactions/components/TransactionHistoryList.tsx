@@ -25,7 +25,7 @@ import { TransactionListSkeleton } from './TransactionListSkeleton'
 import { TransactionLoadError } from './TransactionLoadError'
 import { TransactionSearch } from './TransactionSearch'
 
-/** Fewer entries than these don't fill a screen. */
+/** Fewer transactions than this don't fill a screen. */
 const A_SCREENFUL = 12
 
 const noEntries: Transaction[] = []
@@ -33,24 +33,24 @@ const noEntries: Transaction[] = []
 export type TransactionListProps = {
   productDetails: Partial<ProductDetails> & { accountNo?: string }
   productType: ProductKind
-  /** The number under which the bank lists the entries; the product's own when left out. */
+  /** The number for the request. Defaults to the product's own. */
   apiIdentifier?: string
   productSubType?: string
-  /** The bank is still being asked by what it lists the entries. */
+  /** The fields for the request are still loading. */
   isAwaited?: boolean
-  /** Stands above the list and scrolls with it. */
+  /** Rendered above the list, and scrolls with it. */
   renderHeader?: () => ReactNode
-  /** Asks for a fresh list when it turns true, or into another number. */
+  /** Refreshes the list when it becomes true or another number. */
   refreshList?: boolean | number
   /** Chips that narrow the list, such as those of a card. */
   filters?: TransactionFilter[]
   /** Adds something under an entry. */
   renderExtra?: (transaction: Transaction) => ReactElement | null
-  /** Takes the place of the entries, for another tab of the same page. The last answer may tell more of the product. */
+  /** Replaces the transactions, for another tab of the same page. The last response may contain product data. */
   children?: false | ((answer: TransactionsPage | null) => ReactNode)
 }
 
-/** A product's transactions, day by day. Further pages come while the customer scrolls. */
+/** A product's transactions by day. Further pages load on scroll. */
 export function TransactionHistoryList({
   productDetails,
   productType,
@@ -67,18 +67,17 @@ export function TransactionHistoryList({
   const theme = useTheme()
   const [days, chooseDays, today] = usePeriod(usualPeriod)
   const [words, search] = useState('')
-  // The letter shows first, and then the entries that it leaves.
+  // Deferred, so that typing stays smooth while the list is filtered.
   const period = { ...days, search: useDeferredValue(words) }
 
-  const { transactionsInfo, hasMore, failed, retry, fetchAnew, fetchEarlier, fetchMore, setFilter } =
-    useTransactionPages({
-      period: { ...days, search: words },
-      queryFor: (wanted) => daysQuery(productType, productDetails, apiIdentifier, wanted),
-      isAwaited,
-      refreshList,
-    })
+  const { transactionsInfo, hasMore, failed, retry, reload, fetchEarlier, fetchMore, setFilter } = useTransactionPages({
+    period: { ...days, search: words },
+    queryFor: (wanted) => daysQuery(productType, productDetails, apiIdentifier, wanted),
+    isAwaited,
+    refreshList,
+  })
   const { loading, error, response, transactions, filterApplied } = transactionsInfo
-  /** The last entries that stood here: they stay while the bank is asked anew. */
+  /** The last transactions, shown until new ones have loaded. */
   const [before, setBefore] = useState(noEntries)
   if (transactions?.length && transactions !== before) setBefore(transactions)
 
@@ -89,7 +88,7 @@ export function TransactionHistoryList({
 
   const { listeners, edges } = useScrollEdges()
 
-  // A filter or a search may leave so little of a page that there is nothing to scroll.
+  // If a filter or a search leaves too few rows to scroll, the next page has to be loaded here.
   const isSparse = !children && isAnswered && entries.length < A_SCREENFUL && !loading
   const fill = useEffectEvent(fetchMore)
   useEffect(() => {
@@ -99,7 +98,7 @@ export function TransactionHistoryList({
   const change = (changed: Partial<Days>) => {
     const chosen = { ...days, ...changed }
     chooseDays(chosen)
-    fetchAnew(chosen)
+    reload(chosen)
   }
   const lookFurther = (from: string) => {
     chooseDays({ ...days, from })
@@ -194,7 +193,7 @@ const useStyles = makeStyles((theme) =>
   StyleSheet.create({
     list: { flex: 1 },
     content: { flexGrow: 1, paddingHorizontal: GUTTER },
-    // The days reach over the sides, so that nothing shows beside them when they stay at the top.
+    // Headings cover the full width, so that no row shows beside a sticky one.
     day: {
       marginHorizontal: -GUTTER,
       paddingHorizontal: GUTTER,

@@ -1,4 +1,4 @@
 import { SkeletonRows } from '@/core/components'
 
-/** Transactions while their first page is on its way. */
+/** The placeholder while the first page loads. */
 export const TransactionListSkeleton = () => <SkeletonRows count={8} />

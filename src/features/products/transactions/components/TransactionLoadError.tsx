@@ -6,13 +6,13 @@ import { testProps } from '@/core/utils/testProps'
 
 type Props = {
   marginHorizontal?: number
-  /** Loads them again. */
+  /** Retries. */
   onSelect?: () => void
   errorMessage?: string
   errorDetails?: string
 }
 
-/** Stands in place of entries that could not be loaded. */
+/** Shown in place of transactions that failed to load. */
 export function TransactionLoadError({ marginHorizontal = 0, onSelect, errorMessage, errorDetails }: Props) {
   const { t } = useTranslation()
   return (

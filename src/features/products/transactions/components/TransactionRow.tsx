@@ -9,7 +9,7 @@ type Props = {
   description?: string
   /** The amount as text, with its sign and currency. */
   balance?: string
-  /** Money that came in stands out. */
+  /** Incoming money is highlighted. */
   isCredit?: boolean
   detail?: string
   extraDetail?: string
@@ -23,7 +23,7 @@ type Props = {
   testPropsDetail?: object
 }
 
-/** One entry of a statement. */
+/** A row for one transaction. */
 export function TransactionRow({
   description,
   balance,
@@ -84,7 +84,7 @@ export function TransactionRow({
 
 const styles = StyleSheet.create({
   inset: { paddingVertical: 12 },
-  // The amount goes underneath when the text is large.
+  // The amount wraps below large text.
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: spacing.md },
   top: { alignItems: 'flex-start' },
   description: { flex: 1, minWidth: '45%' },
