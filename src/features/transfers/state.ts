@@ -16,7 +16,7 @@ const moneyTransfer = combineReducers({
   enrolmentOffer,
 })
 
-/** Whom the customer pays, and how: a branch for each of the features that do so. */
+/** The payees and the ways to pay them, with a branch for each feature. */
 export const beneficiariesReducer = combineReducers({
   billpayment,
   moneyTransfer,

@@ -6,13 +6,13 @@ import { decimalsTaken, InvestmentCurrency, isCcyXauXag, type TransferSource, XA
 import { getServiceType, isExternal } from './transferStepHelpers'
 import type { AccountSelection, QuickRemitQuoteRequest, TransferQuote, TransferQuoteRequest } from './types'
 
-/** Whether all that the source holds is to leave it, as before it is closed. */
+/** Whether the source's full balance is transferred, e.g. before the account is closed. */
 export const isEmptied = ({ source, emptying }: AccountSelection) =>
   source !== undefined && sourceId(source) === emptying?.accountNumber
 
 /**
- * The currency that the amount starts in: the receiver's where that can be chosen, but metal is always weighed. An
- * account is emptied in its own.
+ * The initial currency: the destination's if it can be chosen. Metal is always entered by weight. An account that is
+ * emptied uses its own currency.
  */
 export function firstCurrencyOf(accInfo: AccountSelection) {
   const { source, destination, list = [], defaultCurrency } = accInfo
@@ -34,23 +34,23 @@ export function amountRulesOf({ serviceTypeCode: type, source }: AccountSelectio
   }
 }
 
-/** Whether a rate that was agreed with the dealing room can be used. */
+/** Whether an exchange rate agreed with the dealing room can be used. */
 export function takesDeal({ serviceTypeCode: type, source, destination }: AccountSelection, currency: string) {
   if (type === TransferType.QUICK_REMIT || type === TransferType.LOCAL) return false
   if (type === TransferType.WITHIN_CIF && isCcyXauXag(destination?.currency)) return true
   return currency !== source?.currency && !isCcyXauXag(source?.currency)
 }
 
-/** Within the bank and in one currency there is nothing to ask. */
+/** Transfers within the bank and in one currency need no quote. */
 export const isEligibleForExchange = ({ serviceTypeCode: type = '', source }: AccountSelection, currency: string) =>
   currency !== source?.currency || isCcyXauXag(currency) || isExternal(type) || type === TransferType.QUICK_REMIT
 
-/** Whom the answers of the later steps are about. */
+/** Identifies the destination. The input of the later steps is stored under it. */
 export const payeeOf = ({ destination }: AccountSelection) => destination && (destination.id ?? sourceId(destination))
 
 /**
- * The charges of a quote, to see whether they have changed. What is converted moves with the exchange rate, which keeps
- * nobody from paying.
+ * The charges of a quote, to find out whether they have changed. Converted amounts are left out, because a change of
+ * the exchange rate must not stop the payment.
  */
 export const chargesIn =
   (debited: string | undefined, sent: string) =>
@@ -88,7 +88,7 @@ export function quoteRequestOf(
       }
 }
 
-/** Where the bank hasn't said what a source holds, the bank decides. */
+/** If the balance is unknown, the bank decides. */
 export function isShort(source: TransferSource | undefined, debit: Amount) {
   const available = availableOf(source)
   return (available ?? '') !== '' && sumAmounts([available, -Number(debit)]) < 0

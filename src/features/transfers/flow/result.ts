@@ -21,14 +21,14 @@ export const ErrorType = {
 
 const UNKNOWN_ERROR = 'FE-UNKNOWN_ERROR'
 
-/** Of a quick remit the bank says how it stands, in one of these words. */
+/** The possible statuses of a quick remit. */
 const quickRemitStatuses: Record<string, MT_STATUS | undefined> = {
   [QrPaymentStatus.REVIEW]: MT_STATUS.INPROGRESS,
   [QrPaymentStatus.HANDEDOFF]: MT_STATUS.INITIATED,
   [QrPaymentStatus.COMPLETED]: MT_STATUS.INITIATED,
 }
 
-/** How the bank's answer to a transfer is told. */
+/** Maps the bank's response to the result that the app shows. */
 export function outcomeOf(type: string, details: TransferResult): Data {
   const said = statusOf(details)
   if (said === QrPaymentStatus.REJECTED) return { status: MT_STATUS.ERROR, details: { errorCode: 'FE-MT-QR-REJECTED' } }
@@ -37,13 +37,13 @@ export function outcomeOf(type: string, details: TransferResult): Data {
   return status ? { status, details } : { status: MT_STATUS.ERROR, details: { errorCode: UNKNOWN_ERROR } }
 }
 
-/** An order's `onError` that shows a refusal as a result; limits have a screen of their own. */
+/** An order's `onError` that shows a refusal as a result. Limit errors have their own screen. */
 export const refusalOf =
   (show: (data: Data) => void) =>
   (details: ApiFailure, { tell }: { tell: () => void }) =>
     isLimitError(details.errorCode ?? undefined) ? tell() : show({ status: MT_STATUS.ERROR, details, canCorrect: true })
 
-/** The same for `onLost`, where the app has words of its own for the bank's code. */
+/** The same for `onLost`, if the app has a text for the error code. */
 export const openEndOf =
   (show: (data: Data) => void) =>
   (details: ApiFailure, { tell }: { tell: () => void }) => {
@@ -61,10 +61,10 @@ const feedbackIds: Record<string, string | undefined> = {
 }
 export const getFeedbackIdSuccess = (type: string) => feedbackIds[type]
 
-/** With these the bank says how much is left. */
+/** For these codes the bank also returns what is left of the limit. */
 const withDetails = ['QR-LM-2015', 'QR-LM-2016', 'QR-LM-2017']
 
-/** The words and the kind of a failure; nothing for a status that is a success. One that is not known is none. */
+/** The text and type of a failure. Undefined for a successful status. An unknown status is a failure. */
 export function getTransferResultInfo(t: Translate, { status, details = {} }: Data = {}) {
   if (status === MT_STATUS.SUCCESS || status === MT_STATUS.INITIATED || status === MT_STATUS.INPROGRESS)
     return undefined
@@ -80,7 +80,7 @@ export function getTransferResultInfo(t: Translate, { status, details = {} }: Da
   if (kyc) return { type: ErrorType.KYC, title: text('kyc.title'), message: kyc }
   return {
     type: ErrorType.GENERIC,
-    // Nobody knows whether such a transfer was made.
+    // It is unknown whether this transfer was made.
     title: errorCode === UNKNOWN_ERROR ? t('app.lost.heading') : text('MT-title-generic'),
     message: getApiErrorMessage(t, { errorCode }, null, '.moneytransfer'),
   }

@@ -21,11 +21,11 @@ export const partiesOf = ({ source, destination }: Pick<AccountChoice, 'source' 
   },
 })
 
-/** What leaves the account, once the customer has said who bears the charges. */
+/** The total debit, including the charges of the chosen bearer. */
 export const debitOf = ({ data }: AmountRecord, bearer?: ChargeBearer) =>
   sumAmounts([data.accountCurrencyAmount, bearer && data.chargesByBearer?.[bearer]])
 
-/** The charges within a debit, in the source's currency, as far as the quote tells them. */
+/** The charges within a debit, in the source's currency. Undefined if the quote doesn't contain them. */
 function chargeIn(debit: number, { data }: AmountRecord, srcCurrency: string, bearer?: ChargeBearer) {
   if (data.amountWithOutCharge !== undefined) return sumAmounts([debit, -data.amountWithOutCharge])
   if (data.chargeAmount !== undefined) return srcCurrency === 'AED' ? data.chargeAmount : undefined
@@ -52,7 +52,7 @@ export function priceRowsOf(
   const hasOzaNote =
     isOzaApp() && chargeAmount >= 1 && (country?.code === QRCountry.IN || country?.code === QRCountry.PK)
   const chargeNotes = [
-    // The bank sets its charge in dirhams, whatever the account holds.
+    // The bank charges in dirhams, whatever the account's currency.
     isQuickRemit &&
       chargeAmount > 0 &&
       srcCurrency !== 'AED' &&
@@ -81,7 +81,7 @@ export function priceRowsOf(
       value: money(charge, srcCurrency),
       note: chargeNotes.filter(Boolean).join('\n'),
     },
-    // From another currency the charge can't be told apart from the amount.
+    // With another source currency, the charge can't be separated from the amount.
     charge === undefined &&
       chargeAmount > 0 && { label: t('moneyTransfer.review.charge.chargesText'), value: money(chargeAmount, 'AED') },
     {

@@ -8,14 +8,16 @@ export type LandingParams = {
   enableBack?: boolean
   handleLeft?: () => void
   isRedirectedFromBene?: boolean
-  /** Is chosen already on the account step of a service that can pay it. */
+  /** Preselected on the account step of a service that can pay it. */
   beneficiary?: AccountSelection['bene']
   emptying?: AccountSelection['emptying']
-  /** The account on whose page the customer was. */
+  /** The account whose page the customer came from. */
   productDetails?: { accountNumber?: string }
 }
 
-/** The transfers tab. Other journeys open its list of services over themselves, so that Back leads to them. */
+/**
+ * The transfers tab. Other journeys open the list of services as a screen of their own, so that Back returns to them.
+ */
 export const transferRoutes = journey('signedIn', () => import('./MoneyTransferStack'), {
   [BottomNavs.Transfers]: screen<{ queryParams?: { type?: string } | null }>({
     entry: true,

@@ -1,7 +1,7 @@
 import { ActionKeys } from '@/core/session/actionKeys'
 import { TransferType } from '@/features/beneficiaries/shared/vocabulary'
 
-/** A kind of transfer, or a tool that stands among them. */
+/** A kind of transfer, or a tool in the same list. */
 export type TransferServiceRecord = {
   serviceTypeCode?: string
   group?: string
@@ -17,7 +17,7 @@ const ownEntries: TransferServiceRecord[] = [
   { serviceTypeCode: TransferType.VIEWBENEFICIARY, group: 'manage-transfer' },
 ]
 
-/** The catalogue counts them among the transfers; the app has them under payments. */
+/** The bank's catalogue lists them as transfers. The app shows them under payments. */
 const charities = ['DCARE', 'DALBR', 'BALKH']
 
 const serviceOrder = (isOza: boolean): Record<string, number> => ({
@@ -42,7 +42,7 @@ const serviceRestrictKeys: Record<string, string> = {
 
 const LAST = 100
 
-/** The bank's catalogue with the app's own entries, in the app's order; the tools come last. */
+/** Adds the app's own entries to the bank's catalogue, and sorts them in the app's order with the tools last. */
 export function completeServices(catalogue: TransferServiceRecord[], isOza: boolean): TransferServiceRecord[] {
   if (!catalogue.length) return []
   return [...catalogue, ...ownEntries]

@@ -27,7 +27,7 @@ export const fetchMoneyTransferServices = defineRead<void, TransferServiceRecord
 
 type Kind = { type: string; countryCode?: string }
 
-/** Cards pay only into the UAE, India and Pakistan, so only these countries are named. */
+/** Cards can pay only to the UAE, India and Pakistan, so the path contains only these countries. */
 export function sourcesPathOf({ type, countryCode }: Kind) {
   const path = fillPath(Endpoints.PAYMENT_SOURCE_ACCOUNTS_ENDPOINT, { serviceCode: getServiceType(type) })
   if (type === TransferType.LOCAL) return `${path}?country=${QRCountry.AE}`
@@ -54,14 +54,14 @@ export const selectSourceRequest = defineRead<Kind, PaymentSourceSelection>(
   { response: selectionOf, showsMoney: true },
 )
 
-/** The currency of another customer's account, as far as the bank tells it. */
+/** The currency of another customer's account, if the bank returns it. */
 export const fetchBeneCurrency = defineRead<string, string>(
   'FETCH_CURRENCY',
   (accountNumber) => get(fillPath(Endpoints.MT_FETCH_CURRENCY_BENEFICIARES_ENDPOINT, { accountNumber })),
   { types: { clear: 'FETCH_CURRECY_CLEAR' } },
 )
 
-/** The currencies of transfers abroad. Asked for no kind of beneficiary, the bank gives those of all. */
+/** The currencies of transfers abroad. Without a kind of beneficiary, the bank returns those of all kinds. */
 export const currenciesRequest = defineRead<void, Currency[]>(
   'SELECT_CURRENCIES',
   () => get(Endpoints.GET_CURRENCIES_ENDPOINT()),
@@ -85,8 +85,8 @@ type RateQuestion = Record<'accountCurrency' | 'transactionCurrency', string> &
 type Rate = { exchangeRate?: number; dirhamRate?: number }
 
 /**
- * `exchangeRate` is what one unit of the transaction's currency costs in the account's, `dirhamRate` in dirhams. Where
- * the bank tells neither, money can still be sent: it is then the bank that knows what is debited.
+ * `exchangeRate` is the price of one unit of the transaction's currency in the account's currency, `dirhamRate` its
+ * price in dirhams. A transfer is possible without either: the bank calculates the debit then.
  */
 export const fetchCurrencyRate = defineRead<{ data: RateQuestion }, Rate>(
   'FETCH_CURRENT_RATE',

@@ -10,7 +10,7 @@ import '@/features/beneficiaries/texts'
 import { type Currency, isCcyXauXag } from '../shared/vocabulary'
 import type { AccountSelection } from './types'
 
-/** The account, the amount, the review and the one-time password, which own accounts do without. */
+/** Account, amount, review and one-time password. Transfers between own accounts need no password. */
 export type Step = 1 | 2 | 3 | 4
 
 export const getProgress = (step: Step, type: string) =>
@@ -25,7 +25,7 @@ export const getCountryCode = (type: string, countryCode: string) =>
 export const getLabelForAmountInput = (code: string, t: Translate) =>
   t(`moneyTransfer.amountSelection.transferAmount.label${isCcyXauXag(code) ? code : ''}`)
 
-/** The code under which the bank knows a kind of transfer and its beneficiaries. */
+/** The bank's code for a kind of transfer and its beneficiaries. */
 export function getServiceType(type: string, country = '') {
   if (type === TransferType.NON_AED_LOCAL) return TransferType.INTERNATIONAL
   if (type !== TransferType.QUICK_REMIT || !country) return type
@@ -33,23 +33,25 @@ export function getServiceType(type: string, country = '') {
   return country === QRCountry.PK ? TransferTypeQR.QRPK : TransferType.INTERNATIONAL
 }
 
-/** Nobody takes charges for it. */
+/** These transfers have no charges. */
 export const staysInBank = (type: string) => type === TransferType.WITHIN_CIF || type === TransferType.WITHIN_VELMORA
 
-/** Whether an account at this bank gets another currency than the amount's. No quote tells of that. */
+/**
+ * Whether an account at this bank receives another currency than the amount's. Quotes don't contain that conversion.
+ */
 export const isConverted = (type: string, received: string | undefined, currency: string) =>
   staysInBank(type) && Boolean(received) && received !== currency
 
-/** It may go in any of the currencies that the bank deals in. */
+/** Whether any of the bank's currencies can be sent. */
 export const isInAnyCurrency = (type: string) =>
   type === TransferType.INTERNATIONAL || type === TransferType.NON_AED_LOCAL
 
-/** It goes to another bank by the banks' own network, with charges that somebody has to bear. */
+/** Whether the transfer goes to another bank through the interbank network, with charges that one side has to bear. */
 export const isExternal = (type: string) => type === TransferType.LOCAL || isInAnyCurrency(type)
 
 type Ends = { source?: { currency?: string }; destination?: { currency?: string } }
 
-/** The currencies that the amount may be given in. */
+/** The currencies that the customer can choose for the amount. */
 export function getCurrencyInfo(
   { source, destination }: Ends,
   type: string,
@@ -69,7 +71,10 @@ export function getCurrencyInfo(
   return of([native !== 'PKR' && native !== 'IDR' && from, native], native)
 }
 
-/** Whom a kind of transfer pays. Abroad the bank pays somebody new in the cooling period too, within limits. */
+/**
+ * The beneficiaries that a kind of transfer can pay. Abroad, new ones can be paid within limits during the cooling
+ * period.
+ */
 export function beneficiariesFor(all: Beneficiary[], type: string, countryCode = '') {
   const isQuickRemit = type === TransferType.QUICK_REMIT
   const code = isQuickRemit && !countryCode ? TransferType.INTERNATIONAL : getServiceType(type, countryCode)
@@ -84,7 +89,7 @@ export function beneficiariesFor(all: Beneficiary[], type: string, countryCode =
   )
 }
 
-/** Whether somebody new is left out until their cooling period ends. */
+/** Whether new beneficiaries are left out until their cooling period ends. */
 export const isSomebodyWaiting = (all: Beneficiary[], type: string) =>
   !isInAnyCurrency(type) &&
   all.some(({ serviceTypeCode, status }) => serviceTypeCode === type && status === BeneficiaryStatus.IN_COOLING_PERIOD)

@@ -15,20 +15,20 @@ export type PaymentSourceSelection = {
   destination: { accounts?: TransferSource[] }
 }
 
-/** Between whom the money moves. */
+/** The source and the destination. */
 export type AccountChoice = { financialTxnNumber: string; source: TransferSource; destination: Destination }
 
-/** The chosen service, and what the account step adds to it. */
+/** The chosen service, with the choices of the account step. */
 export type AccountSelection = TransferServiceRecord &
   Partial<AccountChoice> & {
     /** The list of services that the transfer was started from. */
     landing?: RouteName
-    /** The number of the account that the customer was looking at: it is suggested first. */
+    /** The account whose page the customer came from. It is preselected. */
     from?: string
-    /** The account that another journey wants emptied, and that journey's screen to return to afterwards. */
+    /** The account to empty for another journey, and the screen of that journey to return to. */
     emptying?: { accountNumber: string; returnTo: RouteName }
     country?: CountryRules
-    /** Whom the customer came to pay. */
+    /** The beneficiary that the customer came to pay. */
     bene?: Pick<Beneficiary, 'id'>
     finalBene?: string
     list?: Currency[]
@@ -55,16 +55,16 @@ export type QuickRemitQuoteRequest = {
 }
 
 export type TransferQuote = {
-  /** What will be debited, in the source's currency, with the charges that the customer has no say in. */
+  /** The debit in the source's currency, including the charges that don't depend on `chargeBearer`. */
   accountCurrencyAmount: number
   amountWithOutCharge?: number
-  /** What one unit of the currency that is bought costs in the source's. */
+  /** The price of one unit of the bought currency in the source's currency. */
   exchangeRate?: number
   /** In dirhams. */
   chargeAmount?: number
-  /** What is debited on top, by who bears the charges. */
+  /** Additional debit by charge bearer. */
   chargesByBearer?: Partial<Record<ChargeBearer, number>>
-  /** What a quick remit's beneficiary gets. */
+  /** What the beneficiary of a quick remit receives. */
   convertedAmount?: number
   purposeCodesList?: Purpose[]
   gatewayType?: string
@@ -89,7 +89,7 @@ export const MT_STATUS = {
 } as const
 export type MT_STATUS = (typeof MT_STATUS)[keyof typeof MT_STATUS]
 
-/** The bank's answer to a transfer, or its refusal. */
+/** The bank's response to a transfer, or its refusal. */
 export type TransferDetails = ApiFailure & {
   transactionRefNo?: string
   orderId?: string
@@ -101,15 +101,15 @@ export type TransferResultParams = {
   data?: {
     status?: MT_STATUS
     details?: TransferDetails
-    /** What the review showed. */
+    /** The summary from the review. */
     summary?: Summary
-    /** The bank has refused the order, and its review lies beneath. */
+    /** The bank has refused the order, and this page covers the review. */
     canCorrect?: boolean
   }
   /** The list of services that the transfer was started from. */
   landing?: RouteName
-  /** The screen of the journey that wanted an account emptied. */
+  /** The screen to return to after an account was emptied for another journey. */
   returnTo?: RouteName
-  /** Between the customer's own accounts, where the money is there at once. */
+  /** Between the customer's own accounts, where the money arrives immediately. */
   isOwn?: boolean
 }

@@ -2,13 +2,13 @@ import type { ApiFailure } from '@/core/state/requestState'
 import type { Translate } from '@/core/i18n/textKeys'
 import { getApiErrorMessage } from '@/core/utils/errorTexts'
 
-/** Faults of the bank's own. */
+/** Technical failures at the bank. */
 const TechnicalErrorCodes = ['TN-5002', 'TN-5000', 'SYSTEM_ERROR']
 
-/** The bank has made this very transfer before. */
+/** The bank has already made this transfer. */
 export const ALREADY_MADE = 'TN-1104'
 
-/** Refusals of what was asked for. */
+/** Refusals because of the request itself. */
 const FunctionalErrorCodes = [
   'TN-5001',
   'TN-1003',
@@ -23,7 +23,7 @@ const FunctionalErrorCodes = [
   ALREADY_MADE,
 ]
 
-/** Whose fault a failure is, by its code alone, and the app's general words for it. */
+/** Whether a failure is technical or functional, by its code, and the general text for it. */
 export function useErrorType(error: Pick<ApiFailure, 'errorCode'> | undefined, t: Translate) {
   const code = error?.errorCode ?? '-'
   return {

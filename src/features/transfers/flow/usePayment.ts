@@ -17,7 +17,7 @@ import { getProgress } from './transferStepHelpers'
 import { MT_STATUS, type TransferResultParams } from './types'
 import { useTransferSelections } from './useTransferSelections'
 
-/** Where a transfer abroad is found again; what others have moved shows on the home. */
+/** The trackers for transfers abroad. Other transfers can be checked on the home. */
 const trackers: Partial<Record<string, [typeof TransferType.QRDASHBOARD | typeof TransferType.SWIFTGPI, RouteName]>> = {
   [TransferType.QUICK_REMIT]: [TransferType.QRDASHBOARD, ROUTE_QR_DASHBOARD],
   [TransferType.INTERNATIONAL]: [TransferType.SWIFTGPI, NAVIGATOR_SWIFT_TRACKER],
@@ -25,8 +25,8 @@ const trackers: Partial<Record<string, [typeof TransferType.QRDASHBOARD | typeof
 }
 
 /**
- * Sends the transfer, by a one-time password unless it stays in the customer's accounts, and opens its result.
- * `noticeOf` gives what the receipt says above its rows.
+ * Sends the transfer and opens its result. Transfers between own accounts need no one-time password. `noticeOf` returns
+ * the notice above the receipt's rows.
  */
 export function usePayment(summary: Summary, noticeOf: () => Summary['notice']) {
   const { t } = useTranslation()

@@ -8,7 +8,7 @@ import { fetchCurrencyRate } from './state'
 import { isConverted } from './transferStepHelpers'
 import type { AmountRecord, Destination } from './types'
 
-/** What an account at this bank gets for an amount in another currency, such as gold that is sold, and at what rate. */
+/** The amount and the rate if an account at this bank receives another currency, e.g. when gold is sold. */
 export function useReceivedRows(type: string, { currency }: Destination, amtInfo: AmountRecord): ReviewRows {
   const { t } = useTranslation()
   const { transactionAmount, transactionCurrency: paidIn } = amtInfo

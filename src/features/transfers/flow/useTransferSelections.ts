@@ -8,7 +8,7 @@ import type { AccountSelection } from './types'
 
 const nothing: AccountSelection = {}
 
-/** What the customer has chosen on the steps so far. */
+/** The customer's choices in the steps so far. */
 export function useTransferSelections() {
   const { account, amount } = useAppSelector((state) => state.beneficiaries.moneyTransfer.interactions)
   const chosen = account.info.selectedItem ?? nothing
@@ -24,7 +24,9 @@ export function useTransferSelections() {
   }
 }
 
-/** A step forgets what was chosen after it when it is taken, not when it is left: screens slide out with their data. */
+/**
+ * Later choices are cleared when an earlier step is completed, not when a step closes: closing screens still show them.
+ */
 export function useTransferStepReset() {
   const dispatch = useDispatch()
   const clearAmt = () => {

@@ -8,7 +8,7 @@ export const ErrorType = {
 } as const
 export type ErrorType = (typeof ErrorType)[keyof typeof ErrorType]
 
-/** Which limit a code stands for, and its words; nothing for a code that has none. */
+/** The exceeded limit and its text, by error code. Undefined for other codes. */
 export function getErrorScreenConfig(t: Translate, errorCode?: string | null) {
   const { limitDaily, limitMonthly, limitBalance } = getApiErrorType(t, { errorCode })
   const config = (section: string, message: string, type: ErrorType) =>

@@ -3,7 +3,10 @@ import { errorFound } from '@/core/state/globalActions'
 import { dispatch } from '@/core/state/store'
 import { digitsOfContact } from './numbers'
 
-/** A contact and the nine digits of their number; one without a UAE mobile number is told, and comes back empty. */
+/**
+ * Returns a contact's name and the nine digits of the number. If it isn't a UAE mobile number, shows a message and
+ * returns empty texts.
+ */
 export async function pickMobileContact() {
   const picked = await selectContactPhone()
   if (!picked) return undefined

@@ -4,10 +4,10 @@ import { journey, screen } from '@/core/navigation/screens'
 import { ActionKeys } from '@/core/session/actionKeys'
 import type { Bank, M2MOrder, NumberDetails, Registration } from './state'
 
-/** The number of the account on whose page the customer was: it is suggested first. */
+/** The account whose page the customer came from. It is preselected. */
 type From = { from?: string }
 
-/** Sending money to mobile numbers, and registering one's own. */
+/** Transfers to mobile numbers, and the registration of the customer's own number. */
 export const m2mRoutes = journey('signedIn', () => import('./M2MStack'), {
   [names.NAVIGATOR_M2M_FIRST_TIME]: names.ROUTE_M2M_REGISTRATION_INRO,
   [names.ROUTE_M2M_REGISTRATION_INRO]: screen({ entry: true, needs: ActionKeys.MONEYTRANSFER_M2M_VIEW }),
@@ -32,7 +32,7 @@ export const m2mRoutes = journey('signedIn', () => import('./M2MStack'), {
   [names.ROUTE_M2M_SETTINGS_EDIT]: screen<{ registration: Registration }>(),
 })
 
-/** Somebody without an account here ties a number to one at another bank. */
+/** Links a mobile number to an account at another bank, for people without an account here. */
 export const m2mReceivingRoutes = journey('beforeSignIn', () => import('./M2MReceivingStack'), {
   [names.ROUTE_M2M_RECEIVING_NEW_REGISTRATION]: screen({ entry: true, needs: null }),
   [names.ROUTE_M2M_RECEIVING_BANK_FORM]: screen<{ mobileNumber: string }>(),

@@ -7,7 +7,7 @@ import { requestedAs } from '@/core/state/requestState'
 import { followsTransfers, transferReads } from '@/features/products/shared/transferReads'
 import type { SourcesAnswer } from '../shared/vocabulary'
 
-/** A number and the account that its money lands in; with `bankId` that is an IBAN at another bank. */
+/** A mobile number and the account that receives its money. With `bankId`, that is an IBAN at another bank. */
 export type Registration = { mobileNumber: string; creditAccountNumber?: string; bankId?: string; name?: string }
 export type Registrations = { users?: Registration[] }
 export type RegistrationBody = { mobileNo: string; name: string | null; accountNumber: string; bankId: string | null }
@@ -17,7 +17,7 @@ export type M2MOrder = {
   transactionId?: string
   currency?: string
   amount?: number
-  /** The hours left to claim the money; none once it has arrived. */
+  /** The hours left to claim the money. Missing once it has arrived. */
   validity?: number
   /** 05:11:2023 03:45 PM */
   createdOn?: string
@@ -25,7 +25,7 @@ export type M2MOrder = {
   benName?: string
 }
 
-/** What the bank tells of a number; it may be nothing. */
+/** What the bank knows of a mobile number. All fields may be missing. */
 export type NumberDetails = { isRegistered?: boolean; name?: string; maxAmount?: number }
 
 export type M2MRequestPayload = {
@@ -54,7 +54,7 @@ export const retriveRegistration = defineRead<void, Registrations>(
   },
 )
 
-/** The same question, asked to know which journey opens. */
+/** The same request, sent to decide which journey opens. */
 export const fetchUserRegistration = defineRead<void, Registrations>(
   'USER_REGISTRATION',
   () => get(Endpoints.CHECK_USER_REGISTERED),
@@ -83,7 +83,7 @@ export const requestDeLink = defineOrder<string>(
   { ...requestedAs('REQUEST_DELINK_REGISTRATION'), refreshes: [retriveRegistration] },
 )
 
-/** What asks the bank to send a code to a number: the number, encrypted with keys that are fetched for it. */
+/** The payload for sending a code to a number: the number, encrypted with keys that are fetched for it. */
 export const codeRequest = defineRead<string, object>('M2M_CODE_REQUEST', async (mobileNo) =>
   answered(await encryptNumbers({ mobileNo })),
 )

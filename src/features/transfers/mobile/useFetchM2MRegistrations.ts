@@ -7,8 +7,8 @@ import { useLazyRead } from '@/core/state/useOrder'
 import { fetchUserRegistration } from './state'
 
 /**
- * Opens the transfers to mobile numbers, or their registration for a customer who has none. `from` is the number of the
- * account that the customer comes from.
+ * Opens the transfers to mobile numbers, or the registration if the customer has none. `from` is the number of the
+ * account whose page the customer came from.
  */
 export function useFetchM2MRegistrations(from?: string) {
   const { t } = useTranslation()

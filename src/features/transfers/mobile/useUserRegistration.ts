@@ -9,7 +9,7 @@ import { getApiErrorMessage } from '@/core/utils/errorTexts'
 import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
 import { codeRequest, type RegistrationBody, requestUserRegistration } from './state'
 
-/** Registers a number once the code that is sent to that very number has proved whose it is. */
+/** Registers a mobile number after its owner has confirmed a code sent to it. */
 export function useUserRegistration({ isSignedIn, onSuccess }: { isSignedIn: boolean; onSuccess: () => void }) {
   const { t } = useTranslation()
   const navigation = useNavigation()

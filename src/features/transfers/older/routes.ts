@@ -5,7 +5,7 @@ import type { Beneficiary } from '@/features/beneficiaries/shared/vocabulary'
 import type { TransferResultParams } from '../flow/types'
 import type { ReadyTransfer, TransferInfo, WithAmount } from './state'
 
-/** The older steps of a transfer. Only links and the older way of adding a beneficiary lead here. */
+/** The older steps of a transfer, opened only by links and by the older journey for adding a beneficiary. */
 export const transfersRoutesMap = journey('signedIn', () => import('./TransfersStack'), {
   [names.ROUTE_TRANSFERS_CHOOSE_ACCOUNT]: screen<{ type?: string; beneficiaryDetails?: Beneficiary }>({
     entry: ['type'],

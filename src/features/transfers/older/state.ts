@@ -10,10 +10,10 @@ import { defineTransfer } from '../shared/transferRequest'
 import type { ChargeBearer, Purpose } from '../shared/vocabulary'
 import type { LimitsAnswer } from './checkLimits'
 
-/** A transfer as far as the steps have made it; each hands it to the next. */
+/** The data collected by the steps, which each passes to the next. */
 export type TransferInfo = AccountChoice & { type: string }
 export type WithAmount = TransferInfo & {
-  /** What arrives, in `currency`, and what that costs in the source's, as far as its rate is known. */
+  /** The received amount in `currency`, and its price in the source's currency if the rate is known. */
   amount: number
   currency: string
   sourceAmount?: number
@@ -23,7 +23,7 @@ export type ReadyTransfer = WithAmount & {
   startDate?: string
   purpose?: Purpose
   chargeBearer?: ChargeBearer
-  /** What the bank has said of its charges, where it takes any. */
+  /** The quoted charges, if there are any. */
   quote?: Charges
 }
 
@@ -71,7 +71,7 @@ type ChargesQuery = Record<
   string
 >
 
-/** What a quick remit costs. */
+/** The charges of a quick remit. */
 export const fetchChargesQT = defineRead<ChargesQuery, Charges>(
   'FETCH_MONEY_TRANSFER_CHARGES_QT',
   (query) => post(Endpoints.MONEY_TRANSFER_CHARGES_QT_ENDPOINT, query),
@@ -85,7 +85,7 @@ const priceOf = ({ source, amount, currency }: WithAmount) => ({
 })
 const payerOf = ({ source }: WithAmount) => source.encryptedCardNumber ?? source.accountNumber ?? ''
 
-/** What the charges of a transfer to another bank are asked for with. */
+/** The payload for the charges of a transfer to another bank. */
 export const quoteQuestionOf = (transfer: WithAmount) => ({
   accountNumber: payerOf(transfer),
   ...priceOf(transfer),

@@ -3,12 +3,12 @@ import { useRead } from '@/core/state/useRead'
 import { useDebounced } from '@/core/state/useDebounced'
 import { fetchCurrencyRate } from '../flow/state'
 
-/** An amount as it is typed: what leaves the account, or what arrives. */
+/** The entered amount: either what leaves the account, or what arrives. */
 export type Typed = { isSource: boolean; text: string }
 
 const QUIET = 1000
 
-/** Asked at once, and again for the amount whenever the typing has paused. Meanwhile the last rate holds. */
+/** Fetches the rate at once, and again after each pause in typing. Until the response, the last rate is used. */
 export function useCurrencyRate(accountCurrency: string, transactionCurrency: string, typed: Typed) {
   const { isSource, text } = useDebounced(typed, QUIET)
   const isPriced = accountCurrency !== transactionCurrency && Number(text) > 0

@@ -9,7 +9,7 @@ export const quickRemitDashboardRoutes = journey('signedIn', () => import('./Qui
   [names.ROUTE_QR_DASHBOARD_SI]: screen<{ trackerDetail: QuickRemitTransfer }>(),
   [names.QR_DASHBOARD_DETAILS]: screen<{
     trackerDetail?: QuickRemitTransfer
-    /** The standing instruction of which it is an execution. */
+    /** The standing instruction that has made this transfer. */
     parentTrakerDetail?: QuickRemitTransfer
     activeTab?: number
   }>(),

@@ -4,7 +4,7 @@ import { combineReducers } from '@/core/state/combineReducers'
 import { defineRead } from '@/core/state/defineRequest'
 import type { Tracked } from '../tracking/lists'
 
-/** A quick remit, a standing instruction or one of its executions; lists tell less of it than its own answer. */
+/** A quick remit, a standing instruction or one of its transfers. Lists contain fewer fields than the details. */
 export type QuickRemitTransfer = Tracked &
   Partial<{
     transactionId: string
@@ -39,7 +39,7 @@ export const requestQRTransactions = defineRead<Period, QuickRemitTransfer[]>('Q
   post(Endpoints.QR_TRANSACTIONS_ENDPOINT, period),
 )
 
-/** Those that haven't arrived yet. The dashboard lists them among all others. */
+/** Quick remits that haven't arrived yet. The dashboard lists them among all others. */
 const requestQRPendingTransactions = defineRead<Period, QuickRemitTransfer[]>('QR_PENDING_TRANSACTIONS', (period) =>
   post(Endpoints.QR_PENDING_TRANSACTIONS_ENDPOINT, period),
 )

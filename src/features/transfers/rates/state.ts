@@ -4,7 +4,7 @@ import { combineReducers } from '@/core/state/combineReducers'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
 
 export type AlertCurrency = { code: string; description?: string }
-/** What the bank pays and asks for one unit, in dirhams. */
+/** The bank's buying and selling price of one unit, in dirhams. */
 export type ExchangeRate = AlertCurrency & { buyRate?: number; sellRate?: number }
 type UserSetting = { settingValues?: string | string[] }
 type UserSettingUpdate = { settingKey: 'FX_RATE'; delete: boolean; settingValues: string }
@@ -12,7 +12,7 @@ type UserSettingUpdate = { settingKey: 'FX_RATE'; delete: boolean; settingValues
 const codesOf = ({ settingValues = [] }: UserSetting = {}) =>
   (typeof settingValues === 'string' ? settingValues.split(',') : settingValues).filter(Boolean)
 
-/** The bank stores the list as a whole, so it may only be changed by whoever has read it. */
+/** The bank stores the list as a whole, so it can only be changed after it has been fetched. */
 export const settingWith = (codes: string[], code: string): UserSettingUpdate => ({
   settingKey: 'FX_RATE',
   delete: false,

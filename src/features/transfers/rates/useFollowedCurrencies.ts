@@ -6,7 +6,7 @@ import { useRead } from '@/core/state/useRead'
 import type { Read } from '@/core/state/defineRequest'
 import { type AlertCurrency, settingWith, settingWithout, requestUserSetting, requestUserSettingUpdate } from './state'
 
-/** The currencies that the customer follows, with a list that is shown only together with them. */
+/** The currencies that the customer follows, and a list that is shown only once both have loaded. */
 export function useFollowedCurrencies<Payload, Entry extends AlertCurrency>(
   read: Read<Payload, Entry[]>,
   payload: Payload,

@@ -2,7 +2,7 @@ import { bankToday } from '@/core/utils/dates'
 import { PAY_LATER } from '../shared/vocabulary'
 import type { PaymentSchedule } from './types'
 
-/** The first day may have come since it was chosen. */
+/** Whether the chosen days are in the future, which may no longer be true some time after they were chosen. */
 export const hasDays = (
   { type, transferDate = '', startDate = '', endDate = '' }: PaymentSchedule,
   today = bankToday(),

@@ -1,10 +1,10 @@
 import { TransferType, TransferTypeQR } from '@/features/beneficiaries/shared/vocabulary'
 
-/** The codes of those who can be paid. */
+/** The service codes of the possible payees. */
 export const ServiceTypeCodes = {
-  /** The customer's own account: the `WITHIN_VELMORA` of `TransferType` is somebody else's. */
+  /** The customer's own account. `WITHIN_VELMORA` of `TransferType` is another customer's. */
   WITHIN_VELMORA: TransferType.WITHIN_CIF,
-  /** Another customer's. */
+  /** Another customer's account. */
   ANOTHER_VELMORA: TransferType.WITHIN_VELMORA,
   LOCAL: TransferType.LOCAL,
   INTERNATIONAL: TransferType.INTERNATIONAL,
@@ -20,7 +20,7 @@ export const isVelmora = (payee: Coded) =>
   isOwnAccount(payee) || payee?.serviceTypeCode === ServiceTypeCodes.ANOTHER_VELMORA
 export const isDomestic = (payee: Coded) => isVelmora(payee) || payee?.serviceTypeCode === ServiceTypeCodes.LOCAL
 
-/** The two ways abroad. */
+/** The two kinds of transfers abroad. */
 export const TRANSFER_TYPES = [
   { type: ServiceTypeCodes.QUICK_REMIT, label: 'sendMoney.quickRemit' },
   { type: ServiceTypeCodes.INTERNATIONAL, label: 'sendMoney.normalTransfer' },
@@ -40,12 +40,12 @@ export const QRCurrency = { AE: 'AED', IN: 'INR', PK: 'PKR', ID: 'IDR', NP: 'NPR
 /** The smallest quick remit to Nepal. */
 export const NPR_LIMIT = 100
 
-/** Sri Lanka asks where the money of a quick remit comes from. */
+/** For a quick remit to Sri Lanka, the source of the money is required. */
 export const SOURCE_OF_FUNDS = ['SALARY', 'SAVINGS', 'BUSINESS', 'GIFT'] as const
 
 export const RoutingCodeNames = { IBAN: 'iban', SWIFTCODE: 'swiftCode' } as const
 
-/** What is asked about every beneficiary, by the bank's names; countries ask for `beneficiaryAttributes` too. */
+/** The fields of every beneficiary, by the bank's names. Countries add some of `beneficiaryAttributes`. */
 export const INPUT_NAME_TYPES = {
   accNo: 'accountNumber',
   addressLine1: 'addressLine1',

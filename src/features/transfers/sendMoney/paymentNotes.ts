@@ -2,16 +2,15 @@ import type { TextKey, Translate } from '@/core/i18n/textKeys'
 import { keysOf } from '@/core/utils/records'
 
 type Note = {
-  /** What the customer ticks to write it. */
+  /** The label of the checkbox that shows the field. */
   offer: TextKey
   label: TextKey
   maxLength: number
 }
 
 /**
- * What customers may write to go with a transfer, by the bank's names for it and in the order of the form. A line here
- * and its texts are all that a new one needs: the form offers it, and the review, the order and the page of the transfer
- * have it.
+ * The notes that can be added to a transfer, by the bank's names and in the form's order. To add one, add an entry here
+ * and its texts: the form, the review, the order and the transfer's details use this table.
  */
 export const paymentNotes = {
   paymentNote: {
@@ -33,7 +32,10 @@ export const notesOf = (transfer: Given) =>
 export const noteRows = (transfer: Given, t: Translate) =>
   noteNames.map((name) => ({ label: t(paymentNotes[name].label), value: notesOf(transfer)[name] }))
 
-/** A quick remit carries none of these: whoever chooses it gives them up, and with one of them a transfer goes by SWIFT. */
+/**
+ * A quick remit supports none of these. Choosing it clears them, and entering one of them switches the transfer to
+ * SWIFT.
+ */
 export const onlyBySwift = { ...notesOf({}), fxDeal: undefined }
 export const goesBySwift = ({ fxDeal, ...transfer }: Given & { fxDeal?: { dealNumber?: string } }) =>
   Boolean(fxDeal?.dealNumber) || Object.values(notesOf(transfer)).some(Boolean)

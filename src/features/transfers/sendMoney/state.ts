@@ -11,7 +11,7 @@ import { ServiceTypeCodes, type TransferRoute } from './moneyTransferConstants'
 import { notesOf, onlyBySwift, type PaymentNotes } from './paymentNotes'
 import type { MissingFields, Payee, PaymentSchedule, Promotion } from './types'
 
-/** The accounts and cards to pay from, the customer's accounts to pay to, and the number for one transfer. */
+/** The accounts and cards to pay from, the customer's accounts to pay to, and the transfer's number. */
 export const fetchAccountsRequest = followsTransfers(
   defineRead<void, SourcesAnswer>(
     'FETCH_ACCOUNTS',
@@ -23,16 +23,16 @@ export const fetchAccountsRequest = followsTransfers(
 type Suggested = Pick<NonNullable<SourcesAnswer['source']>, 'suggestedAccount' | 'suggestedCard'>
 
 /**
- * What the customer has chosen for the transfer in the form. What is absent here has a default, which `transferOf`
- * works out; what the bank says about it is not kept, so it can't outlive its question.
+ * The customer's choices in the form. `transferOf` adds the defaults for missing ones. Responses of the bank aren't
+ * stored here, so that they can't become stale.
  */
 export type MoneyTransfer = {
-  /** The form that these choices belong to. */
+  /** The form that these choices belong to. A new form resets them. */
   visit?: string
   accounts: {
-    /** The last listing stays, so that the form has its source at once. */
+    /** The last response stays stored, so that the form can show a source immediately. */
     listing?: SourcesAnswer
-    /** What the bank has suggested first: nothing else takes its place while the form is open. */
+    /** The bank's first suggestion. It stays the same while the form is open. */
     suggested?: Suggested
     selectedAccount?: TransferSource
   }
@@ -51,7 +51,7 @@ export type MoneyTransfer = {
     selectedSourceOfFund?: string
     selectedPromoCode?: Promotion
     termsAndConditionsAccepted: boolean
-    /** There while the customer says that they have a deal; its number, once the bank has taken it. */
+    /** Set while the customer uses a deal. `dealNumber` follows once the bank has accepted it. */
     fxDeal?: { dealNumber?: string }
   }
 }
@@ -92,7 +92,7 @@ type Details = MoneyTransfer['paymentDetails']
 const setDetails = (state: MoneyTransfer, details: Partial<Details>) =>
   void Object.assign(state.paymentDetails, details)
 
-/** A beneficiary that is being changed or deleted leaves the form, which would show what it was. */
+/** Removes a beneficiary from the form when it is changed or deleted, because the form would show stale data. */
 const without = (state: MoneyTransfer, id?: string): MoneyTransfer =>
   id && id === state.beneficiaries.selectedBeneficiary?.id
     ? { ...initialState, visit: state.visit, accounts: state.accounts }

@@ -3,7 +3,7 @@ import type { Beneficiary } from '@/features/beneficiaries/shared/vocabulary'
 import type { Currency, Frequency, OrderType, Purpose } from '../shared/vocabulary'
 import type { ELIGIBLE } from './moneyTransferConstants'
 
-/** A beneficiary, or one of the customer's own accounts in the shape of one. */
+/** A beneficiary, or one of the customer's own accounts in the same format. */
 export type Payee = Omit<Beneficiary, 'status'> & { status?: string; availableBalance?: Amount }
 
 export type MissingFields = Record<string, 'missing' | 'additional' | 'incorrect'>
@@ -28,9 +28,9 @@ export type ExchangeRateRequest = {
 }
 
 export type ExchangeRate = {
-  /** What one unit of the transfer's currency costs in the source's. */
+  /** The price of one unit of the transfer's currency in the source's currency. */
   exchangeRate: number
-  /** The same for a dirham, in which charges are quoted. */
+  /** The same for a dirham, the currency of the charges. */
   localCurrencyExchangeRate?: number
   dealNumber?: string
   dealEnquiry?: { dealCurrency: string }
@@ -47,13 +47,13 @@ export type Verdict = {
   status: ELIGIBLE
   errorCode?: string
   errorMessage?: string
-  /** What arrives, and how much of it one unit of the transfer's currency buys. */
+  /** The received amount, and what one unit of the transfer's currency buys. */
   received?: { amount: number; currency: string; rate: number }
-  /** What a quick remit takes from the source, and the charge in that. */
+  /** The debit of a quick remit, including the charge, in the source's currency. */
   qrDetails?: { accountCurrencyAmount: number; charge: number }
 }
 
-/** By the service code of each way that the bank has judged. */
+/** The bank's verdicts by service code. */
 export type Eligibility = Partial<Record<string, Verdict>>
 
 export type Promotion = {
@@ -77,14 +77,14 @@ export type PaymentSchedule = {
   frequency?: Frequency
 }
 
-/** What the bank has said about the very transfer that is in the form; absent while it is asked, and after a failure. */
+/** The bank's responses for the current content of the form. Missing while they load, and after a failure. */
 export type Quotes = {
   currencies?: Currency[] | null
   serviceCharges?: ServiceCharges | null
   exchangeRate?: ExchangeRate | null
   paymentEligibilityResponse?: Eligibility | null
   promoCodesList?: Promotion[] | null
-  /** The way of sending that the offers were asked for. */
+  /** The service type that the promotions were fetched for. */
   promotedType?: string
   purposeOfPayments?: Purpose[] | null
 }

@@ -9,13 +9,13 @@ import { InvestmentCurrency, isCcyXauXag } from './vocabulary'
 const getThemeToApply = () =>
   selectThemeForSegment({ userSegments: THEMES.CONVENTIONALGOLD, userType: USERTYPES.RETAIL, countryCode: 'AE' })
 
-/** The flag of a country or a currency, where there is one. */
+/** The flag of a country or a currency, if there is one. */
 function getValidFlag(code: string | undefined, byCurrency: boolean) {
   const flag = byCurrency ? getCurrencyFlag(code)?.flag : getFlag(code)
   return typeof flag === 'object' && !isCcyXauXag(code) ? flag : undefined
 }
 
-/** Stands in for a flag: gold is golden in every segment. */
+/** Replaces the flag for metals, in the same gold for every segment. */
 function XauXagFlagHandler({ currency, size }: { currency?: string; size: number }) {
   const theme = useTheme()
   const grey = theme.get('neutral.BlueishGray')
@@ -31,7 +31,7 @@ function XauXagFlagHandler({ currency, size }: { currency?: string; size: number
   )
 }
 
-/** The flag of the currency, or without one of the country. */
+/** The flag of the currency, or of the country if there is no currency. */
 export function CurrencyFlag({ code, country, size = 40 }: { code?: string; country?: string; size?: number }) {
   const flag = getValidFlag(code || country, Boolean(code))
   return flag ? <flag.default width={size} height={size} /> : <XauXagFlagHandler currency={code} size={size} />

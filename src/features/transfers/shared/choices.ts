@@ -1,17 +1,17 @@
-/** What the customer chooses about a transfer, in the same words in every journey. */
+/** The options for a transfer, with the same texts in every journey. */
 import type { Translate } from '@/core/i18n/textKeys'
 import '@/features/beneficiaries/texts'
 import '../texts'
 import { ChargeBearer, type Currency, type Frequency, type Purpose } from './vocabulary'
 
-/** Who may pay the charges; the first is the usual one. */
+/** Who can pay the charges. The first is the default. */
 export const SERVICE_CHARGES = [
   { type: ChargeBearer.SENDER, label: 'moneyTransfer.review.charge.sender' },
   { type: ChargeBearer.RECIEVER, label: 'moneyTransfer.review.charge.reciever' },
   { type: ChargeBearer.SHARED, label: 'moneyTransfer.review.charge.shared' },
 ] as const
 
-/** For a `SelectField` or a `RadioField`. */
+/** The options for a `SelectField` or a `RadioField`. */
 export const getPaymentCharges = (t: Translate) =>
   SERVICE_CHARGES.map(({ type, label }) => ({
     value: type,
@@ -24,14 +24,14 @@ export const chargeBearerText = (bearer: ChargeBearer | undefined, t: Translate)
 
 export const FAMILY_PURPOSES = ['FAM']
 
-/** Tells purposes apart. */
+/** Identifies a purpose. */
 export const purposeId = ({ purposeCode, purposeDesc }: Purpose = {}) => purposeCode || purposeDesc || ''
 
-/** The bank describes purposes in English; one that the app has no words for keeps the bank's. */
+/** The bank describes purposes in English, which is the fallback if the app has no text. */
 export const purposeText = ({ purposeCode, purposeDesc }: Purpose = {}, t: Translate) =>
   purposeCode ? t(`transfers.purposes.${purposeCode}`, { defaultValue: purposeDesc ?? '' }) : purposeDesc
 
-/** The bank names currencies in English; one that the app has no words for keeps the bank's. */
+/** The bank names currencies in English, which is the fallback if the app has no text. */
 export const currencyName = ({ code, description }: Currency, t: Translate) =>
   t(`bankSearch.currencies.${code}`, { defaultValue: description ?? code })
 
@@ -40,5 +40,5 @@ export const SI_FREQUENCY: Frequency[] = ['WEEKLY', 'FORTNIGHTLY', 'MONTHLY', 'Q
 export const frequencyText = (frequency: Frequency | undefined, t: Translate) =>
   frequency && t(`transfers.frequencies.${frequency}`)
 
-/** What a step of a tracker says. */
+/** The text for a step of a tracker. */
 export const stepText = (status: string, t: Translate) => t(`transfers.steps.${status}`, { defaultValue: status })

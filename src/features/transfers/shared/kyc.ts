@@ -4,7 +4,7 @@ import { ROUTE_KYC_WEB_VIEW } from '@/core/navigation/routeNames'
 import { getApiErrorType } from '@/core/utils/errorTexts'
 import '../texts'
 
-/** The button that leads to the update, for a refusal because the customer's details are out of date. */
+/** The button for updating the customer's details, if a transfer is refused because they are out of date. */
 export const kycActionOf = (t: Translate, errorCode?: string | null) =>
   getApiErrorType(t, { errorCode }).kyc
     ? { label: t('moneyTransfer.result.label.updateKyc'), onPress: () => finishJourney(ROUTE_KYC_WEB_VIEW) }

@@ -1,6 +1,6 @@
 import { QRCountry, TransferType } from '@/features/beneficiaries/shared/vocabulary'
 
-/** The titles of the terms of transfers in the content system. */
+/** The titles of the transfer terms in the content system. */
 export const TermsConditionTypes = {
   COMMON_CPR_TNC: 'common-cpr-tnc',
   QR: 'qr',
@@ -20,7 +20,7 @@ const tncTypeByTransferType: Record<string, TermsConditionTypes> = {
   [TransferType.INTERNATIONAL]: TermsConditionTypes.TRANSFER_SWIFT,
 }
 
-/** The terms of a kind of transfer; those of a quick remit depend on its country. */
+/** The terms for a kind of transfer. For a quick remit they depend on the country. */
 export function getTncServiceType(type: string, country?: string) {
   if (type === TransferType.QUICK_REMIT && country === QRCountry.IN) return TermsConditionTypes.QRI
   if (type === TransferType.QUICK_REMIT && country === QRCountry.PK) return TermsConditionTypes.QRP

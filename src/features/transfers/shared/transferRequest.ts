@@ -20,7 +20,7 @@ type Parts = Omit<TransferRequest, 'fromAccount' | 'toAccount' | 'beneficiaryId'
   purpose?: Purpose
 }
 
-/** The body of a transfer from what the customer has chosen. */
+/** The payload of a transfer from the customer's choices. */
 export function buildTransferRequest({ source, to, amount, purpose, ...rest }: Parts): TransferRequest {
   return getValidObject({
     ...rest,
@@ -34,7 +34,7 @@ export function buildTransferRequest({ source, to, amount, purpose, ...rest }: P
 
 type Confirmed = { source?: Source; amount: string | number; currency: string; payee?: string }
 
-/** Has the message that brings the code say how much goes to whom: nobody is to confirm what they haven't seen. */
+/** Adds the amount and the payee to the message with the code, so that the customer sees what it confirms. */
 export const codeForTransfer = ({ source = {}, amount, currency, payee = '' }: Confirmed) => ({
   generateOtpEndpoint: Endpoints.POSTLOGIN_CUSTOM_OTP_GENERATE,
   generateOtpPayload: getOtpMessagePayload({
@@ -47,13 +47,16 @@ export const codeForTransfer = ({ source = {}, amount, currency, payee = '' }: C
   }),
 })
 
-/** How a transfer stands. One word of the bank's is a no; without a word, or with one of its own, the order is taken. */
+/**
+ * The status of a transfer. Only `REJECTED` is a refusal. A missing or unknown status means that the order was
+ * accepted.
+ */
 export const statusOf = ({ status }: TransferResult) =>
   Object.values(QrPaymentStatus).find((known) => known === status) ?? QrPaymentStatus.COMPLETED
 
 /**
- * A journey's order for a transfer. A quick remit that the partner declines is answered, as `REJECTED`. With `needsData`
- * the bank has to tell of the transfer; else it may say no more than that it is made.
+ * Defines a journey's order for a transfer. If the partner declines a quick remit, the response is a success with the
+ * status `REJECTED`. With `needsData`, an empty response is a failure.
  */
 export const defineTransfer = (name: string, types?: FamilyTypes, needsData = false) =>
   defineOrder<TransferRequest, TransferResult>(

@@ -1,9 +1,9 @@
-/** What the bank is told about a transfer and answers, whichever journey has prepared it. */
+/** The requests and responses that all transfer journeys share. */
 import type { Source } from '@/core/journey/sources'
 import { type Amount, decimalsOf, rateText } from '@/core/utils/amounts'
 import type { BeneficiaryDetails } from '@/features/beneficiaries/shared/vocabulary'
 
-/** Who pays what the banks charge. */
+/** Who pays the banks' charges. */
 export const ChargeBearer = {
   SENDER: 'O',
   RECIEVER: 'B',
@@ -22,7 +22,7 @@ export const isCcyXauXag = (currency?: string) =>
 /** The smallest amount of silver, in ounces. */
 export const XAG_LIMIT = 100
 
-/** The bank takes no more, whatever the currency. */
+/** The bank accepts no more decimals, whatever the currency. */
 export const AMOUNT_DECIMALS = 2
 export const decimalsTaken = (currency?: string) => Math.min(AMOUNT_DECIMALS, decimalsOf(currency))
 
@@ -35,7 +35,7 @@ export type Currency = {
 
 export type TransferSource = Source & { currency: string; encryptedCardNumber?: string }
 
-/** What the customer can pay from, their own accounts to pay to, and the number for one transfer. */
+/** The accounts and cards to pay from, the customer's accounts to pay to, and the transfer's number. */
 export type SourcesAnswer = {
   source?: {
     accounts?: TransferSource[]
@@ -54,23 +54,23 @@ export type OrderType = typeof PAY_NOW | typeof PAY_LATER | typeof STANDING_INST
 
 export type Frequency = 'WEEKLY' | 'FORTNIGHTLY' | 'MONTHLY' | 'QUARTERLY'
 
-/** The bank refuses with this code what it does only with a one-time password. */
+/** The bank refuses an order with this code if it needs a one-time password. */
 export const OTP_REQUIRED_ERROR_CODE = 'TN-2FA-REQUIRED'
 
-/** The exchange rate that was shown, or that belongs to a deal, can't be had for this order. */
+/** The displayed exchange rate or the deal's rate isn't valid for this order. */
 export const RATE_DOES_NOT_HOLD = 'TN-4200'
 
-/** The beneficiary's bank can't be reached on this way. */
+/** The beneficiary's bank can't be reached with this kind of transfer. */
 export const NOT_REACHED = 'TN-4004'
 
-/** It travels whole. Not every list of the bank's has codes. */
+/** Sent as a whole, because some of the bank's lists have no codes. */
 export type Purpose = { purposeCode?: string; purposeDesc?: string }
 
-/** The body of every transfer, a quick remit too. */
+/** The payload of every transfer, including quick remits. */
 export type TransferRequest = Purpose & {
-  /** A `TransferType`; a quick remit is told by where it is sent to. */
+  /** A `TransferType`. Missing for a quick remit, which has its own endpoint. */
   serviceType?: string
-  /** Came with the accounts to pay from, and serves one transfer. */
+  /** Returned with the accounts to pay from, and valid for one transfer. */
   finTxnNo: string
   /** An account's number, or a card's encrypted one. */
   fromAccount: string
@@ -85,12 +85,12 @@ export type TransferRequest = Purpose & {
   sourceOfFund?: string
   dealNumber?: string
   promoCode?: string
-  /** Now, when left out. Days are written as 2026-12-31. */
+  /** Defaults to now. Days have the format 2026-12-31. */
   orderType?: OrderType
   startDate?: string
   endDate?: string
   frequency?: Frequency
-  /** What the bank lacked about the beneficiary and the customer has added. */
+  /** Beneficiary data that the bank lacked and the customer has added. */
   beneficiaryDetails?: Partial<BeneficiaryDetails>
 }
 
@@ -102,9 +102,9 @@ export const QrPaymentStatus = {
 } as const
 export type QrPaymentStatus = (typeof QrPaymentStatus)[keyof typeof QrPaymentStatus]
 
-/** The bank's answer to a transfer. */
+/** The bank's response to a transfer. */
 export type TransferResult = {
-  /** Of a quick remit a `QrPaymentStatus`. */
+  /** For a quick remit, a `QrPaymentStatus`. */
   status?: string
   transactionRefNo?: string
   /** The reference of a quick remit. */
@@ -113,13 +113,13 @@ export type TransferResult = {
   mwReferenceNo?: string
 }
 
-/** What an amount comes to in `currency` at a rate, to the fils or the yen, as the bank books it. */
+/** Converts an amount to `currency`, rounded as the bank books it. */
 export function multiplyFloats(amount: number, rate: number, currency: string | undefined) {
   const parts = 10 ** decimalsTaken(currency)
   return Math.round(Number((amount * rate * parts).toPrecision(15))) / parts
 }
 
-/** Whether what a transfer takes moves with an exchange rate until the bank books it. Its charges are in dirhams. */
+/** Whether the debit depends on an exchange rate until the bank books it. Charges are in dirhams. */
 export const movesWithRate = (debited: string | undefined, sent: string, charge: Amount) =>
   debited !== sent || (debited !== 'AED' && Boolean(charge))
 
@@ -127,22 +127,22 @@ export const movesWithRate = (debited: string | undefined, sent: string, charge:
 export const exchangeRateText = (one: string, rate: number, other: string): string =>
   rate < 1 ? exchangeRateText(other, 1 / rate, one) : rateText(one, Number(rate.toPrecision(6)), other)
 
-/** Cut, not rounded: a rate must not promise more than there is. */
+/** Truncated, not rounded, so that a displayed rate is never too high. */
 const trunc6 = (rate: number) => Math.trunc(Number((rate * 1e6).toPrecision(15))) / 1e6
 
-/** Rupees are known by how many of them a dirham buys. */
+/** Rupee rates are written as rupees per dirham. */
 export const quickRemitRate = (rate: number, srcCurrency: string, destCurrency: string) =>
   destCurrency === 'INR' || destCurrency === 'PKR'
     ? `1\u00a0${srcCurrency} = ${trunc6(rate > 1 ? rate : 1 / rate)}\u00a0${destCurrency}`
     : `1\u00a0${destCurrency} = ${trunc6(rate)}\u00a0${srcCurrency}`
 
-/** How far a transfer has come. `status` is a code, for `stepText`; `from` is a bank. */
+/** A step of a transfer. `status` is a code for `stepText`, `from` is a bank. */
 export type TrackerEntry = {
   status: string
   /** 2026-12-31 and 14:05, in the UAE. */
   date: string
   time: string
   from?: string
-  /** The banks on the way of a SWIFT transfer. */
+  /** The intermediary banks of a SWIFT transfer. */
   gpiTrackingDetails?: TrackerEntry[]
 }

@@ -1,6 +1,6 @@
 import type { GpiTransaction } from './state'
 
-/** A link that opens the mail app with a transfer's summary. It is written for banks abroad, so it stays English. */
+/** A link that opens the mail app with a transfer's summary. It is in English, because it is for banks abroad. */
 export function mailLinkOf({ transactionRefNo, debitAccount, debitAmount }: GpiTransaction, status?: string) {
   const body = [
     `Transaction Ref No:${transactionRefNo ?? '-'}`,

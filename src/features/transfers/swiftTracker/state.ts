@@ -5,14 +5,14 @@ import { defineRead } from '@/core/state/defineRequest'
 import type { TrackerEvent } from '../tracking/lists'
 
 export type GpiTransaction = {
-  /** The name of who gets the money in the end. */
+  /** The name of the final beneficiary. */
   ultBeneficiary2?: string
   transactionRefNo?: string
   debitAccount?: string
   debitAccountCcy?: string
   debitAmount?: string
   date?: string
-  /** By this all banks on the way know the transfer. */
+  /** The transfer's reference at all banks involved. */
   uetr: string
 }
 

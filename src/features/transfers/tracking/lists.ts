@@ -1,23 +1,23 @@
 import { cleanNumber } from '@/core/components/forms/textFormats'
 import { bankDay, bankToday, type DateInput, getFormattedDate, readDate } from '@/core/utils/dates'
 
-/** The same day of another month; one that the month lacks rolls over into the next. */
+/** The same day of another month. If the month is too short, it rolls over into the next. */
 export function getDateNoOfMonthsLater(date: DateInput, months = 6, forward = true) {
   const day = readDate(date)
   const month = day.startOf('month').add(forward ? months : -months, 'month')
   return month.add(day.date() - 1, 'day')
 }
 
-/** From so many months ago until today, as the bank takes days. */
+/** The period from a number of months ago until today, in the bank's format. */
 export const lastMonths = (months: number, now: DateInput = bankToday()) => ({
   from: bankDay(getDateNoOfMonthsLater(now, months, false)),
   to: bankDay(now),
 })
 
-/** An amount as somebody types it into a search: "3,057", in whichever digits. */
+/** Normalises an amount in a search term, e.g. "3,057" or Arabic digits. */
 export const typedNumber = (text: string) => cleanNumber(text).replace(/[,٬]/g, '')
 
-/** The entries that hold the term as plain text, those that do in the first field first; without a term, all. */
+/** The entries that contain the term. Matches in the first field come first. Without a term, all entries. */
 export function searchArray<Entry extends object>(list: readonly Entry[], term: string, keys: (keyof Entry)[]) {
   const wanted = term.trim().toLowerCase()
   if (!wanted) return list
@@ -40,13 +40,13 @@ export const timeOfEvent = ({ time, lastUpdateTime }: TrackerEvent) => time ?? l
 type Events = (TrackerEvent | Month<TrackerEvent>)[]
 export type Tracked = { tracker?: Events; paymentEvents?: Events; paymentEventDetails?: Events }
 
-/** The steps of a transfer. The bank has three names for them, and may have put them into months already. */
+/** The steps of a transfer. The bank uses three different fields for them, and may have grouped them by month. */
 export const eventsIn = ({ tracker, paymentEvents, paymentEventDetails }: Tracked): TrackerEvent[] =>
   [tracker, paymentEvents, paymentEventDetails]
     .find((events) => events?.length)
     ?.flatMap((one) => ('data' in one ? one.data : [one])) ?? []
 
-/** A section for each month, in the order in which they first come. */
+/** Groups entries by month, in order of appearance. */
 export function getTrackerData<Entry>(
   entries: Entry[] | undefined,
   timeOf: (entry: Entry) => DateInput,

@@ -13,9 +13,9 @@ type Props = {
   beneficiaries: Beneficiary[]
   selected?: Beneficiary
   onSelect: (beneficiary: Beneficiary) => void
-  /** What stands under a nickname. */
+  /** Shown below the nickname. */
   describe: (beneficiary: Beneficiary) => string
-  /** Stands under the field while nobody is chosen. */
+  /** Shown below the field while no beneficiary is selected. */
   tip?: string
   error?: string
   onAdd?: () => void

@@ -6,7 +6,7 @@ import { CurrencyFlag } from '../../shared/CurrencyFlag'
 import type { Currency } from '../../shared/vocabulary'
 
 type Props = {
-  /** A searchable list with names and flags, in place of a few codes side by side. */
+  /** Shows a searchable list with names and flags instead of a few codes side by side. */
   fullView: boolean
   list: Currency[]
   selected: string

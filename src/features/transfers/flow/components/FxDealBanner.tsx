@@ -6,7 +6,7 @@ import { DeleteIcon } from '@/core/components/icons/drawings'
 
 type Props = { srcCurrency?: string; destCurrency: string; onRemove: () => void }
 
-/** Says that a deal's rate is used, and takes the deal off after a question. */
+/** Shows that a deal's rate is used. The deal can be removed after a confirmation. */
 export function FxDealBanner({ srcCurrency, destCurrency, onRemove }: Props) {
   const { t } = useTranslation()
   const [isAsking, setIsAsking] = useState(false)

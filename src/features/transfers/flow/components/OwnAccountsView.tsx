@@ -10,7 +10,7 @@ import type { AccountChoice, PaymentSourceSelection } from '../types'
 
 type Props = { sources: PaymentSourceSelection; onContinue: (choice: AccountChoice) => void }
 
-/** From which of the customer's accounts to which. Taking one side's account for the other empties that side. */
+/** The choice of two own accounts. Choosing the same account for both sides clears the other side. */
 export function OwnAccountsView({ sources, onContinue }: Props) {
   const { t } = useTranslation()
   const { suggestedAccount: suggested } = sources.source

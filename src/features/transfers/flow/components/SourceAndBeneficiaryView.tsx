@@ -25,7 +25,7 @@ type Props = {
   onContinue: (choice: AccountChoice) => void
   action?: Pick<Action, 'loading' | 'disabled'>
   beneficiaryId: string | undefined
-  /** `before` is whom the page has shown as chosen: nobody where this transfer can't pay them. */
+  /** `before` is the beneficiary selected so far, or undefined if this transfer can't pay that one. */
   onChoose: (beneficiaryId: string, before: Beneficiary | undefined) => void
   /** Further fields. */
   children?: ReactNode
@@ -43,7 +43,7 @@ function useAddBeneficiary(type: string, selectedCountry: AccountSelection['coun
       : navigation.navigate(kinds[type as keyof typeof kinds].first)
 }
 
-/** A beneficiary with what a list doesn't tell: the currency of an account at this bank, a SWIFT code. */
+/** Adds what the list of beneficiaries lacks: the currency of an account at this bank, or a SWIFT code. */
 function useDestination(beneficiary: Beneficiary | undefined) {
   const { t } = useTranslation()
   const { id = '', accountNumber = '', serviceTypeCode: code, swiftCode } = beneficiary ?? {}
@@ -59,7 +59,7 @@ function useDestination(beneficiary: Beneficiary | undefined) {
   return { destination: beneficiary && { ...beneficiary, currency: currency.response || beneficiary.currency } }
 }
 
-/** From which account or card to which beneficiary. */
+/** The choice of a source and a beneficiary. */
 export function SourceAndBeneficiaryView({
   type,
   country,

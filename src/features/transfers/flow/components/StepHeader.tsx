@@ -20,7 +20,7 @@ export function StepTitle() {
   )
 }
 
-/** What a step's page takes for its header. While it is `busy` the step can't be left. */
+/** A step's header properties. A step that is `busy` can't be left. */
 export function useStepHeader(step: Step, busy = false) {
   const { type, backToTransfers } = useTransferSelections()
   const progress = getProgress(step, type)

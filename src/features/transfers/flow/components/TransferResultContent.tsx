@@ -10,7 +10,7 @@ import { ErrorView } from './errorViews'
 
 type Props = Omit<TransferResultParams, 'landing'> & { successTitle?: string; backToTransfers: () => void }
 
-/** How a transfer has ended, and the ways on. */
+/** The outcome of a transfer, with the next actions. */
 export function TransferResultContent({ data = {}, successTitle, backToTransfers, returnTo, isOwn }: Props) {
   const { t } = useTranslation()
   const failure = getTransferResultInfo(t, data)
@@ -42,7 +42,7 @@ function Failure({ failure, details, canCorrect, backToTransfers }: FailureProps
   const { t } = useTranslation()
   const navigation = useNavigation()
   const { isTechnicalError } = useErrorType(details, t)
-  // An order that has been carried out, or may have been, is not offered again.
+  // An order that was or may have been carried out must not be sent again.
   const mayGoBack =
     canCorrect &&
     !isTechnicalError &&

@@ -5,7 +5,7 @@ import { unlessActive } from '@/core/journey/sources'
 import { backToDashboard } from '@/core/navigation/navigationService'
 import type { PaymentSourceSelection } from '../types'
 
-/** Its children once there is something active to pay from. */
+/** Renders its children once there is an active source. */
 export function TransferSources(props: Pick<LoadedProps<PaymentSourceSelection>, 'state' | 'children'>) {
   const { t } = useTranslation()
   return (

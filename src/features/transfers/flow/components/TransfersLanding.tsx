@@ -25,7 +25,7 @@ import { TransferServiceList } from './TransferServiceList'
 
 type Props = LandingParams & {
   landing: RouteName
-  /** The code of the service that a link has named. It opens once. */
+  /** The service code from a link. It is opened once. */
   wanted?: string
 }
 

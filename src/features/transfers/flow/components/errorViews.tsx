@@ -12,11 +12,11 @@ type Props = {
   title: string
   message: string
   details?: TransferDetails
-  /** The way back to what was typed, where that is worth another try. */
+  /** Returns to the filled form, if another attempt makes sense. */
   goBack?: Action
-  /** The way to the list of services; whoever has none gives `customRouting`. */
+  /** Returns to the list of services. Without it, `customRouting` is used. */
   backToTransfers?: () => void
-  /** The way out of a journey other than the transfers tab's. */
+  /** Leaves a journey outside the transfers tab. */
   customRouting?: () => void
 }
 

@@ -10,17 +10,17 @@ import type { Translate } from '@/core/i18n/textKeys'
 import { RegEx } from '@/core/utils/validators'
 import '../texts'
 
-/** What the banks' network carries. */
+/** Allows only the characters that the interbank network supports. */
 export const plainText = (t: Translate) =>
   rules.matches(new RegExp(RegEx.ALPHA_NUMERIC_TEXT), t('moneyTransfer.review.additionalDetails.validation.noSplChars'))
 
-/** A remark of the texts `title` and `desc` of a section. */
+/** A note with the texts `title` and `desc` of a section. */
 export function InfoNote({ section }: { section: string }) {
   const { t } = useTranslation()
   return <InfoMessageRow title={t(`${section}.title`)} infoMessage={t(`${section}.desc`)} />
 }
 
-/** Says that going on accepts the terms, which it links. */
+/** Says that continuing accepts the linked terms. */
 export function TncCallout({ tncType }: { tncType: string }) {
   const { t } = useTranslation()
   const theme = useTheme()

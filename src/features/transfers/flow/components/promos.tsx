@@ -11,14 +11,14 @@ import { clearPromo } from '../state'
 import type { PromoCode } from '../types'
 import { useTransferSelections } from '../useTransferSelections'
 
-/** A promotion in the customer's language, as far as the bank has it so. */
+/** A promotion in the customer's language, if the bank has translated it. */
 export const getPromoProps = (promo: PromoCode) => ({
   code: (isRightToLeft() && promo.codeAr) || promo.code || '',
   description: (isRightToLeft() && promo.descriptionAar) || promo.description || '',
   termsConditions: (isRightToLeft() && promo.termsConditionsAr) || promo.termsConditions || '',
 })
 
-/** The way to the promotions, or the one that is applied. */
+/** Opens the promotions, or shows the applied one. */
 export function PromoSlot() {
   const { promo } = useTransferSelections()
   return promo ? <AppliedPromoCard promo={promo} /> : <PromoCodeEntry />
@@ -56,7 +56,7 @@ function AppliedPromoCard({ promo }: { promo: PromoCode }) {
 
 type CardProps = { promo: PromoCode; control: ReactNode; children?: ReactNode }
 
-/** What a promotion gives, and its terms. */
+/** A promotion's benefit and terms. */
 export function PromoCard({ promo, control, children }: CardProps) {
   const { t } = useTranslation()
   const [showsTerms, setShowsTerms] = useState(false)

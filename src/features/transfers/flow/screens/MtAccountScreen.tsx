@@ -23,7 +23,7 @@ import { useTransferSelections, useTransferStepReset } from '../useTransferSelec
 
 export default function MtAccountScreen(screen: ScreenProps) {
   const { type, qrCountryCode, accInfo } = useTransferSelections()
-  // A beneficiary who was added from here may start another transfer on this very screen.
+  // A new beneficiary that was added from here may start another transfer on this screen.
   return <AccountStep key={`${type} ${qrCountryCode} ${accInfo.bene?.id}`} {...screen} />
 }
 
@@ -48,7 +48,7 @@ function AccountStep({ navigation }: ScreenProps) {
   }
 
   const choose = (id: string, before: Beneficiary | undefined) => {
-    // Who gets the money in the end belongs to the beneficiary who passes it on, and is kept for each of them.
+    // The final beneficiary depends on the selected one, so it is stored for each of them.
     if (before) form.set('finalBene', (answers.get(placeOf(id, 'finalBene')) as string | undefined) ?? '')
     setBeneficiaryId(id)
   }

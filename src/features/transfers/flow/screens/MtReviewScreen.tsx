@@ -80,7 +80,7 @@ function Review({
     ...received,
     { label: t('moneyTransfer.review.finalBene'), value: accInfo.finalBene },
   ]
-  // No quote knows of it.
+  // Quotes don't include the promotion.
   const promoRow = (note: string) =>
     promo && { label: t('moneyTransfer.account.promoCode.appliedSubtitle'), value: getPromoProps(promo).code, note }
   const page = t(`moneyTransfers.${TransferType.QRDASHBOARD}`)
@@ -114,7 +114,7 @@ function Review({
     }),
     ...(isQuickRemit && { gatewayType: quote.gatewayType ?? '' }),
   })
-  // The rate was the deal's, so the amount is quoted anew.
+  // Without the deal the rate changes, so the amount needs a new quote.
   const removeDeal = () => loading || navigation.popTo(ROUTE_MT_TRANSACTION_AMOUNT, { fxDeleted: true })
 
   return (

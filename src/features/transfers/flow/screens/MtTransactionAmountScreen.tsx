@@ -77,7 +77,7 @@ export default function MtTransactionAmountScreen({
 
   const chooseCurrency = (code: string) => {
     setCurrency(code)
-    // What the bank said held for the other currency.
+    // Clears the bank's message, which was about the previous currency.
     form.set('amount', amount)
   }
   const next = (data: TransferQuote) => {

@@ -5,7 +5,10 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { ErrorView } from '../../flow/components/errorViews'
 import { getErrorScreenConfig } from '../errorScreenConfig'
 
-/** Tells which limit has stopped a payment. What was typed lies beneath, for a smaller amount. */
+/**
+ * Shows which limit stopped a payment. It covers the filled form, so that the customer can go back and reduce the
+ * amount.
+ */
 export default function TransferLimitErrorScreen({ navigation, route }: ScreenProps<typeof ROUTE_LIMIT_ERROR_SCREEN>) {
   const { t } = useTranslation()
   const config = getErrorScreenConfig(t, route.params?.errorDetails?.errorCode)

@@ -10,7 +10,7 @@ import type { Registration } from '../state'
 import { useBankList } from '../useBankList'
 import '@/features/beneficiaries/texts'
 
-/** Whose account it is, at which other bank. */
+/** The form for an account at another bank. */
 export function useBankForm({ name = '', bankId = '', creditAccountNumber = '' }: Partial<Registration> = {}) {
   const { t } = useTranslation()
   return useForm(

@@ -3,7 +3,7 @@ import { TextField } from '@/core/components'
 import type { CustomTextInputProps } from '@/core/components/forms/CustomTextInput'
 import { checkMobileNumberValid, DIGITS, UAE_PREFIX } from '../numbers'
 
-/** The nine digits of a UAE mobile number; a key that can't belong to one is not taken. */
+/** The nine digits of a UAE mobile number. Input that can't belong to one is rejected. */
 export function MobileNumberField({ onChangeText, ...field }: CustomTextInputProps) {
   const { t } = useTranslation()
   return (

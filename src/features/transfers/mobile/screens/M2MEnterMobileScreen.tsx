@@ -29,7 +29,7 @@ export default function M2MEnterMobileScreen({
     const picked = await pickMobileContact()
     if (picked) setPayee({ ...picked, isSettled: true })
   }
-  // The name of a contact, or one that the customer has gone on with, belongs to that very number.
+  // After a contact was picked or Continue was pressed, the name belongs to that number. Editing the number clears it.
   const typeNumber = (text: string) => setPayee({ ...(isSettled ? nobody : payee), number: text })
   const next = async () => {
     const benMobileNo = UAE_PREFIX + number

@@ -17,7 +17,7 @@ export default function TransferNowLaterScreen({
   const { transferInfo } = route.params
   const [chosen, setStartDate] = useKept<string>(payeeOf(transferInfo), 'startDate')
   const tomorrow = inDays(1, useToday())
-  // The chosen day may have come meanwhile.
+  // The chosen day may be today by now.
   const startDate = chosen && chosen < tomorrow ? tomorrow : chosen
   const review = () =>
     navigation.navigate(ROUTE_TRANSFERS_TRANSFER_REVIEW, { transferInfo: { ...transferInfo, startDate } })

@@ -46,7 +46,7 @@ export default function TransferPurposeChargeScreen({ navigation, route }: Props
       progress={0.75}
       action={{
         label: t('common.continue'),
-        // Where the bank names no purposes, it asks for none.
+        // A purpose is required only if the bank returns any.
         disabled: !purpose && purposes.response?.length !== 0,
         loading: charges.waiting || quoting.waiting,
         onPress: review,

@@ -34,15 +34,15 @@ import {
 } from '../state'
 
 /**
- * What the bank takes for the transfer now, in the source's currency, as far as it tells. What the step before was told
- * stands until then, and keeps nobody from paying when the bank can't be asked again.
+ * The current charges in the source's currency, if the bank returns them. Until the response, and if it fails, the
+ * charges of the previous step are used.
  */
 function useCharge(transfer: ReadyTransfer) {
   const { t } = useTranslation()
   const { type, source, chargeBearer, quote } = transfer
   const changed = t('moneyTransfer.review.charge.changed')
   const chargeIn = ({ chargesByBearer }: Charges) => chargeBearer && chargesByBearer?.[chargeBearer]
-  // From another currency it moves with the exchange rate, which keeps nobody from paying either.
+  // With another source currency the charge changes with the exchange rate, which must not stop the payment.
   const priceIn = (charges: Charges) => source.currency === 'AED' && chargeIn(charges)
   const usual = usePrice(exchangeRequest, quoteQuestionOf(transfer), priceIn, {
     skip: !quote || !isExternal(type),
@@ -81,7 +81,7 @@ export default function TransferReviewScreen({
     ...notes,
     strong: true,
   }
-  // A sum is told only when both its parts are known.
+  // The total is shown only if both parts are known.
   const known =
     sourceAmount !== undefined
       ? [beforeCharges]

@@ -64,7 +64,7 @@ export default function TransfersChooseAccountScreen({
 
 type Props = {
   type: string
-  /** Has just been added, so it need not be among the active ones yet. */
+  /** A beneficiary that was just added may be missing in the list of active ones. */
   given?: Beneficiary
   sources: PaymentSourceSelection
   onContinue: (choice: AccountChoice) => void

@@ -57,7 +57,7 @@ type Props = {
 
 const LONGEST = 10
 
-/** What is sent and what arrives: either is typed, and the other follows. */
+/** The sent and the received amount. The customer enters either, and the other is calculated. */
 function Amounts({ transferInfo, accountCurrency, currency, dirhamRate, typed, setTyped, ...told }: Props) {
   const { t } = useTranslation()
   const navigation = useNavigation()
@@ -69,7 +69,7 @@ function Amounts({ transferInfo, accountCurrency, currency, dirhamRate, typed, s
 
   const isOneCurrency = accountCurrency === currency
   const exchangeRate = isOneCurrency ? 1 : told.exchangeRate
-  // The bank is told what arrives, so what that costs is worked out from there.
+  // The request contains the received amount, so the sent amount is calculated from that.
   const arrives = exchangeRate ? multiplyFloats(Number(typed.text), 1 / exchangeRate, currency) : 0
   const amount = typed.isSource ? arrives : Number(typed.text)
   const sourceAmount = exchangeRate && multiplyFloats(amount, exchangeRate, accountCurrency)
@@ -99,7 +99,7 @@ function Amounts({ transferInfo, accountCurrency, currency, dirhamRate, typed, s
 
   const next = async () => {
     const serviceTypeCode = getServiceType(type, destination.bankCountryISO)
-    // What the amount is in dirhams the bank may not have said; it checks the limits again itself.
+    // Without a dirham rate the check is skipped. The bank checks the limits again itself.
     const checked = inDirhams
       ? await limitCheck.send({ serviceTypeCode, amount: multiplyFloats(amount, inDirhams, 'AED') })
       : undefined

@@ -9,7 +9,7 @@ import { StatusTag } from '../../tracking/components/StatusTag'
 import { TransferRow } from '../../tracking/components/TransferRow'
 import { requestSI } from '../state'
 
-/** The executions of a standing instruction. */
+/** The transfers made by a standing instruction. */
 export default function StandardInstruction({ navigation, route }: ScreenProps<typeof ROUTE_QR_DASHBOARD_SI>) {
   const { t } = useTranslation()
   const { trackerDetail: instruction } = route.params

@@ -21,7 +21,7 @@ export default function TrackerDetail({ route }: ScreenProps<typeof QR_DASHBOARD
     { transactionId, fundTransferId },
     { skip: !transactionId || !fundTransferId },
   )
-  // An execution has a status and a reference of its own, and the newest answer knows them best.
+  // A transfer's own status and reference override those of its standing instruction. The latest response has priority.
   const record = { ...instruction, ...trackerDetail, ...tracked.response }
   const ownEvents = eventsIn(tracked.response ?? {})
 

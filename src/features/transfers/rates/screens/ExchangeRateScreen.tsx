@@ -13,7 +13,7 @@ export default function ExchangeRateScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const { codes, state, remove } = useFollowedCurrencies(requestGetExchangeList, 'AED')
   const { response: rates } = state
-  // One that has no rate today can still be removed.
+  // A currency without a current rate can still be removed.
   const followed = rates ? codes.map((code) => rates.find((rate) => rate.code === code) ?? { code }) : []
 
   const row = (rate: ExchangeRate) => {

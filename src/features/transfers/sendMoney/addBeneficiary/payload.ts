@@ -9,12 +9,12 @@ import {
 } from '@/features/beneficiaries/shared/vocabulary'
 import { getValidObject } from '../../shared/transferRequest'
 
-/** A beneficiary as far as the steps have got; one that is being changed has its `id`. */
+/** The beneficiary data entered so far. With an `id`, an existing beneficiary is being changed. */
 export type Draft = Partial<BeneficiaryDetails> &
   Pick<BankRecord, 'bankNameDb'> & {
     id?: string
     addressCountry?: { code: string; name: string }
-    /** What the bank lacks of one that is being changed, by its names. */
+    /** The fields that the bank lacks for an existing beneficiary, by the bank's names. */
     lacking?: string[]
   }
 
@@ -23,7 +23,7 @@ export const OWN_BANK_NAME = 'Velmora'
 export const checkIfVelmoraBank = ({ bankName = '', bankNameDb = '', bankCountryISO }: Draft) =>
   bankCountryISO === QRCountry.AE && [bankName, bankNameDb].some((name) => /^velmora\b/i.test(name))
 
-/** An account in the UAE that was saved for another currency stays an international one. */
+/** An account in the UAE that was saved with another currency keeps the international type. */
 export function serviceTypeOf(draft: Draft) {
   if (checkIfVelmoraBank(draft)) return TransferType.WITHIN_VELMORA
   const isLocal = draft.bankCountryISO === QRCountry.AE && (draft.currency ?? 'AED') === 'AED'

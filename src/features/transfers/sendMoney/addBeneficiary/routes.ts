@@ -5,11 +5,11 @@ import type { Draft } from './payload'
 
 type Outcome = { submissionData: Beneficiary; wasModified: boolean } | { errorCode?: string | null }
 
-/** Adds or changes a beneficiary without leaving the transfer. */
+/** Adds or changes a beneficiary while the transfer's form stays open. */
 export const transferBeneficiaryRoutes = journey('signedIn', () => import('./AddBeneficiaryStack'), {
-  /** Without `callBack` it is the first step. */
+  /** Without `callBack`, it is the journey's first step. */
   [names.ROUTE_ADD_BENEFICIARY_COUNTRY_SELECTION]: screen<{ callBack?: (countryCode: string) => void }>(),
-  /** Opens filled in with what `beneficiary` has, and changes one that has an `id`. */
+  /** Prefilled from `beneficiary`. If that has an `id`, it is changed instead of added. */
   [names.ROUTE_MANAGE_BENEFICIARIES_ADD_LANDING]: screen<{ beneficiary?: Draft; fromJourney?: string }>(),
   [names.ROUTE_ADD_BENEFICIARY_DETAILS_SCREEN]: screen<{
     beneficiary: Draft

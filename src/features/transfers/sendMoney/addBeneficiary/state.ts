@@ -13,14 +13,14 @@ export const getCountries = defineRead<void, CountryGroups>(
   { needsData: true },
 )
 
-/** The currency of an account at this bank; it fails for a number that is nobody's. */
+/** The currency of an account at this bank. Fails if the account doesn't exist. */
 export const fetchBeneficiaryCurrency = defineRead<string, { currency: string }>(
   'BENEFICIARY_CURRENCY',
   (accountNumber) => get(fillPath(Endpoints.BENEFICIARY_CURRENCY_DETAILS, { accountNumber })),
   { types: { request: 'REQUEST_BENEFICIARY_CURRENCY' }, needsData: true },
 )
 
-/** Banks in Pakistan say whose account it is. */
+/** The account holder's name, which banks in Pakistan return. */
 export const findAccountInfo = defineRead<AccountTitleRequest, string>(
   'ACCOUNT_INFO_BENEFICIARY',
   (pkPayload) => post(Endpoints.GET_PAKISTAN_BENEFICIARY_NAME, pkPayload),

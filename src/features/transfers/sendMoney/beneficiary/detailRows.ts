@@ -7,7 +7,7 @@ import { getRoutingCodeName } from '@/features/beneficiaries/shared/beneficiaryF
 import { accountText } from '@/features/beneficiaries/shared/status'
 import type { BeneficiaryDetails } from '@/features/beneficiaries/shared/vocabulary'
 
-/** The directory of banks writes these where it knows nothing. */
+/** Placeholders for unknown values in the bank directory. */
 export const getValidText = (text = '') => (['-', 'undefined', 'UNDEFINED'].includes(text) ? '' : text)
 
 export const placeOf = (...parts: (string | undefined)[]) =>

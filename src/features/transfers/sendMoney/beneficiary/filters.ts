@@ -35,13 +35,13 @@ export const ownPayee = (account: TransferSource): Payee => ({
 
 export const nameOfPayee = ({ nickname, fullName }: Payee) => nickname || fullName || ''
 
-/** The line under a name: the end of the account's number, and its bank or its currency. */
+/** The line below a name: the end of the account number, and the bank or the currency. */
 export const accountOfPayee = (payee: Payee) =>
   [maskNumber(payee.accountNumber), payee.bankName ?? payee.currency].filter(Boolean).join(' | ')
 
 const isCcyAedUsd = (currency?: string) => currency === 'AED' || currency === 'USD'
 
-/** Metal is bought and sold for dirhams and dollars only. */
+/** Metal can be traded only for dirhams and dollars. */
 function filterBaseOnXauXag({ currency }: Payee, sourceCurrency: string) {
   if (isCcyXauXag(sourceCurrency)) return currency === sourceCurrency || isCcyAedUsd(currency)
   return isCcyAedUsd(sourceCurrency) || !isCcyXauXag(currency)
@@ -67,7 +67,7 @@ const beneficiarySearchColumns = ['fullName', 'nickname', 'bankName', 'bankCount
 
 type Wanted = { query?: string; filter?: ServiceProviderValues; source?: TransferSource }
 
-/** Those whom the source can pay, and whom the search and the chip leave. A draft is never among them. */
+/** The payees that the source can pay and that match the search and the chip. Drafts are never included. */
 export function getFilteredBeneList(
   payees: Payee[],
   { query = '', filter = ServiceProviderValues.ALL, source }: Wanted,
@@ -76,7 +76,7 @@ export function getFilteredBeneList(
     (payee) =>
       payee.status !== BeneficiaryStatus.DRAFT && (!source || canPay(source, payee)) && quickFilterBene[filter](payee),
   )
-  // The bank names countries in English.
+  // The bank returns country names in English.
   return searchItems(shown, query, (payee) => [
     ...beneficiarySearchColumns.map((column) => payee[column]),
     getCountryName(payee.bankCountryISO),

@@ -4,7 +4,7 @@ import { ActionKeys } from '@/core/session/actionKeys'
 import type { TransferSource } from '../../shared/vocabulary'
 import type { Payee } from '../types'
 
-/** The list is for managing, unless the form opens it to choose whom its `source` pays. */
+/** The list manages beneficiaries. If the form opens it, it selects a payee for `source` instead. */
 export const payeeRoutes = journey('signedIn', () => import('./PayeeStack'), {
   [names.ROUTE_SEND_MONEY_BENEFICIARY_SELECTION]: screen<{ manageBeneficiaries?: boolean; source?: TransferSource }>({
     entry: true,

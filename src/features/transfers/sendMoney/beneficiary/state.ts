@@ -19,7 +19,7 @@ export const checkBeneficiaryCreditFreeze = defineRead<
   { types: { request: 'REQUEST_SELECTED_BENEFICIARY_CREDIT_CHECK' }, needsData: true },
 )
 
-/** The fields that the bank wants before it pays; a later mark replaces an earlier one. */
+/** The fields that the bank requires before it pays. If both results contain a field, the later one counts. */
 export function missingFieldsOf(record?: Partial<JudgedBeneficiary>): MissingFields {
   const results = [record?.inftEligibilityResult, record?.quickRemitEligibilityResult]
   const result = results.find((one) => one && Object.keys(one).length)

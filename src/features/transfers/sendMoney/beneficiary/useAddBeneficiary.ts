@@ -3,7 +3,7 @@ import { useNavigation } from '@/core/navigation/screenProps'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useEntitlement } from '@/core/session/useEntitlement'
 
-/** What opens the steps that add a beneficiary; nothing for a customer who may not. */
+/** Opens the steps that add a beneficiary. Undefined if the customer isn't allowed to. */
 export function useAddBeneficiary() {
   const navigation = useNavigation()
   const { isActionRestricted } = useEntitlement()

@@ -17,14 +17,14 @@ import { lookInList, useDeleteBeneficiary } from '@/features/beneficiaries/share
 import type { Payee } from '../types'
 import { updateFavBene } from './state'
 
-/** The rows that mark, change and delete a beneficiary, and the sheet that asks before a deletion. */
+/** The actions for a beneficiary: favourite, change and delete, with the sheet that confirms a deletion. */
 export function useBeneficiaryActions(onDeleted?: () => void) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
   const navigation = useNavigation()
   const mayModify = !useEntitlement().isActionRestricted(ActionKeys.BENEFICIARY_MODIFY)
   const [doomed, setDoomed] = useState<Payee>()
-  // The list is asked for again after a lost answer too, and shows how it stands.
+  // The list is refetched after a lost order, too, and shows the current state.
   const favourite = useOrder(updateFavBene, { onLost: () => undefined })
   const onDeleteBeneficiaryError = () =>
     showMessage(navigation, {

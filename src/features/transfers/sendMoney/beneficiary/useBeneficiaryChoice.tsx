@@ -11,10 +11,13 @@ import type { MissingFields, Payee } from '../types'
 import { MissingFieldsDialog } from './components/MissingFieldsDialog'
 import { checkBeneficiaryCreditFreeze, findMissingInfo } from './state'
 
-/** A missing SWIFT code matters only once it is known that the transfer goes by SWIFT. */
+/** A missing SWIFT code matters only once the transfer is known to use SWIFT. */
 const askedAtOnce = ({ [RoutingCodeNames.SWIFTCODE]: _swiftCode, ...fields }: MissingFields): MissingFields => fields
 
-/** Puts somebody into the form, once their details are whole and their account takes money. Draw its `sheets`. */
+/**
+ * Selects a payee for the form, after completing missing details and checking that the account accepts money. Render
+ * its `sheets`.
+ */
 export function useBeneficiaryChoice(onChosen?: () => void) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
@@ -23,7 +26,7 @@ export function useBeneficiaryChoice(onChosen?: () => void) {
     missingFields: MissingFields
   }>()
   const [isFrozen, setIsFrozen] = useState(false)
-  // The bank judges the transfer anyway.
+  // Failures are ignored, because the bank checks the transfer anyway.
   const missingInfo = useLazyRead(findMissingInfo, unreported)
   const creditCheck = useLazyRead(checkBeneficiaryCreditFreeze, {
     onError: () => errorFloatingMessage(dispatch, t('sendMoney.checkFailed')),

@@ -18,10 +18,10 @@ import { INPUT_NAME_TYPES } from '../moneyTransferConstants'
 export const isRoutingCode = (name: string, country: CountryRules) =>
   name === 'routingCode' || name === country.routingCode?.code
 
-/** When the bank finds these missing it needs them, whatever the country's lists say. */
+/** Required if the bank reports them missing, whatever the country's rules say. */
 const INDISPENSABLE: string[] = ['beneficiaryCity', 'beneficiaryRelationship'] satisfies AttributeName[]
 
-/** Whether the country's banks do without a field. */
+/** Whether a field is optional for banks of the country. */
 export const isOptionalIn = (country: CountryRules, name: string) =>
   name === INPUT_NAME_TYPES.beneEmail || (!INDISPENSABLE.includes(name) && attributesIn(country).get(name) === false)
 

@@ -7,7 +7,7 @@ import { ROUTE_SEND_MONEY_LANDING_PAGE } from '@/core/navigation/routeNames'
 
 export const toLanding = () => navigate(ROUTE_SEND_MONEY_LANDING_PAGE)
 
-/** The header of a page with nothing to lose, such as a result: it closes without asking. */
+/** The header of a page without input, such as a result. It closes without a confirmation. */
 export function CloseHeader({ title, onClose = toLanding }: { title?: string; onClose?: () => void }) {
   const { t } = useTranslation()
   const close = (

@@ -4,7 +4,7 @@ import { radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { makeStyles } from '@/core/theme/theme'
 
-/** Rows that belong together. */
+/** A group of related rows. */
 export function Panel({
   look = 'outlined',
   children,

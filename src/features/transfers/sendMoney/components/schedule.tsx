@@ -13,7 +13,7 @@ const addOneToDate = (today: string, unit: 'd' | 'M' | 'y') => bankDay(readDate(
 
 type Props = { schedule: PaymentSchedule; onChange: (schedule: PaymentSchedule) => void }
 
-/** The day of a transfer for later, within a month, or the period of a standing instruction, within a year. */
+/** The day of a scheduled transfer, within a month, or the period of a standing instruction, within a year. */
 export function PlSiCalanders({ schedule, onChange }: Props) {
   const today = useToday()
   const min = addOneToDate(today, 'd')
@@ -34,7 +34,7 @@ export function PlSiCalanders({ schedule, onChange }: Props) {
   )
 }
 
-/** The period of a standing instruction, or which of its days is chosen next. */
+/** The period of a standing instruction, or the prompt for the next day to choose. */
 export const periodText = (schedule: PaymentSchedule, t: Translate) =>
   hasDays(schedule)
     ? t('journey.period.fromTo', {

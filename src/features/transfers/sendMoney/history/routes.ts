@@ -5,7 +5,7 @@ import type { OrderType } from '../../shared/vocabulary'
 import type { Opened } from './state'
 
 export const transferHistoryRoutes = journey('signedIn', () => import('./HistoryStack'), {
-  /** `orderType` names the list that it opens on. */
+  /** `orderType` is the initially selected list. */
   [NAVIGATOR_MONEY_TRANSFER_DASHBOARD]: screen<{ orderType?: OrderType }>({
     entry: true,
     needs: ActionKeys.GMONEY_TRANSFER_VIEW,

@@ -8,22 +8,22 @@ import { getValidText } from '../beneficiary/detailRows'
 import type { PaymentSchedule } from '../types'
 import type { Transaction } from './types'
 
-/** The customer's own account is called as it is everywhere else. */
+/** The customer's own account has the same name as everywhere in the app. */
 export const payeeNameOf = ({ ownAccount, beneficiaryName }: Transaction) =>
   ownAccount ? describeSource(ownAccount).name : beneficiaryName
 
-/** The reference that the customer sees. */
+/** The reference shown to the customer. */
 export const referenceOf = ({ trxRefNo, hostTransactionReferenceNo, transactionReferenceNo }: Transaction) =>
   trxRefNo || hostTransactionReferenceNo || transactionReferenceNo
 
-/** The day of a single transfer has come; only the list of those that were sent tells how it went. */
+/** A single transfer whose day has come. Only the list of processed transfers shows its outcome. */
 export const isPast = ({ status, schedule }: Transaction, isStanding = Boolean(schedule?.frequency)) =>
   status === 'ENDED' && !isStanding
 
 const REFUSED: (string | undefined)[] = ['REJECTED', 'COMPL_REJECTED']
 export const isRefused = ({ status }: Transaction) => REFUSED.includes(status)
 
-/** From what a change starts: a standing instruction as it still has to run, a single transfer without a day. */
+/** The initial schedule for a change: the remaining days of a standing instruction, or no day for a single transfer. */
 export function scheduleToChange({ schedule, transactionDateString }: Transaction, type: OrderType): PaymentSchedule {
   if (type !== STANDING_INSTRUCTION) return { type }
   const days = [schedule?.startDate, transactionDateString].map(bankDay)
@@ -35,7 +35,7 @@ export function scheduleToChange({ schedule, transactionDateString }: Transactio
   }
 }
 
-/** Texts are found by any part, an amount only as a whole. */
+/** Texts match partially, amounts only exactly. */
 export function queryInTransactionDetails(transaction: Transaction, query: string) {
   const { transactionDateString, transactionReferenceNo, transactionCurrency, amount } = transaction
   const references = [transactionReferenceNo, referenceOf(transaction)]
@@ -45,7 +45,7 @@ export function queryInTransactionDetails(transaction: Transaction, query: strin
 
 const stepOf = ({ status, date, time }: TrackerEntry): Step => ({ status, when: `${getFormattedDate(date)} | ${time}` })
 
-/** Each entry of a tracker, followed by the banks on its way. */
+/** The steps of a tracker, each followed by the banks in between. */
 export const stepsOf = (tracker: TrackerEntry[] = []): Step[] =>
   tracker.flatMap((entry) => [
     stepOf(entry),

@@ -8,7 +8,7 @@ import type { OrderType } from '../../shared/vocabulary'
 import type { PaymentSchedule } from '../types'
 import type { Details, RecentDetails, Transaction } from './types'
 
-/** The bank's name for the list of each kind of order. */
+/** The bank's name for each list. */
 export const MONEY_TRANSFER_ENDPOINTS = {
   PROCESSED_TRANSACTIONS: 'processed',
   PAYLATER_TRANSACTIONS: 'pay-later',
@@ -41,7 +41,7 @@ export const recentTxnDetails = defineRead<string, RecentDetails>(
   { needsData: true },
 )
 
-/** The transfers that a standing instruction has made. */
+/** The transfers made by a standing instruction. */
 export const siTransactionListRequest = defineRead<{ refNum: string; orderType: string }, Transaction[]>(
   'SI_TRANSACTIONS',
   (instruction) => get(fillPath(Endpoints.SI_TRANSACTION_LIST, instruction)),
@@ -75,7 +75,7 @@ export const cancelTransactionRequest = defineOrder<{ transaction: Transaction; 
       fillPath(Endpoints.TRANSACTION__CANCEL_BY_ORDER_ID, { orderId }),
       getValidObject({ reason: 'reason', serviceType: orderType === 'QR' ? orderType : '', orderType: type }),
     ),
-  // One that has been sent meanwhile is refused.
+  // Refused if the transfer has been sent meanwhile.
   { refreshes: transferReads, refreshesOnRefusal: true },
 )
 
@@ -88,6 +88,6 @@ export const modifyTransactionRequest = defineOrder<{ orderId: string; schedule:
       endDate,
       frequency,
     }),
-  // One that has been sent meanwhile is refused.
+  // Refused if the transfer has been sent meanwhile.
   { refreshes: transferReads, refreshesOnRefusal: true },
 )

@@ -3,26 +3,26 @@ import type { ChargeBearer, Purpose, TrackerEntry, TransferSource } from '../../
 import type { PaymentNotes } from '../paymentNotes'
 import type { PaymentSchedule } from '../types'
 
-/** A transfer that was made, one for later, or a standing instruction. */
+/** A processed transfer, a scheduled one, or a standing instruction. */
 export type Transaction = {
   transactionReferenceNo: string
   trxRefNo?: string
   hostTransactionReferenceNo?: string
   /** "QR" for a quick remit. */
   orderType: string
-  /** The app has words for some: `StatusTag`. */
+  /** `StatusTag` has texts for some of them. */
   status?: string
   beneficiaryName?: string
-  /** Where the money stays with the customer. */
+  /** Set if the money went to one of the customer's own accounts. */
   ownAccount?: TransferSource
   amount: number
   transactionCurrency: string
-  /** As 31/12/2026: when it was made, or is next due. */
+  /** In the format 31/12/2026: the day of the transfer, or the next due day. */
   transactionDateString?: string
   schedule?: PaymentSchedule
 }
 
-/** Its notes are there only if they were written. */
+/** A note is missing if the customer hasn't entered it. */
 export type Details = Transaction &
   Partial<PaymentNotes> & {
     txnRefNo?: string
@@ -30,7 +30,7 @@ export type Details = Transaction &
     source?: TransferSource
     beneficiaryAccount?: string
     beneficiaryBank?: string
-    /** In the source's currency; absent while no money has moved. */
+    /** In the source's currency. Missing until money has moved. */
     exchangeRate?: number
     charges?: number
     debitAmount?: number
@@ -39,7 +39,7 @@ export type Details = Transaction &
     tracker?: TrackerEntry[]
   }
 
-/** What it takes to make a transfer again; it goes to the beneficiary, or to the customer's own account. */
+/** The data for repeating a transfer, to a beneficiary or to the customer's own account. */
 export type RecentDetails = Partial<{
   source: TransferSource
   beneficiary: Beneficiary

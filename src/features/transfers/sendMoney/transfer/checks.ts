@@ -12,13 +12,13 @@ import { ELIGIBLE, isVelmora, NPR_LIMIT, QRCurrency, RoutingCodeNames } from '..
 import { checkSufficientBalance } from './costs'
 import type { Transfer } from './transfer'
 
-/** The first that holds a code has its text. */
+/** The sections of texts to search for an error code, in this order. */
 const SECTIONS = ['apiCodesFunctional', 'apiCodes.moneytransfer.functional', 'apiCodes']
 
 const isErrorCodeFound = (t: Translate, section: string, code: string) =>
   !/^(codes\.|$)/.test(t(`codes.${section}.${code}`, { defaultValue: '' }))
 
-/** The app's words for a code of the bank; nothing when it has none. */
+/** The app's text for an error code, if there is one. */
 export function getErrorCode(t: Translate, errorCode?: string | null) {
   if (!errorCode) return undefined
   const limit = getErrorScreenConfig(t, errorCode)
@@ -31,7 +31,7 @@ export function getErrorCode(t: Translate, errorCode?: string | null) {
 
 const NOT_PAYABLE_YET = 'TN-1103'
 
-/** Why the bank won't take the transfer on the way that it is to go. */
+/** The bank's reason for refusing the transfer with the current service type. */
 export function eligibilityError({ verdict, beneficiary, isNow }: Transfer, t: Translate) {
   if (verdict?.status !== ELIGIBLE.NO) return undefined
   const wait = beneficiary && verdict.errorCode === NOT_PAYABLE_YET ? coolingText(beneficiary, t) : undefined
@@ -58,7 +58,7 @@ function balanceError(transfer: Transfer, t: Translate) {
 
 const checkFxDealNumber = ({ fxDeal }: Transfer) => !fxDeal || Boolean(fxDeal.dealNumber)
 
-/** What keeps the customer from the review, in their words. */
+/** The text of the first problem that keeps the customer from continuing to the review. */
 export function problemOf(transfer: Transfer, t: Translate) {
   const { source, beneficiary, needsSourceOfFund, selectedSourceOfFund } = transfer
   if (!source || unlessActive(source)) return t('sendMoney.selectSourceError')
@@ -69,7 +69,7 @@ export function problemOf(transfer: Transfer, t: Translate) {
     balanceError(transfer, t) ??
     (checkFxDealNumber(transfer) ? undefined : t('sendMoney.FXError')) ??
     (needsSourceOfFund && !selectedSourceOfFund ? t('sendMoney.selectSourceOfFundError') : undefined) ??
-    // The day may have come while the form stood open.
+    // The first day may be today by now.
     (transfer.isNow || hasDays(transfer.paymentSchedule) ? undefined : t('journey.day.choose'))
   )
 }
@@ -77,6 +77,6 @@ export function problemOf(transfer: Transfer, t: Translate) {
 export const lacksSwiftCode = ({ isQrPayment, missingFields, missingFieldValues }: Transfer) =>
   !isQrPayment && RoutingCodeNames.SWIFTCODE in missingFields && !missingFieldValues?.[RoutingCodeNames.SWIFTCODE]
 
-/** Nobody else can be paid without one, as long as the bank has any to choose from. */
+/** Payments to other banks need a purpose, if the bank returns any. */
 export const lacksPurpose = ({ purpose, quotes, beneficiary }: Transfer) =>
   !purpose && Boolean(quotes.purposeOfPayments?.length) && !isVelmora(beneficiary)

@@ -4,17 +4,17 @@ import { ChargeBearer, movesWithRate, multiplyFloats } from '../../shared/vocabu
 import { isVelmora, QRCurrency } from '../moneyTransferConstants'
 import type { Transfer } from './transfer'
 
-/** In the source's currency; nothing while the rate is not known. */
+/** In the source's currency. Undefined if the rate is unknown. */
 function getConvertedAmount({ amount, currency, source, quotes }: Transfer) {
   const rate = currency === source?.currency ? 1 : quotes.exchangeRate?.exchangeRate
   return rate ? multiplyFloats(Number(amount), rate, source?.currency) : undefined
 }
 
-/** Whether the sender pays no charges, whatever they are. */
+/** Whether the sender pays no charges at all. */
 const isSpared = ({ beneficiary, isCard, selectedServiceCharge }: Transfer) =>
   isVelmora(beneficiary) || isCard || selectedServiceCharge === ChargeBearer.RECIEVER
 
-/** What the sender pays for a standard transfer: this bank's fee (type one), and the other banks' (type two). */
+/** The sender's charges for a standard transfer: this bank's fee (type one), and the other banks' (type two). */
 export function getTypeOneTypeTwoCharges(transfer: Transfer) {
   const { source, isLocalCurrency, isLocalTransferType, selectedServiceCharge, quotes } = transfer
   if (isSpared(transfer)) return { typeOneCharges: 0, typeTwoCharges: 0, totalCharges: 0 }
@@ -29,14 +29,17 @@ export function getTypeOneTypeTwoCharges(transfer: Transfer) {
   const ownFee = isLocalCurrency ? inDirhams : internationalTransactionCharge
   const paysOthers = selectedServiceCharge === ChargeBearer.SENDER && !(isLocalTransferType && isLocalCurrency)
   const othersFee = paysOthers ? coreBankTransactionFee : 0
-  // A fee that the bank hasn't told is not known to be none.
+  // A missing fee is unknown, not zero.
   if (ownFee === undefined || othersFee === undefined) return undefined
   const typeOneCharges = multiplyFloats(ownFee, rate, source?.currency)
   const typeTwoCharges = multiplyFloats(othersFee, rate, source?.currency)
   return { typeOneCharges, typeTwoCharges, totalCharges: sumAmounts([typeOneCharges, typeTwoCharges]) }
 }
 
-/** What leaves the source, in its currency. A figure that the bank has not given is absent, and so is the total then. */
+/**
+ * The amounts debited from the source, in its currency. If the bank hasn't returned a figure, it is undefined, and so
+ * is the total.
+ */
 export function costsOf(transfer: Transfer) {
   const qrDetails = transfer.verdict?.qrDetails
   const converted =
@@ -49,14 +52,14 @@ export function costsOf(transfer: Transfer) {
   return { converted, charge, total }
 }
 
-/** Whether what the sender pays depends on the bank's charges. */
+/** Whether the sender pays any of the bank's charges. */
 export const isCharged = (transfer: Transfer) =>
   !transfer.promotion?.waivesCharge && (transfer.isQrPayment || !isSpared(transfer))
 
 export const isIndicative = (transfer: Transfer) =>
   !transfer.fxDeal && movesWithRate(transfer.source?.currency, transfer.currency, costsOf(transfer).charge)
 
-/** A scheduled transfer is not held against today's balance; one without a rate is left to the bank. */
+/** A scheduled transfer isn't checked against today's balance. Without a rate, the bank checks it. */
 export function checkSufficientBalance(transfer: Transfer) {
   const { converted = 0, total = converted } = costsOf(transfer)
   return !transfer.isNow || total <= Number(availableOf(transfer.source) ?? Infinity)

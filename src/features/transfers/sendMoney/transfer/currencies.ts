@@ -15,7 +15,7 @@ export function defaultCurrency(source: TransferSource, payee: Payee, offered: C
   return payee.currency || (offered.some((one) => one.code === code) ? code : source.currency)
 }
 
-/** What the customer may choose from. */
+/** The currencies that the customer can choose. */
 export function currenciesFor(source: TransferSource, payee: Payee, offered: Currency[]): Currency[] {
   const metal = [payee.currency, source.currency].find(isCcyXauXag)
   if (metal) return [{ code: metal, description: 'Ounce', quickRemitEnabled: false, swiftTransferEnabled: false }]

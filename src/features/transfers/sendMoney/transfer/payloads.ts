@@ -12,11 +12,11 @@ const whenOf = ({ type, transferDate, startDate, endDate, frequency }: PaymentSc
   frequency,
 })
 
-/** The first day of a transfer for later. */
+/** The first day of a scheduled transfer. */
 export const firstDayOf = ({ isNow, paymentSchedule }: Transfer) =>
   isNow ? undefined : whenOf(paymentSchedule).startDate
 
-/** Who sends how much to whom, and when; the bank answers for every way that the money could take. */
+/** Source, payee, amount and days. The bank returns a verdict for each possible service type. */
 export const getPaymentEligibilityRequestBody = ({
   source = {} as TransferSource,
   beneficiary,
@@ -36,7 +36,7 @@ export const getPaymentEligibilityRequestBody = ({
     ...whenOf(paymentSchedule),
   })
 
-/** A card is quoted as the customer's account in the native currency is. */
+/** A card uses the rate of the customer's account in the native currency. */
 export const exchangeRateRequestOf = (
   { source, isCard, amount, currency, isLocalCurrency, fxDeal }: Transfer,
   nativeAccount?: TransferSource,
@@ -49,7 +49,7 @@ export const exchangeRateRequestOf = (
   localCurrencyConversionRateRequired: isLocalCurrency ? undefined : 'Y',
 })
 
-/** Whether the customer says who pays the charges. */
+/** Whether the customer can choose who pays the charges. */
 export const hasChargeBearer = ({ beneficiary, isCard, isQrPayment }: Transfer) =>
   !isVelmora(beneficiary) && !isCard && !isQrPayment
 
@@ -77,7 +77,7 @@ export function getPayloads(transfer: Transfer, finTxnNo: string) {
   return {
     payload,
     isOtpRequiredPayload: { ...getPaymentEligibilityRequestBody(transfer), serviceType },
-    /** Says nothing of who pays whom. */
+    /** Contains no personal data of the sender or the payee. */
     moneyTranferEventData: {
       ServiceType: serviceType,
       SourceType: transfer.isCard ? 'CARD' : 'ACCOUNT',

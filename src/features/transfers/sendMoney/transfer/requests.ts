@@ -10,7 +10,7 @@ import { defineTransfer, getValidObject } from '../../shared/transferRequest'
 import type { Currency, Purpose, TransferRequest } from '../../shared/vocabulary'
 import type { Eligibility, ExchangeRate, ExchangeRateRequest, HolidayInfo, Promotion, ServiceCharges } from '../types'
 
-/** True when nothing may leave the account. */
+/** True if debits from the account are blocked. */
 export const checkAccountDebitFreeze = defineRead<string, boolean>(
   'REQUEST_SELECTED_ACCOUNT_DEBIT_CHECK',
   (accountNumber) => get(fillPath(Endpoints.CHECK_ACCOUNT_DEBIT_FREEZE, { accountNumber })),
@@ -40,7 +40,7 @@ export const requestExchangeRate = defineRead<ExchangeRateRequest, ExchangeRate>
   { types: { request: 'FETCH_EXCHANGE_RATE' }, needsData: true },
 )
 
-/** For services that put a `message` beside their data, which makes the answer look like an error. */
+/** For services that add a `message` to their data, which makes the response look like an error. */
 async function despiteMessage<Data>(request: NetworkRequest, isAnswer: (error: ApiFailure) => boolean) {
   try {
     return (await makeNetworkCall<{ data?: Data }>(request)).data?.data
@@ -105,7 +105,10 @@ export const requestTransactionSubmission = defineTransfer(
   true,
 )
 
-/** Counts one more transfer in the stored setting. Every third is due; what can't be read starts anew. */
+/**
+ * Increments the transfer counter in the stored setting. Every third transfer is due for feedback. Invalid data resets
+ * it.
+ */
 export function countTransfer(settingValues: string | null | undefined) {
   try {
     const stored = JSON.parse(settingValues ?? '')
@@ -116,7 +119,7 @@ export function countTransfer(settingValues: string | null | undefined) {
   }
 }
 
-/** Whether to ask for feedback now. Each question moves the counter on. */
+/** Whether to ask for feedback now. Every fetch increments the counter. */
 export const requestUserSetting = defineRead<string, boolean>(
   'FETCH_USER_SETTING',
   async (settingKey) => {
@@ -137,7 +140,7 @@ export const requestNpssEnrollmentSetting = defineRead<void, { askForEnrolment?:
   { types: { request: 'FETCH_NPSS_ENROLLMENT_SETTING' } },
 )
 
-/** Somebody who doesn't want it now isn't asked again until they next log in. */
+/** A customer who declines isn't asked again until the next sign-in. */
 export const enrolmentOffered = defineAction('NPSS_ENROLLMENT_OFFERED')
 export const enrolmentOffer = (state = { isMade: false }, action: UnknownAction) =>
   enrolmentOffered.match(action) ? { isMade: true } : state

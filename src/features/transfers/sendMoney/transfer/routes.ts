@@ -11,7 +11,7 @@ export type Submitted = { transactionData: TransferResult; summary: Summary; pay
 export type Refused = { transactionError: { errorCode?: string | null } }
 
 export const sendMoneyRoutes = journey('signedIn', () => import('./SendMoneyStack'), {
-  /** Starts anew whenever it is given parameters. */
+  /** The form is reset whenever it gets parameters. */
   [names.ROUTE_SEND_MONEY_MAIN_SCREEN]: screen<{ beneficiary?: Payee; repeats?: RecentDetails }>({
     entry: true,
     needs: ActionKeys.GMONEY_TRANSFER_VIEW,

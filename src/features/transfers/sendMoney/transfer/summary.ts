@@ -39,7 +39,7 @@ export const promotionTexts = ({
 export const transferTypeText = ({ isQrPayment }: Transfer, t: Translate) =>
   t(TRANSFER_TYPES[isQrPayment ? QR_INDEX : SWIFT_INDEX].label)
 
-/** Charges that the sender is spared are not free where the beneficiary bears them. */
+/** Charges borne by the beneficiary are not displayed as "free". */
 export function chargesText(
   charge: number | undefined,
   currency: string | undefined,
@@ -50,14 +50,14 @@ export function chargesText(
   return t(bearer && bearer !== ChargeBearer.SENDER ? 'sendMoney.paidByBeneficiary' : 'sendMoney.free')
 }
 
-/** What arrives, where that is another currency than the amount's. */
+/** The received amount, if its currency differs from the amount's. */
 function receivedRow({ verdict, currency }: Transfer, t: Translate) {
   const received = verdict?.received
   if (!received || received.currency === currency) return undefined
   return { label: t('sendMoney.receives'), value: getCurrencyFormattedString(received.amount, received.currency) }
 }
 
-/** The rate, what the amount costs, the charges on top, and what arrives. */
+/** The rate, the converted amount, the charges and the received amount. */
 export function costRowsOf(transfer: Transfer, t: Translate): ReviewRows {
   const { source, currency, fxDeal } = transfer
   const { converted, charge } = costsOf(transfer)
@@ -110,7 +110,7 @@ export function summaryOf(transfer: Transfer, t: Translate, choosesType: boolean
   }
 }
 
-/** The result keeps to what matters afterwards. */
+/** The result shows only the rows that matter afterwards. */
 export const resultRowsOf = (transfer: Transfer, t: Translate): ReviewRows =>
   transfer.isNow
     ? [

@@ -13,7 +13,10 @@ import { defaultCurrency } from './currencies'
 
 type Circumstances = { userNativeCurrency: string; isCcRestricted: boolean }
 
-/** The chosen source as the newest listing has it; else the suggested one, or another that can pay the beneficiary. */
+/**
+ * The chosen source from the current listing. Without a choice, the suggested one or another that can pay the
+ * beneficiary.
+ */
 function sourceOf({ accounts, beneficiaries }: MoneyTransfer, isCcRestricted: boolean) {
   const { accounts: list = [], cards = [] } = accounts.listing?.source ?? {}
   const { selectedAccount, suggested = accounts.listing?.source } = accounts
@@ -30,7 +33,7 @@ function sourceOf({ accounts, beneficiaries }: MoneyTransfer, isCcRestricted: bo
 
 export type Transfer = ReturnType<typeof transferOf>
 
-/** The transfer as it stands: the customer's choices, with a default wherever they have made none. */
+/** The complete transfer: the customer's choices, with defaults for the missing ones. */
 export function transferOf(
   choices: MoneyTransfer,
   quotes: Quotes,
@@ -55,7 +58,7 @@ export function transferOf(
   const allowsQr = isAbroad && offered.find(({ code }) => code === currency)?.quickRemitEnabled !== false
   const { [ServiceTypeCodes.QUICK_REMIT]: byQr, [ServiceTypeCodes.INTERNATIONAL]: byNetwork } =
     quotes.paymentEligibilityResponse ?? {}
-  // SWIFT costs more, so it steps in only where it would go through, or where no other amount could go by quick remit.
+  // SWIFT costs more, so it replaces quick remit only if it would succeed, or if quick remit can't reach the bank.
   const givesWay = byQr?.status === ELIGIBLE.NO && (byNetwork?.status !== ELIGIBLE.NO || byQr.errorCode === NOT_REACHED)
   const wantsQr = selectedTransferType ? selectedTransferType === ServiceTypeCodes.QUICK_REMIT : !givesWay
   const isQrPayment = allowsQr && wantsQr && !goesBySwift(choices.paymentDetails)
@@ -90,7 +93,7 @@ export function transferOf(
     allowsQr,
     isQrPayment,
     serviceType,
-    /** What the bank says of the way that this transfer takes. */
+    /** The bank's verdict for this service type. */
     verdict: quotes.paymentEligibilityResponse?.[serviceType],
     paymentSchedule,
     isNow,
@@ -100,7 +103,7 @@ export function transferOf(
       purposes.find(({ purposeCode = '' }) => FAMILY_PURPOSES.includes(purposeCode)),
     needsSourceOfFund,
     selectedPromoCode,
-    /** The applied offer, for as long as the bank offers it for this very transfer. */
+    /** The applied promotion, if the bank still offers it for this transfer. */
     promotion: offers?.find((one) => one.enabled && one.promoCode && one.promoCode === selectedPromoCode?.promoCode),
   }
 }

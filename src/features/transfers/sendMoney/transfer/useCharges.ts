@@ -8,8 +8,8 @@ import { checkPaymentEligibility, requestServiceCharges } from './requests'
 import type { Transfer } from './transfer'
 
 /**
- * The transfer of the review, with the charges that the bank takes now. Those that the form couldn't find out are left to
- * the bank: they keep nobody from paying.
+ * The reviewed transfer with its current charges. If the form couldn't fetch them, the bank calculates them, and the
+ * payment isn't blocked.
  */
 export function useCharges(entered: Transfer) {
   const { t } = useTranslation()
@@ -18,17 +18,17 @@ export function useCharges(entered: Transfer) {
   const usual = usePrice(
     requestServiceCharges,
     { accountType: source?.accountType, currency },
-    // Only what this transfer costs: the beneficiary may bear the charges, or a promotion waive them.
+    // Compares only what the sender pays: the beneficiary may bear the charges, or a promotion may waive them.
     (serviceCharges) => costsOf({ ...entered, quotes: { ...quotes, serviceCharges } }).charge,
     { skip: isQrPayment || isVelmora(beneficiary) || !quotes.serviceCharges, known: quotes.serviceCharges, changed },
   )
-  /** A way that has closed meanwhile has no price. The bank says why when it refuses the order. */
+  /** A service type that is no longer available has no price. The bank returns the reason when it refuses the order. */
   const verdictIn = (verdicts?: Eligibility | null) =>
     verdicts?.[serviceType]?.qrDetails ? verdicts[serviceType] : entered.verdict
   const quick = usePrice(
     checkPaymentEligibility,
     getPaymentEligibilityRequestBody(entered),
-    // Taken from another currency it moves with the exchange rate, which keeps nobody from paying.
+    // With another source currency the charge changes with the exchange rate, which must not stop the payment.
     (verdicts) => source?.currency === 'AED' && costsOf({ ...entered, verdict: verdictIn(verdicts) }).charge,
     { skip: !isQrPayment || !entered.verdict?.qrDetails, known: quotes.paymentEligibilityResponse, changed },
   )

@@ -20,7 +20,7 @@ import {
 } from './requests'
 import { transferOf } from './transfer'
 
-/** Gives the transfer as it stands, with what the bank has said of it. */
+/** Returns a function that combines the form's choices with the given quotes. */
 export function useTransferOf() {
   const choices = useAppSelector((state) => state.moneyTransfer)
   const countryCode = useAppSelector((state) => state.app.setup.countryCode)
@@ -29,12 +29,12 @@ export function useTransferOf() {
   return (quotes: Quotes = {}) => transferOf(choices, quotes, { userNativeCurrency, isCcRestricted })
 }
 
-/** Whether the customer may choose between quick remit and SWIFT, and is told which it is. */
+/** Whether the customer can see and choose the kind of transfer: quick remit or SWIFT. */
 export const useChoosesType = () => !useEntitlement().isActionRestricted(ActionKeys.GSEND_MONEY_TRANSFER_TYPE_VIEW)
 
 const TYPING_PAUSE = 400
 
-/** A rate is asked for with the amount of that moment, and not again for another amount. */
+/** The rate is fetched with the current amount, but not refetched when only the amount changes. */
 function useRateQuestion(request: ExchangeRateRequest, beneficiaryId?: string) {
   const about = JSON.stringify([{ ...request, transactionAmount: undefined }, beneficiaryId])
   return useKeyedState(request, about)[0]
@@ -42,7 +42,7 @@ function useRateQuestion(request: ExchangeRateRequest, beneficiaryId?: string) {
 
 export type QuotedTransfer = ReturnType<typeof useQuotedTransfer>
 
-/** Asks the bank about the transfer in the form, and anew about whatever changes. */
+/** The transfer in the form with the bank's quotes, which are refetched when their payload changes. */
 export function useQuotedTransfer() {
   const withQuotes = useTransferOf()
   const accounts = useFreshRead(fetchAccountsRequest)
@@ -111,7 +111,7 @@ export function useQuotedTransfer() {
     rateRequest,
     hasAmount,
     isPending: (hasAmount && !isSettled) || needed.some(({ loading }) => loading),
-    /** There when something has failed. */
+    /** Set if a request has failed. */
     retry: failed.length ? () => failed.forEach((read) => read.retry()) : undefined,
   }
 }

@@ -10,10 +10,13 @@ import { QrPaymentStatus } from '../../shared/vocabulary'
 import { getTrackerData, timeOfEvent, type TrackerEvent } from '../lists'
 import '../texts'
 
-/** `status` is a code for `stepText`, `from` the bank that reported it, which names a step without one; a `subStep` is a bank on the way. */
+/**
+ * `status` is a code for `stepText`. `from` is the reporting bank, which is the label if there is no status. A
+ * `subStep` is an intermediary bank.
+ */
 export type Step = { status?: string; when: string; from?: string; subStep?: boolean }
 
-/** How far a transfer has come, on a line. */
+/** The progress of a transfer as a timeline. */
 export function PaymentTrackerView({ steps }: { steps: Step[] }) {
   const { t } = useTranslation()
   if (!steps.length)
@@ -32,7 +35,7 @@ export function PaymentTrackerView({ steps }: { steps: Step[] }) {
   )
 }
 
-/** The same month by month. */
+/** The same, grouped by month. */
 export function TrackerEvents({ events }: { events: TrackerEvent[] }) {
   if (!events.length) return <PaymentTrackerView steps={[]} />
   const stepOf = (event: TrackerEvent) => ({

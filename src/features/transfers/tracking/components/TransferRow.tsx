@@ -11,9 +11,9 @@ type Props = {
   lines: (string | false | undefined)[]
   amount: Amount
   currency?: string
-  /** Of the beneficiary, before the name. */
+  /** The beneficiary's flag, before the name. */
   flagCurrency?: string
-  /** A small one beside the amount. */
+  /** Shows a small flag beside the amount. */
   withFlag?: boolean
   tag?: ReactNode
   onPress?: () => void

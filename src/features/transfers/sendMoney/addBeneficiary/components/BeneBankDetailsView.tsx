@@ -31,7 +31,7 @@ import { checkIfVelmoraBank, type Draft, OWN_BANK_NAME } from '../payload'
 import { fetchBeneficiaryCurrency, findAccountInfo } from '../state'
 import { BankDetailsSelectionModal, routingCodeOf, SelectedBankDetailsCard, UnableToFindBankCard } from './banks'
 
-/** An account at this bank needs no search: its number says it all. */
+/** For an account at this bank the number is enough, without a bank search. */
 const OWN_BANK = 'own-bank'
 type InputType = BankSearchType | typeof OWN_BANK
 
@@ -40,12 +40,12 @@ const NEW_JOURNEY_IDENTIFIER = 'SEND_MONEY'
 const inputTypesOf = (country: CountryRules): [InputType, ...InputType[]] =>
   country.code === QRCountry.AE ? ['iban', OWN_BANK] : searchTypesOf(country)
 
-/** How the step opens: empty, or with the account and the bank that are known. */
+/** The initial values: empty, or the known account and bank. */
 function startOf(known: Draft, country: CountryRules) {
   const { id, bankName, accountNumber = '', swiftCode, routingCode = '' } = known
   const [first] = inputTypesOf(country)
   if (!bankName) return { type: first, values: { code: '', accountNumber: '', routingCode: '' } }
-  // Whoever is changed without a SWIFT code came for that.
+  // An existing beneficiary without a SWIFT code is opened to add it.
   const byCode = swiftCode || id || !country.routingCode ? 'swift' : 'routing-code'
   const inUae = checkIfVelmoraBank(known) ? OWN_BANK : 'iban'
   const type: InputType = country.code === QRCountry.AE ? inUae : byCode
@@ -84,7 +84,7 @@ export function BeneBankDetailsView({ country, beneficiary }: { country: Country
   }
   const search = useLazyRead(checkIMTSearchAccount, { onError })
   const ownAccount = useLazyRead(fetchBeneficiaryCurrency, { onError })
-  // Without the holder's name the customer types it.
+  // If the holder's name can't be fetched, the customer enters it.
   const accountInfo = useLazyRead(findAccountInfo, unreported)
   const bankDetailsLoading = search.waiting || ownAccount.waiting || accountInfo.waiting
 
@@ -115,7 +115,7 @@ export function BeneBankDetailsView({ country, beneficiary }: { country: Country
   const onBankStepContinue = form.submit(async ({ code, accountNumber: typed }) => {
     if (bankInputType === OWN_BANK) {
       const found = await ownAccount.send(code)
-      // Another account has another holder.
+      // A different account has a different holder.
       const fullName = code === known.accountNumber ? known.fullName : undefined
       return (
         found.ok &&
@@ -123,7 +123,7 @@ export function BeneBankDetailsView({ country, beneficiary }: { country: Country
       )
     }
     if (!bank) return searchBankDetails(bankInputType, code)
-    // Only an IBAN of this bank's stands for one of its account numbers.
+    // Only this bank's IBANs are replaced by the account number.
     const isOwn = checkIfVelmoraBank({ ...bank, bankCountryISO: country.code })
     const accountNumber = codeIsAccount ? (isOwn && bank.accountNumber) || code : typed
     if (country.code !== QRCountry.PK) return goOn(bank, { accountNumber })

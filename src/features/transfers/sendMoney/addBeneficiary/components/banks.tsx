@@ -60,7 +60,7 @@ type ModalProps = {
   onDismiss: () => void
 }
 
-/** For a code that several branches share. */
+/** The choice of a branch if several share a code. */
 export function BankDetailsSelectionModal({
   branches,
   country,

@@ -14,7 +14,7 @@ import { getCountryRules } from '@/features/beneficiaries/bankSearch/state'
 import { QRCountry } from '@/features/beneficiaries/shared/vocabulary'
 import { BeneBankDetailsView } from '../components/BeneBankDetailsView'
 
-/** The first step: where the account is. */
+/** The first step: the country of the account. */
 export default function AddBeneficiary({
   navigation,
   route,

@@ -19,7 +19,10 @@ const { addressLine1, beneAccType, beneCOR, beneEmail, finalName, fullName, nick
 const ADDRESS = [addressLine1, ...attributesOf('address'), beneCOR]
 const CONTACT = [...attributesOf('person'), beneEmail]
 
-/** What is asked in each part of the page. Banks in the UAE need no address. What the bank lacks is asked for anyway. */
+/**
+ * The fields for each section of the page. Banks in the UAE need no address, but fields that the bank lacks are always
+ * included.
+ */
 function getFields(draft: Draft, country: CountryRules) {
   const type = serviceTypeOf(draft)
   const names = [beneAccType, fullName, nickname]
@@ -58,7 +61,7 @@ export default function AddBeneficiaryDetailsScreen({ navigation, route }: Props
     ...(isOptional(name) ? [] : [rules.required(t('validation.cannotBeEmpty'))]),
     ...(hasTitle && name === fullName ? [] : (validations[name] ?? [])),
   ]
-  // Whom the bank knows by name is somebody else.
+  // A different name from the bank means a different person, whose input is stored separately.
   const about = `${country.code} ${beneficiary.fullName}`
   const form = useForm<Record<string, string>>(
     Object.fromEntries(asked.map((name) => [name, String(known[name as keyof Draft] ?? '')])),

@@ -19,7 +19,7 @@ import type { CountryRules } from '@/features/beneficiaries/shared/vocabulary'
 import { INPUT_NAME_TYPES, RoutingCodeNames } from '../../moneyTransferConstants'
 import { isRoutingCode } from '../validations'
 
-/** Any field of a beneficiary by the bank's name for it, for the details step and for what the bank finds missing. */
+/** Any field of a beneficiary by the bank's name, for the details step and for missing fields. */
 
 const labels: Record<string, string> = {
   addressLine1: 'addressDetails',
@@ -29,7 +29,7 @@ const labels: Record<string, string> = {
   beneficiaryCountryOfResidence: 'beneficiaryCountry',
 }
 
-/** A field that the app doesn't know is called what the bank calls it. */
+/** An unknown field is labelled with the bank's name for it. */
 export const fieldLabel = (name: string, t: Translate) =>
   isAttribute(name)
     ? t(attributeOf(name).label)

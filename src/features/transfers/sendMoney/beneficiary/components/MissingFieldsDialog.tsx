@@ -14,7 +14,7 @@ import { BeneficiaryField, fieldLabel } from './BeneficiaryField'
 
 type Props = {
   beneficiary: Payee
-  /** By the bank's names, what is wrong with each. */
+  /** What is wrong with each field, by the bank's names. */
   fields: MissingFields
   onSave: (values: Record<string, string>) => void
   onDismiss: () => void
@@ -31,7 +31,7 @@ function missingBeneFieldValidations(
 ) {
   const validations = { ...personalDetailValidations(country, t), ...addBeneValidations(country, t) }
   const rulesOf = (name: string) => validations[isRoutingCode(name, country) ? 'routingCode' : name] ?? []
-  // What the bank has refused is no answer.
+  // A value that the bank has refused can't be entered again.
   const unlessSame = (name: string) => (value: string) =>
     fields[name] === 'incorrect' &&
     value.trim() === valueOf(beneficiary, name) &&
@@ -49,8 +49,8 @@ function missingBeneFieldValidations(
 }
 
 /**
- * Asks for what the bank lacks about a beneficiary; it travels with the transfer. One who is still in the cooling period
- * is changed only with a one-time password, by the steps that added them.
+ * Asks for the fields that the bank lacks about a beneficiary. They are sent with the transfer. During the cooling
+ * period, a change needs a one-time password, so it opens the steps that add a beneficiary instead.
  */
 export function MissingFieldsDialog({ beneficiary, fields, onSave, onDismiss }: Props) {
   const { t } = useTranslation()

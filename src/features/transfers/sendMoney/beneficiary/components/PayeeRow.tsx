@@ -10,7 +10,7 @@ import { CurrencyFlag } from '@/features/transfers/shared/CurrencyFlag'
 import type { Payee } from '../../types'
 import { accountOfPayee, nameOfPayee } from '../filters'
 
-/** `end` is a control of its own, beside the row. */
+/** `end` is a separate control beside the row. */
 export function PayeeRow({ payee, onPress, end }: { payee: Payee; onPress?: () => void; end?: ReactNode }) {
   const { t } = useTranslation()
   const { status, activeAfterDuration } = payee

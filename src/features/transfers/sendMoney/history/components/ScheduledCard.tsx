@@ -16,26 +16,26 @@ import { TransactionRow } from './TransactionRow'
 
 type Props = {
   transaction: Transaction
-  /** A standing instruction, whatever the bank tells of its days. */
+  /** Whether it is a standing instruction, which `schedule` doesn't always show. */
   isStanding: boolean
   onOpen: (transaction: Transaction, isChild?: boolean) => void
   onModify: () => void
   handleTrxnCancel: () => void
 }
 
-/** Everything else can still be changed and cancelled; whether it can, the bank knows. */
+/** Transfers with any other status can be changed and cancelled, unless the bank refuses that. */
 const CLOSED: (string | undefined)[] = ['CANCELLED', 'ENDED']
-/** How a single transfer went, where the bank tells it here. */
+/** The statuses of single transfers whose outcome is known. */
 const MADE: (string | undefined)[] = ['COMPLETED', 'HANDEDOFF', 'REJECTED', 'COMPL_REJECTED']
 
-/** When an instruction is next due, or from when to when it ran. */
+/** The next due day, or the period of a closed instruction. */
 function daysOf({ schedule, transactionDateString: date }: Transaction, isOpen: boolean, t: Translate) {
   const [from, to] = [getFormattedDate(schedule?.startDate), getFormattedDate(schedule?.endDate)]
   if (isOpen) return date && t('sendMoney.nextOn', { date })
   return from && to && t('journey.period.fromTo', { from, to })
 }
 
-/** A transfer for later, or a standing instruction with the transfers that it has made. */
+/** A scheduled transfer, or a standing instruction with the transfers that it has made. */
 export function ScheduledCard({ transaction, isStanding, onOpen, onModify, handleTrxnCancel }: Props) {
   const { t } = useTranslation()
   const { transactionReferenceNo: refNum, orderType, schedule, status, transactionDateString: date } = transaction

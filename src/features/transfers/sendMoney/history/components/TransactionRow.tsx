@@ -12,7 +12,7 @@ type Props = {
   onPress?: () => void
 }
 
-/** `hint` stands in the status's place and says what a press does. */
+/** `hint` replaces the status and says what a press does. */
 export const TransactionRow = ({
   transaction,
   isStanding,

@@ -28,7 +28,7 @@ function useOutcome(
   const [outcome, setOutcome] = useState<'success' | 'error' | 'lost' | 'sent' | 'notSent'>()
   const text = useTexts('sendMoney.moneyTransferDashboard')
   const made = useLazyRead(siTransactionListRequest, unreported)
-  /** A transfer whose time has come is refused for ever. */
+  /** Once its day has come, a transfer can't be changed any more. Finds out whether it was sent. */
   const explain = async () => {
     const answer = type === PAY_LATER ? await made.send({ refNum, orderType }) : undefined
     const transfer = answer?.ok ? answer.response[0] : undefined
@@ -41,7 +41,7 @@ function useOutcome(
       onError: explain,
       onLost: () => setOutcome('lost'),
     },
-    /** The sheet's last words, once there is nothing more to try. */
+    /** The sheet with the outcome, once there is nothing more to retry. */
     ending: (done: KeyIn<'sendMoney.moneyTransferDashboard'>) =>
       outcome === 'sent' || outcome === 'notSent' ? (
         <Sheet
@@ -106,7 +106,7 @@ function ModifyConfirmationDialog({ transaction, schedule, onBack, onDismiss }: 
         secondary={{ label: t('common.back'), onPress: onBack }}
         action={{
           label: text('proceed'),
-          // The first day may have come while this was open.
+          // The first day may be today by now.
           onPress: () =>
             hasDays(schedule) ? send({ orderId: transaction.transactionReferenceNo, schedule }) : onBack(),
           loading: waiting,
@@ -119,7 +119,7 @@ function ModifyConfirmationDialog({ transaction, schedule, onBack, onDismiss }: 
   )
 }
 
-/** Asks for the new days, and then whether they are right. */
+/** Asks for the new days, and then for a confirmation. */
 export function ModifyDialog({ transaction, type, onDismiss }: Props) {
   const { t } = useTranslation()
   const text = useTexts('sendMoney.moneyTransferDashboard')

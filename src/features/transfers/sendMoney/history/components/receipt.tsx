@@ -17,7 +17,7 @@ export type ACTIVITY = (typeof ACTIVITY)[keyof typeof ACTIVITY]
 
 const receiptFile = (data: string) => ({ name: `eStatement_${Date.now()}`, fileType: 'pdf', data, customFormat: true })
 
-/** Saves or shares the receipt of a transfer. It is said to be saved only once it is. */
+/** Saves or shares the receipt of a transfer, and reports success only once it is saved. */
 export function useReceipt(reference: string) {
   const { t } = useTranslation()
   const dispatch = useDispatch()

@@ -35,7 +35,10 @@ const getTransactionFilters = (t: Translate) =>
     text: t(`sendMoney.moneyTransferDashboard.${label}`),
   }))
 
-/** What was made lies behind, up to today in the UAE, where it may be tomorrow already; what is planned lies ahead. */
+/**
+ * Past days for processed transfers, mostly future days for planned ones. `today` is the day in the UAE, which may be
+ * tomorrow on the phone.
+ */
 const usualPeriod = (type: OrderType, today: string): Period =>
   type === PAY_NOW ? { from: inDays(-90, today), to: today } : { from: inDays(-30, today), to: inDays(366, today) }
 

@@ -50,7 +50,7 @@ function rowsOf(details: Details, t: Translate): ReviewRows {
 
 const TransactionDetailsHeader = ({ details }: { details: Details }) => (
   <Panel>
-    {/* A standing instruction's days stand below, by their names. */}
+    {/* A standing instruction's days are shown below, with labels. */}
     <TransactionRow transaction={details} lines={details.schedule?.frequency ? [] : undefined} />
   </Panel>
 )

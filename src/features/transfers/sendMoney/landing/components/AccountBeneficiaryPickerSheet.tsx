@@ -11,12 +11,12 @@ import type { Payee } from '../../types'
 type Props = Pick<PickListProps<Payee>, 'items' | 'state'> & {
   title: string
   onSelect: (payee: Payee) => void
-  /** Adds the button that leads to a new beneficiary. */
+  /** Shows the button for adding a beneficiary. */
   onAdd?: () => void
   onDismiss: () => void
 }
 
-/** The customer's accounts, or the beneficiaries of one kind, to start a transfer with. */
+/** The customer's accounts, or the beneficiaries of one kind, for starting a transfer. */
 export function AccountBeneficiaryPickerSheet({ title, items, state, onSelect, onAdd, onDismiss }: Props) {
   const { t } = useTranslation()
   const add = onAdd && {
@@ -49,7 +49,7 @@ export function AccountBeneficiaryPickerSheet({ title, items, state, onSelect, o
   )
 }
 
-/** An account of the customer's own shows what it holds. */
+/** The customer's own account also shows its balance. */
 function TransferAccountItem({ payee, onSelect }: { payee: Payee; onSelect: () => void }) {
   if (!isOwnAccount(payee)) return <PayeeRow payee={payee} onPress={onSelect} />
   const { nickname, accountNumber, availableBalance, currency } = payee

@@ -9,7 +9,7 @@ import { ownPayee } from '../../beneficiary/filters'
 import { TransactionRow } from '../../history/components/TransactionRow'
 import { recentTxnDetails, recentTxnList } from '../../history/state'
 
-/** A press fills the form with the same transfer. */
+/** A press opens the form, filled with the same transfer. */
 export function RecentTransfers() {
   const { t } = useTranslation()
   const dispatch = useDispatch()

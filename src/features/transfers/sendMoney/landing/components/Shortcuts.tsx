@@ -8,7 +8,7 @@ export const SHORTCUT_SIZE = 56
 
 type Shortcut = { label: string; mark: ReactNode; onPress: () => void }
 
-/** Round marks with their names, four to a line; two, when the text is large. */
+/** Round icons with labels, four in a row, or two with large text. */
 export function Shortcuts({ items }: { items: (Shortcut | false | undefined)[] }) {
   const width = useLargeText() ? '50%' : '25%'
   return (
@@ -29,7 +29,7 @@ export function Shortcuts({ items }: { items: (Shortcut | false | undefined)[] }
 }
 
 const styles = StyleSheet.create({
-  // On a narrow phone the labels need some of the page's side padding.
+  // Uses some of the page's side padding, so that the labels fit on a narrow phone.
   grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: spacing.md, marginHorizontal: -spacing.sm },
   item: { alignItems: 'center', gap: spacing.sm },
 })

@@ -40,7 +40,7 @@ const kinds = [
   [INT, <GlobeIcon key={INT} />],
 ] as const
 
-/** With the mark that adds one they fill two lines. */
+/** Together with the button that adds one, they fill two rows. */
 const MOST_FAVOURITES = 7
 
 const chip = (drawing: ReactElement<DrawingProps>) => (
@@ -70,7 +70,7 @@ export default function SendMoneyLandingScreen({
   const among = (filter: ServiceProviderValues) =>
     beneficiaries.response && getFilteredBeneList(beneficiaries.response, { filter })
   const own = accounts.response?.destination?.accounts?.map(ownPayee)
-  // A single account has nobody to be paid by.
+  // A customer with a single account has no own account to pay.
   const others = own?.length === 1 ? [] : own
 
   return (

@@ -12,7 +12,7 @@ type Props = {
   onPress?: () => void
 }
 
-/** A choice of the form: what it is about, and what is chosen. It is faint until it can be made. */
+/** A choice in the form, with its label and value. Without `onPress` it is greyed out. */
 export const FormRow = ({ left, label, title, lines = [], onPress }: Props) => (
   <Touchable disabled={!onPress} onPress={onPress} style={[styles.row, !onPress && styles.faint]}>
     {left}

@@ -10,7 +10,7 @@ import { clearFxDealDetails, setFxDeal } from '../../state'
 import { requestExchangeRate } from '../requests'
 import type { QuotedTransfer } from '../useTransfer'
 
-/** For a rate that the customer has agreed with the dealing room. It holds today only, and not for a card. */
+/** For a rate agreed with the dealing room. It is valid today only, and not for cards. */
 export function FxDealSection({ quoted: { transfer, rateRequest } }: { quoted: QuotedTransfer }) {
   const { t } = useTranslation()
   const dispatch = useDispatch()

@@ -9,7 +9,7 @@ import { updateNpssEnrollmentSetting } from '../requests'
 
 type Props = { showNpssEnrollmentModal: boolean; onDismiss: () => void }
 
-/** Offers the country's instant payments; `onDismiss` follows once that is settled. */
+/** Offers to enrol in the country's instant payments. Calls `onDismiss` at the end. */
 export function NpssEnrolmentModal({ showNpssEnrollmentModal, onDismiss }: Props) {
   const { t } = useTranslation()
   const dispatch = useDispatch()

@@ -18,7 +18,7 @@ import { setPaymentSchedule } from '../../state'
 import type { PaymentSchedule } from '../../types'
 import type { Transfer } from '../transfer'
 
-/** In a word or two: "Now", its day, or "Every month". */
+/** The schedule as a short text: "Now", the day, or "Every month". */
 export const scheduleText = ({ type, transferDate, frequency }: PaymentSchedule, t: Translate) =>
   getFormattedDate(transferDate) || frequencyText(frequency, t) || t(`sendMoney.${type}`)
 
@@ -29,7 +29,7 @@ const TYPES: OrderType[] = [PAY_NOW, PAY_LATER, STANDING_INSTRUCTION]
 const typeOptions = (t: Translate) =>
   TYPES.map((value) => ({ value, label: t(`sendMoney.${value}`), text: t(`sendMoney.${value}Text`) }))
 
-/** Now, later or again and again. The transfer gets a schedule only when that is whole. */
+/** The choice of now, later or repeatedly. The transfer's schedule changes only once the new one is complete. */
 export function PaymentScheduleRow({ transfer }: { transfer: Transfer }) {
   const { t } = useTranslation()
   const dispatch = useDispatch()

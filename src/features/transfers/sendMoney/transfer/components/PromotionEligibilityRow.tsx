@@ -18,7 +18,7 @@ const gift = (
   </Icon>
 )
 
-/** The way to the offers, and in its place the one that is applied. */
+/** Opens the promotions, or shows the applied one. */
 export function PromotionEligibilityRow({ transfer, isPending }: Props) {
   const { t } = useTranslation()
   const navigation = useNavigation()

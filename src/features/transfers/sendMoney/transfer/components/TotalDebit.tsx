@@ -10,7 +10,7 @@ import type { Transfer } from '../transfer'
 
 const totals = { [PAY_NOW]: 'total', [PAY_LATER]: 'totalToday', [STANDING_INSTRUCTION]: 'totalEachTime' } as const
 
-/** What leaves the source. It stands over the button, so that no phone is too small to show it. */
+/** The total debit. It is shown above the button, so that it is visible on small phones, too. */
 export function TotalDebit({ transfer, isPending }: { transfer: Transfer; isPending?: boolean }) {
   const { t } = useTranslation()
   const { total } = costsOf(transfer)
@@ -30,7 +30,7 @@ export function TotalDebit({ transfer, isPending }: { transfer: Transfer; isPend
 const styles = StyleSheet.create({
   line: {
     flexDirection: 'row',
-    // The amount goes underneath when the text is enlarged.
+    // The amount wraps below enlarged text.
     flexWrap: 'wrap',
     alignItems: 'center',
     columnGap: spacing.md,

@@ -15,7 +15,7 @@ import { updateTransferAmount } from '../../state'
 import { costRowsOf } from '../summary'
 import type { QuotedTransfer } from '../useTransfer'
 
-/** The amount with its currency, and under it what the transfer costs. */
+/** The amount with its currency, and the costs of the transfer below. */
 export function TransferAmountSection({ quoted }: { quoted: QuotedTransfer }) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
@@ -42,7 +42,7 @@ export function TransferAmountSection({ quoted }: { quoted: QuotedTransfer }) {
 function ExchangeRatePanel({ quoted: { transfer, hasAmount, isPending, retry } }: { quoted: QuotedTransfer }) {
   const { t } = useTranslation()
   const all = costRowsOf(transfer, t)
-  // Rows keep their places while their figures are on the way.
+  // Keeps the rows in place while their values load.
   const held = all.map((row, at) => (row && isPending && at > 0 && !row.value ? { ...row, value: '…' } : row))
   const rows = shownRows(hasAmount ? held : all.slice(0, 1))
   const hasNoRate =
@@ -68,7 +68,7 @@ function ExchangeRatePanel({ quoted: { transfer, hasAmount, isPending, retry } }
   )
 }
 
-/** With the link that opens it. */
+/** The sheet and the link that opens it. */
 function NoFxRateDisclaimerSheet() {
   const { t } = useTranslation()
   const [showDisclaimer, setShowDisclaimer] = useState(false)

@@ -106,7 +106,7 @@ export function AdditionalDetailsSummaryRow({ transfer, disabled }: Props & { di
   )
 }
 
-/** Says when the money arrives, where holidays hold it up. */
+/** Shows when the money arrives if holidays delay it. */
 export function EstimatedDeliveryTimeRow({ transfer: { currency, paymentSchedule, beneficiary } }: Props) {
   const { t } = useTranslation()
   const today = useToday()

@@ -33,7 +33,7 @@ import { useChoosesType, useTransferOf } from '../useTransfer'
 
 type Props = ScreenProps<typeof ROUTE_SEND_MONEY_TRANSFER_ADDITIONAL_DETAILS>
 
-/** Every choice holds as soon as it is made; the button only leads back. */
+/** Every change is stored immediately. The button only goes back. */
 export default function SendMoneyAdditionalDetailsScreen({ navigation, route }: Props) {
   const { t } = useTranslation()
   const transfer = useTransferOf()(route.params.quotes)

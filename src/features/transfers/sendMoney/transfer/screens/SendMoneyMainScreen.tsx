@@ -42,7 +42,7 @@ import { useQuotedTransfer } from '../useTransfer'
 
 type Props = ScreenProps<typeof ROUTE_SEND_MONEY_MAIN_SCREEN>
 
-/** Nothing of an earlier transfer is drawn or asked about, not even for a moment. */
+/** Renders the form only after the previous transfer has been cleared, so that its data is neither shown nor sent. */
 export default function SendMoneyMainScreen(props: Props) {
   const dispatch = useDispatch()
   const visit = useId()
@@ -52,7 +52,7 @@ export default function SendMoneyMainScreen(props: Props) {
   return hasStarted ? <TransferForm {...props} /> : null
 }
 
-/** Fills in whom the form was opened for, and the rest of a transfer that is repeated. */
+/** Prefills the form with the given beneficiary, and with the other data of a repeated transfer. */
 function useOpenedWith(params: Props['route']['params']) {
   const dispatch = useDispatch()
   const { beneficiary, repeats } = params
@@ -70,7 +70,7 @@ function useOpenedWith(params: Props['route']['params']) {
   return choice
 }
 
-/** The last press of Continue, and for whom. It waits for the figures that are on their way, and is judged then. */
+/** The last press of Continue, and the beneficiary at that time. It is evaluated once all quotes have loaded. */
 type Press = { for?: Payee; stage: 'waiting' | 'refused' | 'asksSwiftCode' | 'asksPurpose' | 'passed' }
 
 function TransferForm({ navigation, route }: Props) {
@@ -106,7 +106,7 @@ function TransferForm({ navigation, route }: Props) {
     quoted.retry?.()
     setPress({ for: beneficiary, stage: 'waiting' })
   }
-  // The purpose that Continue has asked for was all that it lacked.
+  // Continues automatically if only the purpose was missing, and it has been chosen now.
   useOnFocus(() => {
     if (press?.stage !== 'asksPurpose') return
     setPress(press.for === beneficiary && transfer.purpose ? { for: beneficiary, stage: 'waiting' } : undefined)

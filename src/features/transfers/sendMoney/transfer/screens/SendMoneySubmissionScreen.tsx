@@ -63,7 +63,7 @@ function outcomeOf({ transactionData: { status }, payload: { orderType, serviceT
   return status === QrPaymentStatus.HANDEDOFF ? 'onItsWay' : 'inReview'
 }
 
-/** What follows a transfer: it is counted as a purchase, and the customer is asked one thing at most, on leaving. */
+/** After a transfer: reports it to analytics, and asks the customer at most one question on leaving. */
 function useFollowUp({
   transactionData: { transactionRefNo },
   payload: { serviceType = '', currency, promoCode = '' },
@@ -75,7 +75,7 @@ function useFollowUp({
     skip: serviceType !== ServiceTypeCodes.LOCAL || wasAskedBefore,
   })
   const askForEnrolment = Boolean(enrolment.response?.askForEnrolment)
-  // The counter is left alone while the customer is asked something else, so that the question keeps its turn.
+  // The feedback counter isn't incremented if the enrolment is offered, so that feedback is requested next time.
   useRead(requestUserSetting, FEEDBACK, {
     skip: enrolment.loading || askForEnrolment,
     onSuccess: (isDue) => isDue && dispatch(requestShowFeedback(FEEDBACK)),

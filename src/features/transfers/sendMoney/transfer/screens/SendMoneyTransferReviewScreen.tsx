@@ -37,7 +37,7 @@ import { useChoosesType } from '../useTransfer'
 
 type Props = ScreenProps<typeof ROUTE_SEND_MONEY_TRANSFER_REVIEW_SCREEN>
 
-/** Tells analytics of a submission, and how long it took. */
+/** Reports a submission and its duration to analytics. */
 function useSubmissionEvents(about: EventData) {
   const start = useRef(0)
   const report = (name: string, data: EventData) => reportClick(name, data, [AnalyticsProvider.GA])
@@ -80,7 +80,7 @@ export default function SendMoneyTransferReviewScreen({ navigation, route }: Pro
   } as const
   const refuse = (error: ApiFailure) => {
     events.failed(error)
-    // The form stays beneath, filled; the review goes.
+    // Closes the review, so that the result covers the filled form.
     navigation.navigate(ROUTE_SEND_MONEY_MAIN_SCREEN)
     if (isLimitError(error.errorCode ?? undefined)) return tellFailure(error)
     navigation.navigate(ROUTE_SEND_MONEY_TRANSFER_SUBMISSION_SCREEN, {
@@ -119,7 +119,7 @@ export default function SendMoneyTransferReviewScreen({ navigation, route }: Pro
     form.set('accepted', flag)
     dispatch(selectTncFlag(flag))
   }
-  // Whoever goes back to change the transfer agrees to it anew.
+  // After going back to change the transfer, the terms have to be accepted again.
   const handleLeftAction = () => {
     dispatch(selectTncFlag(false))
     navigation.goBack()
