@@ -249,7 +249,7 @@ test('a failed load of earlier days is still shown when the search changes, and 
 })
 
 test.each([3, 0])(
-  'a failed renewal of %i entries says that the newest are missing, and a press fetches them',
+  'a failed refresh of %i transactions says that the newest are missing, and a press fetches them',
   async (count) => {
     const { happens } = renderScreen(RenewedByPayments)
     await happens(fetchTransactionsSuccessful({ transactions: page('Taxi', count) }))

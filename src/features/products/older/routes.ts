@@ -1,7 +1,7 @@
 import * as names from '@/core/navigation/routeNames'
 import { journey, screen } from '@/core/navigation/screens'
 
-/** The older pages of each product. Only the editors' content can lead here. */
+/** The older pages of each product. They are opened only by links in the editors' content. */
 export const productsRouteMap = journey('signedIn', () => import('./OlderProductsStack'), {
   [names.ROUTE_DASH_ACCOUNT_DETAIL]: screen(),
   [names.ROUTE_DASH_ACCOUNT_INFO]: screen(),

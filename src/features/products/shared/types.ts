@@ -11,7 +11,7 @@ export type AccountDetails = Details<{
   branch: string
   branchName: string
   customerName: string
-  /** The kind of account in the bank's words. */
+  /** The kind of account, as a text from the bank. */
   productType: string
   accountDescription: string
   /** The class of the account, such as "CURFMF". */
@@ -107,7 +107,7 @@ export type ScheduledInstalment = {
   emiAmount?: Amount
 }
 
-/** `schedule` holds the instalments still to come, the next first. */
+/** `schedule` contains the remaining instalments, the next one first. */
 export type RepaymentPlan = AmortizationSummary & { schedule?: ScheduledInstalment[] }
 
 export type DepositDetails = Details<{

@@ -93,7 +93,7 @@ type Fetch = {
   query: TransactionsQuery
   /** The number of transactions before the first of this query. They are of later days. */
   start: number
-  /** Set by a renewal, also of an empty list: it replaces so many entries at once. */
+  /** Set by a refresh, also of an empty list: the number of transactions to replace at once. */
   enough: number
 }
 
@@ -123,8 +123,8 @@ export function useTransactionPages({ period, queryFor, isAwaited, refreshList }
   useEffect(() => {
     if (!isAwaited) open()
   }, [isAwaited])
-  // Whoever has scrolled down stays there: what stands is replaced once as much has come again.
-  const renew = useEffectEvent(() => fetchFrom(0, { query: queryFor(period), start: 0, enough: received || 1 }))
+  // Keeps the scroll position: the list is replaced only once as many transactions have been refetched.
+  const refresh = useEffectEvent(() => fetchFrom(0, { query: queryFor(period), start: 0, enough: received || 1 }))
   useEffect(() => {
     if (refreshList) refresh()
   }, [refreshList])

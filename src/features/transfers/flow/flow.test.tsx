@@ -151,7 +151,7 @@ it.each([
   ['by the rest', 'QRT', dollars, { amountWithOutCharge: 95.7 }, ['USD 95.70', 'USD 4.30', 'USD 100.00']],
   ['in dirhams only', 'QRT', dollars, { chargeAmount: 15.75 }, ['AED 15.75', 'USD 100.00']],
   ['not at all', 'QRT', card, {}, ['AED 100.00']],
-])('tells the charges %s', (_, serviceTypeCode, source, told, expected) => {
+])('shows the charges %s', (_, serviceTypeCode, source, told, expected) => {
   const data = { accountCurrencyAmount: 100, ...told }
   const amount = { transactionAmount: 100, transactionCurrency: source.currency, fxDeal: '', data }
   const rows = priceRowsOf({ serviceTypeCode, source }, amount, ChargeBearer.SENDER, t)

@@ -30,9 +30,10 @@ const quickRemitStatuses: Record<string, MT_STATUS | undefined> = {
 
 /** Maps the bank's response to the result that the app shows. */
 export function outcomeOf(type: string, details: TransferResult): Data {
-  const said = statusOf(details)
-  if (said === QrPaymentStatus.REJECTED) return { status: MT_STATUS.ERROR, details: { errorCode: 'FE-MT-QR-REJECTED' } }
-  const usual = said === QrPaymentStatus.REVIEW ? MT_STATUS.INPROGRESS : MT_STATUS.SUCCESS
+  const reported = statusOf(details)
+  if (reported === QrPaymentStatus.REJECTED)
+    return { status: MT_STATUS.ERROR, details: { errorCode: 'FE-MT-QR-REJECTED' } }
+  const usual = reported === QrPaymentStatus.REVIEW ? MT_STATUS.INPROGRESS : MT_STATUS.SUCCESS
   const status = type === TransferType.QUICK_REMIT ? quickRemitStatuses[details.status ?? ''] : usual
   return status ? { status, details } : { status: MT_STATUS.ERROR, details: { errorCode: UNKNOWN_ERROR } }
 }

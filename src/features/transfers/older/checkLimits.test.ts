@@ -7,7 +7,7 @@ it.each([
   [{ limitCheckType: 'DAILY', currentAvailableAmount: 250, maxAmountDaily: 5000 }, false, /250 more today.*5000/],
   [{ limitCheckType: 'DAILY', currentAvailableAmount: -1 }, true, /reached your daily/],
   [{}, true, /reached your monthly/],
-])('words the answer %j', (answer, isExhausted, words) => {
+])('shows the text for the response %j', (answer, isExhausted, words) => {
   const { limitsError, limitExhausted } = checkLimits(answer, t)
   expect(limitExhausted).toBe(isExhausted)
   expect(JSON.stringify(limitsError)).toMatch(words)

@@ -6,11 +6,11 @@ import { fetchCurrencyRate } from '../flow/state'
 /** The entered amount: either what leaves the account, or what arrives. */
 export type Typed = { isSource: boolean; text: string }
 
-const QUIET = 1000
+const TYPING_PAUSE = 1000
 
 /** Fetches the rate at once, and again after each pause in typing. Until the response, the last rate is used. */
 export function useCurrencyRate(accountCurrency: string, transactionCurrency: string, typed: Typed) {
-  const { isSource, text } = useDebounced(typed, QUIET)
+  const { isSource, text } = useDebounced(typed, TYPING_PAUSE)
   const isPriced = accountCurrency !== transactionCurrency && Number(text) > 0
   const amount = isPriced && { [isSource ? 'accountCurrencyAmount' : 'transactionAmount']: text }
   const rate = useRead(fetchCurrencyRate, { data: { accountCurrency, transactionCurrency, ...amount } })

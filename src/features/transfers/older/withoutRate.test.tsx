@@ -13,7 +13,7 @@ const transferInfo = {
   destination: { id: 'B1', fullName: 'Thomas Weber', currency: 'EUR' },
 }
 
-test('an amount in another currency can be sent while the bank tells no rate', async () => {
+test('an amount in another currency can be sent if the bank returns no rate', async () => {
   const next = ROUTE_TRANSFERS_TRANSFER_PURPOSE_CHARGE_CONFIRMATION
   const { happens } = renderScreen(TransfersSelectAmountScreen, { params: { transferInfo }, routes: [next] })
   await happens(fetchCurrencyRate.success({}))

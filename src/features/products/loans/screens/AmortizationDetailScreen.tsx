@@ -10,7 +10,7 @@ import { getAmortizationData, loanAmortizationChartEntry } from '../loanProductA
 
 const asRows = (data: ProductDataRow[]) => data.map(({ info, detail }) => ({ label: info, value: detail }))
 
-/** How far a loan has been repaid, and the instalments that are still to come. */
+/** The progress of repaying a loan, and the remaining instalments. */
 export default function AmortizationDetailScreen({ route }: ScreenProps<typeof ROUTE_AMORTIZATION_DETAIL_VIEW>) {
   const t = useSegmentBasedTranslation()
   const plan = useRead(loanRepaymentPlan, route.params.productDetails.loanAccNo ?? '')

@@ -8,7 +8,7 @@ type Props = {
   icon?: ReactElement<DrawingProps>
 }
 
-/** What is known about a product, under its title. */
+/** A title, and the details of a product below it. */
 export const InfoPage = ({ title, rows, icon }: Props) => (
   <Layout.Scrollable header={<AppHeader hideRight />}>
     <Title.Underlined text={title} />

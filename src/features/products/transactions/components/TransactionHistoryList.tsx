@@ -170,7 +170,7 @@ export function TransactionHistoryList({
                 )}
               </TransactionSearch>
             )}
-            {/* The newest entries stand at the top, and so does what is missing of them. */}
+            {/* A refresh adds the newest transactions at the top, so its failure is shown there. */}
             {!children && failed === 'RENEWAL' && entries.length > 0 && <View style={styles.failure}>{failure}</View>}
           </>
         }

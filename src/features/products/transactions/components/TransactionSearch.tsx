@@ -21,11 +21,11 @@ type Props = {
   children?: ReactNode
 }
 
-/** What narrows a list of transactions: words, the first and the last day, and chips. */
+/** The search field, the period and the chips above a list of transactions. */
 export function TransactionSearch({ words, onSearch, days, onChangeDays, earliest, today, children }: Props) {
   const { t } = useTranslation()
   const [edited, setEdited] = useState<RangeEnd>()
-  /** On a low screen search, dates and chips together would leave no room for an entry. */
+  /** A short screen has no room for search, dates and chips above the transactions. */
   const [isOpen, setOpen] = useState(Boolean(words))
   const isFolded = useShortScreen() && Boolean(children) && !isOpen
 

@@ -9,8 +9,8 @@ type Props = { srcCurrency?: string; destCurrency: string; onRemove: () => void 
 /** Shows that a deal's rate is used. The deal can be removed after a confirmation. */
 export function FxDealBanner({ srcCurrency, destCurrency, onRemove }: Props) {
   const { t } = useTranslation()
-  const [isAsking, setIsAsking] = useState(false)
-  const close = () => setIsAsking(false)
+  const [isConfirming, setIsConfirming] = useState(false)
+  const close = () => setIsConfirming(false)
   const remove = () => {
     close()
     onRemove()
@@ -20,13 +20,13 @@ export function FxDealBanner({ srcCurrency, destCurrency, onRemove }: Props) {
       <MessageStrip
         message={t('moneyTransfer.review.banner.meesage', { srcCurrency, destCurrency })}
         end={
-          <Icon touchable aria-label={t('moneyTransfer.review.banner.remove')} onPress={() => setIsAsking(true)}>
+          <Icon touchable aria-label={t('moneyTransfer.review.banner.remove')} onPress={() => setIsConfirming(true)}>
             <DeleteIcon />
           </Icon>
         }
       />
       <Sheet
-        visible={isAsking}
+        visible={isConfirming}
         onDismiss={close}
         title={t('moneyTransfer.review.banner.modal.title')}
         text={t('moneyTransfer.review.banner.modal.desc')}

@@ -76,7 +76,7 @@ export function SourceAndBeneficiaryView({
   const { accounts, suggestedAccount: suggested } = sources.source
   const [source, setSource] = useSource(accounts, { suggested, whyNot: unlessFunded })
   const beneficiaries = all.response && beneficiariesFor(all.response, type, country?.code)
-  const whoIsLeftOut = isSomebodyWaiting(all.response ?? [], type) ? t('moneyTransfer.account.newOnes') : undefined
+  const coolingNote = isSomebodyWaiting(all.response ?? [], type) ? t('moneyTransfer.account.newOnes') : undefined
   const beneficiary = beneficiaries?.find((one) => one.id === beneficiaryId)
   const { destination, loading, error, retry } = useDestination(beneficiary)
 
@@ -89,7 +89,7 @@ export function SourceAndBeneficiaryView({
       state={{ ...all, response: beneficiaries }}
       empty={{
         title: t('moneyTransfer.account.noBene.title'),
-        text: whoIsLeftOut ?? t('moneyTransfer.account.noBene.subtitle'),
+        text: coolingNote ?? t('moneyTransfer.account.noBene.subtitle'),
         action: addBeneficiary && { label: t('moneyTransfer.account.noBene.addBeneNow'), onPress: addBeneficiary },
       }}
     >
@@ -107,7 +107,7 @@ export function SourceAndBeneficiaryView({
             selected={beneficiary}
             onSelect={choose}
             describe={(one) => [describe(one), coolingText(one, t)].filter(Boolean).join('\n')}
-            tip={whoIsLeftOut}
+            tip={coolingNote}
             error={error}
             onAdd={addBeneficiary}
           />

@@ -55,16 +55,16 @@ function Review({
   const quote = price.response ?? entered.data
   const amtInfo = { ...entered, data: quote }
   const isQuickRemit = type === TransferType.QUICK_REMIT
-  const asksBearer = isExternal(type)
-  const asksPurpose = (asksBearer || isQuickRemit) && Boolean(quote.purposeCodesList?.length)
+  const needsBearer = isExternal(type)
+  const needsPurpose = (needsBearer || isQuickRemit) && Boolean(quote.purposeCodesList?.length)
 
-  const tooMuch = (bearer?: ChargeBearer) =>
+  const balanceError = (bearer?: ChargeBearer) =>
     isShort(source, debitOf(amtInfo, bearer)) && t('moneyTransfer.error.insufficientBal')
   const form = useForm(
     { chargeBearer: undefined as ChargeBearer | undefined, paidFor: '', note: '' },
     {
-      chargeBearer: asksBearer ? [rules.required(), tooMuch] : [],
-      paidFor: asksPurpose ? rules.required() : [],
+      chargeBearer: needsBearer ? [rules.required(), balanceError] : [],
+      paidFor: needsPurpose ? rules.required() : [],
       note: plainText(t),
     },
     { keeps: `${payeeOf(accInfo)} ${transactionCurrency}` },
@@ -92,7 +92,7 @@ function Review({
       { label: t('moneyTransfer.paymentFor'), value: purposeText(purpose, t) },
     ],
   }
-  const isCharged = asksBearer ? chargeBearer !== ChargeBearer.RECIEVER : isQuickRemit
+  const isCharged = needsBearer ? chargeBearer !== ChargeBearer.RECIEVER : isQuickRemit
   const unconfirmed = isCharged && t('moneyTransfer.review.charge.unconfirmed')
   const { makePayment, loading } = usePayment(summary, () => !price.latest().isConfirmed && unconfirmed)
   const header = useStepHeader(3, loading)
@@ -121,7 +121,7 @@ function Review({
     <ReviewPage
       {...header}
       summary={{ ...head, caption: t('moneyTransfer.review.amount.creditLabel') }}
-      problem={!asksBearer && tooMuch()}
+      problem={!needsBearer && balanceError()}
       price={price}
       unconfirmed={unconfirmed}
       submit={form.submit}
@@ -130,15 +130,15 @@ function Review({
       {!!fxDeal && (
         <FxDealBanner srcCurrency={source.currency} destCurrency={transactionCurrency} onRemove={removeDeal} />
       )}
-      {asksBearer && (
+      {needsBearer && (
         <SelectField
           label={t('moneyTransfer.review.charge.popuptitle')}
           options={getPaymentCharges(t)}
           {...form.choice('chargeBearer')}
-          error={tooMuch(chargeBearer) || form.errorOf('chargeBearer')}
+          error={balanceError(chargeBearer) || form.errorOf('chargeBearer')}
         />
       )}
-      {asksPurpose && <PurposeOfPaymentSelect purposes={quote.purposeCodesList} {...form.choice('paidFor')} />}
+      {needsPurpose && <PurposeOfPaymentSelect purposes={quote.purposeCodesList} {...form.choice('paidFor')} />}
       <ReviewList rows={[...rows, promoRow(t('moneyTransfer.account.promoCode.isChecked'))]} />
       {(isQuickRemit || isInAnyCurrency(type) || transactionCurrency !== source.currency || received.length > 0) && (
         <ExchangeInfo />
@@ -147,8 +147,8 @@ function Review({
         <TextField
           label={t('moneyTransfer.review.additionalDetails.label')}
           tip={t('moneyTransfer.review.additionalDetails.tip')}
-          maxLength={asksBearer ? 75 : 50}
-          charCount={asksBearer ? 75 : undefined}
+          maxLength={needsBearer ? 75 : 50}
+          charCount={needsBearer ? 75 : undefined}
           {...form.text('note')}
           error={plainText(t)(note, undefined) || false}
         />

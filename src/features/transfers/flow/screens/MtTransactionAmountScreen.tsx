@@ -60,10 +60,10 @@ export default function MtTransactionAmountScreen({
 
   const quoting = useLazyRead(exchangeRequest, {
     onError: (error, { tell }) => {
-      const told = getTransferResultInfo(t, { status: MT_STATUS.ERROR, details: error })
+      const failure = getTransferResultInfo(t, { status: MT_STATUS.ERROR, details: error })
       if (fxDeal && error.errorCode === RATE_DOES_NOT_HOLD)
         form.refuse('fxDeal', t('moneyTransfer.amountSelection.fxDeal.error'))
-      else if (told?.type === ErrorType.FUNCTIONAL) errorFloatingMessage(dispatch, told.message, true)
+      else if (failure?.type === ErrorType.FUNCTIONAL) errorFloatingMessage(dispatch, failure.message, true)
       else tell()
     },
   })

@@ -33,14 +33,14 @@ export default function M2MEnterMobileScreen({
   const typeNumber = (text: string) => setPayee({ ...(isSettled ? nobody : payee), number: text })
   const next = async () => {
     const benMobileNo = UAE_PREFIX + number
-    const asked = await send(benMobileNo)
-    if (!asked.ok) return
+    const outcome = await send(benMobileNo)
+    if (!outcome.ok) return
     setPayee({ ...payee, isSettled: true })
     navigation.navigate(ROUTE_M2M_REQUEST_GENERATION_AMOUNT, {
       from: route.params?.from,
       benMobileNo,
       benName: name.trim(),
-      details: asked.response,
+      details: outcome.response,
     })
   }
 

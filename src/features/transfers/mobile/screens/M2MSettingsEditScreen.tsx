@@ -20,7 +20,7 @@ export default function M2MSettingsEditScreen({ navigation, route }: ScreenProps
   const text = useTexts('moneyTransfer.m2m.settings')
   const dispatch = useDispatch()
   const { registration } = route.params
-  const [isAsking, setIsAsking] = useState(false)
+  const [isConfirming, setIsConfirming] = useState(false)
   const { send, waiting } = useOrder(requestDeLink, {
     onSuccess: () => {
       finishJourney(ROUTE_M2M_SETTINGS)
@@ -29,7 +29,7 @@ export default function M2MSettingsEditScreen({ navigation, route }: ScreenProps
     lost: { navTo: ROUTE_M2M_SETTINGS, btnText: t('global.settings') },
   })
   const delink = () => {
-    setIsAsking(false)
+    setIsConfirming(false)
     send(registration.mobileNumber)
   }
   return (
@@ -37,7 +37,7 @@ export default function M2MSettingsEditScreen({ navigation, route }: ScreenProps
       title={text('editSettings')}
       heading={text('manageM2M')}
       intro={text('manageM2MSubTitle')}
-      secondary={{ label: text('delinkAccount'), loading: waiting, onPress: () => setIsAsking(true) }}
+      secondary={{ label: text('delinkAccount'), loading: waiting, onPress: () => setIsConfirming(true) }}
     >
       <ListRow
         icon={<BankIcon />}
@@ -46,11 +46,11 @@ export default function M2MSettingsEditScreen({ navigation, route }: ScreenProps
         onPress={() => navigation.navigate(ROUTE_M2M_REGISTRATION_FORM, { editConfig: registration })}
       />
       <Sheet
-        visible={isAsking}
-        onDismiss={() => setIsAsking(false)}
+        visible={isConfirming}
+        onDismiss={() => setIsConfirming(false)}
         title={text('delinkTitle')}
         text={text('delinkText')}
-        secondary={{ label: t('common.cancel'), onPress: () => setIsAsking(false) }}
+        secondary={{ label: t('common.cancel'), onPress: () => setIsConfirming(false) }}
         action={{ label: text('delinkConfirm'), onPress: delink }}
       />
     </Page>

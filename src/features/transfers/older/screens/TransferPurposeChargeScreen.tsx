@@ -31,12 +31,12 @@ export default function TransferPurposeChargeScreen({ navigation, route }: Props
   const purpose = purposes.response?.find((one) => purposeId(one) === paidFor)
 
   const review = async () => {
-    const asked = await (isExternal(type)
+    const outcome = await (isExternal(type)
       ? quoting.send(quoteQuestionOf(transferInfo))
       : charges.send(chargesQuestionOf(transferInfo)))
-    if (!asked.ok) return
+    if (!outcome.ok) return
     navigation.navigate(ROUTE_TRANSFERS_TRANSFER_REVIEW, {
-      transferInfo: { ...transferInfo, purpose, chargeBearer, quote: asked.response },
+      transferInfo: { ...transferInfo, purpose, chargeBearer, quote: outcome.response },
     })
   }
 

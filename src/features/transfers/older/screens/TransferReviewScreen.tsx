@@ -67,7 +67,7 @@ export default function TransferReviewScreen({
   const { type, source, destination, amount, currency, sourceAmount, purpose, chargeBearer, startDate } = transferInfo
   const { charge, price } = useCharge(transferInfo)
   const unconfirmed = chargeBearer !== ChargeBearer.RECIEVER && t('moneyTransfer.review.charge.unconfirmed')
-  // What is sent later still moves with the rate when its receipt is shown.
+  // The rate of a scheduled transfer is still open when the receipt is shown.
   const moving = startDate ? { note: t('journey.price.indicative') } : indicative(t)
   const notes = movesWithRate(source.currency, currency, charge) ? moving : undefined
   const chargesText = t('moneyTransfer.review.charge.chargesText')

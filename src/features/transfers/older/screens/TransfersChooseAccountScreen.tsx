@@ -35,8 +35,8 @@ export default function TransfersChooseAccountScreen({
   route,
 }: ScreenProps<typeof ROUTE_TRANSFERS_CHOOSE_ACCOUNT>) {
   const { t } = useTranslation()
-  const { beneficiaryDetails: given, type: asked = given ? TransferType.QUICK_REMIT : '' } = route.params ?? {}
-  const type = paysBeneficiaries.includes(asked) ? asked : TransferType.WITHIN_CIF
+  const { beneficiaryDetails: given, type: requested = given ? TransferType.QUICK_REMIT : '' } = route.params ?? {}
+  const type = paysBeneficiaries.includes(requested) ? requested : TransferType.WITHIN_CIF
   const listing = useRead(fetchMoneyTransferSourceAccounts, { type })
   const next = (choice: AccountChoice) =>
     navigation.navigate(ROUTE_TRANSFERS_SELECT_AMOUNT, { transferInfo: { ...choice, type } })

@@ -58,7 +58,7 @@ type Props = {
 const LONGEST = 10
 
 /** The sent and the received amount. The customer enters either, and the other is calculated. */
-function Amounts({ transferInfo, accountCurrency, currency, dirhamRate, typed, setTyped, ...told }: Props) {
+function Amounts({ transferInfo, accountCurrency, currency, dirhamRate, typed, setTyped, ...rates }: Props) {
   const { t } = useTranslation()
   const navigation = useNavigation()
   const { type, source, destination } = transferInfo
@@ -68,7 +68,7 @@ function Amounts({ transferInfo, accountCurrency, currency, dirhamRate, typed, s
   const { limitsError, limitExhausted } = checkLimits(passed ?? { valid: true }, t)
 
   const isOneCurrency = accountCurrency === currency
-  const exchangeRate = isOneCurrency ? 1 : told.exchangeRate
+  const exchangeRate = isOneCurrency ? 1 : rates.exchangeRate
   // The request contains the received amount, so the sent amount is calculated from that.
   const arrives = exchangeRate ? multiplyFloats(Number(typed.text), 1 / exchangeRate, currency) : 0
   const amount = typed.isSource ? arrives : Number(typed.text)
@@ -86,12 +86,12 @@ function Amounts({ transferInfo, accountCurrency, currency, dirhamRate, typed, s
     max,
   }
   const received = isOneCurrency ? sent : { currency, decimals: decimalsTaken(currency), max: left }
-  const field = (isSource: boolean, follows = 0) => ({
+  const field = (isSource: boolean, calculated = 0) => ({
     value:
       typed.isSource === isSource
         ? typed.text
-        : follows
-          ? follows.toFixed(decimalsTaken(isSource ? accountCurrency : currency))
+        : calculated
+          ? calculated.toFixed(decimalsTaken(isSource ? accountCurrency : currency))
           : '',
     onChangeText: (text: string) => text.length <= LONGEST && setTyped({ isSource, text }),
     disabled: limitExhausted,

@@ -23,7 +23,7 @@ export function useBeneficiaryActions(onDeleted?: () => void) {
   const dispatch = useDispatch()
   const navigation = useNavigation()
   const mayModify = !useEntitlement().isActionRestricted(ActionKeys.BENEFICIARY_MODIFY)
-  const [doomed, setDoomed] = useState<Payee>()
+  const [toDelete, setToDelete] = useState<Payee>()
   // The list is refetched after a lost order, too, and shows the current state.
   const favourite = useOrder(updateFavBene, { onLost: () => undefined })
   const onDeleteBeneficiaryError = () =>
@@ -58,7 +58,7 @@ export function useBeneficiaryActions(onDeleted?: () => void) {
         title: t('sendMoney.editBeneficiary'),
         act: () => navigation.navigate(ROUTE_MANAGE_BENEFICIARIES_ADD_LANDING, { beneficiary }),
       },
-      { icon: <DeleteIcon />, title: t('billPaymentBeneficiaries.delete'), act: () => setDoomed(beneficiary) },
+      { icon: <DeleteIcon />, title: t('billPaymentBeneficiaries.delete'), act: () => setToDelete(beneficiary) },
     ]
     return actions.slice(0, mayModify ? undefined : 1).map(({ act, ...row }) => (
       <ListRow
@@ -72,11 +72,11 @@ export function useBeneficiaryActions(onDeleted?: () => void) {
     ))
   }
 
-  const sheet = doomed && (
+  const sheet = toDelete && (
     <DeletePayeeSheet
-      payee={doomed}
-      onDismiss={() => setDoomed(undefined)}
-      onDelete={(cancelPayLaterSI) => deleteBeneficiary(doomed.id, cancelPayLaterSI)}
+      payee={toDelete}
+      onDismiss={() => setToDelete(undefined)}
+      onDelete={(cancelPayLaterSI) => deleteBeneficiary(toDelete.id, cancelPayLaterSI)}
     />
   )
   return { rowsFor, sheet }

@@ -12,7 +12,7 @@ import { MissingFieldsDialog } from './components/MissingFieldsDialog'
 import { checkBeneficiaryCreditFreeze, findMissingInfo } from './state'
 
 /** A missing SWIFT code matters only once the transfer is known to use SWIFT. */
-const askedAtOnce = ({ [RoutingCodeNames.SWIFTCODE]: _swiftCode, ...fields }: MissingFields): MissingFields => fields
+const requiredAtOnce = ({ [RoutingCodeNames.SWIFTCODE]: _swiftCode, ...fields }: MissingFields): MissingFields => fields
 
 /**
  * Selects a payee for the form, after completing missing details and checking that the account accepts money. Render
@@ -55,7 +55,7 @@ export function useBeneficiaryChoice(onChosen?: () => void) {
     const answer = await missingInfo.send(payee.id)
     if (!answer.ok && !answer.error) return
     const missingFields = answer.ok ? answer.response : {}
-    if (Object.keys(askedAtOnce(missingFields)).length) setSelectedMissingInfoBene({ payee, missingFields })
+    if (Object.keys(requiredAtOnce(missingFields)).length) setSelectedMissingInfoBene({ payee, missingFields })
     else await proceedToMainScreen(payee, missingFields)
   }
 
@@ -64,7 +64,7 @@ export function useBeneficiaryChoice(onChosen?: () => void) {
       {selectedMissingInfoBene && (
         <MissingFieldsDialog
           beneficiary={selectedMissingInfoBene.payee}
-          fields={askedAtOnce(selectedMissingInfoBene.missingFields)}
+          fields={requiredAtOnce(selectedMissingInfoBene.missingFields)}
           onSave={(values) =>
             proceedToMainScreen(selectedMissingInfoBene.payee, selectedMissingInfoBene.missingFields, values)
           }

@@ -41,11 +41,11 @@ export const requestExchangeRate = defineRead<ExchangeRateRequest, ExchangeRate>
 )
 
 /** For services that add a `message` to their data, which makes the response look like an error. */
-async function despiteMessage<Data>(request: NetworkRequest, isAnswer: (error: ApiFailure) => boolean) {
+async function despiteMessage<Data>(request: NetworkRequest, isSuccess: (error: ApiFailure) => boolean) {
   try {
     return (await makeNetworkCall<{ data?: Data }>(request)).data?.data
   } catch (error) {
-    if (isAnswer(error as ApiFailure)) return (error as ApiFailure).data as Data
+    if (isSuccess(error as ApiFailure)) return (error as ApiFailure).data as Data
     throw error
   }
 }
@@ -69,18 +69,22 @@ export const requestServiceCharges = defineRead<{ accountType?: string; currency
 export const getHolidayCalendar = defineRead<{ currency: string; transactionDateTime: string }, HolidayInfo>(
   'GET_HOLIDAY_CALENDAR',
   async (day) => {
-    const isAnswer = ({ message = '' }: ApiFailure) => message.includes('Successfully')
-    return answered((await despiteMessage(post(Endpoints.HOLIDAY_API, day), isAnswer)) ?? {})
+    const isSuccess = ({ message = '' }: ApiFailure) => message.includes('Successfully')
+    return answered((await despiteMessage(post(Endpoints.HOLIDAY_API, day), isSuccess)) ?? {})
   },
   { types: { request: 'REQUEST_GET_HOLIDAY_CALENDAR' } },
 )
 
-type Question = Partial<TransferRequest>
+type PartialTransfer = Partial<TransferRequest>
 
 export const checkPaymentEligibility = followsTransfers(
-  defineRead<Question, Eligibility>('PAYMENT_ELIGIBILITY', (body) => post(Endpoints.PAYMENT_ELIGIBILITY_CHECK, body), {
-    needsData: true,
-  }),
+  defineRead<PartialTransfer, Eligibility>(
+    'PAYMENT_ELIGIBILITY',
+    (body) => post(Endpoints.PAYMENT_ELIGIBILITY_CHECK, body),
+    {
+      needsData: true,
+    },
+  ),
 )
 
 type PromotionRequest = { txnAmount: string; txnCurrency: string; serviceType?: string; countryOfResidence?: string }
@@ -93,7 +97,7 @@ export const getPromoCodes = followsTransfers(
   ),
 )
 
-export const requestIsOtpRequired = defineRead<Question, { twoFactorAuthRequired?: boolean }>(
+export const requestIsOtpRequired = defineRead<PartialTransfer, { twoFactorAuthRequired?: boolean }>(
   'IS_OTP_REQUIRED',
   (body) => post(Endpoints.MONEY_TRANSFER_IS_OTP_REQUIRED_ENDPOINT, body),
   { needsData: true },

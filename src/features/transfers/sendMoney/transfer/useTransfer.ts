@@ -35,7 +35,7 @@ export const useChoosesType = () => !useEntitlement().isActionRestricted(ActionK
 const TYPING_PAUSE = 400
 
 /** The rate is fetched with the current amount, but not refetched when only the amount changes. */
-function useRateQuestion(request: ExchangeRateRequest, beneficiaryId?: string) {
+function useRatePayload(request: ExchangeRateRequest, beneficiaryId?: string) {
   const about = JSON.stringify([{ ...request, transactionAmount: undefined }, beneficiaryId])
   return useKeyedState(request, about)[0]
 }
@@ -60,7 +60,7 @@ export function useQuotedTransfer() {
     ),
   )
   const rateRequest = exchangeRateRequestOf(draft, nativeAccount)
-  const rate = useRead(requestExchangeRate, useRateQuestion(rateRequest, beneficiary?.id), { skip })
+  const rate = useRead(requestExchangeRate, useRatePayload(rateRequest, beneficiary?.id), { skip })
   const charges = useRead(requestServiceCharges, { accountType: source?.accountType, currency }, { skip })
   const purposes = useRead(
     fetchPurposeOfPayments,

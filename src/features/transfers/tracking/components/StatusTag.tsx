@@ -3,7 +3,7 @@ import { ThemedTag } from '@/core/components'
 import { useTheme } from '@/core/theme/theme'
 import '../../texts'
 
-/** The colour of each status that the app has words for. */
+/** The colour of each status that the app has a text for. */
 const QUICK_REMIT_TRANSACTION_STATUSES: Record<string, string | undefined> = {
   COMPLETED: 'semantic.success',
   HANDEDOFF: 'semantic.success',

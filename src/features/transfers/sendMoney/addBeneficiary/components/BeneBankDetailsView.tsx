@@ -66,20 +66,20 @@ export function BeneBankDetailsView({ country, beneficiary }: { country: Country
   const [branches, setBranches] = useState<BankRecord[]>()
 
   const codeIsAccount = bankInputType === 'iban' || bankInputType === OWN_BANK
-  const asksAccount = Boolean(bank) && !codeIsAccount
-  const asksRouting = Boolean(bank && country.routingCode && !country.iban && !routingCodeOf(bank))
+  const needsAccount = Boolean(bank) && !codeIsAccount
+  const needsRouting = Boolean(bank && country.routingCode && !country.iban && !routingCodeOf(bank))
   const lacksCode = bankInputType === 'swift' && bank === start.bank && !bank?.swiftCode
   const validations = addBeneValidations(country, t)
   const codeRules = bankInputType === OWN_BANK ? ownBankAccountRules(t) : searchRules(bankInputType, country, t)
   const form = useForm(start.values, {
     code: bank && !codeIsAccount && !lacksCode ? [] : codeRules,
-    accountNumber: asksAccount ? validations.accountNumber : [],
-    routingCode: asksRouting ? validations.routingCode : [],
+    accountNumber: needsAccount ? validations.accountNumber : [],
+    routingCode: needsRouting ? validations.routingCode : [],
   })
 
   const onError = (error: ApiFailure, { tell }: { tell: () => void }) => {
     const message = searchErrorOf(error, t)
-    if (message) form.refuse(asksAccount ? 'accountNumber' : 'code', message)
+    if (message) form.refuse(needsAccount ? 'accountNumber' : 'code', message)
     else tell()
   }
   const search = useLazyRead(checkIMTSearchAccount, { onError })
@@ -99,7 +99,7 @@ export function BeneBankDetailsView({ country, beneficiary }: { country: Country
   const goOn = (chosen: BankRecord, account: Draft, hasTitle = false) => {
     const isSame = account.accountNumber === known.accountNumber
     const fields = bankFieldsOf(
-      { ...chosen, routingCode: routingCodeOf(chosen) || (asksRouting ? form.values.routingCode : undefined) },
+      { ...chosen, routingCode: routingCodeOf(chosen) || (needsRouting ? form.values.routingCode : undefined) },
       country,
     )
     const draft = {
@@ -188,8 +188,8 @@ export function BeneBankDetailsView({ country, beneficiary }: { country: Country
         (country.code !== QRCountry.AE || form.errorOf('code') === t('moneyTransferBene.bankNotFound')) && (
           <UnableToFindBankCard initiateBankSearch={initiateBankSearch} />
         )}
-      {asksAccount && <ForeignAccountField selectedCountry={country} {...form.text('accountNumber')} />}
-      {asksRouting && <RoutingCodeField selectedCountry={country} {...form.text('routingCode')} />}
+      {needsAccount && <ForeignAccountField selectedCountry={country} {...form.text('accountNumber')} />}
+      {needsRouting && <RoutingCodeField selectedCountry={country} {...form.text('routingCode')} />}
       <PageFooter
         action={{
           label: t(needsSearch ? 'sendMoney.addBeneficiary.search' : 'common.continue'),

@@ -31,11 +31,11 @@ function getFields(draft: Draft, country: CountryRules) {
     return { names, address: ADDRESS.filter(isLacking), contact: CONTACT.filter(isLacking), optional: [] }
   const attributes = attributesIn(country)
   const always: string[] = [addressLine1, beneCOR, beneEmail]
-  const isAsked = (name: string) => isLacking(name) || always.includes(name) || attributes.has(name)
+  const isIncluded = (name: string) => isLacking(name) || always.includes(name) || attributes.has(name)
   return {
     names,
-    address: ADDRESS.filter(isAsked),
-    contact: [...CONTACT.filter(isAsked), finalName],
+    address: ADDRESS.filter(isIncluded),
+    contact: [...CONTACT.filter(isIncluded), finalName],
     optional: [finalName, beneEmail, ...[...attributes.keys()].filter((name) => !attributes.get(name))],
   }
 }
@@ -46,7 +46,7 @@ export default function AddBeneficiaryDetailsScreen({ navigation, route }: Props
   const { t } = useTranslation()
   const { beneficiary, country, hasTitle } = route.params
   const { names, address, contact, optional } = getFields(beneficiary, country)
-  const asked = [...names, ...address, ...contact]
+  const fieldNames = [...names, ...address, ...contact]
   const isOptional = (name: string) => optional.some((one) => one === name)
   const known: Draft = {
     beneficiaryCountryOfResidence: beneficiary.addressCountry?.code ?? country.code,
@@ -64,8 +64,8 @@ export default function AddBeneficiaryDetailsScreen({ navigation, route }: Props
   // A different name from the bank means a different person, whose input is stored separately.
   const about = `${country.code} ${beneficiary.fullName}`
   const form = useForm<Record<string, string>>(
-    Object.fromEntries(asked.map((name) => [name, String(known[name as keyof Draft] ?? '')])),
-    Object.fromEntries(asked.map((name) => [name, rulesOf(name)])),
+    Object.fromEntries(fieldNames.map((name) => [name, String(known[name as keyof Draft] ?? '')])),
+    Object.fromEntries(fieldNames.map((name) => [name, rulesOf(name)])),
     { keeps: about },
   )
   const [isOwnCompany, setIsOwnCompany] = useKept(about, 'isOwnCompany', Boolean(beneficiary.myAccInOtherBank))

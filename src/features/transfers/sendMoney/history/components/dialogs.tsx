@@ -29,7 +29,7 @@ function useOutcome(
   const text = useTexts('sendMoney.moneyTransferDashboard')
   const made = useLazyRead(siTransactionListRequest, unreported)
   /** Once its day has come, a transfer can't be changed any more. Finds out whether it was sent. */
-  const explain = async () => {
+  const checkIfSent = async () => {
     const answer = type === PAY_LATER ? await made.send({ refNum, orderType }) : undefined
     const transfer = answer?.ok ? answer.response[0] : undefined
     setOutcome(transfer ? (isRefused(transfer) ? 'notSent' : 'sent') : 'error')
@@ -38,11 +38,11 @@ function useOutcome(
     hasFailed: outcome === 'error',
     handlers: {
       onSuccess: () => setOutcome('success'),
-      onError: explain,
+      onError: checkIfSent,
       onLost: () => setOutcome('lost'),
     },
     /** The sheet with the outcome, once there is nothing more to retry. */
-    ending: (done: KeyIn<'sendMoney.moneyTransferDashboard'>) =>
+    outcomeSheet: (done: KeyIn<'sendMoney.moneyTransferDashboard'>) =>
       outcome === 'sent' || outcome === 'notSent' ? (
         <Sheet
           icon={<WarningIcon />}
@@ -68,14 +68,14 @@ function useOutcome(
 export function CancelDialog({ transaction, type, onDismiss }: Props) {
   const { t } = useTranslation()
   const text = useTexts('sendMoney.moneyTransferDashboard')
-  const { hasFailed, handlers, ending } = useOutcome(transaction, type, onDismiss)
+  const { hasFailed, handlers, outcomeSheet } = useOutcome(transaction, type, onDismiss)
   const { send, waiting } = useOrder(cancelTransactionRequest, handlers)
   const isPayLater = type === PAY_LATER
   const question = isPayLater ? 'cancelDialog' : 'deleteSIDialog'
   const topic = hasFailed ? 'deleteFailure' : question
   const amount = getCurrencyFormattedString(transaction.amount, transaction.transactionCurrency)
   return (
-    ending(isPayLater ? 'deleteConfirmation' : 'deleteSIDialogConfirmation') || (
+    outcomeSheet(isPayLater ? 'deleteConfirmation' : 'deleteSIDialogConfirmation') || (
       <Sheet
         icon={hasFailed ? <WarningIcon /> : <DeleteIcon />}
         title={text(`${topic}Heading`)}
@@ -92,13 +92,13 @@ type ConfirmationProps = Omit<Props, 'type'> & { schedule: PaymentSchedule; onBa
 
 function ModifyConfirmationDialog({ transaction, schedule, onBack, onDismiss }: ConfirmationProps) {
   const { t } = useTranslation()
-  const { hasFailed, handlers, ending } = useOutcome(transaction, schedule.type, onDismiss)
+  const { hasFailed, handlers, outcomeSheet } = useOutcome(transaction, schedule.type, onDismiss)
   const { send, waiting } = useOrder(modifyTransactionRequest, handlers)
   const text = useTexts('sendMoney.moneyTransferDashboard')
   const isPayLater = schedule.type === PAY_LATER
   const newDate = { label: text('updatedDate'), value: getFormattedDate(schedule.transferDate) }
   return (
-    ending(isPayLater ? 'payLaterSuccessMsg' : 'updateSIsuccess') || (
+    outcomeSheet(isPayLater ? 'payLaterSuccessMsg' : 'updateSIsuccess') || (
       <Sheet
         icon={hasFailed ? <WarningIcon /> : <CalendarIcon />}
         title={text(hasFailed ? 'modifyFailureHeading' : 'paylaterConfirmationDialogHeading')}

@@ -83,12 +83,12 @@ function TransferForm({ navigation, route }: Props) {
   const [press, setPress] = useState<Press>()
   const problem = problemOf(transfer, t) ?? (accounts.response ? undefined : t('sendMoney.quotesFailed'))
 
-  const judge = () => {
+  const validate = () => {
     if (problem) return 'refused'
     if (lacksSwiftCode(transfer)) return 'asksSwiftCode'
     return lacksPurpose(transfer) ? 'asksPurpose' : 'passed'
   }
-  if (press?.stage === 'waiting' && !isPending) setPress({ for: beneficiary, stage: judge() })
+  if (press?.stage === 'waiting' && !isPending) setPress({ for: beneficiary, stage: validate() })
   const moveSuccesfullyToMainScreen = useEffectEvent(() => {
     if (!navigation.isFocused()) return
     if (press?.stage === 'asksPurpose') navigation.navigate(ROUTE_SEND_MONEY_POP_SELECTION, { quotes: transfer.quotes })

@@ -69,10 +69,12 @@ function useFollowUp({
   payload: { serviceType = '', currency, promoCode = '' },
 }: Submitted) {
   const dispatch = useDispatch()
-  const [wasAskedBefore] = useState(useAppSelector((state) => state.beneficiaries.moneyTransfer.enrolmentOffer.isMade))
+  const [wasOfferedBefore] = useState(
+    useAppSelector((state) => state.beneficiaries.moneyTransfer.enrolmentOffer.isMade),
+  )
   const [next, setNext] = useState<() => void>()
   const enrolment = useRead(requestNpssEnrollmentSetting, undefined, {
-    skip: serviceType !== ServiceTypeCodes.LOCAL || wasAskedBefore,
+    skip: serviceType !== ServiceTypeCodes.LOCAL || wasOfferedBefore,
   })
   const askForEnrolment = Boolean(enrolment.response?.askForEnrolment)
   // The feedback counter isn't incremented if the enrolment is offered, so that feedback is requested next time.
