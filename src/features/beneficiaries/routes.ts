@@ -8,13 +8,13 @@ import type { Beneficiary, CountryRules } from './shared/vocabulary'
 
 export type DetailParams = { beneficiary: Beneficiary; filterKey?: BeneficiaryFilterTypes }
 
-/** The list of those who are paid by transfer, their pages, and the five ways of adding one. */
+/** The list of beneficiaries for transfers, their pages, and the five journeys that add one. */
 export const beneficiaryRoutes = journey('signedIn', () => import('./BeneficiariesStack'), {
   [names.ROUTE_MY_MONEY_TRANSFER_BENEFICIARIES]: screen<{
     isBeneDeletedSuccessfully?: boolean
-    /** Which of them are shown at first. */
+    /** The initial filter. */
     filterKey?: BeneficiaryFilterTypes
-    /** Opens with the choice of kinds. */
+    /** Opens the choice of kinds for adding a beneficiary. */
     addBeneficiary?: boolean
   }>({ entry: true, needs: ActionKeys.MONEYTRANSFERS_VIEW, hub: true }),
   [names.BENE_VELMORA_DETAILS]: screen<DetailParams>(),

@@ -87,7 +87,7 @@ test.each([
   })
 })
 
-test('a service with sub-types offers those, and quick remit only to whoever may use it', () => {
+test('a service with sub-types offers those, and quick remit only if it isn’t restricted', () => {
   const services = [
     { serviceTypeCode: 'QRT' },
     { serviceTypeCode: 'LOCAL', subTypes: ['LOCAL-NON-AED'] },
@@ -109,7 +109,7 @@ test.each([
   expect(filterBeneficiaries(all, all.slice(-2), key).map(({ id }) => id)).toEqual(shown)
 })
 
-test('a new beneficiary’s page tells the wait, or what can be sent meanwhile', () => {
+test('a new beneficiary’s page shows the waiting time, or what can be sent meanwhile', () => {
   const cooling = { status: BeneficiaryStatus.IN_COOLING_PERIOD, activeAfterDuration: '03:59' }
   const limited = { ...cooling, coolingLimitAmount: 5000, coolingLimitCount: 2 }
   expect(createdTexts(cooling, false, t)).toEqual({ headerSubTitle: expect.stringContaining('**4 hours**') })
@@ -135,7 +135,7 @@ test.each([
   ['2026-06-15T18:00:00Z', '03:59', '1:59 AM tomorrow'],
   ['2026-06-15T06:00:00Z', 72, '18/06/2026 10:00 AM'],
   ['2026-06-15T06:00:00Z', undefined, ''],
-])('at %s a wait of %j lasts until "%s", also when it is read later', (now, activeAfterDuration, text) => {
+])('at %s a cooling period of %j ends at "%s", even if it is read later', (now, activeAfterDuration, text) => {
   jest.useFakeTimers({ now: Date.parse(now) })
   const record = { activeAfterDuration }
   const shown = () => payableFrom(record, t).replace('\u00a0', ' ')
@@ -156,7 +156,7 @@ test.each([
   expect(values).toEqual({ fullName, nickname: after })
 })
 
-test('a list of beneficiaries comes as it is, or in sections of which one may be empty', () => {
+test('a list of beneficiaries may be flat or in sections, of which one may be empty', () => {
   const [one, other] = [{ id: '1' }, { id: '2' }] as [Beneficiary, Beneficiary]
   expect(inOneList({ data: [one, other] })).toEqual([one, other])
   const sections = [{ sectionLabel: 'A', data: [one] }, { sectionLabel: 'B' }, { sectionLabel: 'C', data: [other] }]

@@ -9,7 +9,7 @@ import { type Beneficiary, type BeneficiaryDetails, BeneficiaryStatus } from './
 const lists: { request: { type: string } }[] = []
 const listsAndRecords: typeof lists = []
 
-/** Has a read of any feature asked again whenever a beneficiary is added, renamed, activated or deleted. */
+/** Refetches a read of any feature whenever a beneficiary is added, renamed, activated or deleted. */
 export function followsBeneficiaries<Read extends (typeof lists)[number]>(read: Read) {
   lists.push(read)
   listsAndRecords.push(read)
@@ -22,7 +22,7 @@ export const beneficiaryReads = listsAndRecords
 export type BeneficiarySection = { sectionLabel: string; data?: Beneficiary[] }
 export type ServiceType = { serviceTypeCode: string; subTypes?: string[] }
 
-/** The `response` of a list of beneficiaries, which the bank may give as it is or in sections. */
+/** The `response` of a list of beneficiaries, which the bank returns flat or in sections. */
 export const inOneList = <One extends Beneficiary>({ data = [] }: { data?: (One | BeneficiarySection)[] }) =>
   data.flatMap((one) => ('sectionLabel' in one ? ((one.data ?? []) as One[]) : one))
 
@@ -38,20 +38,20 @@ const listOf = (name: string, typeParam: string) =>
 export const transferBeneficiaries = listOf('FETCH_MONEY_TRANSFER_BENEFICIARIES', 'money-transfer')
 export const quickRemitBeneficiaries = listOf('FETCH_MONEY_TRANSFER_QR_BENEFICIARIES', 'quick-remit')
 
-/** The kinds of beneficiary that the customer may add. */
+/** The kinds of beneficiary that the customer can add. */
 export const beneficiariesServiceType = defineRead<void, ServiceType[]>(
   'FETCH_MONEY_TRANSFER_BENEFICIARIES_SERVICE_TYPE',
   () => get(Endpoints.MONEY_TRANSFER_SERVICE_TYPE_ENDPOINT),
   { needsData: true },
 )
 
-/** What may have changed about a beneficiary since the list came. */
+/** The fields of a beneficiary that may have changed since the list was fetched. */
 export const beneficiaryById = defineRead<{ beneficiaryId: string }, Partial<Beneficiary>>(
   'GET_BENE_BY_ID',
   ({ beneficiaryId }) => get(fillPath(Endpoints.BILL_PAYMENT_DETECTION_ENDPOINT, { beneficiaryId })),
   { needsData: true },
 )
-// Not among `lists`: after a deletion it is not asked for again.
+// Not in `lists`, because a deleted beneficiary can't be refetched.
 listsAndRecords.push(beneficiaryById)
 
 export type Renaming = { id: string; nickname: string; serviceTypeCode?: string }
@@ -66,7 +66,7 @@ const addOrRename = (name: string, addAt: string, types?: FamilyTypes) =>
     { types, needsData: true, refreshes: listsAndRecords },
   )
 
-/** Adds or renames a beneficiary of any kind, billers and cards too. */
+/** Adds or renames a beneficiary of any kind, including billers and cards. */
 export const addUpdateBeneficiary = addOrRename(
   'ADD_UPDATE_BILL_PAY_BENEFICIARY',
   Endpoints.ADD_EDIT_BENEFICIARY_ENDPOINT,
@@ -80,7 +80,7 @@ export const addUpdateNonVelmoraUAEBeneficiary = addOrRename(
   'ADD_UPDATE_NON_VELMORA_UAE_BENEFICIARY',
   Endpoints.ADD_EDIT_BENEFICIARY_ENDPOINT,
 )
-/** Adds an account in the UAE that is paid in another currency, and renames all that count as international. */
+/** Adds an account in the UAE with another currency, and renames all beneficiaries that count as international. */
 export const addUpdateIMTBeneficiary = addOrRename(
   'ADD_UPDATE_IMT_UAE_BENEFICIARY',
   Endpoints.MONEY_TRANSFER_NON_AED_WITHIN_UAE_BENEFICIARIES_ENDPOINT,
@@ -91,12 +91,12 @@ export const saveInternationalBene = addOrRename(
   { request: 'SAVE_INTERNATIONAL_BENEFICIARY' },
 )
 
-/** Starts the cooling period of a draft, or of somebody whom the bank has put to rest. */
+/** Starts the cooling period of a draft, or of a beneficiary that the bank has deactivated. */
 type Activation = { beneficiaryId: string; data?: object; draft?: Partial<Beneficiary> }
 
 /**
- * The answer may tell no more than what is new, so it is laid over the draft. But a draft it is no longer, and of somebody
- * who can be paid at once the bank need not say how they stand.
+ * The response may contain only the changed fields, so it is merged into the draft. It may lack the status if the
+ * beneficiary can be paid at once, and the draft's status is outdated.
  */
 function activated(draft: Partial<Beneficiary> | undefined, answer: Beneficiary): Beneficiary {
   const known = { ...draft, ...answer }
@@ -117,7 +117,7 @@ export const beneficiaryActivation = defineOrder<Activation, Beneficiary>(
   },
 )
 
-/** Whether transfers for later or standing instructions go to a beneficiary. */
+/** Whether the beneficiary has scheduled transfers or standing instructions. */
 export const checkForPLSI = defineRead<{ beneficiaryId: string }, { exists: boolean }>(
   'CHECK_OUTSTANDING_PL_SI',
   (data) => post(Endpoints.BENEFICIARY_PL_SI_EXISTS, data),
@@ -129,7 +129,7 @@ export const checkForPLSI = defineRead<{ beneficiaryId: string }, { exists: bool
   },
 )
 
-/** `cancelPayLaterSI`: the customer has been told that what is scheduled for the beneficiary goes too. */
+/** `cancelPayLaterSI`: the customer knows that the beneficiary's scheduled transfers are cancelled, too. */
 type Deletion = { beneficiaryId: string; cancelPayLaterSI?: boolean }
 
 export const beneficiaryDeletion = defineOrder<Deletion, { success: true; beneficiaryId: string }>(
@@ -150,7 +150,7 @@ function nickNameReducer(state = { nicknameUpdated: false }, action: UnknownActi
   return resetNickNameUpdated.match(action) && state.nicknameUpdated ? { nicknameUpdated: false } : state
 }
 
-/** The lists as they last came, so that they are there at once while they are asked for again. */
+/** The last lists, which are shown during a refetch. */
 type ListView = { beneficiaries: Beneficiary[] | null; qrBeneficiaries: Beneficiary[] | null }
 const noLists: ListView = { beneficiaries: null, qrBeneficiaries: null }
 

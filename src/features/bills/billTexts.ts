@@ -11,7 +11,7 @@ import type { ReviewData } from './paymentRules'
 export const getTitle = (t: Translate, isAdd: boolean) =>
   t(isAdd ? 'addBillPaymentBeneficiary.addNewbeneficiary' : 'myBillPayments.makeAPaymentTitle')
 
-/** What leaves the account or card: the amount with the biller's fee. */
+/** The total debit: the amount and the biller's fee. */
 export const totalOf = ({ account, amount }: ReviewData) =>
   Math.round((amount + feeOf(account.serviceTypeCode, amount)) * 100) / 100
 
@@ -40,6 +40,6 @@ const textOf = (t: Translate, key: string) => t(`codes.apiCodes.billPayment.${ke
 
 export const getLimitsErrorMessage = (t: Translate, code: string) => textOf(t, `limit.${code}`)
 
-/** Why the bank has refused a payment. */
+/** The text for a refused payment. */
 export const refusalText = (t: Translate, { errorCode }: ApiFailure) =>
   (errorCode && (getLimitsErrorMessage(t, errorCode) || textOf(t, errorCode))) || textOf(t, 'default')

@@ -1,17 +1,17 @@
 import { type Biller, billers } from './billers'
 
-/** The services that some screen treats apart. */
+/** The services with special rules in the app. */
 export const BillType = {
   UTILITY_SEWA: 'SEWA',
   RTA_SALIK: 'SALIK',
   TELECOM_DU_PREPAID_MOBILE: 'DUPG',
 } as const
 
-/** Cards of this bank, and of others: billers whose payment is a journey of its own. */
+/** Cards of this bank and of others. They count as billers, but have their own payment journey. */
 export const CardBiller = { CCP: 'CCP', PMTO: 'PMTO' } as const
 export const isCardBiller = (code?: string) => code === CardBiller.CCP || code === CardBiller.PMTO
 
-/** In the order in which billers are listed. */
+/** The groups of billers, in display order. */
 export const GroupTypes = {
   telecom: 0,
   rta: 1,
@@ -20,7 +20,7 @@ export const GroupTypes = {
   'credit-card': 4,
 } as const
 
-/** Which of a detected bill's two amounts counts for a biller. */
+/** Which amount of a detected bill is relevant for a biller. */
 export const minMaxType = {
   OUTSTANDING_DUE_AMOUNT: 'OUTSTANDING_DUE_AMOUNT',
   AVAILABLE_BALANCE_AMOUNT: 'AVAILABLE_BALANCE_AMOUNT',
@@ -29,7 +29,7 @@ export const minMaxType = {
 const codesOf = (isMeant: (biller: Biller) => boolean) =>
   Object.entries(billers).flatMap(([code, biller]) => (isMeant(biller) ? code : []))
 
-/** Entries that stand for several services, among which the customer chooses in a second step. */
+/** Entries that combine several services. The customer chooses one in a second step. */
 export const combinedServices = codesOf(({ isCombined }) => isCombined)
 
 export const utilities = codesOf(({ isUtility, isCombined }) => isUtility && !isCombined).map((actionLabel) => ({
@@ -42,6 +42,6 @@ export const canDetectBill = (code = '') => billers[code]?.canDetectBill ?? fals
 export const BILL_CURRENCY = 'AED'
 
 const SEWA_FEE = 10
-/** What the biller takes on top of an amount. */
+/** The biller's fee for an amount. */
 export const feeOf = (code: string | undefined, amount: number) =>
   code === BillType.UTILITY_SEWA && amount >= 50 ? SEWA_FEE : 0

@@ -23,7 +23,7 @@ export const getServiceSubtypeName = namer({
 
 export type NamedService = BillerService & { name: string }
 
-/** The services that a combined entry stands for; each has the entry's rules. */
+/** The services of a combined entry. The entry's rules apply to each. */
 export const secondLevelSubtypes = (parent: BillerService, t: Translate): NamedService[] =>
   (parent.subTypes ?? []).map((code) => ({
     ...parent,
@@ -32,7 +32,7 @@ export const secondLevelSubtypes = (parent: BillerService, t: Translate): NamedS
     name: getServiceSubtypeName(parent.serviceGroup, code, t) || billerName(t, code),
   }))
 
-/** All of a biller's services that can be paid, in one list. */
+/** All services that can be paid, in one list. */
 export const payableServices = (services: BillerService[], t: Translate): NamedService[] =>
   services.flatMap((service) => {
     const { serviceGroup, serviceTypeCode, serviceType, subTypes } = service
@@ -41,7 +41,7 @@ export const payableServices = (services: BillerService[], t: Translate): NamedS
     return { ...service, name }
   })
 
-/** The record of a code, or of the combined entry that it stands under. */
+/** The record with this code, or the combined entry that contains it. */
 export const getBillerData = (services: readonly BillerService[] | undefined, code: string) =>
   services?.find(({ serviceTypeCode }) => serviceTypeCode === code) ??
   services?.find(({ subTypes }) => subTypes?.includes(code))
@@ -49,7 +49,7 @@ export const getBillerData = (services: readonly BillerService[] | undefined, co
 export const isPartialPaymentAllowed = (biller?: Pick<BillerService, 'partialPayment'>) =>
   biller?.partialPayment === true
 
-/** What the customer is told about the amount that is due, and whether there is anything to pay. */
+/** The text about the amount due, which also says whether there is anything to pay. */
 export function getOutstandingForPostpaidMsg(given: { amount?: number; partialAllowed?: boolean; t: Translate }) {
   const { amount, partialAllowed, t } = given
   if (typeof amount !== 'number' || Number.isNaN(amount)) return undefined
@@ -86,7 +86,7 @@ const filters = [
 export const getFilters = (t: Translate): BillFilter[] =>
   filters.map(([key, name, serviceType]) => ({ key, text: t(name), serviceType }))
 
-/** Of beneficiaries or of billers, those of the filter's category. */
+/** The beneficiaries or billers in the filter's category. */
 export const getFilteredList = <Item extends Pick<ServiceCategory, 'category'>>(
   list: Item[] = [],
   filter?: BillFilter,

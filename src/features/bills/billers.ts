@@ -11,7 +11,7 @@ import {
   WalletIcon,
 } from '@/core/components/icons/drawings'
 
-// A text that one of the languages lacks doesn't compile.
+// Makes the build fail if one of the languages lacks a text.
 type En = typeof import('./en.json')
 type Ar = typeof import('./ar.json')
 type TextIn<Section extends keyof En & keyof Ar> = `${Section}.${keyof En[Section] & keyof Ar[Section] & string}`
@@ -27,24 +27,24 @@ type ServiceGroup =
 
 export type Mark = { Drawing: ComponentType<DrawingProps>; colour: string }
 
-/** What the app knows of a biller's service. The bank sends the rest: the limits, the steps, the subtypes. */
+/** The app's own data about a biller's service. The limits, steps and subtypes come from the bank. */
 export type Biller = {
-  /** The bank's name for the biller. Its texts stand under it in `billPaymentBeneficiaries.billers`. */
+  /** The bank's name for the biller, and the key of its texts in `billPaymentBeneficiaries.billers`. */
   serviceGroup: ServiceGroup
   /** Without one, the bank's logo is shown. */
   mark: Mark | undefined
   /** The biller and its service in one name: "Etisalat mobile". */
   title: TextIn<'utilityLabel'>
-  /** What the biller calls the number of an account, and where to find it. */
+  /** The biller's name for the account number, and where to find it. */
   label: TextIn<'accountNumberLabel'>
   tip: TextIn<'utilityTips'>
   accountNumber: { pattern: RegExp; keyboardType: 'number-pad' | 'default' }
-  /** Customers pay a bill. Otherwise they top up a balance. */
+  /** Customers pay a bill. If false, they top up a balance. */
   isPostpaid: boolean
-  /** The bank can tell what is due, or the balance. */
+  /** The bank can return the amount due, or the balance. */
   canDetectBill: boolean
   hasPreSelectedAmounts: boolean
-  /** Stands for several services, among which the customer chooses in a second step. */
+  /** Combines several services. The customer chooses one in a second step. */
   isCombined: boolean
   isUtility: boolean
 }
@@ -88,7 +88,7 @@ const wasel: Biller = {
   hasPreSelectedAmounts: true,
 }
 
-/** A record for each service, by the bank's code. A new biller needs nothing but its record and the texts it names. */
+/** The services by the bank's code. To add a biller, add a record here and its texts. */
 export const billers: Record<string, Biller> = {
   ETAS: alShamil,
   ETEV: {
@@ -240,7 +240,7 @@ export const billers: Record<string, Biller> = {
     tip: 'utilityTips.utility_services_noqodi_identifier_tip',
     accountNumber: { pattern: /^[A-Za-z0-9]{6,20}$/, keyboardType: 'default' },
   },
-  // Cards are paid in a journey of their own, which has its own form.
+  // Cards have their own payment journey and form.
   CCP: {
     ...alShamil,
     ...topUp,

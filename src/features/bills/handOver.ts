@@ -13,7 +13,7 @@ import { CardBiller, isCardBiller } from './billerCodes'
 import type { ScreenType } from './routes'
 import type { BillBeneficiary, BillerAccount } from './types'
 
-/** Where a chosen biller or beneficiary leads. Cards are paid in a journey of their own. */
+/** Opens the next step for a selected biller or beneficiary. Cards have their own payment journey. */
 
 export function handleNavigation(serviceType: string, screenType?: ScreenType) {
   reportClick(`${ClickEventCodes.BILL_PAYMENT_SELECTION}${serviceType}`)
@@ -22,7 +22,7 @@ export function handleNavigation(serviceType: string, screenType?: ScreenType) {
   else navigate(ROUTE_BENEFICIARY_UPDATE_UTILITY, { billType: { serviceType }, screenType })
 }
 
-/** The biller is always the one of the account itself. */
+/** The biller is always that of the account. */
 export const navigateToAmountEntry = (beneData: BillerAccount) =>
   navigate(ROUTE_BILLPAYMENTS_AMOUNT_ENTRY, { beneDetails: { beneData } })
 
@@ -31,5 +31,5 @@ export function navigateBeneToBillPayWithDetails(beneficiary: BillBeneficiary) {
   else navigateToAmountEntry(beneficiary)
 }
 
-/** Leaves a payment for the payments tab. */
+/** Closes a payment, and opens the payments tab. */
 export const resetBillPayments = () => navigate(BottomNavs.Payments)

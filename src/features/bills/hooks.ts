@@ -9,7 +9,9 @@ import { billerPaymentRules } from './paymentRules'
 import { billDetection, billPaymentBeneficiaries, limitForBP, serviceTypes } from './state'
 import type { BillerAccount } from './types'
 
-/** The billers that the customer may see. They are asked for when they are not there yet, or with `fetchOnLoad`. */
+/**
+ * The billers that the customer is allowed to see. They are fetched if they aren't stored yet, or with `fetchOnLoad`.
+ */
 export function useBillers({ fetchOnLoad = false } = {}) {
   const { isActionRestricted } = useEntitlement()
   const landing = useAppSelector((state) => state.beneficiaries.billpayment.landing)
@@ -22,20 +24,20 @@ export function useBillers({ fetchOnLoad = false } = {}) {
   return { ...read, response: isKnown ? landing : null }
 }
 
-/** The rules of paying a biller, once the billers are there. */
+/** The payment rules of a biller, once the billers have loaded. */
 export function useBillerPaymentRules(code: string) {
   const { response, ...read } = useBillers()
   return { ...read, response: response && billerPaymentRules(code, getBillerData(response.rawServiceTypes, code)) }
 }
 
-/** The saved billers and cards; those of the last answer stand in while they are asked for again. */
+/** The saved billers and cards. During a refetch, the last response is returned. */
 export function useBillBeneficiaries() {
   const read = useFreshRead(billPaymentBeneficiaries)
   const known = useAppSelector((state) => state.beneficiaries.billpayment.manage.myBeneficiaries.beneficiaries)
   return { ...read, response: known ?? read.response }
 }
 
-/** Only what names the account travels, so that a new nickname asks nothing anew. */
+/** Contains only what identifies the account, so that a new nickname doesn't cause a refetch. */
 export const billOf = ({
   id,
   serviceTypeCode,
@@ -53,15 +55,15 @@ export const billOf = ({
 })
 
 /**
- * What is due on an account, or left there. Most prepaid ones tell nothing and are topped up all the same: theirs is then
- * an empty bill.
+ * The amount due on an account, or its balance. The bank returns neither for most prepaid accounts. They can be topped
+ * up anyway, so the response is an empty bill then.
  */
 export function useBillDetection(account: BillerAccount, options?: { onError: () => void; onUnheard: () => void }) {
-  const tellsBill = canDetectBill(account.serviceTypeCode)
-  const read = useRead(billDetection, billOf(account), tellsBill ? options : undefined)
-  return tellsBill || read.loading ? read : { ...read, response: read.response ?? {}, error: null }
+  const canDetect = canDetectBill(account.serviceTypeCode)
+  const read = useRead(billDetection, billOf(account), canDetect ? options : undefined)
+  return canDetect || read.loading ? read : { ...read, response: read.response ?? {}, error: null }
 }
 
-/** How often, and how much, the account can still be paid today. */
+/** How often the account can still be paid today, and how much. */
 export const useBillPaymentLimits = ({ serviceTypeCode, id }: BillerAccount) =>
   useRead(limitForBP, { beneficiaryTypeCode: serviceTypeCode, beneficiaryId: id })

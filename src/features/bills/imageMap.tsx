@@ -13,7 +13,7 @@ const charities: [keys: string[], Mark][] = [
 const billerOf = (key: string) =>
   billers[key] ?? Object.values(billers).find(({ serviceGroup }) => serviceGroup === key)
 
-/** The mark of a biller or a charity, by its name or its code; nothing for one that has none. */
+/** The logo of a biller or a charity, by its name or its code, if there is one. */
 export function imageMap(key = '') {
   const mark = billerOf(key)?.mark ?? charities.find(([keys]) => keys.includes(key))?.[1]
   return (
@@ -25,5 +25,5 @@ export function imageMap(key = '') {
   )
 }
 
-/** The bank's logo stands for its own cards, and for whoever has no mark. */
+/** The same, with the bank's logo as a fallback. That is also the logo of its own cards. */
 export const getIconInfo = (key?: string) => imageMap(key) ?? <BankLogoChip />

@@ -63,7 +63,7 @@ test.each([
 test('the fee begins at 50 dirhams, with one biller only', () =>
   expect([feeOf('SEWA', 49.99), feeOf('SEWA', 50), feeOf('DEWA', 50)]).toEqual([0, 10, 0]))
 
-test('an account in credit is told by how much', () =>
+test('an account in credit shows the amount', () =>
   expect(getOutstandingForPostpaidMsg({ amount: -12.5, t })).toMatchObject({
     title: 'Nothing is due',
     subtitle: expect.stringContaining('AED\u00a012.50 in credit'),
@@ -93,7 +93,7 @@ describe('the catalogue', () => {
   const combined = { ...of('ETMP', 'telecom'), serviceGroup: 'Etisalat', subTypes: ['ETMPGSM', 'ETMPDEL'] }
   const all = [of('CCP', 'credit-card'), of('PMTO', 'credit-card'), of('DEWA', 'utility'), combined, of('SALIK', 'rta')]
 
-  test('is sorted by group, without what is withheld, and offers no card of this bank for saving', () => {
+  test('is sorted by group, without restricted services, and offers no card of this bank for saving', () => {
     const { rawServiceTypes, categorizedBeneficiaryServiceTypes } = arrangeServiceTypes(all, { isPMTORestrict: true })
     expect(rawServiceTypes.map((one) => one.serviceTypeCode)).toEqual(['ETMP', 'SALIK', 'DEWA', 'CCP'])
     expect(categorizedBeneficiaryServiceTypes.map((one) => one.category)).toEqual(['telecom', 'rta', 'utility'])

@@ -7,13 +7,13 @@ import { isPartialPaymentAllowed } from './billerLookups'
 import { billers } from './billers'
 import type { BillBeneficiary, BillerAccount, BillerService, BillLimits, BillPayment, DetectedBill } from './types'
 
-/** The words by which the bank keeps a saved biller or card from being paid. Of an active one it may say nothing. */
+/** The statuses of saved billers and cards that can't be paid yet. Active ones may have no status. */
 const NOT_YET: unknown[] = [BeneficiaryStatus.IN_COOLING_PERIOD, BeneficiaryStatus.DRAFT, BeneficiaryStatus.INACTIVE]
 export const isPayable = ({ status }: Pick<BillBeneficiary, 'status'>) => !NOT_YET.includes(status)
 
 const numberOf = (value: number | string | undefined) => Number(value) || undefined
 
-/** How a biller may be paid. What its record doesn't forbid is allowed; the bank has the last word. */
+/** The payment rules of a biller. What its record doesn't forbid is allowed, and the bank checks it. */
 export function billerPaymentRules(code: string, service?: BillerService) {
   const isPostpaidType = isPostpaid(code)
   return {
@@ -21,7 +21,7 @@ export function billerPaymentRules(code: string, service?: BillerService) {
     hasBillPresentment: canDetectBill(code),
     isFractionsAllowed: service?.partialPayment ?? true,
     isExcessPaymentAllowed: service?.overPayment ?? true,
-    /** A bill that is paid as it stands, or not at all. */
+    /** The bill can only be paid in full. */
     postpaidWithNoCustomPayment: isPostpaidType && !isPartialPaymentAllowed(service),
     minAmount: numberOf(service?.minAmount),
     maxAmount: numberOf(service?.maxAmount),
@@ -30,15 +30,15 @@ export function billerPaymentRules(code: string, service?: BillerService) {
 }
 export type PaymentRules = ReturnType<typeof billerPaymentRules>
 
-/** The amount of a detected bill that counts for its biller. */
+/** The relevant amount of a detected bill. */
 export const detectedAmount = (code: string, bill: DetectedBill) =>
   isPostpaid(code)
     ? { kind: minMaxType.OUTSTANDING_DUE_AMOUNT, amount: bill.dueAmount }
     : { kind: minMaxType.AVAILABLE_BALANCE_AMOUNT, amount: bill.balanceAmount }
 
 /**
- * A prepaid account can always be topped up, an empty one most of all. Of a bill that comes without its amount nobody
- * knows that it is paid: the customer may tell how much, where the biller takes any amount.
+ * A prepaid account can always be topped up. A bill without an amount may still be unpaid, so the customer can enter
+ * one if the biller accepts any amount.
  */
 export const canBePaid = (rules: PaymentRules, { dueAmount }: DetectedBill) =>
   !rules.isPostpaidType ||
@@ -50,7 +50,7 @@ const lowest = (...amounts: (number | undefined)[]) => {
   return known.length ? Math.min(...known) : undefined
 }
 
-/** The biller's rules, the bill and what is left of the customer's limit, as the rules of the amount field. */
+/** Combines the biller's rules, the bill and the customer's remaining limit into rules for the amount field. */
 export function amountRulesOf(rules: PaymentRules, { dueAmount = 0 }: DetectedBill, limits?: BillLimits | null) {
   const due = rules.isPostpaidType && dueAmount > 0 ? dueAmount : undefined
   const left = limits?.currentAvailableAmount
@@ -60,14 +60,14 @@ export function amountRulesOf(rules: PaymentRules, { dueAmount = 0 }: DetectedBi
         currency: BILL_CURRENCY,
         decimals: rules.isFractionsAllowed ? undefined : 0,
         multipleOf: rules.multiplesAllowedByBiller,
-        // A small bill can be settled, whatever the least payment is.
+        // A bill below the minimum payment can still be paid in full.
         min: rules.minAmount && lowest(rules.minAmount, due),
         max: lowest(rules.maxAmount, left, rules.isExcessPaymentAllowed ? undefined : due),
       }
   return amountRules
 }
 
-/** Which of the customer's limits leaves no payment to make. */
+/** Which of the customer's limits prevents any payment. */
 export function exceededLimit({ min = 0, max }: ReturnType<typeof amountRulesOf>, limits?: BillLimits | null) {
   if (limits?.currentAvailableCount === 0) return 'count'
   return max !== undefined && (max <= 0 || max < min) ? 'amount' : undefined
@@ -80,12 +80,12 @@ export const presetAmounts = (code: string, rules: AmountRules) =>
     ? [25, 50, 100, 200, 500].filter((one) => !amountProblem(String(one), rules)).slice(0, 4)
     : []
 
-/** A payment as the customer has prepared it. */
+/** A payment that is ready for the review. */
 export type ReviewData = {
   account: BillerAccount
   amount: number
   billRefNo?: string
-  /** What was due when the customer chose the amount. */
+  /** The amount due when the customer entered the amount. */
   dueAmount?: number
 }
 

@@ -6,7 +6,7 @@ import { BottomNavs } from '@/core/navigation/bottomNavs'
 import type { ReviewData } from './paymentRules'
 import type { BillBeneficiary, BillerAccount, PaymentOutcome } from './types'
 
-/** Whether an account is saved as a beneficiary, or paid once. */
+/** Whether an account is saved as a beneficiary, or paid just once. */
 export type ScreenType = 'Add' | 'AdHoc'
 
 /** The payments tab, the saved billers, and the payment of a bill. */

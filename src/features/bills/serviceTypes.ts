@@ -7,7 +7,7 @@ const LAST = Object.keys(GroupTypes).length
 const placeOf = ({ group }: BillerService) => GroupTypes[group as keyof typeof GroupTypes] ?? LAST
 const distinct = <Value>(values: Value[]) => [...new Set(values)]
 
-/** By category and, within it, by biller; both in the order of the list. */
+/** Groups the services by category, and within it by biller. Both keep the order of the list. */
 export const categorizeServiceTypes = (list: BillerService[]): ServiceCategory[] =>
   distinct(list.map(({ category }) => category)).map((category) => ({
     category,
@@ -16,7 +16,7 @@ export const categorizeServiceTypes = (list: BillerService[]): ServiceCategory[]
     ),
   }))
 
-/** The services that the customer may see, in the order of their groups: to pay, to save, and as a plain list. */
+/** The services that the customer is allowed to see, sorted by group: those to pay, those to save, and a flat list. */
 export function arrangeServiceTypes(all: BillerService[], { isCCPRestrict, isPMTORestrict }: Restrictions) {
   const excluded: unknown[] = [isCCPRestrict && CardBiller.CCP, isPMTORestrict && CardBiller.PMTO]
   const rawServiceTypes = all

@@ -55,7 +55,7 @@ export const rechargeBillPayments = defineRead<void, RechargeBiller[]>(
   { response: ({ data }: { data?: { content?: RechargeBiller[] } }) => data?.content, needsData: true },
 )
 
-/** Encrypts the PIN of a toll account as soon as it is typed. No slice keeps it. */
+/** Encrypts the PIN of a toll account before it is sent. It is never stored in the state. */
 export const salikPinEncryption = defineRead<string, SalikPin>('ENCRYPT_SALIK_PIN', async (pin) =>
   answered(await encryptNumbers({ salikPinCode: pin })),
 )
@@ -96,7 +96,7 @@ export const billPayment = defineOrder<BillPayment, PaymentOutcome>(
   },
 )
 
-/** The sources of the older journey. */
+/** The accounts and cards to pay from in the older journey. */
 export const selectSource = defineRead<PaymentSourceQuery & { primaryCif?: string }, PaymentSources>(
   'SELECT_SOURCE',
   ({ primaryCif, ...query }) => ({ ...fetchSource(query), headers: { 'X-CIF-ID': primaryCif } }),
@@ -105,7 +105,7 @@ export const selectSource = defineRead<PaymentSourceQuery & { primaryCif?: strin
 export const selectBillPaymentBeneficiary = defineAction<PaymentInfo>('SELECT_BILL_PAYMENT_BENEFICIARY_REQUEST')
 export const clearBillPaymentBeneficiary = defineAction('CLEAR_BILL_PAYMENT_BENEFICIARY')
 
-/** The list as it last came, so that it is there at once while it is asked for again. */
+/** The last list, which is shown during a refetch. */
 function myBeneficiaries(state: { beneficiaries?: BillBeneficiary[] } = {}, action: UnknownAction) {
   if (billPaymentBeneficiaries.success.match(action)) return { beneficiaries: action.payload }
   if (!beneficiaryDeletion.success.match(action)) return state
@@ -116,7 +116,7 @@ type Landing = Partial<Record<'serviceTypes' | 'beneServiceTypes', ServiceCatego
   rawServiceTypes?: BillerService[]
 }
 
-/** The billers, kept for the session. */
+/** The billers, stored for the session. */
 function landing(state: Landing = {}, action: UnknownAction): Landing {
   if (!serviceTypes.success.match(action)) return state
   const { categorizedServiceTypes, categorizedBeneficiaryServiceTypes, rawServiceTypes } = action.payload

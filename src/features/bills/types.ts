@@ -1,16 +1,16 @@
 import type { Beneficiary } from '@/features/beneficiaries/shared/vocabulary'
 
-/** A biller's service, with the rules of paying it. */
+/** A biller's service, with its payment rules. */
 export type BillerService = {
   serviceTypeCode: string
   serviceType?: string
-  /** What the filters go by: "Telecom", "Utility Services" … */
+  /** The category for the filters: "Telecom", "Utility Services" … */
   category?: string
   /** The biller: "Etisalat", "DEWA" … */
   serviceGroup?: string
   /** One of `GroupTypes`. */
   group?: string
-  /** The codes among which the customer chooses, when this entry stands for several services. */
+  /** The codes to choose from, if this entry combines several services. */
   subTypes?: string[]
   parentServiceTypeCode?: string
   partialPayment?: boolean
@@ -25,10 +25,10 @@ export type ServiceCategory = { category?: string; data: { serviceGroup?: string
 export type BillerEntry = { code: string; name: string; serviceTypes?: BillerEntry[] }
 export type RechargeBiller = { name?: string; beneficiaryTypes?: BillerEntry[] }
 
-/** The PIN of a toll account, never in the clear: encrypted on the phone, or as the bank hands it out for a saved one. */
+/** The PIN of a toll account, always encrypted: either on the phone, or by the bank for a saved account. */
 export type SalikPin = { salikPinCode?: string; dpPublicKeyIndex?: string; dpRandomNumber?: string }
 
-/** An account at a biller. Only one that is saved as a beneficiary has an id and a nickname. */
+/** An account at a biller. It has an id and a nickname only if it is saved as a beneficiary. */
 export type BillerAccount = SalikPin & {
   serviceTypeCode: string
   accountNumber: string
@@ -39,7 +39,7 @@ export type BillerAccount = SalikPin & {
 export type BillBeneficiary = Beneficiary &
   SalikPin & { category?: string; serviceType?: string; maskedCardNumber?: string }
 
-/** What is owed on a postpaid account (less than nothing when too much was paid), or what is left on a prepaid one. */
+/** The amount owed on a postpaid account (negative if it was overpaid), or the balance of a prepaid one. */
 export type DetectedBill = { dueAmount?: number; balanceAmount?: number; billRefNo?: string; dueDate?: string }
 
 export type BillLimits = { currentAvailableCount?: number; currentAvailableAmount?: number }
@@ -59,7 +59,7 @@ export type BillPayment = Omit<SalikPin, 'salikPinCode'> & {
 
 export type PaymentOutcome = { referenceNo?: string; paidAt?: string }
 
-/** What the steps of the older journey have settled so far. */
+/** The choices made so far in the older journey. */
 export type PaymentInfo = Omit<SalikPin, 'salikPinCode'> & {
   serviceCode?: string
   identifier?: string

@@ -8,11 +8,11 @@ import type { AccountProduct } from '@/features/products/holdings/types'
 import './texts'
 
 type Options = {
-  /** The number of an account or a card that goes before the bank's suggestion. */
+  /** The number of an account or card that is selected instead of the bank's suggestion. */
   preselected?: string
-  /** Takes the home's accounts that have these fields, and asks the bank nothing. */
+  /** Uses the home's accounts that have these fields, without a request. */
   fromDashboard?: Partial<AccountProduct>
-  /** What may pay a card, in place of what may pay a bill. */
+  /** Returns the sources for paying a card instead of a bill. */
   ccPayments?: boolean
 }
 

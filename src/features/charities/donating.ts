@@ -17,7 +17,7 @@ export const charityCause = (t: Translate, { serviceTypeCode }: Charity) =>
 export const organisationName = (t: Translate, organization: string) =>
   t(`charity.organisations.${organization}`, { defaultValue: organization })
 
-/** What is wrong with the amount as it is typed; the empty text when it can be given. */
+/** The error text for the entered amount. Empty if it is valid. */
 export function getDonationAmountError(t: Translate, text: string, currency: string, { min, max } = DONATION_LIMITS) {
   if (!text || checkInvalidAmount(text) || text.endsWith('.')) return t('validation.amount')
   const bound = (key: TextKey, placeholder: string, amount: number) =>

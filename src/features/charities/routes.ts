@@ -3,10 +3,10 @@ import { journey, screen } from '@/core/navigation/screens'
 import type { TransferDetails } from './donating'
 import type { Charity } from './state'
 
-/** What the amount's page starts with, for a journey that wants an account emptied. */
+/** The initial values of the amount page, for a journey that empties an account. */
 type Offered = { fromAccount?: string; amount?: number }
 
-/** The words of the result page; any journey that sends money away can fill it. */
+/** The texts of the result page, which any journey that sends money can use. */
 type TransferInfo = Partial<
   Record<
     | 'transactionId'
@@ -22,12 +22,12 @@ type TransferInfo = Partial<
   >
 > & {
   charity?: boolean
-  /** A place to go on to, for a customer from whom none of its keys is withheld. */
+  /** A link to another page. It is hidden if any of its keys is restricted. */
   extraInfo?: { info: string; details: string; restrictKeys: string[]; onSelect: () => void }
   primaryBtnPress?: () => void
 }
 
-/** Giving to a charity. Its end leads back to whoever opened it. */
+/** Donations to charities. At the end, the journey returns to the screen that opened it. */
 export const charityRoutes = journey('signedIn', () => import('./CharitiesStack'), {
   [names.ROUTE_LIST_CHARITIES]: screen<Offered>({ entry: true, needs: null }),
   [names.ROUTE_AHSEN_CHARITY]: screen<Offered>(),

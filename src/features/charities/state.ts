@@ -13,14 +13,14 @@ export type Charity = {
   serviceType?: string
   serviceTypeCode?: string
   organization?: string
-  /** The address of the banner's picture, when a banner led here. */
+  /** The URL of the picture, if a banner has opened the journey. */
   backgroundSource?: string
 }
 export type ListedOrganisation = { organization: string; beneficiaries?: Charity[]; restrictKeys?: string[] }
 
 export const CharityOrganisation = { DUBAI_CARE: 'Dubai Cares', AHSEN: 'Ahsen' } as const
 
-/** The entitlements by which the bank may withhold an organisation. */
+/** The restriction keys of each organisation. */
 export const organisationKeys: Record<string, string[]> = {
   [CharityOrganisation.DUBAI_CARE]: [ActionKeys.MONEYTRANSFERS_DUBAICARES_CHARITY_VIEW],
   [CharityOrganisation.AHSEN]: [ActionKeys.MONEYTRANSFERS_AHSEN_CHARITY_VIEW],
@@ -36,13 +36,13 @@ export const charityList = defineRead<void, ListedOrganisation[]>(
 )
 export const requestCharitiesList = charityList.request
 
-/** What the customer has given to a charity so far. */
+/** The customer's total donations to a charity. */
 export const charityPaid = defineRead<Pick<Charity, 'serviceTypeCode'>, { paidAmount?: number }>(
   'CHARITIES_PAID',
   ({ serviceTypeCode = '' }) => get(fillPath(Endpoints.CHARITY_PAID_ENDPOINT, { serviceTypeCode })),
 )
 
-/** What a charity wants to raise, and has raised. */
+/** A charity's target amount, and the amount raised so far. */
 export const charityGoal = defineRead<Pick<Charity, 'accountNumber'>, { goalAmount?: number; raisedAmount?: number }>(
   'CHARITIES_GOAL',
   ({ accountNumber = '' }) => get(fillPath(Endpoints.CHARITY_GOAL_ENDPOINT, { charityAccountNumber: accountNumber })),
@@ -52,7 +52,10 @@ type SourcesAnswer = {
   data?: { source?: { accounts?: Source[]; suggestedAccount?: Source }; financialTxnNumber?: string }
 }
 
-/** The accounts to give from, with a transaction number that serves one donation: those of a transfer within the bank. */
+/**
+ * The accounts to donate from, and a transaction number that is valid for one donation. They are those of a transfer
+ * within the bank.
+ */
 export const charityAccounts = defineRead<void, { accounts?: Source[]; suggestedAccount?: Source; finTxnNo?: string }>(
   'CHARITY_ACCOUNTS',
   () => get(fillPath(Endpoints.MONEY_TRANSFER_SOURCE_ENDPOINT, { type: 'wava' })),

@@ -3,7 +3,7 @@ import { Text } from 'react-native'
 import { renderScreen } from '../../../scripts/jest/renderScreen'
 import { useDebit } from './useDebit'
 
-test('a donation from another currency waits a moment for the exchange rate, and no longer', async () => {
+test('a donation from another currency waits briefly for the exchange rate, and then continues without it', async () => {
   jest.useFakeTimers()
   const Page = () => <Text>{useDebit({ currency: 'USD' }, 'AED').isLoading ? 'Not yet' : 'Donate'}</Text>
   renderScreen(Page)

@@ -5,10 +5,10 @@ import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { fetchCurrencyRate } from '@/features/transfers/flow/state'
 import { multiplyFloats } from '@/features/transfers/shared/vocabulary'
 
-/** How long a donation waits for the exchange rate, in milliseconds. */
+/** The maximum time to wait for the exchange rate, in milliseconds. */
 const PATIENCE = 5000
 
-/** What a donation takes from an account in another currency, as far as the bank tells its rate. */
+/** What a donation debits from an account in another currency. Undefined if the bank returns no rate. */
 export function useDebit({ currency: accountCurrency }: Partial<Source> = {}, currency: string) {
   const isForeign = Boolean(accountCurrency) && accountCurrency !== currency
   const { response, loading } = useRead(

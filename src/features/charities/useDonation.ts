@@ -8,8 +8,8 @@ import { charityName, donationOf, type TransferDetails } from './donating'
 import { type Charity, donation, type Donation } from './state'
 
 /**
- * Gives to a charity and opens the thanks. A refusal lies over the filled step. `debited` is what leaves an account in
- * another currency.
+ * Sends a donation and opens the result. A refusal is shown on top of the filled step. `debited` is the amount debited
+ * from an account in another currency.
  */
 export function useDonation(charity: Charity, debited?: string) {
   const { t } = useTranslation()
@@ -40,7 +40,7 @@ export function useDonation(charity: Charity, debited?: string) {
   })
   return {
     waiting,
-    /** Asks for a one-time password only when the bank wants one. */
+    /** Requests a one-time password only if the bank requires one. */
     donate: (details: TransferDetails) => send(donationOf(charity, details)),
     donateWithOtp: (details: TransferDetails) => sendWithCode(donationOf(charity, details), step),
   }

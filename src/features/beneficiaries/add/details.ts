@@ -15,7 +15,10 @@ import type { DetailFormParams } from './kinds'
 
 export type Values = Record<string, string>
 
-/** The fields of the details form, in the order of the page, with their rules. Dirhams within the UAE need no address. */
+/**
+ * The fields of the details form, in display order, with their rules. Transfers in dirhams within the UAE need no
+ * address.
+ */
 export function detailsFormOf({ kind, selectedCountry, searchResponse }: DetailFormParams, t: Translate) {
   const isLocal = kind === TransferType.LOCAL
   const name = getBeneFullNameValidation(selectedCountry, t)
@@ -41,7 +44,7 @@ export function detailsFormOf({ kind, selectedCountry, searchResponse }: DetailF
   }
   const rules: Record<string, TextRules> = {
     accountNumber: accountNumberRules(selectedCountry, t),
-    // A name that was confirmed with the bank is no longer the customer's to mend.
+    // A name that the bank has confirmed can't be edited.
     fullName: searchResponse.fullName ? [] : name.validations.fullName,
     nickname: getNicknameShape(t),
     beneficiaryRelationship: attributes.isBeneficiaryRelationShipRequired ? [required()] : [],
@@ -61,11 +64,11 @@ function serviceTypeCodeOf({ kind, selectedCountry }: DetailFormParams) {
   return (kind === TransferType.QUICK_REMIT && quickRemitCodes[selectedCountry.code]) || TransferType.INTERNATIONAL
 }
 
-/** Without blanks around the texts, and without those that are empty. */
+/** Trims the texts, and removes empty ones. */
 export const filledIn = (values: Record<string, string | undefined>): Values =>
   Object.fromEntries(Object.entries(values).flatMap(([name, text]) => (text?.trim() ? [[name, text.trim()]] : [])))
 
-/** The new beneficiary as the bank is told of it. */
+/** The payload for a new beneficiary. */
 export const beneficiaryOf = (step: DetailFormParams, values: Values) =>
   filledIn({
     ...bankFieldsOf(step.searchResponse, step.selectedCountry),

@@ -23,7 +23,7 @@ import {
   saveInternationalBene,
 } from '../state'
 
-/** How each kind of beneficiary is added: its title, its steps and its order. */
+/** The title, the steps and the order for each kind of beneficiary. */
 export const kinds = {
   [TransferType.WITHIN_VELMORA]: {
     title: 'moneyTransferBene.withinVelmoraTitle',
@@ -60,17 +60,17 @@ export const kinds = {
   },
 } as const
 
-/** The kinds whose bank has to be found first. */
+/** The kinds that start with a search for the bank. */
 export type OtherBankKind = Exclude<BeneficiaryKind, typeof TransferType.WITHIN_VELMORA>
 export type AbroadKind = typeof TransferType.INTERNATIONAL | typeof TransferType.QUICK_REMIT
 
 type Step = {
   kind: OtherBankKind
   selectedCountry: CountryRules
-  /** The code that the bank was found by; none when the branch finder found it. */
+  /** The code that the bank was found by. Missing if it was found by the branch finder. */
   bankSearchType?: BankSearchType
 }
 
 export type BankStepParams = Step & { searchMultiResponse: [BankRecord, ...BankRecord[]] }
-/** With the branch as the customer has confirmed and completed it. */
+/** With the branch that the customer has confirmed and completed. */
 export type DetailFormParams = Step & { searchResponse: BankRecord }

@@ -11,7 +11,7 @@ import { kinds } from './kinds'
 
 export const IBAN_OF_THIS_BANK = 'BN-4036'
 
-/** Tells that an IBAN which was given for another bank is one of this bank's. */
+/** Returns a function that says that the entered IBAN belongs to this bank, not to another one. */
 export function useOwnBankNotice(kind: BeneficiaryKind) {
   const { t } = useTranslation()
   const makeTransfer = useMakeTransfer(navigate)
@@ -26,13 +26,15 @@ export function useOwnBankNotice(kind: BeneficiaryKind) {
     })
 }
 
-/** Sends a new beneficiary with the one-time password. A refusal goes under its field where the form has that. */
+/**
+ * Adds a beneficiary with a one-time password. A refusal is shown at the field that it is about, if the form has it.
+ */
 export function useAddBeneficiary(kind: BeneficiaryKind, form: Parameters<typeof refuseIn>[0]) {
   const { t } = useTranslation()
-  const tellOwnBank = useOwnBankNotice(kind)
+  const showOwnBankNotice = useOwnBankNotice(kind)
 
-  const tellRefusal = (errorCode: string) => {
-    if (errorCode === IBAN_OF_THIS_BANK) return tellOwnBank()
+  const showRefusal = (errorCode: string) => {
+    if (errorCode === IBAN_OF_THIS_BANK) return showOwnBankNotice()
     const known = errorMap[errorCode]
     showMessage(
       { navigate },
@@ -50,7 +52,7 @@ export function useAddBeneficiary(kind: BeneficiaryKind, form: Parameters<typeof
 
   const { sendWithCode } = useOrderWithCode(kinds[kind].order, {
     onSuccess: (beneficiary) => finishJourney(BENE_CREATED_SUCCESS, { beneficiary, kind }),
-    onError: (error) => refuseIn(form, t)(error, { tell: () => tellRefusal(error.errorCode ?? '') }),
+    onError: (error) => refuseIn(form, t)(error, { tell: () => showRefusal(error.errorCode ?? '') }),
     lost: lookInList(),
   })
   return (data: Record<string, string>) =>

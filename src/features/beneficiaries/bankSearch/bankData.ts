@@ -2,7 +2,7 @@ import { titleCasedString } from '@/core/utils/texts'
 import type { BankRecord, CountryRules } from '../shared/vocabulary'
 import type { BankDataEntry, BankDataField, BankDataQuery } from './state'
 
-/** What has been chosen on the way to a branch. */
+/** The choices made so far in the search for a branch. */
 export type SearchBankData = Partial<Record<BankDataField, BankDataEntry>>
 
 export const ORDER: BankDataField[] = ['bankNames', 'state', 'city', 'bankBranches']
@@ -10,7 +10,7 @@ export const ORDER: BankDataField[] = ['bankNames', 'state', 'city', 'bankBranch
 const before = (choices: SearchBankData, field: BankDataField): SearchBankData =>
   Object.fromEntries(ORDER.slice(0, ORDER.indexOf(field)).map((earlier) => [earlier, choices[earlier]]))
 
-/** The choices with a new one, and without those that hung on the old. */
+/** Adds a choice, and removes those that depended on the previous one. */
 export const getAllBankDataFields = (entry: BankDataEntry, choices: SearchBankData, field: BankDataField) =>
   entry === choices[field] ? choices : { ...before(choices, field), [field]: entry }
 
@@ -23,11 +23,11 @@ export function getNormalizeBankData(
   return { countryCode, bankName: bankNames, state, city }
 }
 
-/** A directory may call a branch's code after its kind: `ifscCode`. */
+/** Some directories name the field after the kind of code, e.g. `ifscCode`. */
 export const routingCodeOfBranch = (branch: BankRecord, { routingCode: kind }: CountryRules) =>
   kind && (branch[`${kind.code.toLowerCase()}Code` as keyof BankRecord] || branch.routingCode)
 
-/** Directories write some names in capitals. */
+/** Some directories contain names in capitals. */
 export function nameOfEntry(entry: BankDataEntry = '') {
   const name = typeof entry === 'string' ? entry : (entry.branchName ?? entry.bankName)
   return name === name.toUpperCase() ? titleCasedString(name) : name

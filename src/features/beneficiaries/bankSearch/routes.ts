@@ -7,7 +7,7 @@ export type BankDataSearch = { field: BankDataField; query: BankDataQuery; onSel
 
 type BranchSearch = { country: CountryRules; isQuickRemit?: boolean; onFound: (branch: BankRecord) => void }
 
-/** Finds a branch, a bank or a currency, as a step of any journey. The finder has closed when `onFound` is called. */
+/** Finds a branch, a bank or a currency for any journey. The finder closes before it calls `onFound`. */
 export const branchFinderRoutes = journey('signedIn', () => import('./BranchFinderStack'), {
   [names.ROUTE_FIND_YOUR_BRANCH_BENE_DETAIL_FORM]: screen<BranchSearch>({
     shared: true,

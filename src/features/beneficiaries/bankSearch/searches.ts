@@ -4,13 +4,13 @@ import { getRoutingCodeName, ibanRules, routingCodeRules, swiftRules } from '../
 import { type BankRecord, type CountryRules, QRCountry } from '../shared/vocabulary'
 import { ACCOUNT_NOT_FOUND, BANK_NOT_FOUND, type BankSearch, type BankSearchType } from './state'
 
-/** How quick remit finds the bank in the countries that it treats apart. */
+/** How quick remit finds the bank in countries with special rules. */
 export const QuickRemitCountryConfig: Record<string, { searchRoutingCode?: boolean; selectBank?: boolean }> = {
   [QRCountry.IN]: { searchRoutingCode: true },
   [QRCountry.PK]: { selectBank: true },
 }
 
-/** The codes by which a country's banks are found, the best first. */
+/** The codes that can be used to find a country's banks, in order of preference. */
 export function searchTypesOf({ code, iban, routingCode }: CountryRules, isQuickRemit = false) {
   const { searchRoutingCode, selectBank } = (isQuickRemit && QuickRemitCountryConfig[code]) || {}
   const offered = { iban, 'routing-code': routingCode, swift: !searchRoutingCode && !selectBank }
@@ -39,13 +39,13 @@ const searchErrors: Record<string, TextKey> = {
   'BN-4011': 'beneficiary.errors.iBANLengthIsNotValid',
 }
 
-/** What a failed search says about the code that was typed; nothing when that is not the trouble. */
+/** The text for a failed search if the entered code is the cause. Undefined for other failures. */
 export function searchErrorOf({ errorCode }: ApiFailure, t: Translate) {
   const key = searchErrors[errorCode ?? '']
   return key && t(key)
 }
 
-/** A branch in the words of a beneficiary's record. */
+/** The fields of a branch, renamed to those of a beneficiary. */
 export const bankFieldsOf = (bank: BankRecord, country: CountryRules) => ({
   bankName: bank.bankName,
   bankCode: bank.bankCode,

@@ -11,7 +11,10 @@ export const getCountryRules = defineRead<string, CountryRules>(
   { needsData: true },
 )
 
-/** The bank of an IBAN in the UAE; the whole beneficiary, with its `id`, when the customer has saved it already. */
+/**
+ * The bank of an IBAN in the UAE. If the customer has already saved that beneficiary, the complete record with its
+ * `id`.
+ */
 export type IbanDetails = Pick<Beneficiary, 'accountNumber' | 'serviceTypeCode'> & Partial<Beneficiary>
 
 export const checkIBanAccount = defineRead<{ accountNumber: string; serviceTypeCode: string }, IbanDetails>(
@@ -34,7 +37,7 @@ export type AccountTitleRequest = { accountNumber: string; bankName?: string; ba
 
 export type AccountSearch = {
   payload: BankSearch
-  /** Also asks a bank in Pakistan whose account it is. */
+  /** Also requests the account holder's name from a bank in Pakistan. */
   pkPayload?: AccountTitleRequest
   isQuickRemit?: boolean
 }
@@ -45,13 +48,13 @@ export const ACCOUNT_NOT_FOUND = 'TN-5100'
 const notFound = (errorCode: string) => Object.assign(new Error('Nothing was found.'), { errorCode })
 const dataOf = async <Data>(request: NetworkRequest) => (await makeNetworkCall<{ data?: Data }>(request)).data?.data
 
-/** Quick remit has a directory of its own for India. */
+/** Quick remit has its own directory for India. */
 const checkIMTSearchAccountCall = ({ payload, isQuickRemit }: AccountSearch) =>
   isQuickRemit && payload.countryCode === QRCountry.IN && payload.routingCodeType
     ? get(Endpoints.GET_BANK_DETAILS_QR_MODE(payload.routingCodeType.toLowerCase(), payload.value))
     : post(Endpoints.GET_BANK_DETAILS_ENDPOINT, payload)
 
-/** The branches that an IBAN, a SWIFT code or a routing code stands for: at least one, or it fails. */
+/** The branches that match an IBAN, a SWIFT code or a routing code. Fails if there are none. */
 export const checkIMTSearchAccount = defineRead<AccountSearch, [BankRecord, ...BankRecord[]]>(
   'CHECK_IMT_SEARCH_ACCOUNT',
   async (search) => {
@@ -64,7 +67,7 @@ export const checkIMTSearchAccount = defineRead<AccountSearch, [BankRecord, ...B
     if (!pkPayload) return answered(banks)
     if (!holder) throw notFound(ACCOUNT_NOT_FOUND)
     const fullName = holder.accountTitle ?? ''
-    // The customer has chosen the bank, so it is known also when the directory lacks it.
+    // The customer has chosen the bank, so it is used even if the directory lacks it.
     const { bankName = '', bankCode } = pkPayload
     const found = banks.length ? banks : [{ bankName }]
     return answered(found.map((bank) => ({ ...bank, fullName, bankCode: bankCode ?? bank.bankCode })))
@@ -86,7 +89,7 @@ export const fetchCountryBankList = defineRead<{ countryCode: string }, CommonBa
 
 export type BeneficiaryCurrency = { code: string; description: string }
 
-/** Quick remit has the same currencies as any other transfer abroad. */
+/** The same currencies apply to quick remit and to other transfers abroad. */
 export const beneficiaryCurrencies = defineRead<void, BeneficiaryCurrency[]>(
   'GET_CURRENCIES',
   () => get(Endpoints.GET_CURRENCIES_ENDPOINT(BENEFICIARY_TYPE.INTERNATINAL)),
@@ -95,10 +98,10 @@ export const beneficiaryCurrencies = defineRead<void, BeneficiaryCurrency[]>(
 
 export type BankDataField = 'bankNames' | 'state' | 'city' | 'bankBranches'
 export type BankDataQuery = { countryCode: string; bankName?: string; state?: string; city?: string }
-/** Branches come as records, all else as names. */
+/** Branches are records, all other entries are names. */
 export type BankDataEntry = string | BankRecord
 
-/** One step of the way to a branch: what there is to choose, given what has been chosen. */
+/** The options for one step of the search for a branch, filtered by the previous choices. */
 export const getBankData = defineRead<{ field: BankDataField; query: BankDataQuery }, BankDataEntry[]>(
   'FETCH_BANK_DETAILS',
   ({ field, query }) => get(Endpoints.GET_BANK_DATA(`${field}?${objectToQueryString(query)}`)),

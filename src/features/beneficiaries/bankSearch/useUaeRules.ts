@@ -9,5 +9,7 @@ const known: CountryRules = {
   iban: { length: 23, required: true },
 }
 
-/** An account in the UAE can be added also while the country's rules can't be had: the bank checks it anyway. */
+/**
+ * An account in the UAE can be added even if the country's rules can't be fetched, because the bank checks it anyway.
+ */
 export const useUaeRules = (): CountryRules => ({ ...known, ...useRead(getCountryRules, TransferType.LOCAL).response })

@@ -14,7 +14,7 @@ import { TransferType } from '../shared/vocabulary'
 import { backToList } from '../shared/ways'
 import { beneficiariesServiceType } from '../state'
 
-/** Asks which kind of beneficiary is to be added, and opens its journey. */
+/** Asks for the kind of beneficiary to add, and opens its journey. */
 export function BeneficiariesOptionModal({ visible, onHide }: { visible: boolean; onHide: (visible: false) => void }) {
   const { t } = useTranslation()
   const { isActionRestricted } = useEntitlement()

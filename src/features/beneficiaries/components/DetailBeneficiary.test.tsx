@@ -4,7 +4,7 @@ import { type Beneficiary, BeneficiaryStatus } from '../shared/vocabulary'
 import { beneficiaryById } from '../state'
 import { DetailBeneficiary } from './DetailBeneficiary'
 
-test('what the bank doesn’t repeat about a beneficiary stays on the page', async () => {
+test('fields that the bank doesn’t return again stay on the page', async () => {
   const beneficiary: Beneficiary = {
     id: 'B1',
     nickname: 'Rent',

@@ -21,14 +21,14 @@ import { InternationalBeneficiaryActivation } from './InternationalBeneficiaryAc
 
 type Props = DetailParams & { note?: string; handleLeft?: () => void }
 
-/** The page of a beneficiary: at once as it was handed over, then as the bank has it now. */
+/** The page of a beneficiary. It shows the given record immediately, and updates it from the bank. */
 export function DetailBeneficiary({ beneficiary: given, filterKey, note, handleLeft }: Props) {
   const { t } = useTranslation()
   const { isActionRestricted } = useEntitlement()
   const [beneficiary, setBeneficiary] = useKeyedState(given)
-  // The bank repeats no more than what may have changed.
+  // The bank returns only fields that may have changed.
   const update = (changes: Partial<Beneficiary>) => setBeneficiary((known) => ({ ...known, ...changes }))
-  const [isAsking, setIsAsking] = useState(false)
+  const [isConfirming, setIsConfirming] = useState(false)
   const { id, nickname, serviceTypeCode, status } = beneficiary
   useRead(beneficiaryById, { beneficiaryId: given.id }, { onSuccess: update })
 
@@ -48,7 +48,7 @@ export function DetailBeneficiary({ beneficiary: given, filterKey, note, handleL
     <Page
       title={nickname}
       onBack={handleLeft}
-      secondary={{ label: t('billPaymentBeneficiaries.delete'), onPress: () => setIsAsking(true) }}
+      secondary={{ label: t('billPaymentBeneficiaries.delete'), onPress: () => setIsConfirming(true) }}
       action={
         needsActivation && {
           label: t('billPaymentBeneficiaries.activateThisBeneficiary'),
@@ -78,10 +78,10 @@ export function DetailBeneficiary({ beneficiary: given, filterKey, note, handleL
             </Section>
           ),
       )}
-      {isAsking && (
+      {isConfirming && (
         <DeletePayeeSheet
           payee={beneficiary}
-          onDismiss={() => setIsAsking(false)}
+          onDismiss={() => setIsConfirming(false)}
           onDelete={(cancelPayLaterSI) => deleteBeneficiary(id, cancelPayLaterSI)}
         />
       )}

@@ -12,7 +12,7 @@ import { coolingLimitOf, coolingPeriodMessage } from '../shared/cooling'
 import { BeneficiaryStatus, TransferType } from '../shared/vocabulary'
 import { useMakeTransfer } from '../shared/ways'
 
-/** What can be sent to a beneficiary now, with the way there; or how long that has to wait. */
+/** Shows what can be sent to a beneficiary now, with a link to the transfers, or when transfers will be possible. */
 export function InternationalBeneficiaryActivation({ beneficiary, filterKey }: DetailParams) {
   const { t } = useTranslation()
   const styles = useStyles()

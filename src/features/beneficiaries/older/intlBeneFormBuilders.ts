@@ -20,7 +20,7 @@ import { BankAccountType, BENEFICIARY_TYPE, type CountryRules, TransferType } fr
 
 export type FormField = {
   type: 'header' | 'input' | 'iban' | 'bottomSheet'
-  /** The key of its value, on the form and in the request. */
+  /** The key of its value in the form and in the payload. */
   id: string
   label: string
   tip?: string
@@ -32,7 +32,7 @@ export type FormField = {
 
 export const EXCHANGE_HOUSE = 'exAccount'
 
-/** What people call each kind of routing code. */
+/** The common names of the routing codes. */
 const ROUTING_CODES: Record<string, string> = {
   TRNO: 'Transit',
   BSB: 'BSB',
@@ -65,7 +65,7 @@ const getSwiftFieldSpecs = (_: CountryRules, t: Translate): CodeSpecs => ({
   validation: swiftRules(t),
 })
 
-/** The field of a code by which the country's banks are found. */
+/** The field for a code that identifies a bank in the country. */
 export const getCodeType = (type: BankSearchType, country: CountryRules, t: Translate) =>
   ({ iban: getIbanFieldSpecs, swift: getSwiftFieldSpecs, 'routing-code': getRoutingCode })[type](country, t)
 
@@ -74,7 +74,7 @@ const getAccountType = (t: Translate) => [
   { value: EXCHANGE_HOUSE, label: t(`moneyTransferBene.accountType.${EXCHANGE_HOUSE}`) },
 ]
 
-/** The fields of a beneficiary in a country, in their order; an exchange house's account has one more. */
+/** The fields of a beneficiary in a country, in display order. An account of an exchange house has one more. */
 export function addFieldOnExchangeAccountType(accountType: string | undefined, country: CountryRules, t: Translate) {
   const text = textsIn('beneficiaryForm')
   const header = (id: string): FormField => ({ type: 'header', id, label: text(id, { defaultValue: '' }) })
@@ -89,7 +89,7 @@ export function addFieldOnExchangeAccountType(accountType: string | undefined, c
   const sized = (pattern: string, min: number, max: number, error: KeyIn<'beneficiaryForm'>) =>
     matches(fillPattern(pattern, { min, max, splChars: ' ' }), text(error))
 
-  const asks = (name: string) => country.additionalFields?.some(({ fieldName }) => fieldName === name)
+  const requires = (name: string) => country.additionalFields?.some(({ fieldName }) => fieldName === name)
   const mobileRule = sized(RegEx.NUMERIC_LIMIT, 10, 10, 'mobile_number')
   const mobile = { tip: text('mobileTip'), inputType: 'numeric', length: 10 } as const
   const addressLine = (lineno: number) =>
@@ -115,20 +115,20 @@ export function addFieldOnExchangeAccountType(accountType: string | undefined, c
     accountType === EXCHANGE_HOUSE && input('finalName', { tip: text('finalNameTip') }),
     header('beneficiaryDetails'),
     input('nickname', { tip: text('nicknameTip'), validation: getNicknameShape(t) }),
-    asks('mobileNumber')
+    requires('mobileNumber')
       ? input('mobileNumber', { ...mobile, validation: [required(), mobileRule] })
       : input('mobileNumber', { ...mobile, label: text('optionalMobileNumber'), validation: [mobileRule] }),
-    asks('passport') && input('documentNumber', { validation: [] }),
-    asks('relationship') && sheet('relationship', getBeneficiaryRelationShipList(t)),
+    requires('passport') && input('documentNumber', { validation: [] }),
+    requires('relationship') && sheet('relationship', getBeneficiaryRelationShipList(t)),
     header('beneficiaryAddress'),
-    asks('beneficiaryCity') && input('beneficiaryCity'),
-    asks('beneficiaryState') && input('beneficiaryState'),
+    requires('beneficiaryCity') && input('beneficiaryCity'),
+    requires('beneficiaryState') && input('beneficiaryState'),
     ...[1, 2, 3].map(addressLine),
-    asks('beneficiaryPostalCode') && input('beneficiaryPostalCode'),
+    requires('beneficiaryPostalCode') && input('beneficiaryPostalCode'),
   ].filter((field): field is FormField => Boolean(field))
 }
 
-/** The save request; `values` are those of the fields that the form shows. */
+/** The payload for saving the beneficiary. `values` are those of the visible fields. */
 export function generateIntlBenePostRequest(values: Values, step: DetailFormParams & { selectedCurrency?: string }) {
   const { kind, selectedCountry, selectedCurrency, searchResponse } = step
   const { bankCountryISO, ...bank } = bankFieldsOf(searchResponse, selectedCountry)

@@ -6,7 +6,9 @@ import type { Beneficiary, BENEFICIARY_TYPE, CountryRules } from '../shared/voca
 
 type InCurrency = { selectedCurrency?: string }
 
-/** The older ways of adding a beneficiary: from an IBAN in the UAE, and from a country's list of fields. */
+/**
+ * The older journeys for adding a beneficiary: by an IBAN in the UAE, and by a form that the country's rules define.
+ */
 export const formDrivenBeneficiaryRoutes = journey('signedIn', () => import('./FormDrivenStack'), {
   [names.ROUTE_MONEY_TRANSFER_ENTER_IBAN_SCREEN]: screen({
     entry: true,

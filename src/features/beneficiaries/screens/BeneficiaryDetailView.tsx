@@ -2,7 +2,7 @@ import { DetailBeneficiary } from '../components/DetailBeneficiary'
 import type { DetailParams } from '../routes'
 import { backToList } from '../shared/ways'
 
-/** However it was reached, it leads back to the list. */
+/** Back always opens the list, however this page was opened. */
 const BeneficiaryDetailView = ({ route }: { route: { params: DetailParams } }) => (
   <DetailBeneficiary {...route.params} handleLeft={backToList} />
 )

@@ -2,7 +2,7 @@ import type { ROUTE_MONEY_TRANSFER_BENEFICIARY_DETAILS_SCREEN } from '@/core/nav
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { DetailBeneficiary } from '../components/DetailBeneficiary'
 
-/** The same page for a beneficiary that another journey has come across; it leads back to that. */
+/** The same page, opened from another journey. Back returns to that. */
 const MoneyTransferBeneficiaryDetailsScreen = ({
   route,
 }: ScreenProps<typeof ROUTE_MONEY_TRANSFER_BENEFICIARY_DETAILS_SCREEN>) => (

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { AvatarText, OutlinedCard, Text } from '@/core/components'
 import { spacing } from '@/core/components/spacing/Spacer'
 
-/** A beneficiary's initials and nickname on a card, with a line under the name. */
+/** A card with a beneficiary's initials and nickname, and a line below the name. */
 export function BeneficiaryCard({ nickname = '', children }: { nickname?: string; children?: ReactNode }) {
   return (
     <OutlinedCard row accessible>

@@ -7,14 +7,14 @@ type Props = {
   visible: boolean
   nickname?: string
   text?: string
-  /** What the button does until the deletion can be confirmed. */
+  /** The button, as long as the deletion can't be confirmed. */
   action?: Partial<Action>
   children?: ReactNode
   onDismiss: () => void
   onDelete: () => void
 }
 
-/** Asks before a one-time password is sent for a deletion. It closes itself with either answer. */
+/** Asks for a confirmation before a deletion, which needs a one-time password. Both buttons close the sheet. */
 export function DeleteBeneficiarySheet({ visible, nickname, text, action, children, onDismiss, onDelete }: Props) {
   const { t } = useTranslation()
   const confirm = () => {

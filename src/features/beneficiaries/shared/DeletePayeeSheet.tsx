@@ -12,11 +12,11 @@ const lines = [
 type Props = {
   payee: { id: string; nickname?: string }
   onDismiss: () => void
-  /** `cancelPayLaterSI`: the customer was told that scheduled transfers end too. */
+  /** `cancelPayLaterSI`: the customer was told that scheduled transfers are cancelled, too. */
   onDelete: (cancelPayLaterSI: boolean) => void
 }
 
-/** The same for somebody who is sent money, once the bank has said whether transfers to them are scheduled. */
+/** The same for the beneficiary of transfers. First it checks whether any transfers are scheduled. */
 export function DeletePayeeSheet({ payee, onDismiss, onDelete }: Props) {
   const { t } = useTranslation()
   const { response, loading, retry } = useRead(checkForPLSI, { beneficiaryId: payee.id })

@@ -7,7 +7,7 @@ import { useOnMount } from '@/core/navigation/useOnMount'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { resetNickNameUpdated } from '../state'
 
-/** For a page that opens the nickname editor: says that the name has changed. */
+/** Confirms a new nickname, on pages that open the nickname editor. */
 export function NicknameUpdatedBanner() {
   const { t } = useTranslation()
   const dispatch = useDispatch()

@@ -4,14 +4,14 @@ import { type BeneficiaryDetails, BeneficiaryRelationShip, type CountryRules } f
 
 type Attribute = {
   label: TextKey
-  /** The part of a page where it stands. */
+  /** The section of the page. */
   group: 'address' | 'person'
-  /** For countries whose rules name no length. */
+  /** For countries whose rules contain no length. */
   maxLength?: number
-  /** A number pad takes digits only. */
+  /** Number pads accept only digits. */
   keyboardType?: KeyboardTypeOptions
   tip?: TextKey
-  /** It is chosen from these. */
+  /** The options to choose from. Without them, the value is entered as text. */
   options?: (t: Translate) => { value: string; label: string }[]
 }
 
@@ -22,9 +22,9 @@ export const getBeneficiaryRelationShipList = (t: Translate) =>
   }))
 
 /**
- * What the banks of a country may ask about a beneficiary beside the account, by their names for it and in the order of
- * the forms. A line here and its text are all that a new one needs: both forms that add beneficiaries ask for it where
- * the country's rules list it, and the orders, the reviews and the pages of beneficiaries have it.
+ * Additional data that a country's banks may require about a beneficiary, by the bank's names and in the order of the
+ * forms. To add an attribute, add an entry here and its text: both forms include it if the country's rules list it, and
+ * the orders, reviews and beneficiary pages use this table.
  */
 export const beneficiaryAttributes = {
   beneficiaryCity: { group: 'address', label: 'moneyTransferBene.optionalAttributes.beneficiaryCity' },
@@ -56,7 +56,7 @@ export const attributeOf = (name: AttributeName): Attribute => beneficiaryAttrib
 const names = Object.keys(beneficiaryAttributes) as AttributeName[]
 export const attributesOf = (group: Attribute['group']) => names.filter((name) => attributeOf(name).group === group)
 
-/** The attributes that a country lists, and whether it insists on them. It has two names for the mobile number. */
+/** The attributes in a country's rules, and whether each is required. The rules use two names for the mobile number. */
 export const attributesIn = ({ optionalAttributes = [], mandatoryAttributes = [] }: Partial<CountryRules>) =>
   new Map(
     [...optionalAttributes, ...mandatoryAttributes].map(({ fieldName, required }) => [
@@ -70,9 +70,9 @@ type Details = Partial<BeneficiaryDetails>
 export const attributeValues = (one: Details) =>
   Object.fromEntries(names.map((name) => [name, one[name]])) as Pick<Details, AttributeName>
 
-/** What is known of them, for a review. */
-export const attributeRows = (one: Details, asked: AttributeName[], t: Translate) =>
-  asked.map((name) => {
+/** The given attributes as rows for a review. */
+export const attributeRows = (one: Details, attributes: AttributeName[], t: Translate) =>
+  attributes.map((name) => {
     const { label, options } = attributeOf(name)
     const chosen = options?.(t).find(({ value }) => value === one[name])
     return { label: t(label), value: chosen?.label ?? one[name] }

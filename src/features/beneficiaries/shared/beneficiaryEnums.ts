@@ -30,7 +30,7 @@ export const BeneficiaryFilterTypes = {
 } as const
 export type BeneficiaryFilterTypes = (typeof BeneficiaryFilterTypes)[keyof typeof BeneficiaryFilterTypes]
 
-/** The kinds of beneficiary that are added, in the order in which they are offered. */
+/** The kinds of beneficiary that can be added, in display order. */
 export const BENEFICIARY_KINDS = [
   TransferType.WITHIN_VELMORA,
   TransferType.LOCAL,
@@ -40,7 +40,7 @@ export const BENEFICIARY_KINDS = [
 ] as const
 export type BeneficiaryKind = (typeof BENEFICIARY_KINDS)[number]
 
-/** The bank keeps an account in the UAE that is paid in another currency as an international one. */
+/** The bank stores an account in the UAE with another currency as an international one. */
 export function kindOf({ serviceTypeCode: code, bankCountryISO, bankCountry }: Partial<Beneficiary>): BeneficiaryKind {
   if (code === TransferType.WITHIN_VELMORA || code === TransferType.LOCAL) return code
   if (code?.startsWith('QR')) return TransferType.QUICK_REMIT

@@ -1,4 +1,6 @@
-/** What a country's banks ask about a beneficiary, as rules for `useForm`. A missing country asks for nothing. */
+/**
+ * The rules of a country's banks for the data of a beneficiary, for `useForm`. Without a country, nothing is required.
+ */
 import { matches, required, type Rule } from '@/core/components/forms/rules'
 import type { Translate } from '@/core/i18n/textKeys'
 import { validIban } from '@/core/journey/numberRules'
@@ -32,7 +34,7 @@ export const getNicknameShape = (t: Translate): TextRules => [
   matches(new RegExp(RegEx.REGEX_NICKNAME), t('validation.nicknameValidationError')),
 ]
 
-/** The nickname to begin with; nothing where the name holds what a nickname can't. */
+/** The suggested nickname. Empty if the name contains characters that a nickname can't have. */
 export function firstNameOf(fullName = '') {
   const [first = ''] = fullName.trim().split(/\s+/)
   return new RegExp(RegEx.REGEX_NICKNAME).test(first) ? first : ''
@@ -43,7 +45,7 @@ type Named = {
   set: (name: 'fullName' | 'nickname', value: string) => void
 }
 
-/** Changes the name in a form, and the nickname along with it until the customer gives another. */
+/** Changes the name in a form, and the suggested nickname with it, unless the customer has changed the nickname. */
 export const nameChanger = (form: Named) => (fullName: string) => {
   if (form.values.nickname === firstNameOf(form.values.fullName)) form.set('nickname', firstNameOf(fullName))
   form.set('fullName', fullName)
@@ -62,7 +64,7 @@ export const ownBankAccountRules = (t: Translate): TextRules => [
   matches(/^\d{11,12}$/, t('global.enter12digitBankAccountNumberMessage')),
 ]
 
-/** An account abroad: its IBAN where the country has those, else its number. */
+/** An account abroad: its IBAN if the country uses IBANs, otherwise its number. */
 export function accountNumberRules(country: Country, t: Translate): TextRules {
   if (country?.iban?.required) return ibanRules(country, t)
   const { accountNumberMinLength: min, accountNumberMaxLength: max, ...rest } = getOptionalAttributes(country, t)
@@ -73,11 +75,11 @@ export function accountNumberRules(country: Country, t: Translate): TextRules {
   ]
 }
 
-/** "IFSC code", "Sort code"; a kind that the app has no words for is a routing code. */
+/** "IFSC code", "Sort code" … Unknown kinds are called "routing code". */
 export const getRoutingCodeName = (type: string | undefined, t: Translate) =>
   t(`moneyTransferBene.routingCodeType.${type}`, { defaultValue: t('moneyTransferBene.routingCodeType.default') })
 
-/** A transit number may be shorter than its country's length, no other code. */
+/** Only transit numbers may be shorter than their country's length. */
 export function routingCodeRules(country: Country, t: Translate, ownMessage?: string): TextRules {
   if (!country?.routingCode) return []
   const { code, length, routingCodeRegex } = country.routingCode
@@ -111,7 +113,7 @@ const mobileLengthOf = (country: Country) => {
   return { min, max }
 }
 
-/** How a form asks for one of `beneficiaryAttributes`. */
+/** The properties of an attribute's form field. */
 export function attributeSchema(
   name: AttributeName,
   isRequired: boolean,
@@ -131,21 +133,21 @@ export function attributeRules(name: string, country: Country, t: Translate): Te
 }
 
 export function getOptionalAttributes(country: Country, t: Translate) {
-  const asked = attributesIn(country ?? {})
+  const attributes = attributesIn(country ?? {})
   const validations: Record<string, TextRules> = {}
-  // It is chosen from a list.
-  for (const [name, isRequired] of asked)
+  // Selected from a list, so it needs no text rules.
+  for (const [name, isRequired] of attributes)
     if (name !== 'beneficiaryRelationship')
       validations[name] = [...when(isRequired, () => filled(t)), ...attributeRules(name, country, t)]
 
   const schemaOf = (names: AttributeName[]) =>
-    names.filter((name) => asked.has(name)).map((name) => attributeSchema(name, asked.get(name)!, country, t))
+    names.filter((name) => attributes.has(name)).map((name) => attributeSchema(name, attributes.get(name)!, country, t))
   const limits = country?.formattingRules ?? {}
   return {
     validations,
     addressSchema: schemaOf(attributesOf('address')),
     detailSchema: schemaOf(attributesOf('person')),
-    isBeneficiaryRelationShipRequired: Boolean(asked.get('beneficiaryRelationship')),
+    isBeneficiaryRelationShipRequired: Boolean(attributes.get('beneficiaryRelationship')),
     accountNumberMinLength: limits.accountNumberMinLength ?? 1,
     accountNumberMaxLength: limits.accountNumberMaxLength ?? 34,
     accountNumberRegex: limits.accountNumberRegex,

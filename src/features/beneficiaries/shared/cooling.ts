@@ -6,7 +6,7 @@ import { type Beneficiary, BeneficiaryStatus } from './vocabulary'
 
 type Duration = Beneficiary['activeAfterDuration']
 
-/** What is left of a cooling period. The bank gives hours, or hours and minutes as "03:59". */
+/** The remaining cooling period. The bank returns hours, or hours and minutes as "03:59". */
 const partsOf = (duration: Duration = '') =>
   String(duration).split(':').map(Number) as [hours: number, minutes?: number]
 
@@ -20,7 +20,7 @@ export function getDurationTimeText(duration: Duration) {
   return partsOf(duration)[0] ? 'hours' : 'minutes'
 }
 
-/** "4 hours", "45 minutes"; nothing when the bank doesn't tell it. */
+/** "4 hours", "45 minutes". Empty if the bank returns no duration. */
 export function durationText(duration: Duration, t: Translate) {
   const unit = getDurationTimeText(duration)
   return unit && t(`beneficiary.global.${unit}`, { count: unit === 'hours' ? hoursOf(duration) : partsOf(duration)[1] })
@@ -30,7 +30,7 @@ type Waiting = Pick<Partial<Beneficiary>, 'activeAfterDuration' | 'coolingLimitA
   status?: string
 }
 
-/** The bank tells what was left when it answered, so the end is reckoned once for each record. */
+/** The bank returns the time left at the response, so the end is calculated once for each record. */
 const ends = new WeakMap<Waiting, BankTime>()
 
 function endOf(beneficiary: Waiting) {
@@ -40,7 +40,7 @@ function endOf(beneficiary: Waiting) {
   return end
 }
 
-/** From when a beneficiary can be paid: "2:30 PM today"; nothing when the bank doesn't tell it. */
+/** When a beneficiary can be paid: "2:30 PM today". Empty if the bank returns no duration. */
 export function payableFrom(beneficiary: Waiting, t: Translate) {
   if (!hoursOf(beneficiary.activeAfterDuration)) return ''
   const end = endOf(beneficiary)
@@ -51,7 +51,7 @@ export function payableFrom(beneficiary: Waiting, t: Translate) {
     : t(`beneficiary.global.${days === 1 ? 'tomorrowAt' : 'todayAt'}`, { time })
 }
 
-/** What quick remit lets a new beneficiary be paid, in dirhams, whatever the record says. */
+/** Quick remit's limit for new beneficiaries, in dirhams. It overrides that of the record. */
 const QUICK_REMIT_COOLING_LIMIT = 7000
 
 export const coolingLimitOf = ({ coolingLimitAmount }: Partial<Beneficiary>, isQuickRemit: boolean) =>
@@ -64,7 +64,7 @@ export function coolingPeriodMessage(beneficiary: Waiting, t: Translate) {
   return duration && t('moneyTransferBene.beneCoolingPeriodMessage', { duration, time: payableFrom(beneficiary, t) })
 }
 
-/** When, and with how much, a new beneficiary can be paid; nothing about one who isn't new. */
+/** When a new beneficiary can be paid, and how much. Undefined if the cooling period is over. */
 export function coolingText(beneficiary: Waiting, t: Translate) {
   const { status, coolingLimitAmount, coolingLimitCount: times } = beneficiary
   if (status !== BeneficiaryStatus.IN_COOLING_PERIOD) return undefined
@@ -75,7 +75,7 @@ export function coolingText(beneficiary: Waiting, t: Translate) {
   return t('moneyTransferBene.coolingWithLimit', { amount, time, times })
 }
 
-/** What somebody who has just added a beneficiary is told about paying them. */
+/** The texts about paying a beneficiary that was just added. */
 export function createdTexts(beneficiary: Partial<Beneficiary>, isQuickRemit: boolean, t: Translate) {
   const { status, coolingLimitCount: count } = beneficiary
   const coolingLimitAmount = coolingLimitOf(beneficiary, isQuickRemit)

@@ -11,21 +11,26 @@ import { type Beneficiary, TransferType } from './vocabulary'
 
 type DetailSection = { title?: string; data: ReviewRows }
 
-/** Only the banks hear of these: the page tells where the money goes. Any other attribute is on it. */
-const UNTOLD: AttributeName[] = [
+/** Sent to the banks, but not shown on the beneficiary's page. All other attributes are. */
+const HIDDEN: AttributeName[] = [
   'beneficiaryState',
   'beneficiaryPostalCode',
   'beneficiaryMobile',
   'beneficiaryRelationship',
   'beneficiaryPassport',
 ]
-const toldOf = (group: 'address' | 'person') => attributesOf(group).filter((name) => !UNTOLD.includes(name))
+const visibleOf = (group: 'address' | 'person') => attributesOf(group).filter((name) => !HIDDEN.includes(name))
 
-/** Every row that a beneficiary's page can have; those without a value are not drawn. */
+/** All possible rows of a beneficiary's page. Rows without a value are not rendered. */
 function rowsOf(one: Partial<Beneficiary>, t: Translate) {
   const row = (key: TextKey, value: string | undefined) => ({ label: t(key), value })
   const { accountNumber, beneficiaryAccountType: type, routingCodeType, createdDate } = one
-  const address = [one.addressLine1, one.addressLine2, one.addressLine3, ...toldOf('address').map((name) => one[name])]
+  const address = [
+    one.addressLine1,
+    one.addressLine2,
+    one.addressLine3,
+    ...visibleOf('address').map((name) => one[name]),
+  ]
   return {
     country: row(
       'moneyTransferBene.beneCountry',
@@ -46,7 +51,7 @@ function rowsOf(one: Partial<Beneficiary>, t: Translate) {
     currency: row('global.accountCurrency', one.currency),
     holder: row('shareDetails.accountHolderNameFullName', one.fullName),
     address: row('moneyTransferBene.beneficiaryaddress', [...new Set(address)].filter(Boolean).join(', ')),
-    person: attributeRows(one, toldOf('person'), t),
+    person: attributeRows(one, visibleOf('person'), t),
     created: row('beneficiary.moneyTransferGlobal.creationDate', createdDate && getFormattedDate(createdDate)),
   }
 }

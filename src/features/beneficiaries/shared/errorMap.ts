@@ -4,7 +4,7 @@ import '../texts'
 
 type Field = 'accountNumber' | 'nickname'
 
-/** The refusals of the bank that are about one field, and the keys of their texts. */
+/** The error codes that are about one field, and the keys of their texts. */
 export const errorMap: Record<string, { field: Field; text: TextKey }> = {
   'BN-1001': { field: 'accountNumber', text: 'beneficiary.errors.enterValidIban' },
   'BN-4004': { field: 'accountNumber', text: 'beneficiary.errors.beneficiaryAccountNumberAlreadyExists' },
@@ -18,7 +18,7 @@ export const errorMap: Record<string, { field: Field; text: TextKey }> = {
 
 type Form = { values: object; refuse(name: never, message: string): void }
 
-/** An `onError` that puts a refusal under its field when the form has that, and leaves all others to the app. */
+/** An `onError` that shows a refusal at its field. If the form doesn't have that field, the app shows it. */
 export const refuseIn =
   (form: Form, t: Translate) =>
   ({ errorCode }: ApiFailure, { tell }: { tell: () => void }) => {

@@ -11,7 +11,7 @@ import { type AttributeName, attributeOf } from './attributes'
 import { type FieldSchema, getRoutingCodeName, NICKNAME_LENGTH } from './beneficiaryFieldRules'
 import { BankAccountType, type CountryRules } from './vocabulary'
 
-/** Each takes `{...form.text(name)}`. */
+/** Pass `{...form.text(name)}`. */
 type Props = Omit<ComponentProps<typeof TextField>, 'format'> & {
   value: string
   onChangeText: (text: string) => void
@@ -36,7 +36,7 @@ const bankAccountTypeIcons = {
   [BankAccountType.COMPANY]: <BriefcaseIcon />,
 }
 
-/** Whether a person or a company holds the account; it takes `{...form.choice(name)}`. */
+/** Whether the account belongs to a person or a company. Pass `{...form.choice(name)}`. */
 export function AccountTypeSelection(field: Omit<ComponentProps<typeof RadioField<string>>, 'options'>) {
   const { t } = useTranslation()
   const options = Object.values(BankAccountType).map((value) => ({
@@ -47,7 +47,7 @@ export function AccountTypeSelection(field: Omit<ComponentProps<typeof RadioFiel
   return <RadioField<string> label={t('global.accountType')} options={options} {...field} />
 }
 
-/** Capitals and digits, whatever is typed or pasted; it is cut to its length only after the blanks have gone. */
+/** Converts the input to capitals and digits. Blanks are removed before it is cut to the maximum length. */
 const CodeField = ({ onChangeText, maxLength, ...field }: Props) => (
   <TextField
     autoCapitalize="characters"
@@ -80,7 +80,7 @@ export function AccountNumberField(field: Props) {
   )
 }
 
-/** An account abroad: its IBAN where the country has those. */
+/** An account abroad: its IBAN if the country uses IBANs. */
 export function ForeignAccountField({ selectedCountry, ...field }: InCountry) {
   const { t } = useTranslation()
   const { code, iban, formattingRules } = selectedCountry
@@ -119,7 +119,7 @@ export function RoutingCodeField({ selectedCountry, ...field }: InCountry) {
   )
 }
 
-/** The code by which a bank is searched. */
+/** The field for a code that identifies a bank. */
 export function BankCodeField({ type, selectedCountry, ...field }: InCountry & { type: BankSearchType }) {
   if (type === 'iban') return <IbanField country={selectedCountry.code} {...field} />
   return type === 'swift' ? <SwiftCode {...field} /> : <RoutingCodeField selectedCountry={selectedCountry} {...field} />
@@ -133,7 +133,7 @@ export type AttributesProps = {
 export const labelled = (label: string, { required }: Pick<FieldSchema, 'required'>, t: Translate) =>
   required ? label : t('moneyTransferBene.optionalField', { label })
 
-/** What the beneficiary's country asks for beside name and account. */
+/** The fields that the beneficiary's country requires in addition to name and account. */
 export function OptionalAttributes({ form, fieldsSchema }: AttributesProps) {
   const { t } = useTranslation()
   return fieldsSchema.map((field) => {

@@ -31,7 +31,7 @@ export function CoolingPeriodStatus(standing: Standing) {
 
 export const accountText = (accountNumber = '') => (isIBan(accountNumber) ? formatIban(accountNumber) : accountNumber)
 
-/** The line under a beneficiary's name: the account, or what keeps it from being paid. */
+/** The line below a beneficiary's name: the account, or why it can't be paid yet. */
 export function ListDescription({ item }: { item: Beneficiary }) {
   const { t } = useTranslation()
   const theme = useTheme()

@@ -9,7 +9,7 @@ import { beneficiaryActivation, beneficiaryDeletion } from '../state'
 import '../texts'
 import type { Beneficiary } from './vocabulary'
 
-/** The `lost` of an order that changes a beneficiary: the list shows whether it went through. */
+/** The `lost` option for an order that changes a beneficiary. The list shows whether it was carried out. */
 export const lookInList = (navTo: RouteName = ROUTE_MY_MONEY_TRANSFER_BENEFICIARIES): Telling['lost'] => ({
   subHeading: translate('beneficiary.lost'),
   btnText: translate('beneficiaryAddSuccess.viewAllBeneficiaries'),
@@ -18,7 +18,7 @@ export const lookInList = (navTo: RouteName = ROUTE_MY_MONEY_TRANSFER_BENEFICIAR
 
 type Handlers<Response> = OrderHandlers<{ beneficiaryId: string }, Response>
 
-/** Deletes a beneficiary of any kind once the customer has given the one-time password. */
+/** Deletes a beneficiary of any kind, with a one-time password. */
 export function useDeleteBeneficiary(handlers: Handlers<unknown>, header?: OtpConfig['header']) {
   const { sendWithCode } = useOrderWithCode(beneficiaryDeletion, { lost: lookInList(), ...handlers })
   return {
@@ -27,7 +27,7 @@ export function useDeleteBeneficiary(handlers: Handlers<unknown>, header?: OtpCo
   }
 }
 
-/** The same for activating one, of whom the bank's answer may tell only what is new. */
+/** The same for an activation, whose response may contain only the changed fields. */
 export function useActivateBeneficiary(handlers: Handlers<Beneficiary>) {
   const { sendWithCode } = useOrderWithCode(beneficiaryActivation, { lost: lookInList(), ...handlers })
   return {

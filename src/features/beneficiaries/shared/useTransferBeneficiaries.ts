@@ -3,7 +3,7 @@ import { useAppSelector } from '@/core/state/useAppSelector'
 import { useRead } from '@/core/state/useRead'
 import { quickRemitBeneficiaries, transferBeneficiaries } from '../state'
 
-/** All who are paid by transfer, each once and by nickname, and which of them quick remit reaches. */
+/** All beneficiaries for transfers, without duplicates and sorted by nickname, and those that quick remit can pay. */
 export function useTransferBeneficiaries() {
   const transfers = useRead(transferBeneficiaries)
   const quickRemit = useRead(quickRemitBeneficiaries)
@@ -13,7 +13,7 @@ export function useTransferBeneficiaries() {
   const both = [...(beneficiaries ?? []), ...(qrBeneficiaries ?? [])]
   const all = [...new Map(both.map((one) => [one.id, one])).values()]
   const { compare } = new Intl.Collator(currentLanguage())
-  // The rows come together, unless the second list can't be had.
+  // Waits for both lists, unless the second one fails.
   const isThere = beneficiaries && (qrBeneficiaries || (quickRemit.error && all.length))
   return {
     response: isThere ? all.sort((one, other) => compare(one.nickname ?? '', other.nickname ?? '')) : null,

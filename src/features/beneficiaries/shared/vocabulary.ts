@@ -1,4 +1,4 @@
-/** What all transfers and payments call whom they pay, the banks where those are, and the rules of their countries. */
+/** The payees of all transfers and payments, their banks, and the rules of their countries. */
 import type { AttributeName } from './attributes'
 
 /** The kinds of transfer by their service codes. */
@@ -15,7 +15,7 @@ export const TransferType = {
   M2M: 'M2M',
   INTERNATIONAL: 'INFT',
   QUICK_REMIT: 'QRT',
-  // Tools that stand among the transfers in the app; the bank doesn't know these codes.
+  // Tools that the app lists among the transfers. The bank doesn't use these codes.
   QRDASHBOARD: 'QRDASHBOARD',
   SWIFTGPI: 'SWIFTGPI',
   VIEWBENEFICIARY: 'VIEWBENEFICIARY',
@@ -28,7 +28,7 @@ export const TransferTypeQR = {
   QRPK: 'QRPK',
 } as const
 
-/** The two ways abroad, as the form-driven screens name them to the bank. */
+/** The two kinds of transfers abroad, by the names that the older screens send to the bank. */
 export const BENEFICIARY_TYPE = {
   INTERNATINAL: 'international',
   QR: 'quick-remit',
@@ -58,7 +58,7 @@ export const BeneficiaryRelationShip = {
 } as const
 export type BeneficiaryRelationShip = (typeof BeneficiaryRelationShip)[keyof typeof BeneficiaryRelationShip]
 
-/** The countries that quick remit treats apart. */
+/** The countries with special rules for quick remit. */
 export const QRCountry = {
   AE: 'AE',
   IN: 'IN',
@@ -67,20 +67,23 @@ export const QRCountry = {
   NP: 'NP',
 } as const
 
-/** Somebody whom the customer pays: by transfer, or as a biller or the holder of a card. */
+/** Anyone the customer pays: by transfer, as a biller or as a card holder. */
 export type Beneficiary = BeneficiaryDetails & {
   id: string
   status?: BeneficiaryStatus
   favorite?: boolean
   createdDate?: string
-  /** What is left of the cooling period: "03:59", or a biller's in whole hours. */
+  /** The remaining cooling period: "03:59", or whole hours for a biller. */
   activeAfterDuration?: string | number
-  /** How much, in dirhams, and how often it can be paid meanwhile. Without these it can't be paid before the end. */
+  /**
+   * The limits during the cooling period: the amount in dirhams, and the number of transfers. Without them, nothing can
+   * be sent until it ends.
+   */
   coolingLimitAmount?: number
   coolingLimitCount?: number
 }
 
-/** What the customer tells the bank about a beneficiary. */
+/** The data of a beneficiary that the customer enters. */
 export type BeneficiaryDetails = { [Name in AttributeName]?: string } & {
   /** A `TransferType`, a `TransferTypeQR` or a biller's code. */
   serviceTypeCode: string
@@ -88,7 +91,7 @@ export type BeneficiaryDetails = { [Name in AttributeName]?: string } & {
   /** An account number, an IBAN, a card number or a consumer number. */
   accountNumber: string
   fullName?: string
-  /** Who gets the money in the end, when the account is an exchange house's. */
+  /** The final beneficiary, if the account belongs to an exchange house. */
   finalName?: string
   currency?: string
   beneficiaryAccountType?: BankAccountType
@@ -114,7 +117,7 @@ export type BeneficiaryDetails = { [Name in AttributeName]?: string } & {
   documentNumber?: string
 }
 
-/** The fields of a new beneficiary that tell of its account, its bank and its address; they travel apart from the rest. */
+/** The fields of a new beneficiary about its account, bank and address, which are sent separately from the others. */
 export const beneCreationEncriptionKey = [
   'accountNumber',
   'routingCode',
@@ -135,7 +138,7 @@ export const beneCreationEncriptionKey = [
 /** A branch that a search for banks has found. */
 export type BankRecord = {
   bankName: string
-  /** The name as this bank's own records have it. */
+  /** The name in this bank's own records. */
   bankNameDb?: string
   bankCode?: string
   branchName?: string
@@ -144,21 +147,21 @@ export type BankRecord = {
   bankCountry?: string
   countryCode?: string
   swiftCode?: string
-  /** Empty when the country has routing codes and the directory doesn't know this bank's. */
+  /** Empty if the country has routing codes, but the directory lacks this bank's. */
   routingCode?: string
-  /** What some directories give in its place. */
+  /** Some directories return this instead. */
   routingNo?: string
-  /** The account at this bank that an IBAN stands for. */
+  /** The number of the account at this bank that belongs to an IBAN. */
   accountNumber?: string
   /** The IBAN that was searched for. */
   ibanNumber?: string
-  /** Whose account it is, where the bank could ask: in Pakistan. */
+  /** The account holder's name. Only banks in Pakistan return it. */
   fullName?: string
 }
 
 export type CountryAttribute = { fieldName: string; required: boolean }
 
-/** A country with what its banks ask about a beneficiary. */
+/** A country with its banks' rules for beneficiaries. */
 export type CountryRules = {
   code: string
   name: string
@@ -182,7 +185,7 @@ export type CountryRules = {
     beneficiarySingleNameAllowed?: boolean
     beneficiaryMobileNumberMinLength?: number
     beneficiaryMobileNumberMaxLength?: number
-    /** The pattern and the greatest length of any field, such as `beneficiaryCityRegex`. */
+    /** The pattern and the maximum length of any field, e.g. `beneficiaryCityRegex`. */
     [pattern: `${string}Regex`]: string | undefined
     [length: `${string}Length`]: number | undefined
   }

@@ -5,13 +5,15 @@ import { ActionKeys } from '@/core/session/actionKeys'
 import { useEntitlement } from '@/core/session/useEntitlement'
 import type { Beneficiary } from './vocabulary'
 
-/** Where every journey of beneficiaries ends, or is left for. */
+/** Closes any journey about beneficiaries, and opens their list. */
 export const backToList = () =>
   finishJourney(ROUTE_MY_MONEY_TRANSFER_BENEFICIARIES, { isBeneDeletedSuccessfully: false })
 
 type Transfer = { beneficiary?: Beneficiary; isRedirectedFromBene?: boolean }
 
-/** Opens the transfers, by default in place of the journey; nothing for a customer who may not make any. */
+/**
+ * Opens the transfers, by default in place of the current journey. Undefined if the customer isn't allowed to make any.
+ */
 export function useMakeTransfer(open: Open = finishJourney) {
   const { isActionRestricted } = useEntitlement()
   if (isActionRestricted(ActionKeys.MONEYTRANSFERS_VIEW)) return undefined

@@ -7,7 +7,7 @@ import type { BillBeneficiary } from '../types'
 import { BeneficiaryIdentityRow } from './billRows'
 import { DetectedBillPayPanel } from './DetectedBillPayPanel'
 
-/** A saved beneficiary and, once it can be paid, the offer to do so. */
+/** A saved beneficiary. If it can be paid, its bill or a button for it is shown, too. */
 export function BeneficiaryBillCard({ beneficiary }: { beneficiary: BillBeneficiary }) {
   const { t } = useTranslation()
   const pay = () => navigateBeneToBillPayWithDetails(beneficiary)

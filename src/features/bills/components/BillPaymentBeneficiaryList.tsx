@@ -47,7 +47,7 @@ export function BillPaymentBeneficiaryList({ only = () => true, ...page }: Props
 
 type RowProps = { beneficiary: BillBeneficiary; right?: ReactNode; onSelect: () => void }
 
-/** The nickname over the biller, and under them the number or what keeps it from being paid. */
+/** Nickname and biller, and below them the number, or why the beneficiary can't be paid yet. */
 export function BeneficiaryRow({ beneficiary, ...row }: RowProps) {
   const { t } = useTranslation()
   const { nickname, serviceTypeCode, serviceType, maskedCardNumber, accountNumber } = beneficiary

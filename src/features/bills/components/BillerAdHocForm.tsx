@@ -22,22 +22,22 @@ import { BeneficiaryIdentityRow, BillPresentmentRow, SewaFeesMessage } from './b
 type Props = {
   account: BillerAccount
   onSubmit: (payment: ReviewData) => void
-  /** In place of the offer to try again. */
+  /** Called if the bill can't be fetched. Without it, the page offers a retry. */
   onNotDetected?: () => void
-  /** Stands under the amount. */
+  /** Shown below the amount. */
   slot?: ReactNode
 }
 
-/** The body of a page that asks how much of a bill to pay, or how much to top up. */
+/** The content of a page for the amount of a bill or a top-up. */
 export function BillerAdHocForm({ onNotDetected, ...form }: Props) {
   const detection = useBillDetection(
     form.account,
     onNotDetected && { onError: onNotDetected, onUnheard: onNotDetected },
   )
   const rules = useBillerPaymentRules(form.account.serviceTypeCode)
-  // Without an answer the biller's own bounds hold, and the bank checks the rest.
+  // If the customer's limits can't be fetched, only the biller's apply here, and the bank checks the rest.
   const limitsInfo = useBillPaymentLimits(form.account)
-  // The form goes away whenever all this is asked for again, after a refused payment say.
+  // Stored outside the form, because every refetch unmounts it, e.g. after a refused payment.
   const { serviceTypeCode, accountNumber } = form.account
   const [typed, setTyped] = useKept<string>(`${serviceTypeCode} ${accountNumber}`, 'typed')
   const parts = [detection, rules]
@@ -66,7 +66,7 @@ function AmountForm({ account, bill, rules, limits, typed, onType, onSubmit, slo
   const hasPositiveOutstanding = rules.isPostpaidType && dueAmount > 0
   const offered = hasPositiveOutstanding ? dueAmount.toFixed(2) : ''
   const form = useForm({ amount: typed ?? offered }, { amount: validAmount(amountRules) })
-  // The bill may change while the page is open. What the customer has typed stays.
+  // The bill may change while the page is open. An amount entered by the customer stays.
   const [lastOffered, setLastOffered] = useState(offered)
   if (offered !== lastOffered) {
     setLastOffered(offered)
@@ -134,7 +134,7 @@ function AmountForm({ account, bill, rules, limits, typed, onType, onSubmit, slo
   )
 }
 
-/** The amount, over a line with the range that the biller and the customer's limit leave. */
+/** The amount field, and below it the range that the biller and the customer's limit allow. */
 function TextInputWithLimits(field: Parameters<typeof AmountField>[0]) {
   const { t } = useTranslation()
   const { currency, min, max, multipleOf } = field

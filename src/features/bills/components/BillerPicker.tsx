@@ -15,24 +15,24 @@ import { useBillers } from '../hooks'
 import { getIconInfo } from '../imageMap'
 
 type Props = {
-  /** The biller is to be saved, which a card of this bank can't be here. */
+  /** For saving a biller. Cards of this bank can't be saved here. */
   beneficiaryFlow?: boolean
   showFilters?: boolean
   offers?: (serviceTypeCode: string) => boolean
   onSelectBiller: (serviceTypeCode: string) => void
 }
 
-/** The billers by category. One with several services asks which of them is meant. */
+/** The billers by category. If one has several services, the customer chooses one of them. */
 export function BillerPicker({ beneficiaryFlow, showFilters, offers = () => true, onSelectBiller }: Props) {
   const { t } = useTranslation()
   const billers = useBillers()
-  const [asked, setAsked] = useState<NamedService[]>([])
+  const [options, setOptions] = useState<NamedService[]>([])
   const [show, setShow] = useState(false)
   const [filter, setFilter] = useState<BillFilter>()
 
   const choose = (services: NamedService[]) => {
     if (services.length === 1) return onSelectBiller(services[0]!.serviceTypeCode)
-    setAsked(services)
+    setOptions(services)
     setShow(true)
   }
   const categories = (billers.response?.[beneficiaryFlow ? 'beneServiceTypes' : 'serviceTypes'] ?? [])
@@ -69,8 +69,8 @@ export function BillerPicker({ beneficiaryFlow, showFilters, offers = () => true
         }
       </Loaded>
       <ServiceSubtypePicker
-        serviceGroup={asked[0]?.serviceGroup}
-        biller={asked}
+        serviceGroup={options[0]?.serviceGroup}
+        biller={options}
         show={show}
         setShow={setShow}
         onSelectSubType={({ serviceTypeCode }) => onSelectBiller(serviceTypeCode)}

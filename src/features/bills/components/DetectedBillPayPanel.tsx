@@ -7,7 +7,7 @@ import { canBePaid } from '../paymentRules'
 import type { BillerAccount } from '../types'
 import { BillPresentmentRow, DetectedBillSkeleton } from './billRows'
 
-/** What is due or left on an account, with the button that pays it. */
+/** The amount due on an account or its balance, with a button to pay it. */
 export function DetectedBillPayPanel({ beneficiary, onPay }: { beneficiary: BillerAccount; onPay: () => void }) {
   const { t } = useTranslation()
   const code = beneficiary.serviceTypeCode

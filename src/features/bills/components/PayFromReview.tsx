@@ -20,7 +20,7 @@ type Props = Pick<ComponentProps<typeof ReviewPage>, 'title' | 'progress' | 'onE
   onPay: (source: PaymentSource) => void
 }
 
-/** The last look at a payment, with the choice of what pays it. */
+/** The review of a payment, with the choice of the account or card that pays. */
 export function PayFromReview({ payment, picker, waiting, onPay, ...page }: Props) {
   const { t } = useTranslation()
   const [isTried, setIsTried] = useState(false)
@@ -28,7 +28,7 @@ export function PayFromReview({ payment, picker, waiting, onPay, ...page }: Prop
   const source = picker.value
   const total = totalOf(payment)
   const isShort = Boolean(source) && Number(availableOf(source ?? undefined)) < total
-  // What pays stands above the rows, where a small phone shows it without scrolling.
+  // The source is above the rows, so that it is visible on a small phone without scrolling.
   const { rows, ...summary } = summaryOf(t, payment)
   const { account, dueAmount } = payment
   const debt = useDebtCheck({

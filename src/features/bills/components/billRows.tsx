@@ -12,7 +12,7 @@ import { getIconInfo } from '../imageMap'
 import { detectedAmount } from '../paymentRules'
 import type { BillerAccount, DetectedBill } from '../types'
 
-/** Whose account it is and where, on a card; the bill may stand under it. */
+/** A card with an account's nickname, biller and number. `children` are shown below, e.g. the bill. */
 export function BeneficiaryIdentityRow({ account, children }: { account: BillerAccount; children?: ReactNode }) {
   const { t } = useTranslation()
   const { slab } = useSlab()
@@ -38,7 +38,7 @@ export function BeneficiaryIdentityRow({ account, children }: { account: BillerA
 
 type AmountProps = { code: string; bill: DetectedBill; atEnd?: boolean }
 
-/** What is due or left, under its name. An account that has paid too much is in credit. */
+/** The labelled amount due, or the balance. An overpaid account shows a credit. */
 export function BillPresentmentRow({ code, bill, atEnd }: AmountProps) {
   const { t } = useTranslation()
   const { kind, amount } = detectedAmount(code, bill)
@@ -73,7 +73,7 @@ export const DetectedBillSkeleton = ({ atEnd }: { atEnd?: boolean }) => (
   </Skeleton>
 )
 
-/** What the biller takes on top of this amount, if anything. */
+/** Shows the biller's fee for this amount, if there is one. */
 export function SewaFeesMessage({ code, billAmount }: { code: string; billAmount: number }) {
   const { t } = useTranslation()
   const sewaFee = feeOf(code, billAmount)

@@ -15,13 +15,13 @@ import type { BillBeneficiary } from '../types'
 
 export const lookInBillers = () => lookInList(ROUTE_BILL_PAYMENT_BENEFICIARY_LANDING_SCREEN)
 
-/** Deleting and, where the customer may, renaming. The page draws `sheet`, which asks before a deletion. */
+/** Deletes a beneficiary, or renames it if the customer is allowed to. Render `sheet`, which confirms a deletion. */
 export function useBeneficiaryActions(onDeleted?: () => void) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
   const { isActionRestricted } = useEntitlement()
   const [doomed, setDoomed] = useState<BillBeneficiary>()
-  const [isAsking, setIsAsking] = useState(false)
+  const [isConfirming, setIsConfirming] = useState(false)
   const onSuccess = () => {
     onDeleted?.()
     successFloatingMessage(dispatch, t('billPaymentBeneficiaries.beneficiaryDeleted'), true)
@@ -35,16 +35,16 @@ export function useBeneficiaryActions(onDeleted?: () => void) {
     navigate(ROUTE_BENEFICIARY_EDIT_NICKNAME_SCREEN, { id, nickname, serviceTypeCode })
   const remove = (beneficiary: BillBeneficiary) => {
     setDoomed(beneficiary)
-    setIsAsking(true)
+    setIsConfirming(true)
   }
   return {
     rename: isActionRestricted(ActionKeys.BENEFICIARY_MODIFY) ? undefined : rename,
     remove,
     sheet: (
       <DeleteBeneficiarySheet
-        visible={isAsking}
+        visible={isConfirming}
         nickname={doomed?.nickname}
-        onDismiss={() => setIsAsking(false)}
+        onDismiss={() => setIsConfirming(false)}
         onDelete={() => doomed && deleteBeneficiary(doomed.id)}
       />
     ),

@@ -16,7 +16,7 @@ const PIN_LENGTH = 4
 const fieldOfRefusal = { 'BP-4001': 'accountNumber', 'BP-4002': 'pin' } as const
 const isOfField = (code?: string | null): code is keyof typeof fieldOfRefusal => (code ?? '') in fieldOfRefusal
 
-/** The form of every biller: its number, a toll account's PIN and, for an account that is to be saved, a nickname. */
+/** The form for an account at any biller: its number, the PIN of a toll account, and a nickname if it is saved. */
 export function useBillerAccountForm(serviceTypeCode: string, withNickname: boolean) {
   const { t } = useTranslation()
   const kit = billerComponent(serviceTypeCode)
@@ -29,7 +29,7 @@ export function useBillerAccountForm(serviceTypeCode: string, withNickname: bool
       pin: isSalik ? [rules.required(pinRule), rules.matches(/^\d{4}$/, pinRule)] : [],
       nickname: withNickname ? getNicknameShape(t) : [],
     },
-    // A PIN is typed anew.
+    // The PIN is never kept, so it has to be entered again.
     { keeps: isSalik ? undefined : serviceTypeCode },
   )
 
@@ -38,15 +38,15 @@ export function useBillerAccountForm(serviceTypeCode: string, withNickname: bool
     if (isOfField(errorCode)) form.refuse(fieldOfRefusal[errorCode], t(`codes.apiCodes.billPayment.${errorCode}`))
     else refuseIn(form, t)(error, more)
   }
-  /** An account can be saved while its bill can't be had, unless the biller refuses it. */
-  const holdsBack = (error?: ApiFailure) => !withNickname || isOfField(error?.errorCode)
+  /** An account can be saved even if its bill can't be fetched, unless the biller refuses the account itself. */
+  const isBlocking = (error?: ApiFailure) => !withNickname || isOfField(error?.errorCode)
   const encrypting = useLazyRead(salikPinEncryption)
   const detecting = useLazyRead(billDetection, {
-    onError: (error, more) => holdsBack(error) && onError(error, more),
-    onUnheard: (error, { tell }) => holdsBack(error) && tell(),
+    onError: (error, more) => isBlocking(error) && onError(error, more),
+    onUnheard: (error, { tell }) => isBlocking(error) && tell(),
   })
 
-  /** Goes on with the PIN encrypted, once the biller knows the account; not all of them can be asked. */
+  /** Checks the account with the biller if possible, and calls `next` with the PIN encrypted. */
   const submit = (next: (account: BillerAccount) => void) =>
     form.submit(async ({ accountNumber, pin, nickname }) => {
       const encrypted = isSalik ? await encrypting.send(pin) : undefined
@@ -54,7 +54,7 @@ export function useBillerAccountForm(serviceTypeCode: string, withNickname: bool
       const account = { serviceTypeCode, accountNumber, ...encrypted?.response }
       if (canDetectBill(serviceTypeCode)) {
         const detected = await detecting.send(account)
-        if (!detected.ok && holdsBack(detected.error)) return
+        if (!detected.ok && isBlocking(detected.error)) return
       }
       next(withNickname ? { ...account, nickname: nickname.trim() } : account)
     })

@@ -7,14 +7,14 @@ import type { PaymentInfo, PaymentOutcome } from '../types'
 
 export type Paid = ReturnType<typeof paidOf>
 
-/** What the receipt tells of a payment. */
+/** The data of a payment for its receipt. */
 export const paidOf = (
   { serviceCode, identifier, paidTo, isAdhoc }: PaymentInfo,
   payment: ReviewData,
   { referenceNo: reference }: PaymentOutcome,
 ) => ({ serviceCode, identifier, paidTo, isAdhoc, account: payment.account, total: totalOf(payment), reference })
 
-/** The way out of a receipt, which forgets the steps that led there. */
+/** Closes a receipt, and clears the journey's choices. */
 export function useLeave() {
   const dispatch = useDispatch()
   return () => {

@@ -16,7 +16,7 @@ export const infoOf = (account: BillerAccount): PaymentInfo => ({
   isAdhoc: !account.id,
 })
 
-/** What the steps so far have settled, also as the account and the payment that the shared pieces take. */
+/** The choices made so far, also in the formats that the shared components need. */
 export function usePaymentInfo() {
   const info = useAppSelector((state) => state.beneficiaries.billpayment.payment.paymentInfo.selectedItem) ?? {}
   const {
@@ -46,7 +46,7 @@ export function usePaymentInfo() {
   return { info, account, payment }
 }
 
-/** For a step that a link has opened without the steps before it. */
+/** Shown if a link has opened a step without the previous ones. */
 export function NothingChosen() {
   const { t } = useTranslation()
   const start = () => finishJourney(ROUTE_BILL_PAYMENT_BENEFICIARY_SELECTION)

@@ -4,7 +4,7 @@ import { ActionKeys } from '@/core/session/actionKeys'
 import type { BillBeneficiary } from '../types'
 import type { Paid } from './paid'
 
-/** The older way of paying a bill, and the older lists of billers. Only links lead here. */
+/** The older journey for paying a bill, and the older lists of billers. They are opened only by links. */
 export const beneficiaryRoutesMap = journey('signedIn', () => import('./OlderBillPaymentStack'), {
   [names.ROUTE_BILL_PAYMENT_BENEFICIARY_SELECTION]: screen({
     entry: true,
@@ -16,7 +16,7 @@ export const beneficiaryRoutesMap = journey('signedIn', () => import('./OlderBil
   [names.ROUTE_BILL_PAYMENT_BENEFICIARY_SUCCESS]: screen<{ paid?: Paid; error?: boolean; reason?: string }>(),
   [names.ROUTE_BILL_PAYMENT_BENEFICIARY_RECIEPT]: screen<{ paid: Paid }>(),
 
-  // Its bills are samples: no link may show them to a customer.
+  // It shows sample bills, so no link may open it for a customer.
   [names.ROUTE_MY_BILLPAYMENTS_SCREEN]: screen(),
   [names.ROUTE_ADD_BENEFICIARY_SCREEN]: screen({
     entry: true,

@@ -30,7 +30,7 @@ const tiles = [
 
 export default function BillPaymentOverviewScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
-  // Asked for here, so that the next page has them at once.
+  // Fetched here, so that the next page can show them immediately.
   useBillers({ fetchOnLoad: true })
   return (
     <Page title={t('myBillPayments.billPayments')} onBack={false}>

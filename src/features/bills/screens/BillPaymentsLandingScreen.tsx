@@ -19,7 +19,7 @@ import { useBillDetection } from '../hooks'
 import { detectedAmount, isPayable } from '../paymentRules'
 import type { BillBeneficiary } from '../types'
 
-/** The saved billers with what is due on each; a press pays. */
+/** The saved billers with the amount due on each. A press opens the payment. */
 export default function BillPaymentsLandingScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const mayAdd = !useEntitlement().isActionRestricted(ActionKeys.BENEFICIARY_ADD)
@@ -68,7 +68,7 @@ export default function BillPaymentsLandingScreen({ navigation }: ScreenProps) {
   )
 }
 
-/** A bill that can't be had costs its amount, not its row: the next page asks again. */
+/** If a bill can't be fetched, only its amount is missing in the row. The next page refetches it. */
 function DetectedAmount({ beneficiary }: { beneficiary: BillBeneficiary }) {
   const code = beneficiary.serviceTypeCode
   const { response: detectedBill, loading: detectingBill } = useBillDetection(beneficiary)

@@ -17,7 +17,7 @@ export default function BillerBeneficiaryDetailsScreen({
 }: ScreenProps<typeof ROUTE_BENEFICIARY_DETAILS_SCREEN>) {
   const { t } = useTranslation()
   const { beneficiaryDetails } = route.params
-  // The list follows every rename and activation.
+  // From the list, because that is refetched after every rename and activation.
   const beneficiary =
     useBillBeneficiaries().response?.find(({ id }) => id === beneficiaryDetails.id) ?? beneficiaryDetails
   const { rename, remove, sheet } = useBeneficiaryActions(() => navigation.goBack())

@@ -16,7 +16,7 @@ const rightActionItems: SwipeAction[] = [
   { id: '2', operation: SwipeActionItemOps.DELETE, color: '#e25241', icon: <DeleteIcon fill="#fff" /> },
 ]
 
-/** The saved billers and cards, to look at, rename and delete. */
+/** The saved billers and cards, which can be viewed, renamed and deleted here. */
 export default function MyBillPaymentsScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const mayAdd = !useEntitlement().isActionRestricted(ActionKeys.BENEFICIARY_ADD)

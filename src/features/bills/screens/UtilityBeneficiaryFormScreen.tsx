@@ -20,7 +20,7 @@ function pinOf(account: object) {
   return salikPinCode ? { salikPinCode, dpPublicKeyIndex, dpRandomNumber } : undefined
 }
 
-/** Asks for the customer's account at a biller, to save it or to pay it once. */
+/** The form for an account at a biller, to save it or to pay it once. */
 export default function UtilityBeneficiaryFormScreen({ route }: ScreenProps<typeof ROUTE_BENEFICIARY_UPDATE_UTILITY>) {
   const { t } = useTranslation()
   const { billType, screenType = 'Add' } = route.params
@@ -28,7 +28,7 @@ export default function UtilityBeneficiaryFormScreen({ route }: ScreenProps<type
   const title = getTitle(t, isAdd)
   const { fields, submit, onError, waiting } = useBillerAccountForm(billType.serviceType, isAdd)
   const { sendWithCode } = useOrderWithCode(addUpdateBeneficiary, {
-    // The bank may not repeat the account, nor hand out the PIN that the bill is asked for and paid with.
+    // The response may lack the account, and the PIN that is needed for fetching and paying the bill.
     onSuccess: (saved, { data }) =>
       finishJourney(ROUTE_BENEFICIARY_ADD_SUCCESS_SCREEN, { beneficiary: { ...data, ...saved, ...pinOf(data) } }),
     onError,

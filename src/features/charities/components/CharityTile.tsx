@@ -6,7 +6,7 @@ import { useEntitlement } from '@/core/session/useEntitlement'
 import { organisationKeys } from '../state'
 import '../texts'
 
-/** Invites to a donation, unless the bank withholds every organisation. */
+/** Invites the customer to donate. Hidden if all organisations are restricted. */
 export function CharityTile({ onSelect }: { onSelect: () => void }) {
   const { t } = useTranslation()
   const { isRestrictedKeys } = useEntitlement()

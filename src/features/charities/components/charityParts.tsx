@@ -25,7 +25,7 @@ export function CharityRow({ charity, onPress }: { charity: Charity; onPress?: (
   )
 }
 
-/** How far a charity has come and what the customer has given to it; what the bank doesn't tell is left out. */
+/** A charity's progress and the customer's own donations. Missing amounts are left out. */
 export function CharityProgress({ charity }: { charity: Charity }) {
   const { t } = useTranslation()
   const { panel } = useStyles()

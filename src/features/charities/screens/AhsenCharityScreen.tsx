@@ -8,7 +8,7 @@ import { organisationName } from '../donating'
 import { CharityOrganisation } from '../state'
 import { useCharities } from '../useCharities'
 
-/** The charities of one organisation, each with how far it has come. */
+/** The charities of one organisation with their progress. */
 export default function AhsenCharityScreen({ navigation, route }: ScreenProps<typeof ROUTE_AHSEN_CHARITY>) {
   const { t } = useTranslation()
   const { response, ...read } = useCharities()

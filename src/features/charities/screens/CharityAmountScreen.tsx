@@ -75,7 +75,7 @@ export default function CharityAmountScreen({ route }: ScreenProps<typeof ROUTE_
   )
 }
 
-/** The charity's permit and its own small banner, for those who came by the banner of the home. */
+/** The charity's permit and a small banner, if the customer came from the home's banner. */
 function FooterBanner() {
   const { t } = useTranslation()
   const language = useAppSelector((state) => state.app.setup.lang)

@@ -11,7 +11,7 @@ import { charityName, currencyOf } from '../donating'
 import { useDebit } from '../useDebit'
 import { useDonation } from '../useDonation'
 
-/** For a journey that has settled the amount and the account by itself. */
+/** For a journey that has already set the amount and the account. */
 export default function CharityContributionReviewScreen({ route }: ScreenProps<typeof ROUTE_CHARITY_REVIEW>) {
   const { t } = useTranslation()
   const { charityDetails, transferDetails } = route.params

@@ -24,7 +24,7 @@ import { type CountryRules, TransferType } from '../../shared/vocabulary'
 import { backToList } from '../../shared/ways'
 import { type BankStepParams, kinds, type OtherBankKind } from '../kinds'
 
-/** Other words and rules for the field of a code than its usual ones. */
+/** Replaces the texts and rules of a code's field. */
 export type CodeSpecs = { label: string; tip?: string; validation: TextRules }
 
 type Props = {
@@ -32,7 +32,7 @@ type Props = {
   selectedCountry: CountryRules
   onFound: (found: BankStepParams) => void
   specsOf?: (type: BankSearchType) => CodeSpecs
-  /** Stands above the codes. */
+  /** Shown above the codes. */
   children?: ReactNode
 }
 
@@ -43,14 +43,14 @@ export function BankSearchStep({ kind, selectedCountry, onFound, specsOf, childr
   const countryCode = selectedCountry.code
   const isQuickRemit = kind === TransferType.QUICK_REMIT
   const isAbroad = kind !== TransferType.NON_AED_LOCAL
-  const asksForBank = isQuickRemit && Boolean(QuickRemitCountryConfig[countryCode]?.selectBank)
+  const needsBank = isQuickRemit && Boolean(QuickRemitCountryConfig[countryCode]?.selectBank)
   const types = isAbroad ? searchTypesOf(selectedCountry, isQuickRemit) : (['iban'] as const)
   const [type, setType] = useKept<BankSearchType>(countryCode, 'type', types[0])
   const { validation = searchRules(type, selectedCountry, t), ...words } = specsOf?.(type) ?? {}
 
   const form = useForm(
     { selectedCommonBank: null as CommonBank | null, iban: '', swift: '', 'routing-code': '' },
-    { selectedCommonBank: asksForBank ? rules.required() : [], [type]: validation },
+    { selectedCommonBank: needsBank ? rules.required() : [], [type]: validation },
     { keeps: countryCode },
   )
   const { selectedCommonBank } = form.values
@@ -66,7 +66,7 @@ export function BankSearchStep({ kind, selectedCountry, onFound, specsOf, childr
   const search = ({ [type]: value }: typeof form.values) =>
     send({
       payload: constructBankDetailsRequest(type, value, selectedCountry),
-      pkPayload: asksForBank
+      pkPayload: needsBank
         ? { accountNumber: value, bankName: selectedCommonBank?.bankName, bankCode: selectedCommonBank?.bankCode }
         : undefined,
       isQuickRemit,
@@ -93,7 +93,7 @@ export function BankSearchStep({ kind, selectedCountry, onFound, specsOf, childr
       action={{ label: t('global.search'), onPress: form.submit(search), loading: waiting }}
     >
       {children}
-      {asksForBank && (
+      {needsBank && (
         <FieldBox error={form.errorOf('selectedCommonBank')}>
           <ChoiceField
             label={t('bankSearch.bankNames')}
@@ -111,13 +111,13 @@ export function BankSearchStep({ kind, selectedCountry, onFound, specsOf, childr
           isChosen={(option) => option === type}
           onChoose={(option) => {
             setType(option)
-            // What the bank said of the other code no longer holds the form back.
+            // Clears the bank's message about the other code, so that the form can be submitted.
             form.set(type, form.values[type])
           }}
         />
       )}
       <BankCodeField key={type} type={type} selectedCountry={selectedCountry} {...words} {...form.text(type)} />
-      {isAbroad && !asksForBank && (
+      {isAbroad && !needsBank && (
         <ListRow
           icon={<SearchIcon />}
           title={t('bankSearch.title')}

@@ -12,7 +12,7 @@ function open(kind: OtherBankKind, country: Partial<CountryRules>, bank: Partial
   const shown = renderScreen(() => (
     <BankStep {...{ kind, selectedCountry, completesBranch, onConfirm }} searchMultiResponse={found} />
   ))
-  /** Presses the button, and gives the bank that went on to the form. */
+  /** Presses the button, and returns the bank passed to `onConfirm`. */
   const confirm = () => {
     onConfirm.mockClear()
     fireEvent.press(screen.getByText('Confirm and continue'))
@@ -25,7 +25,7 @@ test('a transfer abroad needs a SWIFT code', () => {
   expect(open(TransferType.INTERNATIONAL, {}, { swiftCode: '' }).confirm()).toBeUndefined()
 })
 
-test('the older form takes the SWIFT code and the place that the directory lacks', () => {
+test('the older form has fields for the SWIFT code and the place if the directory lacks them', () => {
   const { confirm } = open(TransferType.INTERNATIONAL, {}, { bankCity: '-', branchName: 'Mitte' }, true)
   fireEvent.changeText(screen.getByLabelText(/SWIFT code/), 'nrdhdehh')
   expect(confirm()).toBeUndefined()
@@ -33,7 +33,7 @@ test('the older form takes the SWIFT code and the place that the directory lacks
   expect(confirm()).toMatchObject({ swiftCode: 'NRDHDEHH', bankCity: 'Berlin', branchName: 'Mitte' })
 })
 
-test('a routing code that the bank lacks is checked and goes on, for a quick remit too', () => {
+test('a missing routing code is checked and passed on, for a quick remit, too', () => {
   const routingCode = { code: 'IFSC', length: 11, required: true, routingCodeRegex: '^[A-Z]{4}0' }
   const { confirm } = open(TransferType.QUICK_REMIT, { code: 'IN', routingCode }, { routingCode: '' })
   fireEvent.changeText(screen.getByLabelText('IFSC code'), 'KNHB1000001')
@@ -42,7 +42,7 @@ test('a routing code that the bank lacks is checked and goes on, for a quick rem
   expect(confirm()).toMatchObject({ routingCode: 'KNHB0000001' })
 })
 
-test('the name found in Pakistan goes on, unless the customer gives a full one in its place', () => {
+test('the name found in Pakistan is passed on, unless the customer enters a full one instead', () => {
   const { confirm } = open(TransferType.QUICK_REMIT, { code: 'PK' }, { fullName: 'Farah Malik' })
   fireEvent.press(screen.getByText('No'))
   fireEvent.changeText(screen.getByLabelText('Account holder’s name'), 'Sana')
@@ -53,7 +53,7 @@ test('the name found in Pakistan goes on, unless the customer gives a full one i
   expect(confirm()).toMatchObject({ fullName: 'Farah Malik' })
 })
 
-test('a bank in the UAE that came without the IBAN is searched again by it', async () => {
+test('a bank in the UAE that was found without the IBAN is searched again by it', async () => {
   const ibanNumber = 'AE070331234567890123456'
   const { confirm, happens } = open(TransferType.NON_AED_LOCAL, { code: 'AE' }, {})
   fireEvent.changeText(screen.getByLabelText('IBAN'), ibanNumber)

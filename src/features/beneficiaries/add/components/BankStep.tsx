@@ -16,15 +16,15 @@ import { type BankStepParams, type DetailFormParams, kinds } from '../kinds'
 import { BankDisclaimer, SingleIMTView } from './SingleIMTView'
 
 type Props = BankStepParams & {
-  /** The customer may also type the SWIFT code, the city and the branch. */
+  /** Adds fields for a missing SWIFT code, city and branch. */
   completesBranch?: boolean
   onConfirm: (confirmed: DetailFormParams) => void
 }
 
-/** Directories write a dash for what they don't know. */
+/** Bank directories contain a dash for unknown values. */
 const known = (text?: string) => (text === '-' ? undefined : text)
 
-/** The customer confirms the bank that was found, and adds what the directory doesn't know. */
+/** The customer confirms the bank that was found, and completes missing data. */
 export function BankStep({ searchMultiResponse, completesBranch, onConfirm, ...step }: Props) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
@@ -38,10 +38,10 @@ export function BankStep({ searchMultiResponse, completesBranch, onConfirm, ...s
   const lacksRoutingCode = Boolean(routingCodeType) && bank.routingCode === ''
   const place = { bankCity: known(bank.bankCity), branchName: known(bank.branchName) }
   const lacksSwift = kind === TransferType.INTERNATIONAL && !bank.swiftCode
-  const asksForSwift = completesBranch && lacksSwift
+  const needsSwift = completesBranch && lacksSwift
   const placeFields = completesBranch ? (['bankCity', 'branchName'] as const).filter((field) => !place[field]) : []
   const isQRPK = kind === TransferType.QUICK_REMIT && selectedCountry.code === QRCountry.PK
-  const asksForName = isQRPK && !(tick && bank.fullName)
+  const needsName = isQRPK && !(tick && bank.fullName)
   const name = getBeneFullNameValidation(selectedCountry, t)
 
   const form = useForm(
@@ -49,9 +49,9 @@ export function BankStep({ searchMultiResponse, completesBranch, onConfirm, ...s
     {
       iban: lacksIban ? ibanRules(selectedCountry, t) : [],
       routingCode: lacksRoutingCode ? routingCodeRules(selectedCountry, t) : [],
-      swiftCode: asksForSwift ? swiftRules(t) : [],
+      swiftCode: needsSwift ? swiftRules(t) : [],
       ...Object.fromEntries(placeFields.map((field) => [field, rules.required()])),
-      fullName: asksForName ? name.validations.fullName : [],
+      fullName: needsName ? name.validations.fullName : [],
     },
     { keeps: `at ${bank.bankName} ${bank.branchName}` },
   )
@@ -65,19 +65,19 @@ export function BankStep({ searchMultiResponse, completesBranch, onConfirm, ...s
 
   const confirm = ({ iban, routingCode, swiftCode, bankCity, branchName, fullName }: typeof form.values) => {
     if (lacksIban) return search.send({ payload: { type: 'iban', value: iban } })
-    if (lacksSwift && !asksForSwift) return errorFloatingMessage(dispatch, t('validation.swiftCodeEmptyError'), true)
+    if (lacksSwift && !needsSwift) return errorFloatingMessage(dispatch, t('validation.swiftCodeEmptyError'), true)
     const searchResponse = {
       ...bank,
-      swiftCode: asksForSwift ? swiftCode : bank.swiftCode,
+      swiftCode: needsSwift ? swiftCode : bank.swiftCode,
       bankCity: place.bankCity || bankCity.trim(),
       branchName: place.branchName || branchName.trim(),
       routingCode: lacksRoutingCode ? routingCode : (bank.routingCode ?? bank.routingNo),
-      fullName: asksForName ? fullName.trim() : bank.fullName,
+      fullName: needsName ? fullName.trim() : bank.fullName,
     }
     onConfirm({ ...step, searchResponse })
   }
 
-  const lacksSome = lacksIban || (!isSeveral && (lacksRoutingCode || asksForSwift || placeFields.length > 0))
+  const lacksSome = lacksIban || (!isSeveral && (lacksRoutingCode || needsSwift || placeFields.length > 0))
   const intro = isSeveral
     ? 'moneyTransferBene.chooseBranch'
     : lacksSome
@@ -99,14 +99,14 @@ export function BankStep({ searchMultiResponse, completesBranch, onConfirm, ...s
       )}
       {lacksIban && <IbanField country={selectedCountry.code} {...form.text('iban')} />}
       {lacksRoutingCode && <RoutingCodeField selectedCountry={selectedCountry} {...form.text('routingCode')} />}
-      {asksForSwift && <SwiftCode label={t('moneyTransferBene.enter.swiftCode')} {...form.text('swiftCode')} />}
+      {needsSwift && <SwiftCode label={t('moneyTransferBene.enter.swiftCode')} {...form.text('swiftCode')} />}
       {placeFields.map((field) => (
         <TextField key={field} label={t(`moneyTransferBene.enter.${field}`)} maxLength={35} {...form.text(field)} />
       ))}
       {isQRPK && !!bank.fullName && (
         <YesNoField label={t('moneyTransferBene.fullnameIntended')} value={tick} onChange={setTick} />
       )}
-      {asksForName && (
+      {needsName && (
         <TextField
           label={t('moneyTransferBene.beneaccountname')}
           autoCapitalize="words"

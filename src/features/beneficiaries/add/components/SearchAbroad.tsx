@@ -12,7 +12,7 @@ import { BankSearchStep } from './BankSearchStep'
 
 export const showBank = (found: BankStepParams) => navigate(kinds[found.kind].bank, found)
 
-/** The country has mostly been chosen on the way here; it can be changed, and is asked for when it has not. */
+/** The country has usually been chosen before. It can be changed here, and must be chosen if it is missing. */
 export function SearchAbroad({ kind, given }: { kind: AbroadKind; given?: CountryRules }) {
   const { t } = useTranslation()
   const [selectedCountry, selectCountry] = useKeyedState(given)

@@ -30,7 +30,7 @@ export function SingleIMTView({
   )
 }
 
-/** `tabType` is the name of the code that the bank was found by. */
+/** `tabType` is the name of the code that was used for the search. */
 export function BankDisclaimer({ tabType }: { tabType?: string }) {
   const { t } = useTranslation()
   return (

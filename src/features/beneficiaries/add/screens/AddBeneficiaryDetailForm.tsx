@@ -11,12 +11,12 @@ import { beneficiaryOf, detailsFormOf } from '../details'
 import { type DetailFormParams, kinds } from '../kinds'
 import { useAddBeneficiary } from '../useAddBeneficiary'
 
-/** Who the beneficiary at another bank is; the kind and the country say how much has to be told. */
+/** The details of a beneficiary at another bank. The fields depend on the kind and the country. */
 export default function AddBeneficiaryDetailForm({ route }: { route: { params: DetailFormParams } }) {
   const { t } = useTranslation()
   const { kind, selectedCountry, searchResponse: bank } = route.params
   const { initial, rules, nameProps, addressLines, addressSchema, detailSchema } = detailsFormOf(route.params, t)
-  // Whom the bank knows by name is somebody else.
+  // A different name from the bank means a different person, whose input is stored separately.
   const form = useForm(initial, rules, { keeps: `in ${selectedCountry.code} ${bank.fullName}` })
   const add = useAddBeneficiary(kind, form)
 

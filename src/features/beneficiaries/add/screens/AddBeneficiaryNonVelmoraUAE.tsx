@@ -15,12 +15,12 @@ import { IBAN_OF_THIS_BANK, useOwnBankNotice } from '../useAddBeneficiary'
 
 const kind = TransferType.LOCAL
 
-/** An account at another bank in the UAE, paid in dirhams: its IBAN names the bank. */
+/** Adds an account at another bank in the UAE that is paid in dirhams. The bank is found by its IBAN. */
 export default function AddBeneficiaryNonVelmoraUAE({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const selectedCountry = useUaeRules()
   const form = useForm({ accountNumber: '' }, { accountNumber: ibanRules({ code: QRCountry.AE }, t) })
-  const tellOwnBank = useOwnBankNotice(kind)
+  const showOwnBankNotice = useOwnBankNotice(kind)
 
   const { send, waiting } = useLazyRead(checkIBanAccount, {
     onSuccess: ({ id, nickname, bankName = '', swiftCode, accountNumber }) => {
@@ -32,7 +32,8 @@ export default function AddBeneficiaryNonVelmoraUAE({ navigation }: ScreenProps)
         searchMultiResponse: [{ bankName, swiftCode, ibanNumber: accountNumber }],
       })
     },
-    onError: (error, more) => (error.errorCode === IBAN_OF_THIS_BANK ? tellOwnBank() : refuseIn(form, t)(error, more)),
+    onError: (error, more) =>
+      error.errorCode === IBAN_OF_THIS_BANK ? showOwnBankNotice() : refuseIn(form, t)(error, more),
   })
 
   return (

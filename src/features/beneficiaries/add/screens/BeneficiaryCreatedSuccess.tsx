@@ -25,7 +25,7 @@ export default function BeneficiaryCreatedSuccess({ route }: ScreenProps<typeof 
       beneficiary,
       filterKey: isQuickRemit ? BeneficiaryFilterTypes.QUICK_REMIT : undefined,
     })
-  // Dirhams within the UAE have to wait for the end of the cooling period.
+  // Transfers in dirhams within the UAE are possible only after the cooling period.
   const transfer = kind !== TransferType.WITHIN_VELMORA &&
     kind !== TransferType.LOCAL &&
     makeTransfer && {

@@ -13,7 +13,7 @@ type Props = {
   error?: string
 }
 
-/** The branches that a search has found, to choose one from. */
+/** The choice of one of the branches found. */
 export function MultiSwiftView({ banks, value, onChange, routingCodeType, ...field }: Props) {
   const { t } = useTranslation()
   const linesOf = ({ branchName, bankCity, swiftCode, routingCode }: BankRecord) => [

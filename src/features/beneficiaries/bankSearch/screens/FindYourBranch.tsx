@@ -31,7 +31,7 @@ const routes = {
   bankBranches: ROUTE_BANK_DATA_SEARCH_BRANCH,
 } as const
 
-/** For whoever has no code at hand: the bank, then its place, then the branch. */
+/** Finds a branch without a code: first the bank, then the place, then the branch. */
 export default function FindYourBranch({
   navigation,
   route,
@@ -42,7 +42,7 @@ export default function FindYourBranch({
   const [searchBankData, setSearchBankData] = useState<SearchBankData>({})
   const branch = searchBankData.bankBranches
   const queryFor = (field: BankDataField) => getNormalizeBankData(countryCode, searchBankData, field)
-  // Not every country's directory is ordered by states.
+  // Some countries' directories have no states.
   const states = useRead(getBankData, { field: 'state', query: queryFor('state') }, { skip: !searchBankData.bankNames })
   const fields = ORDER.filter((field) => field !== 'state' || states.response?.length !== 0)
 
@@ -58,7 +58,7 @@ export default function FindYourBranch({
     navigation.goBack()
     onFound(found)
   }
-  // The directory may know no more of a branch than its name and code; the search by that code tells the rest.
+  // The directory may return only a branch's name and code. A search by that code returns the rest.
   const finish = async () => {
     if (typeof branch !== 'object') return
     const code = routingCodeOfBranch(branch, country)

@@ -38,12 +38,12 @@ export default function EditNickName({ navigation, route }: ScreenProps<typeof B
       onRenamed?.(renamed)
     },
     onError: refuseIn(form, t),
-    // Sending the same name once more does no harm.
+    // Sending the same name again is harmless.
     onLost: () => errorFloatingMessage(dispatch, t('beneficiaryDetails.renameLost'), true),
   })
   const save = () => {
     const renaming = { id, nickname: form.values.nickname.trim() }
-    // Only billers and cards are renamed with their service.
+    // The service code is needed only for billers and cards.
     send({ updateMode: true, data: order ? renaming : { ...renaming, serviceTypeCode } })
   }
 

@@ -25,7 +25,7 @@ export default function AccountDetailsForm({ route }: ScreenProps<typeof ROUTE_A
   const fieldsFor = (values: Values) => addFieldOnExchangeAccountType(values.beneficiaryAccountType, selectedCountry, t)
   const preset: Partial<Values> = { accountNumber: searchResponse.ibanNumber, fullName: searchResponse.fullName }
 
-  // The form holds every field that there can be; one that isn't shown is neither checked nor sent.
+  // The form contains all possible fields. Hidden ones are neither checked nor sent.
   const every = fieldsFor({ beneficiaryAccountType: EXCHANGE_HOUSE })
   const check = (id: string) => (value: string, values: Values) =>
     fieldsFor(values)

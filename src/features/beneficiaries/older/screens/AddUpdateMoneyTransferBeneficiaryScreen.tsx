@@ -18,7 +18,7 @@ import { addUpdateBeneficiary } from '../../state'
 const showCreated = (beneficiaryData: Beneficiary) =>
   finishJourney(ROUTE_MONEY_TRANSFER_BENEFICIARY_SUCCESS, { beneficiaryData })
 
-/** Adds somebody at this bank or at another in the UAE, or takes up a draft, which only has to be activated. */
+/** Adds a beneficiary at this bank or at another one in the UAE, or opens a draft, which only needs activation. */
 export default function AddUpdateMoneyTransferBeneficiaryScreen({
   route,
 }: ScreenProps<typeof ROUTE_ADD_UPDATE_MONEY_TRANSFER_SCREEN>) {
@@ -28,7 +28,7 @@ export default function AddUpdateMoneyTransferBeneficiaryScreen({
   const draftId = status === BeneficiaryStatus.DRAFT ? id : undefined
   const isLocal = serviceTypeCode.toLowerCase() === 'local'
 
-  // The IBAN of another bank has been confirmed on the way here.
+  // The IBAN of an account at another bank was confirmed in the previous step.
   const form = useForm<Record<string, string>>(
     { ...(!isLocal && { accountNumber }), nickname },
     draftId ? {} : { accountNumber: ownBankAccountRules(t), nickname: getNicknameShape(t) },

@@ -15,7 +15,9 @@ import { type Beneficiary, QRCountry } from '../../shared/vocabulary'
 
 const ACCOUNT_AT_THIS_BANK = 'BN-4012'
 
-/** An IBAN tells which way it goes on: to a beneficiary who is saved already, to this bank's form, or to another bank. */
+/**
+ * The IBAN decides what opens next: a beneficiary that is already saved, or the form for this bank or for another one.
+ */
 export default function EnterIbanScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const form = useForm({ iban: '' }, { iban: ibanRules({ code: QRCountry.AE }, t) })

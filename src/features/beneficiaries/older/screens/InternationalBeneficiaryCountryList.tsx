@@ -11,7 +11,7 @@ import { useRead } from '@/core/state/useRead'
 import { BENEFICIARY_TYPE } from '../../shared/vocabulary'
 import { BankSearchList } from '../components/BankSearchList'
 
-/** The countries that most is sent to come first. */
+/** The countries with the most transfers come first. */
 export default function InternationalBeneficiaryCountryList({
   navigation,
   route,

@@ -33,7 +33,7 @@ export default function MoneyTransferBeneficiarySuccessScreen({
   const message = t(
     isQuickRemit ? 'beneficiaryForm.quickRemitLimit' : 'moneyTransferBeneficiaries.coolOffPeriodMessage',
   )
-  // One whom the bank has kept as a draft would never start to cool down.
+  // A draft needs an activation, because its cooling period doesn't start without one.
   const activation = status === BeneficiaryStatus.DRAFT && {
     label: t('billPaymentBeneficiaries.activateThisBeneficiary'),
     onPress: () => activateBeneficiary(beneficiary),

@@ -10,10 +10,10 @@ import { addUpdateBeneficiary } from '@/features/beneficiaries/state'
 import { lookInBillers } from '../../components/useBeneficiaryActions'
 import type { BillerAccount } from '../../types'
 
-/** Offers to keep the account of a one-off payment as a beneficiary. */
+/** Offers to save the account of a one-off payment as a beneficiary. */
 export function SavePayee({ account }: { account: BillerAccount }) {
   const { t } = useTranslation()
-  const [isAsking, setIsAsking] = useState(false)
+  const [isOpen, setIsOpen] = useState(false)
   const [isSaved, setIsSaved] = useState(false)
   const form = useForm({ nickname: '' }, { nickname: getNicknameShape(t) })
   const title = t('olderBills.savePayee')
@@ -29,12 +29,12 @@ export function SavePayee({ account }: { account: BillerAccount }) {
   if (isSaved) return <InfoMessageRow infoMessage={t('addBillPaymentBeneficiary.added')} />
   return (
     <>
-      <Button link icon={<PlusIcon />} onPress={() => setIsAsking(true)}>
+      <Button link icon={<PlusIcon />} onPress={() => setIsOpen(true)}>
         {title}
       </Button>
       <Sheet
-        visible={isAsking}
-        onDismiss={() => setIsAsking(false)}
+        visible={isOpen}
+        onDismiss={() => setIsOpen(false)}
         title={title}
         text={t('addBillPaymentBeneficiary.intro')}
         action={{ label: t('common.save'), onPress: save }}

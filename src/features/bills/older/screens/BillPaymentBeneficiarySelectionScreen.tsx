@@ -19,7 +19,7 @@ import { infoOf } from '../paymentInfo'
 
 const isBiller = (code: string) => !isCardBiller(code)
 
-/** A saved beneficiary or, for a one-off payment, a biller and then the account there. */
+/** The choice of a saved beneficiary. For a one-off payment, of a biller and then of the account. */
 export default function BillPaymentBeneficiarySelectionScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const dispatch = useDispatch()

@@ -18,7 +18,7 @@ import { NothingChosen, usePaymentInfo } from '../paymentInfo'
 export default function BillPaymentSourceSelectionScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const { info, payment } = usePaymentInfo()
-  // The app knows the customer's number only in its hashed form.
+  // The app has only the hashed customer number.
   const primaryCif = useSession().sessionInfo.hashedCif
   const state = useRead(selectSource, { primaryCif, minAmountToBeAvailable: '200', suggestAccountOrCard: true })
   const { accounts = [], cards = [], suggestedAccount, suggestedCard } = state.response?.source ?? {}

@@ -16,7 +16,7 @@ const paycardItems = [
 const ADD = 'Add'
 const beneficiariesWithAdd = [ADD, 'SEWA', 'DEWA', 'FEWA', 'Du', 'Etisalat', 'Du', 'Etisalat']
 
-/** Shows what the bills' page looks like; its bills are nobody's. */
+/** Shows the design of the bills' page with sample data. */
 export default function BillPaymentsSampleScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   return (

@@ -7,7 +7,7 @@ import { billerName } from '../../billerKits'
 import { handleNavigation } from '../../handOver'
 import { getIconInfo } from '../../imageMap'
 
-/** The services of one category; the utilities when it is given none. */
+/** The services of a category. Without one, the utilities. */
 export default function BillerCategoryScreen({ route }: ScreenProps<typeof ROUTE_ADD_BENEFICIARY_VIA_CATEGORY_SCREEN>) {
   const { t } = useTranslation()
   const items: { actionLabel: string; serviceType?: string }[] = route.params.item?.items ?? utilities

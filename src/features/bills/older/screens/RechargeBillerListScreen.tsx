@@ -13,11 +13,11 @@ import type { BillerEntry } from '../../types'
 export default function RechargeBillerListScreen() {
   const { t } = useTranslation()
   const allBillers = useRead(rechargeBillPayments)
-  const [asked, setAsked] = useState<BillerEntry>()
+  const [selected, setSelected] = useState<BillerEntry>()
   const [show, setShow] = useState(false)
   const choose = (biller: BillerEntry) => {
     if (!biller.serviceTypes?.length) return handleNavigation(biller.code)
-    setAsked(biller)
+    setSelected(biller)
     setShow(true)
   }
   return (
@@ -42,8 +42,8 @@ export default function RechargeBillerListScreen() {
         }
       </Loaded>
       <ServiceSubtypePicker
-        serviceGroup={asked?.name}
-        biller={(asked?.serviceTypes ?? []).map(({ code, name }) => ({ code, name: billerName(t, code, name) }))}
+        serviceGroup={selected?.name}
+        biller={(selected?.serviceTypes ?? []).map(({ code, name }) => ({ code, name: billerName(t, code, name) }))}
         show={show}
         setShow={setShow}
         onSelectSubType={({ code }) => handleNavigation(code)}
