@@ -22,39 +22,39 @@ const call = jest.mocked(makeNetworkCall)
 const answer = (body: unknown) => call.mockResolvedValueOnce({ data: body } as never)
 
 function start() {
-  const { store, sent, after: ask } = startStore(dashboardReducer, dashboardWorkflows)
-  return { store, sent, ask }
+  const { store, sent, after: stateAfter } = startStore(dashboardReducer, dashboardWorkflows)
+  return { store, sent, stateAfter }
 }
 
 const invalid = { errorCode: 'Invalid data', message: 'Invalid data' }
 
-test('accounts and cards are asked for as soon as a customer is let in', async () => {
-  const { productSummary } = (await start().ask(customerLetIn())).widgets
+test('accounts and cards are fetched as soon as a customer has signed in', async () => {
+  const { productSummary } = (await start().stateAfter(customerLetIn())).widgets
   expect(productSummary.accountLoanDeposit.error).toBeTruthy()
 })
 
 describe('the product summary', () => {
-  const summary = async (action: UnknownAction) => (await start().ask(action)).widgets.productSummary
+  const summary = async (action: UnknownAction) => (await start().stateAfter(action)).widgets.productSummary
 
-  test('takes an answer without data for a failure', async () => {
+  test('treats a response without data as a failure', async () => {
     answer({ data: null })
     expect((await summary(accLoanDep.request())).accountLoanDeposit).toMatchObject({ response: null, error: invalid })
   })
 
-  test('keeps the whole answer about renewals', async () => {
+  test('stores the whole response about renewals', async () => {
     answer({ vehicleRenewalEligibleList: [] })
     expect((await summary(insuranceRenewal.request())).insuranceRenewal.response).toEqual({
       vehicleRenewalEligibleList: [],
     })
   })
 
-  test('keeps the error when the cards do not arrive', async () => {
-    const { ask } = start()
+  test('stores the error if the cards fail', async () => {
+    const { stateAfter } = start()
     call.mockRejectedValueOnce({ errorCode: 'CS-1' })
-    expect((await ask(cards.request())).widgets.productSummary.card.error).toEqual({ errorCode: 'CS-1' })
+    expect((await stateAfter(cards.request())).widgets.productSummary.card.error).toEqual({ errorCode: 'CS-1' })
   })
 
-  test('adds up what each child has saved; without an answer there are no children', async () => {
+  test('adds up what each child has saved; without data there are no children', async () => {
     const account = (accountType: string, customerCif: string, availableBalance: number | string) => ({
       accountType: { accountType },
       customerCif,
@@ -84,28 +84,28 @@ describe('the product summary', () => {
   })
 })
 
-test('nothing due is an answer too, and no answer is a failure that stays off the banner', async () => {
-  const { ask } = start()
+test('an empty response means that nothing is due, and a failure shows no banner', async () => {
+  const { stateAfter } = start()
   answer({ data: {} })
-  expect((await ask(kycExpiryRequest())).kycStatus).toMatchObject({ response: {}, error: null })
+  expect((await stateAfter(kycExpiryRequest())).kycStatus).toMatchObject({ response: {}, error: null })
   call.mockRejectedValueOnce({ errorCode: 'CS-1', errorType: 'API_ERROR' })
-  expect((await ask(kycExpiryRequest())).kycStatus.error).toMatchObject({ errorCode: 'CS-1' })
+  expect((await stateAfter(kycExpiryRequest())).kycStatus.error).toMatchObject({ errorCode: 'CS-1' })
 })
 
-test('the answers about a new account travel as the customer gave them', async () => {
+test('the answers about a new account are sent as the customer gave them', async () => {
   answer({ data: { submitted: true } })
   const answers = { accountNumber: '', questionAnswerDtos: [{ answer: 'Yes' }] }
-  await start().ask(questionnaire.request(answers))
+  await start().stateAfter(questionnaire.request(answers))
   expect(call).toHaveBeenCalledWith(
     { method: 'POST', url: Endpoints.ACCOUNT_ACTIVATION_QUESTIONAIRE_SUBMISSION, data: answers, isOrder: true },
     0,
   )
 })
 
-test('a total replaces its error, and an error its total', async () => {
-  const { ask } = start()
+test('a total replaces the previous error, and an error the previous total', async () => {
+  const { stateAfter } = start()
   call.mockRejectedValueOnce({ errorCode: 'CS-1' })
-  const have = async () => (await ask(requestRelSummaryHave())).widgets.relSummary.have
+  const have = async () => (await stateAfter(requestRelSummaryHave())).widgets.relSummary.have
   expect(await have()).toEqual({ isLoading: false, data: null, error: { errorCode: 'CS-1' } })
   answer({ data: { snapshot: {} } })
   expect(await have()).toEqual({ isLoading: false, data: { snapshot: {} }, error: null })
@@ -115,7 +115,7 @@ describe('the widgets of the home', () => {
   const lists = { fixed: ['accounts'], available: ['loans'] }
 
   test('show the customer’s own list while both lists load, and keep it when one fails', async () => {
-    const { store, ask } = start()
+    const { store, stateAfter } = start()
     store.dispatch(requestCustDashPersonalizedSuccess(['cards']))
     store.dispatch(requestCustDashSuccess(lists))
     answer(lists)
@@ -132,25 +132,25 @@ describe('the widgets of the home', () => {
     })
     answer(lists)
     answer(['loans'])
-    expect((await ask(requestCustDashAll())).customize).toMatchObject({
+    expect((await stateAfter(requestCustDashAll())).customize).toMatchObject({
       initial: { widgets: lists, error: null },
       personalized: { widgets: ['loans'], error: null },
     })
   })
 
-  test('are drawn from lists also when the bank leaves some out', async () => {
+  test('are valid lists even if the bank omits some', async () => {
     answer({ fixed: ['accounts'] })
     answer('')
-    expect((await start().ask(requestCustDashAll())).customize).toMatchObject({
+    expect((await start().stateAfter(requestCustDashAll())).customize).toMatchObject({
       initial: { widgets: { fixed: ['accounts'], available: [] } },
       personalized: { widgets: [] },
     })
   })
 
-  test('follow what the bank has stored, and stay as they were when it has not', async () => {
-    const { store, ask } = start()
+  test('match the list that the bank has stored, and stay unchanged after a failure', async () => {
+    const { store, stateAfter } = start()
     answer(['cards', 'loans'])
-    const own = async () => (await ask(updateCustDashPersonalized.request(['loans']))).customize.personalized
+    const own = async () => (await stateAfter(updateCustDashPersonalized.request(['loans']))).customize.personalized
     expect(await own()).toEqual({ isLoading: false, error: null, widgets: ['cards', 'loans'] })
     call.mockRejectedValueOnce('why')
     expect(await own()).toEqual({ isLoading: false, error: expect.any(Object), widgets: ['cards', 'loans'] })

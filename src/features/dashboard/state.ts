@@ -11,7 +11,7 @@ import { customizeReducer } from './customise/state'
 import { relSummaryReducer, rewardsWidgetReducer } from '@/features/products/holdings/relationship'
 import { productSummaryReducer } from '@/features/products/holdings/state'
 
-/** What the home screens know of the signed-in customer. */
+/** The state of the home screens. */
 export const dashboardReducer = combineReducers({
   widgets: combineReducers({
     relSummary: relSummaryReducer,

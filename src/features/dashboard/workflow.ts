@@ -4,8 +4,8 @@ import { isOzaApp } from '@/core/utils/segments'
 import { accLoanDep, askedAhead, cards } from '@/features/products/holdings/state'
 import { watchDashboardWorkflow } from './customise/workflow'
 
-/** Customers come for their accounts and cards: the bank is asked for them before the home is drawn. */
-function* askAhead() {
+/** Fetches accounts and cards before the home mounts, because customers want to see them first. */
+function* fetchAhead() {
   // The digital brand has another home.
   if (isOzaApp()) return
   for (const { request } of [accLoanDep, cards]) {
@@ -15,6 +15,6 @@ function* askAhead() {
 }
 
 export function* dashboardWorkflows() {
-  yield takeEvery(CUSTOMER_LET_IN, askAhead)
+  yield takeEvery(CUSTOMER_LET_IN, fetchAhead)
   yield fork(watchDashboardWorkflow)
 }

@@ -1,4 +1,4 @@
-/** The widgets of the home that stand behind each title of the bank's lists. */
+/** The home's widgets by the titles in the bank's lists. */
 const widgetsOf = new Map([
   ['Deposits', ['Deposits']],
   ['Loans', ['Loans']],
@@ -11,7 +11,7 @@ const widgetsOf = new Map([
 
 const FIXED = ['Accounts', 'OzaPimAccounts', 'Cards']
 
-/** Accounts and cards first, then what the customer has chosen, then all else in its usual order. */
+/** Accounts and cards first, then the customer's choices, then the others in their default order. */
 export function inCustomersOrder<Widget extends { name: string }>(widgets: Widget[], titles: readonly string[]) {
   const first = [...FIXED, ...titles.flatMap((title) => widgetsOf.get(title) ?? [])]
   const placeOf = ({ name }: Widget) => (first.includes(name) ? first.indexOf(name) : first.length)

@@ -4,11 +4,11 @@ import { combineReducers } from '@/core/state/combineReducers'
 import { defineOrder } from '@/core/state/defineRequest'
 import { defineAction } from '@/core/state/requestState'
 
-/** Widgets go by their titles. */
+/** Widgets are identified by their titles. */
 export type InitialWidgets = { fixed: string[]; available: string[] }
 
 const start = (type: string) => defineAction(type)
-/** These actions carry their lists and errors under names of their own, not as a payload. */
+/** These actions have `widgets` and `error` fields instead of a payload. */
 const withWidgets = <Widgets>(type: string) =>
   Object.assign((widgets: Widgets) => ({ type, widgets }), {
     type,
@@ -28,7 +28,7 @@ export const requestCustDashPersonalized = start('REQUEST_CUST_DASH_PERSONALIZED
 export const requestCustDashPersonalizedSuccess = withWidgets<string[]>('REQUEST_CUST_DASH_PERSONALIZED_SUCCESS')
 export const requestCustDashPersonalizedFailure = withError('REQUEST_CUST_DASH_PERSONALIZED_FAILURE')
 
-/** Stores the customer's whole list; the bank answers with the list as it has stored it. */
+/** Stores the customer's complete list. The response is the stored list. */
 export const updateCustDashPersonalized = defineOrder<string[], string[]>(
   'UPDATE_CUST_DASH_PERSONALIZED',
   (widgets) => ({ method: 'PUT', url: Endpoints.CUSTOMIZE_DASHBOARD_PERSONALIZED_ENDPOINT, data: { widgets } }),
@@ -51,7 +51,7 @@ function initial(state = noInitial, action: UnknownAction): WidgetLists<InitialW
 }
 
 function personalized(state = noPersonalized, action: UnknownAction): WidgetLists<string[]> {
-  // The list stays on the screen while a new one is on its way, and when a change has failed.
+  // The list stays visible during a refetch, and after a failed change.
   if (requestCustDashAll.match(action) || updateCustDashPersonalized.request.match(action))
     return { ...state, isLoading: true }
   if (requestCustDashPersonalized.match(action)) return { ...noPersonalized, isLoading: true }

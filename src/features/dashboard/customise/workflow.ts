@@ -15,17 +15,17 @@ import {
 
 async function getCustDash(): Promise<InitialWidgets> {
   const { data } = await makeNetworkCall<Partial<InitialWidgets>>(get(Endpoints.CUSTOMIZE_DASHBOARD_INITIAL_ENDPOINT))
-  // A list that the bank leaves out costs its rows, not the page.
+  // If the bank omits a list, only its rows are missing.
   return { fixed: data?.fixed ?? [], available: data?.available ?? [] }
 }
 
 async function getCustDashPersonalized() {
   const { data } = await makeNetworkCall<string[]>(get(Endpoints.CUSTOMIZE_DASHBOARD_PERSONALIZED_ENDPOINT))
-  // The home is drawn from this: an empty answer must not break it.
+  // The home uses this list, so an empty response must not break it.
   return Array.isArray(data) ? data : []
 }
 
-/** The screen needs both lists; one without the other is as good as none. */
+/** The screen needs both lists, so a failure of one counts for both. */
 function* workerDashboard(): Generator<unknown, void, [InitialWidgets, string[]]> {
   try {
     const [initial, personalized] = yield all([call(getCustDash), call(getCustDashPersonalized)])

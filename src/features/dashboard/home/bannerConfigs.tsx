@@ -7,14 +7,14 @@ import type { AppTheme } from '@/themes/individual/shared/getTheme'
 import type { KycStatus } from '@/features/customerStatus/state'
 import './texts'
 
-/** What of the customer's data is due. */
+/** Which of the customer's data has to be updated. */
 export const BannerType = { KYC_EXPIRY_BANNER: 'KYC', ID_EXPIRY_BANNER: 'ID' } as const
 
 type Look = { color: string; dismissable: boolean }
 const soon: Look = { color: 'semantic.warning', dismissable: true }
 const urgent: Look = { color: 'semantic.error', dismissable: false }
 
-/** How pressing it is, by the bank's category: "A" for soon, "R1" for late, "R2" for too late. */
+/** The urgency by the bank's category: "A" for due soon, "R1" for overdue, "R2" for expired. */
 const looks: Record<string, Look | undefined> = { A: soon, R1: urgent, R2: urgent }
 
 const lookOf = ({ color, dismissable }: Look, theme: AppTheme) => ({
@@ -44,7 +44,7 @@ export function getKYCTileConfig(
   }
 }
 
-/** Asks for the face check that confirms the customer's identity. */
+/** The banner for the face check that confirms the customer's identity. */
 export function getEfrTitleConfig(category: string | undefined, theme: AppTheme, t: Translate): StatusBannerConfig {
   const look = category === 'G' ? { ...soon, dismissable: false } : looks[category ?? '']
   if (!look) return {}
@@ -65,7 +65,7 @@ export function getIdExpiryTileConfig(
   const date = getFormattedDate(kycExpiryDate)
   const text = (key: KeyIn<'codes.idExpiryBanner'>) =>
     t(`codes.idExpiryBanner.${key}`, { date, remainingDays: expiredDays, count: expiredDays })
-  // The document may run out before the bank files it under another category.
+  // The document may expire before the bank changes its category.
   if (category === 'A' && daysUntil(kycExpiryDate) < 0)
     return { message: t('codes.idExpiryBanner.idExpired', { date }), variant: 'error' }
   if (category === 'A') return { message: text('expiringSoon'), variant: 'warning' }

@@ -48,28 +48,28 @@ test.each([
   expect(screen.getByText(opens)).toBeTruthy()
 })
 
-test('the message about an identity document can be closed, the way to hand in a new one stays', () => {
+test('the message about an identity document can be closed, the link for submitting a new one stays', () => {
   const { store } = renderScreen(HomeBannerChooser)
   const status = { expiryType: 'ID', category: 'R1', kycExpiryDate: '2026-12-05', expiredDays: 5 }
   act(() => void store.dispatch(kycExpiry.success(status)))
   expect(screen.getByText(/expired on 05\/12\/2026\. You have 5 days left/)).toBeTruthy()
   act(() => void store.dispatch(kycExpiryRequest()))
-  // It stays in its place while the bank is asked again.
+  // The banner stays in place during a refetch.
   fireEvent.press(screen.getByLabelText('Close'))
   expect(screen.queryByText(/expired on/)).toBeNull()
   expect(screen.getByText('Update your Emirates ID')).toBeTruthy()
 })
 
-/** A part of the home beneath whatever covers the app, and what it asks. */
-function openHome({ beneath = false } = {}) {
-  const ask = jest.fn()
+/** Renders a part of the home, which a full-screen gate can cover. `onFetch` counts its requests. */
+function openHome({ covered = false } = {}) {
+  const onFetch = jest.fn()
   let setCovered!: (isCovered: boolean) => void
   function Widget() {
-    useOnMount(ask)
+    useOnMount(onFetch)
     return null
   }
   const { store } = renderScreen(() => {
-    const [isCovered, cover] = useState(beneath)
+    const [isCovered, cover] = useState(covered)
     setCovered = cover
     return (
       <CoveredContext value={isCovered}>
@@ -79,32 +79,32 @@ function openHome({ beneath = false } = {}) {
       </CoveredContext>
     )
   })
-  return { store, ask, setCovered }
+  return { store, onFetch, setCovered }
 }
 
-test('a home that opens without a network is asked for again once there is one', () => {
-  const { store, ask, setCovered } = openHome({ beneath: true })
+test('a home that opens without a network refetches once there is one', () => {
+  const { store, onFetch, setCovered } = openHome({ covered: true })
   act(() => void store.dispatch(validatedSession()))
-  expect(ask).toHaveBeenCalledTimes(1)
+  expect(onFetch).toHaveBeenCalledTimes(1)
   act(() => setCovered(false))
-  expect(ask).toHaveBeenCalledTimes(2)
+  expect(onFetch).toHaveBeenCalledTimes(2)
 })
 
-test('what the home shows is asked for again when the customer or the network comes back, and not by the sign-in', () => {
-  const { store, ask, setCovered } = openHome()
+test('the home refetches when the customer or the network returns, but not because of the sign-in', () => {
+  const { store, onFetch, setCovered } = openHome()
   act(() => void store.dispatch(validatedSession()))
-  expect(ask).toHaveBeenCalledTimes(1)
+  expect(onFetch).toHaveBeenCalledTimes(1)
   act(() => void store.dispatch(clearValidatedSession()))
-  expect(ask).toHaveBeenCalledTimes(1)
+  expect(onFetch).toHaveBeenCalledTimes(1)
   act(() => void store.dispatch(validatedSession()))
-  expect(ask).toHaveBeenCalledTimes(2)
+  expect(onFetch).toHaveBeenCalledTimes(2)
 
   act(() => setCovered(true))
   act(() => void store.dispatch(clearValidatedSession()))
   act(() => void store.dispatch(sessionExpired({})))
-  expect(ask).toHaveBeenCalledTimes(2)
+  expect(onFetch).toHaveBeenCalledTimes(2)
   act(() => setCovered(false))
-  expect(ask).toHaveBeenCalledTimes(3)
+  expect(onFetch).toHaveBeenCalledTimes(3)
 })
 
 afterEach(() => act(() => changeLanguage('en').then(() => {})))

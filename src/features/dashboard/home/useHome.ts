@@ -6,12 +6,12 @@ import type { Navigation } from '@/core/navigation/screenProps'
 import { useSession } from '@/core/session/useSession'
 import { useAppTheme } from '@/themes/useAppTheme'
 
-/** What every home does: it gives the app the colours of the customer's segment, and leads to the profile. */
+/** Shared by all homes: applies the theme of the customer's segment, and opens the profile. */
 export function useHome(navigation: Navigation) {
   const { userSegments = '', userType = '', countryCode = '' } = useSession().sessionInfo
   const { select } = useAppTheme()
 
-  // Before the first picture, or the customer would see another segment's colours for a moment.
+  // A layout effect, so that another segment's colours are never visible.
   const applyTheme = useEffectEvent(() => select({ userSegments, userType, countryCode }))
   useLayoutEffect(() => applyTheme(), [])
 

@@ -5,7 +5,7 @@ import { useAppSelector } from '@/core/state/useAppSelector'
 import { clearRequestFetchAuthorization } from '@/features/digitalAuthorization/state'
 import { requestOrvanClear, requestVMClear } from '@/features/products/holdings/state'
 
-/** Lets the customer ask for everything anew. With a new `round` the home's content asks by itself. */
+/** Pull to refresh. The content of the home refetches when `round` changes. */
 export function useRefresh() {
   const dispatch = useDispatch()
   const [round, setRound] = useState(0)
@@ -16,8 +16,8 @@ export function useRefresh() {
   const { refreshing, start } = useRefreshing(loading)
 
   const refresh = () => {
-    // These are otherwise asked for only once.
-    for (const forget of [requestVMClear, requestOrvanClear, clearRequestFetchAuthorization]) dispatch(forget())
+    // These are otherwise fetched only once.
+    for (const clear of [requestVMClear, requestOrvanClear, clearRequestFetchAuthorization]) dispatch(clear())
     start()
     setRound(round + 1)
   }

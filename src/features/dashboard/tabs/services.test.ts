@@ -11,7 +11,7 @@ test.each([
   [ActionKeys.SERVICES_ESTATEMENTS_VIEW, ['eStatements']],
   [ActionKeys.SERVICES_REFERRAL_VIEW, ['referAndEarn']],
   [ActionKeys.CARDS_VIEW, ['cardControl', 'instantCash', 'cardLimit', 'newCard', 'supplementaryCard']],
-])('where the bank withholds %s, "More" lacks %j alone', (key, missing) => {
+])('with the restriction key %s, only %j is missing under "More"', (key, missing) => {
   const left = offered(key)
   expect(offered().filter((title) => !left.includes(title))).toEqual(
     missing.map((name) => `moreScreen.services.${name}`),

@@ -51,11 +51,11 @@ type Service = {
   title: TextKey
   icon: ComponentType<DrawingProps>
   route: FreeRoute
-  /** The name under which a press is reported. */
+  /** The name of the analytics event for a press. */
   event: string
 }
 
-/** What customers find under "More", by sections. A service is there unless the bank withholds what its route needs. */
+/** The services under "More", by section. A service is hidden if the key that its route needs is restricted. */
 const sections: { title: TextKey; needs?: string; services: Service[] }[] = [
   {
     title: 'moreScreen.sections.money',
@@ -195,7 +195,7 @@ const sections: { title: TextKey; needs?: string; services: Service[] }[] = [
   },
 ]
 
-/** The sections with what the bank allows the customer. */
+/** The sections, without the services that are restricted for the customer. */
 export function servicesFor(isWithheld: (key: string) => boolean) {
   const isThere = ({ route }: Service) => ![routeNamed(route)?.needs ?? []].flat().some(isWithheld)
   return sections

@@ -7,7 +7,7 @@ import { buildConfig } from '@/core/config/buildConfig'
 import { ROUTE_ACTIVATION_QUESTIONS, ROUTE_SUBMIT_DOCS_CHECK_ACCOUNT_ACTIVATION } from '@/core/navigation/routeNames'
 import type { FreeRoute } from '@/core/navigation/screenProps'
 
-/** The step that each state of a new account stands for. */
+/** The tracker's step for each state of a new account. */
 export const Steps = {
   PENDING_FULFILLMENT: 'STEP_1',
   EFR_SUBMIT_DOCS: 'DOCUMENTS',
@@ -27,7 +27,7 @@ export type TrackerStep = {
   statusLabel: string
   statusText: string
   dialogMessage: string
-  /** Where the customer gives what the bank is waiting for. */
+  /** The journey for submitting what the bank is waiting for. */
   cta?: FreeRoute
 }
 
@@ -75,10 +75,10 @@ export function trackerSteps(step: Step, t: Translate): TrackerStep {
   return steps[step]
 }
 
-/** Of these the tracker of the digital brand tells nothing. */
+/** The digital brand's tracker doesn't show these states. */
 const notInOza = ['PENDING_FULFILLMENT', 'EFR_STP_FULFILLMENT']
 
-/** Gold customers are told the courier's day, everybody else the hour too, as far as it is known; nobody a day that is past. */
+/** The courier's day. Other than Gold customers also see the time, if it is known. Past days are left out. */
 const visitOn = (date: DateInput, isGold: boolean) =>
   daysUntil(date) < 0
     ? ''
@@ -89,7 +89,7 @@ const visitOn = (date: DateInput, isGold: boolean) =>
 
 const hasTime = (date: DateInput) => typeof date !== 'string' || /\d:\d\d/.test(date)
 
-/** Where the opening of an account stands; nothing for a state that is no step of it. */
+/** The step for an account's state. Undefined if the tracker doesn't show that state. */
 export function getTrackerStatus(
   state: string | undefined,
   date: DateInput,
@@ -101,7 +101,7 @@ export function getTrackerStatus(
   return state === 'PENDING_FULFILLMENT' ? { ...step, statusText: visitOn(date, isGold) } : step
 }
 
-/** The names of the three steps. The first is what has to reach the other side: a card, or the customer's documents. */
+/** The names of the three steps. The first is the delivery of a card, or the submission of the customer's documents. */
 export const stepNames = (state: string | undefined, isOza: boolean) =>
   [
     isOza || state === 'EFR_SUBMIT_DOCS' ? 'submitDocument' : 'cardDelivery',
@@ -110,8 +110,8 @@ export const stepNames = (state: string | undefined, isOza: boolean) =>
   ] as const
 
 /**
- * Whether a new customer's first card may still be on its way. Its delivery is the first step of an opening; the digital
- * brand's customers hear of none.
+ * Whether a new customer's first card may not have been delivered yet. The delivery is the first step of an opening.
+ * The digital brand doesn't track it, so there the card may be missing until the account is active.
  */
 export function mayAwaitCard(state = '', isOza: boolean) {
   if (isOza) return state !== 'ACTIVATED' && Object.hasOwn(Steps, state)

@@ -12,7 +12,7 @@ const pictures = {
   watch: 'prize-watch',
 }
 
-/** The pictures of the mega prize campaign, fetched afresh each time that their addresses are made. */
+/** The pictures of the mega prize campaign. Every call returns new URLs, so that they aren't taken from the cache. */
 export function getPrizesImageUrl(segment: string) {
   const now = Date.now()
   const addresses = Object.entries(pictures).map(([name, file]) => [
@@ -25,6 +25,6 @@ export function getPrizesImageUrl(segment: string) {
 const siteUrl = (segment: string, page: string) =>
   `${buildConfig.PUBLIC_SITE_URL}earnbigwinbig${isIslamic(segment) ? 'vsa' : ''}${page}`
 
-/** The campaign's terms, and its page, on the bank's public site. */
+/** The URLs of the campaign's terms and of its page on the bank's public site. */
 export const getTncUrl = (segment: string) => siteUrl(segment, 'tc')
 export const getCampaignPageUrl = (segment: string) => siteUrl(segment, '')

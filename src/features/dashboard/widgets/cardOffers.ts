@@ -10,7 +10,7 @@ import type { DealAmountResponse } from '@/features/cards/deals/state'
 
 type CardOffer = { title: string; desc: string; image: string; ctaLabel: string; target: Target }
 
-/** The bank's offers on the credit that is left, in the bank's own words. */
+/** The bank's offers for the remaining credit, with the bank's own texts. */
 export function cardOffers(amounts: DealAmountResponse | null, allowsConversion: boolean): CardOffer[] {
   if (!amounts) return []
   const { ecOfferText, btOfferText, beppOfferText } = amounts

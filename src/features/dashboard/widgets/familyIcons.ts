@@ -12,7 +12,7 @@ import {
 } from '@/core/components/icons/drawings'
 import { type ProductKind, ProductType } from '@/core/components/products/productTypes'
 
-/** What each family of products is known by. */
+/** The icon of each family of products. */
 export const familyIcons: Partial<Record<ProductKind, ComponentType<DrawingProps>>> = {
   [ProductType.Account]: WalletIcon,
   [ProductType.CreditCard]: CardIcon,

@@ -4,7 +4,7 @@ import './texts'
 
 const t = (key: string) => key
 
-test('card offers show what the bank has words for and does not hold back', () => {
+test('card offers include those that have texts and aren’t restricted', () => {
   const texts = { ecOfferText: 'a', btOfferText: 'b', beppOfferText: 'c' }
   const titles = (...given: Parameters<typeof cardOffers>) => cardOffers(...given).map(({ title }) => title)
   expect(titles({ ...texts, showEasyCashOnDashboard: false }, true)).toEqual(['Balance transfer', 'Balance Conversion'])
@@ -12,7 +12,7 @@ test('card offers show what the bank has words for and does not hold back', () =
   expect(titles(null, true)).toEqual([])
 })
 
-test('a tracker tells when the courier comes, and speaks of a welcome kit only where there is one', () => {
+test('the tracker shows the courier’s day, and mentions a welcome kit only if there is one', () => {
   const textOf = (date: string | number, who = {}) => getTrackerStatus('PENDING_FULFILLMENT', date, t, who)?.statusText
   expect(textOf('2099-12-05T14:30:00')).toBe('05/12/2099 02:30 PM')
   expect(textOf('2099-12-05T14:30:00', { isGold: true })).toBe('05 Dec 2099')
@@ -42,6 +42,6 @@ test.each([
   ['EFR_STP_FULFILLMENT', false, true],
   ['ACTIVATED', false, false],
   [undefined, false, false],
-])('while an opening stands at %s, the card may be on its way: %s, in Oza %s', (state, isOnItsWay, isInOza) =>
+])('with an opening in state %s, the card may not have been delivered: %s, in Oza %s', (state, isOnItsWay, isInOza) =>
   expect([mayAwaitCard(state, false), mayAwaitCard(state, true)]).toEqual([isOnItsWay, isInOza]),
 )

@@ -22,7 +22,7 @@ import type { Target } from '@/core/navigation/screenProps'
 import { linkTo } from '@/core/navigation/screens'
 import type { ProductInfo } from './types'
 
-/** The journey in which a customer applies for a product of the family. */
+/** The journey for applying for a product of the family. */
 export function applyTarget({ type, key, themeColor }: ProductInfo): Target | undefined {
   const targets: Partial<Record<typeof type, Target>> = {
     [ProductType.Account]: { route: ROUTE_CASA_CREATE_NEW_ACCOUNT },
@@ -40,11 +40,11 @@ export function applyTarget({ type, key, themeColor }: ProductInfo): Target | un
   return targets[type]
 }
 
-/** The list of all products of the family. */
+/** The list of all products in the family. */
 export const listTarget = ({ type, key, themeColor }: ProductInfo): Target =>
   linkTo(ROUTE_PRODUCT_LIST_VIEW, { productSelectedInfo: { color: themeColor, type, productKey: key } })
 
-/** The families whose summary opens a page of its own; that of the others only opens in place. */
+/** The page that a family's summary opens. Undefined for families whose summary expands in place. */
 export function summaryTarget(productInfo: ProductInfo): Target | undefined {
   const targets: Partial<Record<ProductInfo['type'], Target>> = {
     [ProductType.Insurance]: {

@@ -3,7 +3,7 @@ import type { Navigation } from '@/core/navigation/screenProps'
 import type { AppTheme } from '@/themes/individual/shared/getTheme'
 import type { CardProduct, PointsSummary } from '@/features/products/holdings/types'
 
-/** What the list gives to each widget of the home. */
+/** The props that every widget of the home gets. */
 export type HomeWidgetProps = {
   navigation: Navigation
   theme: AppTheme
@@ -12,7 +12,7 @@ export type HomeWidgetProps = {
   onShowCardsDialog?: (cards: CardProduct[]) => void
 }
 
-/** One family of the customer's products, as a tile shows it. */
+/** The data of a family's tile. */
 export type ProductInfo = {
   key: string
   /** The section of the family's texts. */

@@ -4,31 +4,31 @@ import { SecureStorageUtils } from '@/core/device/secureStorage'
 import { ACTIVATION_AWAITED } from '@/core/device/storageKeys'
 import { useSession } from '@/core/session/useSession'
 
-const whoWaits = () => readStoredList<string>(ACTIVATION_AWAITED)
+const readWaits = () => readStoredList<string>(ACTIVATION_AWAITED)
 
-const keep = (hashedCif: string, isWaiting: boolean) =>
-  whoWaits()
+const storeWait = (hashedCif: string, isWaiting: boolean) =>
+  readWaits()
     .then((all) => [...all.filter((one) => one !== hashedCif), ...(isWaiting ? [hashedCif] : [])])
     .then((waiting) => SecureStorageUtils.setValue(ACTIVATION_AWAITED, JSON.stringify(waiting)))
     .catch(() => undefined)
 
 /**
- * Whether this customer has seen on this phone that their first account is being opened, and not yet that it is active;
- * `undefined` until the phone has said so. An old account is active too, and that is no news.
+ * Whether this customer has seen on this phone that their first account is being opened, but not yet that it is active.
+ * Undefined until storage has been read. Without that, every old account would be announced as active.
  */
 export function useActivationWait() {
   const { hashedCif = '' } = useSession().sessionInfo
   const [hasWaited, setHasWaited] = useState<boolean>()
   useEffect(() => {
-    whoWaits().then((all) => setHasWaited((known) => known ?? all.includes(hashedCif)))
+    readWaits().then((all) => setHasWaited((known) => known ?? all.includes(hashedCif)))
   }, [hashedCif])
   return {
     hasWaited,
     noteWait: () => {
       setHasWaited(true)
-      void keep(hashedCif, true)
+      void storeWait(hashedCif, true)
     },
-    /** It has been told, and stays in sight for this visit. */
-    endWait: () => void keep(hashedCif, false),
+    /** The activation has been shown. The tile stays visible for this visit. */
+    endWait: () => void storeWait(hashedCif, false),
   }
 }

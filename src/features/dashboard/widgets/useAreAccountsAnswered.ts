@@ -1,6 +1,8 @@
 import { useAppSelector } from '@/core/state/useAppSelector'
 
-/** The accounts are what customers come for: whatever is out of sight waits until the bank has told of them. */
+/**
+ * The accounts are the most important part of the home, so content below the screen's edge waits for their response.
+ */
 export const useAreAccountsAnswered = () =>
   useAppSelector(({ dashboard }) => {
     const { response, error } = dashboard.widgets.productSummary.accountLoanDeposit

@@ -8,7 +8,7 @@ import { useLast } from '@/core/state/useLast'
 import { requestInsuranceOnboarding, requestInsuranceOnboardingClear } from '@/features/products/holdings/state'
 import { useSummaryState } from '@/features/products/holdings/useSummaryState'
 
-/** Which insurances the bank offers to the customer; asked once the accounts and the cards are known. */
+/** The insurances that the bank offers to the customer. Fetched after the accounts and the cards. */
 export function useInsuranceOnboarding() {
   const dispatch = useDispatch()
   const { isActionRestricted } = useEntitlement()

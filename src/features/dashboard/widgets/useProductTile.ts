@@ -10,7 +10,7 @@ import { ClearProductDetails, clearTransactions } from '@/features/products/stat
 import { applyTarget, productTarget, summaryTarget } from './targets'
 import type { HomeWidgetProps, ProductInfo } from './types'
 
-/** What the presses on a tile do. */
+/** The press handlers of a tile. */
 export function useProductTile(
   productInfo: ProductInfo,
   { navigation, onShowCardsDialog }: Pick<HomeWidgetProps, 'navigation' | 'onShowCardsDialog'>,
@@ -41,13 +41,13 @@ export function useProductTile(
     apply:
       journey &&
       (() => {
-        // An application has nothing to do with the product that was looked at before.
+        // The application must not use the previously selected product.
         dispatch(ClearProductDetails())
         if (type === ProductType.Account) moveToCreateNewAccountScreen(navigation.navigate, fireEvents)
         else go(journey)
       }),
 
-    /** Opens the family's own page; nothing when it has none. */
+    /** Opens the family's own page. Undefined if there is none. */
     openSummary: page && (() => go(page)),
     reportSummary: () => report('Main_Card', `${summary.count ?? 0} ${type}`),
 

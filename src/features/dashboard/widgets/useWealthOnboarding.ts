@@ -6,7 +6,7 @@ import { setClientClassificationEligibility } from '@/features/wealth/classifica
 import { requestWealthOnboarding, requestWealthOnboardingClear } from '@/features/products/holdings/state'
 import { useSummaryState } from '@/features/products/holdings/useSummaryState'
 
-/** Whether the customer may open an investment account; `fetch` asks the bank when the screen opens. */
+/** Whether the customer can open an investment account. With `fetch`, it is refetched when the screen mounts. */
 export function useWealthOnboarding(fetch = false) {
   const dispatch = useDispatch()
   const { response, loading, error } = useSummaryState((all) => all.wealthOnboarding)

@@ -55,7 +55,7 @@ function show(Widget: React.ComponentType<HomeWidgetProps>, props: Partial<HomeW
   return renderScreen((page) => <Widget {...page} {...props} themeColor="#333333" />, { given, routes })
 }
 
-test('a failed summary is asked for again by a press', () => {
+test('a press refetches a failed summary', () => {
   const { store, sent } = show(Accounts)
   act(() => void store.dispatch(accLoanDep.failure({ errorCode: 'X' })))
   sent.length = 0
@@ -63,7 +63,7 @@ test('a failed summary is asked for again by a press', () => {
   expect(sent.map(({ type }) => type)).toContain('PRODUCT_SUMMARY_ACC_LOAN_DEP_REQUEST')
 })
 
-test('figures that could not be asked for again stay, and say so', () => {
+test('outdated figures stay visible after a failed refetch, with a notice', () => {
   const { store, sent } = show(Accounts)
   act(() => void store.dispatch(accounts(account('Rent', 10))))
   act(() => void store.dispatch(accLoanDep.failure({ errorCode: 'X' })))
@@ -73,7 +73,7 @@ test('figures that could not be asked for again stay, and say so', () => {
   expect(sent.map(({ type }) => type)).toContain('PRODUCT_SUMMARY_ACC_LOAN_DEP_REQUEST')
 })
 
-test('a press on an account opens it, without what was fetched of the last one', () => {
+test('a press on an account opens it, without the data of the last one', () => {
   const { store, sent } = show(Accounts)
   act(() => void store.dispatch(accounts(account('Rent', 10), account('Travel', 5))))
   fireEvent.press(screen.getByText('Travel'))
@@ -92,7 +92,7 @@ test('without an account the widget invites to open one, unless the customer cam
   expect(screen.getByText(ROUTE_CASA_CREATE_NEW_ACCOUNT)).toBeTruthy()
 })
 
-test('the only account, while it is empty, makes way for how far its opening has come', () => {
+test('while the only account is empty, the tracker of its opening replaces it', () => {
   const { store, sent } = show(Accounts)
   act(() => void store.dispatch(accounts(account('New', 0), account('Other', 0))))
   expect(screen.getByText('New')).toBeTruthy()
@@ -105,7 +105,7 @@ test('the only account, while it is empty, makes way for how far its opening has
   expect(screen.getByTestId('Accounts0')).toBeTruthy()
 })
 
-test('whoever has waited for their first account is told once that it is active, also another day', async () => {
+test('a customer who has waited for their first account is informed once that it is active, even on another day', async () => {
   const open = () => {
     const { store } = show(Accounts)
     act(() => void store.dispatch(accounts(account('New', 0))))
@@ -120,7 +120,7 @@ test('whoever has waited for their first account is told once that it is active,
   expect(await screen.findByTestId('Accounts0')).toBeTruthy()
 })
 
-test('a new customer is asked whether their card has arrived, also while its opening is looked up again', async () => {
+test('a new customer is asked whether their card has arrived, also while the activation status is refetched', async () => {
   const { happens } = show(Cards)
   await happens(withCards({ ...card('1'), cardStatus: 'PENDING_ACTIVATION' }))
   await happens(accountActivation.success({ state: 'PENDING_FULFILLMENT' }))
@@ -128,14 +128,14 @@ test('a new customer is asked whether their card has arrived, also while its ope
   expect(screen.getByText('Has your card arrived?')).toBeTruthy()
 })
 
-test('an empty account of which the bank knows no opening shows at once', () => {
+test('an empty account without an activation status is shown immediately', () => {
   const { store } = show(Accounts)
   act(() => void store.dispatch(accounts(account('Old', 0))))
   act(() => void store.dispatch(accountActivation.success({ state: 'NOT_FOUND' })))
   expect(screen.getByTestId('Accounts0')).toBeTruthy()
 })
 
-test('a card with supplementary cards lets the customer choose, any other opens', () => {
+test('for a card with supplementary cards, the customer chooses one; any other opens', () => {
   const onShowCardsDialog = jest.fn()
   const { store } = show(Cards, { onShowCardsDialog })
   act(() => void store.dispatch(withCards(card('1'), card('2', '1'), card('3', '1'), card('4'))))
@@ -146,7 +146,7 @@ test('a card with supplementary cards lets the customer choose, any other opens'
   expect(screen.getByText(ROUTE_CARD_INFO_VIEW)).toBeTruthy()
 })
 
-test('where nobody can choose, the card that was pressed opens', () => {
+test('without a card selection, the pressed card opens', () => {
   const { store } = show(Cards)
   act(() => void store.dispatch(withCards(card('1'), card('2', '1'))))
   fireEvent.press(screen.getByText('Card 1'))
@@ -156,7 +156,7 @@ test('where nobody can choose, the card that was pressed opens', () => {
 test.each([
   [{ orvanPoints: 0 }, 1],
   [{}, 0],
-])('points of which the bank tells %j are shown %d times', (orv, times) => {
+])('points of %j are shown %d times', (orv, times) => {
   const { store } = show(OrvanPoints, { theme: segmentThemes.CONV })
   act(() => void store.dispatch(orvan.success({ snapshot: { orv } })))
   expect(screen.queryAllByText('0 points')).toHaveLength(times)
@@ -167,7 +167,7 @@ test.each([
   [[{ organization: 'Ahsen', beneficiaries: [{ serviceTypeCode: 'DALBR' }] }], 1],
   [[{ organization: 'Ahsen', beneficiaries: [{ serviceTypeCode: 'OTHER' }] }], 0],
   [[{ organization: 'Other' }], 0],
-])('with the charities %j the home invites to give %d times', (charities, times) => {
+])('with the charities %j, the home shows %d invitations to donate', (charities, times) => {
   const { store } = show(DynamicDashboardBanner)
   act(() => void store.dispatch(charityList.success(charities as never)))
   expect(screen.queryAllByLabelText(/charity|Give|donat/i)).toHaveLength(times)

@@ -12,7 +12,7 @@ export default function CustomizeDashboardScreen() {
   const dispatch = useDispatch()
   const { initial, personalized } = useAppSelector((state) => state.dashboard.customize)
   const getWidgets = () => dispatch(requestCustDashAll())
-  // After a lost answer the list itself shows what the bank has stored.
+  // After a lost order, the refetched list shows what the bank has stored.
   const { send } = useOrder(updateCustDashPersonalized, { onLost: getWidgets })
   const hasFailed = Boolean(initial.error)
   return (
@@ -22,7 +22,7 @@ export default function CustomizeDashboardScreen() {
         <Spacer size="lg" />
         {hasFailed && <FailedState onRetry={getWidgets} />}
       </View>
-      {/* It asks when it is mounted, so it stays so while it has nothing to show. */}
+      {/* Hidden instead of unmounted after a failure, because it fetches the lists on mount. */}
       <View style={{ flex: 1, display: hasFailed ? 'none' : 'flex' }}>
         <Widget.CustomizeWidgets
           loading={initial.isLoading || personalized.isLoading}

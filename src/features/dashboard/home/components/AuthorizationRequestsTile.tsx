@@ -9,7 +9,7 @@ import { testProps } from '@/core/utils/testProps'
 
 const WARNING = '#FF5E00'
 
-/** How many requests wait for the customer's consent; it opens them. */
+/** The number of requests that need the customer's consent. A press opens them. */
 export function AuthorizationRequestsTile({ activeRequest = 0 }: { activeRequest?: number }) {
   const { t } = useTranslation()
   const navigation = useNavigation()
@@ -27,7 +27,7 @@ export function AuthorizationRequestsTile({ activeRequest = 0 }: { activeRequest
         </Icon>
       }
       middle={
-        // The warning colour itself would be too light to read.
+        // The theme's warning colour is too light for text.
         <Text variant="paragraph4" color="#A83800">
           {t('digitalAuthorization.requests', { count: activeRequest })}
         </Text>

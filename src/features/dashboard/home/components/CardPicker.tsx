@@ -14,7 +14,7 @@ import { productTarget } from '../../widgets/targets'
 
 type Note = { displayText: true; text: string; cardType: 'S' }
 
-/** The primary card first, then what is to be said about supplementary cards, then those. */
+/** The primary card first, then the note about supplementary cards, then these. */
 export const sortCards = <Row extends { cardType: string }>(rows: readonly Row[]) =>
   [...rows].sort((one, other) => Number(one.cardType === 'S') - Number(other.cardType === 'S'))
 
@@ -25,7 +25,7 @@ type Props = {
   onDismiss: () => void
 }
 
-/** For pages with the home's widgets: `chooseCard` opens the `picker`, which stands anywhere on the page. */
+/** For pages with the home's widgets. `chooseCard` opens the `picker`, which can be rendered anywhere on the page. */
 export function useCardPicker(navigation: Navigation) {
   const [cards, setCards] = useState<CardProduct[]>([])
   const [visible, setVisible] = useState(false)
@@ -38,7 +38,7 @@ export function useCardPicker(navigation: Navigation) {
   }
 }
 
-/** Asks which card the customer means: the primary one or one of its supplementary cards. */
+/** Asks which card to open: the primary one or one of its supplementary cards. */
 function CardPicker({ visible, cards, navigation, onDismiss }: Props) {
   const { t } = useTranslation()
   const dispatch = useDispatch()

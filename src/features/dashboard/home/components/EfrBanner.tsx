@@ -3,7 +3,7 @@ import type { KycStatus } from '@/features/customerStatus/state'
 import { getEfrTitleConfig } from '../bannerConfigs'
 import { StatusBanner } from './StatusBanner'
 
-/** The customer is to confirm who it is by a face check. */
+/** Asks the customer to confirm their identity with a face check. */
 export const EfrBanner = ({ status }: { status: KycStatus }) => (
   <StatusBanner status={status} testID="EfrBanner" configOf={getEfrTitleConfig} opens={NAVIGATOR_EFRCheck} />
 )

@@ -11,10 +11,10 @@ import { EfrBanner } from './EfrBanner'
 import { IdExpiryBanner } from './IdExpiryBanner'
 import { KycExpiryBanner } from './KycExpiryBanner'
 
-/** Most customers have nothing due, and their accounts stand beneath: these don't wait long for the answer. */
+/** The accounts below wait at most this long for the response, because most customers need no banner. */
 const PATIENCE = 3000
 
-/** The banner for what is due. */
+/** The banner for the data that has to be updated. */
 function Banner({ status }: { status: KycStatus }) {
   const { expiryType, enableLiveness } = status
   if (expiryType === BannerType.KYC_EXPIRY_BANNER) return <KycExpiryBanner status={status} />
@@ -23,8 +23,8 @@ function Banner({ status }: { status: KycStatus }) {
 }
 
 /**
- * One banner under the greeting, when the customer's details or identity document want attention. It stays while the
- * bank is asked again.
+ * The banner below the greeting, shown if the customer's details or identity document need an update. It stays visible
+ * during a refetch.
  */
 export function HomeBannerChooser() {
   const dispatch = useDispatch()
@@ -34,7 +34,7 @@ export function HomeBannerChooser() {
   const [visit, setVisit] = useState(0)
   useOnFocus(() => {
     dispatch(kycExpiryRequest())
-    // What was closed is back.
+    // Shows a closed banner again.
     setVisit(visit + 1)
   })
 

@@ -6,7 +6,7 @@ import { WatchWidget } from '@/features/profile/watch/components/WatchWidget'
 import { LastLogin } from './WelcomePanel'
 import '../../customise/texts'
 
-/** What stands under the widgets. */
+/** The content below the widgets. */
 export function HomeFoot({ navigation }: { navigation: Navigate }) {
   const { t } = useTranslation()
   return (

@@ -11,7 +11,7 @@ import type { KycStatus } from '@/features/customerStatus/state'
 import { getIdExpiryTileConfig } from '../bannerConfigs'
 import '../texts'
 
-/** Tells about the identity document that ends, and leads to where a new one is handed in. */
+/** Reports that the identity document expires, and opens the journey for submitting a new one. */
 export function IdExpiryBanner({ status }: { status: KycStatus }) {
   const { t } = useTranslation()
   const theme = useTheme()

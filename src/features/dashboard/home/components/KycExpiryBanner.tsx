@@ -4,7 +4,7 @@ import type { KycStatus } from '@/features/customerStatus/state'
 import { getKYCTileConfig } from '../bannerConfigs'
 import { StatusBanner } from './StatusBanner'
 
-/** The customer's details are to be updated. */
+/** Asks the customer to update their details. */
 export const KycExpiryBanner = ({ status }: { status: KycStatus }) => (
   <StatusBanner
     status={status}

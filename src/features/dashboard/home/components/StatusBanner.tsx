@@ -9,7 +9,7 @@ import type { getEfrTitleConfig } from '../bannerConfigs'
 
 type Props = { status: KycStatus; testID: string; configOf: typeof getEfrTitleConfig; opens: FreeRoute }
 
-/** A card that says what is due and opens the journey for it. Once closed it stays away until the next visit. */
+/** Says what is due, and opens the journey for it. After it was closed, it stays hidden until the next visit. */
 export function StatusBanner({ status, testID, configOf, opens }: Props) {
   const { t } = useTranslation()
   const theme = useTheme()

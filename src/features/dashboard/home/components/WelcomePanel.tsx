@@ -24,7 +24,7 @@ import { AuthorizationRequestsTile } from './AuthorizationRequestsTile'
 
 const authorizationKeys = [ActionKeys.DIGITAL_AUTHORIZATION_VIEW]
 
-/** Greets the customer and says as whom the bank knows them. */
+/** The greeting, with the customer's type and segment. */
 export function WelcomePanel() {
   const { t } = useTranslation()
   const { fullName = '' } = useSession().sessionInfo
@@ -42,7 +42,7 @@ export function WelcomePanel() {
   )
 }
 
-/** When the customer was here last, so that somebody else's visit would be noticed. */
+/** The time of the previous sign-in, which lets customers notice a sign-in by someone else. */
 export function LastLogin() {
   const { t } = useTranslation()
   const lastLogin = lastLoginOf(useSession().sessionInfo.previousLoginDate ?? '', t)
@@ -54,12 +54,12 @@ export function LastLogin() {
   )
 }
 
-/** The customer's type, segment and country; the highest rank stands out. */
+/** The customer's type, segment and country. The highest segment is highlighted. */
 function Segment() {
   const { t, i18n } = useTranslation()
   const theme = useTheme()
   const { userType = '', userSegments = '', countryCode = '' } = useSession().sessionInfo
-  // The flags are many, and the home doesn't wait for them.
+  // Deferred, because there are many flags and the home must not wait for them.
   const flag = useDeferredValue(true, false) ? getFlag(countryCode) : ''
   const segments = getUserSegmentTextIDs(userSegments)
   const highest = segments.at(-1)
@@ -84,7 +84,7 @@ function Segment() {
   )
 }
 
-/** Asks once for what awaits the customer's consent; later visits know the answer. */
+/** The requests that need the customer's consent. They are fetched once, and stored for later visits. */
 function AuthorizationRequests() {
   const dispatch = useDispatch()
   const { isRestrictedKeys } = useEntitlement()
@@ -106,7 +106,7 @@ function AuthorizationRequests() {
   )
 }
 
-/** Stands under the greeting, as long as its height is not known. */
+/** Holds back the content below the greeting until its height is known. */
 export function GreetingAwaited() {
   const { isRestrictedKeys } = useEntitlement()
   const requests = useAppSelector((state) => state.digitalAuthorization.authReqeusts)

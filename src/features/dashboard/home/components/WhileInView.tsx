@@ -3,13 +3,12 @@ import { Activity, type ReactNode, useEffect, useLayoutEffect, useRef, useState 
 import { View } from 'react-native'
 import { useResumeCount } from '@/core/session/useResumeCount'
 
-/** The time in which the next screen slides over this one, in milliseconds. */
+/** The duration of the transition to the next screen, in milliseconds. */
 const TRANSITION = 500
 
 /**
- * Rests its children while another screen covers theirs: their effects end, and run again when the customer is back, on
- * the screen or in the app, or with a new `round`. The place that they take is kept, and with it how far the page was
- * scrolled.
+ * Pauses its children while another screen covers them. Their effects are cleaned up, and run again when the screen is
+ * focused, when the app resumes, or when `round` changes. Their height is kept, and with it the scroll position.
  */
 export function WhileInView({ round: given = 0, children }: { round?: number; children: ReactNode }) {
   const isFocused = useIsFocused()
@@ -27,7 +26,8 @@ export function WhileInView({ round: given = 0, children }: { round?: number; ch
     }
   }, [isFocused])
 
-  // The effects only run again after a moment of rest. It ends before the next picture, so nobody sees it.
+  // Effects run again only after the children were hidden once. A layout effect does that before the next frame, so
+  // nothing flickers.
   // oxlint-disable-next-line react/set-state-in-effect
   useLayoutEffect(() => setLastRound(round), [round])
 

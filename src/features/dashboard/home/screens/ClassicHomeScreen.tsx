@@ -20,7 +20,7 @@ import { WhileInView } from '../components/WhileInView'
 import { useHome } from '../useHome'
 import { useRefresh } from '../useRefresh'
 
-/** The screen that customers land on: who they are to the bank, what is due, and what they hold. */
+/** The first screen after the sign-in: greeting, what is due, and the customer's products. */
 export default function ClassicHomeScreen({ navigation }: ScreenProps) {
   const dispatch = useDispatch()
   const { fullName = '', notActive = false } = useSession().sessionInfo

@@ -18,7 +18,7 @@ import { getNavtigateTo } from '@/features/products/shared/productUtilities'
 import { ClearProductDetails, clearTransactions } from '@/features/products/state'
 import '../texts'
 
-/** What the customer has, owes and has earned in points, as it stands each time the page is opened. */
+/** The customer's assets, debts and reward points, refetched on every focus. */
 export function RelationshipOverview() {
   const label = useTexts('dashboard.relationship')
   const segmentText = useSegmentBasedTranslation()
@@ -37,7 +37,7 @@ export function RelationshipOverview() {
     fetchRewards()
   })
 
-  /** The lists show a product's class; the customer knows it by its name. */
+  /** Replaces the product's class in the lists with its name. */
   const named = <Product extends object>(type: ProductKind, products: Product[] = []) =>
     products.map((product) => ({ ...product, assetCode: getProductInfo(type, product, segmentText).name, product }))
 

@@ -18,15 +18,15 @@ export type TabLook = {
   /** The key of the text. */
   label: TextKey
   icon: ComponentType<DrawingProps>
-  /** A press opens the tab at its first screen, whatever was open in it. */
+  /** A press always opens the tab's first screen. */
   startsOver?: boolean
 }
 
 type Route = BottomTabBarProps['state']['routes'][number]
 
-/** A tab narrower than this has its label in smaller type, so that none is cut. */
+/** Tabs narrower than this use a smaller font, so that no label is cut. */
 const ROOMY = 54
-/** A second press within so many milliseconds doesn't start the tab over once more. */
+/** A second press within this time, in milliseconds, is ignored. */
 const DOUBLE_PRESS = 500
 
 /** The tabs at the bottom of the screen. */
@@ -82,7 +82,7 @@ function Tab({ label, icon: Drawing, active, isTight, onPress }: TabProps) {
   return (
     <Touchable role="tab" aria-selected={active} aria-label={t(label)} onPress={onPress} style={styles.tab}>
       <View style={styles.icon}>
-        <MotionView style={[styles.pill, grow, active ? full : gone]} />
+        <MotionView style={[styles.pill, grow, active ? full : hidden]} />
         <Icon size={ICON_SIZE.L - 2} colour={active ? ink : theme.get('neutral.BlueishGray')}>
           <Drawing />
         </Icon>
@@ -103,7 +103,7 @@ function Tab({ label, icon: Drawing, active, isTight, onPress }: TabProps) {
 
 const grow = { transitionProperty: 'all', transitionDuration: motion.normal } as const
 const full = { opacity: 1, transform: [{ scaleX: 1 }] }
-const gone = { opacity: 0, transform: [{ scaleX: 0.5 }] }
+const hidden = { opacity: 0, transform: [{ scaleX: 0.5 }] }
 
 const useStyles = makeStyles((theme) =>
   StyleSheet.create({
@@ -111,7 +111,7 @@ const useStyles = makeStyles((theme) =>
       flexDirection: 'row',
       paddingTop: 6,
       paddingHorizontal: 4,
-      // A dark theme keeps the platform's own ground.
+      // Dark themes use the platform's default background.
       backgroundColor: theme.dark ? undefined : theme.get('surface'),
       boxShadow: '0 -1px 10px rgba(27, 24, 24, 0.08)',
     },

@@ -18,7 +18,7 @@ import { useSignout } from '@/features/access/session/useSignout'
 import { RelationshipOverview } from '../../relationship/components/RelationshipOverview'
 import { servicesFor } from '../services'
 
-/** Everything that has no tab of its own, and the way out. */
+/** All services without their own tab, and the sign-out. */
 export default function MoreScreen() {
   const { t } = useTranslation()
   const styles = useStyles()
@@ -81,7 +81,7 @@ export default function MoreScreen() {
   )
 }
 
-/** Who is signed in; it opens the profile. */
+/** Shows who is signed in. A press opens the profile. */
 function ProfileCard({ forward }: { forward: React.ReactNode }) {
   const { t } = useTranslation()
   const theme = useTheme()

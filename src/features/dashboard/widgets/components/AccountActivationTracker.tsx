@@ -23,7 +23,7 @@ import { ProductLoading } from './ProductTileContainer'
 
 type Props = { account: readonly AccountProduct[]; showActivationTracker: (isShown: boolean) => void }
 
-/** How far the bank has come with a customer's first account. It makes way for the account when that is ready. */
+/** The progress of opening the customer's first account. Once that is active, its tile replaces the tracker. */
 export function AccountActivationTracker({ account, showActivationTracker }: Props) {
   const { t } = useTranslation()
   const theme = useTheme()
@@ -52,7 +52,7 @@ export function AccountActivationTracker({ account, showActivationTracker }: Pro
   const { progress, illustration: Illustration, statusLabel, statusText, dialogMessage, cta } = status
   const courierPhone = known?.state === 'PENDING_FULFILLMENT' && courierPhoneOf(known.courierCode)
   const steps = stepNames(known?.state, isOzaApp())
-  // The last step leads to the account itself.
+  // The last step opens the account.
   const isOpen = progress === steps.length
   return (
     <Touchable

@@ -12,20 +12,20 @@ import { AccountActivationTracker } from './AccountActivationTracker'
 import ProductTileContainer from './ProductTileContainer'
 import type { HomeWidgetProps } from '../types'
 
-/** Customers come for their accounts, so all else waits longer for these than for another part. */
+/** The accounts are the most important part of the home, so the content below waits longer for them than for others. */
 const PATIENCE = 30_000
 
 const isEmpty = ({ currentBalance, availableBalance }: AccountProduct) =>
   !Number(currentBalance ?? 0) && !Number(availableBalance ?? 0)
 
-/** Current and savings accounts; while a first account is being opened, how far that has come. */
+/** Current and savings accounts. While the first account is being opened, the tracker is shown instead. */
 export function Accounts(props: HomeWidgetProps) {
   const dispatch = useDispatch()
   const isFocused = useIsFocused()
   const { isActionRestricted } = useEntitlement()
   const { accountSummary, accountProducts, loading, error, fetchProductInfo } = useAccLoanDep(true)
   const { cardSummary, loading: areCardsAwaited } = useCards()
-  /** the number of the account about which there is nothing to track */
+  /** The number of the account that needs no tracker. */
   const [settled, setSettled] = useState<string>()
 
   const [first, ...others] = accountProducts
@@ -36,7 +36,7 @@ export function Accounts(props: HomeWidgetProps) {
     if (isFocused && isBeingOpened) dispatch(accountActivationStatusRequest())
   }, [isFocused, isBeingOpened, accountProducts, dispatch])
 
-  // Whoever came for a card alone is not asked to open an account.
+  // Customers who only have cards aren't invited to open an account.
   const hasOnlyCards = accountSummary.count === 0 && cardSummary.count !== 0
   return (
     <Permission restrictKeys={[ActionKeys.ACCOUNTS_VIEW]}>

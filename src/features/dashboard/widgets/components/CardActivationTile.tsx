@@ -23,7 +23,7 @@ type Props = {
   imageUri?: string
 }
 
-/** Reminds of cards that wait to be activated. A new customer's may not have arrived. */
+/** A reminder of cards that have to be activated. A new customer's card may not have been delivered yet. */
 export function CardActivationTile({
   numberOfCards = 0,
   pendingActivationCards = [],

@@ -5,7 +5,7 @@ import { CardActivationTile } from './CardActivationTile'
 import ProductTileContainer from './ProductTileContainer'
 import type { HomeWidgetProps } from '../types'
 
-/** Credit cards, and the cards that wait for their activation. */
+/** Credit cards, and cards pending activation. */
 export function Cards(props: HomeWidgetProps) {
   const { cardSummary, cardProducts, pendingActivationCards, loading, error, fetchProductInfo } = useCards(true)
   return (

@@ -13,7 +13,7 @@ import { useCards } from '@/features/products/holdings/useProductSummary'
 import { cardOffers } from '../cardOffers'
 import type { HomeWidgetProps } from '../types'
 
-/** What the customer can do with the credit left on the cards. */
+/** Offers for the credit left on the cards. */
 export const CardsMarketingBanner = (props: HomeWidgetProps) => (
   <Permission restrictKeys={[ActionKeys.CARDS_VIEW]}>
     <CardOffers {...props} />
@@ -33,12 +33,12 @@ function CardOffers({ navigation }: HomeWidgetProps) {
   const isWanted = isFocused && hasActiveCard && !isActionRestricted(ActionKeys.CARDS_DEALS_VIEW)
   const availableCredit = creditLeft(cardSummary)
 
-  // Each answer of the bank brings a new list, mostly with the same cards.
+  // Every response creates a new array, usually with the same cards.
   const content = cardProducts.map(({ encryptedCardNumber, cardStatus }) => encryptedCardNumber + cardStatus).join()
 
   useEffect(() => {
     if (!isWanted) return
-    // The last answer may be of another visit, whose credit has been spent since.
+    // The last response may be from an earlier visit, and the credit may have been spent since.
     dispatch(getCreditCardDealAmountClear())
     dispatch(getCreditCardDealAmountRequest({ availableCredit, handleInlineError: true }))
   }, [isWanted, availableCredit, content, dispatch])

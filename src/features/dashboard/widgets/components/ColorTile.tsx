@@ -17,7 +17,7 @@ type Props = {
   children: ReactNode
 }
 
-/** A block in the customer's colour that leads on; its texts are white. */
+/** A pressable tile in the segment's colour, with white text. */
 export const ColorTile = ({ type, color, icon, testID, onPress, children }: Props) => (
   <Touchable testID={testID} onPress={onPress} pressedOpacity={0.8} style={[styles.tile, { backgroundColor: color }]}>
     <FamilyChip type={type}>{icon}</FamilyChip>

@@ -20,7 +20,7 @@ export function Deposits(props: HomeWidgetProps) {
           type: ProductType.Deposit,
         }}
         loading={loading}
-        // The first time it is the accounts, which come in the same answer, that tell of a failure.
+        // Deposits and accounts share a response. If the first request fails, the accounts' tile shows that.
         error={depositProducts.length > 0 ? error : null}
         isActiveCasa={isActiveCasaAccount(accountProducts)}
         applyRestrictKeys={[ActionKeys.DEPOSITS_VIEW, ActionKeys.DEPOSITS_APPLY]}

@@ -13,7 +13,7 @@ import { CharityOrganisation, type ListedOrganisation, requestCharitiesList } fr
 import { PictureBanner } from './PictureBanner'
 import type { HomeWidgetProps } from '../types'
 
-/** The charity that the banner asks to give to. */
+/** The charity on the banner. */
 const SERVICE = 'DALBR'
 
 const charityOf = (list: readonly ListedOrganisation[]) =>
@@ -21,7 +21,7 @@ const charityOf = (list: readonly ListedOrganisation[]) =>
     .find(({ organization }) => organization === CharityOrganisation.AHSEN)
     ?.beneficiaries?.findLast(({ serviceTypeCode }) => serviceTypeCode === SERVICE)
 
-/** Invites to a donation. */
+/** Invites the customer to donate. */
 export const DynamicDashboardBanner = (props: HomeWidgetProps) => (
   <Permission restrictKeys={[ActionKeys.MONEYTRANSFERS_DARELBER_CHARITY_VIEW]}>
     <CharityBanner {...props} />

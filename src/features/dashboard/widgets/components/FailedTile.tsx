@@ -9,12 +9,12 @@ import { TileGaps } from './TileGaps'
 
 type Props = { texts: ProductInfo['texts']; color?: string; testID?: string; onPress?: () => void }
 
-/** Stands for a family of products that could not be loaded; a press asks again. */
+/** Shown for a family of products that failed to load. A press retries. */
 export function FailedTile({ texts, color, testID, onPress }: Props) {
   const { t } = useTranslation()
   const segmentText = useSegmentBasedTranslation()
   const theme = useTheme()
-  // In the family's full colour it would pass for an offer.
+  // In the family's full colour, it would look like an offer.
   const own = color ?? theme.get('primary')
   return (
     <TileGaps bottomSpacing size="md">

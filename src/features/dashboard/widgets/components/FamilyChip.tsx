@@ -7,9 +7,9 @@ import { Mapper } from '@/themes/individual/shared/palettes'
 
 const families: Partial<Record<string, { themeColor: string }>> = Mapper
 
-/** The mark of a family of products, in its own colour: the tiles share the customer's. */
+/** The icon of a family of products, in its own colour. The tiles themselves share the segment's colour. */
 export function FamilyChip({ type, children }: { type: ProductKind; children: ReactElement<DrawingProps> }) {
-  // What has no colour of its own is a way to invest.
+  // All types without a colour are investments.
   const { themeColor: ground } = families[type] ?? Mapper.Investment
   return (
     <Icon chip colour={readableOn(ground, '#ffffff', 3)} bgcolour={ground}>

@@ -38,7 +38,7 @@ const OzaBoostEntryPoint = lazyComponent(
 
 type HomeWidget = { name: string; Widget: ComponentType<HomeWidgetProps> }
 
-/** The widgets of the home from the top down. Each decides by itself whether it has something to show. */
+/** The widgets of the home, from top to bottom. A widget without content renders nothing. */
 export const homeWidgetIndex: HomeWidget[] = [
   { name: 'Accounts', Widget: Accounts },
   { name: 'OzaPimAccounts', Widget: OzaPimAccounts },
@@ -58,41 +58,41 @@ export const homeWidgetIndex: HomeWidget[] = [
   { name: 'OrvanPoints', Widget: OrvanPoints },
 ]
 
-/** What else stands on the page comes in turn with the widgets. */
+/** Other content of the page, which appears in order with the widgets. */
 type Around = { above?: ReactNode; children?: ReactNode }
 
-/** So many widgets fill a phone's screen. */
+/** The number of widgets that fill a phone's screen. */
 const IN_SIGHT = 3
 
 /**
- * What is in sight is drawn first. The rest follows one by one, once the bank has told of the accounts. The widgets are
- * made outside, so that none is drawn anew when another one joins.
+ * Renders the visible widgets first. The others follow one by one, after the response with the accounts. The caller
+ * creates the elements, so that adding one doesn't render the others again.
  */
 function InSightFirst({ above, widgets, children }: Around & { widgets: ReactNode[] }) {
   const [count, setCount] = useState(IN_SIGHT)
-  // The accounts themselves come first.
-  const isAnswered = useDeferredValue(useAreAccountsAnswered())
+  // The accounts have priority.
+  const areAccountsLoaded = useDeferredValue(useAreAccountsAnswered())
   useEffect(() => {
-    if (isAnswered && count < widgets.length) startTransition(() => setCount(count + 1))
-  }, [isAnswered, count, widgets.length])
+    if (areAccountsLoaded && count < widgets.length) startTransition(() => setCount(count + 1))
+  }, [areAccountsLoaded, count, widgets.length])
   useEffect(() => {
-    // Most visits go on to an account or a card.
-    if (isAnswered) whenIdle().then(() => preloadRoute(ROUTE_PRODUCT_INFO_VIEW))
-  }, [isAnswered])
-  const isOrderAwaited = useAppSelector(({ dashboard }) => dashboard.customize.personalized.isLoading)
+    // On most visits, an account or a card is opened next.
+    if (areAccountsLoaded) whenIdle().then(() => preloadRoute(ROUTE_PRODUCT_INFO_VIEW))
+  }, [areAccountsLoaded])
+  const isOrderLoading = useAppSelector(({ dashboard }) => dashboard.customize.personalized.isLoading)
   return (
     <InTurn meanwhile={<ProductLoading rows={IN_SIGHT} />}>
       {above}
       {widgets.slice(0, IN_SIGHT)}
-      {/* The order of the rest. */}
-      <View>{isOrderAwaited && <Awaited />}</View>
+      {/* Waits until the order of the other widgets is known. */}
+      <View>{isOrderLoading && <Awaited />}</View>
       {widgets.slice(IN_SIGHT, count)}
       {count < widgets.length ? <Awaited /> : children}
     </InTurn>
   )
 }
 
-/** Each widget is given the same. They share the segment's colour unless the caller gives another. */
+/** All widgets get the same props. They use the segment's colour unless the caller passes another. */
 export function HomeWidgets({ above, children, ...given }: Omit<HomeWidgetProps, 'theme'> & Around) {
   const theme = useTheme()
   const chosen = useAppSelector(({ dashboard }) => dashboard.customize.personalized.widgets)

@@ -9,7 +9,7 @@ import ProductTileContainer from './ProductTileContainer'
 import type { HomeWidgetProps } from '../types'
 import { useInsuranceOnboarding } from '../useInsuranceOnboarding'
 
-/** Whether the bank offers the customer one of its insurances, and shows it. */
+/** Whether the bank offers an insurance that this tile shows. */
 const isInsuranceOffered = (
   { isValid = false, isEligibleForMotorInsurance = false }: InsuranceCriteria,
   isWithheld: (key: string) => boolean,
@@ -17,13 +17,13 @@ const isInsuranceOffered = (
   (isEligibleForMotorInsurance && !isWithheld(ActionKeys.INSURANCE_ONBOARDING_MOTOR)) ||
   (isValid && !(isWithheld(ActionKeys.INSURANCE_ONBOARDING_TI) && isWithheld(ActionKeys.INSURANCE_ONBOARDING_CI)))
 
-/** Invites to take out an insurance. */
+/** Invites the customer to buy an insurance. */
 export function InsuranceOnboarding(props: HomeWidgetProps) {
   const { themeColor } = props
   const { isActionRestricted } = useEntitlement()
   const { data, fetchProductInfo, loading, error } = useInsuranceOnboarding()
   const { accountLoanDeposit, card, insuranceOnboarding } = useSummaryState((all) => all)
-  // It is asked once the other two have succeeded.
+  // It is fetched after the other two have succeeded.
   const isAwaited = useIsLoading(accountLoanDeposit, card, insuranceOnboarding)
 
   if (!data && isAwaited && !isActionRestricted(ActionKeys.INSURANCE_APPLY)) return <Awaited />

@@ -13,7 +13,7 @@ import { ProductLoading } from './ProductTileContainer'
 import { TileGaps } from './TileGaps'
 import type { HomeWidgetProps, ProductInfo } from '../types'
 
-/** The way to the customer's investments, or to the first one. */
+/** Opens the customer's investments, or offers the first one. */
 export const Investment = (props: HomeWidgetProps) => (
   <Permission restrictKeys={[ActionKeys.INVESTMENTS_VIEW, ActionKeys.INVESTMENTS_APPLY]}>
     <InvestmentTile {...props} />
@@ -35,7 +35,7 @@ function InvestmentTile({ themeColor, navigation }: HomeWidgetProps) {
   }
 
   if (!investmentProducts) return loading ? <ProductLoading /> : null
-  // The first time it is the accounts, which come in the same answer, that tell of a failure.
+  // Investments and accounts share a response. If the first request fails, the accounts' tile shows that.
   if (error)
     return (
       <FailedTile
@@ -48,7 +48,7 @@ function InvestmentTile({ themeColor, navigation }: HomeWidgetProps) {
 
   const invests = globalTrading || localTrading || wealthProducts || investmentProducts.length > 0
   const first = invests ? undefined : applyTarget(family)
-  // The list offers what the customer lacks, such as the gold account.
+  // The list includes offers for missing products, e.g. the gold account.
   const target = first ?? listTarget(family)
   const open = () => navigation.navigate(target.route, target.params)
   if (!invests)

@@ -6,7 +6,7 @@ import { useTheme } from '@/core/theme/theme'
 import { FamilyChip } from './FamilyChip'
 import { TileGaps } from './TileGaps'
 
-/** Invites the customer to a product of a family that holds none yet. */
+/** Invites the customer to the first product of a family. */
 export const Invitation = ({ type, ...props }: ComponentProps<typeof ProductPlaceholder> & { type: ProductKind }) => (
   <TileGaps bottomSpacing size="md">
     <ProductPlaceholder

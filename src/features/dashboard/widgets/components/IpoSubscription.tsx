@@ -44,6 +44,6 @@ export function IpoSubscription({ navigation, themeColor }: HomeWidgetProps) {
 
 const styles = StyleSheet.create({
   title: { marginBottom: spacing.sm },
-  // The banner takes the press; this only looks like a button.
+  // Looks like a button, but the whole banner is pressable.
   label: { paddingHorizontal: spacing.md, paddingVertical: spacing.sm, borderRadius: radius.md },
 })

@@ -22,7 +22,7 @@ export function Loans(props: HomeWidgetProps) {
             type: ProductType.Loan,
           }}
           loading={loading}
-          // The first time it is the accounts, which come in the same answer, that tell of a failure.
+          // Loans and accounts share a response. If the first request fails, the accounts' tile shows that.
           error={loanProducts.length > 0 ? error : null}
           applyRestrictKeys={[ActionKeys.LOANS_VIEW, ActionKeys.LOANS_APPLY]}
           onReloadTile={() => {

@@ -20,7 +20,7 @@ function textsOf({ journeyType, applicatonType }: LoanOffer) {
   return applicatonType === LOANS_APPLICATION_TYPE.TOP_UP ? 'loans.dashboard.topUp' : 'loans.dashboard.freshLoan'
 }
 
-/** The loan that the bank has approved for the customer already. */
+/** A loan that the bank has already approved for the customer. */
 export function LoansActiveOfferTile({ themeColor }: { themeColor?: string }) {
   const dispatch = useDispatch()
   const text = useSegmentBasedTranslation()

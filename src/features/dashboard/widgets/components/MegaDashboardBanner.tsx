@@ -12,7 +12,7 @@ import type { HomeWidgetProps } from '../types'
 export function MegaDashboardBanner({ navigation }: HomeWidgetProps) {
   const { t } = useTranslation()
   const segment = useAppSelector((state) => state.app.setup.userSegments)
-  // Each address is a new one, so it is made only once a visit.
+  // Every call returns a new URL, so it is called once per visit.
   const [uri] = useState(() => getPrizesImageUrl(segment).dashboardBanner)
   return (
     <Permission restrictKeys={[ActionKeys.MEGA_BANNER_VIEW]}>

@@ -7,7 +7,7 @@ import { TOUCH_TARGET } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { useTheme } from '@/core/theme/theme'
 
-/** Says of figures that they are those of the last time, as the bank could not be asked again; a press asks it. */
+/** Says that the figures are outdated because the refetch has failed. A press retries. */
 export function Outdated({ onPress, style }: Pick<TouchableProps, 'onPress' | 'style'>) {
   const { t } = useTranslation()
   return (

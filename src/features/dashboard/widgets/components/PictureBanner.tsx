@@ -6,15 +6,15 @@ import { spacing } from '@/core/components/spacing/Spacer'
 
 type Props = {
   uri: string
-  /** What the picture says, for those who cannot see it. */
+  /** The text for screen readers. */
   label: string
   testID?: string
   onPress: () => void
-  /** At the bottom of the picture's end. */
+  /** Shown in the picture's bottom end corner. */
   children?: ReactNode
 }
 
-/** A picture of the bank's that invites to something. Its place is held while it loads. */
+/** A picture from the bank that opens an offer. Its space is reserved while it loads. */
 export const PictureBanner = ({ uri, label, testID, onPress, children }: Props) => (
   <Touchable testID={testID} aria-label={label} pressedOpacity={0.8} onPress={onPress} style={styles.banner}>
     <Image source={{ uri }} alt="" resizeMode="stretch" style={styles.picture} />

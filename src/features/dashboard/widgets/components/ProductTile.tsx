@@ -27,25 +27,25 @@ import { TileGaps } from './TileGaps'
 export type ProductTileProps = HomeWidgetProps & {
   productInfo: ProductInfo
   error?: ApiFailure | null
-  /** The customer has an account from which a deposit, a certificate or a child's account can be opened. */
+  /** The customer has an account that can open a deposit, a certificate or a child's account. */
   isActiveCasa?: boolean
   onReloadTile?: () => void
-  /** The keys by which the bank withholds applications. */
+  /** The keys that restrict applications. */
   applyRestrictKeys?: readonly string[]
-  /** Whether the products are in sight from the start. */
+  /** Whether the products are initially visible. */
   startsOpen?: boolean
 }
 
-/** How many products a tile shows before it leads to the whole list. */
+/** The number of products in a tile. The others are in the full list. */
 const SHOWN = 3
 
-/** These are opened from an account. */
+/** These can be opened only from an account. */
 const needAccount: string[] = [ProductType.Deposit, ProductType.VelmoraTavrinor, ProductType.OzaPimAccounts]
 
-/** A customer who has one of these may want another. */
+/** Customers often open several of these. */
 const openAgain: string[] = [ProductType.Account, ProductType.Deposit]
 
-/** One family of the customer's products: what they come to, and the products themselves; or how to get the first. */
+/** The tile of a product family, with its summary and products, or an invitation to the first one. */
 export function ProductTile({
   productInfo,
   error,
@@ -100,13 +100,13 @@ type HoldingsProps = Omit<ReturnType<typeof useProductTile>, 'apply'> & {
   productInfo: ProductInfo
   startsOpen: boolean
   list: Pick<HomeWidgetProps, 'navigation'>
-  /** Given when the bank could not be asked again: the figures are those of the last time. */
+  /** Set if a refetch has failed, so that the figures are outdated. */
   reload?: () => void
-  /** The way to one more, under the products. */
+  /** A link below the products for opening another one. */
   another?: ReactNode
 }
 
-/** What the family comes to; a press opens its page, or shows its products in place. */
+/** The summary of the family. A press opens its page, or expands its products in place. */
 function Holdings({
   productInfo,
   startsOpen,
@@ -124,7 +124,7 @@ function Holdings({
   const { type, summary, themeColor } = productInfo
   const { subHeading, heading, subText, pillText } = getSummary(summary, type, segmentText) ?? {}
   const FamilyIcon = familyIcons[type]
-  // The accounts are what customers look for first.
+  // The accounts are highlighted, because customers look for them first.
   const isMain = type === ProductType.Account
   const ink = isMain ? '#ffffff' : undefined
 
@@ -184,7 +184,7 @@ function Holdings({
   )
 }
 
-/** Supplementary cards are reached through their primary card, unless the customer holds no other. */
+/** Supplementary cards are opened through their primary card, unless the customer has no primary one. */
 function withoutSupplementary(products: ProductInfo['products']) {
   const others = products.filter((product) => (product as Partial<CardProduct>).cardType !== 'S')
   return others.length ? others : products
@@ -192,7 +192,7 @@ function withoutSupplementary(products: ProductInfo['products']) {
 
 type RowsProps = Pick<HoldingsProps, 'productInfo' | 'openProduct' | 'another'> & Pick<HomeWidgetProps, 'navigation'>
 
-/** The first of the products, and the way to the others. */
+/** The first products, and a link to the others. */
 function ProductRows({ productInfo, openProduct, navigation, another }: RowsProps) {
   const { t } = useTranslation()
   const { type, products, themeColor } = productInfo

@@ -7,13 +7,13 @@ import { ProductTile, type ProductTileProps } from './ProductTile'
 
 type Props = ProductTileProps & {
   loading?: boolean
-  /** How many products most customers have; their place is held while nothing is known. */
+  /** The usual number of products, for the size of the placeholder. */
   expected?: number
 }
 
-/** A family of the customer's products: its place is held until the bank has first told about them. */
+/** A product family's tile, with a placeholder until the first response. */
 export default function ProductTileContainer({ loading = false, expected, ...tile }: Props) {
-  // What was known before stays in sight while the bank is asked again.
+  // During a refetch, the last data stays visible.
   const isAwaited = loading && tile.productInfo.summary.count === undefined
   return (
     <View style={styles.container}>
@@ -22,7 +22,7 @@ export default function ProductTileContainer({ loading = false, expected, ...til
   )
 }
 
-/** As large as a tile that shows so many products. */
+/** A placeholder as high as a tile with this number of products. */
 export const ProductLoading = ({ rows = 0 }: { rows?: number }) => (
   <View style={styles.loading}>
     <Skeleton

@@ -4,7 +4,7 @@ import type { SpacerSize } from '@/core/components/spacing/Spacer'
 
 type Props = { children?: ReactNode; topSpacing?: boolean; bottomSpacing?: boolean; size?: SpacerSize }
 
-/** Keeps tiles and widgets apart; one that shows nothing leaves no gap when the gap stands with it. */
+/** Adds the gaps between tiles and widgets. Render it inside a widget, so that a hidden widget leaves no gap. */
 export const TileGaps = ({ children, topSpacing = false, bottomSpacing = false, size = 'sm' }: Props) => (
   <>
     {topSpacing && <Spacer size={size} />}

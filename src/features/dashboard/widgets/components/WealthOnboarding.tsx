@@ -8,7 +8,10 @@ import ProductTileContainer from './ProductTileContainer'
 import type { HomeWidgetProps, ProductInfo } from '../types'
 import { useWealthOnboarding } from '../useWealthOnboarding'
 
-/** Invites to open an investment account; an investor, to cut the cooling-off short or to add a currency. */
+/**
+ * Invites the customer to open an investment account. Investors can end the cooling-off period early, or add a
+ * currency.
+ */
 export const WealthOnboarding = (props: HomeWidgetProps) => (
   <Permission restrictKeys={[ActionKeys.INVESTMENT_ON_BOARDING_VIEW]}>
     <WealthTile {...props} />
