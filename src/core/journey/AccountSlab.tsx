@@ -9,7 +9,7 @@ import type { Amount } from '@/core/utils/amounts'
 
 type Props = { itemTitle?: string; icon?: ReactNode; accountNumber?: string; balance?: Amount; currency?: string }
 
-/** An account that a journey is about, where there is nothing to choose. */
+/** The account that a journey is about, read-only. */
 export function AccountSlab({ itemTitle, icon, accountNumber, balance, currency }: Props) {
   return (
     <View style={useSlab().slab}>
@@ -31,7 +31,7 @@ export const useSlab = makeStyles((theme) =>
       borderColor: theme.get('neutral.300'),
       backgroundColor: theme.get('surface'),
     },
-    // What can be changed looks like the fields around it.
+    // A slab that opens a picker looks like a form field.
     field: { borderColor: FIELD_OUTLINE, backgroundColor: theme.get('neutral.Field') },
   }),
 )

@@ -14,14 +14,14 @@ import { makeStyles } from '@/core/theme/theme'
 import './texts'
 
 export type AgreementSection = {
-  /** Its number in the document, before the title. */
+  /** Its number in the document, shown before the title. */
   id?: string | number
   title: string
   /** Markdown, or anything else, such as a table of fees. */
   content: ReactNode
 }
 
-/** A long document as its headings: each opens by itself, or all at once. */
+/** A long document as collapsible sections. */
 export function Agreement({ sections }: { sections: readonly AgreementSection[] }) {
   const { t } = useTranslation()
   const styles = useStyles()

@@ -20,22 +20,22 @@ import './texts'
 
 type Props = AmountRules &
   Pick<CustomTextInputProps, 'ref' | 'label' | 'disabled' | 'autoFocus' | 'onBlur' | 'onSubmitEditing' | 'testID'> & {
-    /** Plain digits with a point, as far as they are typed: "", "12.", "1250.5". */
+    /** Digits with a decimal point, possibly incomplete: "", "12.", "1250.5". */
     value: string
     onChangeText: (value: string) => void
-    /** The journey's own objection; it goes before those of the rules. */
+    /** The journey's own error. It takes precedence over those of the rules. */
     error?: string | boolean
-    /** Under the field while nothing is wrong; without it the limits stand there. */
+    /** Shown under the field while there is no error. Defaults to the limits. */
     tip?: string
     /** Amounts that one press fills in. */
     suggestions?: readonly (number | string)[]
     onCurrencyPress?: () => void
   }
 
-/** How long an amount may be too small while it is still being typed. */
+/** Milliseconds after the last keystroke until errors such as "too small" are shown. */
 const PAUSE = 1200
 
-/** The amount of an order. `validAmount` with the same rules tells whether the journey may go on. */
+/** The amount of an order. The form validates it with `validAmount` and the same rules. */
 export function AmountField({
   value,
   onChangeText,
@@ -119,16 +119,16 @@ export function AmountField({
 }
 
 const LARGEST = lookOf('heading2').size
-/** The width of a figure as a share of its type size. */
-const FIGURE = 0.62
+/** The width of a digit relative to its font size. */
+const DIGIT = 0.62
 
-/** Large figures that get smaller as they get more, so that no digit of an amount is ever out of sight. */
+/** The largest font size at which the whole amount fits into the field. */
 function useFittingSize(length: number) {
   const { fontScale } = useWindowDimensions()
   const [fieldWidth, fitField] = useState(Number.POSITIVE_INFINITY)
   const [currencyWidth, fitCurrency] = useState(0)
   const room = fieldWidth - currencyWidth - 3 * spacing.md
-  const fitting = Math.floor(room / (Math.max(length, 4) * FIGURE * fontScale))
+  const fitting = Math.floor(room / (Math.max(length, 4) * DIGIT * fontScale))
   return {
     fontSize: Math.max(lookOf('paragraph6').size / fontScale, Math.min(LARGEST, fitting)),
     fitField,
@@ -136,7 +136,7 @@ function useFittingSize(length: number) {
   }
 }
 
-/** With large text the room belongs to the figures. */
+/** Limits how much the currency code grows with the phone's font size, to leave room for the amount. */
 const CODE_GROWTH = 1.3
 
 function CurrencyChoice({ currency, onPress }: { currency: string; onPress?: () => void }) {
@@ -163,7 +163,7 @@ function CurrencyChoice({ currency, onPress }: { currency: string; onPress?: () 
 
 const styles = StyleSheet.create({
   field: { gap: spacing.sm },
-  // As high for small figures as for large ones: nothing moves under the finger.
+  // The same height for small and large digits, so that the layout doesn't jump while typing.
   figures: { minHeight: 2 * TOUCH_TARGET, fontVariant: ['tabular-nums'] },
 })
 

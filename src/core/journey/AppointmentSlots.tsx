@@ -12,7 +12,7 @@ import { formatTimeToAmPm, getFormattedDate } from '@/core/utils/dates'
 import './texts'
 
 export type Slot = { timeslotId?: string; timeslotStart: string; timeslotEnd: string }
-/** A full day may come without its list. */
+/** The bank may omit `slots` for a fully booked day. */
 export type SlotDay<Item> = { date: string; slots?: readonly Item[] }
 export type Appointment<Item> = { date: string; slot: Item }
 
@@ -23,14 +23,14 @@ export const slotLabel = ({ timeslotStart, timeslotEnd }: Slot) =>
 const identityOf = (slot: Slot) => slot.timeslotId ?? slotLabel(slot)
 
 type Props<Item> = {
-  /** A day without a date holds times of which the bank has named no day. */
+  /** An empty `date` holds the slots for which the bank has given no day. */
   days: readonly SlotDay<Item>[]
   value?: Appointment<Item>
-  /** Nothing, when the customer turns to another day: what is booked is always in sight. */
+  /** Called with undefined when the customer selects another day, so that the chosen slot is always visible. */
   onChange: (appointment: Appointment<Item> | undefined) => void
 }
 
-/** The days on offer and the free times of one of them. */
+/** The available days, and the free slots of the selected one. */
 export function AppointmentSlots<Item extends Slot>({ days: offered, value, onChange }: Props<Item>) {
   const { t } = useTranslation()
   const styles = useStyles()
@@ -40,7 +40,7 @@ export function AppointmentSlots<Item extends Slot>({ days: offered, value, onCh
   const day = free.find(({ date }) => date === (value?.date ?? wanted)) ?? free[0]
   if (!day) return <Text grey>{t('journey.slots.none')}</Text>
 
-  const turnTo = (date: string) => {
+  const selectDay = (date: string) => {
     setWanted(date)
     if (value && value.date !== date) onChange(undefined)
   }
@@ -64,7 +64,7 @@ export function AppointmentSlots<Item extends Slot>({ days: offered, value, onCh
                   aria-checked={isShown}
                   aria-label={getFormattedDate(date, 'dddd D MMMM')}
                   disabled={!slots.length}
-                  onPress={() => turnTo(date)}
+                  onPress={() => selectDay(date)}
                   style={[styles.day, isShown && styles.shown, !slots.length && styles.full]}
                 >
                   <Text variant="paragraph5" style={isShown && styles.shownText}>

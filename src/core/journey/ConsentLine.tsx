@@ -15,13 +15,13 @@ import { useTheme } from '@/core/theme/theme'
 import { capitalizeFirstLetter } from '@/core/utils/texts'
 import './texts'
 
-/** An address, terms of the content system, or something to do. Without one the words are plain words. */
+/** A URL, terms from the content system, or a callback. Without one the words are plain text. */
 type Target = string | { tncType: string } | (() => void) | false | undefined
 
 type Props = Pick<FieldBoxProps, 'ref' | 'error'> & {
   value: boolean
   onChange: (checked: boolean) => void
-  /** With its links marked by name: "I accept the <terms>terms</terms>". Without it, the usual line for `terms`. */
+  /** Marks its links by name: "I accept the <terms>terms</terms>". Defaults to the usual line, with a link `terms`. */
   text?: string
   links?: Record<string, Target>
   testID?: string
@@ -35,24 +35,24 @@ const piecesOf = (text: string) =>
     return { link, words }
   })
 
-/** What the customer agrees to. Reading a document does not tick the box. */
+/** A checkbox for a consent with links to its documents. Opening one doesn't tick the box. */
 export function ConsentLine({ ref, value: checked, onChange, text, links = {}, error, testID }: Props) {
   const { t } = useTranslation()
   const theme = useTheme()
   const [terms, setTerms] = useState<{ tncType: string; title: string }>()
-  const [isUnopened, setIsUnopened] = useState(false)
+  const [hasLinkFailed, setHasLinkFailed] = useState(false)
   const pieces = piecesOf(text ?? t('journey.consent.terms'))
-  const isHeld = useIsInputLocked()
-  const toggle = () => isHeld || onChange(!checked)
+  const isLocked = useIsInputLocked()
+  const toggle = () => isLocked || onChange(!checked)
 
   const open = async (target: Target, words: string) => {
     if (typeof target === 'function') target()
-    else if (typeof target === 'string') setIsUnopened(!(await openOutside(target)))
+    else if (typeof target === 'string') setHasLinkFailed(!(await openOutside(target)))
     else if (target) setTerms({ ...target, title: capitalizeFirstLetter(words) })
   }
 
   return (
-    <FieldBox ref={ref} error={isUnopened ? t('journey.consent.notOpened') : error}>
+    <FieldBox ref={ref} error={hasLinkFailed ? t('journey.consent.notOpened') : error}>
       <View style={styles.line}>
         <Touchable
           role="checkbox"

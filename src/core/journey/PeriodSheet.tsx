@@ -8,7 +8,7 @@ import './texts'
 
 type Props = DayLimits & { value?: Period; onChange: (period: Period) => void; title?: string }
 
-/** Asks for a period; drawn for as long as it is open. Nothing changes until the customer saves. */
+/** Lets the customer choose a period. Mounted only while it is open. `onChange` is called on "Save" only. */
 function PeriodSheet(props: Props & { opensAt?: string; onDismiss: () => void }) {
   const { value, onChange, onDismiss, title, ...calendar } = props
   const { t } = useTranslation()
@@ -30,7 +30,7 @@ function PeriodSheet(props: Props & { opensAt?: string; onDismiss: () => void })
   )
 }
 
-/** The period that a list covers, above the list; either date opens the calendar at its month. */
+/** The period of a list, shown above it. Each of the two dates opens the calendar at its month. */
 export function PeriodStrip({ noMargin, ...period }: Props & { value: Period; noMargin?: boolean }) {
   const [end, setEnd] = useState<RangeEnd>()
   const { from, to } = period.value

@@ -12,11 +12,11 @@ type Props<Option> = {
   isChosen: (option: Option) => boolean
   onChoose: (option: Option) => void
   disabled?: boolean
-  /** They keep their own width, so that the days of a month stand in columns. */
+  /** Doesn't stretch the pills to fill the line, so that e.g. the days of a month line up in columns. */
   round?: boolean
 }
 
-/** Short options side by side, on as many lines as they need. */
+/** Short options side by side, wrapped onto several lines. */
 export function Pills<Option>({ label, options, textOf, isChosen, onChoose, disabled, round }: Props<Option>) {
   const styles = useStyles()
   return (

@@ -25,16 +25,16 @@ type Props = Omit<ResultPageProps, 'title' | 'action'> & {
   reference?: string | null
   referenceLabel?: string
   summary?: Summary
-  /** Ends the journey: the main button and the back key. */
+  /** Ends the journey. Called by the main button and the back key. */
   onDone: () => void
   doneLabel?: string
-  /** The back key, where it leads elsewhere than the button. */
+  /** Handles the back key instead of `onDone`. */
   onBack?: () => void
-  /** Offers to send the result to somebody as a text. */
+  /** Adds a button that shares the result as text. */
   shareable?: boolean
 }
 
-/** The result of an order that the bank has taken: what was done, and the reference to quote. */
+/** The result of an order that the bank has accepted, with its summary and reference number. */
 export function ReceiptPage({
   reference,
   referenceLabel,
@@ -58,7 +58,7 @@ export function ReceiptPage({
   const share = () =>
     shareMessage(
       `${result.title}\n${getCurrencyFormattedString(amount, currency)}\n${rowsAsText([
-        // Whoever gets this has no need of whole account numbers.
+        // The recipient doesn't need full account numbers.
         ...parties.map(([label, party]) => ({
           label,
           value: `${party?.name ?? ''} ${maskNumber(party?.identifier)}`.trim(),

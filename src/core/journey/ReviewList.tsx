@@ -11,7 +11,7 @@ import { makeStyles, useTheme } from '@/core/theme/theme'
 import { type Party, type ReviewRow, type ReviewRows, type Summary, shownRows } from './summary'
 import './texts'
 
-/** Labels with their values, side by side where they fit and one under the other where they don't. Nothing is cut. */
+/** Labels with their values, side by side if they fit and stacked if not. Text is never truncated. */
 export function ReviewList({ rows }: { rows: ReviewRows | undefined }) {
   const shown = shownRows(rows)
   if (!shown.length) return null
@@ -58,7 +58,7 @@ function Row({ label, value, note, strong, positive, onEdit, isFirst }: ReviewRo
   )
 }
 
-/** The amount of an order, large and in the middle. */
+/** The amount of an order, large and centred. */
 export function SummaryAmount({ amount, currency, caption }: Summary) {
   const styles = useStyles()
   if ((amount ?? '') === '') return null
@@ -74,7 +74,7 @@ export function SummaryAmount({ amount, currency, caption }: Summary) {
   )
 }
 
-/** From where to where the money goes. */
+/** The payer and the payee. */
 export function Parties({ from, to }: Summary) {
   const { t } = useTranslation()
   const styles = useStyles()

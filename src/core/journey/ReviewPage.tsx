@@ -20,29 +20,29 @@ type Props = Omit<PageProps, 'action'> & {
   unconfirmed?: string | false
   /** `form.submit` of a form on this page. It validates before the price is checked. */
   submit?: (send: () => unknown) => () => unknown
-  /** What keeps the order from being sent as it stands. */
+  /** Why the order can't be sent. It is shown above the button and disables it. */
   problem?: string | false
-  /** The first day of an order for later: once it has come, the customer has to choose another one. */
+  /** The first day of a scheduled order. From that day on, the customer has to choose another one. */
   starts?: string
 }
 
-/** The last look at an order. */
+/** The review of an order before it is sent. */
 export function ReviewPage({
   summary,
   action: given,
   price,
   unconfirmed,
   submit = (send) => send,
-  problem: told,
+  problem: givenProblem,
   starts,
   children,
   ...page
 }: Props) {
   const { t } = useTranslation()
   const today = useToday()
-  const [, lookAgain] = useState({})
+  const [, rerender] = useState({})
   const hasCome = (day: string) => Boolean(starts && starts <= day)
-  const problem = told || (hasCome(today) && t('journey.day.passed'))
+  const problem = givenProblem || (hasCome(today) && t('journey.day.passed'))
   const { footer, action } = checkedFooter(price, {
     footer: page.footer,
     unconfirmed,
@@ -56,8 +56,8 @@ export function ReviewPage({
       action={{
         ...action,
         disabled: action.disabled || Boolean(problem),
-        // It may have come just now.
-        onPress: (event) => (hasCome(bankToday()) ? lookAgain({}) : submit(() => action.onPress?.(event))()),
+        // Midnight may have passed since the last render.
+        onPress: (event) => (hasCome(bankToday()) ? rerender({}) : submit(() => action.onPress?.(event))()),
       }}
     >
       <SummaryAmount {...summary} />

@@ -6,16 +6,16 @@ import { radius } from '@/core/components/scales'
 import { pictureUrl } from '@/core/utils/pictureUrl'
 
 type Props = {
-  /** Among the bank's pictures, with "{segment}" for the segment's code. */
+  /** Relative to the bank's pictures. "{segment}" is replaced with the segment's code. */
   path: string
   height?: number
-  /** A photograph, cut to fill the whole width. */
+  /** Crops a photograph to fill the width. */
   fills?: boolean
-  /** Takes the place of a picture that can't be loaded. */
+  /** Shown if the picture can't be loaded. */
   fallback?: ReactNode
 }
 
-/** The picture that the bank's editors have made for the customer's segment. It keeps its room while it loads. */
+/** A picture by the bank's editors for the customer's segment. Its space is reserved while it loads. */
 export function SegmentPicture({ path, height = 180, fills = false, fallback }: Props) {
   const uri = pictureUrl(path.replace('{segment}', useUserSegment().userSegments))
   const [failed, setFailed] = useState('')

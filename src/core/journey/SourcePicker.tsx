@@ -26,11 +26,11 @@ type ListProps<Item> = {
   sources: readonly Item[] | null | undefined
   value?: Item | null
   onChange: (source: Item) => void
-  /** A source with a reason stays in sight, last, and can't be chosen. */
+  /** A source with a reason is shown last, and disabled. */
   whyNot?: WhyNot<Item>
-  /** Sources in this currency that hold less are marked, and can still be chosen. */
+  /** Sources in this currency with less than the amount are marked, but can still be chosen. */
   needs?: { amount: Amount; currency: string }
-  /** What a journey words otherwise: a name, a label. */
+  /** Overrides parts of a row, e.g. its name or label. */
   describe?: (source: Item) => AccountLinesProps
 }
 
@@ -54,7 +54,7 @@ function SourceLines<Item extends Source>({ source, describe, ...lines }: LinesP
   )
 }
 
-/** The accounts and cards to choose from, all in sight: for a page that asks nothing else. */
+/** The accounts and cards as a list, for a page without other fields. */
 export function SourceList<Item extends Source>(props: ListProps<Item>) {
   const { label, sources, value, onChange, whyNot, needs, describe } = props
   const { t } = useTranslation()
@@ -107,15 +107,15 @@ export function SourceList<Item extends Source>(props: ListProps<Item>) {
 
 type PickerProps<Item> = ListProps<Item> &
   FieldBoxProps & {
-    /** The request that brings the sources, as `useRead` gives it. */
+    /** The result of the `useRead` that loads the sources. */
     state?: { loading?: boolean; error?: unknown; retry?: () => void }
-    /** Said when there is nothing to choose from. */
+    /** Shown if there are no sources. */
     empty?: string
-    /** Over the choices, when that is not the label. */
+    /** Defaults to the label. */
     sheetTitle?: string
   }
 
-/** The account or card that pays (or receives), with a sheet of the others behind it. */
+/** The account or card that pays (or receives). A press opens a sheet with the others. */
 export function SourcePicker<Item extends Source>(props: PickerProps<Item>) {
   const { ref, state, empty, sheetTitle, error: given, tip, ...list } = props
   const { t } = useTranslation()
@@ -135,13 +135,13 @@ export function SourcePicker<Item extends Source>(props: PickerProps<Item>) {
     close()
     onChange(source)
   }
-  const sign = (drawing: typeof down) => (
+  const renderIcon = (drawing: typeof down) => (
     <Icon size={ICON_SIZE.S} colour={theme.get('text')}>
       {drawing}
     </Icon>
   )
 
-  const drawField = () => {
+  const renderField = () => {
     if (value || sources.length)
       return (
         <Touchable
@@ -150,13 +150,13 @@ export function SourcePicker<Item extends Source>(props: PickerProps<Item>) {
           style={[slab, canChange && field, !!error && { borderColor: theme.get('error') }]}
         >
           {value ? (
-            <SourceLines source={value} describe={describe} right={canChange && sign(down)} />
+            <SourceLines source={value} describe={describe} right={canChange && renderIcon(down)} />
           ) : (
             <View style={styles.line}>
               <Text grey style={styles.words}>
                 {t(sources.some(isCardSource) ? 'journey.source.choose' : 'lable.selectAnAccount')}
               </Text>
-              {sign(down)}
+              {renderIcon(down)}
             </View>
           )}
         </Touchable>
@@ -177,7 +177,7 @@ export function SourcePicker<Item extends Source>(props: PickerProps<Item>) {
             <View style={styles.words}>
               <TitledText title={t('journey.source.failed')} text={t('global.tapToRefresh')} />
             </View>
-            {sign(<RefreshIcon />)}
+            {renderIcon(<RefreshIcon />)}
           </View>
         </Touchable>
       )
@@ -192,7 +192,7 @@ export function SourcePicker<Item extends Source>(props: PickerProps<Item>) {
     <FieldBox ref={ref} error={error} tip={tip}>
       <View role="group" aria-label={label} style={styles.group}>
         <Text variant="subtitle3">{label}</Text>
-        {drawField()}
+        {renderField()}
       </View>
       <Sheet
         visible={isOpen}

@@ -43,7 +43,7 @@ test.each([
   ['a point that would cut digits off', '1234', '1.,234', '1234'],
 ])('%s', (_, before, text, amount) => expect(change(text, before)).toBe(amount))
 
-test('an amount on its way is good, a lone point and a negative one are not', () => {
+test('an incomplete amount is valid, a lone point and a negative one are not', () => {
   expect(['', '12.', '.', '-1'].map(checkInvalidAmount)).toEqual([false, false, true, true])
 })
 

@@ -5,25 +5,25 @@ import './texts'
 
 export type AmountRules = {
   currency: string
-  /** Where they are not the currency's: whole ounces, points. */
+  /** Defaults to those of the currency. Set it for whole ounces or points. */
   decimals?: number
   min?: Amount
   max?: Amount
-  /** What the source holds, in the same currency. */
+  /** The balance or credit limit of the source, in the same currency. */
   available?: Amount
   multipleOf?: Amount
 }
 
-/** Counted in thousandths, where 0.3 is a multiple of 0.1. A limit that the bank left out is not a number. */
+/** In thousandths, so that 0.3 is a multiple of 0.1. A limit that the bank omits is NaN, so its check never fails. */
 const units = (amount: Amount) => Math.round(Number.parseFloat(String(amount).replaceAll(',', '')) * 1000)
 
-/** What is wrong with an amount; nothing when the journey may go on with it. */
+/** Returns the rule that an amount breaks, or undefined if it is valid. */
 export function amountProblem(value: string, rules: AmountRules) {
   const { currency, decimals = decimalsOf(currency), min, max, available, multipleOf } = rules
   const amount = units(value)
   if (checkInvalidAmount(value) || !amount) return 'missing'
   if (amount % 10 ** (3 - decimals)) return 'decimals'
-  // Of two limits that are passed, the lower one is the one to keep to.
+  // If both limits are exceeded, report the lower one.
   if (amount > units(max) && !(units(available) < units(max))) return 'max'
   if (amount > units(available)) return 'available'
   if (amount < units(min)) return 'min'
@@ -31,16 +31,16 @@ export function amountProblem(value: string, rules: AmountRules) {
   return undefined
 }
 
-/** The most that can be entered: the limit, or what the source holds when that is less and still enough for the least. */
+/** The maximum to show: `max`, or `available` if that is lower and still covers `min`. */
 export function mostOf({ min, max, available }: AmountRules) {
-  const isHeld = units(available) > 0 && !(units(available) < units(min))
-  return isHeld && !(units(available) > units(max)) ? available : max
+  const coversMin = units(available) > 0 && !(units(available) < units(min))
+  return coversMin && !(units(available) > units(max)) ? available : max
 }
 
 export const aboutDecimals = (count: number) =>
   translate(count ? 'journey.amount.decimals' : 'journey.amount.wholeOnly', { count })
 
-/** The same in the customer's words, as a rule of a form. An empty amount does not pass. */
+/** `amountProblem` as a form rule, which returns the message to show. An empty amount fails. */
 export const validAmount = (rules: AmountRules) => (value: string) => {
   const problem = amountProblem(value, rules)
   if (problem === 'missing') return translate('journey.amount.missing')

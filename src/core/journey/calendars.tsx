@@ -4,13 +4,13 @@ import { CalendarMonths } from '@/core/components/pickers/CalendarMonths'
 import { atNoon, withinRange } from '@/core/components/pickers/calendarDays'
 import { bankToday, type DateInput } from '@/core/utils/dates'
 
-/** Days are written as the bank takes them: "2026-12-05". */
+/** Days in the bank's format: "2026-12-05". */
 export type Period = { from: string; to: string }
 
 export type DayLimits = {
   min?: DateInput
   max?: DateInput
-  /** Weekends, holidays: days that can't be pressed. */
+  /** Disables a day, e.g. a weekend or a holiday. */
   isClosed?: (day: string) => boolean
 }
 
@@ -41,25 +41,25 @@ function MarkedCalendar({ from, to, opensAt = from, min, max, isFilter, isClosed
 
 type DayProps = DayLimits & { value?: string; onChange: (day: string) => void }
 
-/** A month to choose a day from; none is chosen until one is pressed. */
+/** A calendar to choose a day from. None is preselected. */
 export const DayCalendar = ({ value, onChange, ...limits }: DayProps) => (
   <MarkedCalendar {...limits} from={value} onChoose={onChange} />
 )
 
-/** The first press begins a period and the second ends it; a day before the beginning begins anew. */
+/** The first press sets the start of a period, the second its end. A day before the start becomes the new start. */
 const withDay = ({ from, to }: Partial<Period>, day: string) =>
   from && !to && day >= from ? { from, to: day } : { from: day }
 
 type PeriodProps = DayLimits & { value: Partial<Period>; onChange: (period: Partial<Period>) => void; opensAt?: string }
 
-/** Months to choose a first and a last day from. `to` is missing between the two presses. */
+/** A calendar to choose a period from. `to` is undefined between the two presses. */
 export const PeriodCalendar = ({ value, onChange, ...rest }: PeriodProps) => (
   <MarkedCalendar {...rest} {...value} isFilter onChoose={(day) => onChange(withDay(value, day))} />
 )
 
 type ComingProps = Pick<PeriodProps, 'value' | 'onChange'> & { min: DateInput; max: DateInput }
 
-/** The same for a period that may end many months after it begins: the months scroll. */
+/** The same with scrolling months, for a period that may last many months. */
 export const ComingPeriodCalendar = ({ value, onChange, min, max }: ComingProps) => (
   <CalendarMonths
     minimumDate={atNoon(min)}

@@ -3,7 +3,8 @@ import { bankDay, type DateInput } from '@/core/utils/dates'
 import './texts'
 
 /**
- * The rule of a day that is `first` at the earliest: one that was chosen may have come while the form stood open.
+ * A form rule: the day must not be before `first`. With `useToday`, as below, it also rejects a day that was valid when it
+ * was chosen, but no longer is because midnight has passed.
  *
  *   const tomorrow = inDays(1, useToday())
  *   const form = useForm({ startDate: '' }, { startDate: notBefore(tomorrow) })

@@ -26,7 +26,7 @@ const current = {
 const savings = { ...current, accountNumber: '2', accountNickName: 'Savings' }
 const dormant = { ...current, accountNumber: '3', accountNickName: 'Old', status: 'DORMANT' }
 
-test('the source follows the newest list, and never falls to another than the one shown or chosen', () => {
+test('the source is updated from the latest list, and never replaced by another once it is shown or chosen', () => {
   let suggested = dormant
   const { result, rerender } = renderHook(
     (sources: Source[] | null) => useSource(sources, { suggested, whyNot: unlessActive }),
@@ -58,7 +58,7 @@ test.each([
   expect(onPress).toHaveBeenCalledTimes(orders)
 })
 
-test('a source with a reason can’t be chosen; one that holds too little can', () => {
+test('a source with a reason can’t be chosen; one with too low a balance can', () => {
   const onChange = jest.fn()
   const needs = { amount: '50.01', currency: 'AED' }
   renderScreen(() => (
@@ -69,7 +69,7 @@ test('a source with a reason can’t be chosen; one that holds too little can', 
   expect(onChange.mock.calls).toEqual([[current]])
 })
 
-test('a day that comes without its times is a full one', () => {
+test('a day without slots is disabled', () => {
   const slot = { timeslotStart: '09:00', timeslotEnd: '12:00' }
   renderScreen(() => (
     <AppointmentSlots days={[{ date: '2027-01-03' }, { date: '2027-01-04', slots: [slot] }]} onChange={() => {}} />
@@ -104,13 +104,13 @@ test.each([
   expect(field.props.value).toBe(shown)
 })
 
-test('the chosen source says that it holds too little', () => {
+test('the chosen source shows that its balance is too low', () => {
   const needs = { amount: '50.01', currency: 'AED' }
   renderScreen(() => <SourcePicker sources={[current, savings]} value={current} needs={needs} onChange={() => {}} />)
   screen.getByText('Insufficient funds')
 })
 
-test('the total is the sum of the rows as they are shown, and a missing value costs its row', () => {
+test('the total is the sum of the rounded rows, and a row without a value is left out', () => {
   const costs = [
     { label: 'Amount', amount: '10.005' },
     { label: 'Fee', amount: 0.105 },
@@ -130,7 +130,7 @@ test('reading the terms does not tick the box', () => {
   expect(onChange).toHaveBeenCalledWith(true)
 })
 
-test('a period takes two presses; turning the month and closed days choose nothing', () => {
+test('a period takes two presses; changing the month or pressing a closed day chooses nothing', () => {
   const onChange = jest.fn()
   renderScreen(function Tested() {
     const [value, setValue] = useState<Partial<Period>>({})

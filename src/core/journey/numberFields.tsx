@@ -5,22 +5,22 @@ import { cardLengthOf, ibanLengthOf, isAbroad, validCardNumber, validIban } from
 import './texts'
 
 type Props = Omit<CustomTextInputProps, 'value' | 'onChangeText' | 'error' | 'format'> & {
-  /** In one run, as it is sent. */
+  /** Without spaces, as it is sent. */
   value: string
   onChangeText: (value: string) => void
-  /** What the bank has found; it goes before the field's own check. */
+  /** An error from the bank. It takes precedence over the field's own check. */
   error?: string | boolean
 }
 
-type CheckedProps = Props & Pick<CustomTextInputProps, 'format'> & { objection?: string; isFinal: boolean }
+type CheckedProps = Props & Pick<CustomTextInputProps, 'format'> & { ownError?: string; isFinal: boolean }
 
-/** A number that is still being typed is not wrong yet: it is judged when it is whole, or when it is left. */
-function CheckedField({ error, objection, isFinal, onFocus, onBlur, ...field }: CheckedProps) {
+/** Shows its own error only once the number is complete, or the field has lost focus. */
+function CheckedField({ error, ownError, isFinal, onFocus, onBlur, ...field }: CheckedProps) {
   const [isTyping, setIsTyping] = useState(false)
   return (
     <CustomTextInput
       {...field}
-      error={error || ((isFinal || !isTyping) && objection) || false}
+      error={error || ((isFinal || !isTyping) && ownError) || false}
       onFocus={(event) => {
         setIsTyping(true)
         onFocus?.(event)
@@ -35,7 +35,7 @@ function CheckedField({ error, objection, isFinal, onFocus, onBlur, ...field }: 
 
 const LONGEST_IBAN = 34
 
-/** An IBAN with its country's letters. With `country` no other is taken, and its letters need not be typed. */
+/** An IBAN with its country code. With `country`, no other country is valid, and its code is added automatically. */
 export function IbanField({ country, onChangeText, ...field }: Props & { country?: string }) {
   const { t } = useTranslation()
   const { value } = field
@@ -47,12 +47,12 @@ export function IbanField({ country, onChangeText, ...field }: Props & { country
     <CheckedField
       label={t('common.iban')}
       autoCapitalize="characters"
-      // With room for the word that is often copied along.
+      // A pasted IBAN often starts with the word "IBAN".
       maxLength={LONGEST_IBAN + 'IBAN'.length}
       {...field}
       format="iban"
       onChangeText={change}
-      objection={validIban(country)(value)}
+      ownError={validIban(country)(value)}
       isFinal={isAbroad(value, country) || value.length >= (ibanLengthOf(value) ?? LONGEST_IBAN)}
     />
   )
@@ -68,7 +68,7 @@ export function CardNumberField(field: Props) {
       {...field}
       format="card"
       maxLength={cardLengthOf(field.value)}
-      objection={validCardNumber()(field.value)}
+      ownError={validCardNumber()(field.value)}
       isFinal={field.value.length >= cardLengthOf(field.value)}
     />
   )

@@ -2,7 +2,7 @@ import { translate } from '@/core/i18n/texts'
 import { isIBan } from '@/core/utils/validators'
 import './texts'
 
-/** The countries that customers send most to; any other IBAN is judged by its check digits alone. */
+/** The countries that customers send most to. For any other IBAN only the check digits are validated. */
 const ibanLengths = 'AE23 BH22 CH21 DE22 EG29 ES24 FR27 GB22 IE22 IT27 JO30 KW30 LB28 NL18 OM23 PK24 QA29 SA24 TR26'
 
 export const ibanLengthOf = (iban: string) =>
@@ -13,7 +13,7 @@ export const ibanLengthOf = (iban: string) =>
       ?.slice(2),
   ) || undefined
 
-/** A rule of a form: the country, the length and the check digits of an IBAN. An empty one passes. */
+/** A form rule that validates the country, length and check digits of an IBAN. An empty one passes. */
 export const validIban = (country?: string) => (iban: string) => {
   const length = ibanLengthOf(iban) ?? iban.length
   if (!iban) return undefined
@@ -24,7 +24,7 @@ export const validIban = (country?: string) => (iban: string) => {
 
 export const isAbroad = (iban: string, country?: string) => Boolean(country && !country.startsWith(iban.slice(0, 2)))
 
-/** Numbers of this range have one digit less. */
+/** Numbers in this range are one digit shorter. */
 export const cardLengthOf = (number: string) => (/^3[47]/.test(number) ? 15 : 16)
 
 function luhnCheck(number: string) {
@@ -32,7 +32,7 @@ function luhnCheck(number: string) {
   return weighted.reduce((sum, value) => sum + (value > 9 ? value - 9 : value), 0) % 10 === 0
 }
 
-/** A rule of a form: the length and the check digit of a card's number. An empty one passes. */
+/** A form rule that validates the length and check digit of a card number. An empty one passes. */
 export const validCardNumber = () => (number: string) => {
   if (!number) return undefined
   if (number.length !== cardLengthOf(number)) return translate('journey.number.cardLength')

@@ -5,7 +5,7 @@ import { ActionKeys } from '@/core/session/actionKeys'
 import { useEntitlement } from '@/core/session/useEntitlement'
 import { readState } from '@/core/state/store'
 
-/** Two journeys send money, each from a tab of its own. This is the one that the customer has. */
+/** Two journeys send money, each with its own tab. Returns the route of the one that the customer has. */
 export function moneyTransferRoute() {
   const withheld = readState().auth?.sessionInfo.selectedItem?.restrictedActions
   return withheld?.includes(ActionKeys.GMONEY_TRANSFER_VIEW) ? ROUTE_TRANSFERS_LANDING : ROUTE_SEND_MONEY_LANDING_PAGE

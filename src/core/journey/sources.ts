@@ -5,10 +5,10 @@ import { maskNumber } from '@/core/utils/masks'
 import { getCreditCardProductName, getProductName } from '@/core/utils/products'
 import './texts'
 
-/** An account or a card as any of the bank's listings gives it. */
+/** An account or card from any of the bank's lists. */
 export type Source = {
   accountNumber?: string
-  /** The summary of the home names it so. */
+  /** The name of `accountNumber` in the summary of the home. */
   accountNo?: string
   accountNickName?: string
   accountType?: string
@@ -24,23 +24,23 @@ export type Source = {
 
 export const isCardSource = (source: Source) => Boolean(source.cardNo)
 
-/** Tells sources apart, also across two answers of the bank. A card comes with its last four digits only. */
+/** Identifies a source across responses. The bank sends only the last four digits of a card. */
 export const sourceId = (source: Source) =>
   isCardSource(source)
     ? `${source.plasticTypeDescription} ${source.cardNo}`
     : (source.accountNumber ?? source.accountNo ?? '')
 
-/** What an earlier step has chosen, with what the newest list says of it. */
+/** The source that an earlier step has chosen, updated from the latest list. */
 export const newestOf = <Item extends Source>(chosen: Item, sources: readonly Source[] | null | undefined): Item => ({
   ...chosen,
   ...sources?.find((source) => sourceId(source) === sourceId(chosen)),
 })
 
-/** What can be spent from it, in its own currency. */
+/** Its balance or credit limit, in its own currency. */
 export const availableOf = (source: Source | undefined) =>
   source && isCardSource(source) ? source.availableCreditLimit : source?.availableBalance
 
-/** How a source is named, in pickers as in reviews and results. */
+/** The name and number of a source, as shown in pickers, reviews and results. */
 export function describeSource(source: Source) {
   const { accountNickName, accountType, accountDescription } = source
   return isCardSource(source)
@@ -54,10 +54,10 @@ export function describeSource(source: Source) {
       }
 }
 
-/** The reason, in the customer's words, why a source can't be chosen; nothing when it can. */
+/** Returns the message why a source can't be chosen, or nothing if it can. */
 export type WhyNot<Item> = (source: Item) => string | false | undefined
 
-/** One of which the bank tells no status is as good as active. */
+/** A source without a status counts as active. */
 export const unlessActive: WhyNot<Source> = ({ status }) =>
   !!status &&
   status !== ProductStatus.ACTIVE &&

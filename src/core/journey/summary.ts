@@ -12,7 +12,7 @@ export type ReviewRow = {
   note?: string
   /** Replaces `note` on the receipt. */
   receiptNote?: string
-  /** The total, or whatever else the customer must not miss. */
+  /** For the total, or anything else that the customer must not miss. */
   strong?: boolean
   /** A status that is good news, in green. */
   positive?: boolean
@@ -20,10 +20,10 @@ export type ReviewRow = {
 }
 export type ReviewRows = readonly (ReviewRow | false | null | undefined | '')[]
 
-/** Who pays or is paid; `describeSource` gives one for an account or a card. */
+/** The payer or the payee. `describeSource` returns one for an account or card. */
 export type Party = { name?: string; identifier?: string; label?: string; icon?: ReactNode }
 
-/** An order as the customer reads it: made once, shown on the review and again on the result. */
+/** An order as it is shown to the customer, first on the review and then on the result. */
 export type Summary = {
   amount?: Amount
   currency?: string
@@ -50,7 +50,7 @@ export const indicative = (t: Translate, isOwn = true): Notes => ({
 export const shownRows = (rows: ReviewRows = []) =>
   rows.filter((row): row is ReviewRow => Boolean(row && (row.value ?? '') !== ''))
 
-/** What an order costs, with a total that is the sum of the very rows above it. */
+/** The costs of an order and their total, which is the sum of the rounded rows. */
 export const costRows = (
   currency: string,
   costs: { label: string; amount: Amount }[],

@@ -27,22 +27,22 @@ function open(seen: number | undefined, paying = 350) {
 }
 
 test.each([
-  ['is as the customer saw it', bill.success({ due: 350 })],
-  ['isn’t told any more', bill.success({})],
-  ['can’t be asked for', bill.failure({ errorCode: 'X' })],
-  ['has grown beside a part of it', bill.success({ due: 900 }), 100],
-])('a debt that %s is paid at once', async (_, answer, paying = 350) => {
+  ['hasn’t changed', bill.success({ due: 350 })],
+  ['is missing from the response', bill.success({})],
+  ['can’t be fetched', bill.failure({ errorCode: 'X' })],
+  ['has grown, but is only paid in part', bill.success({ due: 900 }), 100],
+])('a debt that %s is paid at once', async (_, response, paying = 350) => {
   const { happens, pay } = open(350, paying)
   expect(pay).not.toHaveBeenCalled()
-  await happens(answer)
+  await happens(response)
   expect(pay).toHaveBeenCalledTimes(1)
 })
 
-test('where the bank told no debt, nothing is asked', () => {
+test('an unknown debt is paid without a check', () => {
   expect(open(undefined).pay).toHaveBeenCalledTimes(1)
 })
 
-test('a slow bank keeps nobody from paying', async () => {
+test('after a timeout the debt is paid unchecked', async () => {
   jest.useFakeTimers()
   const { pay } = open(350)
   await act(() => jest.advanceTimersByTimeAsync(5000))
@@ -50,20 +50,20 @@ test('a slow bank keeps nobody from paying', async () => {
   expect(pay).toHaveBeenCalledTimes(1)
 })
 
-test('a debt that has changed is asked for again by the pages that show this one', async () => {
-  const askAgain = jest.fn()
-  refetchers.set(bill.request.type, new Set([askAgain]))
+test('other screens refetch a debt that has changed, and no other debt', async () => {
+  const refetch = jest.fn()
+  refetchers.set(bill.request.type, new Set([refetch]))
   const { happens } = open(350)
   await happens(bill.success({ due: 20 }))
   refetchers.delete(bill.request.type)
-  const [[isMeant]] = askAgain.mock.calls
+  const [[isMeant]] = refetch.mock.calls
   expect(['water', 'power'].filter(isMeant)).toEqual(['water'])
 })
 
 test.each([
   [20, /There is now AED\s20.00 to pay. You are about to pay AED\s350.00/, 'Change the amount'],
   [0, /There is nothing left to pay/, 'Don’t pay'],
-])('a debt that has become %i is paid only when the customer says so', async (due, words, leave) => {
+])('a debt that has become %i is paid only after the customer confirms', async (due, words, leave) => {
   const { happens, pay } = open(350)
   await happens(bill.success({ due }))
   expect(screen.getByText(words)).toBeTruthy()

@@ -7,47 +7,47 @@ import { type Amount, aed } from '@/core/utils/amounts'
 import { useRevalidation } from './useRevalidation'
 import './texts'
 
-type Debt<Question, Answer> = {
-  read: Read<Question, Answer>
-  question: Question
-  owedIn: (answer: Answer) => Amount
-  /** Why nothing can be paid here any more. */
-  whyNot?: (answer: Answer) => string | false
-  /** What the customer has seen; where the bank told nothing, the payment goes out as it is. */
+type Debt<Payload, Response> = {
+  read: Read<Payload, Response>
+  question: Payload
+  owedIn: (response: Response) => Amount
+  /** Returns the reason if nothing can be paid here any more. */
+  whyNot?: (response: Response) => string | false
+  /** The debt that was shown to the customer. Without one, the payment is sent unchecked. */
   seen: Amount
   paying: number
-  /** What is taken from the customer, fees included. */
+  /** What the customer is charged, including fees. */
   total?: number
 }
 
 const known = (amount: Amount) => (amount || amount === 0 ? Number(amount) : undefined)
 
 /**
- * Asks once more what is owed before it is paid: autopay, or somebody else, may have been quicker. The customer decides
- * when they would pay more than they owe, or wanted to pay everything and it is something else now.
+ * Refetches a debt before the customer pays it, because autopay or somebody else may have paid it in the meantime. The
+ * customer has to decide if they would pay more than they owe, or if they pay the full debt and it has changed.
  *
  *   const debt = useDebtCheck({ read: bill, question, owedIn, seen: 350, paying: 350 })
  *   <ReviewPage price={debt} action={{ …, onPress: () => send(payment), loading: waiting }}>
  */
-export function useDebtCheck<Question, Answer>(debt: Debt<Question, Answer>) {
+export function useDebtCheck<Payload, Response>(debt: Debt<Payload, Response>) {
   const { read, question, owedIn, whyNot, paying, total = paying } = debt
   const { t } = useTranslation()
   const navigation = useNavigation()
   const [seen, setSeen] = useState(known(debt.seen))
   const [changed, setChanged] = useState<{ owed?: number; reason?: string | false; pay: () => unknown }>()
-  const { look, checking } = useRevalidation(read)
+  const { revalidate, checking } = useRevalidation(read)
 
   const check = async (pay: () => unknown) => {
     if (seen === undefined) return pay()
-    const answer = (await look(question)) ?? undefined
-    const owed = answer && known(owedIn(answer))
-    const reason = answer && whyNot?.(answer)
+    const response = (await revalidate(question)) ?? undefined
+    const owed = response && known(owedIn(response))
+    const reason = response && whyNot?.(response)
     const isFine = owed === undefined || owed === seen || (paying !== seen && paying <= owed)
     if (!reason && isFine) return pay()
     setChanged({ owed, reason, pay })
-    // The pages beneath offer the old amount.
-    const isThisDebt = (asked: unknown) => JSON.stringify(asked) === JSON.stringify(question)
-    for (const askAgain of refetchers.get(read.request.type) ?? []) askAgain(isThisDebt)
+    // The covered screens still show the old amount.
+    const isThisDebt = (payload: unknown) => JSON.stringify(payload) === JSON.stringify(question)
+    for (const refetch of refetchers.get(read.request.type) ?? []) refetch(isThisDebt)
   }
   const close = () => setChanged(undefined)
   const owed = changed?.owed ?? 0

@@ -13,39 +13,39 @@ function Review({ isUnnamed, known }: { isUnnamed?: boolean; known?: { yearly: n
   const yearly = price.response?.yearly
   return <ReviewPage summary={{}} price={price} action={{ label: `Pay ${yearly}`, onPress: () => pay(yearly) }} />
 }
-const askAnew = () => act(() => refetchers.get(premium.request.type)?.forEach((askAgain) => askAgain()))
+const refetchAll = () => act(() => refetchers.get(premium.request.type)?.forEach((refetch) => refetch()))
 
 beforeEach(() => pay.mockReset())
 
-test('another price is shown first, and paid with the next press', async () => {
+test('a changed price is shown first, and paid with the next press', async () => {
   const { happens } = renderScreen(Review)
   await happens(premium.success({ yearly: 60 }))
-  const stepBeneath = jest.fn()
-  refetchers.get(premium.request.type)?.add(stepBeneath)
+  const refetchCovered = jest.fn()
+  refetchers.get(premium.request.type)?.add(refetchCovered)
   fireEvent.press(screen.getByText('Pay 60'))
   await happens(premium.success({ yearly: 65 }))
   expect(screen.getByText(/The price has changed/)).toBeTruthy()
   expect(pay).not.toHaveBeenCalled()
-  expect(stepBeneath).toHaveBeenCalledTimes(1)
-  // What was shown is paid, also where the bank can't be asked any more.
+  expect(refetchCovered).toHaveBeenCalledTimes(1)
+  // The price that was shown is paid, even if the next check fails.
   fireEvent.press(screen.getByText('Pay 65'))
   await happens(premium.failure({ errorCode: 'X' }))
   expect(pay.mock.calls).toEqual([[65]])
   expect(screen.queryByText(/The price has changed/)).toBeNull()
 
   // As after a refusal.
-  askAnew()
+  refetchAll()
   await happens(premium.success({ yearly: 70 }))
   expect(screen.getByText(/The price has changed/)).toBeTruthy()
   expect(screen.getByText('Pay 70')).toBeTruthy()
 })
 
-test('a price that the page has got while the bank was slow to confirm the old one is not passed over', async () => {
+test('a price that the page receives during a check that times out is shown before it is paid', async () => {
   jest.useFakeTimers()
   const { happens } = renderScreen(Review)
   await happens(premium.success({ yearly: 60 }))
   fireEvent.press(screen.getByText('Pay 60'))
-  askAnew()
+  refetchAll()
   await happens(premium.success({ yearly: 65 }))
   await act(() => jest.advanceTimersByTimeAsync(5000))
   jest.useRealTimers()
@@ -53,7 +53,7 @@ test('a price that the page has got while the bank was slow to confirm the old o
   expect(pay).not.toHaveBeenCalled()
 })
 
-test('an order that doesn’t name its price waits for a slow bank, and isn’t sent without its word', async () => {
+test('an order without a price in its payload waits longer for the check, and isn’t sent without a response', async () => {
   jest.useFakeTimers()
   const { happens } = renderScreen(() => <Review isUnnamed />)
   await happens(premium.success({ yearly: 60 }))
@@ -65,16 +65,16 @@ test('an order that doesn’t name its price waits for a slow bank, and isn’t 
   await happens(premium.failure({ errorCode: null, isUnheard: true }))
   jest.useRealTimers()
   expect(screen.getByText(/couldn’t find out the price/)).toBeTruthy()
-  // The page asks again by itself.
+  // The page refetches automatically.
   await happens(premium.success({ yearly: 70 }))
   expect(screen.getByText(/The price has changed/)).toBeTruthy()
   expect(pay).not.toHaveBeenCalled()
 })
 
 test.each([
-  ['a fault of the bank’s systems doesn’t send', 'TN-5000', 0],
-  ['a refusal sends', 'P-2', 1],
-])('%s an order that doesn’t name its price', async (_, errorCode, times) => {
+  ['is not sent after a system error of the bank', 'TN-5000', 0],
+  ['is sent after a refusal', 'P-2', 1],
+])('an order without a price in its payload %s', async (_, errorCode, times) => {
   const { happens } = renderScreen(() => <Review isUnnamed known={{ yearly: 60 }} />)
   await happens(premium.success({ yearly: 60 }))
   fireEvent.press(screen.getByText('Pay 60'))
@@ -82,7 +82,7 @@ test.each([
   expect(pay).toHaveBeenCalledTimes(times)
 })
 
-test('what goes out unconfirmed says so on the page and to its receipt, and is checked after the page’s own answers', async () => {
+test('an unconfirmed price is marked on the page and for the receipt, and the page’s form is validated first', async () => {
   const send = jest.fn()
   let isReady = false
   const { happens, sent } = renderScreen(() => {

@@ -7,21 +7,21 @@ import { CheckNotice } from './checkedFooter'
 import { useRevalidation } from './useRevalidation'
 import './texts'
 
-type Options<Answer> = {
+type Options<Response> = {
   /** There is no price to fetch. */
   skip?: boolean
   /** The response that an earlier step got, shown until the review has its own. */
-  known?: NoInfer<Answer> | null
+  known?: NoInfer<Response> | null
   /** The notices say "price" and not "figures", which fits points, plans and charges. */
   isPrice?: boolean
   /** The notice of a change, where there is a better text. */
   changed?: string
-  /** The payload of the order has no price, and the bank would take its current one: nothing is sent without a response. */
+  /** The order's payload has no price, and the bank would charge its current one: nothing is sent without a response. */
   isUnnamed?: boolean
 }
 
-type Latest<Answer> = {
-  response?: Answer | null
+type Latest<Response> = {
+  response?: Response | null
   /**
    * `changed`: the price differs from the one shown before. `failed`: the check got no response, and nothing was sent.
    * `unconfirmed`: the same, but the order was sent. `confirmed`: the price is the one shown.
@@ -30,32 +30,32 @@ type Latest<Answer> = {
 }
 
 /** How long the check of an `isUnnamed` order waits for a response, in milliseconds. */
-const PATIENCE_UNNAMED = 60_000
+const TIMEOUT_UNNAMED = 60_000
 
 /**
  * Fetches the current price for a review, as the one from an earlier step may be outdated. `check` fetches it once more
  * when the customer confirms. If it has changed, the page shows the new one with a notice, and the next press sends the
  * order.
  *
- *   const price = usePrice(premium, question, ({ yearly }) => yearly)
+ *   const price = usePrice(premium, payload, ({ yearly }) => yearly)
  *   <ReviewPage price={price} action={{ …, onPress: () => send(order), loading: waiting }}>
  *
  * It is for prices that hold for a day or longer. An exchange rate changes all the time, and would keep customers from
  * paying: there the page says that the amount is indicative.
  */
-export function usePrice<Question, Answer>(
-  read: Read<Question, Answer>,
-  question: NoInfer<Question>,
-  priceIn: (answer: Answer) => unknown,
-  { skip = false, known, isPrice, changed, isUnnamed = false }: Options<Answer> = {},
+export function usePrice<Payload, Response>(
+  read: Read<Payload, Response>,
+  payload: NoInfer<Payload>,
+  priceIn: (response: Response) => unknown,
+  { skip = false, known, isPrice, changed, isUnnamed = false }: Options<Response> = {},
 ) {
   const { t } = useTranslation()
-  const { response: fetched, ...state } = useRead(read, question as never, { skip })
-  const { look, checking } = useRevalidation(read)
-  const [shown, setShown] = useKeyedState<Latest<Answer>>({ response: known }, JSON.stringify(question))
+  const { response: fetched, ...state } = useRead(read, payload as never, { skip })
+  const { revalidate, checking } = useRevalidation(read)
+  const [shown, setShown] = useKeyedState<Latest<Response>>({ response: known }, JSON.stringify(payload))
   const { response, news } = shown
-  const differs = (answer: Answer) =>
-    Boolean(response) && JSON.stringify(priceIn(answer)) !== JSON.stringify(priceIn(response as Answer))
+  const differs = (other: Response) =>
+    Boolean(response) && JSON.stringify(priceIn(other)) !== JSON.stringify(priceIn(response as Response))
 
   const [handled, setHandled] = useState(fetched)
   if (fetched && fetched !== handled) {
@@ -77,7 +77,7 @@ export function usePrice<Question, Answer>(
   const check = async (order: () => unknown) => {
     if (skip) return order()
     if (!response) return state.retry()
-    const checked = await look(question, isUnnamed ? PATIENCE_UNNAMED : undefined)
+    const checked = await revalidate(payload, isUnnamed ? TIMEOUT_UNNAMED : undefined)
     if (isUnnamed && checked === undefined) {
       setShown((now) => ({ ...now, news: 'failed' }))
       return state.retry()

@@ -10,14 +10,14 @@ import { never } from '@/core/utils/never'
 import { withTimeout } from '@/core/utils/withTimeout'
 
 /** How long an order waits for the response, in milliseconds. */
-const PATIENCE = 5000
+const TIMEOUT = 5000
 
 /**
- * Refetches a read when the customer confirms an order. They can still go back in the meantime: `look` never resolves
- * then, and nothing is sent. It resolves to undefined without a response in time, and to null after a refusal: the order
- * itself gets the reason. The caller decides whether the order is sent in either case.
+ * Refetches a read when the customer confirms an order. They can still go back in the meantime: `revalidate` never
+ * resolves then, and nothing is sent. It resolves to undefined without a response in time, and to null after a refusal:
+ * the order itself gets the reason. The caller decides whether the order is sent in either case.
  */
-export function useRevalidation<Question, Answer>(read: Read<Question, Answer>) {
+export function useRevalidation<Payload, Response>(read: Read<Payload, Response>) {
   const dispatch = useDispatch()
   const navigation = useContext(NavigationContext)
   const [checking, setChecking] = useState(false)
@@ -32,12 +32,12 @@ export function useRevalidation<Question, Answer>(read: Read<Question, Answer>) 
     }
   }, [isCovered])
 
-  const look = async (question: Question, patience = PATIENCE): Promise<Answer | null | undefined> => {
+  const revalidate = async (payload: Payload, timeout = TIMEOUT): Promise<Response | null | undefined> => {
     if (isChecking.current) return never
     isChecking.current = true
     setChecking(true)
-    const asked = sendRequest(dispatch, read, question, { handleInlineError: true, isQuiet: true })
-    const outcome = await withTimeout(patience, asked).catch(() => undefined)
+    const request = sendRequest(dispatch, read, payload, { handleInlineError: true, isQuiet: true })
+    const outcome = await withTimeout(timeout, request).catch(() => undefined)
     const leaves = (await customerStays()) === false
     isChecking.current = false
     setChecking(false)
@@ -45,5 +45,5 @@ export function useRevalidation<Question, Answer>(read: Read<Question, Answer>) 
     if (outcome?.ok) return outcome.response ?? undefined
     return isReadRefused(outcome?.error) ? null : undefined
   }
-  return { look, checking }
+  return { revalidate, checking }
 }

@@ -5,14 +5,14 @@ import { type Source, sourceId, type WhyNot } from './sources'
 type Options<Item> = {
   suggested?: Source | null
   whyNot?: WhyNot<Item>
-  /** For a step that asks for two of them. */
+  /** Needed on a step with two sources, to tell them apart. */
   name?: string
 }
 
 /**
- * The chosen source, always as the newest list has it. Until the customer chooses it is the suggested one, or the only one
- * there is; once it was shown it counts as chosen, whatever the bank suggests later. The choice is kept while earlier steps
- * are corrected. One that has left the list, or can no longer be used, gives way to no other.
+ * Returns the chosen source with its data from the latest list. Until the customer chooses, it is the suggested source or
+ * the only one. Once shown it counts as chosen, even if the bank suggests another one later. The choice is kept while the
+ * customer corrects earlier steps. If it leaves the list or can no longer be used, no other source replaces it.
  */
 export function useSource<Item extends Source>(
   sources: readonly Item[] | null | undefined,

@@ -26,9 +26,9 @@ export default function ClosureReview({ navigation, route }: ScreenProps<typeof 
       finishJourney(ROUTE_CASA_ACCOUNT_CLOSURE_SUCCESS, { accountDetails: { ...receipt, title } }),
     onError: showCasaError,
   })
-  const { look, checking } = useRevalidation(accountDetails)
+  const { revalidate, checking } = useRevalidation(accountDetails)
   const close = async () => {
-    const account = isCcyXauXag(currency) ? undefined : await look(accountNumber)
+    const account = isCcyXauXag(currency) ? undefined : await revalidate(accountNumber)
     if (account && Number(account.availableBalance)) {
       // What has come in meanwhile is moved out on the step before, which says so. The reason still stands.
       dispatch(setClosureReason({ item: { value: closeReasonValue, title: closeReasonTitle } }))
