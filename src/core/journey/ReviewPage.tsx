@@ -14,7 +14,7 @@ type Props = Omit<PageProps, 'action'> & {
   summary: Summary
   /** Sends the order. */
   action: Omit<Action, 'label'> & { label?: string }
-  /** The whole result of `usePrice` or `useDebtCheck`: the page checks it before `action` runs, and shows its notice. */
+  /** The whole result of `usePrice` or `useDebtCheck`. The page runs its check before `action`, and shows its notice. */
   price?: OrderCheck
   /** The notice where the price couldn't be checked, and the order is sent anyway. */
   unconfirmed?: string | false

@@ -3,8 +3,8 @@ import { bankDay, type DateInput } from '@/core/utils/dates'
 import './texts'
 
 /**
- * A form rule: the day must not be before `first`. With `useToday`, as below, it also rejects a day that was valid when it
- * was chosen, but no longer is because midnight has passed.
+ * A form rule: the day must not be before `first`. With `useToday`, as below, it also rejects a day that was valid when
+ * it was chosen, but no longer is because midnight has passed.
  *
  *   const tomorrow = inDays(1, useToday())
  *   const form = useForm({ startDate: '' }, { startDate: notBefore(tomorrow) })

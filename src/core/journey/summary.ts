@@ -39,7 +39,7 @@ export type Summary = {
 type Notes = Pick<ReviewRow, 'note' | 'receiptNote'>
 
 /**
- * The notes of an amount that depends on the exchange rate until it is booked. `isOwn` says that it is booked on one of the
+ * The notes of an amount that depends on the exchange rate until it is booked. With `isOwn` it is booked on one of the
  * customer's accounts, so their statement shows it.
  */
 export const indicative = (t: Translate, isOwn = true): Notes => ({

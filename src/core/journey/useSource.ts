@@ -10,9 +10,9 @@ type Options<Item> = {
 }
 
 /**
- * Returns the chosen source with its data from the latest list. Until the customer chooses, it is the suggested source or
- * the only one. Once shown it counts as chosen, even if the bank suggests another one later. The choice is kept while the
- * customer corrects earlier steps. If it leaves the list or can no longer be used, no other source replaces it.
+ * Returns the chosen source with its data from the latest list. Until the customer chooses, it is the suggested source
+ * or the only one. Once shown it counts as chosen, even if the bank suggests another one later. The choice is kept
+ * while the customer corrects earlier steps. If it leaves the list or can't be used any more, no other replaces it.
  */
 export function useSource<Item extends Source>(
   sources: readonly Item[] | null | undefined,
