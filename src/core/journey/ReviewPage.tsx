@@ -16,7 +16,7 @@ type Props = Omit<PageProps, 'action'> & {
   action: Omit<Action, 'label'> & { label?: string }
   /** The whole result of `usePrice` or `useDebtCheck`. The page runs its check before `action`, and shows its notice. */
   price?: OrderCheck
-  /** The notice where the price couldn't be checked, and the order is sent anyway. */
+  /** The notice if the price couldn't be checked and the order is sent anyway. */
   unconfirmed?: string | false
   /** `form.submit` of a form on this page. It validates before the price is checked. */
   submit?: (send: () => unknown) => () => unknown

@@ -12,9 +12,9 @@ type Options<Response> = {
   skip?: boolean
   /** The response that an earlier step got, shown until the review has its own. */
   known?: NoInfer<Response> | null
-  /** The notices say "price" and not "figures", which fits points, plans and charges. */
+  /** The notices say "price" instead of "figures", which fits points, plans and charges. */
   isPrice?: boolean
-  /** The notice of a change, where there is a better text. */
+  /** The notice that the price has changed, if the general text doesn't fit. */
   changed?: string
   /** The order's payload has no price, and the bank would charge its current one: nothing is sent without a response. */
   isUnnamed?: boolean
@@ -26,7 +26,7 @@ type Latest<Response> = {
    * `changed`: the price differs from the one shown before. `failed`: the check got no response, and nothing was sent.
    * `unconfirmed`: the same, but the order was sent. `confirmed`: the price is the one shown.
    */
-  news?: 'changed' | 'failed' | 'unconfirmed' | 'confirmed'
+  status?: 'changed' | 'failed' | 'unconfirmed' | 'confirmed'
 }
 
 /** How long the check of an `isUnnamed` order waits for a response, in milliseconds. */
@@ -41,7 +41,7 @@ const TIMEOUT_UNNAMED = 60_000
  *   <ReviewPage price={price} action={{ …, onPress: () => send(order), loading: waiting }}>
  *
  * It is for prices that hold for a day or longer. An exchange rate changes all the time, and would keep customers from
- * paying: there the page says that the amount is indicative.
+ * paying: mark its amounts as `indicative` instead.
  */
 export function usePrice<Payload, Response>(
   read: Read<Payload, Response>,
@@ -53,18 +53,18 @@ export function usePrice<Payload, Response>(
   const { response: fetched, ...state } = useRead(read, payload as never, { skip })
   const { revalidate, checking } = useRevalidation(read)
   const [shown, setShown] = useKeyedState<Latest<Response>>({ response: known }, JSON.stringify(payload))
-  const { response, news } = shown
+  const { response, status } = shown
   const differs = (other: Response) =>
     Boolean(response) && JSON.stringify(priceIn(other)) !== JSON.stringify(priceIn(response as Response))
 
   const [handled, setHandled] = useState(fetched)
   if (fetched && fetched !== handled) {
     setHandled(fetched)
-    const settled = news === 'unconfirmed' ? 'confirmed' : news
-    setShown({ response: fetched, news: differs(fetched) ? 'changed' : settled })
+    const settled = status === 'unconfirmed' ? 'confirmed' : status
+    setShown({ response: fetched, status: differs(fetched) ? 'changed' : settled })
   }
   const { type } = read.request
-  const hasChanged = news === 'changed'
+  const hasChanged = status === 'changed'
   useEffect(() => {
     // The covered steps still show the old price.
     if (hasChanged) for (const refetch of refetchers.get(type) ?? []) refetch()
@@ -79,7 +79,7 @@ export function usePrice<Payload, Response>(
     if (!response) return state.retry()
     const checked = await revalidate(payload, isUnnamed ? TIMEOUT_UNNAMED : undefined)
     if (isUnnamed && checked === undefined) {
-      setShown((now) => ({ ...now, news: 'failed' }))
+      setShown((now) => ({ ...now, status: 'failed' }))
       return state.retry()
     }
     if (isUnnamed && checked === null && !known) {
@@ -90,22 +90,22 @@ export function usePrice<Payload, Response>(
     // Without a response to the check, the page's own request may have got one in the meantime.
     const answer = checked ?? latest.current.response
     const isNew = Boolean(answer && differs(answer))
-    latest.current = { response: answer, news: isNew ? 'changed' : checked ? 'confirmed' : 'unconfirmed' }
+    latest.current = { response: answer, status: isNew ? 'changed' : checked ? 'confirmed' : 'unconfirmed' }
     setShown(latest.current)
     return isNew ? undefined : order()
   }
 
   const name = isPrice ? 'price' : 'figures'
-  const hasFailed = news === 'failed' || (!response && state.error)
+  const hasFailed = status === 'failed' || (!response && state.error)
   const notice = hasChanged ? (changed ?? t(`journey.${name}.changed`)) : hasFailed && t(`journey.${name}.failed`)
   return {
     ...state,
     response,
     /** For the handlers of an order, which belong to the render before the check. */
-    latest: () => ({ response: latest.current.response, isConfirmed: skip || latest.current.news === 'confirmed' }),
+    latest: () => ({ response: latest.current.response, isConfirmed: skip || latest.current.status === 'confirmed' }),
     check,
     checking: checking || (state.loading && !response),
     notice: !!notice && <CheckNotice text={notice} />,
-    isUnconfirmed: news === 'unconfirmed' || Boolean(!news && response && state.error),
+    isUnconfirmed: status === 'unconfirmed' || Boolean(!status && response && state.error),
   }
 }
