@@ -26,7 +26,9 @@ import {
 import { signIn } from './signIn/state'
 import { tnc } from './terms/saveTnc'
 
-/** Without a session only these outlive whoever was there: the rest is what somebody has proved or chosen. */
+/**
+ * The slices that survive `APPLICATION_ENDED`. The others hold what a customer without a session has proved or entered.
+ */
 const lasting = ['biometric', 'tnc', 'DIT', 'preAuth', 'signIn', 'sessionInfo', 'appMaintenance', 'quickBalance']
 
 const slices = combineReducers({
@@ -57,5 +59,5 @@ const slices = combineReducers({
   quickBalance: quickBalance.reducer,
 })
 
-/** Every request around a session, the session itself and the journey that proves who somebody is by a card. */
+/** The requests around a session, the session itself, and the journey that identifies a customer by a card. */
 export const authReducer = keepingOnly({ [APPLICATION_ENDED]: lasting })(slices)

@@ -10,7 +10,7 @@ jest.mock('@/core/device/phone', () => ({ getUserAgent: async () => 'a'.repeat(6
 jest.mock('@/core/device/secureStorage', () => ({}))
 
 const network = jest.mocked(makeNetworkCall)
-/** What follows the request. */
+/** Returns the actions that follow the request. */
 const work = async (action: UnknownAction) => {
   const { after, sent } = startStore(() => ({}))
   await after(action)

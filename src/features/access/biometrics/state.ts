@@ -12,12 +12,12 @@ export type BiometricRegistrationRequest = Partial<Pick<DeviceInfo, 'deviceId' |
 
 type BiometricDeregistration = {
   deviceId: string
-  /** The id is already the one that the bank knows the device by. */
+  /** `deviceId` already has the form in which the bank stores it, and isn't converted. */
   ignore?: boolean
   [field: string]: unknown
 }
 
-/** The bank's field for the user agent is no longer. */
+/** The bank's limit for `deviceAgent`. */
 const AGENT_LENGTH = 60
 
 async function register({

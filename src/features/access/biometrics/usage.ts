@@ -9,9 +9,9 @@ const usages: Record<string, { onWithoutBiometricClickRoute?: FreeRoute } | unde
   [BIOMETRIC_USAGE_VARIANT.VEVO]: { onWithoutBiometricClickRoute: 'vevo' },
 }
 
-/** Where a customer goes on who does not set up biometrics. */
+/** The route for a customer who skips the biometric setup. */
 export const getBiometricUsageConfig = (variant?: BiometricVariant) => usages[variant ?? ''] ?? {}
 
-/** What biometrics are good for, as translation keys. */
+/** The benefits of biometrics, as translation keys. */
 export const getFeatures = () =>
   (['0', '1', '2'] as const).map((id) => ({ id, description: `biometric.faceSetup.feature.${id}` as const }))

@@ -4,9 +4,9 @@ import { deregistration, registration } from './state'
 
 type Handlers = { onSuccess?: (answer: unknown) => unknown; onError?: (error: ApiFailure) => void }
 
-/** Registers this phone for biometric sign-in, or ends a device's registration. */
+/** Registers this phone for biometric sign-in, or deregisters a device. */
 export function useBiometricRegistration({ handlers = {} }: { handlers?: Handlers } = {}) {
-  // Without an answer the phone keeps no secret: whatever the bank holds, it can't sign in by it.
+  // A lost registration counts as failed: the phone then deletes its secret, and can't sign in with it.
   const registering = useOrder(registration, { ...handlers, onUnheard: handlers.onError, onLost: handlers.onError })
   const deregistering = useOrder(deregistration, handlers)
   return {

@@ -5,7 +5,7 @@ import { ROUTE_NOTIFICATION_PERMISSION } from '@/core/navigation/routeNames'
 import { BIOMETRIC_USAGE_VARIANT, type BiometricVariant } from '../shared/types'
 import { getBiometricUsageConfig } from './usage'
 
-/** Goes on from the biometric screens: into the app after a sign-in, or back to the wallet that opened them. */
+/** Leaves the biometric screens: into the app after a sign-in, or back to the wallet that opened them. */
 export function useWayOn(variant?: BiometricVariant) {
   const { checkIfPermissionDialogRequired: isPromptDue } = useNotificationPermission()
   return () => {

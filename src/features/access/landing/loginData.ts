@@ -6,7 +6,7 @@ import type { Language } from '@/core/i18n/texts'
 export const LoginDataType = { WELCOME: 'welcome', OFFERS: 'offers' } as const
 type LoginDataType = (typeof LoginDataType)[keyof typeof LoginDataType]
 
-/** A slide of the screens before sign-in, as the bank publishes it. */
+/** A slide on the screens before sign-in, from the content system. */
 export type Slide = {
   /** Shown in the apps whose id contains this. */
   app: string
@@ -31,7 +31,7 @@ async function fetchSlides(type: LoginDataType): Promise<Slide[]> {
     .map((slide) => ({ ...slide, source: `${base}${slide.source}?t=${now}` }))
 }
 
-/** The slides that the bank shows now; none until they arrive, and none when they can't be had. */
+/** The current slides. Empty while they load, and if that fails. */
 export function useFetchLoginData(type: LoginDataType = LoginDataType.WELCOME) {
   const [data, setData] = useState<Slide[]>([])
   useEffect(() => {

@@ -24,7 +24,7 @@ import {
 import { type Segment, THEMES } from '@/themes/segments'
 import { CardAuthType } from '../shared/types'
 
-/** What pressing an item does, where it does not simply open its route. */
+/** The action of a menu item that doesn't just open its route. */
 export const NavigationMenuItems = {
   CHANGE_LANGUAGE: 'Change_language',
   DEEPLINK: 'deeplink',
@@ -38,16 +38,16 @@ export type MenuItem = {
   icon: typeof LockIcon
   key?: (typeof NavigationMenuItems)[keyof typeof NavigationMenuItems]
   event?: string
-  /** A press that is reported as such, and not as a step of account opening. */
+  /** The analytics code of the press, in place of an account-opening event. */
   click?: string
   type?: CardAuthType
 }
 
 type QuickLink = MenuItem & {
   route: string
-  /** The screens behind which it is offered. */
+  /** The screens whose menu shows the link. */
   screenName: string[]
-  /** Offered also to those who have never signed in on this phone. */
+  /** Also shown before the first sign-in on this phone. */
   firstTime: boolean
   appliesTo: Segment[]
 }
@@ -125,7 +125,7 @@ const moreOptions: MenuItem[] = [
 
 export const preLoginDrawerItems = { quickLinks, moreOptions }
 
-/** The quick links for a customer of the segment on the screen behind the menu. */
+/** The quick links for a segment in the menu of the given screen. */
 export const quickLinksFor = (screen: string, segment: string, firstTime: boolean) =>
   quickLinks.filter(
     (link) =>

@@ -1,7 +1,7 @@
 import * as names from '@/core/navigation/routeNames'
 import { journey, screen } from '@/core/navigation/screens'
 
-/** The choice of the language, and what follows it. */
+/** The choice of language and the screens after it. */
 export const languageRoutes = journey('always', () => import('./LanguageStack'), {
   [names.ROUTE_SIGNIN_SCREEN]: screen(),
   [names.ROUTE_APP_LANGUAGE_SWITCH]: screen(),

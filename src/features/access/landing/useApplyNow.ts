@@ -13,7 +13,7 @@ import { useAppSelector } from '@/core/state/useAppSelector'
 
 const page = { pageCategory: 'Welcome', pageSubCategory: 'LandingPage' }
 
-/** Starts the opening of a first account: the digital onboarding as soon as it has become the current journey. */
+/** Starts the opening of a first account. The digital onboarding opens once the store has it as the current journey. */
 export function useApplyNow(navigation: Navigation) {
   const dispatch = useDispatch()
   const currentJourney = useAppSelector((state) => state.analytics.currentJourney)

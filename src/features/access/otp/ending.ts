@@ -1,6 +1,6 @@
 import { type CodeState, OTPDrivenAPIErrorCodes, OTPErrors, type OtpState } from './state'
 
-/** Why there is no code to enter any more; also the section of its texts. */
+/** Why the customer can't enter a code any more. Also the section of the texts. */
 type Ending = 'LOCKED' | 'EXPIRED' | 'NOT_SENT' | 'BLOCKED' | 'REFUSED'
 
 const tooMany: unknown[] = [
@@ -10,7 +10,7 @@ const tooMany: unknown[] = [
   OTPErrors.MAX_OTP_GENERATION_EXCEEDED,
 ]
 
-/** The journey's request failed for a reason that is none of the code's. */
+/** The journey's request failed, but not because of the code. */
 const isRequestRefused = ({ otpError, isNonOTPError, isInvalidOTP, isLocked, hasExpired }: OtpState) =>
   Boolean(otpError) && isNonOTPError && !isInvalidOTP && !isLocked && !hasExpired
 
@@ -18,7 +18,7 @@ export function endingOf(otp: OtpState): Ending | undefined {
   const { otpError } = otp
   if (!otpError || otp.generatingOTP || otp.validatingOTP) return undefined
   if (!otp.generated) {
-    // the customer is told how long to wait
+    // The page shows how long to wait.
     if (otp.otpMinutesLeftToUnblock) return undefined
     return tooMany.includes(otpError.errorCode) ? 'LOCKED' : 'NOT_SENT'
   }
@@ -28,7 +28,7 @@ export function endingOf(otp: OtpState): Ending | undefined {
   return isRequestRefused(otp) ? 'REFUSED' : undefined
 }
 
-/** Where a code stands: on its way to the customer or to its check, awaited, held back for some minutes, or done with. */
+/** The state of a code: being sent, being checked, awaited, blocked for some minutes, or finished. */
 export type CodeStatus = 'SENDING' | 'CHECKING' | 'AWAITED' | 'HELD_BACK' | 'OVER'
 
 export function statusOf(code: CodeState): CodeStatus {

@@ -114,26 +114,26 @@ test.each([
   ['a refusal', blocking.failure({ errorCode: 'CS-5000' }), 'onError'],
   ['a lost answer', blocking.failure({ errorCode: 'SYSTEM_ERROR', isLost: true }), 'onLost'],
 ])('a wrong code keeps an order on the step, and %s returns it to the review', async (_, outcome, handler) => {
-  const heard: string[] = []
-  const handlers = Object.fromEntries(['onSuccess', 'onError', 'onLost'].map((name) => [name, () => heard.push(name)]))
+  const called: string[] = []
+  const handlers = Object.fromEntries(['onSuccess', 'onError', 'onLost'].map((name) => [name, () => called.push(name)]))
   function Review() {
     const { sendWithCode } = useOrderWithCode(blocking, handlers)
     return <Text onPress={() => sendWithCode({ card: 7 })}>Block</Text>
   }
-  // A step before this one has left its success behind.
+  // An earlier code step has left its success in the store.
   const given = [code, triggerOTPDrivenAPIRequestSuccess({})]
   const { happens, sent } = renderScreen(Review, { given, screens: { [ROUTE_POSTLOGIN_OTP]: PostLoginOTPScreen } })
   fireEvent.press(screen.getByText('Block'))
   await happens(code)
   fireEvent.changeText(screen.getByLabelText(/6 digits/), '111111')
   await happens(blocking.failure({ errorCode: 'VERIFY_OTP_10020' }))
-  expect([screen.getByText(/2 tries left/), heard]).toEqual([expect.anything(), []])
+  expect([screen.getByText(/2 tries left/), called]).toEqual([expect.anything(), []])
   fireEvent.changeText(screen.getByLabelText(/6 digits/), '123456')
   await happens(outcome)
   expect(sent.filter(blocking.request.match)).toMatchObject(
     ['111111', '123456'].map((otp) => ({ payload: { card: 7 }, proof: { otp, challengeToken: 'token' } })),
   )
-  expect([screen.getByText('Block'), heard]).toEqual([expect.anything(), [handler]])
+  expect([screen.getByText('Block'), called]).toEqual([expect.anything(), [handler]])
 })
 
 test('a mere check that fails for another reason than its code is told on the step', async () => {
@@ -181,7 +181,7 @@ test('another code may be asked for after a while, in the background too', async
   expect(screen.getByText(/60 seconds/)).toBeTruthy()
   act(() => jest.advanceTimersByTime(59_000))
   expect(screen.getByText(/1 second$/)).toBeTruthy()
-  // the phone halts the app's scripts
+  // The phone pauses the app in the background.
   jest.setSystemTime(Date.now() + 60_000)
   act(() => jest.advanceTimersByTime(1000))
   fireEvent.press(screen.getByText('Resend'))

@@ -5,7 +5,7 @@ import { post } from '@/core/network/requests'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
 import { type ApiFailure, defineAction } from '@/core/state/requestState'
 
-/** How long a customer waits before another code may be asked for. */
+/** Seconds until another code can be requested. */
 export const OTP_RESEND_COOLDOWN_SECONDS = 60
 
 export const OTPErrors = {
@@ -21,7 +21,7 @@ export const OTPErrors = {
   MAX_OTP_GENERATION_EXCEEDED: 'GEN_OTP_USSM_104',
 } as const
 
-/** What a request that carries a code answers when the code is the trouble. */
+/** The codes with which a request is refused because of its one-time password. */
 export const OTPDrivenAPIErrorCodes = {
   OTP_INVALID_SESSION_TOKEN: 'VERIFY_OTP_4003',
   OTP_VERIFICATION_FAILED: 'VERIFY_OTP_10020',
@@ -36,34 +36,37 @@ export const OTPDrivenAPIErrorCodes = {
 } as const
 
 /**
- * What a journey hands to the one-time-password screens, as their route parameter `otpConfig`. After sign-in the
- * screen sends the journey's order with the code in it: journeys leave that to `useOrderWithCode`. Before sign-in, or
- * with neither order nor endpoint, it only has the code checked.
+ * The route parameter `otpConfig` of the one-time-password screens. After sign-in the screen sends the journey's order
+ * with the code in it; journeys use `useOrderWithCode` for that. Before sign-in, or with neither order nor endpoint,
+ * the screen only checks the code.
  */
 export type OtpConfig = {
   header?: { headerText?: ReactNode; progress?: number; onExit?: () => void }
-  /** Makes the action of the order, which goes in place of a call to `apiEndpointUrl`. */
+  /** Creates the order's request action. Sent instead of a call to `apiEndpointUrl`. */
   order?: () => UnknownAction
   apiEndpointUrl?: string
-  /** POST when left out. */
+  /** Defaults to POST. */
   method?: string
   apiPayload?: object
-  /** For a code whose message tells what it confirms (`getOtpMessagePayload`), or that goes to another number. */
+  /** For a code whose message names what it confirms (`getOtpMessagePayload`), or that is sent to another number. */
   generateOtpEndpoint?: string
   generateOtpPayload?: object
-  onSuccessHandler?(answer: unknown): void
-  /** The request was refused for another reason than its code; the step has closed. The app tells when left out. */
+  onSuccessHandler?(response: unknown): void
+  /**
+   * Called after the step has closed, when the request was refused for a reason other than its code. Without it, the
+   * app shows the error.
+   */
   onErrorHandler?: ((error: ApiFailure) => void) | null
-  /** The same when it may have gone through. */
+  /** The same for a request that may have been carried out. */
   onLostHandler?: (error: ApiFailure) => void
-  /** Where the journey ends for a customer without success; back to where he or she came from when left out. */
+  /** Where the journey ends without success. Defaults to the previous screen. */
   routeOnTermination?: RouteName
   paramsOnTermination?: object
-  /** The same, with a button of its own words. */
+  /** The same, with its own button text. */
   journeyInitiator?: { route: RouteName; btnText: string }
   /** Shown while the request runs. */
   loadingComponent?: ReactElement
-  /** No code is sent, and any is accepted. */
+  /** Sends no code and accepts any. */
   isMock?: boolean
   onSuccessRoute?: RouteName
   onErrorRoute?: RouteName
@@ -75,7 +78,7 @@ export const resetOTPData = defineAction('RESET_OTP_DATA')
 export const resetGenerationTimer = defineAction('RESET_OTP_GENERATION_TIMER')
 export const updateGenerationTimer = defineAction('UPDATE_OTP_GENERATION_TIMER')
 
-/** An answer that comes after the step was left is not taken for the next step's. */
+/** Resetting the step cancels its requests, so that a late response doesn't reach the next step. */
 const types = { clear: resetOTPData }
 
 const generation = defineRead<{ url: string; generationPayload: object }, Generation | undefined>(
@@ -105,11 +108,11 @@ export const triggerOTPDrivenAPIRequest = (url: string, method: string, requestB
   drivenRequest.request({ url, method, requestBodyWithOTP })
 export const { success: triggerOTPDrivenAPIRequestSuccess, failure: triggerOTPDrivenAPIRequestFailure } = drivenRequest
 
-/** A journey's own order has gone out with the code, and has been refused. */
+/** A journey's order was sent with the code, or refused. */
 export const orderSentWithCode = defineAction('OTP_ORDER_SENT')
 export const orderRefusedWithCode = defineAction<ApiFailure>('OTP_ORDER_REFUSED')
 
-/** What is known of a code, a customer's or an applicant's, before it has been sent. */
+/** The initial state of a code, for customers and applicants. */
 export const unsentCode = {
   otpError: null as ApiFailure | null,
   otpMinutesLeftToUnblock: 0,
@@ -120,7 +123,7 @@ export const unsentCode = {
   validated: false,
   isLocked: false,
   isInvalidOTP: false,
-  /** The code is too old, or the bank failed while it checked. */
+  /** The code is too old, or the bank's check failed. */
   hasExpired: false,
   failedToSendOTPToUser: false,
   isInvalidRequest: false,
@@ -130,20 +133,20 @@ export type CodeState = typeof unsentCode
 
 const initial = {
   ...unsentCode,
-  /** The last answer: of the sending, the check or the journey's own request. */
+  /** The last response: to the sending, the check or the journey's request. */
   otpData: {} as unknown,
-  /** Goes back to the bank with the code. */
+  /** Sent to the bank with the code. */
   challengeToken: '',
   isNonOTPError: false,
   isUserRelatedError: false,
-  /** Where the code went, when not to a phone. */
+  /** Set if the code was sent by email. */
   email: '',
 }
 export type OtpState = typeof initial
 
 const drivenCodes: readonly string[] = Object.values(OTPDrivenAPIErrorCodes)
 
-/** What the code of a failure says about the customer's code. */
+/** What an error code means for the one-time password. */
 function meaningOf(errorCode: string) {
   const isOneOf = (...codes: string[]) => codes.includes(errorCode)
   const { LOCKED_OUT, INVALID_OTP, EXPIRED_OTP } = OTPErrors
@@ -167,13 +170,13 @@ function meaningOf(errorCode: string) {
   }
 }
 
-/** Whether the step deals with a failure itself. */
+/** Whether the code step handles a failure itself. */
 export function isAboutCode({ errorCode }: ApiFailure) {
   const { isNonOTPError, isInvalidOTP, isLocked, hasExpired } = meaningOf(errorCode ?? '')
   return !isNonOTPError || isInvalidOTP || isLocked || hasExpired
 }
 
-/** A code is on its way to be checked: what was said of the last one no longer holds. */
+/** Marks a code as being checked, and clears the result of the previous one. */
 export function checking<State extends CodeState>(state: State): State {
   const cleared = { validated: false, isLocked: false, isInvalidOTP: false, hasExpired: false }
   return { ...state, ...cleared, otpError: null, otpData: {}, validatingOTP: true }
@@ -215,7 +218,7 @@ function failToSend({ payload }: { payload: ApiFailure }): OtpState {
 
 type Timer = Record<'resetTimer' | 'updateTimer', { type: string }>
 
-/** The wait until another code may be asked for. */
+/** Counts down until another code can be requested. */
 export function countDown<State extends CodeState>(state: State, { type }: UnknownAction, timer: Timer): State {
   const left = state.timeLeftUntilOTPGenerationAllowed
   if (type === timer.resetTimer.type)
@@ -223,7 +226,7 @@ export function countDown<State extends CodeState>(state: State, { type }: Unkno
   return type === timer.updateTimer.type ? { ...state, timeLeftUntilOTPGenerationAllowed: left - 1 } : state
 }
 
-/** The one-time password that the customer is asked for, of whichever journey. */
+/** The state of the one-time password, shared by all journeys. */
 export function otpReducer(state = initial, action: UnknownAction): OtpState {
   if (resetOTPData.match(action)) return initial
   if (generation.request.match(action)) return { ...state, generatingOTP: true, otpError: null, otpData: {} }

@@ -18,8 +18,8 @@ type Step = Pick<
 
 /**
  * `useOrder` for an order that a one-time password confirms. `sendWithCode` opens the code step, which sends the order
- * with the code in its body and keeps the customer while the code is the trouble. On any other outcome the step closes,
- * and the handlers run as they do for `send`, with the review in front again.
+ * with the code in its body, and stays open while the code is wrong. On any other outcome the step closes, and the
+ * handlers run as they do for `send`, with the review focused again.
  */
 export function useOrderWithCode<Payload, Response>(
   order: Order<Payload, Response>,

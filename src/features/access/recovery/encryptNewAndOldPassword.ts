@@ -1,7 +1,7 @@
 import { ame2eeaEc } from '@/core/crypto/ame2eeaEc'
 import type { PreAuthData } from '@/core/session/preAuth'
 
-/** Both passwords of a change in one text, which only the bank reads. */
+/** Encrypts the new and the old password together, for the bank only. */
 export function encryptNewAndOldPassword(newPassword: string, oldPassword: string, keys?: PreAuthData | null) {
   const { challengeToken = '', e2eeSid = '', pubKey = '', randomNumber = '', oaepHashAlgo = '' } = keys ?? {}
   const encPassword = e2eeSid

@@ -31,7 +31,7 @@ export const usernameRetrieval = defineRead<{ identifier: string }, { status?: s
   { whole: true, lasts: true },
 )
 
-/** The changes that a customer makes while signed in; both are confirmed by a one-time password. */
+/** Changes made while signed in. A one-time password confirms both. */
 export const usernameChange = defineOrder<{ newUsername: string }>('CHANGE_USERNAME', (change) =>
   post(Endpoints.RESET_USERNAME_ENDPOINT, change),
 )

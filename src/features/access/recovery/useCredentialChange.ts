@@ -15,11 +15,11 @@ type Change<Payload> = {
   /** The sections of the success texts and of the error texts. */
   texts: string
   errorSection: string
-  /** Runs when the customer leaves the closing message, before the sign-out. */
+  /** Called when the customer leaves the final message, before the sign-out. */
   onLeave?: () => void
 }
 
-/** Has a change of user name or password confirmed by a one-time password; the customer then signs in anew. */
+/** Confirms a change of user name or password with a one-time password. The customer then has to sign in again. */
 export function useCredentialChange<Payload>({
   navigation,
   header,

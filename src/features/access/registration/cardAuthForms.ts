@@ -92,7 +92,7 @@ const username: MakeField = (t) => ({
 
 type Journey = { headerText: TextKey; fields: Record<string, MakeField>; next?: RouteFor<{ type: CardAuthType }> }
 
-/** How a customer proves who he or she is in each journey, and the screen that follows the one-time password. */
+/** The form that identifies the customer in each journey, and the screen after the one-time password. */
 const journeys: Partial<Record<CardAuthType, Journey>> = {
   [CardAuthType.SIGN_UP]: {
     headerText: 'signup.headerText',
@@ -125,7 +125,7 @@ const journeys: Partial<Record<CardAuthType, Journey>> = {
   },
 }
 
-/** The header's text and the form of a journey. */
+/** The header text and the form of a journey. */
 export function getType(type: CardAuthType, t: Translate) {
   const journey = journeys[type]
   if (!journey) return undefined
@@ -133,7 +133,7 @@ export function getType(type: CardAuthType, t: Translate) {
   return { headerText: t(journey.headerText), data: { fields: Object.fromEntries(fields) } satisfies FormDefinition }
 }
 
-/** The form of the older registration: its card number stands open and explains itself. */
+/** The form of the older registration: the card number is readable and has a hint. */
 export const getFieldData = (t: Translate): FormDefinition => ({
   fields: { cardNumber: { ...card(t), secureTextEntry: false, right: 'info' }, cvv: cvv(t), dob: dob(t) },
 })

@@ -1,9 +1,9 @@
 import type { KeyIn, TextKey, Translate } from '@/core/i18n/textKeys'
 
 export const ErrorType = {
-  /** Said at the field itself, once it is broken. */
+  /** Shown at the field, only while the rule is broken. */
   Inline: 'inline',
-  /** Listed from the start and ticked off while the customer types. */
+  /** Always listed, and ticked off during the input. */
   Listed: 'listed',
 } as const
 
@@ -35,28 +35,28 @@ const usernameRules = (name: string) => [
   inline('usernameCharacters', /^[a-z0-9._-]*$/i.test(name)),
 ]
 
-/** The rules for a new user name and which of them it keeps; the bank knows whether it is free. */
+/** The rules for a new user name, each with `checked`. `available` is the bank's response. */
 export const usernameConfig = (name: string, available: boolean) => [
   ...usernameRules(name),
   listed('usernameAvailable', available),
 ]
 
-/** Whether it is worth asking the bank for the name. */
+/** Whether the name is worth an availability check. */
 export const isUsernameValid = (name: string) => UsernameFormValid(usernameRules(name))
 
-/** The rules for a new password and which of them it keeps. */
+/** The rules for a new password, each with `checked`. */
 export const passwordConfig = (password: string, loginId: string) => [
   listed('passwordLength', password.length >= 8 && password.length <= PASSWORD_LENGTH),
   listed('passwordLetters', /[a-z]/.test(password) && /[A-Z]/.test(password)),
   listed('passwordNumber', /\d/.test(password)),
-  // What every keyboard can type, so that no phone locks its owner out.
+  // Only characters of every keyboard, so that the customer can enter the password on any phone.
   inline('passwordCharacters', /^[!-~]*$/.test(password)),
   inline('passwordDiffers', !loginId || password.toLowerCase() !== loginId.toLowerCase()),
 ]
 
 export const UsernameFormValid = (rules: RuleItem[]) => rules.every(({ checked }) => checked)
 
-/** Hands over what a field has to say about its text; `loginId` is the user name that a password must differ from. */
+/** Passes the field's error text to `setError`. `loginId` is the user name that a password must differ from. */
 export function setUnPwConfigError(
   text: string,
   setError: (error: string) => void,

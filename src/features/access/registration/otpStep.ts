@@ -16,9 +16,9 @@ const headers: Partial<Record<CardAuthType, [text: TextKey, progress: number]>> 
 
 type Journey = { type: CardAuthType; country?: string; t: Translate; navigation: Navigation }
 
-/** Opens the one-time password that follows the proof of a card or an account, and after it the journey's next step. */
-export function openOtpStep(answer: CardAuthAnswer, { type, country = COUNTRY.AE, t, navigation }: Journey) {
-  const { identifier, mobileNumber = '', flow } = answer
+/** Opens the one-time password after the card or account check, and then the journey's next step. */
+export function openOtpStep(response: CardAuthAnswer, { type, country = COUNTRY.AE, t, navigation }: Journey) {
+  const { identifier, mobileNumber = '', flow } = response
   const [text = 'retrieveUn.headerText', progress] = headers[type] ?? []
   const ownFlow = type === CardAuthType.GENERATE_PASSWORD_CIF_ACCOUNT ? CardAuthType.GENERATE_PASSWORD : type
   const otpConfig: OtpConfig = {

@@ -2,7 +2,7 @@ import * as names from '@/core/navigation/routeNames'
 import { journey, screen } from '@/core/navigation/screens'
 import type { CardAuthType } from '../shared/types'
 
-/** Proves by a card or an account who somebody is, and gives them credentials: first ones, or new ones. */
+/** Identifies a customer by a card or an account, who then creates or resets credentials. */
 export const registrationRoutes = journey('beforeSignIn', () => import('./RegistrationStack'), {
   [names.ROUTE_CARD_AUTH]: screen<{ type?: CardAuthType; country?: string }>({ entry: true, needs: null }),
   [names.ROUTE_SIGNUP_ENTER_CARD_DETAILS]: screen(),

@@ -11,7 +11,7 @@ jest.mock('@/core/device/secureStorage', () => ({}))
 jest.mock('@/core/network/makeNetworkCall', () => ({ makeNetworkCall: jest.fn() }))
 const call = jest.mocked(makeNetworkCall)
 
-/** Tells what went to the bank, keys aside, and what was sent in the app. */
+/** Returns the requests to the bank, without those for keys, and the dispatched actions. */
 function start(answer: (request: NetworkRequest) => unknown = () => 'OK') {
   const requests: NetworkRequest[] = []
   call.mockImplementation(async (request) => {

@@ -8,19 +8,19 @@ import { useAppSelector } from '@/core/state/useAppSelector'
 import type { CardAuthType } from '../shared/types'
 import { encryptPassword } from './encryptPassword'
 
-/** What the bank answers to the proof of a card or an account. */
+/** The response to a card or account check. */
 export type CardAuthAnswer = {
-  /** Names the customer in every later request of the journey. */
+  /** Identifies the customer in every later request of the journey. */
   identifier: string
-  /** Where the one-time password goes. */
+  /** The one-time password is sent to it. */
   mobileNumber?: string
   flow?: string
 }
 
-/** The typed details under the names that the bank gives them. */
+/** The entered details by the bank's field names. */
 export type CardAuthRequest = Record<string, string>
 
-/** An answer that names nobody is none. */
+/** A response without an identifier is a failure. */
 const customerIn = ({ data }: { data?: CardAuthAnswer }) => (data?.identifier ? data : undefined)
 
 export const userExists = defineRead<CardAuthRequest, CardAuthAnswer>(
@@ -39,11 +39,11 @@ export const userExistsSkipCvv = defineRead<CardAuthRequest, CardAuthAnswer>(
   { types: { request: 'CHECK_USER_EXIST_SKIP_CVV' }, response: customerIn },
 )
 
-/** Which back end knows the user names that are taken. */
+/** The back end that checks whether a user name is free. */
 export const CheckUserType = { VOL: 'VOL', CASA: 'CASA' } as const
 export type CheckUserType = keyof typeof CheckUserType
 
-/** User names travel in Base64; those that the rules let through hold Latin characters only. */
+/** User names are sent in Base64. `btoa` is enough, as the rules allow Latin characters only. */
 const fetchIfUsernameAvailable = ({ username, checkUserType }: { username: string; checkUserType: CheckUserType }) =>
   checkUserType === CheckUserType.CASA
     ? post(Endpoints.CASA_CHECK_USERNAME_AVAILABLE, { userId: btoa(username) })
@@ -82,11 +82,11 @@ export const userCreation = defineOrder<UserCreation, unknown>(
 export const selectInfo = defineAction<Record<string, unknown>>('SELECT_SIGN_UP')
 export const clearInfo = defineAction('SELECT_SIGN_UP_CLEAR')
 
-/** `sentUsername` went to the bank, whose answer was lost. */
+/** `sentUsername` was sent to the bank, but the response was lost. */
 const journeyFields = ['identifier', 'referral', 'mobileNumber', 'username', 'sentUsername'] as const
 type JourneyField = (typeof journeyFields)[number]
 
-/** What the steps of the journey have collected so far. */
+/** The data collected by the journey's steps. */
 export function useAuthCardJourney() {
   const journey = useAppSelector((state) => state.auth.authCardJourney.selectedItem)
   return Object.fromEntries(journeyFields.map((field) => [field, String(journey?.[field] ?? '')])) as Record<

@@ -3,7 +3,7 @@ import { type CardAuthAnswer, type CardAuthRequest, userExists, userExistsSkipCv
 
 export type CardAuthHandlers = Pick<OrderHandlers<CardAuthRequest, CardAuthAnswer>, 'onSuccess' | 'onError'>
 
-/** Asks the bank whose card or account it is. */
+/** Identifies the customer by a card or an account. */
 export function useAuthUserCard(handlers: CardAuthHandlers) {
   const withCvv = useLazyRead(userExists, handlers)
   const withoutCvv = useLazyRead(userExistsSkipCvv, handlers)

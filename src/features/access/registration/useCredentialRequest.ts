@@ -7,13 +7,13 @@ import type { Order } from '@/core/state/defineRequest'
 import { useOrder } from '@/core/state/useOrder'
 
 type Options<Response> = {
-  /** The message of a success. */
-  success: (answer: Response) => MessageScreenInfo
-  /** The section of error texts for codes without a text of their own. */
+  /** The message after a success. */
+  success: (response: Response) => MessageScreenInfo
+  /** The section of error texts, for codes without a text of their own. */
   errorSection: string
-  /** After a refusal with this code the customer may choose another password at once. */
+  /** After a refusal with this code the form stays open for another password. */
   staysFor?: string
-  /** Runs before the message opens, whichever way it went. */
+  /** Called before the message opens, also after a failure. */
   onEnd?: () => void
 }
 
@@ -27,12 +27,12 @@ export function useCredentialRequest<Payload, Response>(
 
   const end = (info: MessageScreenInfo) => {
     onEnd?.()
-    // Nobody comes back to a form that still holds the password.
+    // The form still holds the password, so the customer must not come back to it.
     showMessage(navigation, { ...info, closing: true, navTo: ROUTE_LOGIN_SETUP_USERNAME })
   }
 
   const { send, waiting } = useOrder(order, {
-    onSuccess: (answer) => end({ variant: 'success', ...success(answer) }),
+    onSuccess: (response) => end({ variant: 'success', ...success(response) }),
     onError: (error, { tell }) =>
       error.errorCode && error.errorCode !== staysFor ? end(messageOf(t, error, errorSection)) : tell(),
     onLost: () =>

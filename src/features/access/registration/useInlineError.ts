@@ -4,7 +4,7 @@ import { TROTTLE_TEXT_INPUT } from '@/core/components/forms/fieldTypes'
 import { useTimer } from '@/core/state/useTimer'
 import { setUnPwConfigError } from './credentialRules'
 
-/** What a field says about its text once typing rests. */
+/** The error text of a field, updated when the customer stops typing. */
 export function useInlineError(field: Parameters<typeof setUnPwConfigError>[3], loginId = '') {
   const { t } = useTranslation()
   const [error, setError] = useState('')

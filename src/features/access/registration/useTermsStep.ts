@@ -4,17 +4,17 @@ import { type RouteName, useNavigation } from '@/core/navigation/screenProps'
 
 type Config = { header: { progress: number; headerText: string }; hideHeaderProgress?: boolean }
 
-/** Opens the terms and goes on with the accepted version; what the next step needs is held until then, and once. */
+/** Opens the terms and calls the given function once, with the accepted version. */
 export function useTermsStep(config: Config) {
   const navigation = useNavigation()
   const { name } = useRoute()
-  return (goOn: (tncVersion: string) => void) => {
-    let next: typeof goOn | undefined = goOn
+  return (onAccepted: (tncVersion: string) => void) => {
+    let next: typeof onAccepted | undefined = onAccepted
     const onTnCAccepted = ({ tncVersion = '' }: { tncVersion?: string } = {}) => {
       const accepted = next
       next = undefined
       if (!accepted) return
-      // The step's own button shows that the bank is being asked.
+      // Back to the step, whose button shows the pending request.
       navigation.popTo(name as RouteName)
       accepted(tncVersion)
     }

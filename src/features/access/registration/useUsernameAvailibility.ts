@@ -2,7 +2,7 @@ import { useRead } from '@/core/state/useRead'
 import { isUsernameValid } from './credentialRules'
 import { type CheckUserType, userNameAvailability } from './state'
 
-/** Asks the bank whether a user name is free, once it keeps the rules. */
+/** Checks with the bank whether a user name is free, once it follows the rules. */
 export function useUsernameAvailibility(username: string, checkUserType: CheckUserType) {
   const skip = !username || !isUsernameValid(username)
   const { response, loading, error } = useRead(userNameAvailability, { username, checkUserType }, { skip })

@@ -3,7 +3,10 @@ import { clearSession, requestSignInClear } from '@/core/session/sessionActions'
 import { dispatch } from '@/core/state/store'
 import { signoutRequest } from './signout'
 
-/** Whoever is back at the sign-in has given up the last one half-way: its tokens end, here and at the bank. */
+/**
+ * Drops the tokens of a sign-in that the customer abandoned half-way, also at the bank. Called when the sign-in is
+ * shown.
+ */
 export function dropUnfinishedSignIn() {
   if (!isLoggedIn()) return
   dispatch(signoutRequest())

@@ -22,8 +22,8 @@ const network = jest.mocked(makeNetworkCall)
 
 const hours = (count: number) => Date.now() - count * 3_600_000
 
-/** The types of the actions that follow the given one. */
-async function follow(action: UnknownAction, { fetched = hours(1), balances = {} } = {}) {
+/** Returns the actions that follow the given one. */
+async function actionsAfter(action: UnknownAction, { fetched = hours(1), balances = {} } = {}) {
   const state = { app: { setup: { lastLoaderFetchTime: fetched } }, auth: { quickBalance: balances } }
   const { after, sent } = startStore(() => state, appStateSessionWorkflow, watchExtendSession)
   await after(action)
@@ -40,7 +40,7 @@ const checks = [
   'CHECK_APP_UPDATE',
 ]
 
-/** It comes after the question about maintenance. */
+/** The session check is sent after the maintenance check. */
 const failSessionCheck = (failure: object) =>
   network.mockResolvedValueOnce({ data: {} } as never).mockRejectedValueOnce(failure)
 
@@ -56,7 +56,7 @@ test.each([
 ])('coming to the front with %s', async (_case, signedIn, failure, outcome, calls) => {
   jest.mocked(isLoggedIn).mockReturnValue(signedIn)
   if (failure) failSessionCheck(failure)
-  const actions = await follow({ type: AppStateActions.FOREGROUND })
+  const actions = await actionsAfter({ type: AppStateActions.FOREGROUND })
   expect(typesOf(actions)).toEqual([...checks, ...outcome])
   expect(network).toHaveBeenCalledTimes(1 + calls)
 })
@@ -67,7 +67,7 @@ test.each([
 ])('of the failures %j of that check only an ended session leads away from the page', async (failure, errorType) => {
   jest.mocked(isLoggedIn).mockReturnValue(true)
   failSessionCheck(failure)
-  const actions = await follow({ type: AppStateActions.FOREGROUND })
+  const actions = await actionsAfter({ type: AppStateActions.FOREGROUND })
   expect(
     (actions.find(({ type }) => type === 'SESSION_FAILURE') as { payload?: { errorType?: string } }).payload?.errorType,
   ).toBe(errorType)
@@ -75,16 +75,16 @@ test.each([
 
 test('a sign-in animation is dropped when it is six hours old', async () => {
   expect([hours(5.98), hours(6), null].map(isLoaderDataCacheValid)).toEqual([true, false, false])
-  const actions = await follow({ type: AppStateActions.FOREGROUND }, { fetched: hours(6) })
+  const actions = await actionsAfter({ type: AppStateActions.FOREGROUND }, { fetched: hours(6) })
   expect(typesOf(actions)[0]).toBe('CLEAR_SIGNIN_LOADER')
 })
 
 test('leaving the app ends a look at the balances, and leaves a sign-in alone', async () => {
   const leave = { type: AppStateActions.BACKGROUND }
-  expect(typesOf(await follow(leave))).toEqual(['CLEAR_VALIDATED_SESSION'])
+  expect(typesOf(await actionsAfter(leave))).toEqual(['CLEAR_VALIDATED_SESSION'])
   expect(clearAuth).not.toHaveBeenCalled()
   for (const balances of [{ response: { data: {} } }, { loading: true }])
-    expect(typesOf(await follow(leave, { balances }))).toEqual([
+    expect(typesOf(await actionsAfter(leave, { balances }))).toEqual([
       'CLEAR_REQUEST_QUICK_BALANCE',
       'REQUEST_QUICK_BALANCE_ACCOUNTS_CLEAR',
       'SIGN_OUT_REQUEST',
@@ -107,7 +107,7 @@ test('balances that arrive after the look has ended are shown to nobody', async 
 
 test('a session is extended without a trace, also when that fails', async () => {
   network.mockRejectedValueOnce({ errorType: 'UNAUTHORIZED' })
-  expect(await follow(sessionExtend())).toEqual([])
+  expect(await actionsAfter(sessionExtend())).toEqual([])
   expect(network).toHaveBeenCalledTimes(1)
 })
 
@@ -116,12 +116,12 @@ test.each([
   [{}, false],
 ])('the bank’s answer to a sign-out %j', async (data, userLoggedOut) => {
   network.mockResolvedValueOnce({ data } as never)
-  expect(await follow(signoutRequest())).toEqual([{ type: 'SIGN_OUT_SUCCESS', payload: { userLoggedOut } }])
+  expect(await actionsAfter(signoutRequest())).toEqual([{ type: 'SIGN_OUT_SUCCESS', payload: { userLoggedOut } }])
 })
 
 test('a sign-out that the bank never hears of troubles no customer', async () => {
   network.mockRejectedValueOnce({ errorCode: '', errorType: 'GLOBAL_NETWORK_ERROR' })
-  const [failure] = await follow(signoutRequest())
+  const [failure] = await actionsAfter(signoutRequest())
   expect(failure).toEqual({
     type: 'SIGN_OUT_FAILURE',
     payload: { errorCode: '', reportedType: 'GLOBAL_NETWORK_ERROR', isUnheard: true },

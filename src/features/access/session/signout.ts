@@ -4,13 +4,13 @@ import { get } from '@/core/network/requests'
 import { defineRead } from '@/core/state/defineRequest'
 import { logoutFulfilled, logoutRejected, REQUEST_RESET } from '@/core/state/globalActions'
 
-/** The call starts within the dispatch that asks for it, so it still carries the tokens that are dropped right after. */
+/** The request is sent within the dispatch, so it still has the tokens that are dropped right after. */
 export const signOut = defineRead<void, { userLoggedOut: boolean }>(
   'SIGN_OUT',
   () => ({ ...get(Endpoints.SIGNOUT_ENDPOINT), outlivesSession: true }),
   {
     response: (body: { data?: { userLoggedOut?: boolean } }) => ({ userLoggedOut: body?.data?.userLoggedOut ?? false }),
-    // The phone has signed the customer out already: a message that something went wrong would say otherwise.
+    // The customer is signed out on the phone already, so an error message would be misleading.
     handleInlineError: true,
   },
 )

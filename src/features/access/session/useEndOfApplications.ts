@@ -3,19 +3,19 @@ import { useEffect } from 'react'
 import { endApplication } from '@/core/network/tokens'
 import { endApplications } from '@/core/session/endApplications'
 
-/** A screen that slides away still shows what it holds; in milliseconds. */
+/** Duration of the transition in milliseconds. The closing screen still shows its data until then. */
 const SLIDE = 500
 
 /**
- * For the first screen. Whoever is back there has left the application, and the next to take the phone finds nothing of
- * it: no answer that was still on its way, no token, no typed detail and no brand.
+ * For the first screen. A customer who returns to it has left the application. This drops pending responses, tokens,
+ * input and the brand, so that the next person with the phone sees none of it.
  */
 export function useEndOfApplications() {
-  const isInFront = useIsFocused()
+  const isFocused = useIsFocused()
   useEffect(() => {
-    if (!isInFront) return
+    if (!isFocused) return
     endApplication()
-    const sliding = setTimeout(endApplications, SLIDE)
-    return () => clearTimeout(sliding)
-  }, [isInFront])
+    const timer = setTimeout(endApplications, SLIDE)
+    return () => clearTimeout(timer)
+  }, [isFocused])
 }

@@ -9,7 +9,10 @@ import { signOut, signoutClear } from './signout'
 
 const nothing = {}
 
-/** Signs the customer out. The phone forgets the session at once, whatever the bank answers; `onDone` hears of it. */
+/**
+ * Signs the customer out. The phone drops the session at once, whatever the bank responds. `onDone` runs after the
+ * response.
+ */
 export function useSignout(navigation?: Navigate, onDone: () => void = () => undefined) {
   const dispatch = useDispatch()
   const signout = useAppSelector((state) => state.dashboard.signout)

@@ -22,7 +22,7 @@ import { signoutRequest } from './signout'
 
 const LOADER_LIFETIME = 6 * 60 * 60
 
-/** Whether the sign-in animation that was fetched then may still be shown. */
+/** Whether the sign-in animation fetched at that time may still be shown. */
 export const isLoaderDataCacheValid = (fetchTime: number | null) =>
   Boolean(fetchTime) && Math.floor((Date.now() - Number(fetchTime)) / 1000) < LOADER_LIFETIME
 
@@ -37,7 +37,7 @@ function* onForeground() {
   yield put(getBiometricInfo())
   yield put(checkAppUpdate())
   if (!isLoggedIn()) {
-    // Nobody's session is in doubt.
+    // There is no session to check.
     yield put(validatedSession())
     return
   }
@@ -45,13 +45,13 @@ function* onForeground() {
     yield call(checkSession)
     yield put(validatedSession())
   } catch (error) {
-    // Without a network the customer stays on the page: only an ended session leads away.
+    // Without a network the customer stays on the page. Only an expired session leads away from it.
     yield put(sessionExpired(getErrorDetails(error, { handleInlineError: true })))
   }
   yield call(notifyPageChange)
 }
 
-/** A look at the balances without a sign-in ends when the customer leaves the app. */
+/** Quick balance, shown without a sign-in, ends when the app goes to the background. */
 function* onBackground() {
   const { loading, response }: RequestState = yield select((state: RootState) => state.auth.quickBalance)
   if (loading || response) {
@@ -71,14 +71,14 @@ export default function* appStateSessionWorkflow() {
   ])
 }
 
-/** Keeps the session alive while the customer is busy on a page that asks the bank for nothing. */
+/** Keeps the session alive while the customer uses a page that sends no requests. */
 export const sessionExtend = defineAction('SESSION_EXTEND_REQUEST')
 
 function* extendSessionSelect() {
   try {
     yield call(checkSession)
   } catch {
-    // Nobody waits for it. A session that has ended is told all the same.
+    // No caller waits for this. An expired session is reported elsewhere.
   }
 }
 

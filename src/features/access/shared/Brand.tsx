@@ -5,7 +5,7 @@ import { useUserSegment } from '@/core/components/logos/useUserSegment'
 
 const useIsDigital = () => useUserSegment().userSegments.startsWith('OZA')
 
-/** The brand's mark and name side by side, in white. */
+/** The brand's logo and name in one line, in white. */
 export function BrandLine() {
   const isDigital = useIsDigital()
   return (
@@ -28,7 +28,7 @@ export function BrandLine() {
   )
 }
 
-/** The mark again, large and faint behind a page. */
+/** The logo, large and faint, as a page background. */
 export function BrandShadow() {
   const isDigital = useIsDigital()
   return (

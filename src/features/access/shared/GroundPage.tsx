@@ -13,11 +13,11 @@ import { groundOf, groundTheme } from './groundTheme'
 type Props = {
   header?: ReactNode
   children?: ReactNode
-  /** Stays in sight at the bottom of the screen. */
+  /** Fixed at the bottom of the screen. */
   footer?: ReactNode
 }
 
-/** The page of the screens before sign-in: white on the dark ground of the customer's segment. */
+/** The layout of the screens before sign-in: white text on the dark background of the customer's segment. */
 export function GroundPage({ header, children, footer }: Props) {
   const theme = useTheme()
   const { top, bottom } = useSafeAreaInsets()
@@ -46,7 +46,7 @@ export function GroundPage({ header, children, footer }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // The brand's shadow reaches over the side, by which a browser would widen an Arabic page.
+  // The shadow overflows at the side, which would widen an Arabic page in a browser.
   ground: { flex: 1, overflow: 'hidden' },
   fill: { flex: 1 },
   grow: { flexGrow: 1 },

@@ -4,13 +4,13 @@ import { goldPalette } from '@/themes/individual/shared/palettes'
 const white = (opacity: number) => `rgba(255, 255, 255, ${opacity})`
 const made = new WeakMap<AppTheme, AppTheme>()
 
-/** The darkest shade of gold is a grey brown: its ground is bronze. */
+/** The darkest gold looks grey-brown, so gold segments use bronze as background. */
 const BRONZE = '#85530C'
 
 export const groundOf = (theme: AppTheme) =>
   theme.get('action.900') === goldPalette[900] ? BRONZE : theme.get('action.900')
 
-/** The segment's theme for what stands on its dark ground: the kit's components draw white there. */
+/** The segment's theme on its dark background, where the kit's components are white. */
 export function groundTheme(theme: AppTheme): AppTheme {
   let onGround = made.get(theme)
   if (!onGround) made.set(theme, (onGround = drawWhite(theme)))

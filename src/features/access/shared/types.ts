@@ -1,4 +1,4 @@
-/** What a customer proves with a card or an account for. The bank gets the value as `flow`. */
+/** The purpose of a card or account check. Sent to the bank as `flow`. */
 export const CardAuthType = {
   SIGN_UP: 'SIGN_UP',
   RETRIEVE_USERNAME: 'RETRIEVE_USERNAME',
@@ -13,13 +13,13 @@ export type CardAuthType = keyof typeof CardAuthType
 export const AuthVariant = { SignIn: 'SignIn', SignInBio: 'SignInBio' } as const
 export type AuthVariant = keyof typeof AuthVariant
 
-/** What biometrics are set up for: signing in, or the wallet. */
+/** The purpose of the biometric setup: sign-in or the wallet. */
 export const BIOMETRIC_USAGE_VARIANT = { LOGIN: 'LOGIN', VEVO: 'VEVO' } as const
 export type BiometricVariant = keyof typeof BIOMETRIC_USAGE_VARIANT
 
-/** So many other phones and tablets may sign a customer in by biometrics. */
+/** The maximum number of other devices with biometric sign-in. */
 export const MAX_DEVICES_ALLOWED = 5
 
-/** How some answers of the bank say that they went well or not. */
+/** The `status` of some successful responses. */
 export const API_STATUS_SUCCESS = 'success'
 export const API_STATUS_ERROR = 'error'

@@ -21,7 +21,7 @@ const kinds: Record<string, keyof typeof MAINTENANCE_BACKGROUND_COLOR> = {
   [THEMES.OZA_PIM]: 'OZA',
 }
 
-/** Picture and colour of a segment's maintenance notice. */
+/** The picture and colour of a segment's maintenance notice. */
 export function getMaintenanceBackground(segment = '') {
   const kind = kinds[segment] ?? 'CONV'
   return {

@@ -11,7 +11,7 @@ const target = { journey: 'Common_Post_Login_Stack', navigator: ['Dashboard'], s
 
 type Situation = Partial<Parameters<typeof next>[0]>
 
-/** Where the customer is sent, and with what. */
+/** Returns the screen that opens, and its parameters. */
 function wayOf(situation: Situation) {
   const ways: unknown[][] = []
   const note =

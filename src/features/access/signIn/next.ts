@@ -25,13 +25,13 @@ type Situation = {
   biometric?: BiometricInfo
   deviceInfo?: { firstTime?: boolean | '' }
   isNotiPermissionVisible?: boolean
-  /** The terms of a first sign-in have been accepted a moment ago. */
+  /** The customer has just accepted the terms of a first sign-in. */
   firstTimeAccepted?: boolean
   deeplinkInitialObj?: DeepLinkTarget | null
   header?: object
 }
 
-/** Takes a customer who has just signed in to where he or she has to go first; home when nothing is left to settle. */
+/** Opens the next screen after a sign-in: terms, biometrics or permissions if they are due, else the home page. */
 export function next(situation: Situation, t: Translate) {
   const { data = {}, navigation, callBacks = {}, biometric = {}, deviceInfo = {}, header = {} } = situation
   const { custtnc = {}, custbio = {} } = data
@@ -61,7 +61,7 @@ export function next(situation: Situation, t: Translate) {
   else letIn()
 }
 
-/** What the message screen says when the terms could not be shown. */
+/** The message shown when the terms can't be loaded. */
 export const termsError = (t: Translate): MessageScreenInfo => ({
   variant: 'error',
   heading: t('loginTncError.heading'),

@@ -10,8 +10,8 @@ import type { SignInRequest } from '@/core/session/sessionActions'
 import { dispatch } from '@/core/state/store'
 
 /**
- * Asks for the customer's finger or face, and gives the secret that this phone is registered by. Whoever isn't recognised
- * goes on with user name and password.
+ * Asks for a finger or face and returns the secret that this phone is registered with. If that fails, it opens the
+ * sign-in by user name and password.
  */
 export async function recognise(navigation: Navigate) {
   const { success, secret, error = '' } = await authenticate()
@@ -21,7 +21,7 @@ export async function recognise(navigation: Navigate) {
   if (error === 'lost') errorFloatingMessage(dispatch, translate('codes.apiCodes.BIO_LOGIN_10000'), true)
 }
 
-/** Signs in with the secret that this phone is registered by. */
+/** Signs in with the secret that this phone is registered with. */
 export async function onBioSignIn(
   enabled = true,
   deviceInfo: Partial<Pick<DeviceInfo, 'deviceId'>> = {},

@@ -1,4 +1,4 @@
-/** What a refused sign-in leads to. A code that is not listed opens a message that leads back to the sign-in. */
+/** How the app reacts to a refused sign-in. An unlisted code opens a message that leads back to the sign-in. */
 type Refusal = 'SHOWN_ON_FORM' | 'CUSTOMER_CARE' | 'NEW_PASSWORD' | 'BIOMETRICS_LOST' | 'OTHER'
 
 const LOCKED_MW = 'ONEFA_LOGIN_USSM_105'

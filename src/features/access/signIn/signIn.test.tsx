@@ -64,7 +64,7 @@ test('a remembered name is shown half hidden and signs in; once unticked it is f
   await happens(signIn.success({ authenticated: true, fullName: 'Fatima' }))
   expect(storage.removeKey).toHaveBeenCalledWith('usrm')
 
-  // Terms that come next may lead back here.
+  // The terms that come next may lead back here.
   fireEvent.changeText(usernameField(), 'fatima')
   fireEvent.press(screen.getByText('Remember my user name'))
   logIn()

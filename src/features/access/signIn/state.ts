@@ -5,18 +5,18 @@ import { defineRead } from '@/core/state/defineRequest'
 import { segmentOf } from '@/themes/segments'
 import { takeSignInKeys } from './signInKeys'
 
-/** The password leaves the phone encrypted only; neither the store nor a log ever holds it. */
+/** Only the encrypted password leaves the phone. The store and the logs never contain it. */
 async function signInWithPassword({ loginId, password }: Extract<SignInRequest, { password: string }>) {
   const { useKeys: encrypt } = await import('@/core/crypto/useKeys')
   const keys = await takeSignInKeys()
-  // Only one of the two forms is sent, and the older one is slow to make.
+  // Only one of the two encrypted forms is sent, and the older one is slow to create.
   const needed = keys?.e2eeSid ? { ...keys, legacyEncKey: '' } : keys
   const { encPassword, encPasswordLegacy, encAesKey, challengeToken } = encrypt(password, needed)
   const secret = encPassword ? { encPassword } : { encPasswordLegacy, encAesKey }
   return post(Endpoints.SIGN_IN_ENDPOINT, { loginId, challengeToken, ...secret })
 }
 
-/** No order: a sign-in whose answer is lost is simply tried again. */
+/** Not an order: a sign-in with a lost response can simply be repeated. */
 export const signIn = defineRead<SignInRequest, SignInResponse>(
   'SIGN_IN',
   (request) =>

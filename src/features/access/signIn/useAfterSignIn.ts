@@ -14,10 +14,10 @@ import { next } from './next'
 
 type Terms = 'custtnc' | 'custbio'
 
-/** The names under which the bank keeps the accepted versions. */
+/** The bank's names for the accepted versions. */
 const properties: Record<Terms, string> = { custtnc: 'tnCVersion', custbio: 'bioTnCVersion' }
 
-/** What follows an accepted sign-in: the session is kept, new terms are accepted one after the other, then comes home. */
+/** Runs after an accepted sign-in: stores the session, asks for each set of new terms, then opens the home page. */
 export function useAfterSignIn(navigation: Navigation, biometric: BiometricInfo) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
@@ -27,13 +27,13 @@ export function useAfterSignIn(navigation: Navigation, biometric: BiometricInfo)
   const { checkIfPermissionDialogRequired } = useNotificationPermission()
   const { saveTnC } = useSaveTnC()
 
-  const answer = useRef<SignInResponse>({})
+  const response = useRef<SignInResponse>({})
   const accept =
     (terms: Terms) =>
     async ({ tncVersion }: { tncVersion: string }) => {
       if (!(await saveTnC({ prop: properties[terms], tncVersion }))) return
-      answer.current = { ...answer.current, [terms]: { tncAlreadyAccepted: true } }
-      // From now on the app opens on the sign-in.
+      response.current = { ...response.current, [terms]: { tncAlreadyAccepted: true } }
+      // From now on the app starts with the sign-in.
       setFirstTime(false)
       goOn(true)
     }
@@ -41,7 +41,7 @@ export function useAfterSignIn(navigation: Navigation, biometric: BiometricInfo)
   const goOn = (firstTimeAccepted: boolean): void =>
     next(
       {
-        data: answer.current,
+        data: response.current,
         navigation,
         callBacks: { onTnCAccepted: accept('custtnc'), onBioTnCAccepted: accept('custbio') },
         biometric,
@@ -54,7 +54,7 @@ export function useAfterSignIn(navigation: Navigation, biometric: BiometricInfo)
     )
 
   return (accepted: SignInResponse) => {
-    answer.current = accepted
+    response.current = accepted
     saveSession(accepted)
     const { hashedCif, userType, userSegments } = accepted
     dispatch(analyticsLogin({ hashedCif, userType, userSegments }))

@@ -11,21 +11,21 @@ import { useRememberMe } from './useRememberMe'
 export const ValueType = { Password: 'Password', Username: 'Username' } as const
 export type FieldChange = { value: string; type: keyof typeof ValueType }
 
-/** Follows a value from outside while the form is drawn; what the customer types comes on top of it. */
-function useChange(value: unknown, follow: () => void) {
+/** Calls `update` while rendering, whenever `value` has changed. Later input overrides the result. */
+function useChange(value: unknown, update: () => void) {
   const [last, setLast] = useState<unknown>()
   if (last === value || !(last || value)) return
   setLast(value)
-  follow()
+  update()
 }
 
-/** Nobody goes on with a name that is shown half hidden: what is typed there starts a new one. */
+/** The masked name can't be edited, so typing in it starts a new name. */
 function typedOver(masked: string, value: string) {
   const typed = value.replace(masked, '')
   return typed.includes('*') ? '' : typed
 }
 
-/** The fields of the sign-in by user name, with the name that the phone remembers. */
+/** The fields of the sign-in by user name, with the stored name. */
 export function useLoginForm() {
   const dispatch = useDispatch()
   const { response, error: failure, loading } = useAppSelector((state) => state.auth.signIn)
@@ -46,12 +46,12 @@ export function useLoginForm() {
     showRemembered(Boolean(rememberedUsername))
     setRememberMe(Boolean(rememberedUsername))
   })
-  // Temporary credentials are not typed a second time.
+  // Clears temporary credentials, which aren't entered a second time.
   useChange(response?.temporaryCredentials, clear)
   useChange(failure, () => setError(failure?.errorCode || false))
 
   const maskedUsername = maskUsername(rememberedUsername)
-  // Keyboards and the clipboard leave a blank behind a name.
+  // Keyboards and the clipboard add a space after a name.
   const loginId = remberedUsername ? rememberedUsername : typedUsername.trim()
   return {
     fields: {
@@ -79,10 +79,10 @@ export function useLoginForm() {
     isSubmitDisabled: !loginId || !password || loading,
     loading,
     clearPassword: () => setPassword(''),
-    /** Keeps or forgets the user name, as the customer has chosen, once the bank has accepted it. */
+    /** Stores or deletes the user name, as the customer has chosen, once the bank has accepted it. */
     loggedIn: (answer: SignInResponse) => {
       if (!answer.authenticated) return
-      // Nothing was typed when the customer has signed in by finger or face.
+      // Empty after a sign-in by finger or face.
       if (loginId) remember(loginId, rememberMe)
       clear()
     },

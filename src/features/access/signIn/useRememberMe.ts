@@ -9,7 +9,7 @@ async function readUsername() {
   return username
 }
 
-/** The user name that the phone keeps for the customer, encrypted. */
+/** The user name that the phone stores, encrypted. */
 export function useRememberMe() {
   const [rememberedUsername, setUsername] = useState('')
   const [rememberedUsernameError, setError] = useState(false)
@@ -19,7 +19,7 @@ export function useRememberMe() {
   }, [])
 
   const remember = async (loginId: string, keep: boolean) => {
-    // It is kept already, and encrypting takes a phone's time just when the home is to open.
+    // It is stored already, and encrypting it would delay the home page.
     if (keep && loginId === rememberedUsername) return
     setUsername(keep ? loginId : '')
     if (keep) return SecureStorageUtils.setValue(REMEMBERED_USER_KEY, encrypt(loginId))

@@ -35,9 +35,9 @@ type Options = {
   navigation?: Navigate
   t?: Translate
   authType?: AuthVariant
-  /** Gets the answer of a sign-in that the bank has accepted, with the login id encrypted. */
+  /** Called with the response of an accepted sign-in and the encrypted login id. */
   loggedIn?: (answer: SignInResponse) => void
-  /** The password that was typed opens nothing any more: the customer needs a new one. */
+  /** The entered password is locked or expired, and the customer needs a new one. */
   needsNewPassword?: () => void
 }
 
@@ -46,7 +46,7 @@ const untranslated: Translate = (key: string) => key
 
 const loginIdOf = (request: SignInRequest) => ('loginId' in request ? request.loginId : '')
 
-/** Signs a customer in and does what each refusal asks for. */
+/** Signs a customer in and handles each refusal. */
 export function useSignIn({ navigation, t = untranslated, authType, loggedIn, needsNewPassword }: Options = {}) {
   const dispatch = useDispatch()
   const { response, loading, error } = useAppSelector((state) => state.auth.signIn)
@@ -69,7 +69,7 @@ export function useSignIn({ navigation, t = untranslated, authType, loggedIn, ne
   }
 
   const accept = (answer: SignInResponse, request: SignInRequest) => {
-    // A look at the balances ends with a sign-out when the app is left: this session must outlive that.
+    // The app signs out when it goes to the background with quick balance open. That must not end this session.
     dispatch(requestQuickBalanceAccountClear())
     if (answer.temporaryCredentials) {
       clear()
@@ -89,7 +89,7 @@ export function useSignIn({ navigation, t = untranslated, authType, loggedIn, ne
     const refusal = refusalOf(failure.errorCode)
     if (refusal === 'BIOMETRICS_LOST') {
       await clearBiometricRegistrationKey()
-      // The form that opens now has nothing wrong in it.
+      // The form that opens now must not show this error.
       clear()
       navigation?.navigate(ROUTE_LOGIN_SETUP_USERNAME)
       tell()
@@ -106,15 +106,15 @@ export function useSignIn({ navigation, t = untranslated, authType, loggedIn, ne
   }
 
   const { send, waiting } = useLazyRead(signIn, { onSuccess: accept, onError: refuse })
-  // Its answer leads on, wherever a link has led meanwhile.
+  // The response opens the next screen, so links have to wait until then.
   useBlockLeaving(waiting)
 
   return {
     signInRequest: (request: SignInRequest) => {
-      // What was wrong with the last try is no longer of interest.
+      // Clears the error of the previous attempt.
       dispatch(resetError())
       send(request)
-      // The phone has time while the bank looks at the request, and none when the home is to open.
+      // Encrypts the id while the request is pending, so that it doesn't delay the home page.
       setTimeout(() => encryptedIdOf(request))
     },
     signInData: response ?? nothing,

@@ -2,7 +2,7 @@ import { Endpoints } from '@/core/network/endpoints'
 import { post } from '@/core/network/requests'
 import { defineOrder } from '@/core/state/defineRequest'
 
-/** `prop` is the name under which the bank keeps the version, such as "bioTnCVersion". */
+/** `prop` is the bank's name for the version, such as "bioTnCVersion". */
 export type AcceptedTerms = { prop: string; tncVersion: string }
 
 export const tnc = defineOrder<AcceptedTerms, unknown>(
@@ -10,7 +10,7 @@ export const tnc = defineOrder<AcceptedTerms, unknown>(
   ({ prop, tncVersion }) => post(Endpoints.REQUEST_TNC, { [prop]: tncVersion }),
   {
     response: (body: { data?: unknown } | undefined, { prop }) => {
-      // This consent is what a phone is set up by.
+      // The phone is registered on the strength of this consent, so it must have been stored.
       if (prop === 'bioTnCVersion' && !body?.data) throw new Error('The bank has not noted the consent.')
       return body?.data
     },

@@ -3,13 +3,13 @@ import { useAppSelector } from '@/core/state/useAppSelector'
 import { useOrder } from '@/core/state/useOrder'
 import { type AcceptedTerms, tnc } from './saveTnc'
 
-/** Tells the bank which version of some terms the customer has accepted; `saveTnC` says whether it has taken note. */
+/** Stores the accepted version of some terms at the bank. `saveTnC` resolves to whether that succeeded. */
 export function useSaveTnC() {
-  // Accepting a second time does no harm, so a lost answer is a failure like any other.
+  // Terms can be accepted twice, so a lost response is handled like any other failure.
   const { send } = useOrder(tnc, { onLost: tellRepeatable })
   return {
     saveTnC: async (terms: AcceptedTerms) => (await send(terms)).ok,
-    // The page of the terms waits for what the screen beneath it sends.
+    // From the store, because the terms page shows the loading state of a request that a covered screen sends.
     tncLoading: useAppSelector((state) => state.auth.tnc.savetnc.loading),
   }
 }

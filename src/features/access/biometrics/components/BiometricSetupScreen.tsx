@@ -21,10 +21,12 @@ import { BiometricSetupView } from './BiometricSetupView'
 
 type Props = BiometricScreenProps & ReturnType<typeof useAppReady>
 
-/** After these the customer goes on without biometrics; any other trouble may be tried again. */
+/**
+ * After these errors the customer continues without biometrics. After any other one the screen stays, for another try.
+ */
 const endings = ['not_available', 'lockout', 'user_cancel']
 
-/** Registers this phone for biometric sign-in: terms, face or finger, and last the bank. */
+/** Registers this phone for biometric sign-in: terms, then face or finger, then the bank. */
 export function BiometricSetupScreen({ navigation, route, ready, biometric, device }: Props) {
   const { biometricVariant } = route.params ?? {}
   const { t } = useTranslation()
@@ -40,7 +42,7 @@ export function BiometricSetupScreen({ navigation, route, ready, biometric, devi
   }
 
   const giveUp = async (error: ApiFailure) => {
-    // Without the bank's word the secret opens nothing.
+    // The secret is useless unless the bank has registered it.
     await clearBiometricRegistrationKey().catch(() => undefined)
     navigation.navigate(ROUTE_BIOMETRIC_ERROR, { info: { error }, biometricVariant })
   }
@@ -58,18 +60,18 @@ export function BiometricSetupScreen({ navigation, route, ready, biometric, devi
   }
   const { register, bioLoading } = useBiometricRegistration({ handlers: { onSuccess: finish, onError: giveUp } })
 
-  const askForPerson = async () => {
+  const authenticateAndRegister = async () => {
     const secret = getDeviceSecret(hashedCif)
-    // First the phone, as it asks for the customer when it keeps the secret: the bank hears only of who was there.
-    const answer = await onDeviceRegistration(secret).catch(() => undefined)
-    if (!answer) giveUp({})
-    else if (answer.success) register({ ...device, hashedCif, secret })
-    else if (endings.includes(answer.error ?? '')) leave()
+    // Storing the secret asks for a face or finger, so the bank registers only a customer who has passed that check.
+    const result = await onDeviceRegistration(secret).catch(() => undefined)
+    if (!result) giveUp({})
+    else if (result.success) register({ ...device, hashedCif, secret })
+    else if (endings.includes(result.error ?? '')) leave()
   }
 
   const onTnCAccepted: OnAccepted = async ({ tncVersion = '' }) => {
     navigation.goBack()
-    if (await saveTnC({ prop: 'bioTnCVersion', tncVersion })) askForPerson()
+    if (await saveTnC({ prop: 'bioTnCVersion', tncVersion })) authenticateAndRegister()
   }
   const showTerms = () =>
     navigation.navigate(ROUTE_TnC, {

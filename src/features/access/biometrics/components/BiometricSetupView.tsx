@@ -17,7 +17,7 @@ type Props = {
 
 const icons = [<ClockIcon key="0" />, <ShieldIcon key="1" />, <CheckIcon key="2" />]
 
-/** Offers to sign in by face or finger from now on. */
+/** Offers sign-in by face or finger. */
 export function BiometricSetupView({ onSkip, onAuthenticate, btnDisabled = true, biometric }: Props) {
   const { t } = useTranslation()
   const isFace = biometric?.support === BIOMETRIC_TYPES.FACEID

@@ -14,7 +14,7 @@ const links = [
   { caption: 'biometric.atmBranchLocator', icon: <LocationIcon />, route: NAVIGATOR_ATM_LOCATOR },
 ] as const
 
-/** What people open the app for without signing in. */
+/** Shortcuts to what customers need without signing in. */
 export function PreLoginQuickLinks({ navigation }: { navigation: Navigate }) {
   const { t } = useTranslation()
   const theme = useTheme()

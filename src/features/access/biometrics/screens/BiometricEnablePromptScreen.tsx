@@ -9,7 +9,7 @@ import { BIOMETRIC_USAGE_VARIANT } from '../../shared/types'
 import type { BiometricScreenProps } from '../usage'
 import { useWayOn } from '../useWayOn'
 
-/** The phone could know the customer's face or finger, but does not yet: tells how to change that. */
+/** Explains how to set up face or fingerprint recognition on a phone that supports it. */
 export default function BiometricEnablePromptScreen({ route }: BiometricScreenProps) {
   const { biometricVariant } = route.params ?? {}
   const { t } = useTranslation()

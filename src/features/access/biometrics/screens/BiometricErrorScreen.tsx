@@ -7,7 +7,7 @@ import { MAX_DEVICES_ALLOWED } from '../../shared/types'
 import type { BiometricScreenProps } from '../usage'
 import { useWayOn } from '../useWayOn'
 
-/** This phone was not registered for biometric sign-in: refused by the bank, or one too many. */
+/** This phone couldn't be registered for biometric sign-in: the bank refused, or the customer has too many devices. */
 export default function BiometricErrorScreen({ navigation, route }: BiometricScreenProps) {
   const { info, biometricVariant } = route.params ?? {}
   const { t } = useTranslation()

@@ -6,7 +6,7 @@ import { BiometricSetupScreen } from '../components/BiometricSetupScreen'
 import type { BiometricScreenProps } from '../usage'
 import BiometricErrorScreen from './BiometricErrorScreen'
 
-/** Offers biometric sign-in, unless the customer uses it on too many other devices already. */
+/** Offers biometric sign-in, unless the customer has registered too many other devices. */
 export default function BiometricLoaderScreen(props: BiometricScreenProps) {
   const phone = useAppReady()
   const registered = useAppSelector((state) => state.auth.sessionInfo.selectedItem?.registeredDevices) ?? []

@@ -8,7 +8,7 @@ import { isLoggedIn } from '@/core/network/tokens'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { BIOMETRIC_USAGE_VARIANT } from '../../shared/types'
 
-/** Leads to the biometric set-up. That takes a session: who has none signs in, where the same is offered. */
+/** Opens the biometric setup. That needs a session: without one it opens the sign-in, which offers the same setup. */
 export default function EnableFaceScreen({ navigation }: ScreenProps) {
   const { support, enrolled, registered } = useAppSelector((state) => state.device.biometrics)
 

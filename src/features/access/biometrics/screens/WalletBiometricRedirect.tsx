@@ -5,9 +5,9 @@ import { BIOMETRIC_SCREEN, ROUTE_BIOMETRIC_SETTINGS } from '@/core/navigation/ro
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { BIOMETRIC_USAGE_VARIANT } from '../../shared/types'
 
-const PATIENCE = 2000
+const TIMEOUT = 2000
 
-/** Takes a customer who has just got a wallet to the screen that fits the phone. */
+/** Opens the biometric screen that fits the phone, after the customer has registered for the wallet. */
 export default function WalletBiometricRedirect({ navigation }: ScreenProps) {
   const { ready, support, enrolled } = useBiometricInfo()
 
@@ -17,9 +17,9 @@ export default function WalletBiometricRedirect({ navigation }: ScreenProps) {
     navigation.replace(screen, { biometricVariant: BIOMETRIC_USAGE_VARIANT.VEVO })
   }, [ready, support, enrolled, navigation])
 
-  // A phone without any biometry has nothing to set up.
+  // A phone without biometric hardware has nothing to set up.
   useEffect(() => {
-    const timer = setTimeout(() => navigation.goBack(), PATIENCE)
+    const timer = setTimeout(() => navigation.goBack(), TIMEOUT)
     return () => clearTimeout(timer)
   }, [navigation])
 

@@ -22,7 +22,7 @@ import { type MenuItem, NavigationMenuItems, preLoginDrawerItems, quickLinksFor 
 
 const { moreOptions } = preLoginDrawerItems
 
-/** The menu beside the screens before sign-in. */
+/** The drawer menu of the screens before sign-in. */
 export function PreLoginDrawerMenu({ state, navigation }: DrawerContentComponentProps) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
@@ -99,7 +99,7 @@ export function PreLoginDrawerMenu({ state, navigation }: DrawerContentComponent
   )
 }
 
-/** Phones skip a closed menu themselves; in a browser the tab key would still go through it. */
+/** Screen readers on phones skip a closed menu. In a browser the tab key would still reach it. */
 const hidden = Platform.select<ViewStyle>({
   web: { visibility: 'hidden', transition: 'visibility 0.3s' } as object,
   default: {},

@@ -14,7 +14,7 @@ type Props = {
   navigation?: { dispatch: (action: ReturnType<typeof DrawerActions.toggleDrawer>) => void }
 }
 
-/** The row at the top of the screens before sign-in, with the way into their menu. */
+/** The header of the screens before sign-in, with the menu button. */
 export function PreLoginHeader({ middleText = false, navigation }: Props) {
   const { t } = useTranslation()
   return (

@@ -18,11 +18,11 @@ import type { Slide } from '../loginData'
 type Props = {
   data: Slide[]
   onItemClicked: (slide: Slide, index: number) => void
-  /** Whether pressing the slide leads anywhere. */
+  /** Whether the slide can be pressed. */
   isOpen: (slide: Slide) => boolean
 }
 
-/** What the bank wants to tell before anybody has signed in. */
+/** The bank's slides on the screens before sign-in. */
 export function SlideCarousel({ data, onItemClicked, isOpen }: Props) {
   const { t, i18n } = useTranslation()
   const language = i18n.language as Language
@@ -62,7 +62,7 @@ export function SlideCarousel({ data, onItemClicked, isOpen }: Props) {
   )
 }
 
-/** Looks like a button, and is part of the slide, which takes the press. */
+/** Looks like a button, but the whole slide handles the press. */
 function Way({ word }: { word: string | false }) {
   const look = buttonLook({ transparent: true }, useTheme(), Platform.OS)
   return (
@@ -77,11 +77,11 @@ function Way({ word }: { word: string | false }) {
 
 const styles = StyleSheet.create({
   fill: { flexGrow: 1 },
-  // Takes what the words and the buttons leave.
+  // Fills the space beside the text and the button.
   picture: { flexGrow: 1, minHeight: 120 },
-  // Has room for two lines of heading, so that the pictures of all slides are of one size.
+  // Fits a heading of two lines, so that all slides have pictures of the same size.
   words: { justifyContent: 'center', gap: spacing.xs, paddingVertical: spacing.sm },
-  // As high without a button, for the same reason.
+  // The same height with and without a button, for the same reason.
   way: { alignItems: 'center', minHeight: TOUCH_TARGET, marginBottom: spacing.sm },
   button: {
     flexDirection: 'row',

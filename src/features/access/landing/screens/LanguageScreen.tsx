@@ -10,7 +10,7 @@ import { selectLanguage } from '@/core/state/appActions'
 import { GroundPage } from '../../shared/GroundPage'
 import { PreLoginHeader } from '../components/PreLoginHeader'
 
-/** Greets and asks for the language before anything else. */
+/** Welcomes the customer and asks for the language. */
 export default function LanguageScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const dispatch = useDispatch()

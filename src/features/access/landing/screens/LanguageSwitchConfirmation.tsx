@@ -46,6 +46,6 @@ const styles = StyleSheet.create({
   middle: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
   letter: { width: 120, height: 120, borderRadius: 60, alignItems: 'center', justifyContent: 'center' },
   glyph: { fontSize: 56, lineHeight: 80 },
-  // The letter hangs below its line.
+  // The Arabic letter sits lower on its line.
   arabic: { marginTop: -28 },
 })

@@ -8,7 +8,7 @@ import { GroundPage } from '../../shared/GroundPage'
 import { PreLoginHeader } from '../components/PreLoginHeader'
 import { useApplyNow } from '../useApplyNow'
 
-/** Follows the choice of the language: a customer signs in, anybody else opens an account. */
+/** Comes after the choice of language: customers sign in, others open an account. */
 export default function UserTypeScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const { applyDigitally, reportApplyNow } = useApplyNow(navigation)

@@ -33,11 +33,11 @@ import { useApplyNow } from '../useApplyNow'
 
 type Way = Pick<Slide, 'event' | 'route'>
 
-/** The way into a first account, for when no slide offers it. */
+/** Opens a first account when no slide offers it. */
 const APPLY: Way = { event: 'casa', route: `Prelogin/${ROUTE_CASA_ONBOARDING_CAROUSAL}` }
 
-/** A check that gets no answer doesn't keep anybody out for longer, in milliseconds. */
-const PATIENCE = 3000
+/** Milliseconds after which the page is usable without a response to the maintenance check. */
+const TIMEOUT = 3000
 
 function Intro() {
   const { t } = useTranslation()
@@ -61,11 +61,11 @@ export default function WelcomeScreen({ navigation }: ScreenProps) {
   const dispatch = useDispatch()
   const isFocused = useIsFocused()
   const { maintenanceLoading } = useMaintenance()
-  const [isPatient, setPatient] = useKeyedState(true, maintenanceLoading)
+  const [isWaiting, setWaiting] = useKeyedState(true, maintenanceLoading)
   useEffect(() => {
-    const timer = setTimeout(() => setPatient(false), PATIENCE)
+    const timer = setTimeout(() => setWaiting(false), TIMEOUT)
     return () => clearTimeout(timer)
-  }, [maintenanceLoading, setPatient])
+  }, [maintenanceLoading, setWaiting])
   const { logAnalyticEvents } = useCasaJourneyAnalytics('Welcome', 'LandingPage')
   const { applyDigitally, reportApplyNow } = useApplyNow(navigation)
   const slides = slidesOfThisApp(useFetchLoginData().data)
@@ -125,7 +125,7 @@ export default function WelcomeScreen({ navigation }: ScreenProps) {
           </>
         )}
       </GroundPage>
-      {isFocused && maintenanceLoading && isPatient && <LogoLoader />}
+      {isFocused && maintenanceLoading && isWaiting && <LogoLoader />}
     </>
   )
 }

@@ -12,6 +12,6 @@ const routes = {
   [Status.NOT_FOUND]: ROUTE_NEW_OR_EXISTING_USER_SCREEN,
 } as const
 
-/** Where a customer goes on whose mobile number has this status. */
+/** The next screen for a mobile number with this status. */
 export const getNextRoute = (status: string) =>
   Object.hasOwn(routes, status) ? routes[status as keyof typeof routes] : undefined

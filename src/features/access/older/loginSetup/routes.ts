@@ -1,7 +1,7 @@
 import * as names from '@/core/navigation/routeNames'
 import { journey, screen } from '@/core/navigation/screens'
 
-/** The older sign-in, in single steps by mobile number. Only the editors' content can lead here. */
+/** The older sign-in by mobile number, in single steps. Only links from the content system open it. */
 export const loginSetupRoutes = journey('beforeSignIn', () => import('./LoginSetupStack'), {
   [names.ROUTE_SIGNIN]: screen(),
   [names.ROUTE_LOGIN_SETUP_MOBILE]: screen(),

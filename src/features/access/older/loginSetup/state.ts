@@ -5,9 +5,9 @@ import { defineRead } from '@/core/state/defineRequest'
 import { type ApiFailure, defineAction, initialRequestState, type RequestState } from '@/core/state/requestState'
 import { encryptPassword } from '../../registration/encryptPassword'
 
-/** The older way to set a phone up for sign-in, by mobile number. */
+/** The older sign-in by mobile number. */
 
-/** What the bank says about a mobile number. */
+/** The status of a mobile number at the bank. */
 export const Status = {
   ACTIVE: 'ACTIVE',
   PRE_ACTIVE: 'PREACTIVE',
@@ -20,7 +20,7 @@ export type UserCheck = { needsRecreatePW?: boolean; useralias?: string; entitle
 type PhoneRequest = { number: string }
 type UserRequest = { username: string; password: string; needsRecreatePW?: boolean }
 
-/** The password of a record goes encrypted, the rest as it is. */
+/** Encrypts only the password. */
 const postEncrypted = async (url: string, { password = '', ...others }: { password?: string }) =>
   post(url, { ...others, ...(await encryptPassword(password)) })
 
@@ -53,7 +53,7 @@ export function loginSetupReducer(state = initialLoginSetup, action: UnknownActi
   return phone === auth.phone && user === auth.user ? state : { auth: { phone, user } }
 }
 
-/** The older sign-in, which kept only what the customer may do. */
+/** The response of the older sign-in. Only the entitlement is stored. */
 export type OlderSignIn = { entitlement?: Record<string, unknown> }
 
 const olderSignIn = defineRead<{ password?: string; [field: string]: unknown }, OlderSignIn>('SIGNIN', (user) =>

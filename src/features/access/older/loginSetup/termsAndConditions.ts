@@ -4,7 +4,7 @@ import { translate } from '@/core/i18n/texts'
 import { type ApiFailure, defineAction } from '@/core/state/requestState'
 import '@/features/access/texts'
 
-/** The terms of the older login set-up. They come with the app, and their acceptance stays in it. */
+/** The terms of the older sign-in. They are part of the app, and their acceptance isn't sent to the bank. */
 
 export const getTermsAndConditions = defineAction('GET_TERMS_AND_CONDITIONS_REQUEST')
 export const getTermsAndConditionsSuccess = defineAction<Terms>('GET_TERMS_AND_CONDITIONS_SUCCESS')

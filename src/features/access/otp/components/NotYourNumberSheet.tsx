@@ -5,7 +5,10 @@ import { ChevronForwardIcon, EditIcon, SmartphoneIcon } from '@/core/components/
 import { navigate } from '@/core/navigation/navigationService'
 import { CHANGE_NUMBER_OTP } from '@/core/navigation/routeNames'
 
-/** Helps somebody who waits for a code that does not come; `isTyped`, when it went to what they have just typed. */
+/**
+ * Helps a customer who receives no code. `isTyped`: the code was sent to a number or address that the customer has just
+ * entered.
+ */
 export function NotYourNumberSheet({ visible = false, isTyped = false, buttonText = '', buttonCallback = () => {} }) {
   const { t } = useTranslation()
   const changeNumber = () => {

@@ -21,15 +21,15 @@ type Props = {
   otpTitle?: string
   /** Masked. */
   mobileNumber?: string
-  /** Where the code went, when not to a phone. */
+  /** Set if the code was sent by email. */
   email?: string
-  /** The code went to a number that is not the registered one. */
+  /** The code was sent to a number other than the registered one. */
   customNumber?: boolean
   loadingComponent?: ReactElement
   handleGenerate: () => void
-  /** Gives `false` when the code was not sent after all, so that it can be entered again. */
+  /** Resolves to `false` if the code wasn't sent, so that it can be entered again. */
   handleValidate: (code: string) => unknown
-  /** Runs when the view goes away. */
+  /** Called on unmount. */
   handleResetData?: () => void
   lockedOutCTAText: string
   lockedOutCallback: () => void
@@ -38,8 +38,8 @@ type Props = {
 }
 
 /**
- * Asks for a one-time password, whoever keeps its state. Shows nothing once the code was accepted or can't be entered
- * any more: the page around it goes on from there. A journey that draws it imports `otp/texts` beside its own texts.
+ * Asks for a one-time password; the caller holds its state. Renders nothing once the code is accepted or can't be
+ * entered any more: the caller's page shows what comes next. The journey must import `otp/texts` beside its own texts.
  */
 export function OtpEntryView({
   status,
@@ -64,7 +64,7 @@ export function OtpEntryView({
   const isSent = useRef(false)
   const [typed, setTyped] = useState('')
   const [isSheetOpen, setIsSheetOpen] = useState(false)
-  const isWrongCodeShown = useShownForAWhile(code.isInvalidOTP ? code.otpError : null)
+  const isWrongCodeShown = useShownBriefly(code.isInvalidOTP ? code.otpError : null)
 
   const isChecking = status === 'CHECKING'
   const onLeave = useEffectEvent(() => {
@@ -73,12 +73,12 @@ export function OtpEntryView({
   })
   useEffect(() => () => onLeave(), [])
 
-  // A keyboard may report the last digit twice: the customer's money must not be sent twice for it.
+  // A keyboard may report the last digit twice, which must not send the order twice.
   useEffect(() => {
     isSent.current = isChecking
   }, [isChecking])
   const change = async (next: string) => {
-    // The boxes leave while a whole code is checked; when they come back, they are empty for the next one.
+    // The boxes unmount while a complete code is checked, and are empty when they return.
     setTyped(next.length < LENGTH ? next : '')
     if (next.length < LENGTH || isSent.current) return
     isSent.current = true
@@ -129,7 +129,8 @@ export function OtpEntryView({
           secureTextEntry
           autoComplete="one-time-code"
           autoFocus
-          // The line below goes again. Whoever hears the app is told by the field, which has the cursor.
+          // The line below disappears after some seconds, and screen readers read the focused field: so the error is in
+          // its label.
           accessibilityLabel={
             code.isInvalidOTP && !typed ? `${t('otpSetup.codeLabel')}. ${wrongCode}` : t('otpSetup.codeLabel')
           }
@@ -159,15 +160,15 @@ export function OtpEntryView({
   )
 }
 
-/** True for a while from each new error on. */
-function useShownForAWhile(error: unknown) {
-  const [past, setPast] = useState<unknown>(null)
+/** True for `WRONG_CODE_SHOWN` milliseconds after each new error. */
+function useShownBriefly(error: unknown) {
+  const [expired, setExpired] = useState<unknown>(null)
   useEffect(() => {
     if (!error) return
-    const timer = setTimeout(() => setPast(error), WRONG_CODE_SHOWN)
+    const timer = setTimeout(() => setExpired(error), WRONG_CODE_SHOWN)
     return () => clearTimeout(timer)
   }, [error])
-  return Boolean(error) && error !== past
+  return Boolean(error) && error !== expired
 }
 
 type LockedOutProps = { minutes: number; buttonText: string; onButtonPress: () => void }

@@ -6,14 +6,14 @@ import { OtpMessage } from './OtpMessage'
 import { TimeLeft } from './TimeLeft'
 
 type Props = {
-  /** Moments in milliseconds: since when, and until when, no code is sent. */
+  /** Timestamps in milliseconds between which no code is sent. */
   start: number
   end: number
   lockedOutCTAText?: string
   lockedOutCTACallback?: () => void
 }
 
-/** Tells a customer who asked for too many codes how long to wait. */
+/** Shows how long to wait after too many requested codes. */
 export function OtpLockedOutView({ start, end, lockedOutCTAText, lockedOutCTACallback }: Props) {
   const { t } = useTranslation()
   const [now, setNow] = useState(start)

@@ -4,7 +4,7 @@ import { PageFooter, UserMessage } from '@/core/components'
 
 type Props = { title: string; text: ReactNode; children: ReactNode }
 
-/** Stands in the place of the form when there is no code to enter; the children are its buttons. */
+/** Replaces the form when no code can be entered. The children are its buttons. */
 export const OtpMessage = ({ title, text, children }: Props) => (
   <View style={styles.page}>
     <UserMessage variant="warning" flexGrow={0} heading={title} subHeading={text} />

@@ -6,7 +6,7 @@ import { Text } from '@/core/components/typography/Text'
 
 type Props = { mobileNumberPrefix?: string; mobileNumberMasked?: string; email?: string }
 
-/** Where the code went. */
+/** The number or address that the code was sent to. */
 export function OtpRecipientRow({ mobileNumberPrefix = '', mobileNumberMasked = '', email = '' }: Props) {
   if (!email && !mobileNumberMasked) return null
   return (

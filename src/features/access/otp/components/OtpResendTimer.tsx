@@ -6,13 +6,13 @@ import { everySecond } from '@/core/platform/backgroundTimer'
 import { TimeLeft } from './TimeLeft'
 
 type Props = {
-  /** Seconds that are left; whoever holds them takes one off at each `updateOTPGenerationTimer`. */
+  /** Seconds left. The caller subtracts one at each `updateOTPGenerationTimer`. */
   duration?: number
   handleResend?: () => void
   updateOTPGenerationTimer?: () => void
 }
 
-/** Counts down to the moment when another code may be asked for, and then offers it. */
+/** Counts down until another code can be requested, then shows the button for it. */
 export function OtpResendTimer({ duration = 90, handleResend, updateOTPGenerationTimer }: Props) {
   const { t } = useTranslation()
   const [isOver, setIsOver] = useState(false)

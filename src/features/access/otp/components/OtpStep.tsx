@@ -33,13 +33,15 @@ type Props = {
   otpConfig?: OtpConfig
   mobileNumber?: string
   customNumber?: boolean
-  /** Where a code is asked for, and with what, when the journey does not say. */
+  /** The default endpoint for sending a code. `otpConfig` may override it. */
   generateUrl: string
   generationPayload?: object
   requestWith: (proof: Proof) => UnknownAction
 }
 
-/** The whole step: has a code sent, takes it, sends the request with it and hands the outcome to the journey. */
+/**
+ * The whole code step: requests a code, takes the input, sends the journey's request with it and returns the outcome.
+ */
 export function OtpStep({
   otpConfig = {},
   mobileNumber,
@@ -55,7 +57,7 @@ export function OtpStep({
   const dispatch = useDispatch()
   const navigation = useNavigation()
   const otp = useAppSelector((state) => state.otp)
-  /** From then on the state may be that of another such step, which the journey has opened above this one. */
+  /** Once true, the store may hold the state of a later code step that the journey has opened on top. */
   const [isDone, setIsDone] = useState(false)
   const isUntouched = !otp.generated && !otp.otpError
 
@@ -64,7 +66,7 @@ export function OtpStep({
     else if (generateOtpEndpoint) dispatch(generateOTPRequest(generateOtpEndpoint, generateOtpPayload))
     else dispatch(generateOTPRequest(generateUrl, generationPayload))
   }
-  const startAgain = () => {
+  const restart = () => {
     dispatch(resetOTPData())
     generate()
   }
@@ -77,10 +79,10 @@ export function OtpStep({
 
   const isOpen = useRef(false)
   useOnFocus(() => {
-    // The journey has gone on from here: whoever comes back wants to go further back.
+    // The journey has moved on. A customer who comes back wants to go further back.
     if (isDone) navigation.goBack()
-    // Whatever the store holds when the step opens is another step's.
-    else if (!isOpen.current || isUntouched) startAgain()
+    // On mount the store may still hold the state of another code step.
+    else if (!isOpen.current || isUntouched) restart()
     isOpen.current = true
   })
   useEffect(
@@ -94,14 +96,14 @@ export function OtpStep({
     setIsDone(true)
     if (closes) navigation.goBack()
     handleOutcome(outcome, undefined, {
-      onSuccess: (answer) => otpConfig.onSuccessHandler?.(answer),
+      onSuccess: (response) => otpConfig.onSuccessHandler?.(response),
       onError: onErrorHandler ? (error) => onErrorHandler(error) : undefined,
       onLost: onLostHandler && ((error) => onLostHandler(error)),
     })
   }
 
   const submit = async (code: string) => {
-    // The phone may fill in the code while the customer is asked whether to leave.
+    // The phone may fill in the code while the confirmation for leaving is open.
     const question = customerStays()
     if (question && !((await question) && isOpen.current && navigation.isFocused())) return false
     if (isMock) return finish({ ok: true, response: {} }, { closes: false })
@@ -116,7 +118,7 @@ export function OtpStep({
     const { error = {} } = outcome
     if (hasSessionEnded(error)) return
     const isLost = isOrder && error.isLost && (error.errorCode === OTPErrors.SYSTEM_ERROR || !isAboutCode(error))
-    // The mere check of a code that has failed is told here, with a new code as the way on.
+    // If only the code was to be checked, this step shows the failure and offers a new code.
     if (isLost || (!isAboutCode(error) && (isOrder || onErrorHandler)))
       finish({ ok: false, error: { ...error, isLost } }, { closes: true })
     else if (order) dispatch(orderRefusedWithCode(error))
@@ -125,7 +127,7 @@ export function OtpStep({
   const ending = isDone ? undefined : endingOf(otp)
   const status = isUntouched ? 'SENDING' : ending ? 'OVER' : statusOf(otp)
   const { errorMsg, errorSubText } = getApiError(t, otp.otpError)
-  // The outcome of a request under way must not be missed.
+  // Leaving now would miss the outcome of the pending request.
   const isSending = otp.validatingOTP
   useBlockLeaving(isOrder && !isDone && Boolean(isSending))
   const canRetry = ending !== 'LOCKED' && ending !== 'BLOCKED'
@@ -174,7 +176,7 @@ export function OtpStep({
             {leaveText}
           </Button>
           {canRetry && (
-            <Button primary onPress={startAgain}>
+            <Button primary onPress={restart}>
               {t(ending === 'REFUSED' ? 'common.tryAgain' : 'otpSetup.newCode')}
             </Button>
           )}

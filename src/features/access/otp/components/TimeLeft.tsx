@@ -3,7 +3,7 @@ import { Text } from '@/core/components/typography/Text'
 import { onPage } from '@/core/theme/readableOn'
 import { useTheme } from '@/core/theme/theme'
 
-/** A number of seconds in words, to stand in a sentence. */
+/** A number of seconds in words, for use within a sentence. */
 export function TimeLeft({ seconds }: { seconds: number }) {
   const { t } = useTranslation()
   const theme = useTheme()

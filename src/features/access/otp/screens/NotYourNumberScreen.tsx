@@ -10,10 +10,10 @@ const ways = [
   { id: '0', description: 'notYourNumberSetup.feature.0', icon: <BankIcon /> },
   { id: '1', description: 'notYourNumberSetup.feature.1', icon: <IdCardIcon /> },
 ] as const
-/** Of the locator's tabs. */
+/** A tab of the branch locator. */
 const BRANCHES = 1
 
-/** How the registered mobile number is changed. */
+/** Explains how to change the registered mobile number. */
 export default function NotYourNumberScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const texts = 'vevo.sdkErrors.userDataRegistrationError'

@@ -13,7 +13,7 @@ export default function PostLoginOTPScreen({ route }: ScreenProps<typeof ROUTE_P
   const { otpConfig = {} } = route.params ?? {}
   const { apiEndpointUrl = Endpoints.POSTLOGIN_OTP_VERIFY_ENDPOINT, method = 'POST', apiPayload } = otpConfig
   const { sessionInfo, authCardJourney } = useAppSelector((state) => state.auth)
-  // Who replaces temporary credentials has no session yet, but has just proved whose phone it is.
+  // A customer who replaces temporary credentials has no session yet. The number then comes from the card check.
   const number = sessionInfo.selectedItem?.mobileNumber ?? String(authCardJourney.selectedItem?.mobileNumber ?? '')
   const isOtherNumber = toOtherNumber.includes(otpConfig.generateOtpEndpoint)
   return (

@@ -6,7 +6,7 @@ import { validateOTPRequest } from '../state'
 
 type Props = ScreenProps<typeof ROUTE_PRELOGIN_OTP>
 
-/** Asks for the code that proves who somebody is who has not signed in. */
+/** Asks for the code that identifies a customer before sign-in. */
 export default function PreLoginOTPScreen({ route }: Props) {
   const otpConfig = route.params?.otpConfig
   const customer = otpConfig?.apiPayload

@@ -4,7 +4,7 @@ import { useAuthCardJourney } from '../../registration/state'
 import { useCredentialRequest } from '../../registration/useCredentialRequest'
 import { passwordReset } from '../state'
 
-/** A new password in place of a forgotten or locked one. */
+/** Sets a new password when the old one is forgotten or locked. */
 export function ResetPassword() {
   const { identifier } = useAuthCardJourney()
   const { send: resetRequest, loading } = useResetPassword()
@@ -21,7 +21,7 @@ function useResetPassword() {
       notActive: data?.notActive,
     }),
     errorSection: 'resetPassword',
-    // used before
+    // The password was used before.
     staysFor: 'CS-1045',
   })
 }

@@ -9,15 +9,15 @@ import { CardAuthType } from '../../shared/types'
 import { useAuthCardJourney } from '../../registration/state'
 import { usernameRetrieval } from '../state'
 
-/** The customer has no user name yet: there is none to be found, but one to be made. */
+/** The customer has no user name yet and has to create one. */
 const NOT_REGISTERED = 'CS-5010'
 
-/** Has the bank send a forgotten user name to its owner's phone, and tells how that went. */
+/** Requests that the bank sends a forgotten user name to the customer's phone, and shows the result. */
 export function RetrieveUsername({ navigation }: { navigation: Navigation }) {
   const { t } = useTranslation()
   const { response, error, loading, retry } = useRetrieveUsername()
   if (loading || (!response && !error)) return <LogoLoader />
-  // The bank has said nothing of the details, which were right: the code has come.
+  // The connection failed. The details were right, as the customer has received a code for them.
   if (error?.isUnheard)
     return (
       <ResultPage
@@ -50,7 +50,6 @@ export function RetrieveUsername({ navigation }: { navigation: Navigation }) {
   )
 }
 
-/** Asks once, when the step opens. */
 function useRetrieveUsername() {
   const { identifier } = useAuthCardJourney()
   return useRead(usernameRetrieval, { identifier })

@@ -6,7 +6,7 @@ import { useTermsStep } from '../../registration/useTermsStep'
 import { useSignout } from '../../session/useSignout'
 import { temporaryReplacement } from '../state'
 
-/** The last step away from a temporary user name and password. */
+/** The last step of replacing a temporary user name and password. */
 export function TempPassword() {
   const { t } = useTranslation()
   const { username } = useAuthCardJourney()
@@ -33,7 +33,7 @@ function useResetTempPassword() {
       btnText: t('resetTempPassword.successBtnText'),
     }),
     errorSection: 'resetTempPassword',
-    // The session of the temporary user ends, whichever way it went.
+    // Ends the session of the temporary user, also after a failure.
     onEnd: () => signout(false),
   })
 }

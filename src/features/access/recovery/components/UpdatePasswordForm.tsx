@@ -7,7 +7,7 @@ import { PASSWORD_LENGTH } from '../../registration/credentialRules'
 
 type Props = { onConfirmValid: (current: string, password: string) => void }
 
-/** The current password, and a new one typed twice. */
+/** Asks for the current password, and twice for the new one. */
 export function UpdatePasswordForm({ onConfirmValid }: Props) {
   const { t } = useTranslation()
   const { loginID } = useSession().sessionInfo

@@ -11,7 +11,7 @@ import { Username } from '../../registration/components/Username'
 import { usernameChange } from '../state'
 import { useCredentialChange } from '../useCredentialChange'
 
-/** Lets a customer who is signed in choose another user name. */
+/** Changes the user name while signed in. */
 export default function ChangeUsernameScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const { loginID, identifier = '' } = useSession().sessionInfo

@@ -19,7 +19,7 @@ const type = CardAuthType.GENERATE_TEMP_USERNAME_PASSWORD_CIF_ACC
 /** `identifier` is the temporary user name. */
 type Props = ScreenProps<typeof ROUTE_CARD_AUTH_TMP_DBC>
 
-/** Proves who has signed in with a user name and password that a branch or cash machine handed out. */
+/** Identifies a customer who has signed in with temporary credentials from a branch or cash machine. */
 export default function TempUserCardAuthScreen({ route, navigation }: Props) {
   const { t } = useTranslation()
   const dispatch = useDispatch()

@@ -6,7 +6,7 @@ import { UpdatePasswordForm } from '../components/UpdatePasswordForm'
 import { passwordChange } from '../state'
 import { useCredentialChange } from '../useCredentialChange'
 
-/** Lets a customer who is signed in change the password. */
+/** Changes the password while signed in. */
 export default function UpdatePasswordScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const title = t('loginSetup.updatePassword.title')

@@ -15,32 +15,32 @@ import type { CardAuthAnswer } from '../state'
 import { useAuthUserCard } from '../useAuthUserCard'
 import { DetailsForm, type FieldStates } from './DetailsForm'
 
-/** Refusals that end the attempt; the others leave the customer on the form. */
+/** Refusals that end the attempt. After others the form stays open. */
 const endingCodes = ['CS-1025', 'CS-1026', 'CS-5000']
 
 type Props = {
   type?: CardAuthType
   form: FormDefinition
   navigation: Navigation
-  onSuccess: (answer: CardAuthAnswer) => void
-  /** Sent with what the customer types. */
+  onSuccess: (response: CardAuthAnswer) => void
+  /** Sent with the entered details. */
   extraData?: FieldStates
 }
 
-/** The first step of each journey to a user name or password: who are you? */
+/** The first step of each journey to a user name or password: identifies the customer. */
 export function CardAuthForm({ type = CardAuthType.SIGN_UP, form, navigation, onSuccess, extraData }: Props) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
   const recaptcha = useRef<GoogleRecaptchaRef>(null)
   const typed = useRef<FieldStates>({})
-  // The form is emptied then, and the check would still send what it held.
+  // A long absence clears the form, but the open captcha would still send the old input.
   useLongAbsence(true, () => recaptcha.current?.close())
   const skipsCvv = type === CardAuthType.GENERATE_SIGNUP_PASSWORD_CIF_ACCOUNT
 
-  const accept = (answer: CardAuthAnswer) => {
+  const accept = (response: CardAuthAnswer) => {
     const referral = typed.current.referal?.value ?? ''
-    dispatch(selectAuthCard(type === CardAuthType.SIGN_UP ? { ...answer, referral } : answer))
-    onSuccess(answer)
+    dispatch(selectAuthCard(type === CardAuthType.SIGN_UP ? { ...response, referral } : response))
+    onSuccess(response)
   }
   const refuse = (error: ApiFailure, { tell }: { tell: () => void }) => {
     if (!endingCodes.includes(error.errorCode ?? '')) return tell()

@@ -5,14 +5,14 @@ import '../texts'
 
 type Props = {
   onConfirmValid?: (password: string) => void
-  /** The bank has been asked. */
+  /** The request is pending. */
   loading?: boolean
   heading?: string
   inputLabelText?: string
   confirmInputLabelText?: string
 }
 
-/** The step in which somebody chooses a password. */
+/** The step that asks for a new password. */
 export function CreatePasswordForm({
   onConfirmValid = () => {},
   loading,

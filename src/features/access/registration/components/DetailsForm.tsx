@@ -19,7 +19,7 @@ type Props = {
   children?: ReactNode
 }
 
-/** Asks for the numbers that prove who somebody is. */
+/** Asks for the numbers that identify a customer. */
 export function DetailsForm({ form, title, subtitle, loading, onLinkText, onSubmit, children }: Props) {
   const { t } = useTranslation()
   const [typed, setTyped] = useState<{ nextState: FieldStates; isFormValid: boolean }>()

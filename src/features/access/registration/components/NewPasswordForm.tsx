@@ -18,7 +18,7 @@ type Props = {
   onConfirmValid: (password: string) => void
 }
 
-/** A new password, typed twice, with its rules between the two fields. */
+/** Asks twice for a new password, with the rules between the two fields. */
 export function NewPasswordForm({
   inputLabelText,
   confirmInputLabelText,

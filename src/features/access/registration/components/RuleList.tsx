@@ -11,22 +11,22 @@ import { ErrorType, type RuleItem } from '../credentialRules'
 
 type Props = {
   rules: RuleItem[]
-  /** The rule that the bank is being asked about. */
+  /** The rule that the bank is checking. */
   asking?: string
 }
 
-/** The rules for a user name or a password, each ticked off as soon as it is kept. */
+/** The rules for a user name or password, ticked off as soon as the input follows them. */
 export const RuleList = ({ rules, asking }: Props) => (
   <View role="list">
     {rules
       .filter(({ type }) => type !== ErrorType.Inline)
       .map((rule) => (
-        <Rule key={rule.id} {...rule} isAsked={rule.id === asking} />
+        <Rule key={rule.id} {...rule} isPending={rule.id === asking} />
       ))}
   </View>
 )
 
-function Rule({ label, checked, isAsked }: RuleItem & { isAsked: boolean }) {
+function Rule({ label, checked, isPending }: RuleItem & { isPending: boolean }) {
   const { t } = useTranslation()
   const styles = useStyles()
   const ink = useTheme().get('neutral.500')
@@ -37,12 +37,12 @@ function Rule({ label, checked, isAsked }: RuleItem & { isAsked: boolean }) {
       style={styles.rule}
     >
       <View style={[styles.mark, checked && styles.kept]}>
-        {isAsked && (
+        {isPending && (
           <MotionView style={appearLate} aria-hidden>
             <ActivityIndicator size={12} color={ink} />
           </MotionView>
         )}
-        {(checked || !isAsked) && (
+        {(checked || !isPending) && (
           <Icon size={12} colour={checked ? '#FFFFFF' : ink}>
             <CheckIcon strokeWidth={3} />
           </Icon>

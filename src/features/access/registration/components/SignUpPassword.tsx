@@ -6,7 +6,7 @@ import { useCredentialRequest } from '../useCredentialRequest'
 import { useTermsStep } from '../useTermsStep'
 import { CreatePasswordForm } from './CreatePasswordForm'
 
-/** The last step of a registration: a password, the terms, and the user is made. */
+/** The last step of a registration: password, terms, and the creation of the user. */
 export function SignUpPassword() {
   const { t } = useTranslation()
   const { identifier, referral, username } = useAuthCardJourney()

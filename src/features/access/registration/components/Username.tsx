@@ -15,7 +15,7 @@ import '../texts'
 
 type Props = {
   checkUserType?: CheckUserType
-  /** Stands above the field. */
+  /** Shown above the field. */
   usernameInfo?: ReactNode
   disableHeading?: boolean
   inputLabelText?: string
@@ -23,7 +23,7 @@ type Props = {
   onSuccess?: (chosen: { username: string }) => void
 }
 
-/** The step in which somebody chooses a user name; the journey remembers the chosen one. */
+/** The step that asks for a new user name and stores it for the journey. */
 export function Username({
   checkUserType = CheckUserType.VOL,
   usernameInfo,
@@ -36,7 +36,7 @@ export function Username({
   const dispatch = useDispatch()
   const [username, setUsername] = useState('')
   const [error, checkLater] = useInlineError('username')
-  // The lost answer to an earlier journey may have been about somebody else.
+  // A lost response of an earlier journey may belong to another customer.
   useOnMount(() => dispatch(selectAuthCard({ sentUsername: undefined })))
   const { userAvailbility, userAvailbilityLoading, userAvailbilityError, isTaken } = useUsernameAvailibility(
     username,

@@ -11,7 +11,7 @@ import { openOtpStep } from '../otpStep'
 
 type Props = ScreenProps<typeof ROUTE_CARD_AUTH>
 
-/** Proves who a customer is by a card, or by an account or customer number. */
+/** Identifies a customer by a card, an account or a customer number. */
 export default function CardAuthScreen({ route, navigation }: Props) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
@@ -24,9 +24,9 @@ export default function CardAuthScreen({ route, navigation }: Props) {
         type={type}
         form={journey.data}
         navigation={navigation}
-        onSuccess={(answer) => {
+        onSuccess={(response) => {
           dispatch(resetOTPData())
-          openOtpStep(answer, { type, country, t, navigation })
+          openOtpStep(response, { type, country, t, navigation })
         }}
       />
     </Page>

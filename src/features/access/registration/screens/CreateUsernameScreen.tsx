@@ -13,7 +13,7 @@ const temporary: CardAuthType[] = [
 
 type Props = ScreenProps<typeof ROUTE_SIGNUP_USERNAME>
 
-/** Lets somebody who has proved to be a customer choose a user name. */
+/** Asks an identified customer for a new user name. */
 export default function CreateUsernameScreen({ route, navigation }: Props) {
   const { t } = useTranslation()
   const type = route.params?.type ?? CardAuthType.SIGN_UP
@@ -21,7 +21,7 @@ export default function CreateUsernameScreen({ route, navigation }: Props) {
     <Page
       title={t(temporary.includes(type) ? 'tmpUser.ATM.header' : 'signup.headerText')}
       progress={0.6}
-      // The code of the step before is used up: the way back leads out of the registration.
+      // The code of the previous step is used up, so going back leaves the registration.
       onBack={false}
       onExit={() => finishJourney()}
     >

@@ -22,7 +22,7 @@ const steps: Partial<Record<CardAuthType, Step>> = {
   [CardAuthType.GENERATE_TEMP_USERNAME_PASSWORD_CIF_ACC]: temporary,
 }
 
-/** Lets somebody who has proved to be a customer choose a password. */
+/** Asks an identified customer for a new password. */
 export default function SetPasswordScreen({ route }: ScreenProps<typeof ROUTE_SET_PASSWORD>) {
   const { t } = useTranslation()
   const { Step, headerText, progress, hideLeft } = steps[route.params?.type ?? CardAuthType.SIGN_UP] ?? signUp

@@ -4,7 +4,7 @@ import { navWithReset } from '@/core/navigation/navigationService'
 import { useOnMount } from '@/core/navigation/useOnMount'
 import { requestReset } from '@/core/state/globalActions'
 
-/** Where every session ends: forgets the customer and starts the screens before sign-in anew. It draws nothing. */
+/** Every session ends here: it clears the customer's data and resets the navigation to the screens before sign-in. */
 export default function RedirectHandlerScreen() {
   const dispatch = useDispatch()
   useOnMount(() => {

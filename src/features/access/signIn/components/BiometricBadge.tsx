@@ -5,7 +5,7 @@ import { CHIP_SIZE } from '@/core/components/icons/sizes'
 import { getBiometricIcon } from '@/core/device/biometricIcon'
 import { useTheme } from '@/core/theme/theme'
 
-/** The phone's kind of biometry on a white disc. */
+/** An icon of the phone's biometric type on a white disc. */
 export function BiometricBadge({ support = '', size = CHIP_SIZE.S }: { support?: string; size?: number }) {
   return (
     <Icon chip chipSize={size} size={size / 2} bgcolour="#fff" colour={useTheme().get('onPrimary')}>

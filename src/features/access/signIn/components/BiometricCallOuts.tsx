@@ -37,19 +37,19 @@ function CallOutRow({ biometric, text, end, ...press }: RowProps) {
   )
 }
 
-/** A phone whose owner has turned its sensor off since names none; its badge shows a finger then too. */
+/** `support` is empty if the customer has turned the sensor off since. The badge shows a finger then, too. */
 export const retryTitle = ({ support }: BiometricInfo) =>
   `biometric.${support === BIOMETRIC_TYPES.FACEID ? support : BIOMETRIC_TYPES.TOUCHID}.signin.retry.title` as const
 
 const calloutTitle = ({ support }: BiometricInfo) =>
   `biometric.${support === BIOMETRIC_TYPES.FACEID ? support : BIOMETRIC_TYPES.TOUCHID}.signin.callout.title` as const
 
-/** Offers the sign-in that this phone is registered for. */
+/** Offers biometric sign-in on a registered phone. */
 export const BiometricRetryCallOut = ({ biometric, onLogin }: { biometric: BiometricInfo; onLogin: () => void }) => (
   <CallOutRow biometric={biometric} text={retryTitle(biometric)} onPress={onLogin} />
 )
 
-/** The phone could do it, but knows nobody's finger or face yet. */
+/** The phone supports biometrics, but no finger or face is enrolled yet. */
 export const BiometricSettingsCallOut = ({
   biometric,
   navigation,
@@ -71,7 +71,7 @@ export const BiometricSettingsCallOut = ({
 
 type SwitchProps = { biometric: BiometricInfo; bioValue: boolean; onBiometricChange: (isOn: boolean) => void }
 
-/** Lets the customer turn the sign-in by finger or face on with the next sign-in. */
+/** Lets the customer enable biometrics with the next sign-in. */
 export function BiometricSwitchCallOut({ biometric, bioValue, onBiometricChange }: SwitchProps) {
   const segment = useAppSelector((state) => state.app.setup.userSegments)
   const { t } = useTranslation()
@@ -84,7 +84,7 @@ export function BiometricSwitchCallOut({ biometric, bioValue, onBiometricChange 
     <CallOutRow
       biometric={biometric}
       text={text}
-      // The switch speaks for the row; a press beside it counts too.
+      // Screen readers use the switch instead of the row, but the whole row can be pressed.
       accessible={false}
       role="presentation"
       aria-label={undefined}

@@ -22,11 +22,11 @@ type Props = {
   onSignIn: () => void
   isSigningIn?: boolean
   onGetQuickBalance: () => void
-  /** Left out while nobody can send money in this app. */
+  /** Not offered in the digital brand's app, where customers can't send money. */
   onSendMoney: () => void
 }
 
-/** The sign-in by finger or face, and the ways round it. */
+/** Biometric sign-in and its alternatives. */
 export function BiometricSignInPanel(props: Props) {
   const { biometric, navigation, onSignIn, isSigningIn, onGetQuickBalance, onSendMoney } = props
   const { t } = useTranslation()

@@ -17,7 +17,7 @@ import { type FieldChange, ValueType } from '../useLoginForm'
 export type CredentialFieldsProps = {
   username: string
   password: string
-  /** The field shows the name that the phone remembers, half hidden. */
+  /** The field shows the stored name, masked. */
   remberedUsername: boolean
   rememberMe: boolean
   error: unknown
@@ -43,7 +43,7 @@ const forgotten = [
   },
 ] as const
 
-/** User name and password, and the ways on for who has forgotten one of them. */
+/** User name and password, with links for customers who have forgotten them. */
 export function CredentialFields(props: CredentialFieldsProps) {
   const { username, password, remberedUsername, rememberMe, error, onChange, onRememberMe, onClear, nav } = props
   const { usernameRef, passwordRef, onSubmit } = props

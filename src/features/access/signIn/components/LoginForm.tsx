@@ -11,7 +11,7 @@ export type LoginFormRef = LoginFormViewRef & {
 }
 
 type Props = {
-  /** `loggedIn` is called with the answer of a sign-in that the bank has accepted. */
+  /** Call its `loggedIn` with the response of an accepted sign-in. */
   ref?: Ref<LoginFormRef>
   onLogin: (request: SignInRequest) => void
   preForm?: ReactNode
@@ -22,7 +22,7 @@ type Props = {
   firstTime: boolean
 }
 
-/** Asks for user name and password, and keeps the user name for the next time when the customer wishes so. */
+/** Asks for user name and password, and stores the user name if the customer wishes. */
 export function LoginForm({ ref, onLogin, preForm, postForm, navigation, biometric, ...view }: Props) {
   const { fields, request, isSubmitDisabled, loading, loggedIn, clearPassword } = useLoginForm()
   const fieldsView = useRef<LoginFormViewRef>(null)

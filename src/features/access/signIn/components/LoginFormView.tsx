@@ -12,7 +12,7 @@ import {
 } from './BiometricCallOuts'
 import { CredentialFields, type CredentialFieldsProps } from './CredentialFields'
 
-/** Puts the cursor where the customer has to type first. */
+/** Focuses the user name, or the password if the name is filled in. */
 export type LoginFormViewRef = { focusUserName: () => void }
 
 type Props = Omit<CredentialFieldsProps, 'usernameRef' | 'passwordRef' | 'onSubmit'> &
@@ -29,14 +29,14 @@ type CallOutProps = {
   bioValue: boolean
   onBiometricChange: (isOn: boolean) => void
   onBioLogin: () => void
-  /** Nobody has signed in on this phone yet: one thing at a time. */
+  /** The first sign-in on this phone. It doesn't offer biometrics yet. */
   firstTime?: boolean
 }
 
-/** The sign-in by user name and password, with what the phone offers beside it. */
+/** The form for user name and password, with the phone's other ways to sign in. */
 export function LoginFormView({ ref, onLogin, isSubmitDisabled, signInLoading, ...props }: Props) {
   const { t } = useTranslation()
-  // On a low screen what the phone offers would push the button out of sight.
+  // On a short screen the other ways to sign in would push the button off the page.
   const isShort = useShortScreen()
   const username = useRef<CustomTextInputRef>(null)
   const password = useRef<CustomTextInputRef>(null)

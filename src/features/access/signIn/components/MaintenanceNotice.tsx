@@ -3,7 +3,7 @@ import { Spacer } from '@/core/components/spacing/Spacer'
 import { useMaintenance } from '@/core/session/maintenance'
 import { MaintenanceNoticeCard } from './MaintenanceNoticeCard'
 
-/** The bank's notice, until the customer has closed it; another one shows again. */
+/** The bank's maintenance notice, until it is closed. A new notice is shown again. */
 export function MaintenanceNotice() {
   const { message } = useMaintenance()
   const [closed, setClosed] = useState('')

@@ -10,7 +10,6 @@ import { getMaintenanceBackground } from '../maintenanceBackground'
 
 type Props = { message?: string; onCloseMessage?: () => void }
 
-/** Tells above the sign-in that the bank is at work on its services. */
 export function MaintenanceNoticeCard({ message = '', onCloseMessage }: Props) {
   const { t } = useTranslation()
   const segment = useAppSelector((state) => state.app.setup.userSegments)
@@ -34,7 +33,7 @@ export function MaintenanceNoticeCard({ message = '', onCloseMessage }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // White words on the colour alone would be hard to read.
+  // White text on the plain colour would have too little contrast.
   shade: { borderRadius: radius.lg, backgroundColor: 'rgba(0, 0, 0, 0.4)' },
   card: { alignItems: 'center', gap: spacing.sm, padding: spacing.md, borderRadius: radius.lg },
   picture: { width: 96, height: 64, borderRadius: radius.sm },

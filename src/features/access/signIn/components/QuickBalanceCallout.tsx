@@ -3,10 +3,10 @@ import { ClickEventCodes } from '@/core/analytics/clickEvents'
 import { CallOutCard } from '@/core/components/cards/CallOutCard'
 import { EyeIcon } from '@/core/components/icons/drawings'
 
-/** The texts are white here, so the dark ground shines through the card. */
+/** The texts are white, so the card is translucent on the dark background. */
 const veil = 'rgba(255, 255, 255, 0.14)'
 
-/** Leads to the balances without a sign-in. */
+/** Opens the balances without a sign-in. */
 export function QuickBalanceCallout({ onPress }: { onPress: () => void }) {
   const { t } = useTranslation()
   return (

@@ -9,7 +9,7 @@ import { useAppSelector } from '@/core/state/useAppSelector'
 import { maskNumber } from '@/core/utils/masks'
 import { getMappedProduct } from '@/core/utils/products'
 
-/** The customer's balances, without a sign-in. It closes by itself when they are forgotten. */
+/** The customer's balances without a sign-in. It closes automatically when the store clears them. */
 export function QuickBalanceSheet({ visible, onDismiss }: { visible: boolean; onDismiss: () => void }) {
   const { t } = useTranslation()
   const { loading, response, error } = useAppSelector((state) => state.auth.quickBalance)

@@ -7,7 +7,7 @@ import { Announcement } from '@/core/components/typography/Announcement'
 import { Text } from '@/core/components/typography/Text'
 import { useAppSelector } from '@/core/state/useAppSelector'
 
-/** Why the customer is back at the sign-in, and what became of an order that was under way. */
+/** Explains why the session ended, and what happened to a pending order. */
 export function SessionEndNotice() {
   const { t } = useTranslation()
   const end = useAppSelector((state) => state.device.sessionEnd)

@@ -28,7 +28,7 @@ const QuickBalanceSheet = lazyComponent(async () => {
   return (await import('../components/QuickBalanceSheet')).QuickBalanceSheet
 })
 
-/** Sign-in by finger or face, on a phone that is registered for it. */
+/** Sign-in by finger or face on a registered phone. */
 export default function BioLoginScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
@@ -44,8 +44,8 @@ export default function BioLoginScreen({ navigation }: ScreenProps) {
 
   const signIn = () => onBioSignIn(true, device, signInRequest, navigation, signInLoading)
 
-  // Balances are for the customer's eyes, not for whoever holds the phone.
-  const lookAtBalance = async () => {
+  // Asks for the finger or face first, as anybody may be holding the phone.
+  const openBalance = async () => {
     if (!(await recognise(navigation))) return
     dispatch(requestQuickBalance())
     dispatch(requestQuickBalanceAccount(device.deviceId ?? ''))
@@ -67,7 +67,7 @@ export default function BioLoginScreen({ navigation }: ScreenProps) {
           navigation={navigation}
           onSignIn={signIn}
           isSigningIn={signInLoading}
-          onGetQuickBalance={lookAtBalance}
+          onGetQuickBalance={openBalance}
           onSendMoney={sendMoney}
         />
         <PreLoginQuickLinks navigation={navigation} />

@@ -17,11 +17,11 @@ import { useSignIn } from '../useSignIn'
 
 type Props = {
   navigation: Navigation
-  /** `BioSignIn`: the customer could not sign in by finger or face and goes on here. */
+  /** `BioSignIn`: the sign-in by finger or face failed, and the customer continues here. */
   route?: { params?: { BioSignIn?: boolean } }
-  /** In place of the one with the way into the drawer. */
+  /** Replaces the header with the menu button. */
   header?: ReactNode
-  /** Stands below the form. */
+  /** Shown below the form. */
   postForm?: ReactNode
 }
 
@@ -35,9 +35,9 @@ export default function UsernameLoginScreen({ navigation, route, header, postFor
   const { signInRequest, signInLoading } = useSignIn({
     navigation,
     t,
-    loggedIn: (answer) => {
-      form.current?.loggedIn(answer)
-      goOn(answer)
+    loggedIn: (response) => {
+      form.current?.loggedIn(response)
+      goOn(response)
     },
     needsNewPassword: () => form.current?.clearPassword(),
   })

@@ -4,7 +4,7 @@ import { ROUTE_CARD_AUTH } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { CardAuthType } from '../../shared/types'
 
-/** Asks a customer to set a new password. */
+/** Suggests a new password to the customer. */
 export default function SuggestResetScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   return (

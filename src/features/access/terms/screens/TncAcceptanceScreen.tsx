@@ -19,13 +19,13 @@ export type TncConfig = {
   onTnCAccepted?: OnAccepted
   header?: { headerText?: string; progress?: number }
   hideHeaderProgress?: boolean
-  /** Opened in this one's place when the customer leaves by the header. */
+  /** Replaces this screen when the customer leaves by the header. */
   routeOnExit?: FreeRoute
 }
 
 type Props = ScreenProps<typeof ROUTE_TnC>
 
-/** Terms that have to be accepted before the customer may go on. */
+/** Terms that the customer must accept to continue. */
 export default function TncAcceptanceScreen({ route, navigation }: Props) {
   const { t } = useTranslation()
   const {
@@ -45,7 +45,7 @@ export default function TncAcceptanceScreen({ route, navigation }: Props) {
     if (onTnCAccepted) onTnCAccepted({ tncVersion })
     else navigation.replace(ROUTE_ENABLE_FACE)
   }
-  // A phone that lets no app close itself shows the sign-in again.
+  // `exitApp` does nothing on some phones. They show the sign-in again.
   const leave = () => {
     setLeaving(false)
     signout()
@@ -73,7 +73,7 @@ export default function TncAcceptanceScreen({ route, navigation }: Props) {
           tncType={tncType}
           onSuccess={setVersion}
           onError={() => {
-            // Nobody stays signed in who could not be asked.
+            // Without the terms the customer can't accept them, so the session ends.
             if (isLoggedIn()) signout(false)
             clearSession()
             showMessage(navigation, { ...termsError(t), navTo: ROUTE_LOGIN_SETUP_USERNAME })

@@ -28,7 +28,7 @@ const looks = {
 
 type Props = { onCallout?: () => void; signUpType?: SignUpType }
 
-/** Invites customers who have no user name yet to make one. */
+/** Invites customers without a user name to create one. */
 export function CallOut({ onCallout = () => {}, signUpType = SignUpType.FIRST_TIME_SIGNUP }: Props) {
   const { t } = useTranslation()
   const { title, desc, component, ...press } = looks[signUpType]

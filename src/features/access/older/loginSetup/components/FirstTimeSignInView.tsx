@@ -6,7 +6,7 @@ import { ThemeProvider, useTheme } from '@/core/theme/theme'
 import { CallOut } from './CallOut'
 import UsernameLoginScreen from '../../../signIn/screens/UsernameLoginScreen'
 
-/** The sign-in on a phone on which nobody has signed in yet, with the way to a first user name. */
+/** The first sign-in on a phone, with a link to create a user name. */
 export function FirstTimeSignInView({ navigation }: { navigation: Navigation }) {
   const { t } = useTranslation()
   const theme = useTheme()

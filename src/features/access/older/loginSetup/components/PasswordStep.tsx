@@ -7,12 +7,12 @@ import { authUser } from '../state'
 import { SetupStep } from './SetupStep'
 
 type Props = Pick<ComponentProps<typeof SetupStep>, 'section' | 'subTitles' | 'buttonText'> & {
-  /** What the bank is told beside the password. */
+  /** Sent with the password. */
   request: { username: string; needsRecreatePW?: boolean }
   onAccepted?: () => void
 }
 
-/** Asks for a password and has the bank check it. */
+/** Asks for a password and checks it with the bank. */
 export function PasswordStep({ request, onAccepted, ...texts }: Props) {
   const { t } = useTranslation()
   const { send, waiting: loading } = useLazyRead(authUser, { onSuccess: onAccepted })

@@ -12,11 +12,11 @@ type Props = {
   loading: boolean
   hideRight?: boolean
   onPress: () => void
-  /** The one field that the step asks for. */
+  /** The step's only field. */
   children: ReactNode
 }
 
-/** A step of the set-up by mobile number. */
+/** A step of the sign-in by mobile number. */
 export function SetupStep({
   section,
   subTitles = ['subTitle'],

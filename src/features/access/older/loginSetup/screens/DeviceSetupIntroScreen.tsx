@@ -3,7 +3,7 @@ import { ResultPage, SvgPasscodeIntro } from '@/core/components'
 import { ROUTE_ENABLE_FACE, ROUTE_PASSCODE_SELECT } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 
-/** Ends the set-up by mobile number with the offer of a passcode for this phone. */
+/** Ends the sign-in by mobile number and offers a passcode for this phone. */
 export default function DeviceSetupIntroScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   return (

@@ -12,7 +12,7 @@ import { authPhone, clearAuthPhone, clearAuthUser } from '../state'
 
 const DIGITS = 9
 
-/** Finds a customer by the mobile number that the bank knows. */
+/** Looks up a customer by mobile number. */
 export default function MobileScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const dispatch = useDispatch()

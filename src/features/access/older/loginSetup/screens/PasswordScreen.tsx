@@ -10,7 +10,7 @@ import { PasswordStep } from '../components/PasswordStep'
 
 type Props = ScreenProps<typeof ROUTE_LOGIN_SETUP_PASSWORD>
 
-/** Asks for the password of the customer who was found by mobile number. */
+/** Asks for the password of the customer with that mobile number. */
 export default function PasswordScreen({ route, navigation }: Props) {
   const { t } = useTranslation()
   const { username = '' } = route.params

@@ -11,7 +11,7 @@ import { PasswordStep } from '../components/PasswordStep'
 
 type Props = ScreenProps<typeof ROUTE_LOGIN_SETUP_RE_CREATE_PASSWORD>
 
-/** Stays only while the bank asks for a new password. */
+/** Asks for a new password. Leaves once the bank no longer requires one. */
 export default function ReCreatePasswordScreen({ route, navigation }: Props) {
   const { t } = useTranslation()
   const response = useAppSelector((state) => state.loginsetup.auth.user.response)

@@ -20,7 +20,6 @@ import { isLoggedIn } from '@/core/network/tokens'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { acceptTermsAndConditions, clearTermsAndConditions, getTermsAndConditions } from '../termsAndConditions'
 
-/** The terms of the older login set-up. */
 export default function TermsAndConditionsScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
@@ -33,7 +32,7 @@ export default function TermsAndConditionsScreen({ navigation }: ScreenProps) {
     }
   }, [dispatch])
 
-  // The set-up by mobile number gives no session, and the home takes one.
+  // The sign-in by mobile number creates no session, and the home page needs one.
   const goOn = useEffectEvent(() => (isLoggedIn() ? letIn() : navigation.replace(ROUTE_DEVICE_SETUP_INTRO)))
   useEffect(() => {
     if (accepted) goOn()

@@ -5,7 +5,7 @@ import '../../../registration/texts'
 import UsernameLoginScreen from '../../../signIn/screens/UsernameLoginScreen'
 import { FirstTimeSignInView } from '../components/FirstTimeSignInView'
 
-/** The sign-in outside the drawer. */
+/** The sign-in without the drawer menu. */
 export default function UsernameScreen({ navigation }: ScreenProps) {
   const { ready, device } = useAppReady()
   if (!ready) return <LogoLoader />

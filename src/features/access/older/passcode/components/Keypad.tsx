@@ -14,12 +14,12 @@ import '../texts'
 export const OPTION_KEY = { HELP: 'HELP' } as const
 export const BACKSPACE = -1
 
-/** A digit, the backspace, or what the customer uses in place of the passcode. */
+/** A digit, the backspace, or an alternative to the passcode. */
 export type PasscodeKey = number | BiometricType | typeof OPTION_KEY.HELP
 
 type Props = {
   optionKey?: typeof OPTION_KEY.HELP
-  /** Takes the backspace's place. */
+  /** Replaces the backspace. */
   actionKey?: BiometricType
   onPress: (key: PasscodeKey) => void
 }
@@ -30,7 +30,7 @@ const digits = [
   [7, 8, 9],
 ]
 
-/** The keys of a passcode, laid out as on a telephone. */
+/** The number pad for a passcode. */
 export function Keypad({ optionKey, actionKey, onPress }: Props) {
   const { t } = useTranslation()
   const theme = useTheme()

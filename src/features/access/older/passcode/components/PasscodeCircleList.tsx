@@ -12,7 +12,7 @@ const filled: Partial<Record<PasscodeStatus, string>> = { ERROR: 'rgb(176, 0, 32
 
 type Props = { length: number; count: number; status: PasscodeStatus }
 
-/** A dot for each digit: how many are entered, and whether they were right. */
+/** One dot per digit. Shows how many are entered, and whether the passcode was right. */
 export function PasscodeCircleList({ length, count, status }: Props) {
   const { t } = useTranslation()
   const theme = useTheme()

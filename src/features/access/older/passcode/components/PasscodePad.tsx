@@ -14,17 +14,17 @@ export const PASSCODE_MODE = { SELECT: 'SELECT', CONFIRM: 'CONFIRM', ENTER: 'ENT
 type Props = {
   mode: keyof typeof PASSCODE_MODE
   passcodeLength?: number
-  /** Turning it on starts the entry over. */
+  /** Changing it to true resets the entry. */
   reset?: boolean
   onReset?: () => void
-  /** Gets the passcode that was chosen; "success" for one that was only checked. */
+  /** Called with the chosen passcode, or with "success" after a check. */
   onComplete?: (entry: string) => void
   onError?: () => void
-  /** The customer wants to go another way: by face or finger, or needs help. */
+  /** Called when the customer chooses face, finger or help instead. */
   onNavigate?: (key: PasscodeKey) => void
 }
 
-/** Chooses, confirms or checks the passcode that the phone keeps in its secure storage. */
+/** Chooses, confirms or checks the passcode in the phone's secure storage. */
 export function PasscodePad({
   mode,
   passcodeLength = 6,
@@ -40,7 +40,7 @@ export function PasscodePad({
   const isEntering = mode === PASSCODE_MODE.ENTER
 
   const [round, setRound] = useState(0)
-  const startOver = (firstDigit = '') => {
+  const restart = (firstDigit = '') => {
     setEntry(firstDigit)
     setStatus(PASSCODE_STATUS.RESET)
     setRound(round + 1)
@@ -48,7 +48,7 @@ export function PasscodePad({
   const [wasReset, setWasReset] = useState(reset)
   if (reset !== wasReset) {
     setWasReset(reset)
-    if (reset && status !== PASSCODE_STATUS.RESET) startOver()
+    if (reset && status !== PASSCODE_STATUS.RESET) restart()
   }
 
   const begin = useEffectEvent(() => {
@@ -61,9 +61,9 @@ export function PasscodePad({
   })
   useEffect(() => begin(), [round])
 
-  const end = (isRight: boolean, answer: string) => {
+  const end = (isRight: boolean, result: string) => {
     setStatus(isRight ? PASSCODE_STATUS.SUCCESS : PASSCODE_STATUS.ERROR)
-    if (isRight) onComplete?.(answer)
+    if (isRight) onComplete?.(result)
     else onError?.()
   }
 
@@ -82,11 +82,11 @@ export function PasscodePad({
   const press = (key: PasscodeKey) => {
     if (typeof key === 'string') onNavigate?.(key)
     else if (key === BACKSPACE) setEntry(entry.slice(0, -1))
-    else if (status === PASSCODE_STATUS.ERROR) startOver(String(key))
+    else if (status === PASSCODE_STATUS.ERROR) restart(String(key))
     else if (entry.length < passcodeLength) {
       const next = entry + key
       setEntry(next)
-      // A storage that does not answer changes nothing.
+      // If the secure storage fails, nothing changes.
       if (next.length === passcodeLength) complete(next).catch(() => undefined)
     }
   }

@@ -4,7 +4,7 @@ import { Page } from '@/core/components'
 import { PasscodePad } from './PasscodePad'
 import '../texts'
 
-/** The pad under the words that go with its mode. */
+/** The pad with the texts of its mode. */
 export function PasscodePage(pad: ComponentProps<typeof PasscodePad>) {
   const { t } = useTranslation()
   return (

@@ -5,7 +5,7 @@ import { OPTION_KEY, type PasscodeKey } from '../components/Keypad'
 import { PASSCODE_MODE } from '../components/PasscodePad'
 import { PasscodePage } from '../components/PasscodePage'
 
-/** Only the owner of the phone's passcode may choose another. */
+/** Asks for the current passcode before the customer may choose another. */
 export default function PasscodeEnterScreen({ navigation }: ScreenProps) {
   const goOn = () => navigation.replace(ROUTE_PASSCODE_SELECT, { isOwner: true })
 

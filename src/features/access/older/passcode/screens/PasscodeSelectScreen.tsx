@@ -7,14 +7,14 @@ import { useOnFocus } from '@/core/navigation/useOnMount'
 import { PASSCODE_MODE } from '../components/PasscodePad'
 import { PasscodePage } from '../components/PasscodePage'
 
-/** Lets the customer choose a passcode; one that the phone has already is asked for first. */
+/** Lets the customer choose a passcode. Asks for the current one first, if there is one. */
 export default function PasscodeSelectScreen({ navigation, route }: ScreenProps<typeof ROUTE_PASSCODE_SELECT>) {
   const [visits, setVisits] = useState(0)
 
   useOnFocus(async () => {
-    // Who comes back from the confirmation chooses anew.
+    // Resets the pad when the customer comes back from the confirmation.
     setVisits(visits + 1)
-    // A store that cannot be read may hold one.
+    // If the storage can't be read, there may be a passcode.
     const isSet = await SecureStorageUtils.getValue(PASSCODE_KEY).catch(() => true)
     if (isSet && route.params?.isOwner !== true) navigation.replace(ROUTE_PASSCODE_ENTER)
   })

@@ -4,7 +4,7 @@ import { getFieldData } from '../../cardAuthForms'
 import { type CardAuthHandlers, useAuthUserCard } from '../../useAuthUserCard'
 import { DetailsForm } from '../../components/DetailsForm'
 
-/** Asks for a card and tells its owner what the bank makes of it. */
+/** Asks for a card and shows the bank's response. */
 export function AuthCardDetails(handlers: CardAuthHandlers) {
   const { t } = useTranslation()
   const { loading, userAuthCardRequest } = useAuthUserCard(handlers)

@@ -13,16 +13,16 @@ import { openOtpStep } from '../../otpStep'
 import { type CardAuthAnswer, selectInfo } from '../../state'
 import { AuthCardDetails } from '../components/AuthCardDetails'
 
-/** The older way to register. Only the editors' content can lead here. */
+/** The older registration. Only links from the content system open it. */
 export default function AuthCardDetailsScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
 
-  const goOn = (answer: CardAuthAnswer) => {
+  const goOn = (response: CardAuthAnswer) => {
     dispatch(resetOTPData())
-    dispatch(selectInfo({ ...answer }))
-    dispatch(selectAuthCard({ ...answer }))
-    openOtpStep(answer, { type: CardAuthType.SIGN_UP, t, navigation })
+    dispatch(selectInfo({ ...response }))
+    dispatch(selectAuthCard({ ...response }))
+    openOtpStep(response, { type: CardAuthType.SIGN_UP, t, navigation })
   }
   const explain = ({ errorCode }: ApiFailure, { tell }: { tell: () => void }) => {
     if (!errorCode) return tell()
