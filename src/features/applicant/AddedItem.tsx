@@ -17,7 +17,7 @@ type Props = {
   testID?: string
 }
 
-/** An entry of a list that the applicant makes. */
+/** An item that the applicant has added to a list. */
 export function AddedItem({ title, text, left, onPress, onDelete, testID }: Props) {
   const { t } = useTranslation()
   const styles = useStyles()

@@ -7,7 +7,7 @@ import { spacing } from '@/core/components/spacing/Spacer'
 
 type Props<Value> = FieldBoxProps & {
   options: readonly Option<Value>[]
-  /** In the order ticked. With `noneLabel` an empty list is the answer "none", and no list is no answer yet. */
+  /** In the order ticked. With `noneLabel`, an empty list means "none", and `undefined` means not answered yet. */
   value: readonly Value[] | undefined
   onChange: (value: Value[] | undefined) => void
   noneLabel?: string
@@ -21,7 +21,7 @@ const Row = ({ label, text, checked, ...row }: RowProps) => (
   </OptionRow>
 )
 
-/** Options of which any number may be ticked. */
+/** A list of options with any number of ticks. */
 export function Checklist<Value extends string>({ options, value, onChange, noneLabel, ...box }: Props<Value>) {
   const ticked = value ?? []
   const isNone = value?.length === 0

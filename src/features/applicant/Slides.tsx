@@ -12,7 +12,7 @@ type Props = {
   onIndexChange: (index: number) => void
 }
 
-/** What an account offers, a slide at a time, in the middle of a page. */
+/** Slides about an account's benefits, centred on the page. */
 export function Slides({ slides, ...position }: Props) {
   const color = useTheme().get('action')
   return (

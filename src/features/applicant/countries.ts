@@ -6,7 +6,7 @@ export type CountryEntry = { code: string; title: string }
 
 export const countryEntry = (code: string): CountryEntry => ({ code, title: getCountryName(code) ?? code })
 
-/** All countries but these, by their names in the applicant's language. */
+/** All countries except the given codes, with names in the app's language. */
 export function countriesWithout(codes: readonly string[] = []) {
   const { compare } = new Intl.Collator(currentLanguage())
   return [...new Set(Object.values(countryCodeTwoDigitMapper))]

@@ -8,12 +8,12 @@ type CountryProps = FieldBoxProps & {
   label: string
   value: string
   onChange: (code: string) => void
-  /** Countries that are not offered, and countries that are listed already. */
+  /** Country codes that aren't offered, e.g. because they are listed already. */
   without?: readonly string[]
   taken?: readonly string[]
 }
 
-/** A country field whose value is the two-letter code. */
+/** A country field with the two-letter code as its value. */
 export const CountryCodeField = ({ value, onChange, without, ...field }: CountryProps) => (
   <CountryField
     {...field}
@@ -23,12 +23,12 @@ export const CountryCodeField = ({ value, onChange, without, ...field }: Country
   />
 )
 
-/** An amount that is declared, not paid. */
+/** A field for an amount that is declared, not paid. */
 export const DirhamField = (props: ComponentProps<typeof TextField>) => (
   <TextField format="amount" prefix="AED" returnKeyType="done" {...props} />
 )
 
-/** The nine digits after the country code, however the number was typed or pasted. */
+/** Its value is the nine digits after the country code, however the number is typed or pasted. */
 export const MobileField = (props: ComponentProps<typeof TextField>) => (
   <TextField prefix="+971" keyboardType="phone-pad" maxLength={9} {...props} />
 )

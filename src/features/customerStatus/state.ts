@@ -3,24 +3,24 @@ import { get, post } from '@/core/network/requests'
 import { combineReducers } from '@/core/state/combineReducers'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
 
-/** What of the customer's data is due; an empty record when nothing is. */
+/** The customer's data that needs an update. Empty if there is none. */
 export type KycStatus = {
   expiryType?: string
-  /** The customer is to confirm who it is by a face check. */
+  /** The customer has to pass a face check. */
   enableLiveness?: boolean
-  /** How pressing it is. */
+  /** How urgent the update is. */
   category?: string
   kycExpiryDate?: number | string
   expiredDays?: number
 }
 
-/** The home asks by itself: nobody waits for these answers, so their errors interrupt nobody. */
+/** The home page sends these requests automatically, so their errors aren't shown. */
 const quiet = { needsData: true, handleInlineError: true }
 
 export const kycExpiry = defineRead<void, KycStatus>('KYC_EXPIRY', () => get(Endpoints.KYC_EXPIRY_STATUS), quiet)
 export const { request: kycExpiryRequest } = kycExpiry
 
-/** How far the bank has come with opening the customer's first account. */
+/** The progress of opening the customer's first account. */
 type ActivationStatus = {
   state?: string
   accountNo?: string
@@ -47,7 +47,7 @@ const accFlag = defineOrder<Record<string, unknown>, unknown>('UPDATE_ACC_FLAG',
   post(Endpoints.UPDATE_ACC_FLAG, flag),
 )
 
-/** A question of the bank about a new account, with what the customer answered. */
+/** The bank's question about a new account, with the customer's answer. */
 type ClarificationQuestion = Record<string, unknown>
 
 type Questionnaire = { accountNumber: string; questionAnswerDtos: ClarificationQuestion[] }

@@ -8,17 +8,17 @@ export type Decision = keyof typeof RequestAction
 
 export const formType = { SUBSCRIPTION_FORM: 'Subscription form' } as const
 
-/** Both on the bank's scale from 1, the most careful, to 5. */
+/** Both on the bank's scale from 1 (lowest risk) to 5. */
 export type Suitability = { customerRisk: number; productRisk: number }
 
-/** What the bank tells beside a document, as JSON; nothing when that can't be read. */
+/** Parses the JSON that the bank sends with a document. Empty if it is invalid. */
 export function readMetadata(metadata?: string): { displayName?: string; suitability?: Suitability } {
   try {
     const read: unknown = JSON.parse(metadata ?? '')
     if (!isRecord(read)) return {}
     const { suitability, ...document } = read as { displayName?: string; suitability?: Partial<Suitability> }
     const { customerRisk, productRisk } = suitability ?? {}
-    // One side alone says nothing about the other.
+    // One value is useless without the other.
     return customerRisk && productRisk ? { ...document, suitability: { customerRisk, productRisk } } : document
   } catch {
     return {}
@@ -31,11 +31,11 @@ const decisionColours: Record<string, string | undefined> = {
   [RequestStatus.REJECTED]: 'semantic.error',
 }
 
-/** Colours are paths of the theme. */
+/** Returns a path of the theme. */
 export const getLabelColor = (status = '') =>
   decisionColours[status] ?? (status === RequestStatus.PENDING ? 'neutral.BlueishGray' : 'semantic.warning')
 
-/** A decision wears its colour for a day. */
+/** The border has the decision's colour for `FRESH_HOURS`. */
 export const getBorderColor = ({ status = '', updatedAt }: AuthorizationRequest) =>
   (getDateDiffInHours(Date.now(), updatedAt) <= FRESH_HOURS && decisionColours[status]) || 'neutral.300'
 

@@ -7,7 +7,7 @@ import type { AuthorizationRequest } from './state'
 type Banner = { variant: 'success' | 'error'; message: string; isExpired?: boolean }
 
 export const digitalAuthorizationRoutes = journey('signedIn', () => import('./DigitalAuthorizationStack'), {
-  /** Tab 1 has the history. */
+  /** Tab 1 is the history. */
   [names.ROUTE_DIGITAL_AUTHORIZATION]: screen<{ activeTab?: number; bannerInfo?: Banner }>({
     entry: true,
     needs: ActionKeys.DIGITAL_AUTHORIZATION_VIEW,

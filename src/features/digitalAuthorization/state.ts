@@ -21,7 +21,7 @@ export const ErrorCode = {
   EMPTY: 'MRA-40007-NOT-FOUND-CUSTOMER',
 } as const
 
-/** Something that waits, or waited, for the customer's consent. */
+/** A request for the customer's consent. */
 export type AuthorizationRequest = {
   transactionReferenceNumber?: string
   requestType?: string
@@ -35,7 +35,7 @@ export type AuthorizationRequest = {
 type Reference = { trxRefNumber: string }
 export type DocumentAnswer = { documents?: { base64?: string; type?: string }[]; requestPayload?: string }
 
-/** The bank doesn't find a customer who never had a request. */
+/** For a customer who never had a request, the bank responds with an error. */
 async function getDigitalAuthorization() {
   try {
     const { data: body } = await makeNetworkCall<{ data?: AuthorizationRequest[] }>(
@@ -93,7 +93,7 @@ const newestFirst =
 
 const isActive = ({ status }: AuthorizationRequest) => status === RequestStatus.NEW || status === RequestStatus.ACTIVE
 
-/** The requests that the customer can still decide on, and those that are over; the newest first. */
+/** The open requests and the closed ones, newest first. */
 export const getActiveHistoryData = (list: readonly AuthorizationRequest[] | null | undefined = []) => ({
   activeRequestSorted: (list ?? []).filter(isActive).sort(newestFirst('requestDateTime')),
   historyRequestSorted: (list ?? []).filter((one) => !isActive(one)).sort(newestFirst('updatedAt')),

@@ -11,23 +11,26 @@ import type { ApplicantOtp, ApplicantOtpState, OtpRequest } from './defineOtp'
 import '@/features/access/otp/texts'
 import '../texts'
 
-type Props<Answer extends object> = {
-  otp: ApplicantOtp<Answer>
-  /** What the journey's slice holds under `otp.reducer`. */
+type Props<Response extends object> = {
+  otp: ApplicantOtp<Response>
+  /** The state of `otp.reducer` in the journey's slice. */
   state: ApplicantOtpState
-  /** Where the code goes, as it is to be shown. */
+  /** The number that the code is sent to, as displayed. */
   mobileNumber?: string
   email?: string
-  /** The number is a customer's registered one, not one that was just typed. */
+  /** The number is a customer's registered one and wasn't entered just now. */
   isRegistered?: boolean
-  /** Sent when the step opens; left out when a code is on its way already. */
+  /** Sent on mount. Leave it out if a code has been sent already. */
   generate?: OtpRequest
   regenerate: OtpRequest
   validate: (code: string) => OtpRequest
-  onValidated: (answer: Answer) => void
-  /** The attempts are used up, or the bank refuses the application: the journey tells it, by this code. */
+  onValidated: (response: Response) => void
+  /**
+   * Called with the error code when no attempts are left or the bank refuses the application. The journey shows the
+   * error.
+   */
   onStopped: (errorCode: string) => void
-  /** The way out while the applicant has to wait for a new code. */
+  /** Leaves the journey while the applicant has to wait for a new code. */
   onLeave: () => void
 }
 
@@ -40,16 +43,16 @@ function stopCodeOf(state: ApplicantOtpState) {
   return isStopped ? String(otpError.errorCode) : ''
 }
 
-/** The body of the page on which an applicant types a one-time password. */
-export function CodeStep<Answer extends object>(props: Props<Answer>) {
+/** The page body for entering an applicant's one-time password. */
+export function CodeStep<Response extends object>(props: Props<Response>) {
   const { otp, state, mobileNumber, email, generate, regenerate, validate, onValidated, onStopped, onLeave } = props
   const { t } = useTranslation()
   const dispatch = useDispatch()
-  // Until then the state is that of an earlier visit.
+  // Until the reset on mount, `state` belongs to an earlier visit.
   const [isOpen, setIsOpen] = useState(false)
-  // The state keeps each failure, and it is told from there.
+  // Failures are shown from `state`.
   const sending = useLazyRead(otp.generation, unreported)
-  const checking = useLazyRead(otp.validation, { onSuccess: (answer) => onValidated(answer), ...unreported })
+  const checking = useLazyRead(otp.validation, { onSuccess: (response) => onValidated(response), ...unreported })
 
   useOnMount(() => {
     dispatch(otp.reset())
@@ -65,7 +68,7 @@ export function CodeStep<Answer extends object>(props: Props<Answer>) {
   }, [stopCode])
 
   if (!isOpen || stopCode) return null
-  const sendAgain = () => sending.send(state.generated ? regenerate : (generate ?? regenerate))
+  const resend = () => sending.send(state.generated ? regenerate : (generate ?? regenerate))
   const isCheckFailed = state.generated && Boolean(state.otpError) && !state.isInvalidOTP
   const isUsedUp = state.hasExpired || (isCheckFailed && state.otpVerificationAttemptsRemaining <= 0)
   const ending = isUsedUp ? 'EXPIRED' : (state.failedToSendOTPToUser || state.isInvalidRequest) && 'NOT_SENT'
@@ -73,7 +76,7 @@ export function CodeStep<Answer extends object>(props: Props<Answer>) {
   if (ending)
     return (
       <OtpMessage title={t(`otpSetup.endings.${ending}.title`)} text={t(`otpSetup.endings.${ending}.text`)}>
-        <Button primary onPress={sendAgain}>
+        <Button primary onPress={resend}>
           {t('otpSetup.newCode')}
         </Button>
       </OtpMessage>
@@ -88,7 +91,7 @@ export function CodeStep<Answer extends object>(props: Props<Answer>) {
         otpTitle={t(email ? 'applicant.code.emailTitle' : 'applicant.code.mobileTitle')}
         mobileNumber={mobileNumber}
         email={email}
-        handleGenerate={sendAgain}
+        handleGenerate={resend}
         handleValidate={(code) => checking.send(validate(code))}
         resetOTPGenerationTimer={() => dispatch(otp.resetTimer())}
         updateOTPGenerationTimer={() => dispatch(otp.updateTimer())}

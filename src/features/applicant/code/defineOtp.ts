@@ -6,7 +6,7 @@ import { type ApiFailure, defineAction } from '@/core/state/requestState'
 import { isRecord } from '@/core/utils/records'
 import { checking, countDown, unsentCode } from '@/features/access/otp/state'
 
-/** The address to post to, with the fields of the body beside it. */
+/** The URL to post to. The other fields are the body. */
 export type OtpRequest = { url: string; [field: string]: unknown }
 export type OtpVerdict = { otpValid?: boolean; numberOfRemainingAttempts?: number }
 type Body<Data> = { status?: string; data?: Data }
@@ -15,19 +15,19 @@ const initial = {
   ...unsentCode,
   otpData: {} as object,
   generatedOtpData: {} as object,
-  /** The refusal of the application that came in place of a verdict on the code. */
+  /** The code with which the bank refused the application itself instead of checking the one-time password. */
   isNonOTPError: '',
 }
 export type ApplicantOtpState = typeof initial
 
-// The back ends share their codes, and some write "E_" before them.
+// The back ends use the same codes, some with the prefix "E_".
 const isAny = (code: string, ...codes: string[]) => codes.includes(code.replace(/^E_/, ''))
 const VERDICTS = ['INVALID_OTP', 'EXPIRED_OTP', 'MAX_LIMIT_OTP_ATTEMPT_EXCEEDED']
-const MISHAPS = ['VALIDATION_ERROR', 'INTERNAL_SERVER_ERROR', 'SYSTEM_ERROR', 'INVALID_REQUEST']
+const TECHNICAL_FAILURES = ['VALIDATION_ERROR', 'INTERNAL_SERVER_ERROR', 'SYSTEM_ERROR', 'INVALID_REQUEST']
 
-const saysSuccess = ({ status = 'success' }: Body<unknown>) => status === 'success'
+const hasSucceeded = ({ status = 'success' }: Body<unknown>) => status === 'success'
 
-/** A failure with its code and its counts on top, wherever the back end has put them. */
+/** Moves the error code and the counts to the top level, wherever the back end has put them. */
 function flatten(failure: ApiFailure, otherwise: string): ApiFailure & { errorCode: string } {
   const all: ApiFailure = { ...failure, ...(isRecord(failure.data) && failure.data) }
   return { ...all, errorCode: all.errorId || all.errorCode || otherwise }
@@ -49,7 +49,7 @@ function afterFailedSending(failure: ApiFailure): ApplicantOtpState {
 function afterFailedCheck(state: ApplicantOtpState, failure: ApiFailure, endsOn: string[]): ApplicantOtpState {
   const otpError = flatten(failure, 'VALIDATION_ERROR')
   const code = otpError.errorCode
-  // A failure that names no count, such as a dropped connection, has used up no attempt.
+  // A failure without a count, such as a lost connection, doesn't use up an attempt.
   const { numberOfRemainingAttempts = state.otpVerificationAttemptsRemaining } = otpError
   return {
     ...state,
@@ -59,29 +59,29 @@ function afterFailedCheck(state: ApplicantOtpState, failure: ApiFailure, endsOn:
     isLocked: isAny(code, 'MAX_LIMIT_OTP_ATTEMPT_EXCEEDED'),
     isInvalidOTP: isAny(code, 'INVALID_OTP'),
     hasExpired: isAny(code, 'EXPIRED_OTP'),
-    isNonOTPError: isAny(code, ...VERDICTS, ...MISHAPS) && !endsOn.includes(code) ? '' : code,
+    isNonOTPError: isAny(code, ...VERDICTS, ...TECHNICAL_FAILURES) && !endsOn.includes(code) ? '' : code,
   }
 }
 
-type Definition<Answer> = {
-  /** The names of the two requests, and the types of the three plain actions. */
+type Definition<Response> = {
+  /** The names of the two requests and the types of the three plain actions. */
   generate: string
   validate: string
   reset: string
   resetTimer: string
   updateTimer: string
   client: ClientType
-  /** Mishaps of a check after which this back end takes no second try. */
+  /** Technical failures of a check after which this back end allows no retry. */
   endsOn?: string[]
-  /** Where in the `data` of a check the verdict stands; in `data` itself when left out. */
-  verdictOf?: (data?: Answer) => OtpVerdict | undefined
-  /** For a back end whose `status` says nothing about the code. */
+  /** Returns the verdict from the `data` of a check. By default it is `data` itself. */
+  verdictOf?: (data?: Response) => OtpVerdict | undefined
+  /** For a back end whose `status` doesn't describe the code. */
   isSuccess?: (body: Body<unknown>) => boolean
 }
 
-/** The requests, actions and reducer by which an applicant proves a mobile number or an e-mail address. */
-export function defineOtp<Answer extends object = OtpVerdict>(definition: Definition<Answer>) {
-  const { client, endsOn = [], isSuccess = saysSuccess } = definition
+/** Defines the requests, actions and reducer that verify an applicant's mobile number or email address. */
+export function defineOtp<Response extends object = OtpVerdict>(definition: Definition<Response>) {
+  const { client, endsOn = [], isSuccess = hasSucceeded } = definition
   const { verdictOf = (data): OtpVerdict | undefined => data } = definition
   const call = ({ url, ...body }: OtpRequest) => post(url, body)
 
@@ -92,12 +92,12 @@ export function defineOtp<Answer extends object = OtpVerdict>(definition: Defini
       throw flatten({ message: 'OTP Generation failed', ...body.data }, 'GENERATION_ERROR')
     },
   })
-  const validation = defineRead<OtpRequest, Answer>(definition.validate, call, {
+  const validation = defineRead<OtpRequest, Response>(definition.validate, call, {
     client,
-    response: (body: Body<Answer>) => {
+    response: (body: Body<Response>) => {
       const { data } = body
       const verdict = isSuccess(body) ? verdictOf(data) : undefined
-      if (verdict?.otpValid) return data ?? ({} as Answer)
+      if (verdict?.otpValid) return data ?? ({} as Response)
       throw { errorCode: verdict ? 'INVALID_OTP' : 'VALIDATION_ERROR', message: 'OTP Validation failed', ...verdict }
     },
   })
@@ -112,7 +112,7 @@ export function defineOtp<Answer extends object = OtpVerdict>(definition: Defini
     if (generation.failure.match(action)) return afterFailedSending(action.payload)
     if (validation.request.match(action)) return { ...checking(state), isNonOTPError: '' }
     if (action.type === validation.success.type)
-      return { ...state, validatingOTP: false, validated: true, otpData: action.payload as Answer }
+      return { ...state, validatingOTP: false, validated: true, otpData: action.payload as Response }
     if (validation.failure.match(action)) return afterFailedCheck(state, action.payload, endsOn)
     return reset.match(action) ? initial : countDown(state, action, { resetTimer, updateTimer })
   }
@@ -120,4 +120,4 @@ export function defineOtp<Answer extends object = OtpVerdict>(definition: Defini
   return { generation, validation, reset, resetTimer, updateTimer, reducer }
 }
 
-export type ApplicantOtp<Answer extends object> = ReturnType<typeof defineOtp<Answer>>
+export type ApplicantOtp<Response extends object> = ReturnType<typeof defineOtp<Response>>

@@ -15,8 +15,8 @@ import '../texts'
 type Props = { order: Order<Credentials, unknown>; onSubmit?: () => void; onCreated: () => void }
 
 /**
- * The body of the page after `Username`: takes the password and has the credentials created. The account exists by now,
- * so no failure leads away from the form.
+ * The page body after `Username`: asks for a password and creates the login. The account exists already, so the form
+ * stays open after any failure.
  */
 export function FirstPassword({ order, onSubmit, onCreated }: Props) {
   const { t } = useTranslation()
@@ -44,7 +44,7 @@ export function FirstPassword({ order, onSubmit, onCreated }: Props) {
   const close = () => setFailure({ ...failure, isShown: false })
   const signIn = { label: t('common.logIn'), onPress: goToLogin }
   const retry = { label: t('common.tryAgain'), onPress: close }
-  // What the bank refuses now, it may have taken before.
+  // After a lost response, a refusal may mean that the login exists already.
   const isRefusedAfterLost = failure.kind === 'refusedAfterLost'
 
   return (

@@ -8,7 +8,10 @@ import '../texts'
 
 export const goToLogin = () => finishJourney(ROUTE_LOGIN_SETUP_USERNAME)
 
-/** The bank's answer to a first login was lost: whatever is tried next, the way to use it stays in sight. */
+/**
+ * Links to the sign-in after a lost response to the creation of a login, because the login may exist. Stays visible
+ * while the customer retries.
+ */
 export function LoginMayExist() {
   const { t } = useTranslation()
   const { sentUsername: username } = useAuthCardJourney()

@@ -4,12 +4,12 @@ import { defineOrder } from '@/core/state/defineRequest'
 import type { FamilyTypes } from '@/core/state/requestState'
 import { encryptPassword } from '@/features/access/registration/encryptPassword'
 
-/** Any further field travels in the body. */
+/** Other fields are added to the body. */
 export type Credentials = { username: string; password: string; [field: string]: unknown }
-type Answer = { status?: string; data?: { signup?: string; status?: string } }
-type Options = { url: string; client: ClientType; types?: FamilyTypes; succeeded: (body: Answer) => boolean }
+type Body = { status?: string; data?: { signup?: string; status?: string } }
+type Options = { url: string; client: ClientType; types?: FamilyTypes; succeeded: (body: Body) => boolean }
 
-/** The order that gives a new customer a user name and a password. Without the bank's keys nothing is sent. */
+/** Defines the order that creates a new customer's user name and password. Without the bank's keys nothing is sent. */
 export const defineCredentials = (name: string, { url, ...options }: Options) =>
   defineOrder<Credentials, unknown>(
     name,

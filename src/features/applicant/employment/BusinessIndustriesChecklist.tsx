@@ -23,10 +23,10 @@ export const HighRiskIndustriesList: Industry[] = [
 ]
 
 type Props = FieldBoxProps & {
-  /** An empty list is the answer "none of these", no list is no answer yet. */
+  /** An empty list means "none of these", `undefined` means not answered yet. */
   value: readonly string[] | undefined
   onChange: (ids: string[] | undefined) => void
-  /** The ids to ask about, for a journey that has a list of its own. */
+  /** The ids to offer, for a journey with its own list. */
   industries?: readonly string[]
 }
 

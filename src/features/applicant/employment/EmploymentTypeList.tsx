@@ -5,7 +5,7 @@ import { ChoiceIcon } from '../ChoiceIcon'
 import { EmploymentTypeValues } from './employmentTypes'
 import '../texts'
 
-/** The bank knows more types than an applicant may choose. */
+/** The bank has more types than applicants may choose. */
 const offered = [
   {
     value: EmploymentTypeValues.SALARIED,

@@ -27,7 +27,7 @@ export function ResidencySheet({ onDismiss, ...form }: TaxResidencyProps & { onD
 
 type Props = TaxResidencyRules & { value: readonly TaxResidency[]; onChange: (list: TaxResidency[]) => void }
 
-/** A list of tax residencies within a page; each is added and changed in a sheet. */
+/** An editable list of tax residencies. Each one is added and changed in a sheet. */
 export function TaxResidencies({ value, onChange, ...rules }: Props) {
   const { t } = useTranslation()
   const [edited, setEdited] = useState<number>()
@@ -64,7 +64,7 @@ export function TaxResidencies({ value, onChange, ...rules }: Props) {
   )
 }
 
-/** The countries from which money is expected, by their codes, within a page. */
+/** An editable list of the country codes from which money is expected. */
 export function RemittanceCountries({
   value,
   onChange,

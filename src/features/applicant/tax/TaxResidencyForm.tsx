@@ -5,13 +5,13 @@ import { getHaveNoTINReason, NOT_TAX_COUNTRIES, type TaxResidency } from './tax'
 import '../texts'
 
 export type TaxResidencyRules = {
-  /** Of the tax number. */
+  /** The maximum length of the tax number. */
   maxLength?: number
   /** Countries that are not offered. */
   without?: readonly string[]
-  /** The reasons for having no number; with an empty list a number must be given. */
+  /** The reasons for having no tax number. With an empty list the number is required. */
   reasons?: { value: string; title: string; text?: string }[]
-  /** The reason that the applicant has to explain. */
+  /** The reason that needs an explanation. */
   explained?: string
 }
 
@@ -23,7 +23,7 @@ export type TaxResidencyProps = TaxResidencyRules & {
   onSave: (residency: TaxResidency) => void
 }
 
-/** The fields of one tax residency and what saves them, for a page or a sheet. */
+/** The fields of one tax residency and its save function, for a page or a sheet. */
 export function useTaxResidencyFields(props: TaxResidencyProps) {
   const { t } = useTranslation()
   const { initial = {}, maxLength = 24, without = NOT_TAX_COUNTRIES, reasons = getHaveNoTINReason(t) } = props
@@ -86,7 +86,7 @@ export function useTaxResidencyFields(props: TaxResidencyProps) {
   return { fields, action: { label: t('common.save'), onPress: save } }
 }
 
-/** The body of a page that takes one tax residency. */
+/** The page body for one tax residency. */
 export function TaxResidencyForm(props: TaxResidencyProps) {
   const { fields, action } = useTaxResidencyFields(props)
   return (

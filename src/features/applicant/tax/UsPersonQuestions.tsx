@@ -7,7 +7,7 @@ import { type Fatca, fatcaOf, tickedIn, US_QUESTIONS, type UsQuestion } from './
 import '../texts'
 
 type Props = FieldBoxProps & {
-  /** An empty list is the answer "none of these", no list is no answer yet. */
+  /** An empty list means "none of these", `undefined` means not answered yet. */
   value: readonly UsQuestion[] | undefined
   onChange: (ticked: UsQuestion[] | undefined) => void
   questions?: readonly UsQuestion[]
@@ -30,7 +30,7 @@ type SheetProps = Pick<Props, 'questions'> & {
   onSave: (answers: Fatca) => void
 }
 
-/** The same questions over a page; it is drawn while it is to be open. */
+/** The same questions in a sheet, which is open while it is rendered. */
 export function UsPersonQuestionsSheet({ fatcaValues, questions, onDismiss, onSave }: SheetProps) {
   const { t } = useTranslation()
   const before = tickedIn(fatcaValues)

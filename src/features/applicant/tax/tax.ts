@@ -1,7 +1,7 @@
 import type { Translate } from '@/core/i18n/textKeys'
 import '../texts'
 
-/** What may make somebody a US person, in the order in which it is asked. */
+/** The criteria for a US person, in the order of the questions. */
 export const US_QUESTIONS = [
   'dualNationality',
   'usTaxpayer',
@@ -17,16 +17,16 @@ export const US_QUESTIONS = [
 export type UsQuestion = (typeof US_QUESTIONS)[number]
 export type Fatca = Partial<Record<UsQuestion, boolean>>
 
-/** The record that the back ends take, from the questions that were ticked. */
+/** Converts the ticked questions to the record that the back ends expect. */
 export const fatcaOf = (ticked: readonly UsQuestion[] = [], asked: readonly UsQuestion[] = US_QUESTIONS): Fatca =>
   Object.fromEntries(asked.map((question) => [question, ticked.includes(question)]))
 
 export const tickedIn = (fatca: Fatca = {}) => US_QUESTIONS.filter((question) => fatca[question])
 
-/** A country where somebody pays tax, with the number there or the reason for having none. */
+/** A country where a person pays tax, with the tax number or the reason for having none. */
 export type TaxResidency = { code: string; taxNumber: string; noTaxReason: string; details?: string }
 
-/** The UAE needs no declaring, and the US has questions of its own. */
+/** The UAE needs no declaration, and the US has its own questions. */
 export const NOT_TAX_COUNTRIES = ['AE', 'US']
 
 export const getHaveNoTINReason = (t: Translate) =>

@@ -7,7 +7,7 @@ import { aed, sumAmounts } from '@/core/utils/amounts'
 import { AddedItem } from '../AddedItem'
 import { type NetWealth, WealthInfoType } from './wealth'
 
-/** The kinds of wealth; `keyLabel` is what analytics calls them. */
+/** The kinds of wealth. `keyLabel` is their name in analytics. */
 export const wealthInfoItems = [
   {
     key: WealthInfoType.REAL_ESTATE,
@@ -37,13 +37,13 @@ export const wealthInfoItems = [
 
 type KindText = 'heading' | 'desc' | 'subHeading' | 'addMore' | 'declarationTitle' | 'declarationHeading'
 
-/** The key of one of a kind's texts. */
+/** The key of a text for one kind of wealth. */
 export const kindText = (kind: WealthInfoType, name: KindText) =>
   `${wealthInfoItems.find(({ key }) => key === kind)!.texts}.${name}` as const
 
 type Props = { totalOf: (kind: WealthInfoType) => number; onSelect: (kind: WealthInfoType) => void }
 
-/** The four kinds with what is declared of each, and the sum. */
+/** The four kinds of wealth with their declared values and the total. */
 export function WealthItemsList({ totalOf, onSelect }: Props) {
   const { t } = useTranslation()
   const total = sumAmounts(wealthInfoItems.map(({ key }) => totalOf(key)))

@@ -1,4 +1,4 @@
-// The bodies of the pages on which wealth is declared. Each hands its values to `onSave` and keeps nothing.
+// The page bodies for declaring wealth. Each passes its values to `onSave` and stores nothing.
 import type { ComponentType } from 'react'
 import { useTranslation } from 'react-i18next'
 import { type Option, PageFooter, rules, SelectField, TextField, useForm } from '@/core/components'
@@ -42,7 +42,7 @@ const textOf = (amount?: number) => (amount ? String(amount) : '')
 type Picker<More = object> = ComponentType<
   FieldBoxProps & More & { label: string; value: string; onChange: (value: string) => void }
 >
-/** The fields with which a form has something chosen. */
+/** The fields for choosing from a list and for choosing a country. */
 export type Pickers = { List: Picker<{ options: Option<string>[] }>; Country: Picker }
 
 const inSheets: Pickers = { List: SelectField<string>, Country: CountryCodeField }
@@ -56,7 +56,7 @@ function Save({ onPress }: { onPress: () => void }) {
 
 type DeclaredValueProps = { initial?: number; maxLength?: number; onSave: (value: number) => void }
 
-/** The total of one kind of wealth; 0 takes a declared one back. */
+/** The total of one kind of wealth. 0 removes a declared value. */
 export function DeclaredValueForm({ initial, maxLength = AMOUNT_LENGTH, onSave }: DeclaredValueProps) {
   const { t } = useTranslation()
   const form = useForm({ value: textOf(initial) }, { value: rules.required() })
@@ -137,7 +137,7 @@ export function OtherSourceForm({ pickers = inSheets, onSave }: PickingProps<{ s
 type Asset = { assetType: string; assetValue: number }
 type AssetProps = { initial?: Partial<Asset>; typeLabel?: string; onSave: (asset: Asset) => void }
 
-/** Something described in the applicant's own words, and what it is worth. */
+/** An asset in the applicant's own words, and its value. */
 export function AssetForm({ initial = {}, typeLabel, onSave }: AssetProps) {
   const { t } = useTranslation()
   const form = useForm(
@@ -160,7 +160,7 @@ export function AssetForm({ initial = {}, typeLabel, onSave }: AssetProps) {
   )
 }
 
-/** Wealth that came of one source of income over a period of years. */
+/** Wealth from one source of income over a period of years. */
 export function NetWealthForm({ pickers = inSheets, onSave }: PickingProps<NetWealth>) {
   const { t } = useTranslation()
   const year = [

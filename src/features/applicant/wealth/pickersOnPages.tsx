@@ -9,7 +9,7 @@ type Pages = {
   openCountries: (title: string, choose: (country: { code: string }) => void) => void
 }
 
-/** For a journey whose lists are pages of their own. */
+/** The pickers for a journey that shows its lists on separate pages. */
 export const pickersOnPages = ({ openList, openCountries }: Pages): Pickers => ({
   List: ({ options, value, onChange, ...field }) => {
     const data = options.map(({ value: key, label: title, icon }) => ({ key, title, icon }))

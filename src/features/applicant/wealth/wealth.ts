@@ -56,13 +56,16 @@ export const titleIn = (choices: Choice[], key = '') => choices.find((choice) =>
 export const getSourceOfIncomeTitle = (t: Translate, key?: string) => titleIn(getSourceOfIncomeTypes(t), key)
 export const getPropertyDataTitle = (t: Translate, key?: string) => titleIn(getPropertyData(t), key)
 
-/** The name for the next item of a list: a number that was deleted is not given again while a later one is there. */
+/**
+ * The name of the next item. Continues from the last item's number, so that deleting an earlier one creates no
+ * duplicate.
+ */
 export function getItemName(items: readonly { name?: string }[] = [], label = '') {
   const last = Number(/\d+/.exec(items.at(-1)?.name ?? '')?.[0] ?? 0)
   return `${label} ${last + 1}`
 }
 
-/** What is wrong with one year of a period; nothing while it is no number. */
+/** The error of one year of a period. Undefined while it isn't a number. */
 export function periodError(t: Translate, year: string, { from, to }: Pick<NetWealth, 'from' | 'to'>) {
   const currentYear = readDate(Date.now()).year()
   const number = Number.parseInt(year, 10)

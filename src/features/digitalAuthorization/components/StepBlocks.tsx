@@ -7,7 +7,7 @@ import { useTheme } from '@/core/theme/theme'
 
 type Props = { label: string; totalBlocks: number; selectedBlock: number; leftSubtext: string; rightSubtext: string }
 
-/** A place on a scale: the blocks up to it are filled. */
+/** A scale whose blocks are filled up to the selected one. */
 export function StepBlocks({ label, totalBlocks, selectedBlock, leftSubtext, rightSubtext }: Props) {
   const { t } = useTranslation()
   const theme = useTheme()

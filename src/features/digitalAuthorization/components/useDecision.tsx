@@ -7,18 +7,18 @@ import { useNavigation } from '@/core/navigation/screenProps'
 import { type Decision, RequestAction } from '../decisions'
 import type { AuthorizationRequest } from '../state'
 
-/** The two buttons under a request, and the sheet that asks before either is sent. */
+/** The two buttons for a request, and the confirmation sheet. */
 export function useDecision(request: AuthorizationRequest, canApprove = true) {
   const { t } = useTranslation()
   const navigation = useNavigation()
   const [requestAction, setRequestAction] = useState<Decision>(RequestAction.APPROVE)
-  const [isAsking, setIsAsking] = useState(false)
+  const [isSheetOpen, setIsSheetOpen] = useState(false)
 
-  const ask = (decision: Decision) => () => {
+  const openSheet = (decision: Decision) => () => {
     setRequestAction(decision)
-    setIsAsking(true)
+    setIsSheetOpen(true)
   }
-  const close = () => setIsAsking(false)
+  const close = () => setIsSheetOpen(false)
   const decide = () => {
     close()
     navigation.navigate(ROUTE_AUTHORIZATION_APPROVAL_REJECTION, { request, requestAction })
@@ -27,16 +27,16 @@ export function useDecision(request: AuthorizationRequest, canApprove = true) {
     requestAction === RequestAction.APPROVE ? 'digitalAuthorization.approveModal' : 'digitalAuthorization.rejectModal'
   return {
     buttons: {
-      secondary: { label: t('digitalAuthorization.pdfViewScreen.reject'), onPress: ask(RequestAction.REJECT) },
+      secondary: { label: t('digitalAuthorization.pdfViewScreen.reject'), onPress: openSheet(RequestAction.REJECT) },
       action: {
         label: t('digitalAuthorization.pdfViewScreen.approve'),
-        onPress: ask(RequestAction.APPROVE),
+        onPress: openSheet(RequestAction.APPROVE),
         disabled: !canApprove,
       },
     },
     sheet: (
       <Sheet
-        visible={isAsking}
+        visible={isSheetOpen}
         onDismiss={close}
         icon={requestAction === RequestAction.APPROVE ? <ShieldIcon /> : <BlockedIcon />}
         title={t(`${texts}.title`)}

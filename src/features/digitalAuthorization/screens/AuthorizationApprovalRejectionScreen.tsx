@@ -12,7 +12,7 @@ import { ErrorCode, requestApproveDocument, requestRejectDocument } from '../sta
 
 type Props = ScreenProps<typeof ROUTE_AUTHORIZATION_APPROVAL_REJECTION>
 
-/** Sends the decision, and gives way to the list or to a message. */
+/** Sends the decision on mount, then opens the list or a message. */
 export default function AuthorizationApprovalRejectionScreen({ navigation, route }: Props) {
   const { request, requestAction } = route.params
   const { t } = useTranslation()

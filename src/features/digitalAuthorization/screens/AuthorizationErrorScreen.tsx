@@ -9,7 +9,7 @@ export default function AuthorizationErrorScreen() {
   const { t } = useTranslation()
   const dispatch = useDispatch()
   const leave = () => {
-    // The home then asks for the list anew.
+    // Makes the home page refetch the list.
     dispatch(clearRequestFetchAuthorization())
     backToDashboard()
   }

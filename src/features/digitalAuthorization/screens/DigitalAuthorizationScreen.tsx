@@ -21,14 +21,14 @@ export default function DigitalAuthorizationScreen({
     onError: () => navigation.replace(ROUTE_AUTHORIZATION_ERROR_SCREEN),
   })
   const { activeRequestSorted, historyRequestSorted } = getActiveHistoryData(requests.response)
-  /** Each decision brings the history to the front anew. */
+  /** Part of the `key`, so that each decision opens the history tab again. */
   const [decisions, setDecisions] = useState(0)
 
   useOnFocus(() => {
     if (!bannerInfo) return
     const show = bannerInfo.variant === 'success' ? successFloatingMessage : errorFloatingMessage
     show(dispatch, bannerInfo.message, true)
-    // The bank has refused, so nothing has asked for the list again: a request that expired would stay active.
+    // A refused order refetches nothing. Without this, an expired request would stay active.
     if (bannerInfo.isExpired) requests.retry()
     setDecisions(decisions + 1)
     navigation.setParams({ bannerInfo: undefined })

@@ -16,7 +16,7 @@ export default function PdfViewerScreen({ navigation, route }: ScreenProps<typeo
   const document = review.response?.documents?.[0]
   const { displayName = requestName(request), suitability } = readMetadata(review.response?.metadata)
 
-  // Nothing can be decided without the document.
+  // The customer can't decide without the document.
   if (!document?.base64)
     return (
       <Page title={requestName(request)}>

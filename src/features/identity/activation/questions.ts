@@ -13,13 +13,13 @@ export type Question = {
   documents?: LocalFile[]
 }
 
-/** The bank's questions about a new account, under whatever name its status has them. */
+/** The bank's questions about a new account. The field that holds them has various names. */
 export const questionsIn = (status: object): Question[] =>
   Object.values(status).find((list) => Array.isArray(list) && list.some((one) => one?.templateQuestionType)) ?? []
 
 const english = fillPattern(RegEx.ALPHA_NUMERIC_SPL_CHARS_ONLY, { splChars: ` "“”'‘’.,-` })
 
-/** The key of the text that says what is wrong with an answer. A picture may be left out. */
+/** The text key of an answer's error. Pictures are optional. */
 export function problemOf({ templateQuestionType: type, answer = '' }: Question) {
   if (type === QuestionType.YES_NO_Q) return answer ? undefined : 'kit.required'
   if (type !== QuestionType.OPEN_TEXT_Q) return undefined
@@ -27,11 +27,11 @@ export function problemOf({ templateQuestionType: type, answer = '' }: Question)
   return english.test(answer) ? undefined : 'codes.casa.accountActivation.onlyEnglishAllowed'
 }
 
-const endingOf = ({ name, type }: LocalFile) => /\.(\w{1,5})$/.exec(name)?.[1] ?? extensionOf(type)
+const fileExtensionOf = ({ name, type }: LocalFile) => /\.(\w{1,5})$/.exec(name)?.[1] ?? extensionOf(type)
 
 const entryOf = async (file: LocalFile, at: number) => ({
   decodedContent: await getBase64FromFormData(file),
-  documentName: `Document${at + 1}.${endingOf(file)}`,
+  documentName: `Document${at + 1}.${fileExtensionOf(file)}`,
 })
 
 async function prepareAnswer({ documents = [], ...question }: Question) {

@@ -17,13 +17,13 @@ const ownDocuments: Record<string, FreeRoute[]> = {
   [POST_LOGIN_VISA]: [VISA],
 }
 
-/** The screen of the first document that is owed, or of the one after a given one; nothing when none is. */
+/** The screen of the first missing document, or of the one after the given screen. Undefined if there is none. */
 export function NavigateToRequiredDocuments(
   status: RequiredDocuments | null,
   after?: FreeRoute,
 ): FreeRoute | undefined {
   const { efrJourneyFlow = POST_LOGIN, sponsorDocumentsRequired } = status ?? {}
-  const owed = [...(ownDocuments[efrJourneyFlow] ?? [])]
-  if (sponsorDocumentsRequired) owed.push(ROUTE_ONBOARDING_ACCOUNT_ACTIVATION_UPLOAD_SPONSORSHIP_DOCUMENT)
-  return owed[after ? owed.indexOf(after) + 1 : 0]
+  const missing = [...(ownDocuments[efrJourneyFlow] ?? [])]
+  if (sponsorDocumentsRequired) missing.push(ROUTE_ONBOARDING_ACCOUNT_ACTIVATION_UPLOAD_SPONSORSHIP_DOCUMENT)
+  return missing[after ? missing.indexOf(after) + 1 : 0]
 }

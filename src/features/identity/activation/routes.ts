@@ -1,7 +1,7 @@
 import * as names from '@/core/navigation/routeNames'
 import { journey, screen } from '@/core/navigation/screens'
 
-/** What the bank still needs before it activates a first account. */
+/** What the bank still needs to activate a first account. */
 export const activationRoutes = journey('signedIn', () => import('./ActivationStack'), {
   [names.ROUTE_ACTIVATION_QUESTIONS]: screen({ entry: true, needs: null }),
   [names.ROUTE_SUBMIT_DOCS_CHECK_ACCOUNT_ACTIVATION]: screen({ entry: true, needs: null }),

@@ -43,7 +43,7 @@ export const erfOnBoardingSponsorshipDocumentsUpload = defineOrder<{
   changesStatus,
 )
 
-/** They stand in the slice of the digital brand's home. */
+/** Part of the slice of the digital brand's home page. */
 export const requiredDocumentReducers = {
   erfUploadPassportReducer: combineReducers({
     uploadPassport: erfOnBoardingPassportUpload.reducer,

@@ -22,7 +22,7 @@ const getEfrAccountActivationGaPayload = (document: string, step: string) => ({
   pageSubCategory: document,
 })
 
-/** What the passport's screen and the visa's have in common. */
+/** Shared by the passport and visa screens. */
 export function useDocumentStep(document: 'Passport' | 'Visa', route: FreeRoute, order: Order<object, unknown>) {
   const { t } = useTranslation()
   const dispatch = useDispatch()

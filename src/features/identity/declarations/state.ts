@@ -3,18 +3,18 @@ import { get, post } from '@/core/network/requests'
 import { combineReducers } from '@/core/state/combineReducers'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
 
-/** A country where the customer pays tax, by its code, with the number there or the reason for having none. */
+/** A country code where the customer pays tax, with the tax number or the reason for having none. */
 export type CrsEntry = { country: string; tin: string; reason?: string; details?: string }
 export type CrsDeclaration = { taxResidency: 'Y' | 'N'; countryOfBirth: string; crsList: CrsEntry[] }
 
 export type Declarations = {
   crs?: Partial<CrsDeclaration>
-  /** The customer's details are out of date: the declaration is made with their update. */
+  /** The customer's details are out of date, and the declaration is part of their update. */
   kycUpdateRequired?: boolean
 }
 
 export const getDeclarations = defineRead<void, Declarations>('GET_DECLARATIONS', () => get(Endpoints.DECLARATIONS), {
-  // Without data none was made yet.
+  // Without data there is no declaration yet.
   needsData: false,
 })
 export const saveCrsDeclaration = defineOrder<CrsDeclaration>(

@@ -7,7 +7,7 @@ export const EfrCheckLivenessCheckCodes = {
   EFR_CHECK_EID_NOT_FOUND: 'DOC-VAULT-1031',
   EFR_CHECK_EID_CARDNUMBER_MISMATCH: 'DOC-VAULT-1221',
   EFR_CHECK_CAPTURE_FACE_FAILED: 'DOC-VAULT-1224',
-  /** It counts as done. */
+  /** The identity check still counts as done. */
   EFR_CHECK_CONFIRM_IDENTITY_FAILED: 'DOC-VAULT-1225',
   EFR_CHECK_NO_MATCH_STOP: 'DOC-VAULT-1226',
   EFR_CHECK_TECHNICAL_ERROR: 'DOC-VAULT-5011',
@@ -23,7 +23,7 @@ const messages: Record<string, Message> = {
   },
   [codes.EFR_CHECK_TECHNICAL_ERROR]: { texts: 'efrCheck.livenessCheck.errors.eidCardNumberMismatch' },
   [codes.EFR_CHECK_EID_NOT_FOUND]: { texts: 'efrCheck.livenessCheck.errors.eidCardNumberMismatch', stop: true },
-  // The same portrait would be refused again.
+  // Starts with the face again, as the same portrait would be refused again.
   [codes.EFR_CHECK_CAPTURE_FACE_FAILED]: { texts: 'efrCheck.livenessCheck.errors.livenessSoftStop', fromFace: true },
   [codes.EFR_CHECK_NO_MATCH_STOP]: { texts: 'efrCheck.livenessCheck.errors.livenessHardStop', stop: true },
   [codes.EFR_CHECK_FLEX_ERROR]: { texts: 'efrCheck.livenessCheck.errors.livenessCheckFailed', stop: true },
@@ -34,6 +34,6 @@ const messages: Record<string, Message> = {
   },
 }
 
-/** The section of a code's texts, whether there is no use in trying again, and whether that starts with the face. */
+/** The texts of an error code, whether it stops the check, and whether a retry starts with the face. */
 export const getErrorMessage = (code = ''): Message =>
   messages[code] ?? { texts: 'efrCheck.livenessCheck.errors.genericError' }

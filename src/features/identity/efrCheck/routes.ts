@@ -3,16 +3,16 @@ import type { CheckedRoute } from '@/core/navigation/screenProps'
 import { journey, screen } from '@/core/navigation/screens'
 import type { LivenessPayload } from '../faceCheck/liveness'
 
-/** What the opener asks of the check; it travels with every step. */
+/** The options of the screen that opens the check. Each step passes them on. */
 export type CheckOptions = {
   successRoute?: CheckedRoute
   skipSuccessScreen?: boolean
-  /** The path of another back end for the face check. */
+  /** The path of the back end for the face check, if it isn't the default. */
   baseUrl?: string
 }
 type Captured = { options: CheckOptions; livenessPayload: LivenessPayload }
 
-/** A customer proves again who it is, by face and Emirates ID. */
+/** Verifies a customer's identity again, by face and Emirates ID. */
 export const efrCheckRoutes = journey('signedIn', () => import('./EfrCheckStack'), {
   [names.NAVIGATOR_EFRCheck]: names.ROUTE_EFR_CHECK,
   [names.ROUTE_EFR_CHECK]: screen<

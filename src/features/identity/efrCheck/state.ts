@@ -12,7 +12,7 @@ import { EfrCheckLivenessCheckCodes } from './errors'
 
 export const NonResidentStatus = { NON_RESIDENT: 'NR', RESIDENT: 'R' } as const
 
-/** What the identity authority holds about the customer; the KYC update compares it with the bank's record. */
+/** The identity authority's data about the customer. The KYC update compares it with the bank's record. */
 export type ConfirmedIdentity = { designation?: string; visaSponsor?: string; addressProofRequired?: boolean }
 
 const changesWhatIsDue = { refreshes: [kycExpiry, kycProfile, documents] }
@@ -34,7 +34,7 @@ export const efrCheckConfirmIdentity = defineOrder<
   ConfirmedIdentity
 >('EFR_CHECK_CONFIRM_IDENTITY', (identity) => post(Endpoints.EFR_CHECK_CONFIRM_IDENTITY, identity), {
   ...changesWhatIsDue,
-  // One refusal counts as done, and others stop the check.
+  // After one of the refusals the check counts as done, and others stop it.
   refreshesOnRefusal: true,
   codes: Object.values(EfrCheckLivenessCheckCodes),
   types: { request: 'EFR_CHECK_CONFIRM_IDENTITY', failure: 'EFR_CHECK_CONFIRM_IDENTITY_ERROR' },

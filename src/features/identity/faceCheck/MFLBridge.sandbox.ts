@@ -1,4 +1,4 @@
-// Shows the front camera and looks at nobody: the sandbox bank says in its key how the capture is to end.
+// Shows the front camera without analysing it. The key from the sandbox bank determines the result.
 
 import { CameraView } from 'expo-camera'
 import type * as Release from './MFLBridge'

@@ -28,5 +28,5 @@ export const addLivenessListener = (
   MFLBridge &&
   new NativeEventEmitter(NativeModules.MFLBridge).addListener(event, listener as (...events: readonly object[]) => void)
 
-/** The SDK lays its own camera over the page. */
+/** Empty, because the SDK shows its own camera on top of the page. */
 export const LivenessView: ComponentType = () => null

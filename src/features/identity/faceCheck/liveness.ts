@@ -17,13 +17,13 @@ export const LivenessCheckStates = { PENDING: 'PENDING', PASSED: 'PASSED', PROCE
 
 type Portrait = { image?: string; imageHash?: string }
 export type LivenessPayload = Portrait & { livenessChecks: number[] }
-/** It is handed to the SDK, and never shown, logged or stored. */
+/** Passed to the SDK. Never shown, logged or stored. */
 export type SecretKey = { code?: string; value?: string; expiry?: string }
-/** The back end that the SDK talks to, and the client whose headers it takes. */
+/** The SDK's back end, and the client whose headers it uses. */
 export type LivenessService = { livenessBaseURL: string; client: ClientType }
 
 type Check = { code: number }
-type Told = {
+type EventDetails = {
   code?: number
   livenessCheckState?: { status?: string } | null
   bestFaceResult?: { status?: string; portraits?: Portrait[] }
@@ -33,7 +33,7 @@ type Told = {
 export const setLivenessSecretKey = ({ code = '', value = '', expiry = '' }: SecretKey) =>
   MFLBridge?.setSecretKey(code, value, expiry)
 
-/** One movement, by chance; a smile is too easy to feign. */
+/** One random movement. A smile is too easy to fake. */
 export function chooseChecks(offered: Check[]) {
   const usable = offered.filter(({ code }) => code !== LivenessChecks.SMILE)
   const chosen = usable[Math.floor(Math.random() * usable.length)]
@@ -50,7 +50,7 @@ async function open({ livenessBaseURL, client }: LivenessService, isOver: () => 
   if (!isOver()) await openPhoneWindow(async () => MFLBridge?.StartProcess())
 }
 
-function parse(data: string): Told {
+function parse(data: string): EventDetails {
   try {
     return JSON.parse(data) ?? {}
   } catch {
@@ -61,15 +61,15 @@ function parse(data: string): Told {
 type Progress = {
   onInstruction: (check?: number) => void
   onProcessing: () => void
-  /** Once, and without a payload unless the check was passed. */
+  /** Called once. Without a payload the check has failed. */
   onEnd: (payload?: LivenessPayload) => void
 }
 
-/** Runs one capture, and gives what breaks it off. */
+/** Runs one capture and returns a function that cancels it. */
 export function startLivenessCheck(service: LivenessService, { onInstruction, onProcessing, onEnd }: Progress) {
   let isOver = false
-  const listen = (event: LivenessListenerEvents, hear: (told: Told) => void) =>
-    addLivenessListener(event, ({ data }) => hear(parse(data)))
+  const listen = (event: LivenessListenerEvents, onEvent: (details: EventDetails) => void) =>
+    addLivenessListener(event, ({ data }) => onEvent(parse(data)))
   const subscriptions = [
     listen('INFO_EVENT', ({ livenessCheckState }) => {
       if (livenessCheckState?.status === LivenessCheckStates.PENDING) MFLBridge?.startLivenessProcess()
@@ -89,7 +89,7 @@ export function startLivenessCheck(service: LivenessService, { onInstruction, on
       for (const subscription of subscriptions) subscription?.remove()
       await MFLBridge?.stopLivenessProcess()
     } catch {
-      // The capture is over either way.
+      // The capture has ended anyway.
     }
   }
   function end(payload?: LivenessPayload) {

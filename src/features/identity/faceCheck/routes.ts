@@ -11,13 +11,13 @@ export type LivenessReport =
   | 'ConfirmIdentity_Hard_Stop'
   | 'ConfirmIdentity_Soft_Stop'
 type FaceCheck = Ending & {
-  /** Hears how each attempt goes. */
+  /** Called with the result of each attempt. */
   onReport?: (event: LivenessReport) => void
-  /** Whose face it is to be. */
+  /** The person whose face is checked. */
   person: { eid: string; cardNumber: string; nameOnPassport: string }
 }
 
-/** The face check of somebody new: an applicant, or the child of a customer. */
+/** The face check of a new customer: an applicant, or a customer's child. */
 export const livenessRoutes = journey('always', () => import('./EfrLivenessCheckStack'), {
   [names.ROUTE_LIVENESS_CHECK_STACK]: names.ROUTE_LIVENESS_CHECK_LANDING,
   [names.ROUTE_LIVENESS_CHECK_LANDING]: screen<FaceCheck>(),

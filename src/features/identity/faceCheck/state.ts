@@ -8,11 +8,11 @@ import { useAppSelector } from '@/core/state/useAppSelector'
 import { ERFLivenessCheckCodes } from '../shared/errorCodes'
 import type { SecretKey } from './liveness'
 
-/** Signed in, it is a parent who has a child's face checked. */
+/** With a session, the customer is a parent and the face is their child's. */
 export const isPostLoginEfr = isLoggedIn
 export const livenessClient = () => (isPostLoginEfr() ? ClientType.VOL : ClientType.EFR)
 
-/** What the identity authority holds about somebody. */
+/** The identity authority's data about a person. */
 type EfrCustomerDetails = {
   sponsorName?: string
   designation?: string

@@ -4,7 +4,7 @@ import { renderScreen } from '../../../../scripts/jest/renderScreen'
 import { FaceConsentPage } from './components/FaceConsentPage'
 import { startLivenessCheck } from './liveness'
 
-// What a release holds, on a phone without the native module.
+// The bridge of a release build. Tests have no native module.
 jest.mock('./MFLBridge', () => jest.requireActual('./MFLBridge.ts'))
 
 test('the customer is told that there is no face check, and can’t start one', () => {

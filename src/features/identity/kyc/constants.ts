@@ -24,7 +24,7 @@ export const KYCEventCodes = {
 } as const
 export const KYC_PROFILE_ERRORS = { CUSTOMER_DETAILS_NOT_FOUND: 'KYC-IND-1014' } as const
 
-/** The risk level of each of the bank's kinds of customer. */
+/** The risk level by the bank's customer identifier. */
 export const CUSTOMER_IDENTIFIER_MAPPING: Record<string, number | undefined> = {
   IND_SAL_NORM: 1,
   IND_OTH_MINR: 2,

@@ -24,7 +24,7 @@ const card = { uploadType: 'EIDA', numberLabel: 'idNumber', fields: [...common, 
 const visa = { uploadType: 'VISA', numberLabel: 'visaNumber', fields: [...common, ...residence] } as const
 const passport = { uploadType: 'PASSPORT', numberLabel: 'passportNumber', fields: [...common, ...personal] } as const
 
-/** Each document of the update: what is read from it, its screens, and the answer that keeps it. */
+/** The documents of the update: their fields, their screens, and the answer in which each is stored. */
 export const documentKinds = {
   EIDA: { ...card, answer: 'eidDetails', review: ROUTE_KYC_EID_OCR_REVIEW, edit: ROUTE_KYC_EDIT_EIDA },
   VISA: { ...visa, answer: 'visaDetails', review: ROUTE_KYC_VISA_OCR_REVIEW, edit: ROUTE_KYC_EDIT_VISA },
@@ -62,7 +62,7 @@ const labels = {
   place_of_issue: 'placeOfIssue',
 } as const satisfies Record<string, LabelKey>
 
-/** The name of a field's label. */
+/** The label key of a field. */
 export const labelOf = (kind: DocumentKey, field: Field): LabelKey =>
   field === 'identity_number' ? documentKinds[kind].numberLabel : labels[field]
 

@@ -22,7 +22,7 @@ const profile = (record: Partial<BankProfile> = {}, answers: Partial<Profile> = 
   ...answers,
 })
 
-/** All its steps, as they were answered. */
+/** Marks all steps of the profile as answered. */
 const answered = (who: Profile) => stepsOf(who).reduce((before, name) => noteAnswered(name, before), who)
 
 test.each([
@@ -133,7 +133,7 @@ test.each<[string, Partial<Profile>, Partial<Profile>, Partial<Profile>, string]
   expect([withoutStaleAnswers(before), openStepOf(before)]).toEqual([expect.objectContaining(first), undefined])
   const after = { ...before, ...second }
   expect([withoutStaleAnswers(after), openStepOf(after)]).toEqual([expect.objectContaining(forgotten), open])
-  // Back with the first, what was said of it holds again.
+  // Choosing the first option again restores its answers.
   expect(withoutStaleAnswers({ ...after, ...first })).toMatchObject(first)
 })
 

@@ -15,7 +15,7 @@ import type { SowDetails } from './wealth/state'
 
 type KycAddress = { addressLine1?: string; addressLine2?: string; addressLine3?: string; country?: string }
 
-/** One holder of the customer's accounts, as the bank knows them. Countries are two-letter codes. */
+/** The bank's record of one account holder. Countries are two-letter codes. */
 export type BankProfile = {
   id: string
   name?: string
@@ -40,12 +40,15 @@ export type BankProfile = {
   addressDetails?: KycAddress
   crsDetails?: Partial<CrsDeclaration>
   isSanctionsProvided?: boolean
-  /** Where the last update stands: a word, or a record that holds it. */
+  /** The status of the last update: a word, or a record that contains it. */
   statusTracker?: string | Record<string, unknown>
   jointProfiles?: BankProfile[]
 }
 
-/** What was read from an identity document; `nationality` is a code once the customer has confirmed it. */
+/**
+ * The fields read from an identity document. `nationality` is a country code and set once the customer has confirmed
+ * it.
+ */
 export type KycReading = Partial<
   Record<
     | 'name_front'
@@ -63,7 +66,7 @@ export type KycReading = Partial<
   >
 >
 
-/** What the customer says on the way through the update. */
+/** The customer's answers during the update. */
 export type KycAnswers = {
   newStatus?: EmploymentStatus
   newemployerName?: string
@@ -73,7 +76,7 @@ export type KycAnswers = {
   addressProofRequired?: boolean
   newSalary?: number
   newAnnualIncome?: number
-  /** Of the customer's own business, or else of the sponsor's. */
+  /** About the customer's own business, or else about the sponsor's. */
   listOfHighRiskCompanies?: string[]
   sow?: SowDetails
   crsDetailsFinal?: CrsDeclaration
@@ -86,7 +89,7 @@ export type KycAnswers = {
   addressFormDetails?: KycAddress
   addressProof?: boolean
   addressProofType?: string
-  /** The steps that have been answered, each with what it was about then. */
+  /** The answered steps, each with its subject at that time (`subjectOf`). */
   answered?: Record<string, string>
 }
 
@@ -100,7 +103,7 @@ function currentStatusOf({ customerIdentifier: kind = '', employerName, company 
   return company ? SELF_EMPLOYED : UNKNOWN
 }
 
-/** Any word but those of the steps says nothing of an update. */
+/** Returns the step of an update. Any other status means that there is no update. */
 function stepOf(tracker: BankProfile['statusTracker']) {
   const words = typeof tracker === 'object' ? Object.values(tracker) : [tracker]
   return STATUS_TRACKER_STEPS.find((step) => words.includes(step))
@@ -123,7 +126,7 @@ const profileOf = (holder: BankProfile, primary: BankProfile) => ({
 
 export type Profile = ReturnType<typeof profileOf> & KycAnswers
 
-/** The customer's own profile, then those of the joint holders. */
+/** The profiles of the customer and then of the joint holders. */
 export const transformData = (primary: BankProfile): Profile[] =>
   [primary, ...(primary.jointProfiles ?? [])].map((holder) => profileOf(holder, primary))
 
@@ -133,7 +136,7 @@ export const isNonResident = ({ uaeResident, declaredNR }: Profile) =>
 export const isNonResidentOnRecord = ({ customerIdentifier, declaredNR }: Profile) =>
   Boolean(declaredNR || customerIdentifier?.endsWith('NRNR'))
 
-/** The newer Emirates ID carries the residence data itself. */
+/** The newer Emirates ID includes the residence data. */
 export const isNewEmiratesId = (card: KycReading = {}) =>
   Boolean(card.sponsor || card.profession || card.place_of_issue || card.issue_date)
 export const isGccCard = (card: KycReading = {}) => GCC_COUNTRIES.includes(card.nationality ?? '')
@@ -141,7 +144,7 @@ export const isGccCard = (card: KycReading = {}) => GCC_COUNTRIES.includes(card.
 export const needsSponsor = (profile: Profile) =>
   !profile.gcc && !isNonResident(profile) && !profile.l2VisaProfession && statusOf(profile) === NOT_EMPLOYED
 
-/** The level that the answers lead to. Only the bank's staff lower a high one. */
+/** The risk level that results from the answers. Only bank staff can lower a high one. */
 export function riskLevelOf(profile: Profile) {
   const isHigh =
     profile.defaultRiskLevel === RISK_LEVEL.L3 ||
@@ -155,7 +158,7 @@ export function riskLevelOf(profile: Profile) {
 export const needsAddressProof = (profile: Profile) =>
   Boolean(profile.addressProofRequired) || isNonResident(profile) || riskLevelOf(profile) === RISK_LEVEL.L3
 
-/** How the record stands beside what the identity authority says. */
+/** Compares the bank's record with the identity authority's data. */
 export function employmentFacts(
   profile: Profile,
   { efrDesignation, efrVisaSponsor }: Record<'efrDesignation' | 'efrVisaSponsor', string>,
@@ -164,7 +167,7 @@ export function employmentFacts(
     LEVEL2_VISA_PROFESSIONS.includes(job.toLowerCase()),
   )
   return {
-    // By the status on record, so that confirming a second time gives the same answer.
+    // Based on the status on record, so that confirming twice gives the same result.
     l2VisaProfession: isLevel2 && profile.currentStatus !== SELF_EMPLOYED,
     isSelfEmployed: isLevel2 || profile.currentStatus === SELF_EMPLOYED,
     isSponsorMismatch:

@@ -7,7 +7,7 @@ export const checkIfHighRiskG3Country = (code = '') => G3_COUNTRIES.includes(cod
 
 type Person = { birthCountry?: string; nationality?: string; g3Countries?: string[]; restrictedCountries?: string[] }
 
-/** Whether a sanctions undertaking is asked for. */
+/** Whether the customer has to sign a sanctions undertaking. */
 export const sanctionsRuleByHighRiskCountry = ({
   birthCountry = '',
   nationality = '',

@@ -7,11 +7,11 @@ import type { KycReading } from './profile'
 import type { DocumentKey, KycReceipt } from './state'
 
 type Upload = { kind: DocumentKey }
-/** `photos` are the addresses of those that were read. */
+/** `photos` are the addresses of the photos that were read. */
 export type Review = Upload & { ocrData: KycReading; photos: string; editedOCRData?: KycReading }
 type Edit = Upload & { ocrData: KycReading }
 
-/** The update of what the bank knows of a customer. `steps.ts` has its order. */
+/** The update of a customer's KYC data. `steps.ts` defines the order of its steps. */
 export const kycRoutes = journey('signedIn', () => import('./KycStack'), {
   [names.NAVIGATOR_KYC]: names.ROUTE_KYC_PROFILE,
   [names.ROUTE_KYC_WEB_VIEW]: names.ROUTE_KYC_PROFILE,

@@ -9,7 +9,7 @@ import { kycExpiry } from '@/features/customerStatus/state'
 import { getDeclarations } from '../declarations/state'
 import { type BankProfile, type KycReading, type Profile, transformData } from './profile'
 
-/** The holder whose record a request is about. */
+/** The account holder that a request is about. */
 type OfProfile = { profileId: string }
 export const postFor = (url: string, profileId: string, body: unknown) => ({
   ...post(url, body),
@@ -37,7 +37,7 @@ export const ocrDocUpload = defineRead<OfProfile & { form: Multipart }, KycReadi
   { ...requestedAs('REQUEST_OCR_DOC_UPLOAD'), needsData: false },
 )
 
-/** Tells the bank what the customer has corrected of a reading. */
+/** Sends the customer's corrections of what was read from a document. */
 export const editDocument = defineOrder<OfProfile & { documentKey: DocumentKey; editedOCRData: KycReading }>(
   'REQUEST_EDIT_DOC',
   ({ profileId, ...edit }) => postFor(Endpoints.KYC_EDIT_DOCUMENT, profileId, edit),
@@ -57,7 +57,7 @@ export const submitKyc = defineOrder<OfProfile & { record: object }, KycReceipt>
   { ...requestedAs('SUBMIT_KYC'), refreshes: [kycProfile, kycExpiry, getDeclarations] },
 )
 
-/** Begins a holder's update: nothing that was gathered for another is kept. */
+/** Starts the update of an account holder and drops the answers about any other one. */
 export const setActiveProfile = defineAction<Profile>('SET_ACTIVE_PROFILE')
 export const updateActiveProfile = defineAction<Partial<Profile>>('UPDATE_ACTIVE_PROFILE')
 export const clearActiveProfile = defineAction('CLEAR_ACTIVE_PROFILE')

@@ -38,20 +38,20 @@ import {
 
 const { EMPLOYED, SELF_EMPLOYED, NOT_EMPLOYED, UNKNOWN } = EMPLOYMENT_STATUS
 
-/** The screen that opens the step, which may depend on the customer's work. */
+/** The screen of the step, which may depend on the customer's employment. */
 type Opening = Target | { byStatus: (profile: Profile) => FreeRoute }
 
 type Step = Opening & {
   progress: number
-  /** Always, when left out. */
+  /** Defaults to always. */
   when?: (profile: Profile) => boolean
-  /** What it asks. It counts only while the step is on the customer's way, and was answered about the same. */
+  /** The answers that the step collects. They are valid only while the step is needed and its subject is unchanged. */
   answers?: (keyof KycAnswers)[]
-  /** Whom or what it asks about. Once that is another one, the step begins anew. */
+  /** The subject of the step's questions. If it changes, the step has to be answered again. */
   about: (profile: Profile) => unknown[]
 }
 
-/** For what holders say about themselves. */
+/** For steps about the account holder. */
 const holder = () => []
 const sponsor = ({ sponsorEid }: Profile) => [sponsorEid?.identity_number]
 const work = ({ newemployerName, newCompany }: Profile) => [newemployerName, newCompany]
@@ -64,7 +64,7 @@ const needsEmiratesId = (profile: Profile) =>
   !isNonResident(profile) && (!(profile.nationalIdExpiryDays > 0) || isNonResidentOnRecord(profile))
 const needsVisa = (card?: KycReading) => !isGccCard(card) && !isNewEmiratesId(card)
 
-/** The whole update, in its order. */
+/** All steps of the update, in order. */
 export const steps = {
   employment: {
     progress: 0.1,
@@ -180,36 +180,36 @@ export function targetOf(name: StepName, profile: Profile): Target {
   return 'byStatus' in step ? { route: step.byStatus(profile) } : step
 }
 
-/** For `useKept` and the like: whom or what the answers to the step are about. */
+/** Identifies the subject of a step's answers, e.g. as the key for `useKept`. */
 export const subjectOf = (name: StepName, profile: Profile) =>
   [profile.id, targetOf(name, profile).route, ...table[name].about(profile)].join()
 
 export const isAnswered = (name: StepName, profile: Profile) => profile.answered?.[name] === subjectOf(name, profile)
 
-/** Notes that a step is answered, and that another one which asks for the same isn't any more. */
+/** Marks a step as answered, and other steps that collect the same answers as open. */
 export function noteAnswered(done: StepName, profile: Profile): Profile {
-  const asksForSame = (name: string) =>
+  const collectsSame = (name: string) =>
     table[name as StepName].answers?.some((one) => table[done].answers?.includes(one))
-  const others = Object.entries(profile.answered ?? {}).filter(([name]) => !asksForSame(name))
+  const others = Object.entries(profile.answered ?? {}).filter(([name]) => !collectsSame(name))
   return { ...profile, answered: { ...Object.fromEntries(others), [done]: subjectOf(done, profile) } }
 }
 
-/** Once all has been answered, a correction leads by way of the questions that it raises back to the summary. */
+/** The next step. After the last step, a correction opens only the steps that it affects, then the summary. */
 export const stepAfter = (done: StepName, profile: Profile) =>
   stepsOf(profile).find(
     (name) => names.indexOf(name) > names.indexOf(done) && !(profile.answered?.address && isAnswered(name, profile)),
   ) ?? 'summary'
 
-/** The first step that still has to be answered; a correction that the customer broke off may have left one. */
+/** The first unanswered step. An unfinished correction may have left one. */
 export const openStepOf = (profile: Profile) =>
   stepsOf(profile).find((name) => name !== 'summary' && !isAnswered(name, profile))
 
-/** The profile without what was said on a way that the customer has since left, or about another company or sponsor. */
+/** Removes answers of steps that are no longer needed, or about a previous company or sponsor. */
 export function withoutStaleAnswers(profile: Profile): Profile {
-  const standing = stepsOf(profile).flatMap((name) => {
+  const valid = stepsOf(profile).flatMap((name) => {
     const { answers } = table[name]
     return answers && isAnswered(name, profile) ? answers : []
   })
-  const stale = names.flatMap((name) => table[name].answers ?? []).filter((answer) => !standing.includes(answer))
+  const stale = names.flatMap((name) => table[name].answers ?? []).filter((answer) => !valid.includes(answer))
   return { ...profile, ...Object.fromEntries(stale.map((answer) => [answer, undefined])) }
 }

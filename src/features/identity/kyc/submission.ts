@@ -3,12 +3,12 @@ import { isGccCard, isNonResident, type KycReading, needsSponsor, type Profile, 
 import { G3_COUNTRIES, sanctionsRuleByHighRiskCountry } from './riskCountries'
 
 const { EMPLOYED, SELF_EMPLOYED } = EMPLOYMENT_STATUS
-/** The code of a company that the bank doesn't list. */
+/** The code for a company that isn't in the bank's list. */
 const OTHER_COMPANY = '18'
 
 const highRiskList = ({ listOfHighRiskCompanies: list }: Profile) => (list?.length ? JSON.stringify(list) : null)
 
-/** The residence data, from the visa or from an Emirates ID that carries them. */
+/** The residence data from the visa, or from an Emirates ID that includes it. */
 function visaFields(card: KycReading = {}, visa: KycReading = card) {
   return {
     visaNumber: visa === card ? null : visa.identity_number,
@@ -57,17 +57,17 @@ function companyNameOf(profile: Profile) {
   return statusOf(profile) === SELF_EMPLOYED ? (profile.newCompany ?? profile.company) : undefined
 }
 
-/** Whether the bank has the customer working there already. */
-const isKnown = ({ employerName, company }: Profile, name?: string) =>
+/** Whether this is the employer or company on record. */
+const isOnRecord = ({ employerName, company }: Profile, name?: string) =>
   Boolean(name) && [employerName, company].includes(name)
 
-/** Whether the customer has named other work than the bank has on record. */
+/** Whether the employment differs from the bank's record. */
 export function hasOtherWork(profile: Profile) {
   const company = companyNameOf(profile)
-  return Boolean(company && !isKnown(profile, company)) || statusOf(profile) !== profile.currentStatus
+  return Boolean(company && !isOnRecord(profile, company)) || statusOf(profile) !== profile.currentStatus
 }
 
-/** The rule knows two nationalities by other letters than the profile does. */
+/** The rule uses other codes than the profile for two nationalities. */
 const ruleCodes: Record<string, string> = { AE: 'UAE', US: 'USA' }
 
 export const needsUndertaking = ({ isSanctionsProvided, crsDetailsFinal, nationality = '' }: Profile) =>
@@ -99,9 +99,10 @@ export function buildKycSubmitPayload(profile: Profile, isSanctionsProvided: boo
     crsForm: profile.crsDetailsFinal,
     sponsorDetails: buildSponsorDetailsPayload(profile),
     isSanctionsProvided,
-    // The bank knows its own record, which has no `organization`. It is to hear of a correction, but of no former employer.
+    // Sent only if the customer has corrected it (the bank's own record has no `organization`), and not for a former
+    // employer.
     organizationAddress:
-      profile.organizationAddress?.organization && isKnown(profile, companyNameOf(profile))
+      profile.organizationAddress?.organization && isOnRecord(profile, companyNameOf(profile))
         ? profile.organizationAddress
         : undefined,
   }

@@ -7,21 +7,21 @@ import { type Profile, transformData } from './profile'
 import { updateActiveProfile } from './state'
 import { noteAnswered, stepAfter, type StepName, steps, subjectOf, targetOf, withoutStaleAnswers } from './steps'
 
-/** For a step that is opened before any holder was chosen. */
+/** For a step that opens before an account holder is chosen. */
 const nobody = transformData({ id: '' })[0]!
 
-/** The profile that is being updated, with the answers that still hold. */
+/** The profile being updated, with its valid answers. */
 export const useKycProfile = () =>
   withoutStaleAnswers(useLast(useAppSelector((state) => state.kyc.activeProfile.activeProfile)) ?? nobody)
 
-/** The holder whose profile is updated. The session knows the customer's own name also when the profile lacks it. */
+/** The name of the account holder. If the profile lacks the customer's own name, it comes from the session. */
 export function useHolderName() {
   const { name, primaryProfile } = useKycProfile()
   const { fullName } = useSession().sessionInfo
   return name || (primaryProfile && fullName) || ''
 }
 
-/** What the identity check of this session has found. It was the customer's own, never a joint holder's. */
+/** The result of this session's identity check. It applies to the customer only, not to joint holders. */
 export function useEfrIdentityDetails() {
   const identity = useAppSelector((state) => state.efrJourney.livenessCheck.confirmIdentity.response)
   const {
@@ -33,8 +33,8 @@ export function useEfrIdentityDetails() {
 }
 
 /**
- * The profile that is being updated, whom or what the step is `about`, and `next`, which records a step's answers and opens
- * the step that they lead to.
+ * Returns the profile being updated, the step's subject (`about`), and `next`, which stores the step's answers and
+ * opens the next step.
  */
 export function useKycStep(step: StepName) {
   const dispatch = useDispatch()

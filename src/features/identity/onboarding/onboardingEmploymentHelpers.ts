@@ -28,7 +28,7 @@ export const HighRiskSelfEmployedIndustriesList = [
   'socialMediaInfluencersActorsAndCelebrities',
 ]
 
-/** Stands for the salary of those who have none. */
+/** Sent as the salary of applicants without one. */
 export const DEFAULT_SALARY = '100'
 export const SALARY_LIMITS = { tadbeer: 500, least: 5000, most: 1_000_000 }
 
@@ -53,7 +53,7 @@ export const HOUSE_WIFE_KEYWORDS = ['HOUSEWIFE', 'HOUSE WIFE', 'HOME MAKER', 'HO
 
 const containsArabicChars = (text: string) => new RegExp(RegEx.ARABIC_CHARS).test(text)
 
-/** Whether an employer or a profession from the identity authority says nothing, so that the applicant is asked. */
+/** Whether the identity authority's employer or profession is meaningless, so that the applicant has to enter it. */
 export const isInvalidEidData = (text: string) =>
   text.length < 5 || INVALID_EID_DATA_VALUES.includes(text.toUpperCase()) || containsArabicChars(text)
 
@@ -75,7 +75,7 @@ const sponsored = {
   nextButtonEvent: EfrAdjustEventNames.WSavings_balance_complete,
 } satisfies Partial<Kind>
 
-/** What is asked of each kind of applicant, and under which names it is sent and reported. */
+/** The questions for each kind of applicant, with the names for requests and analytics. */
 export const employmentKinds: Record<string, Kind | undefined> = {
   [SALARIED]: {
     status: 'EMPLOYED',
@@ -113,11 +113,11 @@ export const employmentKinds: Record<string, Kind | undefined> = {
 
 const isUnemployedCustomer = (type: string) => type === HOMEMAKER || type === STUDENT
 
-/** Whether a check has refused the job, and not failed or found something else. */
+/** Whether a check has refused the job, as opposed to a technical failure or another refusal. */
 export const refusesJob = ({ errorCode }: ApiFailure) =>
   Boolean(errorCode && !(errorCode in EFRGeneralCodes) && !(errorCode in errorTexts))
 
-/** Only a refusal or an explicit no speaks against a job. Without an answer nothing is known. */
+/** False only if the bank refuses the job, undefined if there is no response. */
 export function passesCheck(outcome: Outcome<JobCheck>) {
   if (outcome.ok) return outcome.response.isEligible !== false && outcome.response.isValid !== false
   return outcome.error && refusesJob(outcome.error) ? false : undefined

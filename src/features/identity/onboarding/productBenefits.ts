@@ -20,7 +20,7 @@ export function getVariantIdByType(type: string, code: string) {
   return type === EmploymentTypes.HOMEMAKER || (earns && code === OzaSavings) ? HOMEMAKER : GENERIC
 }
 
-/** Each benefit with the section of its texts and the name of its icon. */
+/** The text section and the icon name of each benefit. */
 const kinds = {
   card: { texts: 'codes.oza.efrOnboarding.productSelection.benefits.card', icon: 'credit-card-visa' },
   cashback: { texts: 'codes.oza.efrOnboarding.productSelection.benefits.cashback', icon: 'credit-card-give' },

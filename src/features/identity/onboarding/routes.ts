@@ -14,7 +14,7 @@ export type MoreDetails = {
   details: { icon: string; title: string; description: string }[]
 }
 
-/** A first account of the digital brand, opened without a visit or a signature. */
+/** Opens a first account of the digital brand, without a branch visit or a signature. */
 export const accountOnboardingRoutes = journey('beforeSignIn', () => import('./AccountOnboardingStack'), {
   [names.NAVIGATOR_ACCOUNT_ONBOARDING]: names.ROUTE_ONBOARDING_WELCOME_BENEFITS,
   [names.ROUTE_ONBOARDING_WELCOME_BENEFITS]: screen({ entry: true, needs: null }),

@@ -35,8 +35,8 @@ export const efrOtp = defineOtp<CodeAnswer>({
   reset: 'RESET_OTP_EFR_DATA',
   resetTimer: 'RESET_OTP_EFR_GENERATION_TIMER',
   updateTimer: 'UPDATE_OTP_EFR_GENERATION_TIMER',
-  // Only an explicit no is one.
-  verdictOf: (answer) => answer?.data && { otpValid: true, ...answer.data },
+  // Only an explicit `otpValid: false` refuses the code.
+  verdictOf: (response) => response?.data && { otpValid: true, ...response.data },
   isSuccess: () => true,
   ...onEfr,
 })
@@ -52,16 +52,16 @@ export const erfOnBoardingEIDConfirm = defineOrder<{ countryOfBirth: string; nam
   onEfr,
 )
 
-/** The answer to a check of the job; `passesCheck` reads it. */
+/** The response to a job check. `passesCheck` evaluates it. */
 export type JobCheck = { isValid?: boolean; isEligible?: boolean }
 
-/** Whether the salary is a usual one for the job. */
+/** Checks whether the salary is usual for the job. */
 export const validateCustomerSalary = defineRead<{ salary: string; designation: string }, JobCheck>(
   'VALIDATE_SALARY_OZA',
   (job) => post(Endpoints.EFR_VALIDATE_SALARY, job),
   { ...onEfr, needsData: false },
 )
-/** Domestic workers of the Tadbeer centres need no minimum salary. */
+/** Checks for domestic workers of the Tadbeer centres, who need no minimum salary. */
 export const checkTadbeerEligibility = defineRead<{ companyName: string }, JobCheck>(
   'CHECK_TADBEER_ELIGIBILITY',
   (job) => post(Endpoints.EFR_ONBOARDING_TADBEER_ELIGIBILITY, job),
@@ -96,12 +96,12 @@ export const erfOnBoardingTaxDetails = defineOrder<ReturnType<typeof formatTaxDe
 export type AccountInfo = { accountNo?: string; iban?: string; efrJourneyFlow?: string; designationCategory?: string }
 type DeliveryDetails = {
   deliveryAddress: Record<'flat' | 'building' | 'area' | 'emirate', string>
-  /** At home, for those who come from outside the Gulf. */
+  /** The home address of applicants from outside the Gulf. */
   permanentAddress: { city: string; country: string } | undefined
   /** The terms are accepted. */
   udaFlag: boolean
 }
-/** The delivery details open the account. */
+/** Sending the delivery details opens the account. */
 export const erfOnBoardingDeliveryDetails = defineOrder<DeliveryDetails, AccountInfo>(
   'ERF_ON_BOARDING_DELIVERY_DETAILS',
   (body) => post(Endpoints.EFR_ACCOUNT_CREATE_ENDPOINT, body),
@@ -116,7 +116,7 @@ export const erfOnBoardingCreateCredential = defineCredentials('ERF_ON_BOARDING_
 
 const newCustomer = {
   appRefId: '',
-  /** What an earlier application has read from the Emirates ID. */
+  /** The Emirates ID data that an earlier application has read. */
   resumeCustomerDetails: {} as OcrResult,
   eidOcrNationalityCode: '',
   countryOfBirth: '',
@@ -153,7 +153,7 @@ const noEmployment = {
 export type EmploymentData = typeof noEmployment
 
 function employmentData(state = noEmployment, action: UnknownAction): EmploymentData {
-  // Another kind of work has other details.
+  // Another employment type has other details.
   if (setEmploymentType.match(action))
     return action.payload === state.employmentType ? state : { ...noEmployment, employmentType: action.payload }
   if (setEmploymentDetails.match(action)) return { ...state, ...action.payload }

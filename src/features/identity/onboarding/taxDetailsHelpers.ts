@@ -13,7 +13,7 @@ export const SourceOfFunds = {
   others: 'Others',
 }
 
-/** An employee has no business to live on, and nobody else a salary. */
+/** Employees can't choose business as their source of funds, and others can't choose a salary. */
 export const getSourceOfFunds = (t: Translate, type: string) =>
   entriesOf(SourceOfFunds)
     .filter(([name]) => name !== (type === EmploymentTypes.SALARIED ? 'business' : 'salary'))
@@ -29,7 +29,7 @@ export const getDefaultSourceOfFunds = (type: string) => defaults[type] ?? ''
 
 export const usQuestions = US_QUESTIONS.filter((question) => question !== 'inCareOfOrHoldMail')
 
-/** `us` is an empty list for "none of these", and missing until it is answered. */
+/** `us` is an empty list for "none of these", and `undefined` until it is answered. */
 export type FatcaAndCrs = { us?: UsQuestion[]; countriesWithTaxNumber: TaxResidency[]; inwardRemittance: string[] }
 export const noTaxAnswers: FatcaAndCrs = { us: undefined, countriesWithTaxNumber: [], inwardRemittance: [] }
 

@@ -28,33 +28,33 @@ type Props = PageHeaderProps & {
   imageBgProps?: PageProps['imageBgProps']
   documentType: DocumentType
   upload: Read<Multipart, OcrResult>
-  /** The keys of the capture's texts. */
+  /** The text keys of the capture. */
   texts: CaptureTexts
-  /** What an earlier application has read: the panel opens on its review. */
+  /** The document data of an earlier application. With it the panel starts with the review. */
   resumed?: OcrProperties
-  /** The error code for a document that can't be taken. */
+  /** Returns the error code for a document that can't be accepted. */
   check?: typeof checkDocument
-  /** Where an error that ends the journey leads. */
+  /** The route that opens after an error that ends the journey. */
   nextPage?: FreeRoute
   onTake?: (side: 'front' | 'back') => void
   onUpload?: () => void
   onSuccessfulOcr?: (read: OcrProperties) => void
-  /** For a document that the bank's staff can read instead, after the last attempt. */
+  /** Called after the last failed attempt. For documents that bank staff can read instead. */
   onUnread?: () => void
   onConfirm: (read: OcrProperties) => void
   confirming: boolean
-  /** Stands under the review. */
+  /** Shown below the review. */
   children?: ReactNode
 }
 
-/** Has a document photographed and read, and hands over what was read once the customer has checked it. */
+/** Captures and reads a document, lets the customer check the result, and passes it to `onConfirm`. */
 export function DocumentCaptureVerifyPanel(props: Props) {
   const { documentType, upload, texts, resumed, check = checkDocument, nextPage, confirming, children, ...rest } = props
   const { onTake, onUpload, onSuccessfulOcr, onUnread, onConfirm, ...header } = rest
   const { t } = useTranslation()
   const [read, setRead] = useState(resumed && !check(resumed, documentType) ? resumed : undefined)
   const [failures, setFailures] = useState(0)
-  // A new number empties the capture.
+  // A new key resets the capture.
   const [capture, setCapture] = useState(0)
   const retake = () => {
     setRead(undefined)
@@ -62,7 +62,7 @@ export function DocumentCaptureVerifyPanel(props: Props) {
   }
 
   const fail = (error: ApiFailure) => {
-    // Without a code no answer came: that is no attempt, and the pictures are still good.
+    // Without a code there was no response. That doesn't count as an attempt, and the photos can be sent again.
     if (!error.errorCode) return handleEFRError(error)
     const isLast = failures + 1 >= ATTEMPTS
     setFailures(failures + 1)
@@ -70,8 +70,8 @@ export function DocumentCaptureVerifyPanel(props: Props) {
     const route = handleL3ErrorCode(error.errorCode) ? undefined : nextPage
     handleEFRError(error, { onDismiss: retake, route, force: isLast && documentType === UPLOAD_DOCUMENT_TYPE.EID })
   }
-  const take = ({ properties }: OcrResult) => {
-    // The face is checked by the number of the card.
+  const accept = ({ properties }: OcrResult) => {
+    // The face check needs the card's number.
     const lacksNumber = documentType === UPLOAD_DOCUMENT_TYPE.EID && !properties?.identity_number
     if (!properties || lacksNumber) return fail({ errorCode: EFROCRAPIErrorCodes.E_OCR_UNABLE_TO_PROCESS })
     const errorCode = check(properties, documentType)
@@ -79,7 +79,7 @@ export function DocumentCaptureVerifyPanel(props: Props) {
     setRead(properties)
     onSuccessfulOcr?.(properties)
   }
-  const reading = useLazyRead(upload, { onSuccess: take, onError: fail })
+  const reading = useLazyRead(upload, { onSuccess: accept, onError: fail })
 
   if (!read)
     return (

@@ -8,7 +8,7 @@ import { pictureUrl } from '@/core/utils/pictureUrl'
 
 type Props = { name: string; loop?: boolean; fallback?: ReactNode }
 
-/** The editors' animation for the customer's segment. A picture stands in while there is none. */
+/** The segment's animation from the content system, with a picture as fallback. */
 export function IdentityAnimation({ name, loop = false, fallback }: Props) {
   const segment = useAppSelector((state) => state.app.setup.userSegments)
   const side = useShortScreen() ? 110 : 200

@@ -7,7 +7,7 @@ type Props = {
   name?: string
   gender?: string
   picture?: string
-  /** The values by the names of their labels; a missing one has no row. */
+  /** The values by label key. Missing ones have no row. */
   details: Partial<Record<KeyIn<'codes.oza.efrOnboarding.documents.preview.title'>, string>>
   onEdit?: () => void
 }
@@ -17,7 +17,7 @@ const genders = new Map<string | undefined, 'female' | 'male'>([
   ['M', 'male'],
 ])
 
-/** What was read from an identity document. */
+/** Shows the data read from an identity document. */
 export function ReadingCard({ gender, details, ...card }: Props) {
   const { t } = useTranslation()
   const known = genders.get(gender?.[0]?.toUpperCase())

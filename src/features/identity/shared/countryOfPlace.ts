@@ -8,7 +8,7 @@ import './texts'
 
 const TYPING_PAUSE = 300
 
-/** The countries that have a place of this name. Only the newest name counts. */
+/** The countries with a place of this name. Results of earlier names are dropped. */
 export function useGetCountriesList(place = '') {
   const text = place.trim()
   const isSearched = text.length >= 2
@@ -25,16 +25,18 @@ export function useGetCountriesList(place = '') {
   return { loading: isSearched && !list, list: list ?? [], showSelectCountry: list?.length !== 1 }
 }
 
-/** `settle` hands over the country of a place of birth, and asks for it when the place leaves it open. */
+/**
+ * `settle` calls back with the country of a place of birth. If the place isn't enough to find it, the customer chooses.
+ */
 export function useCountryOfBirth(place?: string) {
   const { t } = useTranslation()
   const navigation = useNavigation()
   const { loading, list, showSelectCountry } = useGetCountriesList(place)
-  const settle = (goOn: (code: string) => void) => {
-    if (!showSelectCountry && list[0]) return goOn(list[0].code)
+  const settle = (onCountry: (code: string) => void) => {
+    if (!showSelectCountry && list[0]) return onCountry(list[0].code)
     navigation.navigate(ROUTE_ONBOARDING_SELECT_COUNTRY, {
       title: t('codes.oza.efrOnboarding.documents.country_of_birth.sub_header'),
-      onCountrySelected: ({ code }) => goOn(code),
+      onCountrySelected: ({ code }) => onCountry(code),
     })
   }
   return { loading, settle }

@@ -33,10 +33,10 @@ export type OcrProperties = Partial<Record<OcrField, string>> & { ppOcrFlag?: bo
 export type OcrResult = { properties?: OcrProperties }
 
 export const twoLettersOf = (code = '') => countryCodeTwoDigitMapper[code] ?? ''
-/** A document must be good for a whole day more. */
+/** A document must be valid for at least one more full day. */
 export const isDocumentExpired = (expiry?: string) => daysUntil(expiry) < 2
 
-/** Why a document that was read can't be taken, as an error code; a wrong age goes before an expiry. */
+/** The error code of a document that can't be accepted. A wrong age comes before an expired document. */
 export function checkDocument({ birth_date, expiry_date }: OcrProperties, type: DocumentType) {
   const age = type === UPLOAD_DOCUMENT_TYPE.EID ? ageOf(birth_date) : Number.NaN
   if (age < 18) return EFROCRAPIErrorCodes.E_UNDER_18
@@ -49,12 +49,12 @@ const documentsOwed: Record<string, DocsToUpload[]> = {
   [EfrJourneyTypes.POST_LOGIN_PASSPORT]: [DocsToUpload.PASSPORT],
   [EfrJourneyTypes.POST_LOGIN_VISA]: [DocsToUpload.VISA],
 }
-/** What the bank still wants to see once an account is open. */
+/** The documents that the bank still needs after the account is opened. */
 export const getDocsToShow = (journeyType = '') => documentsOwed[journeyType] ?? []
 
 export const getWordCount = (...names: (string | undefined)[]) => names.join(' ').split(' ').filter(Boolean).length
 
-/** What the review of a document shows; each detail by the name of its label. */
+/** The data for the review of a document, by label key. */
 export function getCaptureORCData(read: OcrProperties, type: DocumentType) {
   const nationality = getCountryName(twoLettersOf(read.nationality_code)) ?? read.nationality
   const [dob, issueDate, expiryDate] = [read.birth_date, read.issue_date, read.expiry_date].map((day) =>
@@ -109,7 +109,7 @@ export const getVisaConfirmData = (read: OcrProperties, appRefId: string) => ({
   emOcrFlag: read.emOcrFlag ?? false,
 })
 
-/** Whether a name is the one on another document: words may be left out, or shortened to their initial. */
+/** Whether a name matches the one on another document. Words may be missing or shortened to their initial. */
 export function subsetCheck(name: string, reference: string) {
   const words = name.toLowerCase().split(' ')
   const unused = reference.toLowerCase().split(' ')

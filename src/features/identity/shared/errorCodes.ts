@@ -1,8 +1,8 @@
-// The codes with which the identity service refuses a step, as far as the journeys tell them apart.
+// The error codes of the identity service that the journeys handle.
 import { EfrMoengageEvents } from '@/core/analytics/onboardingEvents'
 import { namedCodes } from '@/core/utils/namedCodes'
 
-/** These say nothing about the applicant. */
+/** Technical failures, which have nothing to do with the applicant. */
 export const EFRGeneralCodes = namedCodes(
   'E_INTERNAL_SERVER_ERROR',
   'SYSTEM_ERROR',
@@ -48,7 +48,7 @@ export const EtbChildOnboardingErrorCodes = namedCodes(
 )
 export const MoengageErroCodeSuffix = namedCodes('Others')
 
-/** The texts of each code, and whether the journey ends with it. */
+/** The texts of each code. `stop` ends the journey. */
 export const errorTexts: Record<string, [texts: `codes.oza.shared.errors.${string}`, ending?: 'stop']> = {
   [EFROCRAPIErrorCodes.E_INVALID_OCR_EID_EXPIRED]: ['codes.oza.shared.errors.expired'],
   [EFROCRAPIErrorCodes.E_INVALID_OCR_BLANK]: ['codes.oza.shared.errors.unreadable'],
@@ -69,10 +69,10 @@ export const errorTexts: Record<string, [texts: `codes.oza.shared.errors.${strin
   [EFROTPValidationErrors.INVALID_OTP]: ['codes.oza.shared.errors.codeLocked', 'stop'],
 }
 
-/** With these the bank has refused an order, whatever HTTP status they come with. */
+/** Codes with which the bank refuses an order, whatever the HTTP status. */
 export const refusals = Object.keys(errorTexts)
 
-/** Whether the code speaks against the document or its holder, and not just of a reading that failed. */
+/** Whether the document or its holder is refused, as opposed to a document that couldn't be read. */
 export const refusesDocument = (code: string) =>
   code in errorTexts && errorTexts[code]?.[0] !== 'codes.oza.shared.errors.unreadable'
 
@@ -84,7 +84,7 @@ const among =
 const isAgeError = among(E_UNDER_18, E_ABOVE_65, E_INVALID_OCR_EID_MINOR)
 const isReused = among(ocr.E_JOURNEY_ACCOUNT_ALREADY_EXIST, ocr.E_JOURNEY_REGESTED_MOBILE_MISMATCH)
 
-/** Whether the bank doesn't take this kind of customer on in the app. */
+/** Whether the customer can't open an account in the app. */
 export const handleL3ErrorCode = among(
   EFRInfoErrorCodes.E_JOURNEY_NOT_ALLOWED_L3_CUSTOMER,
   ocr.E_JOURNEY_ACCOUNT_BLACKLISTED,

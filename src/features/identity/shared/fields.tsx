@@ -4,7 +4,7 @@ import type { FieldBoxProps } from '@/core/components/forms/FieldBox'
 import { translate } from '@/core/i18n/texts'
 import { RegEx } from '@/core/utils/validators'
 
-/** The bank keeps names and addresses in English. */
+/** The bank stores names and addresses in English. */
 export const inLatinLetters = () =>
   rules.matches(new RegExp(RegEx.PROFILE_ADDRESS), translate('codes.oza.shared.latinOnly'))
 

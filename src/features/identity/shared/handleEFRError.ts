@@ -14,23 +14,23 @@ import '../faceCheck/texts'
 import './texts'
 
 type Options = {
-  /** Runs when the customer has read the message. */
+  /** Called when the customer closes the message. */
   onDismiss?: () => void
-  /** Where a stop leads; the sign-in or the home when left out. */
+  /** The route after an error that ends the journey. Defaults to the sign-in or the home page. */
   route?: FreeRoute
-  /** Stops whatever the code. */
+  /** Ends the journey whatever the code. */
   force?: boolean
 }
 
-/** Tells why a step has failed, and leads back to it or out of the journey. */
+/** Shows why a step has failed. The message leads back to the step or out of the journey. */
 export function handleEFRError(error: ApiFailure, { onDismiss, route, force = false }: Options = {}) {
   const code = error.errorCode ?? ''
-  // Without a code no answer came.
+  // Without a code there was no response.
   const [own = code ? 'codes.oza.shared.errors.refused' : 'codes.oza.shared.errors.generic', ending] =
     errorTexts[code] ?? []
   const texts = force && !ending ? 'codes.oza.shared.errors.attemptsUsed' : own
   const stop = force || Boolean(ending)
-  // Their account may be open and lack its login.
+  // The account may be open without a login.
   const mayRegister = code === EFROCRAPIErrorCodes.E_JOURNEY_ACCOUNT_ALREADY_EXIST && !isLoggedIn()
   navigate(ROUTE_ONBOARDING_ERROR_SCREEN, {
     headerLabel: translate(`${texts}.errorMessage`),
@@ -50,7 +50,7 @@ export function handleEFRError(error: ApiFailure, { onDismiss, route, force = fa
   })
 }
 
-const tell = (error: ApiFailure) => handleEFRError(error)
+const showError = (error: ApiFailure) => handleEFRError(error)
 
-/** The handlers of a step that only replaces what was saved before, and so may be sent again after a lost answer. */
-export const repeatable = { onError: tell, onLost: tell }
+/** Handlers for a step that only overwrites earlier data, so it can be repeated after a lost response. */
+export const repeatable = { onError: showError, onLost: showError }

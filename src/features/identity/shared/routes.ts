@@ -9,7 +9,7 @@ type OnboardingError = {
   infoLabel: string
   buttonLabel: string
   warning?: boolean
-  /** The bank doesn't take this customer on in the app. */
+  /** The customer can't open an account in the app. */
   l3error?: boolean
   errorResponse?: ApiFailure
   onPress: () => void
@@ -23,7 +23,7 @@ export type CountryChoice = {
 type ListEntry = { key: string; title: string; icon?: ReactNode }
 export type ListChoice = { title: string; data: ListEntry[]; onItemSelected: (entry: ListEntry) => void }
 
-/** What every onboarding opens, before and after sign-in. */
+/** The screens shared by all onboarding journeys, before and after sign-in. */
 export const onboardingSharedRoutes = journey('always', () => import('./SharedStack'), {
   [names.ROUTE_ONBOARDING_ERROR_SCREEN]: screen<OnboardingError>({ shared: true }),
   [names.ROUTE_ONBOARDING_COMMON_LIST_SCREEN]: screen<ListChoice>({ shared: true }),

@@ -4,7 +4,7 @@ import { showMessage } from '@/core/navigation/showMessage'
 import type { ApiFailure } from '@/core/state/requestState'
 import '@/features/profile/docVault/texts'
 
-/** Tells why a document wasn't read, over the page that still holds its pictures. */
+/** Shows why a document couldn't be read. The page below still has the photos. */
 export const tellUploadError = ({ errorDetails }: ApiFailure) =>
   showMessage(
     { navigate },

@@ -23,7 +23,7 @@ import { prepareAnswers, problemOf, type Question, questionsIn, QuestionType } f
 
 const MOST_FILES = 3
 
-/** A form with a value for each question, under its position. */
+/** A form with one value per question, by its index. */
 function useAnswers(questions: Question[]) {
   const { t } = useTranslation()
   const rule = (question: Question) => {
@@ -124,7 +124,7 @@ export default function ActivationQuestionsScreen({ navigation }: ScreenProps) {
   const submit = async (answered: Question[]) =>
     send({ accountNumber: status.response?.accountNo ?? '', questionAnswerDtos: await prepareAnswers(answered) })
   const title = t('codes.oza.efrOnboarding.documents.capture_eid.account_activate')
-  // The bank waits for answers to questions that it hasn't sent.
+  // The bank waits for answers, but its status contains no questions.
   if (questions?.length === 0 && status.response?.state === 'CUSTOMER_CLARIFICATION')
     return (
       <Page

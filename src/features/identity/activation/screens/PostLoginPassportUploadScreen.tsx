@@ -23,7 +23,7 @@ export default function PostLoginPassportUploadScreen() {
       confirming={panel.confirming || birth.loading}
       onSuccessfulOcr={(read) => {
         panel.onSuccessfulOcr()
-        // A name of one word is left to the bank's staff.
+        // Bank staff handle names of only one word.
         if (getWordCount(read.first_name, read.middle_name, read.last_name) === 1) confirmUnread(read)
         else setBirthPlace(read.birth_place)
       }}

@@ -23,7 +23,7 @@ const acceptDeclarationItems = [
 
 type Answers = Partial<CrsDeclaration> & Pick<CrsDeclaration, 'countryOfBirth' | 'crsList'>
 
-/** A declaration made before starts out accepted; any change has to be accepted anew. */
+/** An earlier declaration starts as accepted. After any change the customer has to accept it again. */
 function useTaxResidencyForm({ taxResidency, countryOfBirth = '', crsList = [] }: Partial<CrsDeclaration>) {
   const [answers, setAnswers] = useState<Answers>({ taxResidency, countryOfBirth, crsList })
   const [checkedDeclaration, setDeclarationCheckbox] = useState(Boolean(taxResidency))
@@ -33,7 +33,7 @@ function useTaxResidencyForm({ taxResidency, countryOfBirth = '', crsList = [] }
   }
   return {
     ...answers,
-    /** The list is still the one of the last declaration. */
+    /** The list is unchanged since the last declaration. */
     prevDataSubTitle: crsList.length > 0 && answers.crsList === crsList,
     checkedDeclaration,
     setDeclarationCheckbox,
@@ -44,7 +44,7 @@ function useTaxResidencyForm({ taxResidency, countryOfBirth = '', crsList = [] }
     selectTaxResidency: (answer: 'Y' | 'N') =>
       change((before) => ({ taxResidency: answer, crsList: answer === 'N' ? [] : before.crsList })),
     setCOB: (code: string) => change(() => ({ countryOfBirth: code })),
-    // By its country, so that a form that is saved twice lists it once.
+    // Replaces the entry of the same country, so that saving a form twice adds only one.
     addToList: (entry: CrsEntry) =>
       change((before) => ({ crsList: [entry, ...before.crsList.filter(({ country }) => country !== entry.country)] })),
     removeFromList: (entry: CrsEntry) =>
@@ -87,7 +87,7 @@ function CrsTaxDetailsSection({
 type Props = PageHeaderProps &
   Pick<PageProps, 'secondary'> & {
     saved?: Partial<CrsDeclaration>
-    /** The bank doesn't know it, though `saved` may hold an earlier answer. */
+    /** The bank has no place of birth, although `saved` may contain an earlier answer. */
     showPlaceOfBirthInput?: boolean
     label: string
     loading?: boolean

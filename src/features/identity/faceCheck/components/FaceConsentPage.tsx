@@ -9,7 +9,7 @@ import { MFLBridge } from '../MFLBridge'
 
 type Props = PageHeaderProps & { loading?: boolean; ofChild?: boolean; picture?: ReactElement; onStart: () => void }
 
-/** Explains the face check, and asks for the customer's consent and for the camera. */
+/** Explains the face check and asks for consent and for camera access. */
 export function FaceConsentPage({ loading, ofChild, picture, onStart, ...header }: Props) {
   const { t } = useTranslation()
   const [hasConsented, setHasConsented] = useState(false)

@@ -16,7 +16,7 @@ type Props = {
   onEnd: (payload?: LivenessPayload) => void
 }
 
-/** The body of the page on which a face is captured, once. The SDK must have its key. */
+/** The page body for one capture of a face. The SDK needs its key first. */
 export function LivenessCapture({ service, onEnd }: Props) {
   const { t } = useTranslation()
   const styles = useStyles()

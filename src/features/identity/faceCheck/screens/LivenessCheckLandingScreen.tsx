@@ -10,7 +10,7 @@ export default function LivenessCheckLandingScreen({
   navigation,
   route,
 }: ScreenProps<typeof ROUTE_LIVENESS_CHECK_LANDING>) {
-  // An applicant's ID is confirmed: there is no step to go back to.
+  // An applicant has confirmed the ID already and can't go back to that step.
   const wayOut = isPostLoginEfr() ? {} : ({ onBack: false, onExit: backToDashboard } as const)
   return (
     <FaceConsentPage

@@ -61,7 +61,7 @@ export default function LivenessCheckStartScreen({ route }: ScreenProps<typeof R
   const { person, onReport, ...ending } = route.params
   const { t } = useTranslation()
   const [stage, setStage] = useState<'preparing' | 'capturing' | 'confirming' | 'unheard' | EfrErrorTypes>('preparing')
-  /** What the camera has taken, to be sent again when the connection has failed. */
+  /** The captured face. It is sent again after a lost connection. */
   const [taken, setTaken] = useState<Identity>()
   const [refusals, setRefusals] = useState(0)
 

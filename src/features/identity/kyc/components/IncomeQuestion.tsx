@@ -15,7 +15,7 @@ const LEAST = 1000
 type Props = {
   heading: string
   intro?: string
-  /** What the customer has just said of their work. */
+  /** The customer's previous answer about their employment. */
   answer?: string
   label: TextKey
   tooLow: TextKey

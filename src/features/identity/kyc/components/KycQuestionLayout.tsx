@@ -6,7 +6,7 @@ import { type StepName, steps } from '../steps'
 
 type Props = PageProps & { step: StepName; onContinue?: () => void; loading?: boolean }
 
-/** The page of a step; with `onContinue` it has the usual button. */
+/** The page of a step. `onContinue` adds the default button. */
 export function KycQuestionLayout({ step, onContinue, loading, ...page }: Props) {
   const { t } = useTranslation()
   return (

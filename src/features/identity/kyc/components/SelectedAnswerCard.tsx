@@ -5,7 +5,7 @@ import { spacing } from '@/core/components/spacing/Spacer'
 import { useSlab } from '@/core/journey/AccountSlab'
 import { useTheme } from '@/core/theme/theme'
 
-/** Repeats the answer that has led to this step. */
+/** Shows the answer that led to this step. */
 export function SelectedAnswerCard({ text }: { text: string }) {
   const { slab } = useSlab()
   const { colors } = useTheme()

@@ -20,7 +20,7 @@ export default function AddressProofUpload() {
   const allowAddressUpload = needsAddressProof(profile)
   const isAbroad = isNonResident(profile)
   const known = profile.addressFormDetails ?? profile.addressDetails
-  // An address on the other side of the border is no start for the new one.
+  // A customer who has moved into or out of the UAE starts with an empty address.
   const {
     addressLine1 = '',
     addressLine2 = '',

@@ -25,10 +25,10 @@ import { isNonResidentOnRecord, type Profile } from '../profile'
 import { kycProfile, setActiveProfile } from '../state'
 import { targetOf } from '../steps'
 
-/** An update may be made this many days before it is due. */
+/** The number of days before the due date from which an update is offered. */
 const DUE_WITHIN = 90
 
-function standingOf({ statusTracker, kycExpiredDays }: Profile) {
+function kycStatusOf({ statusTracker, kycExpiredDays }: Profile) {
   if (statusTracker && statusTracker !== 'UPDATED') return statusTracker
   if (kycExpiredDays > DUE_WITHIN) return 'UPDATED'
   return kycExpiredDays < 0 ? 'OVERDUE' : 'DUE'
@@ -38,8 +38,8 @@ const buttonLabels: Record<string, TextKey> = {
   AWAITING_INFORMATION: 'codes.kyc.statusTracker.step2.btnLabel',
 }
 
-const isWithBank = (profile: Profile) => ['SUBMITTED', 'IN_PROGRESS'].includes(standingOf(profile))
-const isWithCustomer = (profile: Profile) => standingOf(profile) !== 'UPDATED' && !isWithBank(profile)
+const isWithBank = (profile: Profile) => ['SUBMITTED', 'IN_PROGRESS'].includes(kycStatusOf(profile))
+const isWithCustomer = (profile: Profile) => kycStatusOf(profile) !== 'UPDATED' && !isWithBank(profile)
 const awaitsFaceCheck = ({ efrStatus, declaredNR }: Profile) => efrStatus === KYCEfrStatus.PENDING && !declaredNR
 
 function KycToBeUpdatedList({ profile }: { profile: Profile }) {
@@ -73,7 +73,7 @@ const illustrations: Record<string, string | undefined> = {
   DECLINED: 'status_declined.svg',
 }
 
-/** Where a submitted update stands. */
+/** The progress of a submitted update. */
 function StatusTracker({ status }: { status: NonNullable<Profile['statusTracker']> }) {
   const { t } = useTranslation()
   const reached = STATUS_TRACKER_STEPS.indexOf(status)
@@ -116,19 +116,19 @@ function Holders({ profiles }: { profiles: Profile[] }) {
   const navigation = useNavigation()
   const { addEventParams } = useJourneyAnalytics()
   const [chosenId, setChosenId] = useState<string>()
-  const [begunId, setBegunId] = useState<string>()
+  const [startedId, setStartedId] = useState<string>()
   const profile =
     profiles.find(({ id }) => id === chosenId) ??
     profiles.find(isWithCustomer) ??
     profiles.find(isWithBank) ??
     profiles[0]!
-  const standing = standingOf(profile)
+  const kycStatus = kycStatusOf(profile)
 
   const selectKycProfile = () => {
     if (profile.primaryProfile && awaitsFaceCheck(profile)) return navigation.navigate(ROUTE_EFR_CHECK_KYC)
-    // Whoever has come back to this page goes on with the same holder's answers.
-    if (profile.id !== begunId) dispatch(setActiveProfile(profile))
-    setBegunId(profile.id)
+    // A customer who comes back to this page continues with the answers for the same holder.
+    if (profile.id !== startedId) dispatch(setActiveProfile(profile))
+    setStartedId(profile.id)
     const [occupation = ''] = Object.entries(EMPLOYMENT_STATUS).find(([, code]) => code === profile.currentStatus) ?? []
     const params = {
       accountType: profile.primaryProfile ? 'Primary' : 'Secondary',
@@ -148,19 +148,19 @@ function Holders({ profiles }: { profiles: Profile[] }) {
   }
   const optionOf = ({ id, name, ...one }: Profile) => {
     const holder = t(one.primaryProfile ? 'codes.kyc.kycHome.primary' : 'codes.kyc.kycHome.joint')
-    const status = t(`codes.kyc.kycHome.status.${standingOf({ id, ...one })}`)
+    const status = t(`codes.kyc.kycHome.status.${kycStatusOf({ id, ...one })}`)
     return { value: id, label: name ?? holder, text: name ? `${holder} · ${status}` : status }
   }
   return (
     <>
-      {standing === 'UPDATED' ? (
+      {kycStatus === 'UPDATED' ? (
         <PageHeading
           heading={t('codes.kyc.kycHome.upToDate.title')}
           intro={t('codes.kyc.kycHome.upToDate.text', { date: getFormattedDate(profile.kycNextReviewDate) })}
         />
       ) : (
         <PageHeading
-          heading={t(`codes.kyc.kycHome.status.${standing}`)}
+          heading={t(`codes.kyc.kycHome.status.${kycStatus}`)}
           intro={isWithBank(profile) ? undefined : t('codes.kyc.kycHome.intro')}
         />
       )}
@@ -172,12 +172,12 @@ function Holders({ profiles }: { profiles: Profile[] }) {
           onChange={setChosenId}
         />
       )}
-      {profile.statusTracker && standing === profile.statusTracker && <StatusTracker status={profile.statusTracker} />}
-      {(standing === 'DUE' || standing === 'OVERDUE') && <KycToBeUpdatedList profile={profile} />}
+      {profile.statusTracker && kycStatus === profile.statusTracker && <StatusTracker status={profile.statusTracker} />}
+      {(kycStatus === 'DUE' || kycStatus === 'OVERDUE') && <KycToBeUpdatedList profile={profile} />}
       {!isWithBank(profile) && (
         <PageFooter
           action={{
-            label: t(buttonLabels[standing] ?? 'codes.kyc.kycHome.start'),
+            label: t(buttonLabels[kycStatus] ?? 'codes.kyc.kycHome.start'),
             onPress: selectKycProfile,
           }}
         />

@@ -21,7 +21,7 @@ export default function ReviewOcr({ navigation, route }: ScreenProps<typeof ROUT
   const { t } = useTranslation()
   const { profile, next } = useKycStep(kind)
   const { fields, answer, edit } = documentKinds[kind]
-  // The photos are read once more when the customer comes by them again, and misread as before.
+  // Corrections are stored by photo, because the same photos are misread again when the customer returns to them.
   const [corrected, keep] = useKept<KycReading>(photos, 'corrected')
   const read = { ...ocrData, ...(editedOCRData ?? corrected) }
   const keepCorrection = useEffectEvent((edited?: KycReading) => edited && keep(edited))

@@ -8,7 +8,7 @@ import { EMPLOYMENT_STATUS } from '../constants'
 import { employmentFacts, isNonResident } from '../profile'
 import { useEfrIdentityDetails, useHolderName, useKycStep } from '../useKycStep'
 
-/** The employer or the own company that the bank has on record. */
+/** Confirms the employer or the customer's own company on record. */
 export default function SalariedOrSelfEmployed({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const { profile, update, next } = useKycStep('employment')

@@ -22,7 +22,7 @@ function segmentLimits(
   }
 }
 
-/** What the customer has to explain of the wealth declared. */
+/** The parts of the declared wealth that the customer has to explain. */
 export function toExplain(sow: SowDetails, thresholds: Thresholds, segmentType?: string) {
   const { realEstate = DEFAULT_INDIVIDUAL_THRESHOLD, others = DEFAULT_INDIVIDUAL_THRESHOLD } = thresholds
   const { netThreshold, totalAssetsThreshold } = segmentLimits(thresholds, segmentType)
@@ -35,7 +35,7 @@ export function toExplain(sow: SowDetails, thresholds: Thresholds, segmentType?:
   }
 }
 
-/** The name for a further document: the bank knows each by it, so none is given twice. */
+/** A free name for a new document. The bank identifies documents by name, so it must be unique. */
 export function freeDocumentName(wanted: string, taken: UploadedDocument[], count = 0): string {
   const name = count ? `${wanted}_${count}` : wanted
   return taken.some(({ documentName }) => documentName === name) ? freeDocumentName(wanted, taken, count + 1) : name

@@ -20,7 +20,7 @@ export type Thresholds = Partial<
 >
 export type UploadedDocument = { type: KeyIn<'codes.kyc.sow.netWealth'>; documentName: string; file: LocalFile }
 
-/** What was declared the last time, as far as it has this form. */
+/** The parts of the last declaration that have the current format. */
 export const declarationIn = (stored: object = {}): SowDetails =>
   Object.fromEntries(
     Object.entries(stored).filter(([name, value]) =>
@@ -38,20 +38,20 @@ export const fetchSowThreshold = defineRead<void, Thresholds>(
   () => get(Endpoints.SOW_THRESHOLD),
   {
     types: { request: 'REQUEST_SOW_THRESHOLD' },
-    // The app has limits of its own for those that the bank doesn't name.
+    // Limits that the bank doesn't send have defaults in the app.
     needsData: false,
   },
 )
 
-/** A holder's paper, and its name. */
-type Paper = { profileId: string; documentName: string }
-export const uploadAdditionalDoc = defineOrder<Paper & { file: LocalFile }>(
+/** A document of an account holder. */
+type DocumentReference = { profileId: string; documentName: string }
+export const uploadAdditionalDoc = defineOrder<DocumentReference & { file: LocalFile }>(
   'REQUEST_ADDITIONAL_DOC_UPLOAD',
   ({ profileId, documentName, file }) =>
     postFor(Endpoints.KYC_ADDRESS_PROOF_SUBMIT, profileId, multipart({ documentType: 'SOW', documentName, file })),
   { types: { request: 'REQUEST_ADDITIONAL_DOC_UPLOAD' } },
 )
-export const deleteAdditionalDoc = defineOrder<Paper>(
+export const deleteAdditionalDoc = defineOrder<DocumentReference>(
   'REQUEST_ADDITIONAL_DOC_DELETE',
   ({ profileId, documentName }) => postFor(Endpoints.KYC_DELETE_FILE, profileId, { documentType: 'SOW', documentName }),
   { types: { request: 'REQUEST_ADDITIONAL_DOC_DELETE' } },

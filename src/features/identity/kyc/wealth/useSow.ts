@@ -6,7 +6,7 @@ import { useKycStep } from '../useKycStep'
 import { toExplain } from './sowRules'
 import { setSowDetails, type SowDetails } from './state'
 
-/** The wealth that is being declared, and the way through the step's pages. */
+/** The declared wealth, and the navigation between the step's pages. */
 export function useSow() {
   const dispatch = useDispatch()
   const navigation = useNavigation()
@@ -29,7 +29,7 @@ export function useSow() {
     asked,
     uploadedDocuments: addedDocs.uploadedDocuments,
     change,
-    /** For a form: keeps its values and closes it. */
+    /** Stores a form's values and closes the form. */
     save: (part: SowDetails) => {
       change(part)
       navigation.goBack()

@@ -10,10 +10,10 @@ import '@/features/applicant/texts'
 
 type Props = FieldBoxProps & { value: FatcaAndCrs; onChange: (answers: FatcaAndCrs) => void }
 
-/** The tax questions of somebody new, within a page. Only the one about the US must be answered. */
+/** The tax questions for a new customer. Only the one about the US is required. */
 export function FatcaAndCrsSection({ value, onChange, ...box }: Props) {
   const { t } = useTranslation()
-  const [isAsking, setIsAsking] = useState(false)
+  const [isSheetOpen, setIsSheetOpen] = useState(false)
   const change = (part: Partial<FatcaAndCrs>) => onChange({ ...value, ...part })
   const ties = value.us?.map((question) => t(`applicant.tax.us.${question}`)).join('\n')
   return (
@@ -26,14 +26,14 @@ export function FatcaAndCrsSection({ value, onChange, ...box }: Props) {
           { value: true, label: t('common.yes'), text: ties },
         ]}
         value={value.us && value.us.length > 0}
-        onChange={(hasTies) => (hasTies ? setIsAsking(true) : change({ us: [] }))}
+        onChange={(hasTies) => (hasTies ? setIsSheetOpen(true) : change({ us: [] }))}
         tip={t('codes.oza.efrOnboarding.taxDetails.usTip')}
       />
-      {isAsking && (
+      {isSheetOpen && (
         <UsPersonQuestionsSheet
           questions={usQuestions}
           fatcaValues={fatcaOf(value.us)}
-          onDismiss={() => setIsAsking(false)}
+          onDismiss={() => setIsSheetOpen(false)}
           onSave={(answers) => change({ us: tickedIn(answers) })}
         />
       )}

@@ -6,7 +6,7 @@ import { EmirateField, inLatinLetters } from '../../shared/fields'
 const noAddress = { flat: '', building: '', area: '', emirate: '' }
 export type DeliveryAddress = typeof noAddress
 
-/** Somebody's address in the Emirates: its fields, for a page, and the form that holds and checks them. */
+/** The fields of an address in the UAE, and the form that validates them. */
 export function useAddressFields(holder: About) {
   const { t } = useTranslation()
   const line = [rules.required(), inLatinLetters()]

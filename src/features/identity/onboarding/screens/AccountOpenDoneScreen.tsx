@@ -13,7 +13,7 @@ import { getDocsToShow } from '../../shared/documents'
 
 export default function AccountOpenDoneScreen() {
   const { t } = useTranslation()
-  // Kept: a link may open the next application over this page, and that one begins without this one's account.
+  // Copied to local state, as a link may open a new application on top of this page, which clears the store.
   const [account] = useState(useAppSelector((state) => state.accountOnboarding.erfDeliveryDetailsReducer.response))
   const documents = getDocsToShow(account?.efrJourneyFlow)
   const logIn = () => finishJourney(ROUTE_LOGIN_SETUP_USERNAME)

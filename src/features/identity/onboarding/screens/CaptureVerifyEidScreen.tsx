@@ -38,7 +38,7 @@ export default function CaptureVerifyEidScreen({ navigation }: ScreenProps) {
     {
       nameOnPassport: [
         rules.required(),
-        // A name that wasn't read from the card is compared with nothing.
+        // If no name was read from the card, any name is accepted.
         (name) =>
           Boolean(nameOnId) &&
           !subsetCheck(name.trim(), nameOnId).isValidName &&
@@ -63,7 +63,7 @@ export default function CaptureVerifyEidScreen({ navigation }: ScreenProps) {
       { key: ExtraEventParams.NATIONALITY, value: nationality },
       { key: ExtraEventParams.GENDER, value: gender },
     ])
-    // A card that is read a second time is no new review.
+    // Reading the same card again is reported only once.
     if (!gender || gender === reportedGender) return
     setReportedGender(gender)
     reportScreen('EFROnboarding_Eid_Verify', pageOf('Verify'))

@@ -9,7 +9,7 @@ import { MobileField } from '@/features/applicant/fields'
 
 export default function ContactDetailsScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
-  // Another number is another application.
+  // Changing the number starts a new application.
   useOnFocus(endApplication)
   const form = useForm(
     { mobileNumber: '', email: '', promoCode: '', receiveOffers: false },

@@ -7,7 +7,7 @@ import { ROUTE_ONBOARDING_ACCOUNT_OPEN_DONE } from '@/core/navigation/routeNames
 import { FirstPassword } from '@/features/applicant/credentials/FirstPassword'
 import { erfOnBoardingCreateCredential } from '../state'
 
-/** It has a way back: the bank may refuse the user name only now. */
+/** Has a back button, because the bank may refuse the user name only at this step. */
 export default function CreateUserPasswordScreen() {
   const { t } = useTranslation()
   const { fireEfrAdjustEvent } = useEfrAnalytics()

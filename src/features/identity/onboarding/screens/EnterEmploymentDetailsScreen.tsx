@@ -33,7 +33,7 @@ import {
 } from '../state'
 import { useSaveAllEmploymentData } from '../useSaveAllEmploymentData'
 
-/** A refusal is the answer to the check, and told by the form. */
+/** The form itself shows a refusal of the job. */
 const checking = { onError: (error: ApiFailure) => refusesJob(error) || handleEFRError(error) }
 
 export default function EnterEmploymentDetailsScreen({ navigation }: ScreenProps) {
@@ -50,7 +50,7 @@ export default function EnterEmploymentDetailsScreen({ navigation }: ScreenProps
     nextButtonEvent = '',
     moengageEvent = '',
   } = employmentKinds[stored.employmentType] ?? {}
-  // What the identity authority knows of an employee is shown, and can't be changed.
+  // An employee sees the identity authority's data, but can't change it.
   const official = Object.entries({ companyName: efrCompanyName, designation: efrDesignation }).filter(
     ([, value]) => stored.employmentType === EmploymentTypes.SALARIED && !isInvalidEidData(value),
   )

@@ -37,12 +37,12 @@ export default function OnboardingDeliveryDetailsScreen() {
 
   const createLogin = () => finishJourney(ROUTE_ONBOARDING_CREATE_USER_CREDENTIALS_NAME)
   const { send, waiting } = useOrder(erfOnBoardingDeliveryDetails, {
-    // This very application has opened the account already, and all that it lacks is its login.
+    // This application has opened the account already, and only the login is missing.
     onError: (error) =>
       error.errorCode === EFROCRAPIErrorCodes.E_JOURNEY_ACCOUNT_ALREADY_EXIST
         ? createLogin()
         : repeatable.onError(error),
-    // One application opens one account, so the same again finds out how it went.
+    // An application opens only one account, so sending the order again is safe and returns its outcome.
     lost: {
       heading: t('codes.oza.efrOnboarding.deliveryDetails.lost.heading'),
       subHeading: t('codes.oza.efrOnboarding.deliveryDetails.lost.message'),

@@ -62,7 +62,7 @@ export default function OnboardingProductSelectionScreen({ navigation }: ScreenP
       progress={0.5}
       heading={t('codes.oza.efrOnboarding.productSelection.heading')}
       action={
-        // With another job the first choice may no longer be offered.
+        // After a change of job the chosen product may no longer be available.
         Boolean(products.response?.includes(chosen)) && {
           label: t('codes.oza.efrOnboarding.productSelection.choose', { name: moreDetails.heading }),
           onPress: () => send({ selectedProdCode: chosen }),

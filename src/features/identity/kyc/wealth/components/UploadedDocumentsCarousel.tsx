@@ -9,7 +9,7 @@ import type { UploadedDocument } from '../state'
 
 type Props = { uploadedDocuments: UploadedDocument[]; onRemoveDoc: (document: UploadedDocument) => void }
 
-/** The documents side by side, each with the top of its first page. Of several, the next one peeks in. */
+/** The documents side by side, each with the top of its first page. The next one is partly visible. */
 export function UploadedDocumentsCarousel({ uploadedDocuments, onRemoveDoc }: Props) {
   const { t } = useTranslation()
   const styles = useStyles()

@@ -10,7 +10,7 @@ import { freeDocumentName } from '../sowRules'
 import { setUploadedDocsList, uploadAdditionalDoc } from '../state'
 import { useSow } from '../useSow'
 
-/** The name under which the bank files each kind, by the name of its label. */
+/** The bank's document names by label key. */
 const documentNames = {
   bankStatements: 'Bank statements',
   resume: 'Resume',

@@ -17,7 +17,7 @@ export default function SowSourceOfWealthScreen({ navigation }: ScreenProps) {
   const { addEventParam } = useJourneyAnalytics()
   const { profileId, sow, change, afterOverview } = useSow()
   const thresholds = useRead(fetchSowThreshold)
-  // What was declared the last time is only a start: without it the step still works.
+  // The last declaration only prefills the step, which also works without it.
   useRead(fetchSowDetails, { id: profileId }, { onSuccess: (stored) => change({ ...stored, ...sow }) })
   const open = (kind: WealthInfoType) => {
     addEventParam(ExtraEventParams.SOURCE_OF_WEALTH, wealthInfoItems.find(({ key }) => key === kind)?.keyLabel ?? '')
