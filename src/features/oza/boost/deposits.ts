@@ -3,34 +3,36 @@ import { sumAmounts } from '@/core/utils/amounts'
 import { isRecord } from '@/core/utils/records'
 import type { BoostLimits, DepositOrder, Group, ReviewParams } from './types'
 
-/** A group is closed only when the bank calls it so. */
+/** Only these statuses mean that a group is closed. */
 export const isClosed = ({ status }: Pick<Group, 'status'>) => status === 'EXPIRED' || status === 'DISSOLVED'
 
-/** Of a member whose contribution isn't known, the bank asks what it must. */
+/** If the contribution is unknown, the lower minimum applies and the bank checks the deposit. */
 export const minimumDeposit = (limits: BoostLimits, userContribution?: number) =>
   userContribution === 0 ? limits.minAmountTransferFirstTime : limits.minDepositNextTime
 
-/** The group has no room for another deposit of this member. */
-const takesNoMore = (limits: BoostLimits, userContribution?: number, currentGroupAmount = 0) =>
+/** Whether the group's limit leaves no room for this member's smallest deposit. */
+const isFull = (limits: BoostLimits, userContribution?: number, currentGroupAmount = 0) =>
   currentGroupAmount > limits.amountAllowedPerGroup - minimumDeposit(limits, userContribution)
 
-/** What a member can still do in a group that isn't closed. Whoever is invited has a first deposit to make. */
+/** What is still possible in an open group. A new member has to make a first deposit. */
 export const openWays = (
   limits: BoostLimits,
   { memberContribution, totalAmount, memberCount = 0 }: Partial<Group>,
 ) => ({
-  mayDeposit: !takesNoMore(limits, memberContribution, totalAmount),
-  mayInvite: !takesNoMore(limits, 0, totalAmount) && memberCount < limits.membersInGroup,
+  mayDeposit: !isFull(limits, memberContribution, totalAmount),
+  mayInvite: !isFull(limits, 0, totalAmount) && memberCount < limits.membersInGroup,
 })
 
-/** Why a member can pay in nothing more, if that is so. */
+/** The reason why a member can't make another deposit, if there is one. */
 export function whyNoDeposit(limits: BoostLimits, userContribution?: number, currentGroupAmount = 0) {
   if ((userContribution ?? 0) >= limits.amountAllowedPerMember) return 'exceededMax'
-  if (takesNoMore(limits, userContribution, currentGroupAmount)) return 'notAccepting'
+  if (isFull(limits, userContribution, currentGroupAmount)) return 'notAccepting'
   return undefined
 }
 
-/** A deposit earns the rate that the group reaches with it; `interestAmount` is that of a year. */
+/**
+ * Calculates a deposit. It earns the rate that the group reaches with it. `interestAmount` is the interest of one year.
+ */
 export function depositOf(
   params: ReviewParams,
   depositAmount: number,
@@ -45,7 +47,7 @@ export function depositOf(
   }
 }
 
-/** The amount comes alone or in a record; nothing where it can't be read. */
+/** Reads the amount, which is sent alone or in a record. Undefined if it is unreadable. */
 export function newFundsIn(data: unknown) {
   const amount = isRecord(data) ? data.newFunds : data
   const newFunds = Number(amount ?? NaN)

@@ -9,7 +9,7 @@ export const CREATE_ERROR_TYPE = ['E_OZABOOST_GROUP_LIMIT_EXHAUSTED', 'E_GROUP_L
 
 export const NOT_ELIGIBLE = 'E_OZABOOST_INVALID_SEGMENT'
 
-/** The message of each reason for which the bank doesn't let somebody join. */
+/** The message for each reason why the bank refuses a new member. */
 export const JOIN_ERROR_TYPE: Record<string, { message: string; isLong?: boolean }> = {
   INVALID_CODE: { message: 'invalide_code' },
   E_GROUP_CODE_INVALID: { message: 'invalide_code' },

@@ -1,7 +1,7 @@
 import { sumAmounts } from '@/core/utils/amounts'
 import type { BoostConfig, BoostLimits, InterestSlab } from './types'
 
-// What holds while the bank's configuration is missing.
+// Defaults while the bank's configuration is missing.
 const MIN_DEPOSIT_FIRST_TIME = 5000
 const MIN_DEPOSIT_NEXT_TIME = 1
 const MAX_GROUP_AMOUNT = 150_000
@@ -20,7 +20,7 @@ const OZA_BOOST_RATES_DATA: InterestSlab[] = [
   { id: 5, interestRate: 3.75, lowerLimit: MAX_INTEREST_RATE_THRESHOLD, upperLimit: MAX_GROUP_AMOUNT, progress: 1 },
 ]
 
-/** Some limits arrive as text. */
+/** The bank sends some limits as text. */
 export const limitsOf = (config: BoostConfig = {}): BoostLimits => ({
   membersInGroup: Number(config.membersInGroup ?? MAX_GROUP_MEMBERS),
   membersInGroupWithFunds: Number(config.membersInGroupWithFunds ?? MEMBERS_IN_GROUP_WITH_FUNDS),
@@ -34,7 +34,7 @@ export const limitsOf = (config: BoostConfig = {}): BoostLimits => ({
 
 export const rateText = (rate = 0) => rate.toFixed(2)
 
-/** The rates of the table with this name; without a name, those that a new group gets. */
+/** The rate table with this name, or by default the one for new groups. */
 export function ratesOf({ slabs = [] }: BoostConfig = {}, slabKey?: string) {
   const table = slabs.find(({ name, latest }) => (slabKey ? name === slabKey : latest))
   const rows = table?.slabLimits ?? slabs[0]?.slabLimits ?? OZA_BOOST_RATES_DATA
@@ -47,7 +47,7 @@ export function ratesOf({ slabs = [] }: BoostConfig = {}, slabKey?: string) {
     getInterestRate: (amount: number) => rateText((rowOf(amount) ?? rows[0])?.interestRate),
     getInterestRateProgress: (amount: number) => rowOf(amount)?.progress ?? 0,
     getNextInterestRateAndDeposit(amount: number) {
-      // Between two rows, as with 9,999.50, the upper one's rate holds already.
+      // An amount between two rows, e.g. 9,999.50, belongs to the upper one.
       const row = rowOf(amount)
       const next = row && (amount < (rows[0]?.lowerLimit ?? 0) ? row : rows[rows.indexOf(row) + 1])
       return next

@@ -80,7 +80,7 @@ export const ozaBoostMakeDepositSubmit = defineOrder<
   refreshes: [ozaBoostFetchGroups, boostgroupHistory, ...savings],
 })
 
-/** Whoever has paid in is paid back, which takes a transaction number. */
+/** A member's deposits are paid back on leaving, which requires a `finTxnNo`. */
 export const boostGroupLeave = defineOrder<
   { groupCode: string; finTxnNo?: string },
   { amount?: number; toAccount?: string }

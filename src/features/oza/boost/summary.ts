@@ -11,7 +11,7 @@ export const summaryOf = (t: Translate, order: DepositOrder): Summary => ({
   from: describeSource(order.source),
   to: { name: order.groupName, identifier: order.groupCode },
   rows: [
-    // Both follow from the group's total.
+    // Both depend on the group's total.
     order.currentGroupAmount !== undefined && {
       label: t('codes.oza.boost.makeDeposit.review.rate'),
       value: t('codes.oza.boost.dashboard.deposits.interestRate', { rate: order.interestRate }),

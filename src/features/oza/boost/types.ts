@@ -1,6 +1,6 @@
 import type { Source } from '@/core/journey/sources'
 
-/** Both limits are inclusive; `progress` is how far a group with such a total has come, from 0 to 1. */
+/** Both limits are inclusive. `progress` is the length of the progress bar at this rate, from 0 to 1. */
 export type InterestSlab = {
   id: number
   interestRate: number
@@ -27,20 +27,20 @@ export type BoostConfig = Partial<BoostLimits> & {
 export type Group = {
   groupCode: string
   groupName: string
-  /** A path among the bank's pictures. */
+  /** A path on the bank's picture server. */
   avatarLink?: string
-  /** A group keeps the table of rates that it was started with. */
+  /** The rate table from the group's creation, which stays the same. */
   slabName?: string
   status?: string
   memberCount?: number
   totalAmount?: number
   interestRate?: number
-  /** The last day for joining and paying in. */
+  /** The last day for joining and for deposits. */
   expiryDate?: string
   maturityDate?: string
   isMember?: boolean
   memberContribution?: number
-  /** The day of the customer's first deposit. */
+  /** The date of the customer's first deposit. */
   depositStartDate?: string
   link?: string
 }
@@ -57,14 +57,14 @@ export type HistoryEntry = {
   action: keyof typeof OzaBoostGroupActionTypes
   date: string
   isYou?: boolean
-  /** Missing for a member who keeps the name private. */
+  /** Undefined for a member who hides the name. */
   memberName?: string
   amount?: number
   interestRate?: number
   prevInterestRate?: number
 }
 
-/** Only members are told the history, oldest first. */
+/** Only members get the history, oldest first. */
 export type GroupDetails = Group & { history?: HistoryEntry[] }
 
 export type GroupIcon = { image: string; name: string }
@@ -83,11 +83,11 @@ export type BoostDeposit = {
   currency?: string
 }
 
-/** A deposit as far as it is known before its amount is settled. */
+/** A deposit before its amount is chosen. */
 export type ReviewParams = Pick<Group, 'groupCode' | 'groupName' | 'slabName' | 'maturityDate'> & {
   source: Source
   accountNo: string
-  /** Missing where the bank doesn't tell the group's total. */
+  /** Undefined if the bank doesn't send the group's total. */
   currentGroupAmount?: number
   financialTxnNumber: string
 }

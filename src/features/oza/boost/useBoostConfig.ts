@@ -7,7 +7,7 @@ import { useRefetchStored } from '@/core/state/useRefetchWhenStale'
 import { limitsOf, ratesOf } from './rates'
 import { ozaBoostConfig } from './state'
 
-/** The limits and rates of savings groups. A screen about one group names that group's table. */
+/** The limits and rates of savings groups. A screen about one group passes the name of its rate table. */
 export function useBoostConfig(slabKey?: string) {
   const dispatch = useDispatch()
   const { isActionRestricted } = useEntitlement()

@@ -5,7 +5,7 @@ import { OZA_BOOST_PRODUCT_CODE } from '@/features/products/deposits/depositType
 
 const DIAPAB = 'DIAPAB'
 
-/** The accounts that may pay into a group, and the number that serves one deposit. */
+/** The accounts from which a deposit can be paid, and the transaction number for one deposit. */
 export function useBoostTransferInfo() {
   const state = useRead(ozaBoostMakeDepositTransferInfo)
   return {

@@ -1,6 +1,6 @@
 import { ActionKeys } from '@/core/session/actionKeys'
 
-/** The products of the campaign, as the bank names them. */
+/** The bank's names for the products of the campaign. */
 export const EarlyBirdCashbacks = {
   VTC: 'VTC',
   INSURANCE: 'INSURANCE',
@@ -13,7 +13,7 @@ export type EarlyBirdCashbacks = keyof typeof EarlyBirdCashbacks
 export const CashbackStatus = { FULLY_EARNED: 'FULLY_EARNED', NOT_FULLY_EARNED: 'NOT_FULLY_EARNED' } as const
 export type CashbackStatus = keyof typeof CashbackStatus
 
-/** The same products as keys of the total. */
+/** The keys of the same products in the total. */
 export const CashbackCalculationKeys = {
   VTC: 'vtc',
   INSURANCE: 'insurance',
@@ -25,12 +25,12 @@ export type CashbackKey = (typeof CashbackCalculationKeys)[keyof typeof Cashback
 
 export const CashbackCalculationStatus = { NOT_SET: 'NOT_SET', CALCULATED: 'CALCULATED' } as const
 
-/** How far the customer has come with one product. */
+/** The customer's progress with one product. */
 export type ProductCashback = {
   cashbackType: string
   cashbackAmount: number
   totalSpent: number
-  /** What has to be spent or sent to earn the cashback. */
+  /** The amount to spend or send to earn the cashback. */
   eligibilityAmount: number
 }
 

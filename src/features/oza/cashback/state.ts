@@ -7,7 +7,7 @@ import { defineRead } from '@/core/state/defineRequest'
 import { bareTypes, defineAction } from '@/core/state/requestState'
 import { CashbackCalculationStatus, type CashbackKey, type ProductCashback } from './campaign'
 
-/** The home asks by itself: what fails interrupts nobody. */
+/** The home page sends these requests automatically, so their errors aren't shown. */
 const optionsOf = (name: string, clear?: string) => ({
   types: bareTypes(name, clear),
   handleInlineError: true,
@@ -27,7 +27,7 @@ export const cashbackDetails = defineRead<void, ProductCashback[]>(
 )
 export const { request: getEarlyBirdCashbackDetails } = cashbackDetails
 
-/** Whether the campaign runs for the customer, and until when. It does unless the bank says no. */
+/** Whether the campaign applies to the customer, and until when. Only an explicit `false` excludes the customer. */
 type CashbackEligibility = { isEligible?: boolean; offerEndDate?: number | string }
 
 export const eligibility = defineRead<void, CashbackEligibility>(
@@ -40,7 +40,7 @@ export const eligibility = defineRead<void, CashbackEligibility>(
 )
 export const { request: getEarlyBirdCashbackEligibility } = eligibility
 
-/** `exVmCert` tells how many certificates the customer holds already; an empty text when the bank does not say. */
+/** `exVmCert` is the number of certificates that the customer holds, or an empty text if the bank doesn't send it. */
 export type CertificateCashback = { exVmCert: number | string; [field: string]: unknown }
 
 export const vtcCashbackStatus = defineRead<void, CertificateCashback>(
@@ -64,7 +64,7 @@ type Report = { checkStatus: { status: boolean; value: number }; cashbackType: C
 export const getTotalCashbackCheckStatus = (statuses: Statuses) =>
   Object.values(statuses).every(Boolean) ? CashbackCalculationStatus.CALCULATED : CashbackCalculationStatus.NOT_SET
 
-/** The sum of what each product has earned, or -1 while one of them is not known. */
+/** The sum of the cashback earned with all products, or -1 while one of them is unknown. */
 export const getTotalCashbackValue = (values: Values) => {
   const all = Object.values(values)
   return all.every((value) => value > -1) ? all.reduce((sum, value) => sum + value, 0) : -1
@@ -75,7 +75,7 @@ export const setTotalCashbackCheckStatus = (checkStatus: Report['checkStatus'], 
   setTotal({ cashbackType, checkStatus })
 export const resetTotalCashbackCheckStatus = defineAction('RESET_TOTAL_CASHBACK_CHECK_STATUS')
 
-/** Motor insurance has nothing to earn yet: the total does not wait for it. */
+/** Motor insurance earns no cashback yet, so the total doesn't wait for it. */
 const initialTotal: Total = {
   status: CashbackCalculationStatus.NOT_SET,
   cashbackStatus: { vtc: false, insurance: false, motorInsurance: true, quickRemit: false, debitCard: false },

@@ -9,7 +9,7 @@ import { NRIACCOUNTCREATION } from './state'
 
 const TEXTS = 'codes.oza.nriBankPhase2.errorCommonScreen'
 
-/** Handles the refusal of a check; any other failure is left to the app. */
+/** Shows why a check has failed. Other failures are shown by the app. */
 export const tellFailedCheck =
   (t: Translate, navigation: Navigate) =>
   ({ errorCode }: ApiFailure, { tell }: { tell: () => void }) =>
@@ -26,9 +26,9 @@ export const genericError = (t: Translate): MessageScreenInfo => ({
   navTo: ROUTE_DASHBOARD,
 })
 
-/** What a failed check says, and where it can be put right. */
+/** The message for a failed check, with a button to the screen where the customer can resolve it. */
 function getNRIErrorMessage(t: Translate, errorCode: string): MessageScreenInfo {
-  const told = (kind: string) =>
+  const base = (kind: string) =>
     ({
       variant: 'error',
       heading: t(`${TEXTS}.${kind}.errorTitle`),
@@ -37,18 +37,27 @@ function getNRIErrorMessage(t: Translate, errorCode: string): MessageScreenInfo 
   const orHome = { btnText1: t(`${TEXTS}.kycExpiry.backDashboard`), onBtn1Press: backToDashboard }
   switch (errorCode) {
     case 'NRI_KYC_EXPIRY':
-      return { ...told('kycExpiry'), ...orHome, btnText: t(`${TEXTS}.kycExpiry.buttonLabel`), navTo: ROUTE_KYC_PROFILE }
+      return {
+        ...base('kycExpiry'),
+        ...orHome,
+        btnText: t(`${TEXTS}.kycExpiry.buttonLabel`),
+        navTo: ROUTE_KYC_PROFILE,
+      }
     case 'NRI_EID_EXPIRY':
     case 'NRI_VISA_EXPIRY':
     case 'NRI_COMMON_ERROR':
       return {
-        ...told('eidExpiry'),
+        ...base('eidExpiry'),
         ...orHome,
         btnText: t(`${TEXTS}.eidExpiry.buttonLabel`),
         navTo: NAVIGATOR_DOC_VAULT,
       }
     case 'NRI_BLACKLIST_STATUS':
-      return { ...told('blackListError'), btnText: t(`${TEXTS}.blackListError.backDashboard`), navTo: ROUTE_DASHBOARD }
+      return {
+        ...base('blackListError'),
+        btnText: t(`${TEXTS}.blackListError.backDashboard`),
+        navTo: ROUTE_DASHBOARD,
+      }
     default:
       return {
         heading: t(`${TEXTS}.kycExpiry.kycErrorTitle`),

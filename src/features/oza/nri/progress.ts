@@ -13,7 +13,7 @@ export function phase2EntryOf({ eligible, account: [first] = [] }: Phase2Eligibi
 
 const UNFINISHED = ['ACCOUNT_INITATED', 'API_CALLED', 'ONBOARDING_STARTED', 'ONBOARDING_FINISHED']
 
-/** The partner's many states in the four that the customer is told. */
+/** Maps the partner's statuses to the four that the customer sees. */
 export function displayStatusOf({ customerStatus, accountStatus }: Phase2Account = {}): NRIPhase2Status | undefined {
   if (customerStatus === 'ACTIVE' && accountStatus === 'ACTIVE') return 'ACTIVATED'
   if (customerStatus === 'STREAMING_FINISHED' || customerStatus === 'AGENT_VERIFIED') return 'CREATED'

@@ -7,7 +7,9 @@ import type { Application, Branch } from './state'
 
 type PassportImg = { frontImg?: LocalFile; backImg?: LocalFile }
 
-/** An account with the partner bank in India: by a form (phase 1), or by a video call (phase 2). */
+/**
+ * An account with the partner bank in India. The customer applies with a form (phase 1) or in a video call (phase 2).
+ */
 export const nriRoutes = journey('signedIn', () => import('./NriStack'), {
   [names.NRI_STACK]: names.ROUTE_NRI_LANDING_SCREEN,
   [names.ROUTE_NRI_LANDING_SCREEN]: screen({ entry: true, needs: ActionKeys.OFFERSDASHBOARD_VIEW }),

@@ -22,7 +22,7 @@ export type NRIPhase2Status =
   | 'REJECTED'
   | 'INITIATED'
 
-/** An account at the partner bank; `city` and `state` are those of its branch. */
+/** An account at the partner bank. `city` and `state` belong to its branch. */
 export type NriAccount = Partial<Record<'number' | 'name' | 'city' | 'state' | 'uaeAddress' | 'ifscCode', string>>
 export type Phase1Account = NriAccount & { status?: OpenNriResponseStatus }
 export type Phase2Account = NriAccount & { customerStatus?: NRIPhase2Status; accountStatus?: NRIPhase2Status }
@@ -62,7 +62,7 @@ export const fetchNriEligibilityPhase2 = defineRead<void, Phase2Eligibility>(
   },
 )
 
-/** Nothing waits for this e-mail; the app tells when it fails. */
+/** No screen waits for this email. The app shows a failure. */
 export const sendKeyFact = defineRead(
   'SEND_NRI_KEYFACT',
   () => post(Endpoints.OZA_NRI_SEND_KEYFACT_EMAIL),
@@ -75,14 +75,17 @@ export const openNRIAccount = defineOrder<Application, { reference?: string }>(
   { ...bare('OPEN_NRI_ACCOUNT'), refreshes: [fetchNriEligibility] },
 )
 
-/** The partner's own customers apply there; of everybody else the bank need say nothing. */
+/**
+ * Whether the customer already has an account at the partner bank and has to apply there. For others the response may
+ * be empty.
+ */
 export const nriDedupe = defineRead<void, { isCustomer?: boolean }>(
   'NRI_DEDUPE',
   () => get(Endpoints.OZA_NRI_DEDUPE_ACCOUNTS),
   { ...failsAsError('NRI_DEDUPE'), needsData: false },
 )
 
-/** The codes of failed checks. */
+/** The error codes of failed checks. */
 export const NRIACCOUNTCREATION = [
   'NRI_KYC_EXPIRY',
   'NRI_EID_EXPIRY',
@@ -95,7 +98,9 @@ export const NRIACCOUNTCREATION = [
 
 type Checks = { data?: { errorCode?: string; errorId?: string } }
 
-/** A check that fails has its code, in a refusal or in the answer; without one the checks are passed. */
+/**
+ * A failed check has an error code, in a refusal or in a successful response. Without a code all checks have passed.
+ */
 export const nriBankPrecheck = defineRead('NRI_BANK_PRECHECK', () => post(Endpoints.OZA_NRI_ACCOUNTS_PRECHECKS), {
   ...failsAsError('NRI_BANK_PRECHECK'),
   needsData: false,
@@ -107,14 +112,14 @@ export const nriBankPrecheck = defineRead('NRI_BANK_PRECHECK', () => post(Endpoi
   },
 })
 
-/** Applies with the pictures; without them it takes up the application that is open. */
+/** Applies with the photos. Without them it resumes an open application. */
 export const nriBankVkycUrl = defineOrder<Multipart, { redirect_url?: string }>(
   'NRI_BANK_VKYC_URL',
   (form) => post(Endpoints.OZA_NRI_VKYC_ACCOUNT, form),
   { ...failsAsError('NRI_BANK_VKYC_URL'), codes: NRIACCOUNTCREATION, refreshes: [fetchNriEligibilityPhase2] },
 )
 
-// Asked before an account that is ready becomes a beneficiary. Only a refusal stops that.
+// Sent before the customer adds a new account as a beneficiary. Only a refusal prevents that.
 
 export const fetchNriActivationStatus = defineRead(
   'FETCH_NRI_TRACKER_STATUS',

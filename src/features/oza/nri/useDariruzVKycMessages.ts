@@ -10,7 +10,7 @@ import { fetchNriEligibilityPhase2, type NRIPhase2Status } from './state'
 const Message = { ERROR: 2, EXIT: 3, PING: 4 }
 const KEEP_ALIVE = 180_000
 
-/** Passes the events of the partner's page on to the app. */
+/** Forwards the events of the partner's page to the app. */
 export const partnerBridgeScript = `(function () {
   if (window.hasAppBridge) return
   window.hasAppBridge = true
@@ -28,11 +28,11 @@ function parse(data: string): unknown {
   }
 }
 
-/** Keeps the session alive while the video call goes on, and ends the journey when it is over. */
+/** Keeps the session alive during the video call, and ends the journey after it. */
 export function useDariruzVKycMessages() {
   const dispatch = useDispatch()
   const pingCache = useRef(0)
-  /** How the page has said that the call ended. */
+  /** How the call ended, according to the page. */
   const reported = useRef<'ERROR' | 'EXIT'>(undefined)
 
   const end = (status?: NRIPhase2Status) => {
@@ -40,7 +40,7 @@ export function useDariruzVKycMessages() {
     if (statusAccount) finishJourney(ROUTE_NRI_BANK_ACCOUNT_STATUS_SCREEN, { statusAccount })
     else backToDashboard()
   }
-  // The page never says that the call went well; only the bank knows.
+  // The page doesn't report a successful call, so the result is fetched from the bank.
   const eligibility = useLazyRead(fetchNriEligibilityPhase2, {
     onSuccess: ({ account }) => end(displayStatusOf(account?.[0])),
     onError: () => end(),

@@ -2,7 +2,7 @@ import type { EventData } from '@/core/analytics/types'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { pictureUrl } from '@/core/utils/pictureUrl'
 
-/** The kinds of offers, by the names that the bank and the content system know them by. */
+/** The kinds of offers, named as by the bank and the content system. */
 export const OzaOffers = {
   DC_OFFERS: 'DC_OFFERS',
   YOUR_OFFERS: 'YOUR_OFFERS',
@@ -17,25 +17,25 @@ export const OzaOffers = {
 
 export type OfferKind = (typeof OzaOffers)[keyof typeof OzaOffers]
 
-/** One of the offers that the bank has chosen for the customer; its content stands in the content system. */
+/** An offer that the bank has chosen for the customer. Its content is in the content system. */
 export type CatalogueEntry = { offerCategory: string; offerId: string }
 
-/** What the content system holds about an offer. */
+/** The content of an offer. */
 export type Offer = {
   id?: string
   ozaOfferType?: string
   offerTitle?: string
   offerDescription?: string
-  /** the address of the offer's picture */
+  /** The URL of the offer's picture. */
   logo?: string
-  /** the address of a story's round picture */
+  /** The URL of a story's round picture. */
   thumbnail?: string
   benefits?: string[]
   /** A link into the app, or the name of a route. */
   deepURL?: string
-  /** A page that the app shows itself. */
+  /** A page that opens in the app. */
   internalURL?: string
-  /** A page for the phone's browser; for a story, its video. */
+  /** A page that opens in the phone's browser. For a story, the URL of its video. */
   externalURL?: string
 }
 
@@ -48,7 +48,7 @@ const actionKeys: Partial<Record<string, string[]>> = {
   [OzaOffers.CUSTOMER_STORIES]: [ActionKeys.OFFERSDASHBOARD_CUSTOMER_STORIES_VIEW],
 }
 
-/** The keys by which the bank withholds a kind of offers. */
+/** The action keys with which the bank restricts a kind of offers. */
 export const getActionKeys = (kind: string): string[] => actionKeys[kind] ?? []
 
 /** "free coffee today" becomes "FreeCoffeeToday". */
@@ -57,7 +57,7 @@ const joinWords = (text: string) =>
     .map((word) => word.charAt(0).toUpperCase() + word.slice(1).toLowerCase())
     .join('')
 
-/** What analytics is told about an offer that was pressed. */
+/** The analytics data of a pressed offer. */
 export const getOffersEventData = ({ id = '', ozaOfferType = '', offerTitle = '' }: Offer): EventData => ({
   offerId: id,
   offerType: ozaOfferType,
@@ -72,10 +72,10 @@ const beforeActivation = [
   'EFR_STP_FULFILLMENT',
 ]
 
-/** Whether a customer's first account is open; the bank knows no state of those who have had theirs for long. */
+/** Whether a customer's first account is open. For long-standing customers the bank returns no state. */
 export const isAccountActivated = (state?: string | null) => !beforeActivation.includes(state ?? '')
 
-/** The classes of the accounts that this home takes for current and savings accounts. */
+/** The account classes that this home page treats as current and savings accounts. */
 const getCasaAccountCodes = () => [
   'CURFMF',
   'CURFMW',
@@ -99,7 +99,7 @@ export type CertificateCard = { title: string; subtitle: string; image: string }
 export const getVtcImage = (existing?: boolean) =>
   pictureUrl(`oza/AE/mobile/offers/dashboard/vtc/${existing ? 'ETB' : 'NTB'}.png`)
 
-/** The card about the next draw; none while there is nothing to say. */
+/** The card about the next draw. Empty if the bank sends no text for it. */
 export function getVtcOffersData({
   timeRemaining: title = '',
   dashboardMsg: subtitle = '',

@@ -22,7 +22,7 @@ const textFields = [
 const offerFields = `${textFields.map((name) => `${name}: field(name: "${name}") { value }`).join(' ')}
   benefits: list(name: "benefits") { value: field(name: "value") { value } }`
 
-/** A text as a literal of the query: what it holds cannot change what is asked. */
+/** Quotes a text for the query, so that its content can't change the query. */
 const literal = (text: string) => JSON.stringify(text)
 
 const equals = (name: string, value: string) => `{ name: "${name}", value: ${literal(value)} }`
@@ -38,7 +38,7 @@ export const getOffersByTypeTemplate = (type: string, language: string, theme: s
 export const getOffersByOfferIdTemplate = (id: string, language: string) =>
   `{ item(path: ${literal(id)}, language: ${literal(language)}) { id ${offerFields} } }`
 
-/** The offers of a kind; that there are none counts as a failure. */
+/** Fetches the offers of a kind. An empty list counts as a failure. */
 export async function getOffersByType(
   type: string,
   language: string,
@@ -56,12 +56,12 @@ export async function getOffersByOfferId(id: string, language: string) {
   return item
 }
 
-/** Ids come with or without braces around them. */
+/** Ids may be in braces. */
 export const getCmsId = (id: string) => (id.startsWith('{') ? id.slice(1, -1) : id)
 
 export const refactorBenefitsData = (benefits: Benefit[]) => benefits.map(({ value }) => value?.value ?? '')
 
-/** The fields of an item as plain values. */
+/** Converts the fields of an item to plain values. */
 export const refactorCmsOffersData = (fields: OfferFields): Offer =>
   Object.fromEntries(
     Object.entries(fields).map(([name, field]) => [

@@ -10,7 +10,7 @@ import type { Offer } from './offers'
 const OWN_SCHEME = 'velmoraoza://'
 const MONEY_TRANSFER = 'moneytransfer'
 
-/** Back within the journey; its first page has nowhere to go back to. */
+/** Goes back, unless this is the journey's first page. */
 function goBack(navigation: Navigation) {
   if (navigation.canGoBack()) navigation.goBack()
 }
@@ -22,21 +22,21 @@ function openDeepLink(link: string, navigation: Navigation) {
   openUrl(link)
 }
 
-/** Opens what an offer leads to: a journey of the app, a page shown in the app, or one in the phone's browser. */
+/** Opens the target of an offer: a journey of the app, a page in the app, or one in the phone's browser. */
 export function handleOfferDetailsNavigation(offer: Offer, navigation: Navigation) {
   const { deepURL = '', internalURL = '', externalURL = '', offerTitle = '' } = offer
   if (deepURL) {
     try {
       openDeepLink(deepURL, navigation)
     } catch {
-      // A link that the editors got wrong: the customer stays where the offer is.
+      // The content system has an invalid link. The customer stays on the page.
     }
   } else if (internalURL) navigation.navigate(ROUTE_WEBVIEW_LOAED, { title: offerTitle, url: internalURL })
   else if (externalURL.startsWith('https://')) openOutside(externalURL)
   else goBack(navigation)
 }
 
-/** Whether an offer leads on to something that this app has. */
+/** Whether an offer has a target that this app can open. */
 export function leadsOn({ deepURL = '', internalURL = '', externalURL = '' }: Offer): boolean {
   if (deepURL) return deepURL.startsWith(OWN_SCHEME) || isKnownRoute(deepURL)
   return Boolean(internalURL) || externalURL.startsWith('https://')

@@ -2,7 +2,7 @@ import { reportClick } from '@/core/analytics/reportClick'
 import { AnalyticsProvider } from '@/core/analytics/types'
 import { getOffersEventData, type Offer } from './offers'
 
-/** Reports a press on an offer under a name. */
+/** Reports a pressed offer to analytics under the given name. */
 export const reportOfferPress = (
   eventName: string,
   offer: Offer,

@@ -4,7 +4,7 @@ import { ActionKeys } from '@/core/session/actionKeys'
 import { BottomNavs } from '@/core/navigation/bottomNavs'
 import type { Offer } from './offers'
 
-/** The digital brand's home, and what its offers open. */
+/** The home page of the digital brand, and the pages of its offers. */
 export const offersRoutes = journey('signedIn', () => import('./OffersDashboardStack'), {
   [names.ROUTE_OFFERS_DASHBOARD]: screen({ entry: true, needs: ActionKeys.OFFERSDASHBOARD_VIEW, tab: BottomNavs.Main }),
   [names.ROUTE_OFFERSDASHBOARD_VIEW_ALL_PRODUCTS]: screen({

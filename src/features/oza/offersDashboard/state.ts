@@ -19,13 +19,16 @@ import {
 } from './offers'
 import { getOffersByOfferId, getOffersByType, offerOf } from './offersContent'
 
-/** A request goes by the family's name alone. The home's sections stay away when theirs fails: nobody is interrupted. */
+/**
+ * The request's action type is the bare name. Errors aren't shown, because a section of the home page is hidden if its
+ * request fails.
+ */
 const optionsOf = (name: string) => ({
   types: bareTypes(name),
   handleInlineError: true,
 })
 
-/** Offers come from the content system, in the customer's language. */
+/** Defines a read from the content system, in the customer's language. */
 const defineOffers = <Payload>(name: string, load: (payload: Payload) => Promise<Offer[]>) =>
   defineRead<Payload, Offer[]>(name, (payload) => load(payload).then(answered), optionsOf(name))
 
@@ -41,9 +44,9 @@ const isOfType =
   ({ ozaOfferType }: Offer) =>
     ozaOfferType === type
 
-/** The offers that the bank has chosen for the customer, each once and in the bank's order. */
-async function chosenOffers(type: string, entries: CatalogueEntry[], asked = type) {
-  const offers = (await offersOfType(asked)).filter(isOfType(type))
+/** The offers that the bank has chosen for the customer, without duplicates and in the bank's order. */
+async function chosenOffers(type: string, entries: CatalogueEntry[], fetchedType = type) {
+  const offers = (await offersOfType(fetchedType)).filter(isOfType(type))
   const ids = new Set(entries.map(({ offerId }) => offerId))
   return [...ids].flatMap((wanted) => offers.filter(({ id }) => id === wanted))
 }
@@ -100,7 +103,7 @@ export const customerStories = defineOffers<{ offerType?: string; customerStorie
   'FETCH_CUSTOMER_STORIES',
   async ({ offerType = OzaOffers.CUSTOMER_STORIES }) => {
     const stories = await offersOfType(offerType)
-    // The newest one is the last that the editors have added.
+    // The content system appends new stories, so the last one is the newest.
     return stories.filter(isOfType(OzaOffers.CUSTOMER_STORIES)).reverse()
   },
 )
@@ -113,7 +116,7 @@ export const storySubmission = defineOrder<{ url: string }, unknown>(
 )
 export const { clear: clearSubmitCustomerStory } = storySubmission
 
-/** Whether the customer's account is open, as far as the bank has told. */
+/** Whether the customer's account is open. `NOT_SET` until the bank has responded. */
 export const AccountStatusForOffers = {
   NOT_SET: 'NOT_SET',
   ACTIVATED: 'ACTIVATED',
@@ -139,10 +142,10 @@ export const resetCashbackImageHeaderHeight = defineAction('RESET_CASHBACK_IMAGE
 export const setUniqueLoginEvent = defineAction('SET_UNIQUE_LOGIN_EVENT')
 
 type View = {
-  /** How high the pictures behind the tops of the home and of the cashback page are. */
+  /** The heights of the pictures at the top of the home page and of the cashback page. */
   dashboardImageBgHeight: number
   cashbackBgHeight: number
-  /** The first visit to the home since signing in has been reported. */
+  /** The first visit to the home page in this session has been reported. */
   uniqueLoginEvent: boolean
 }
 const initialView: View = { dashboardImageBgHeight: 0, cashbackBgHeight: 0, uniqueLoginEvent: false }
@@ -155,7 +158,7 @@ function viewReducer(state = initialView, action: UnknownAction): View {
   return setUniqueLoginEvent.match(action) ? { ...state, uniqueLoginEvent: true } : state
 }
 
-/** What the home of the digital brand knows. */
+/** The state of the digital brand's home page. */
 export const offersDashboardReducer = combineReducers({
   ozaOffers: combineReducers({
     allOfferDetails: allOfferDetails.reducer,

@@ -9,8 +9,8 @@ import { isAccountActivated } from './offers'
 import { AccountStatusForOffers, setAccountStatusForOffers } from './state'
 
 /**
- * Finds out whether the customer's account is open; some offers are for those who have one. While it is not, the bank is
- * asked again on each visit, and by what this gives.
+ * Fetches whether the customer's account is open, as some offers require one. Until it is, each focus refetches, and so
+ * does the returned function.
  */
 export function useAccountStatus() {
   const dispatch = useDispatch()
@@ -18,10 +18,10 @@ export function useAccountStatus() {
   const isWithheld = isActionRestricted(ActionKeys.ACCOUNT_ACTIVATIONSTATUS_VIEW)
   const { response } = useAppSelector((state) => state.dashboard.accountActivationStatus)
 
-  const ask = () => {
+  const fetchStatus = () => {
     if (!isWithheld && !(response && isAccountActivated(response.state))) dispatch(accountActivationStatusRequest())
   }
-  useOnFocus(ask)
+  useOnFocus(fetchStatus)
 
   useEffect(() => {
     if (!response && !isWithheld) return
@@ -29,5 +29,5 @@ export function useAccountStatus() {
     dispatch(setAccountStatusForOffers(isAccountActivated(response?.state) ? ACTIVATED : NOT_YET_ACTIVATED))
   }, [response, isWithheld, dispatch])
 
-  return ask
+  return fetchStatus
 }

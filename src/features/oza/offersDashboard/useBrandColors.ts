@@ -1,6 +1,6 @@
 import { useTheme } from '@/core/theme/theme'
 
-/** The two colours that make the brand: a deep one, on which white texts can be read, and the one that glows on it. */
+/** The two brand colours: a dark one for backgrounds of white text, and a bright one for shapes on it. */
 export function useBrandColors() {
   const theme = useTheme()
   const ground = theme.get('action')

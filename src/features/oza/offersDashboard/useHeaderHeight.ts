@@ -5,7 +5,7 @@ import { useAppSelector } from '@/core/state/useAppSelector'
 
 type View = RootState['offersDashboard']['dashboard']
 
-/** The height of the picture behind a page's top, as the page measures it. */
+/** The measured height of the picture at the top of a page, and its setter. */
 export function useHeaderHeight(
   field: 'dashboardImageBgHeight' | 'cashbackBgHeight',
   set: (height: number) => UnknownAction,

@@ -16,7 +16,7 @@ type OzaOffersState = RootState['offersDashboard']['ozaOffers']
 export const useOzaOffers = <Selected>(select: (offers: OzaOffersState) => Selected) =>
   useAppSelector((state) => select(state.offersDashboard.ozaOffers))
 
-/** Which offers the bank has chosen for the customer, and the way to ask for them. */
+/** The list of offers that the bank has chosen for the customer, and the function that fetches it. */
 export function useFetchAllOfferDetails() {
   const dispatch = useDispatch()
   return {
@@ -25,7 +25,7 @@ export function useFetchAllOfferDetails() {
   }
 }
 
-/** Whether the customer may buy insurance; asks only when told to, and when the bank does not withhold it. */
+/** Whether the customer may buy insurance. Fetches only with `shouldInquire`, and if the bank doesn't restrict it. */
 export function useInquireInsuranceStatus(shouldInquire = false) {
   const dispatch = useDispatch()
   const { isRestrictedKeys } = useEntitlement()
@@ -39,7 +39,7 @@ export function useInquireInsuranceStatus(shouldInquire = false) {
   }
 }
 
-/** What there is to say about the next draw of the prize certificates. */
+/** The texts about the next draw of the prize certificates. */
 export function useInquireVtcStatus(shouldInquire = false) {
   const dispatch = useDispatch()
   const { isRestrictedKeys } = useEntitlement()

@@ -10,15 +10,15 @@ import {
 } from './state'
 import { useOzaOffers } from './useOffers'
 
-/** Asks for the offers anew. What is shown stays until the answers are there. */
-export function useRefresh(askToo: () => void, isLoadingToo: boolean) {
+/** Refetches the offers. The page keeps its content until the responses arrive. */
+export function useRefresh(refetchOthers: () => void, isLoadingOthers: boolean) {
   const dispatch = useDispatch()
-  const loading = useOzaOffers(({ allOfferDetails }) => allOfferDetails.loading) || isLoadingToo
+  const loading = useOzaOffers(({ allOfferDetails }) => allOfferDetails.loading) || isLoadingOthers
   const { refreshing, start } = useRefreshing(loading)
 
   const refresh = () => {
     start()
-    // Their sections ask again as soon as the bank has told which offers there are.
+    // The sections refetch these after the response with the list of offers.
     for (const forget of [
       clearFetchDcOffers,
       clearFetchOffersForYou,
@@ -28,7 +28,7 @@ export function useRefresh(askToo: () => void, isLoadingToo: boolean) {
       dispatch(forget())
     dispatch(fetchAllOfferDetails())
     dispatch(fetchCustomerStories({}))
-    askToo()
+    refetchOthers()
   }
   return { refreshing, refresh }
 }

@@ -4,7 +4,7 @@ import { pimChildReducer } from './child/state'
 import { ozaPimParentReducer } from './parent/state'
 import { pimFetchTransferInfo } from './shared/state'
 
-/** Teen banking, from the child's side and the parent's. */
+/** Teen banking, for the child and for the parent. */
 export const ozaPimReducer = combineReducers({
   child: pimChildReducer,
   parent: ozaPimParentReducer,

@@ -7,7 +7,7 @@ import { useTheme } from '@/core/theme/theme'
 
 type Props = { title: string; text: ReactNode; link: string; picture: ReactNode; onPress: () => void }
 
-/** Leads from a home into one of the digital brand's extras. */
+/** Links from a home page to an additional service of the digital brand. */
 export function EntryCard({ title, text, link, picture, onPress }: Props) {
   const theme = useTheme()
   return (

@@ -4,14 +4,14 @@ import type { DrawingProps } from '@/core/components/icons/drawing'
 import { BenefitRow } from '@/core/components/lists/BenefitRow'
 import type { TextKey } from '@/core/i18n/textKeys'
 
-/** The texts of a row by their keys, which may be numbered. */
+/** The text keys of a row. They may be numbered. */
 export type Point = {
   Drawing: ComponentType<DrawingProps>
   text: TextKey | `codes.oza.${string}.${'benefit' | 'requsite' | 'subHeader'}${number}`
   note?: TextKey
 }
 
-/** What a product offers or asks for, a drawing and a sentence each. */
+/** A list of a product's benefits or requirements, each with an icon and a sentence. */
 export function PointList({ points, values }: { points: readonly Point[]; values?: Record<string, unknown> }) {
   const { t } = useTranslation()
   return points.map(({ Drawing, text, note }) => (

@@ -3,7 +3,7 @@ import { InfoMessageRow, RadioField, Sheet } from '@/core/components'
 import { UserIcon } from '@/core/components/icons/drawings'
 
 type Props = {
-  /** Null until the customer has answered. */
+  /** Null until the customer has chosen. */
   agree: boolean | null
   onToggle: (agree: boolean) => void
   onClickFooter: () => void

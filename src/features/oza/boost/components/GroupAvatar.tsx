@@ -10,7 +10,7 @@ import { getInitials } from '@/core/utils/texts'
 
 type Props = { avatarLink?: string; groupName?: string; size?: number }
 
-/** A group's icon; without one, its initials. */
+/** A group's icon, or its initials if it has none. */
 export function GroupAvatar({ avatarLink, groupName = '', size = 48 }: Props) {
   const theme = useTheme()
   const initials = getInitials(groupName.trim())

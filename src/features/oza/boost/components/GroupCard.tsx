@@ -11,15 +11,15 @@ import type { Group } from '../types'
 import { useBoostConfig } from '../useBoostConfig'
 import { GroupAvatar } from './GroupAvatar'
 
-/** How far a group with this total is from its next rate. */
+/** Shows how much a group with this total needs for its next rate. */
 export function RateProgress({ total, slabName }: { total: number; slabName?: string }) {
   const { t } = useTranslation()
   const { getInterestRateProgress, getNextInterestRateAndDeposit } = useBoostConfig(slabName)
   const next = getNextInterestRateAndDeposit(total)
   const reached = getInterestRateProgress(total)
-  const wanted = total + (next?.deposit ?? 0)
-  // The bank says how long the bar is at each rate. The money on the way to the next one fills what lies between.
-  const progress = next ? reached + (getInterestRateProgress(wanted) - reached) * (total / wanted) : reached
+  const nextTotal = total + (next?.deposit ?? 0)
+  // The bank defines the bar's length at each rate. Between two rates it grows with the total.
+  const progress = next ? reached + (getInterestRateProgress(nextTotal) - reached) * (total / nextTotal) : reached
   return (
     <View style={styles.progress}>
       <ProgressBar progress={progress} height={6} />
@@ -32,7 +32,7 @@ export function RateProgress({ total, slabName }: { total: number; slabName?: st
   )
 }
 
-/** A group at a glance: who, how much, at what rate and for how long. */
+/** A summary of a group: members, total, rate and remaining time. */
 export function GroupCard({ group, onPress }: { group: Group; onPress?: () => void }) {
   const { t } = useTranslation()
   const { groupCode, groupName = groupCode, memberCount, totalAmount, interestRate, expiryDate, slabName } = group

@@ -17,7 +17,7 @@ import type { Group } from '../types'
 type Props = {
   group: Group
   onViewMoreClick?: () => void
-  /** Missing once the group is full. */
+  /** Undefined once the group is full. */
   onMakeDeposit?: () => void
   onInviteFriends?: () => void
 }
@@ -52,7 +52,7 @@ const renderSlideUpContent = (
   </>
 )
 
-/** What a member can do, and above it the member's own figures, which a tap or a fling unfolds. */
+/** The member's actions, below a section with the member's own figures that opens on a tap or a fling. */
 export function GroupHistoryFooter({ group, onViewMoreClick, onMakeDeposit, onInviteFriends }: Props) {
   const { t } = useTranslation()
   const [isOpen, setOpen] = useState(false)

@@ -28,7 +28,7 @@ export function GroupOptions({ group, onDismiss }: { group: Group; onDismiss: ()
       icon: <LogOutIcon />,
       title: t('codes.oza.boost.leaveConfrimation.header'),
       onClick: () =>
-        // Nobody gives up interest unwarned because the bank doesn't tell the contribution.
+        // If the bank doesn't send the contribution, the customer is still warned about the lost interest.
         navigate(ROUTE_BOOST_GROUP_LEAVE_CONFIRMATION, {
           groupCode,
           isMemberContributed: memberContribution !== 0,

@@ -54,7 +54,7 @@ const steps: Step[] = [
   },
 ]
 
-/** What savings groups are, for the customer's first visit. */
+/** Explains savings groups on the customer's first visit. */
 export function Introduction({ onDone }: { onDone: () => void }) {
   const { t } = useTranslation()
   const navigation = useNavigation()

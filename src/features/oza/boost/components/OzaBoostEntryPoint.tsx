@@ -21,7 +21,7 @@ import { useBoostConfig } from '../useBoostConfig'
 const MAIN_CAMPAIGN_IMAGE_URL = 'oza/AE/mobile/oza-boost/entry-point/rocket.svg'
 const ENTRY_POINT_VIEW_GROUP = 'oza/AE/mobile/oza-boost/entry-point/view-groups.svg'
 
-/** The home's way to the savings groups. */
+/** Opens the savings groups from the home page. */
 export const OzaBoostEntryPoint = ({ navigation }: { navigation: Navigate }) => (
   <Permission restrictKeys={[ActionKeys.OZA_BOOST_VIEW]}>
     <Entry onPress={() => navigation.navigate(ROUTE_BOOST_STACK)} />

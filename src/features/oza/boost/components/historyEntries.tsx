@@ -48,7 +48,7 @@ const GroupHistoryMemberRow = ({ memberName, des, icon, isYou }: EntryProps) => 
   </View>
 )
 
-/** One entry of a group's history; nothing for a kind that the app doesn't know, or a change without its new rate. */
+/** Renders one entry of a group's history. Skips unknown kinds, and rate changes without the new rate. */
 export function renderGroupHistoryAction(t: Translate, entry: HistoryEntry, name: string) {
   const { isYou, amount = 0, interestRate, prevInterestRate = 0 } = entry
   const memberName = isYou

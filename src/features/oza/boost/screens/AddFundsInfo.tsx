@@ -8,7 +8,7 @@ import { formatIban } from '@/core/utils/masks'
 import { useCopy } from '@/core/utils/useCopy'
 import { accountDetails } from '@/features/products/state'
 
-/** Where to send money from another bank. */
+/** The account details for a transfer from another bank. */
 export default function AddFundsInfo({ route }: ScreenProps<typeof ROUTE_BOOST_MAKE_DEPOSIT_ADDFUNDS>) {
   const { t } = useTranslation()
   const { accountNo, groupCode } = route.params

@@ -58,7 +58,7 @@ function History({ group }: { group: GroupDetails }) {
   const deposits = useFreshRead(ozaBoostFetchDeposits, undefined, { skip: !memberContribution })
   const deposit = deposits.response?.find((one) => one.groupCode === groupCode)
 
-  // The newest comes first, right under the group's figures.
+  // Newest first, directly below the group's figures.
   const entries = history.filter(({ action }) => action in OzaBoostGroupActionTypes).reverse()
   const lastChange = entries.find(({ action }) => action === OzaBoostGroupActionTypes.INTEREST_RATE_CHANGE)
 

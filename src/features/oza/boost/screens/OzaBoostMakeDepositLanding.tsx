@@ -26,7 +26,7 @@ export default function OzaBoostMakeDepositLanding({
 }: ScreenProps<typeof ROUTE_BOOST_MAKE_DEPOSIT_LANDING>) {
   const { t } = useTranslation()
   const { groupCode } = route.params.group
-  // Others may pay in meanwhile.
+  // Other members may have made deposits since.
   const newest = useRead(boostgroupHistory, groupCode).response ?? route.params.group
   const { groupName, slabName, maturityDate, expiryDate, totalAmount, memberContribution } = newest
   const config = useBoostConfig(slabName)
@@ -47,9 +47,9 @@ export default function OzaBoostMakeDepositLanding({
   const rate = config.getInterestRate(total ?? 0)
 
   const review = async () => {
-    const answer = await newFundsInfo.send({ groupCode })
-    if (!answer.ok || !source) return
-    const { newFunds } = answer.response
+    const outcome = await newFundsInfo.send({ groupCode })
+    if (!outcome.ok || !source) return
+    const { newFunds } = outcome.response
     const accountNo = source.accountNumber ?? ''
     const reviewParams = {
       groupCode,
@@ -61,7 +61,7 @@ export default function OzaBoostMakeDepositLanding({
       financialTxnNumber,
       currentGroupAmount: totalAmount,
     }
-    // Where they can't be read, the bank decides over the deposit itself.
+    // If the new funds are unknown, the bank checks the deposit itself.
     if (newFunds === undefined || newFunds >= amount)
       return navigation.navigate(
         ROUTE_BOOST_MAKE_DEPOSIT_REVIEW,
@@ -97,7 +97,7 @@ export default function OzaBoostMakeDepositLanding({
       <AmountField {...limits} {...form.text('amount')} />
       {total !== undefined && (
         <OutlinedCard>
-          {/* Below the first rate's total the group earns none yet. */}
+          {/* Below the minimum of the first rate the group earns no interest. */}
           {config.getNextInterestRateAndDeposit(total)?.nextInterest !== rate && (
             <Text variant="subtitle3">
               {t('codes.oza.boost.makeDeposit.landing.reaches', { total: aed(total), rate })}

@@ -25,7 +25,7 @@ export default function OzaBoostMakeDepositReview({ route }: ScreenProps<typeof 
   const { getInterestRate } = useBoostConfig(entered.slabName)
   const orderFor = ({ totalAmount }: Pick<Group, 'totalAmount'>) =>
     depositOf({ ...entered, currentGroupAmount: totalAmount }, amount, getInterestRate)
-  // It follows from what all members have paid in.
+  // The rate depends on the group's total.
   const rateIn = (group: Group) => group.totalAmount !== undefined && orderFor(group).interestRate
   const known: Group = { groupCode, groupName: entered.groupName, totalAmount: entered.currentGroupAmount }
   const group = usePrice(boostgroupHistory, groupCode, rateIn, {
@@ -39,7 +39,7 @@ export default function OzaBoostMakeDepositReview({ route }: ScreenProps<typeof 
     { agreed: rules.required(t('codes.oza.boost.makeDeposit.review.agreeFirst')) },
   )
   const { send, waiting } = useOrder(ozaBoostMakeDepositSubmit, {
-    // Another member may have paid in meanwhile, and raised the rate.
+    // Another member's deposit may have raised the rate since.
     onSuccess: ({ reference, interestRate = Number(order.interestRate) }) =>
       finishJourney(ROUTE_BOOST_MAKE_DEPOSIT_SUCCESS, {
         reference,

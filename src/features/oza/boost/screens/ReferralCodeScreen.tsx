@@ -18,7 +18,7 @@ import type { Group } from '../types'
 
 const openGroup = (groupCode: string) => finishJourney(ROUTE_BOOST_GROUP_HISTORY, { groupCode })
 
-/** Looks a group up by its code, shows it, and joins it. */
+/** Finds a group by its code, shows it, and joins it. */
 export default function ReferralCodeScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const form = useForm(
@@ -27,20 +27,20 @@ export default function ReferralCodeScreen({ navigation }: ScreenProps) {
   )
   const code = form.values.code.trim().toUpperCase()
   const [found, setFound] = useState<{ code: string; group: Group }>()
-  const [isAsking, setAsking] = useState(false)
+  const [isSheetOpen, setSheetOpen] = useState(false)
   const [agree, setAgree] = useState<boolean | null>(null)
   const group = found?.code === code ? found.group : undefined
 
   const onError = ({ errorCode }: ApiFailure, { tell }: { tell: () => void }) => {
-    setAsking(false)
+    setSheetOpen(false)
     if (errorCode === JOIN_GROUP_ERRORCODE) openGroup(code)
     else if (errorCode && errorCode in JOIN_ERROR_TYPE)
       navigation.navigate(ROUTE_BOOST_JOIN_GROUP_ERROR, { errorType: errorCode })
     else tell()
   }
   const lookUp = useLazyRead(boostGroupReferral, {
-    onSuccess: (answer, asked) =>
-      answer.isMember ? openGroup(asked) : setFound({ code: asked, group: { ...answer, groupCode: asked } }),
+    onSuccess: (response, sent) =>
+      response.isMember ? openGroup(sent) : setFound({ code: sent, group: { ...response, groupCode: sent } }),
     onError,
   })
   const join = useOrder(boostGroupJoin, {
@@ -56,7 +56,7 @@ export default function ReferralCodeScreen({ navigation }: ScreenProps) {
       intro={t('codes.oza.boost.joinGroup.intro')}
       action={
         group
-          ? { label: t('codes.oza.boost.joinGroup.join'), onPress: () => setAsking(true) }
+          ? { label: t('codes.oza.boost.joinGroup.join'), onPress: () => setSheetOpen(true) }
           : {
               label: t('codes.oza.boost.joinGroup.find'),
               onPress: form.submit(() => lookUp.send(code)),
@@ -72,11 +72,11 @@ export default function ReferralCodeScreen({ navigation }: ScreenProps) {
         {...form.text('code')}
       />
       {group && <GroupCard group={group} />}
-      {group && isAsking && (
+      {group && isSheetOpen && (
         <DisplayUserNameConcentModal
           agree={agree}
           onToggle={setAgree}
-          onDismiss={() => setAsking(false)}
+          onDismiss={() => setSheetOpen(false)}
           loading={join.waiting}
           onClickFooter={() => join.send({ groupCode: code, displayName: Boolean(agree) })}
         />

@@ -21,7 +21,7 @@ import { getEarlyBirdCashbackDetails, getEarlyBirdCashbackEligibility } from '..
 
 const sum = (products: ProductCashback[]) => products.reduce((total, { cashbackAmount }) => total + cashbackAmount, 0)
 
-/** The campaign on the home: what there is to earn, and how much of it the customer has. */
+/** The campaign on the home page: the possible cashback, and how much of it the customer has earned. */
 export function EarlyBirdCashbackCard({ navigation }: { navigation: Navigation }) {
   const { t } = useTranslation()
   const theme = useTheme()
@@ -34,15 +34,15 @@ export function EarlyBirdCashbackCard({ navigation }: { navigation: Navigation }
   useOnFocus(() => {
     if (!eligibility.response && !eligibility.loading) dispatch(getEarlyBirdCashbackEligibility())
   })
-  // Whatever the customer pays may have earned something, with a card in a shop too. Pulling the page down brings a new
-  // list of offers.
+  // Any payment may earn cashback, also one by card in a shop. So the details are refetched on focus, on resume, and
+  // with each new list of offers, which pull-to-refresh fetches.
   const { allOfferDetails: offers } = useFetchAllOfferDetails()
   const isDue = isEligible && Boolean(offers.response || offers.error)
-  const askForDetails = () => {
+  const fetchDetails = () => {
     if (isDue && !cashbackDetails.loading) dispatch(getEarlyBirdCashbackDetails())
   }
-  useOnFocus(askForDetails, isDue && offers)
-  useOnResume(askForDetails)
+  useOnFocus(fetchDetails, isDue && offers)
+  useOnResume(fetchDetails)
 
   const isUnknown = isEligible && !details
   const isAwaited = useIsLoading(eligibility, isUnknown && offers, isUnknown && cashbackDetails)

@@ -14,17 +14,17 @@ import { CashbackStatus } from '../campaign'
 
 type Props = {
   status?: CashbackStatus
-  /** The tile's place among the others. */
+  /** The position of the tile in the list. */
   statusNo?: number
   header?: ReactNode
-  /** How far the customer has come. */
+  /** Shows the customer's progress. */
   cashbackStatus?: ReactNode
   ctaText?: string
   ctaAction?: () => void
   analyticsId?: string
 }
 
-/** One thing for which the campaign pays cashback. */
+/** A product for which the campaign pays cashback. */
 export function EarlyBirdCashbackTile({
   status = CashbackStatus.NOT_FULLY_EARNED,
   statusNo = 0,

@@ -28,19 +28,19 @@ type Props = {
   reportKey: CashbackKey
   statusNo: number
   texts: `codes.oza.earlyBirdCashback.${'debitCard' | 'qr' | 'vtc' | 'insurance'}`
-  /** What stands over the amount: "spent". */
+  /** The text above the amount, e.g. "spent". */
   caption: 'spent' | 'transferred' | 'saved'
-  /** Stands under the amount. */
+  /** The text below the amount. */
   note?: string | false
-  /** The bank offers the product to others only: what isn't earned yet can't be any more. */
+  /** The product isn't available to this customer any more, so no further cashback can be earned with it. */
   isClosed?: boolean
   offerEndDate: DateInput
   action: () => void
 }
 
 /**
- * How far the customer has come with one product of the campaign. The tile tells the total what it has earned, also
- * when it shows nothing.
+ * Shows the customer's progress with one product of the campaign. Also reports the earned cashback to the total, even
+ * if nothing is rendered.
  */
 export function ProductCashbackTile({ product, reportKey, statusNo, texts, caption, offerEndDate, ...tile }: Props) {
   const { t } = useTranslation()

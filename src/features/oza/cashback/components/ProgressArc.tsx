@@ -7,7 +7,7 @@ import { useTheme } from '@/core/theme/theme'
 const SIZE = 170
 const STROKE = 20
 const SWEEP = 220
-/** From the top to where the arc begins, clockwise. */
+/** The start of the arc in degrees, clockwise from the top. */
 const START = -110
 const RADIUS = (SIZE - STROKE) / 2
 const ROUND = 2 * Math.PI * RADIUS
@@ -15,7 +15,7 @@ const ARC = (ROUND * SWEEP) / 360
 
 type Props = { /** in per cent */ progress: number; children?: ReactNode }
 
-/** An arc like a speedometer's, filled from its start, around what it is about. */
+/** An arc like a speedometer, with the children in its middle. */
 export function ProgressArc({ progress, children }: Props) {
   const theme = useTheme()
   const filled = (ARC * Math.min(100, Math.max(0, progress || 0))) / 100
@@ -29,7 +29,7 @@ export function ProgressArc({ progress, children }: Props) {
       strokeWidth={STROKE}
       strokeLinecap="round"
       strokeDasharray={`${length} ${ROUND}`}
-      // A circle's line begins at its right side.
+      // A circle's stroke starts at its right side.
       transform={`rotate(${START - 90} ${SIZE / 2} ${SIZE / 2})`}
     />
   )
@@ -47,7 +47,7 @@ export function ProgressArc({ progress, children }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // The arc is open at the bottom: the page goes on there.
+  // The arc is open at the bottom, where the page continues.
   box: { width: SIZE, height: SIZE * 0.76, paddingTop: STROKE, alignItems: 'center', justifyContent: 'center' },
   mirrored: { transform: [{ scaleX: -1 }] },
 })

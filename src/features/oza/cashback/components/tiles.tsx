@@ -63,7 +63,7 @@ export function QuickRemitCashbackTile({ navigation, offerEndDate }: Props) {
   )
 }
 
-/** Motor insurance joins the campaign later. */
+/** Motor insurance will join the campaign later. */
 export function MotorInsuranceCashbackTile({ navigation }: Pick<Props, 'navigation'>) {
   const text = useTexts('codes.oza.earlyBirdCashback.motorInsurance')
   return (

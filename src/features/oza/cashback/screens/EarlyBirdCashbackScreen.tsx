@@ -28,7 +28,7 @@ import {
   resetTotalCashbackCheckStatus,
 } from '../state'
 
-/** The early-bird campaign: what the customer has earned, and what is left to earn, product by product. */
+/** The early-bird campaign: the earned and the remaining cashback for each product. */
 export default function EarlyBirdCashbackScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
@@ -37,14 +37,14 @@ export default function EarlyBirdCashbackScreen({ navigation }: ScreenProps) {
   const hasFailed = useAppSelector((state) => Boolean(state.offersDashboard.earlyBirdCashback.cashbackDetails.error))
   const tile = { navigation, offerEndDate }
 
-  const ask = () => {
+  const fetchAll = () => {
     dispatch(resetTotalCashbackCheckStatus())
     dispatch(getEarlyBirdCashbackDetails())
     dispatch(inquireInsuranceStatusForCashback())
     dispatch(inquireVtcCashbackStatus())
   }
-  // The customer may have spent something since: the products report anew when the answer comes.
-  useOnFocus(ask, useResumeCount())
+  // The customer may have spent money since. Each product reports its cashback again after the response.
+  useOnFocus(fetchAll, useResumeCount())
 
   return (
     <BannerPage
@@ -65,7 +65,7 @@ export default function EarlyBirdCashbackScreen({ navigation }: ScreenProps) {
       <View style={styles.tiles}>
         {hasFailed ? (
           <OutlinedCard>
-            <FailedState onRetry={ask} />
+            <FailedState onRetry={fetchAll} />
           </OutlinedCard>
         ) : (
           <>

@@ -5,7 +5,7 @@ import { useTexts } from '@/core/i18n/useTexts'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { pictureUrl } from '@/core/utils/pictureUrl'
 
-/** Says that motor insurance will join the campaign. */
+/** Announces that motor insurance will join the campaign. */
 export default function MotorInsuranceComingSoonScreen({ navigation }: ScreenProps) {
   const text = useTexts('codes.oza.earlyBirdCashback.motorInsurance.comingSoon')
   return (

@@ -8,7 +8,7 @@ type ContactType = 'phone' | 'email'
 
 function ContactRow({ type, label, value }: { type: ContactType; label: string; value: string }) {
   const reach = () => (type === 'phone' ? callNumber(value) : sendEmail(value))
-  // The marks keep a number's groups in their order in Arabic.
+  // These characters keep the digit groups of a number in order in Arabic.
   return (
     <ListRow
       icon={type === 'phone' ? <PhoneIcon /> : <MailIcon />}
@@ -26,7 +26,7 @@ const contacts = [
   { label: 'codes.oza.dariruzBankNRI.contactModal.abdEmail', type: 'email', value: buildConfig.NRI_ABU_DHABI_EMAIL },
 ] as const
 
-/** How to reach the partner bank's offices in the UAE. */
+/** The contacts of the partner bank's offices in the UAE. */
 export function NRIContactList() {
   const { t } = useTranslation()
   return (

@@ -25,7 +25,7 @@ import { IndianFlag } from './IndianFlag'
 import { NRIActivationTracker, NRIPhase2ActivationTracker } from './trackers'
 import '../texts'
 
-/** The offers home's way to an account in India. The bank's offers say which of the two journeys it is. */
+/** Opens an account in India from the home page. The bank's offers determine which of the two journeys is shown. */
 export function NriSection() {
   const { allOfferDetails } = useFetchAllOfferDetails()
   const offers = useLast(allOfferDetails.response)
@@ -38,8 +38,8 @@ export function NriSection() {
   )
 }
 
-/** Asks again on each return to the home and with each new list of offers; the last answer stays meanwhile. */
-function Entry<Answer>({ read, children }: { read: Read<void, Answer>; children: (answer: Answer) => ReactNode }) {
+/** Refetches on focus and with each new list of offers. The last response stays visible meanwhile. */
+function Entry<Data>({ read, children }: { read: Read<void, Data>; children: (data: Data) => ReactNode }) {
   const { response, loading, retry } = useRead(read)
   useOnFocus(() => loading || retry(), useFetchAllOfferDetails().allOfferDetails.response)
   const content = response ? children(response) : loading && <SkeletonBlock />
@@ -50,10 +50,10 @@ function NRIDashboardEntry() {
   const { navigate } = useNavigation()
   return (
     <Entry read={fetchNriEligibility}>
-      {(answer) => {
-        const entry = phase1EntryOf(answer)
+      {(data) => {
+        const entry = phase1EntryOf(data)
         if (entry === 'tile') return <NRIDashboardTile onPress={() => navigate(ROUTE_NRI_LANDING_SCREEN)} />
-        return entry && <NRIActivationTracker account={answer.account ?? {}} />
+        return entry && <NRIActivationTracker account={data.account ?? {}} />
       }}
     </Entry>
   )
@@ -83,10 +83,10 @@ function NRIPhase2DashboardTile() {
 function NRIPhase2DashboardEntry() {
   return (
     <Entry read={fetchNriEligibilityPhase2}>
-      {(answer) => {
-        const entry = phase2EntryOf(answer)
+      {(data) => {
+        const entry = phase2EntryOf(data)
         if (entry === 'tile') return <NRIPhase2DashboardTile />
-        return entry && <NRIPhase2ActivationTracker account={answer.account?.[0] ?? {}} />
+        return entry && <NRIPhase2ActivationTracker account={data.account?.[0] ?? {}} />
       }}
     </Entry>
   )

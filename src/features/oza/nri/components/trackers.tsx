@@ -24,7 +24,7 @@ import {
 import { useNriDisabled } from '../useNriDisabled'
 import { NRIContactModal } from './contacts'
 
-/** The labels at the two ends of the bar, and how far it is filled. */
+/** The labels at both ends of the progress bar, and its progress. */
 const stages = {
   INITIATED: { first: 'resumeJourney', last: 'accountActivated', progress: 0.25 },
   WAITING: { first: 'underReview', last: '', progress: 0.5 },
@@ -66,7 +66,7 @@ function Tracker({ account, stage, activation }: Props) {
   const [showsContacts, setShowsContacts] = useState(false)
   useOnFocus(() => (isOver ? isNriDisabled().then(setHidden) : setNriEnabled()), isOver)
 
-  // Without the list nobody knows, and the bank refuses whoever is added twice.
+  // Shows whether the account is a beneficiary already, because the bank refuses to add it twice.
   const beneficiaries = useRead(transferBeneficiaries, undefined, { skip: stage !== 'ACTIVATED' || isHidden })
   const isAdded = beneficiaries.response?.some(({ accountNumber }) => accountNumber === account.number)
   const handOver = useLazyRead(activation, {

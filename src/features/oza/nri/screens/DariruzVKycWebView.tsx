@@ -9,7 +9,7 @@ import { showMessage } from '@/core/navigation/showMessage'
 import { genericError } from '../errors'
 import { partnerBridgeScript, useDariruzVKycMessages } from '../useDariruzVKycMessages'
 
-/** The partner bank's own page, on which it sees the customer by video. */
+/** The partner bank's page for the video call. */
 export default function DariruzVKycWebView({ navigation, route }: ScreenProps<typeof ROUTE_NRI_DARIRUZ_VKYC_WEBVIEW>) {
   const { t } = useTranslation()
   const { handleMessageFromDariruz, navigateToDashboard } = useDariruzVKycMessages()

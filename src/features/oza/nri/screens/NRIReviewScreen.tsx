@@ -15,7 +15,7 @@ import { maskMobile } from '@/core/utils/masks'
 import { customerDetails } from '@/features/casa/shared/state'
 import { branchTitle, openNRIAccount } from '../state'
 
-/** The code with which a customer of the partner bank is refused. */
+/** The refusal of a customer who already has an account at the partner bank. */
 const NRI_ACCOUNT_EXISTS_SCREEN = 'ERR_ACCOUNT_EXISTS_SCREEN'
 
 export default function NRIReviewScreen({ navigation, route }: ScreenProps<typeof ROUTE_NRI_REVIEW_SCREEN>) {

@@ -21,7 +21,7 @@ import { useOzaOffers } from '../useOffers'
 
 type Props = { accounts: ReturnType<typeof useAccLoanDep>; openProducts: () => void }
 
-/** What the customer's accounts hold together, and the way to all products. */
+/** The total balance of the customer's accounts, and a link to all products. */
 export function BalanceCard({ accounts, openProducts }: Props) {
   const { t } = useTranslation()
   const theme = useTheme()
@@ -48,9 +48,9 @@ function Figures({ accounts }: Pick<Props, 'accounts'>) {
   const styles = useStyles()
   const { accountStatus } = useOzaOffers(({ init }) => init)
   const { accountSummary, accountProducts, error, fetchProductInfo } = accounts
-  // Some states of an account that is being opened are no step that could be shown.
+  // False if the tracker has no step for the account's current state.
   const [hasSteps, setHasSteps] = useState(true)
-  // Whoever has waited, today or before, is told once that the account is active.
+  // A customer who has waited for the activation, today or earlier, sees once that the account is active.
   const { hasWaited } = useActivationWait()
   const isWaiting = accountStatus === AccountStatusForOffers.NOT_YET_ACTIVATED
   const [waitsToday, setWaitsToday] = useState(false)
@@ -58,7 +58,7 @@ function Figures({ accounts }: Pick<Props, 'accounts'>) {
   const isNews = accountStatus === AccountStatusForOffers.ACTIVATED && (waitsToday || hasWaited)
   if ((isWaiting || isNews) && hasSteps)
     return (
-      // The tracker brings a card's gap with it; here the card goes on.
+      // Removes the tracker's bottom margin, because this card continues below it.
       <View style={{ marginBottom: -spacing.md }}>
         <AccountActivationTracker account={getOnlyCasaProducts(accountProducts)} showActivationTracker={setHasSteps} />
       </View>
@@ -81,7 +81,7 @@ function Figures({ accounts }: Pick<Props, 'accounts'>) {
     )
   }
   if (error) return <TapToRefresh title={t('products.accountDetails.unableToload')} onTap={fetchProductInfo} />
-  // Somebody who came for a card alone has no account.
+  // A customer may have only a card and no account.
   if (accountSummary.count === 0) return null
   return (
     <Skeleton

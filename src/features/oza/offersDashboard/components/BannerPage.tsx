@@ -9,27 +9,27 @@ import { OffersHeaderBanner } from './OffersHeaderBanner'
 import { useBrandColors } from '../useBrandColors'
 
 type Props = {
-  /** What stands on the picture, in white. */
+  /** The content on top of the picture, in white. */
   top: ReactNode
-  /** The height that the picture has to cover; it is kept by the caller, so that the next visit starts with it. */
+  /** The height of the picture. The caller stores it, so that the next visit starts with it. */
   height: number
   onHeight: (height: number) => void
   refreshControl?: ScrollViewProps['refreshControl']
   children: ReactNode
 }
 
-/** How far the first card reaches up into the picture. */
+/** The height by which the first card overlaps the picture. */
 const OVERLAP = 64
 
-/** Takes the place of the first card, so that what follows begins beneath the picture. */
+/** Replaces the first card, so that the content starts below the picture. */
 export const BelowBanner = () => <View style={styles.overlap} />
 
-/** A scrolling page that begins with the brand's picture. */
+/** A scrolling page with the brand's picture at the top. */
 export function BannerPage({ top, height, onHeight, refreshControl, children }: Props) {
   const { ground } = useBrandColors()
   const offset = useSharedValue(0)
-  const follow = useAnimatedScrollHandler(({ contentOffset, layoutMeasurement }) => {
-    // A browser tells of a page that is out of sight as if it were at its top.
+  const handleScroll = useAnimatedScrollHandler(({ contentOffset, layoutMeasurement }) => {
+    // For a hidden page, a browser reports the scroll position 0.
     if (layoutMeasurement.height > 0) offset.set(contentOffset.y)
   })
   return (
@@ -38,7 +38,7 @@ export function BannerPage({ top, height, onHeight, refreshControl, children }: 
       <View style={styles.page}>
         <OffersHeaderBanner animatedValue={offset} height={height} />
         <Animated.ScrollView
-          onScroll={follow}
+          onScroll={handleScroll}
           scrollEventThrottle={16}
           refreshControl={refreshControl}
           contentContainerStyle={styles.content}

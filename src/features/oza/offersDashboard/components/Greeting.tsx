@@ -18,7 +18,7 @@ function partOfDay(): KeyIn<'codes.oza.dashboard.greeting'> {
 
 type Props = { fullName: string; openProfile: () => void }
 
-/** Greets the customer by the first name; the initials open the profile. */
+/** Greets the customer by first name. The initials open the profile. */
 export function Greeting({ fullName, openProfile }: Props) {
   const { t } = useTranslation()
   const [part, setPart] = useState(partOfDay)

@@ -12,12 +12,12 @@ type Props<Item> = Omit<FlatListProps<Item>, 'data' | 'renderItem' | 'horizontal
   separatorSpacerSize?: SpacerSize
   renderSeparator?: () => ReactElement | null
   horizontal?: boolean
-  /** How far apart items begin, and how long each is, along the list. */
+  /** The distance between the starts of two items, and the length of one, in the list's direction. */
   offset?: number
   length?: number
 }
 
-/** Offers in a row, or one under the other. */
+/** A horizontal or vertical list of offers. */
 export function OfferCarousel<Item>({
   ref,
   data = [],
@@ -43,7 +43,7 @@ export function OfferCarousel<Item>({
         keyExtractor={(_, index) => String(index)}
         ItemSeparatorComponent={renderSeparator ?? gap}
         getItemLayout={(_, index) => ({ length, offset: offset * index, index })}
-        // Few enough to be drawn at once: a list that fills as it is pushed flickers.
+        // There are few items, so all are rendered at once. Rendering them during a scroll would flicker.
         initialNumToRender={data.length}
         showsHorizontalScrollIndicator={false}
         showsVerticalScrollIndicator={false}

@@ -4,7 +4,7 @@ import { radius } from '@/core/components/scales'
 import type { SpacerSize } from '@/core/components/spacing/Spacer'
 import type { Offer } from '../offers'
 
-/** An offer in a list: its picture, its title and what it is about. */
+/** An offer in a list: picture, title and description. */
 export const OfferRow = ({ offer, onSelect }: { offer: Offer; onSelect: () => void }) => (
   <ActionItem
     size="md"
@@ -15,7 +15,7 @@ export const OfferRow = ({ offer, onSelect }: { offer: Offer; onSelect: () => vo
   />
 )
 
-/** The line between two rows. */
+/** A divider between two rows. */
 export const RowGap = ({ size }: { size: SpacerSize }) => (
   <>
     <Spacer size={size} />

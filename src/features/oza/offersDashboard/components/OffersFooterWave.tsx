@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native'
 import { useTheme } from '@/core/theme/theme'
 
-/** Ends a page in the brand's colour. */
+/** The end of a page in the brand's colour. */
 export const OffersFooterWave = () => (
   <View style={styles.strip}>
     <Image

@@ -4,16 +4,16 @@ import { isRightToLeft } from '@/core/i18n/texts'
 import { useBrandColors } from '../useBrandColors'
 
 type Props = {
-  /** How far the page is scrolled. */
+  /** The page's scroll offset. */
   animatedValue: SharedValue<number>
   height?: number
   width?: number | `${number}%`
 }
 
-/** How far the picture moves up while the page scrolls by its height. */
+/** The distance that the picture moves up while the page scrolls by the picture's height. */
 const RISE = 80
 
-/** The picture behind the top of a page. It fades, and follows more slowly, as the page scrolls. */
+/** The picture at the top of a page. It fades out and scrolls more slowly than the page. */
 export function OffersHeaderBanner({ animatedValue, height = 0, width = '100%' }: Props) {
   const { ground, shapes } = useBrandColors()
   const scrolled = useAnimatedStyle(() => {

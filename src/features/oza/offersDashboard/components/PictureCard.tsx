@@ -6,7 +6,7 @@ import { spacing } from '@/core/components/spacing/Spacer'
 
 type Props = { picture?: string; onPress: () => void; children: ReactNode }
 
-/** A picture as wide as the page over a few words. */
+/** A full-width picture with a short text below it. */
 export const PictureCard = ({ picture, onPress, children }: Props) => (
   <Card.Base flat border hidePadding onPress={onPress} style={styles.card}>
     <Image alt="" source={{ uri: picture }} style={styles.picture} />

@@ -13,7 +13,7 @@ const texts = 'codes.oza.dashboard.customerStories.addNew'
 const getAddNewCustomerStorySteps = (t: Translate) =>
   [1, 2].map((id) => ({ id, title: t(`${texts}.step${id}.title`), desc: t(`${texts}.step${id}.desc`) }))
 
-/** Lets a customer send the address of a video that tells a story. */
+/** Lets a customer submit the URL of a video with their story. */
 export default function AddCustomerStoryScreen() {
   const { t } = useTranslation()
   const form = useForm({ link: '' }, { link: (link) => !matchYoutubeUrl(link) && t(`${texts}.notAVideo`) })

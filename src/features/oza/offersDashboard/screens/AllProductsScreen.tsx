@@ -5,7 +5,7 @@ import { useCardPicker } from '@/features/dashboard/home/components/CardPicker'
 import { WhileInView } from '@/features/dashboard/home/components/WhileInView'
 import { HomeWidgets } from '@/features/dashboard/widgets/components/HomeWidgets'
 
-/** All that the customer holds, as the bank's own home shows it. */
+/** All products of the customer, as on the bank's own home page. */
 export default function AllProductsScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const { chooseCard, picker } = useCardPicker(navigation)

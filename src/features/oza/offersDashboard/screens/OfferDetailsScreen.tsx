@@ -13,12 +13,12 @@ import { handleOfferDetailsNavigation, leadsOn } from '../openOffer'
 
 type Props = ScreenProps<typeof ROUTE_OZA_VIEW_OFFER_DETAILS>
 
-/** One offer: its picture, what the customer gets, and the way to it. */
+/** One offer: its picture, its benefits, and a button that opens it. */
 export default function OfferDetailsScreen({ navigation, route }: Props) {
   const { t } = useTranslation()
   const { top } = useSafeAreaInsets()
   const { data: offer = {}, arrowColor = '#1b1818' } = route.params ?? {}
-  // The arrow stands on the picture, whatever that shows.
+  // The back arrow is on top of the picture and needs contrast with it.
   const isDark = arrowColor.toLowerCase() === '#ffffff'
   const bgcolour = isDark ? 'rgba(0, 0, 0, 0.4)' : 'rgba(255, 255, 255, 0.85)'
   return (

@@ -49,7 +49,7 @@ import { useHeaderHeight } from '../useHeaderHeight'
 import { useFetchAllOfferDetails, useInquireInsuranceStatus, useInquireVtcStatus, useOzaOffers } from '../useOffers'
 import { useRefresh } from '../useRefresh'
 
-/** The sections between the balance and the stories, from the top down. Each decides by itself whether it shows. */
+/** The sections between the balance and the stories, in order. Each one hides itself if it has nothing to show. */
 const sections: ComponentType<SectionProps>[] = [
   BirthdayEntry,
   CardOfferEntrySection,
@@ -64,7 +64,7 @@ const sections: ComponentType<SectionProps>[] = [
   InsuranceOffersSection,
 ]
 
-/** The home of the digital brand's customers: their money first, then what they can have from it. */
+/** The home page of the digital brand: first the customer's money, then the offers. */
 export default function OffersDashboardScreen({ navigation }: ScreenProps) {
   const { sessionInfo } = useSession()
   const { notActive, fullName = '' } = sessionInfo
@@ -77,11 +77,11 @@ export default function OffersDashboardScreen({ navigation }: ScreenProps) {
     accounts.accountSummary.count === undefined && widgets.productSummary.accountLoanDeposit,
     accountStatus === AccountStatusForOffers.NOT_SET && accountActivationStatus,
   )
-  const inquire = useHomeRequests(accounts.fetchProductInfo)
-  const askForAccountStatus = useAccountStatus()
+  const refetchData = useHomeRequests(accounts.fetchProductInfo)
+  const fetchAccountStatus = useAccountStatus()
   const { refreshing, refresh } = useRefresh(() => {
-    inquire()
-    askForAccountStatus()
+    refetchData()
+    fetchAccountStatus()
   }, accounts.loading)
 
   return (
@@ -126,16 +126,16 @@ export default function OffersDashboardScreen({ navigation }: ScreenProps) {
 }
 
 /**
- * Asks for the balance whenever the home is opened, and for what the sections are made of while some of it is missing.
- * Gives the way to ask for what does not come with the offers.
+ * Fetches the balance on each focus, and the sections' data if it is missing. Returns a function that refetches
+ * everything except the list of offers.
  */
-function useHomeRequests(askForBalance: () => void) {
+function useHomeRequests(fetchBalance: () => void) {
   const { getAllOfferDetails, allOfferDetails } = useFetchAllOfferDetails()
   const { inquireInsuranceStatus, insuranceOffers } = useInquireInsuranceStatus(true)
   const { inquireVtcStatus, vtcOffers } = useInquireVtcStatus(true)
 
   useOnFocus(() => {
-    askForBalance()
+    fetchBalance()
     if (!allOfferDetails.response) getAllOfferDetails()
     if (!insuranceOffers) inquireInsuranceStatus()
     if (!vtcOffers) inquireVtcStatus()
@@ -145,7 +145,7 @@ function useHomeRequests(askForBalance: () => void) {
   useRefetchStored(vtcStatus)
 
   return () => {
-    askForBalance()
+    fetchBalance()
     inquireInsuranceStatus()
     inquireVtcStatus()
   }

@@ -28,11 +28,13 @@ export const isEntryPointAndActivationRestricted = (restrictedActions: readonly 
     restrictedActions.includes(key),
   )
 
-/** The editors replace these pictures under their old names. */
+/**
+ * Makes the URLs unique per start of the app, because the content system replaces these pictures under the same name.
+ */
 const loadedAt = Date.now()
 const picture = (path: string) => pictureUrl(`oza/AE/mobile/ozaCreditCardCashback/${path}?t=${loadedAt}`)
 
-/** Offers the cashback card to a customer of the digital brand who has no credit card, and reminds of cards to activate. */
+/** Offers the cashback card to customers without a credit card, and shows cards that are waiting for activation. */
 export function CardOfferEntrySection() {
   const navigation = useNavigation()
   const { restrictedActions } = useEntitlement()

@@ -26,7 +26,7 @@ const kind = OzaOffers.CUSTOMER_STORIES
 const WIDTH = 88
 const nothing = () => {}
 
-/** Videos in which customers tell what they have done with their money. */
+/** Videos in which customers tell their stories. */
 export function CustomerStoriesSection({
   navigation,
   toAddNewStory = nothing,
@@ -47,7 +47,7 @@ export function CustomerStoriesSection({
     reportOfferPress(kind, story)
     const id = storyVideoId(story.externalURL)
     if (id) navigation.navigate(ROUTE_WEBVIEW_LOAED, { title: story.offerTitle, url: embedAddress(id) })
-    // No address that the player knows: the browser may.
+    // The player doesn't support this URL, but the browser may.
     else if (story.externalURL?.startsWith('https://')) openOutside(story.externalURL)
   }
 

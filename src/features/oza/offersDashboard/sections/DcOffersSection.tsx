@@ -13,14 +13,14 @@ import { useCatalogueSection } from './useCatalogueSection'
 const offerType = OzaOffers.DC_OFFERS
 const WIDTH = 136
 
-/** What shops give to customers who pay with the debit card. */
+/** Offers from shops for payments with the debit card. */
 export function DcOffersSection({ navigation, titleTextColor }: SectionProps & { titleTextColor?: string }) {
   const { offers, open, section } = useCatalogueSection({
     navigation,
     kind: offerType,
     title: 'codes.oza.dashboard.exclusiveDcOffers.title',
     own: useOzaOffers(({ dcOffers }) => dcOffers),
-    ask: (dcOffersData) => fetchDcOffers({ offerType, dcOffersData }),
+    requestOf: (dcOffersData) => fetchDcOffers({ offerType, dcOffersData }),
     detailsParams: { arrowColor: '#FFFFFF' },
   })
   return (

@@ -20,7 +20,7 @@ import type { SectionProps } from './types'
 
 const kind = OzaOffers.INSURANCE
 
-/** What customers can insure. Whether they may is for the bank to say first; the home asks for that. */
+/** Insurance offers. They are fetched once the home page knows from the bank that the customer may buy insurance. */
 export function InsuranceOffersSection({ navigation }: SectionProps) {
   const { t } = useTranslation()
   const dispatch = useDispatch()

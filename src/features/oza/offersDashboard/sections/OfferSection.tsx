@@ -10,16 +10,16 @@ type Props = {
   kind: OfferKind
   title: string
   titleColor?: string
-  /** Nothing is known yet. */
+  /** True until there is a first response. */
   isWaiting: boolean
-  /** How high the content will be, so that little moves when it comes. */
+  /** The expected height of the content, so that the layout hardly moves when it arrives. */
   waitingHeight: number
   isEmpty: boolean
   onViewAll?: () => void
   children?: ReactNode
 }
 
-/** One kind of offers on the home. It is there only while it has something to show and the bank allows it. */
+/** One kind of offers on the home page. Hidden if it is empty or the bank restricts it. */
 export function OfferSection({
   kind,
   title,

@@ -13,14 +13,14 @@ import { useCatalogueSection } from './useCatalogueSection'
 const offerType = OzaOffers.YOUR_OFFERS
 const WIDTH = 264
 
-/** The bank's own offers that suit the customer. */
+/** The bank's own offers for this customer. */
 export function OffersForYouSection({ navigation }: SectionProps) {
   const { offers, open, section } = useCatalogueSection({
     navigation,
     kind: offerType,
     title: 'codes.oza.dashboard.specialForYouOffers.title',
     own: useOzaOffers(({ offersForYou }) => offersForYou),
-    ask: (offersForYouData) => fetchOffersForYou({ offerType, offersForYouData }),
+    requestOf: (offersForYouData) => fetchOffersForYou({ offerType, offersForYouData }),
   })
   return (
     <OfferSection {...section} waitingHeight={228}>

@@ -31,7 +31,7 @@ function textKeyOf({ journeyType, applicatonType }: LoanOffer) {
     : 'codes.oza.loanBanner.ozaStl.fresh'
 }
 
-/** The loan that the bank has approved for the customer already. */
+/** A loan that the bank has already approved for the customer. */
 export function OffersLoansBanner({ navigation }: SectionProps) {
   const { t } = useTranslation()
   const dispatch = useDispatch()

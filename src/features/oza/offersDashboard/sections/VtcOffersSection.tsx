@@ -14,7 +14,7 @@ import type { SectionProps } from './types'
 
 const kind = OzaOffers.VTC
 
-/** The next draw of the prize certificates. The home asks the bank about it. */
+/** The next draw of the prize certificates. The home page fetches its data. */
 export function VtcOffersSection({ navigation }: SectionProps) {
   const { t } = useTranslation()
   const { isRestrictedKeys } = useEntitlement()

@@ -10,7 +10,7 @@ import { useCatalogueSection } from './useCatalogueSection'
 
 const offerType = OzaOffers.WHATS_NEW_OFFERS
 
-/** The one thing that the brand wants its customers to hear of. */
+/** The brand's current announcement. */
 export function WhatsNewOffersSection({ navigation }: SectionProps) {
   const {
     offers: [offer],
@@ -21,7 +21,7 @@ export function WhatsNewOffersSection({ navigation }: SectionProps) {
     kind: offerType,
     title: 'codes.oza.dashboard.whatsNewOffers.title',
     own: useOzaOffers(({ whatsNewOffers }) => whatsNewOffers),
-    ask: (whatsNewOffersData) => fetchWhatsNewOffers({ offerType, whatsNewOffersData }),
+    requestOf: (whatsNewOffersData) => fetchWhatsNewOffers({ offerType, whatsNewOffersData }),
     openPlain: (plain) => handleOfferDetailsNavigation(plain, navigation),
   })
   return (

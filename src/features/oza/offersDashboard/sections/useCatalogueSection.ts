@@ -13,26 +13,26 @@ import { reportOfferPress } from '../reportOfferPress'
 import { useFetchAllOfferDetails } from '../useOffers'
 import type { SectionProps } from './types'
 
-/** From so many offers on the section leads to the list of them all. */
+/** The number of offers from which the section links to the full list. */
 const MANY = 4
 
 type Options = SectionProps & {
   kind: OfferKind
-  /** The key of the title. */
+  /** The text key of the title. */
   title: TextKey
   own: RequestState<Offer[]>
-  ask: (entries: CatalogueEntry[]) => UnknownAction
-  /** Further parameters of the page about one offer. */
+  requestOf: (entries: CatalogueEntry[]) => UnknownAction
+  /** Additional parameters for the details page. */
   detailsParams?: object
-  /** What a press on an offer does that has nothing more to tell. */
+  /** Called for a pressed offer without a details page. */
   openPlain?: (offer: Offer) => void
 }
 
 /**
- * The offers of a kind that the bank has chosen for the customer. Their content is asked for when the bank's choice is
- * known, and after a failure when the customer comes back to the page.
+ * The offers of one kind that the bank has chosen for the customer. Their content is fetched after the bank's list, and
+ * after a failure again on focus.
  */
-export function useCatalogueSection({ navigation, kind, title, own, ask, detailsParams, openPlain }: Options) {
+export function useCatalogueSection({ navigation, kind, title, own, requestOf, detailsParams, openPlain }: Options) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
   const { isRestrictedKeys } = useEntitlement()
@@ -44,7 +44,7 @@ export function useCatalogueSection({ navigation, kind, title, own, ask, details
   const isAwaited = useIsLoading(catalogue, isWanted && own)
 
   useOnFocus(() => {
-    if (isWanted && !own.response && !own.loading) dispatch(ask(entries))
+    if (isWanted && !own.response && !own.loading) dispatch(requestOf(entries))
   }, catalogue.response)
 
   const list = { data: offers, title: t(title), offersType: kind }

@@ -26,6 +26,6 @@ export function getPimChildErrorDetails(t: Translate, errorCode?: string) {
   }
 }
 
-/** Tells of a refusal over the step that was refused. */
+/** Shows a refusal on top of the refused step. */
 export const showChildError = (errorCode: keyof typeof PimChildJourneyErrorCodes) =>
   navigate(ROUTE_PIM_CHILD_ERROR, { errorCode, animationUrl: ERROR_ASTRONAUT_URL })

@@ -1,5 +1,5 @@
 import { shareDocument } from '@/core/files/files'
 
-/** Hands a JPEG of the content server to the share sheet. Nothing depends on it, so a failure is not told. */
+/** Opens the share sheet with a JPEG from the content server. A failure has no consequences and isn't shown. */
 export const onShare = ({ url, message }: { url: string; message: string }) =>
   void shareDocument({ name: 'Oza Pim', fileType: 'jpg', url, message }).catch(() => undefined)

@@ -9,7 +9,7 @@ import type { GoalAction } from './goals/goalActions'
 
 export type Article = { title: string; imageUrl: string; shortDesc: string; detailedDesc: string }
 
-/** A child's home, and what is done from it. */
+/** The child's home page and the screens that it opens. */
 export const pimChildDashboardRoutes = journey('signedIn', () => import('./PimChildDashboardStack'), {
   [names.NAVIGATOR_PIM_CHILD_STACK]: names.ROUTE_PIMCHILD_DASHBOARD,
   [names.ROUTE_PIMCHILD_DASHBOARD]: screen({

@@ -50,7 +50,7 @@ export const pimChildViewTasks = defineRead<TaskQuery, TaskList>(
   { handleInlineError: true, response: ({ data = {} }: { data?: TaskList }) => data },
 )
 
-// The home and the lists ask anew on each visit, so these orders have nothing to refresh.
+// These orders have no `refreshes`, because the home page and the lists refetch on each focus.
 
 export const pimChildRequestMoney = defineOrder<{ money: string; description: string }>(
   'PIM_CHILD_REQUEST_MONEY',
@@ -72,7 +72,7 @@ export const pimChildCreateGoal = defineOrder<NewGoal, { accountNo?: string }>(
   { needsStatus: true },
 )
 
-/** Ends a goal, and its balance goes to `accountNumber`. One that is given up has a reason. */
+/** Closes a goal and moves its balance to `accountNumber`. A goal that was given up has a reason. */
 export const pimChildCompleteGoal = defineOrder<{ goal: Goal; accountNumber: string; reasonCode: string }>(
   'PIM_CHILD_COMPLETE_GOAL',
   ({ goal, ...ending }) =>
@@ -92,7 +92,7 @@ export const AccountStatusForPimChildDashboard = {
 type Init = { accountStatus: keyof typeof AccountStatusForPimChildDashboard; primaryAccountNo: string }
 const { NOT_SET, ACTIVATED, NOT_YET_ACTIVATED } = AccountStatusForPimChildDashboard
 
-/** What the last answer told of the account; it stays while the details are asked for again, and when that fails. */
+/** The account status of the last successful response. It stays during a refetch and after a failure. */
 function initReducer(state: Init = { accountStatus: NOT_SET, primaryAccountNo: '' }, action: UnknownAction): Init {
   if (!pimChildFetchAccountDetails.success.match(action)) return state
   const { accActivated, primaryAccount = '' } = action.payload

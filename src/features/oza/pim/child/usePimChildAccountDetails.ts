@@ -5,7 +5,7 @@ import { sumAmounts } from '@/core/utils/amounts'
 import { AccountType } from '@/features/products/holdings/pimAccounts'
 import { AccountStatusForPimChildDashboard, pimChildFetchAccountDetails } from './state'
 
-/** What the bank has told of the child's accounts. It asks nothing by itself; what is known stays while it is asked again. */
+/** The child's accounts. Doesn't fetch them automatically. The last details stay while a refetch is pending. */
 export function usePimChildAccountDetails() {
   const dispatch = useDispatch()
   const { accountDetails, init } = useAppSelector((state) => state.ozaPim.child.dashboard)

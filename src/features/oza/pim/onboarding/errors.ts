@@ -14,10 +14,10 @@ import {
 } from '@/features/identity/shared/errorCodes'
 import '@/features/identity/faceCheck/texts'
 
-/** The texts of each code, and whether the journey ends with it. */
+/** The texts of each error code. `stop` ends the journey. */
 type Table = Record<string, [texts: `codes.oza.pim.etbChildOnboarding.errors.${string}`, ending?: 'stop']>
 
-/** Analytics counts each of these by itself. */
+/** Codes with an analytics event of their own. */
 const counted: Table = {
   [EFROCRAPIErrorCodes.E_JOURNEY_ACCOUNT_ALREADY_EXIST]: ['codes.oza.pim.etbChildOnboarding.errors.exists', 'stop'],
   [EFROCRAPIErrorCodes.E_ABOVE_17]: ['codes.oza.pim.etbChildOnboarding.errors.tooOld', 'stop'],
@@ -73,10 +73,10 @@ export const getErrorEventName = (errorCode: string) =>
 export const showError = ({ errorCode }: ApiFailure) =>
   navigate(ROUTE_PIMCHILD_ETB_ONBOARDING_ERROR_SCREEN, { errorCode: errorCode ?? '' })
 
-/** The handlers of a step that only replaces what was saved before, and so may be sent again after a lost answer. */
+/** Handlers for a step that only overwrites earlier data, so it can be repeated after a lost response. */
 export const repeatableForChild = { onError: showError, onLost: showError }
 
-/** What a parent whose own details are due is told. */
+/** The message for a parent whose own details need an update. */
 export function getKycErrorData(bannerType: string | undefined, t: Translate) {
   const kind =
     bannerType === BannerType.ID_EXPIRY_BANNER

@@ -41,7 +41,7 @@ test('a tapped message waits until an open account has its login and its last pa
   expect(screen.getByText('That didn’t work')).toBeTruthy()
   fireEvent.press(screen.getByText('Try again'))
   choose()
-  // A lost answer may have been a yes, whatever the bank says next.
+  // The lost order may have succeeded, even if the bank then refuses the next one.
   for (const failure of [{ isLost: true }, { errorCode: 'X' }]) {
     await happens(pimEtbChildOnBoardingCreateCredential.failure(failure))
     expect(screen.getByText(/try to log in as “meera.s”/)).toBeTruthy()

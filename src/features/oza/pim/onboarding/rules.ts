@@ -4,7 +4,7 @@ import type { DeliveryAddress } from '@/features/identity/onboarding/components/
 import { isDocumentExpired, type OcrProperties } from '@/features/identity/shared/documents'
 import { EFROCRAPIErrorCodes, EtbChildOnboardingErrorCodes } from '@/features/identity/shared/errorCodes'
 
-/** Why a child's Emirates ID can't be taken, as an error code; a wrong age goes before an expiry. */
+/** The error code of a child's Emirates ID that can't be accepted. A wrong age comes before an expired card. */
 export function checkChildId({ identity_number, birth_date, expiry_date }: OcrProperties) {
   if (!identity_number) return EFROCRAPIErrorCodes.E_OCR_UNABLE_TO_PROCESS
   const age = ageOf(birth_date)
@@ -48,7 +48,7 @@ const DeliveryPlaces = { WORK: 'EMPLOYER', RESIDENTIAL: 'HOME' } as const
 
 type Opening = { name: string; deviceId: string; doNotCall: boolean }
 
-/** The bank wants three addresses of everybody; a child's are all the home. */
+/** The bank requires three addresses. For a child, all of them are the home address. */
 export function accountRequestOf(
   { flat, building, area, emirate }: DeliveryAddress,
   { name, deviceId, doNotCall }: Opening,

@@ -34,7 +34,7 @@ export const pimEtbChildOnBoardingTaxDetails = defineOrder<TaxRequest>('PIMETBCH
   post(Endpoints.OZA_PIM_TAX_DETAILS_ENDPOINT, body),
 )
 
-/** The delivery details open the account. */
+/** Sending the delivery details opens the account. */
 export const pimEtbChildOnBoardingDeliveryDetails = defineOrder<AccountRequest, Partial<AccountInfo>>(
   'PIMETBCHILD_ON_BOARDING_DELIVERY_DETAILS',
   (body) => post(Endpoints.OZA_PIM_ACCOUNT_CREATE_ENDPOINT, body),
@@ -47,13 +47,13 @@ export const pimEtbChildOnBoardingCreateCredential = defineCredentials('PIMETBCH
   succeeded: ({ data }) => data?.signup?.toLowerCase() === 'success',
 })
 
-/** What a step has learnt of the child and a later one needs. */
+/** Data about the child that later steps need. */
 const newChild = {
   appRefId: '',
   mobileNumber: '',
   emailId: '',
   receiveOffers: false,
-  /** Tells the child from another one whose card is photographed in its place. */
+  /** Detects that the card of another child was photographed instead. */
   eidOcrEidNo: '',
   eidOcrNameFront: '',
   eidOcrNationalityCode: '',
@@ -78,7 +78,7 @@ const parts = combineReducers({
   addressDetails: pimEtbChildOnBoardingDeliveryDetails.reducer,
   createCredentail: pimEtbChildOnBoardingCreateCredential.reducer,
   pimEtbChildInfo,
-  // The parent's own details must be up to date: it is the question that the home asks.
+  // The parent's own details must be up to date. The home page sends the same request.
   pimKycCheck: kycExpiry.reducer,
 })
 

@@ -8,7 +8,7 @@ import type { NewTask, PimNotification, Receipt } from './state'
 import type { SendMoneyToTeenJourneyTypes } from './transfer/journeys'
 import type { SchedulePocketMoneyAllowanceTypes } from './transfer/pocketMoneyRules'
 
-/** The one child that a screen works on; `title` is the name. */
+/** The child that a screen is about. `title` is the name. */
 export type Child = { title: string; accountNo: string; customerCif: string; avatarLink?: string; gender?: string }
 
 export type TaskWords = { taskName: string; taskDetails: string }
@@ -21,7 +21,7 @@ export type PocketMoney = ChildPayment & {
   endDate: string
 }
 
-/** What a parent sees of a child's account, and does for the child. */
+/** The parent's view of a child's account, and the actions for the child. */
 export const pimParentRoutes = journey('signedIn', () => import('./PimParentStack'), {
   [names.NAVIGATOR_PIMPARENT]: names.ROUTE_PIMPARENT_CHILD_ACCOUNT_VIEW,
   [names.ROUTE_PIMPARENT_CHILD_ACCOUNT_VIEW]: screen<{ productDetails?: Partial<PimAccount> }>({ hub: true }),

@@ -10,7 +10,7 @@ import { OzaPimNotificationStatus, type OzaPimUserType, type TaskTypes } from '.
 import type { Goal, Task, TaskList, TaskQuery } from '../shared/types'
 import { getApiEndpointBasedOnJourney, type SendMoneyToTeenJourneyTypes } from './transfer/journeys'
 
-/** Every question names the child by its customer number. */
+/** Every request identifies the child by its customer number. */
 type OfChild = { teenCif: string }
 
 export const ozaPimChallenges = defineRead<TaskQuery & { assignedTo: string; userType: OzaPimUserType }, Task[]>(
@@ -39,7 +39,7 @@ export const ozaPimSavingGoals = defineRead<OfChild, Goal[]>(
   { handleInlineError: true, response: ({ data }: { data?: Goal[] }) => data ?? [] },
 )
 
-/** A finished task or a request for money, which waits for the parent. */
+/** A finished task or a request for money that waits for the parent's decision. */
 export type PimNotification = {
   id: string
   type: OzaPimNotificationStatus
@@ -52,16 +52,16 @@ export const ozaPimNotifications = defineRead<OfChild, PimNotification[]>(
   'OZA_PIM_NOTIFICATIONS',
   (child) => post(Endpoints.OZA_PIM_NOTIFICATIONS, child),
   {
-    // The bank may add kinds that this app can't answer.
+    // The bank may add kinds that this app doesn't support.
     response: ({ data }: { data?: { notifications?: PimNotification[] } }) =>
       (data?.notifications ?? []).filter(({ type }) => type in OzaPimNotificationStatus),
   },
 )
 
-/** A refusal may mean that it was decided on another phone. */
+/** After a refusal, too, because the decision may have been made on another phone. */
 const decides = { refreshes: [ozaPimChallenges, ozaPimNotifications], refreshesOnRefusal: true }
 
-/** Rejects; an approval pays, and so is a `teenTransfer`. */
+/** Only rejects. An approval pays the child, so it is a `teenTransfer`. */
 export const ozaPimActionChallenges = defineOrder<
   OfChild & { urlType: OzaPimNotificationStatus; id: string; status: 'REJECTED' }
 >(
@@ -85,7 +85,7 @@ export const pimChildCards = defineRead<OfChild, ChildCards>(
 
 const E_OZA_PIM_BENEFICIARYID_NOT_FOUND = 'E_OZA_PIM_BENEFICIARYID_NOT_FOUND'
 
-/** The number under which the child stands among the parent's beneficiaries. */
+/** The child's id in the parent's list of beneficiaries. */
 export const pimFetchTeenBeneId = defineRead<OfChild, { beneId: string }>(
   'PIM_FETCH_TEEN_BENE_ID',
   (child) => post(Endpoints.OZA_PIM_FETCH_TEEN_BENE_ID, child),

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { Text } from '@/core/components'
 import { spacing } from '@/core/components/spacing/Spacer'
 
-/** A line of a card: what it is, and how much. */
+/** A row of a card with a label and a value. */
 export const Fact = ({ label, value }: { label: string; value: string }) => (
   <View style={styles.fact}>
     <Text grey>{label}</Text>

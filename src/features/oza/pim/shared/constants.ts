@@ -1,14 +1,14 @@
-/** The link that is stored for a child without an avatar. */
+/** The link stored for a child without an avatar. */
 export const AvatarKey = { Deleted: '0' } as const
 
-/** The address of the child's avatar; nothing when there is none. */
+/** The URL of the child's avatar, if there is one. */
 export const savedAvatarOf = (avatarLink?: string) => (avatarLink !== AvatarKey.Deleted && avatarLink) || undefined
 
-/** What a parent is asked to decide. */
+/** The kinds of decisions for a parent. */
 export const OzaPimNotificationStatus = { TASK: 'TASK', MONEYREQUEST: 'MONEYREQUEST' } as const
 export type OzaPimNotificationStatus = keyof typeof OzaPimNotificationStatus
 
-/** How a task stands; `ACTIVE` and `CLOSED` are those of a goal. */
+/** The status of a task. `ACTIVE` and `CLOSED` belong to goals. */
 export const TaskStatusTypes = {
   APPROVED: 'APPROVED',
   DELETED: 'DELETED',
@@ -20,7 +20,7 @@ export const TaskStatusTypes = {
 } as const
 export type TaskStatusTypes = keyof typeof TaskStatusTypes
 
-/** What a search for tasks may ask for. */
+/** The filters of a search for tasks. */
 export const TaskSearch = {
   IN_PROGRESS: 'IN_PROGRESS',
   DELETED: 'DELETED',
@@ -44,7 +44,7 @@ export type TaskTypes = keyof typeof TaskTypes
 export const OzaPimUserType = { PARENT: 'PARENT', TEEN: 'TEEN' } as const
 export type OzaPimUserType = keyof typeof OzaPimUserType
 
-/** Which of a parent's lists of tasks is empty. */
+/** Determines the text for an empty list of the parent's tasks. */
 export const NoTaskViewTypes = { ACTIVE: 'ACTIVE', COMPLETED: 'COMPLETED', BOTH: 'BOTH' } as const
 export type NoTaskViewTypes = keyof typeof NoTaskViewTypes
 

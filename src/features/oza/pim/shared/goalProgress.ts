@@ -13,7 +13,7 @@ export const GOAL_COMPLETION_STATUS = {
 } as const
 type Band = (typeof GOAL_COMPLETION_STATUS)[keyof typeof GOAL_COMPLETION_STATUS]
 
-/** How far a goal has come, with the words that cheer it on. */
+/** The progress of a goal with an encouraging text. */
 export function getGoalInfo(t: Translate, saved: number, target: number): { text: string; status: Band } {
   const band = (status: Band, key: KeyIn<'codes.oza.pim.child.goals.view'>) => ({
     status,
@@ -28,19 +28,19 @@ export function getGoalInfo(t: Translate, saved: number, target: number): { text
   return { text: '', status: GOAL_COMPLETION_STATUS.ZERO }
 }
 
-/** From 0 to 1, for a bar. */
+/** The progress for a bar, from 0 to 1. */
 export const progressOf = (saved: number, target: number) => (target > 0 ? Math.min(1, saved / target) : 0)
 
-/** What is still missing, to the fils. */
+/** The missing amount, exact to the fils. */
 export const remainingOf = (saved: number, target: number) => Math.max(0, sumAmounts([target, -saved]))
 
-/** The animation of a stage, and the picture by which it is shared. */
+/** The animation of a stage, and the picture for sharing it. */
 export function getGoalStatusUrls(folder: string, status: Band) {
   const base = pictureUrl(`oza/AE/mobile/pim/child/goals/status/${folder}`)
   return { animationUrl: `${base}/${status}.json`, shareUrl: `${base}/share/${status}.jpg` }
 }
 
-/** The kinds of goal, each with its animation and the background of its tile. */
+/** The kinds of goals, each with its animation and the tile's background. */
 export const getNewGoalTypes = (t: Translate) =>
   Object.values(ChildGoalCategories).map((type, id) => {
     const base = pictureUrl(`oza/AE/mobile/pim/child/goals/types/${type.toLowerCase()}`)

@@ -15,7 +15,7 @@ type TransferInfo = {
   source?: { accounts?: TransferAccount[]; suggestedAccount?: TransferAccount }
 }
 
-/** The accounts to pay from, and the reference that the bank issues for the coming transfer. */
+/** The accounts to pay from, and the bank's reference for the next transfer. */
 export const pimFetchTransferInfo = defineRead<void, TransferInfo>(
   'PIM_FETCH_TRANSFER_INFO',
   () => get(fillPath(Endpoints.ACCOUNT_LISTING, { type: 'transfer-options' })),

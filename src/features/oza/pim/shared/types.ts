@@ -1,6 +1,6 @@
 import type { ChildGoalCategories, OzaPimUserType, TaskSearch, TaskStatusTypes, TaskTypes } from './constants'
 
-/** What parent and child both see. Moments are milliseconds since 1970. */
+/** Types for both the parent's and the child's pages. Timestamps are in milliseconds. */
 
 export type Task = {
   taskId: string
@@ -10,7 +10,7 @@ export type Task = {
   taskType?: TaskTypes
   /** "YYYY-MM-DD" */
   deadline?: string
-  /** What the child wrote when finishing or declining it. */
+  /** The child's comment on finishing or declining the task. */
   comment?: string
   createdOn?: number
   updatedOn?: number
@@ -23,7 +23,7 @@ export type Task = {
 export type TaskQuery = { statusList: TaskSearch[]; offset: number; maxResult: number }
 export type TaskList = { tasks?: Task[]; taskCount?: number }
 
-/** A goal is an account of the child's. */
+/** A goal is one of the child's accounts. */
 export type Goal = {
   goalName: string
   goalCategory?: ChildGoalCategories
@@ -31,10 +31,10 @@ export type Goal = {
   availableBalance: number
   currentBalance?: number
   status: TaskStatusTypes
-  /** Of a closed goal: whether it was reached, or given up. */
+  /** Whether a closed goal was reached, as opposed to given up. */
   isAchieved?: boolean
   creationDate?: number
-  /** The account's number, under both of the names by which it is read. */
+  /** The account number, under the names that different callers use. */
   number: string
   accountNumber: string
   customerName?: string

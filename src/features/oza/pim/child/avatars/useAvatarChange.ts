@@ -15,13 +15,13 @@ export function useGreeting() {
   return `${text('hello')} ${fullName.trim().split(/\s+/)[0]}`
 }
 
-/** The pictures of both lists by turns. */
+/** The pictures of both lists, alternating. */
 export const inTurns = ({ male = [], female = [] }: Avatars) =>
   (male.length < female.length ? female : male)
     .flatMap((_, at) => [male[at], female[at]])
     .flatMap((one) => one?.image ?? [])
 
-/** The avatar that is saved, and the one that the child has chosen in its place. */
+/** The saved avatar, and the one that the child has chosen to replace it. */
 export function useAvatarChange() {
   const text = useTexts('codes.oza.pim.child.avatars')
   const dispatch = useDispatch()
@@ -36,7 +36,7 @@ export function useAvatarChange() {
     avatar: savedAvatarOf(choice ?? avatarLink),
     onSelectAvatar: setChoice,
     onRemove: () => setChoice(AvatarKey.Deleted),
-    /** Absent while there is nothing to save. */
+    /** Undefined if there is nothing to save. */
     onILoveIt: choice === undefined ? undefined : () => send({ avatarLink: choice }),
     isSaveAvatarloading: waiting,
   }

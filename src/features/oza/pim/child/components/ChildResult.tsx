@@ -6,11 +6,11 @@ import { Film } from '@/features/campaigns/shared/pictures'
 
 type Props = ResultPageProps & {
   animationUrl: string
-  /** The button that leads home; it comes second where there is an `action`. */
+  /** The label of the button to the home page. With an `action`, it is the second button. */
   homeLabel: string
 }
 
-/** How a child's journey ends. */
+/** The result page of a child's journey. */
 export function ChildResult({ animationUrl, homeLabel, action, ...result }: Props) {
   useBackKey(backToDashboard)
   const home = { label: homeLabel, onPress: backToDashboard }

@@ -7,13 +7,13 @@ type Props = {
   label: string
   value: string
   onChangeText: (value: string) => void
-  /** Tells how many characters are left. */
+  /** Returns the text for the number of characters left. */
   tipOf: (left: number) => string
-  /** Stands there while what is typed is too short. */
+  /** Shown while the text is too short. */
   tooShort?: string
 }
 
-/** A few lines that the child writes. */
+/** A multi-line text field for a note from the child. */
 export const NoteField = ({ tipOf, tooShort, ...field }: Props) => (
   <TextField
     {...field}

@@ -9,14 +9,14 @@ import { useTheme } from '@/core/theme/theme'
 import { testProps } from '@/core/utils/testProps'
 import { Film } from '@/features/campaigns/shared/pictures'
 
-/** The round card that everything of the child's stands on: outlined, or in a light tint of one of the brand's colours. */
+/** The rounded card of the child's pages, with an outline or a light tint of a brand colour. */
 export function Tile({ tint, style, ...card }: CardBaseProps & { tint?: 'primary' | 'action' }) {
   const theme = useTheme()
   const bgColor = tint && theme.get(tint === 'primary' ? 'primary.100' : 'action.50')
   return <Card.Base flat border={!tint} bgColor={bgColor} style={[styles.tile, style]} {...card} />
 }
 
-/** A picture with words beside it. */
+/** A picture with content beside it. */
 export const Beside = ({ picture, children }: { picture: ReactNode; children: ReactNode }) => (
   <View style={styles.row}>
     {picture}
@@ -24,7 +24,7 @@ export const Beside = ({ picture, children }: { picture: ReactNode; children: Re
   </View>
 )
 
-/** Says what a press on the card around it does. */
+/** The label for the action of the surrounding card. */
 export const Cue = ({ children, testID }: { children: string; testID?: string }) => (
   <Text testID={testID} variant="buttonLink2" color={inkOf(useTheme(), 'action')}>
     {children}

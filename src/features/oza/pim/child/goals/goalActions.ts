@@ -10,7 +10,7 @@ export const GOAL_ACCOUNT_ACTIONS = {
 export type GoalAction = keyof typeof GOAL_ACCOUNT_ACTIONS
 const { ACCOUNT_DETAILS, ADD_MONEY, CLOSE_GOAL, COMPLETE_GOAL } = GOAL_ACCOUNT_ACTIONS
 
-/** A goal that is reached takes no more money and is completed; any other can be closed. */
+/** A reached goal accepts no more money and can be completed. Any other goal can be closed. */
 export function getGoalAccountActions(isReached: boolean, t: Translate) {
   const text = (key: KeyIn<'codes.oza.pim.child.goals.complete.actions'>) =>
     t(`codes.oza.pim.child.goals.complete.actions.${key}`)

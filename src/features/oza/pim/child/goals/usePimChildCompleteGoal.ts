@@ -11,11 +11,12 @@ import type { GoalAction } from './goalActions'
 import { useLostGoalOrder } from './useLostGoalOrder'
 import { goalIn } from './useNewestGoal'
 
-/** Ends a goal; what was saved goes to the child's own account, so that has to be known. */
+/** Closes a goal. Its savings go to the child's own account, so `isReady` requires that account's number. */
 export function usePimChildCompleteGoal(type: GoalAction, opened: Goal) {
   const text = useTexts('codes.oza.pim.child.goals.complete')
   const { primaryAccountNo: accountNumber } = usePimChildAccountDetails()
-  // The bank moves all that the goal holds by then, and doesn't say how much that was.
+  // The bank moves the goal's current balance and doesn't return the amount, so the balance is refetched before the
+  // order.
   const { response, check, checking, notice } = usePrice(
     pimChildViewGoals,
     undefined,

@@ -25,7 +25,7 @@ export const CHILD_ACTIVATION_STEPS = {
 } as const
 const { PARENT_PENDING, SUBMIT_DOCS, ACTIVATION_IN_PROGRESS, ACTIVATED } = CHILD_ACTIVATION_STEPS
 
-/** Each title stands among the tracker's texts. */
+/** Each `title` is a key in the tracker's texts. */
 export const childAccountActivationSteps = [
   { title: 'parentPending', type: PARENT_PENDING },
   { title: 'submitDocuments', type: SUBMIT_DOCS },
@@ -38,8 +38,8 @@ export const childAccountActivationIcons = [UsersIcon, UploadIcon, UploadIcon, C
   icon,
 }))
 
-/** The index of each status, and how many steps are lit in it. */
-const stages = new Map<string, [index: number, lit: number]>([
+/** The index of each status, and the number of highlighted steps. */
+const stages = new Map<string, [index: number, highlighted: number]>([
   [CHILD_ACTIVATION_STATUS.EFR_SUBMIT_DOCS, [1, 1]],
   [CHILD_ACTIVATION_STATUS.CUSTOMER_CLARIFICATION, [2, 1]],
   [CHILD_ACTIVATION_STATUS.PENDING_WITH_BPM, [3, 3]],
@@ -48,8 +48,8 @@ const stages = new Map<string, [index: number, lit: number]>([
 ])
 
 export function getChildAccountActivationStatus(status: string, step = 0) {
-  const [index, lit] = stages.get(status) ?? [0, 0]
-  return { index, opacity: step < lit ? 1 : 0.3 }
+  const [index, highlighted] = stages.get(status) ?? [0, 0]
+  return { index, opacity: step < highlighted ? 1 : 0.3 }
 }
 
 export function getChipIcon(status: string, type: string) {

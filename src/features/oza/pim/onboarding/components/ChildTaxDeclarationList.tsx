@@ -8,7 +8,7 @@ import { spacing } from '@/core/components/spacing/Spacer'
 import { ResidencySheet, TaxResidencies } from '@/features/applicant/tax/TaxResidencies'
 import type { TaxDeclaration } from '../rules'
 
-/** The ties to the US that the bank asks about, each with the place of its words. */
+/** The bank's questions about ties to the US, with their text keys. */
 const usQuestions = [
   ['dualNationality', 0],
   ['usResident', 1],
@@ -28,7 +28,7 @@ const CheckBoxCard = ({ checked, title, desc, onSelect }: CardProps) => (
 
 type Props = { value: TaxDeclaration; onChange: (declared: TaxDeclaration) => void }
 
-/** A child's ties to the US and other tax residencies. The bank takes none of those without its number. */
+/** A child's ties to the US and other tax residencies. The bank requires the tax number of each residency. */
 export function ChildTaxDeclarationList({ value, onChange }: Props) {
   const { fatca, countriesWithTaxNumber: countries } = value
   const { t } = useTranslation()

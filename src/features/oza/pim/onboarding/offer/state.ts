@@ -4,7 +4,7 @@ import { get, post } from '@/core/network/requests'
 import { combineReducers } from '@/core/state/combineReducers'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
 
-/** `data` is true once the customer has declined the offer of a child's account. */
+/** `data` is true if the customer has declined the offer of a child's account. */
 type NotInterested = { status?: string; data?: boolean }
 
 const isSuccess = ({ status }: NotInterested) => status === 'success'

@@ -72,7 +72,7 @@ export default function ChildEidDetailsScreen({
       }}
     >
       <ReadingCard name={nameFront} picture={userPic} {...preview} />
-      {/* They were entered before the card was read, perhaps for another child. */}
+      {/* Entered before the card was read, so they may belong to another child. */}
       <ReviewList
         rows={[
           {

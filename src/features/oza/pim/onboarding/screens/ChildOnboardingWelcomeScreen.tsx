@@ -20,7 +20,7 @@ const OzaPimWelcome = (text: TextsOf<'codes.oza.pim.etbChildOnboarding.welcome'>
     text: text(`steps.step${at + 1}.subHeader`),
   }))
 
-/** Every application passes here, and so starts clean. */
+/** Every application starts here, so this screen clears the data of earlier ones. */
 export default function ChildOnboardingWelcomeScreen({ navigation }: ScreenProps) {
   const text = useTexts('codes.oza.pim.etbChildOnboarding.welcome')
   const dispatch = useDispatch()

@@ -7,8 +7,8 @@ import { Username } from '@/features/access/registration/components/Username'
 
 export default function ETBChildOnboardCreateUserNameScreen({ navigation }: ScreenProps) {
   const text = useTexts('codes.oza.pim.etbChildOnboarding.username')
-  // The account is open by now, and nothing else gives it a login: neither a slip of the finger nor a message may lead
-  // away before the last page has been read.
+  // The account is open, and the login can only be created now. So neither an accidental press nor a notification may
+  // leave the journey before its last page.
   useBlockLeaving(true)
   return (
     <Page title={text('header')} progress={0.8} onBack={false}>

@@ -24,7 +24,7 @@ export default function ETBChildOnboardCreateUserPasswordScreen({ navigation }: 
   const dispatch = useDispatch()
   const { username, sentUsername } = useAuthCardJourney()
   const { eidOcrNameFront: name, accountInfo } = useChildOnboardingInfo()
-  const tellFailure = ({ errorCode }: ApiFailure, sentBefore = sentUsername) =>
+  const showFailure = ({ errorCode }: ApiFailure, sentBefore = sentUsername) =>
     navigate(ROUTE_PIMCHILD_ETB_ONBOARDING_ERROR_SCREEN, {
       errorCode: errorCode || EFRInfoErrorCodes.E_CREATE_USERNAME_FAILED,
       lacksLogin: true,
@@ -33,12 +33,12 @@ export default function ETBChildOnboardCreateUserPasswordScreen({ navigation }: 
   const { send, waiting } = useOrder(pimEtbChildOnBoardingCreateCredential, {
     onSuccess: () =>
       finishJourney(ROUTE_PIMCHILD_ETB_ONBOARDING_ACCOUNT_CREATED, { name, username, account: accountInfo }),
-    onError: (error) => tellFailure(error),
-    // The login may exist, also when the bank refuses the next attempt. Sending the same again does no harm.
+    onError: (error) => showFailure(error),
+    // The login may exist, even if the bank refuses the next attempt. The same request can safely be sent again.
     onLost: () => {
       const sent = sentUsername || username
       dispatch(selectAuthCard({ sentUsername: sent }))
-      tellFailure({}, sent)
+      showFailure({}, sent)
     },
   })
   useBlockLeaving(true)

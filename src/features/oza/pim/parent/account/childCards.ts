@@ -4,17 +4,17 @@ import type { ChildCards } from '../state'
 
 const controllable: unknown[] = [ProductStatus.PENDING_ACTIVATION, ProductStatus.ACTIVE, ProductStatus.TEMPORARY_LOCKED]
 
-const waits = ({ cardStatus, cardDeliveryStatus }: AnyCard) =>
+const isWaiting = ({ cardStatus, cardDeliveryStatus }: AnyCard) =>
   cardStatus === ProductStatus.PENDING_ACTIVATION ||
   (cardStatus === ProductStatus.DIGITALLY_ACTIVE && /^y(es)?$/i.test(String(cardDeliveryStatus)))
 
-/** The mark travels with the card, and makes the card services address a child's. */
+/** The flag tells the card services that this is a child's card. */
 const marked = (card: AnyCard): AnyCard => ({ ...card, isChildCard: true })
 
 export function childCardsOf(summary: ChildCards | null) {
   const { disAllowedCard = [], debitCard = [], crd = [] } = summary?.products ?? {}
   return {
-    pendingActivationCards: [...disAllowedCard, ...debitCard, ...crd].filter(waits).map(marked),
+    pendingActivationCards: [...disAllowedCard, ...debitCard, ...crd].filter(isWaiting).map(marked),
     debitCardList: debitCard.filter(({ cardStatus }) => controllable.includes(cardStatus)).map(marked),
   }
 }

@@ -5,7 +5,7 @@ import { useTheme } from '@/core/theme/theme'
 
 type Props = { tone: 'success' | 'warning' | 'error'; children: ReactElement<DrawingProps> }
 
-/** A drawing on a tint of the colour that tells how something stands. */
+/** An icon in a tint of the status colour. */
 export const StatusChip = ({ tone, children }: Props) => (
   <Icon chip themeVariant={`semantic.${tone}`} bgcolour={useTheme().get(`semantic.${tone}`, 0.12)}>
     {children}

@@ -4,7 +4,7 @@ import { AvatarText, ListRow } from '@/core/components'
 import { savedAvatarOf } from '../../shared/constants'
 import type { Child } from '../routes'
 
-/** The avatar that the child has chosen, or the initial. */
+/** The child's chosen avatar, or the initial. */
 export function TeenAvatar({ child: { title, avatarLink }, size = 40 }: { child: Child; size?: number }) {
   const uri = savedAvatarOf(avatarLink)
   const initial = <AvatarText label={title} size={size} labelStyle={{ fontSize: size * 0.4, lineHeight: size * 0.6 }} />
@@ -15,7 +15,7 @@ export function TeenAvatar({ child: { title, avatarLink }, size = 40 }: { child:
   )
 }
 
-/** The child as the one who is paid. */
+/** The child as the payee. */
 export const TeenAvatarRow = ({ child }: { child: Child }) => (
   <ListRow left={<TeenAvatar child={child} />} title={child.title} text={child.accountNo} />
 )

@@ -1,7 +1,7 @@
 import { Endpoints } from '@/core/network/endpoints'
 import { OzaPimNotificationStatus } from '../../shared/constants'
 
-/** Why a parent pays a child. */
+/** The reasons for a payment from a parent to a child. */
 export const SendMoneyToTeenJourneyTypes = {
   CHALLENGE_APPROVAL: 'challengeApproval',
   REQUEST_MONEY: 'requestMoney',

@@ -19,9 +19,9 @@ import type { Child, ChildPayment } from '../routes'
 import { teenTransfer } from '../state'
 import type { SendMoneyToTeenJourneyTypes } from './journeys'
 
-/** What the three ways of paying a child share. */
+/** Shared by the three ways of paying a child. */
 
-/** The accounts that a parent may pay from, and the chosen one: at first the bank's suggestion, or the only one. */
+/** The parent's accounts to pay from, and the chosen one. The default is the bank's suggestion, or the only account. */
 export function usePimTransferOptions() {
   const { t } = useTranslation()
   const listing = useRead(pimFetchTransferInfo)
@@ -30,7 +30,7 @@ export function usePimTransferOptions() {
     (account) => account.currency === 'AED' && !unlessActive(account),
   )
   const [source, setSource] = useSource(activeSourceAedAccounts, { suggested: offered?.suggestedAccount })
-  /** Why so much can't be paid now. */
+  /** The error text if this amount can't be paid. */
   const problemFor = (amount = 0) =>
     source ? amount > source.availableBalance && t('global.insufficientFunds') : t('kit.required')
   return { listing, financialTxnNumber, activeSourceAedAccounts, source, setSource, problemFor }
@@ -56,7 +56,7 @@ export function SourceAccountPicker({ options, field: { ref, error }, amount = 0
   )
 }
 
-/** Tells a refusal in the bank's own words where there are any, else in those of the screen. */
+/** Shows the message for the refusal's code if there is one, else the screen's own. */
 export const tellRefusal =
   (screen: 'sendMoneyToTeen.landing' | 'schedulePocketMoney.review') =>
   (error: ApiFailure, { tell }: { tell: () => void }) => {
@@ -69,7 +69,7 @@ export const tellRefusal =
     )
   }
 
-/** Pays the child from the chosen account, and ends on the receipt. */
+/** Pays the child from the chosen account and opens the receipt. */
 export function useTeenTransfer(child: Child, { source, financialTxnNumber }: TransferOptions) {
   const { send, waiting } = useOrder(teenTransfer, { onError: tellRefusal('sendMoneyToTeen.landing') })
   async function pay(

@@ -14,10 +14,10 @@ export const getFrequencyPayload = (allowance: SchedulePocketMoneyAllowanceTypes
     ? SchedulePocketMoneyFrequencyPayloadTypes.MONTH
     : SchedulePocketMoneyFrequencyPayloadTypes.WEEK
 
-/** The last day of the year that begins on this one. */
+/** The last day of the year that starts on the given day. */
 export const yearsEnd = (day: DateInput) => inDays(-1, readDate(day).add(1, 'year'))
 
-/** Pocket money starts tomorrow at the earliest, and runs for a week at least and a year at most. */
+/** Pocket money starts tomorrow at the earliest, and runs for at least a week and at most a year. */
 export function getCalendarProps(kind: SchedulePocketMoneyDates, t: Translate, startDate = '', today = bankToday()) {
   const isStart = kind === SchedulePocketMoneyDates.START_DATE
   const base = (!isStart && startDate) || today

@@ -9,7 +9,7 @@ import { useAppSelector } from '@/core/state/useAppSelector'
 import type { Article } from '../../routes'
 import { Cover } from '../components/Cover'
 
-// "shotrtDesc" is how the content system spells it.
+// The content system spells it "shotrtDesc".
 const FETCH_PIM_KNOW_YOUR_SAVINGS = gql`
   query KnowYourSavings($lang: String!) {
     search(rootItem: "/pim/know-your-savings", language: $lang) {

@@ -9,13 +9,13 @@ import { useSummaryState } from '@/features/products/holdings/useSummaryState'
 import { RectangularCard } from '../../components/cards'
 import { PIM_CARD_ACTIVATION_IMAGE_URI } from '../../pictures'
 
-/** Stands on the home while a card waits for the parent. */
+/** Shown on the home page while a card waits for its activation by the parent. */
 export function PimChildCardActivationTile() {
   const text = useTexts('codes.oza.pim.child.dashboard.cardActivationTile')
   const { pendingActivationCards, fetchProductInfo } = useCards()
   const isKnown = useSummaryState((all) => !!all.card.response)
   const isPending = pendingActivationCards.length > 0
-  // The parent activates it on another phone, so a card that waits is asked about again.
+  // The parent activates the card on another phone, so the cards are refetched while one is pending.
   useOnFocus(() => (!isKnown || isPending) && fetchProductInfo(), useResumeCount())
   if (!isPending) return null
   return (

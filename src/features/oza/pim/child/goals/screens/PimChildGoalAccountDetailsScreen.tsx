@@ -11,7 +11,7 @@ export default function PimChildGoalAccountDetailsScreen({
 }: ScreenProps<typeof ROUTE_PIMCHILD_GOAL_ACCOUNT_DETAILS>) {
   const { t } = useTranslation()
   const opened = route.params.productDetails
-  // It has the nickname that the child has just given.
+  // From the store, because it has the nickname that the child may just have changed.
   const selected = useAppSelector((state) => state.products.productDetails.selectedItem?.productDetails)
   const productDetails = selected && selected.accountNumber === opened.accountNumber ? selected : opened
   return (

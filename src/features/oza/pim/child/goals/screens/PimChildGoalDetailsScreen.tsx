@@ -34,7 +34,7 @@ export default function PimChildGoalDetailsScreen({
   const { text: cheer, status } = getGoalInfo(t, availableBalance, goalAmount)
   const account = useLazyRead(pimChildFetchGoalDetails, {
     onSuccess: (productDetails) => {
-      // The nickname's editor works on the product that is selected.
+      // The nickname editor changes the selected product.
       dispatch(
         SetSelectedProductDetails({ identifier: accountNumber, productType: ProductType.Account, productDetails }),
       )

@@ -15,7 +15,7 @@ import {
   getChipIcon,
 } from '../childActivationTracker'
 
-/** How far the opening of the account has come. */
+/** Shows the progress of opening the account. */
 export function ActivationTracker() {
   const text = useTexts('codes.oza.pim.child.dashboard.tracker')
   const theme = useTheme()

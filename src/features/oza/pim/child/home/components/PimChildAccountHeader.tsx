@@ -46,7 +46,7 @@ export function PimChildAccountHeader({ openProfile }: { openProfile: () => void
   )
 }
 
-/** What the child can spend, has saved, and has in all. */
+/** The child's spendable money, savings and total. */
 export function Balances() {
   const text = useTexts('codes.oza.pim.child.dashboard.acountDetails')
   const { primaryAccountBalance, currentSavings } = usePimChildAccountDetails()

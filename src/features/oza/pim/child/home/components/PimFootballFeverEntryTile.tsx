@@ -11,7 +11,7 @@ import {
 import { Drawing } from '@/features/campaigns/shared/pictures'
 import { RectangularCard } from '../../components/cards'
 
-/** The way into the game on a teenager's home. */
+/** Opens the game from a teenager's home page. */
 export function PimFootballFeverEntryTile({ isAccountActivated }: { isAccountActivated: boolean }) {
   const translate = useFootBallbackTranslation()
   const text = (key: KeyIn<'footballFever.entryPoint.dashboard'>) =>

@@ -23,7 +23,10 @@ import {
   PimChildTasksCard,
 } from '../components/widgets'
 
-/** A child's home. Until the account is activated it tells how far that has come, and offers nothing that takes money. */
+/**
+ * The child's home page. Until the account is activated, it shows the activation's progress and no actions that need
+ * money.
+ */
 export default function PimChildDashboardScreen({ navigation }: ScreenProps) {
   const { openProfile } = useHome(navigation)
   const { childAccountsData, loading, error, fetchAccountDetails, isAccountActivated } = usePimChildAccountDetails()

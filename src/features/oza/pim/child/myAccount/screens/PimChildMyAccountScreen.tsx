@@ -11,7 +11,7 @@ import { ProductSummaryByType } from '@/features/products/summary/components/Pro
 import '@/features/products/texts'
 import { usePimChildAccountDetails } from '../../usePimChildAccountDetails'
 
-/** The child's current account. Each visit begins anew: a parent may have paid in since. */
+/** The child's current account. Remounts on each visit, as a parent may have paid in since. */
 export default function PimChildMyAccountScreen({ navigation }: ScreenProps) {
   const text = useTexts('codes.oza.pim.child.myAccount')
   const header = <PageHeader title={text('title')} onBack={false} />

@@ -97,7 +97,7 @@ function TaskCard({ taskId, name, description, reward, deadline, status, rejecte
 }
 
 const styles = StyleSheet.create({
-  // A reward in large text moves under the task's name.
+  // With large text the reward wraps below the task's name.
   row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: spacing.sm },
   fill: { flex: 1, minWidth: '45%' },
 })

@@ -22,7 +22,7 @@ import '../texts'
 
 const ANIMATION = `oza/AE/mobile/pim/onboarding/entryPoint/card.json${STAMP}`
 
-/** Offers a child's account on the home, until the customer declines it. */
+/** Offers a child's account on the home page, until the customer declines it. */
 export function PimOnboardingEntryTile() {
   const { t } = useTranslation()
   const dispatch = useDispatch()
@@ -30,12 +30,12 @@ export function PimOnboardingEntryTile() {
   const { allOfferDetails } = useFetchAllOfferDetails()
   const offers = allOfferDetails.response
   const isWithheld = useEntitlement().isActionRestricted(ActionKeys.OZA_PIM_ACCOUNTS_APPLY)
-  const answer = useAppSelector((state) => state.offersDashboard.notInterested.fetch)
-  const { response, loading } = answer
+  const status = useAppSelector((state) => state.offersDashboard.notInterested.fetch)
+  const { response, loading } = status
 
   const isOffered =
     !isWithheld && offers?.some(({ offerCategory }) => offerCategory === OzaOffers.PIM_ETBONBOARDING_OFFERS)
-  const isAwaited = useIsLoading(allOfferDetails, Boolean(isOffered) && answer)
+  const isAwaited = useIsLoading(allOfferDetails, Boolean(isOffered) && status)
   useOnFocus(() => {
     if (isOffered && !response && !loading) dispatch(pimFetchNotInterestedRequest())
   }, offers)

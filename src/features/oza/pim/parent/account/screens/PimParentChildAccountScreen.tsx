@@ -42,7 +42,7 @@ export default function PimParentChildAccountScreen({
     <Page title={t('codes.oza.pim.parent.dashboard.header')}>
       <ChildInfoCard child={child} account={account} />
       {[cards, notifications].some(({ loading, response }) => loading && !response) ? (
-        // What came late would move the rows below it from under the finger.
+        // Waits for both responses, because a late one would move the rows that the customer is about to press.
         <SkeletonRows count={6} />
       ) : (
         <>

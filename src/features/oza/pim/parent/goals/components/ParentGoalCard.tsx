@@ -35,7 +35,7 @@ export function ParentGoalCard({ goal, onCardClick }: { goal: Goal; onCardClick:
           </StatusChip>
         )}
       </View>
-      {/* A closed goal's money has gone back to the child's account. */}
+      {/* The money of a closed goal is back in the child's account. */}
       {!isClosed && (
         <ProgressBar
           aria-label={goalName}

@@ -13,7 +13,7 @@ import { ozaPimActionChallenges } from '../../state'
 import { getJourneyTypeBasedOnNotificationType } from '../../transfer/journeys'
 import { SourceAccountPicker, usePimTransferOptions, useTeenTransfer } from '../../transfer/paying'
 
-/** A finished task or a request for money: approving it pays, rejecting it asks first. */
+/** A finished task or a request for money. Approving pays the child, and rejecting asks for confirmation. */
 export default function PimParentChallengeActionScreen({
   route,
 }: ScreenProps<typeof ROUTE_PIMPARENT_CHALLENGE_ACTION_SCREEN>) {

@@ -34,7 +34,7 @@ export default function PimParentAddTaskReviewScreen({
       title={text('header')}
       progress={1}
       summary={{ caption: text('field3'), amount: task.reward, currency: 'AED', rows }}
-      // It may still be done on its last day.
+      // The deadline itself is still in time.
       starts={task.deadline && inDays(1, task.deadline)}
       action={{ label: text('bottomCta'), onPress: () => send(task), loading: waiting }}
     >

@@ -32,13 +32,13 @@ const tabs = [NoTaskViewTypes.ACTIVE, NoTaskViewTypes.COMPLETED]
 const getTaskFeatures = (text: TextsOf<'codes.oza.pim.parent.tasks.list.noTasks'>) =>
   [TasksIcon, BellIcon, CashIcon].map((Drawing, at) => ({ icon: <Drawing />, title: text(`features.${at + 1}`) }))
 
-/** What waits for the parent stands first. */
+/** Tasks that wait for the parent come first. */
 function tasksOfTab(tasks: Task[], tab: NoTaskViewTypes) {
-  const those = (...statuses: string[]) => tasks.filter(({ status }) => statuses.includes(status))
-  return tab === NoTaskViewTypes.ACTIVE ? [...those(COMPLETED), ...those(IN_PROGRESS)] : those(APPROVED, REJECTED)
+  const only = (...statuses: string[]) => tasks.filter(({ status }) => statuses.includes(status))
+  return tab === NoTaskViewTypes.ACTIVE ? [...only(COMPLETED), ...only(IN_PROGRESS)] : only(APPROVED, REJECTED)
 }
 
-/** How a task stands: only what is open can be late. */
+/** The status text of a task. Only an open task can be overdue. */
 function infoOf({ status, createdOn, deadline }: Task, t: Translate) {
   if (status === TaskStatusTypes.COMPLETED) return t('codes.oza.pim.parent.tasks.taskInfo.waiting')
   if (status === TaskStatusTypes.IN_PROGRESS && daysUntil(deadline) < 0)

@@ -9,7 +9,7 @@ import { ROUTE_PIMPARENT_SCHEDULE_POCKET_MONEY_SUCCESS } from '@/core/navigation
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { scheduleSummaryOf } from '../scheduleSummaryOf'
 
-/** What happens once the pocket money is scheduled. */
+/** The next events after the pocket money is scheduled. */
 const getScheduleSocketData = (text: TextsOf<'codes.oza.pim.parent.schedulePocketMoney.success'>) =>
   [CalendarIcon, WalletIcon, EditIcon].map((Drawing, at) => ({ Drawing, description: text(`timeLine.${at + 1}`) }))
 
