@@ -11,9 +11,9 @@ type BiometricStatusForSuccessScreen = 'NO_BIOMETRIC_SUPPORT' | 'BIOMETRIC_REGIS
 
 export type FundingReceipt = { transactionRefNo?: string; amount: string; account?: Party }
 
-/** The name is empty for a number that was typed. */
+/** The name is empty if the number was typed. */
 type MobilePayee = { payeeName: string; payeeMobileNo: string; payeeType: BeneficiaryUserType }
-/** `balance` is what the wallet holds before the payment. */
+/** `balance` is the wallet's balance before the payment. */
 export type PaymentEntry = { amount: string; remarks: string; balance: string }
 export type PaymentReceipt = PaymentAnswer &
   Pick<PaymentRecord, 'transactionType'> & { transactionAmount: string; payeeName: string }
@@ -22,7 +22,7 @@ export type AttemptedPayment = { requestParams: Omit<PaymentRecord, 'amount' | '
 type PaymentErrorInfo = AttemptedPayment & { heading: string; subHeading: string; btnText: string; error: string }
 
 export const vevoRoutes = journey('signedIn', () => import('./VevoStack'), {
-  // The start screen knows whether the customer is to be welcomed or has a wallet.
+  // The start screen shows the welcome page or the customer's wallet.
   [names.NAVIGATOR_VEVO]: names.ROUTE_VEVO_INIT_SCREEN,
   [names.ROUTE_VEVO_DASHBOARD]: names.ROUTE_VEVO_INIT_SCREEN,
   [names.ROUTE_VEVO_REGISTRATION_WELCOME_SCREEN]: names.ROUTE_VEVO_INIT_SCREEN,

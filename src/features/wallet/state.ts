@@ -16,7 +16,7 @@ function walletState(state: WalletState = 'NOT_SET', action: UnknownAction): Wal
   return reports.some((report) => report.match(action)) ? (action.payload as WalletState) : state
 }
 
-/** Whoever names it: the provider with a new wallet or its profile, or the bank. */
+/** The wallet's id, from the provider (a new wallet or its profile) or from the bank. */
 const walletId = (state = '', action: UnknownAction) =>
   sdk.createVevoWalletAccount.success.match(action) ||
   sdk.getVevoWalletProfile.success.match(action) ||

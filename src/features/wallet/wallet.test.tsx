@@ -23,7 +23,7 @@ import {
 import VevoInitScreen, { OwnWallet } from './start/screens/VevoInitScreen'
 import { vevoReducer } from './state'
 
-// The file of a release, in place of the sandbox's.
+// Uses the module of a release build instead of the sandbox's.
 jest.mock('./sdk/nativeModule', () => jest.requireActual('./sdk/nativeModule.ts'))
 jest.mock('@/core/network/makeNetworkCall')
 

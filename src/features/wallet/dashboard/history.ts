@@ -2,7 +2,7 @@ import type { HistorySection, WalletTransaction } from '../sdk/types'
 
 export const dayOf = ({ date = '' }: HistorySection) => date.split(' ')[0] ?? ''
 
-/** One section a day, in the order in which the days first occur. */
+/** Merges the sections by day, in the order of each day's first occurrence. */
 export function getCombinedTransactionsData(sections: readonly HistorySection[]) {
   const days = new Map<string, HistorySection>()
   for (const section of sections) {

@@ -66,7 +66,7 @@ function OptionSheet({ kind, onSelect, ...sheet }: Props & { kind: keyof typeof 
 export const VevoSendMoneySheet = (props: Props) => <OptionSheet kind="sendMoney" {...props} />
 export const VevoReceiveMoneySheet = (props: Props) => <OptionSheet kind="receiveMoney" {...props} />
 
-/** Says why the customer can't pay yet, and leads to the set-up where the phone has one. */
+/** Explains why the customer can't pay yet, and opens the biometric setup if the phone supports it. */
 export function VevoBiometricPopup({ onDismiss }: { onDismiss: () => void }) {
   const { t } = useTranslation()
   const { biometricSupportedDevice } = useVevoInitStatus()

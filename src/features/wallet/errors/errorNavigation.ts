@@ -27,7 +27,7 @@ export function useVevoRegistrationErrorNavigation() {
   const { t } = useTranslation()
   const dispatch = useDispatch()
   function navigateToErrorScreen({ message: exception = '' }: ApiFailure) {
-    // The next attempt starts from the beginning, and finds a wallet that exists already.
+    // Restarts the wallet on the next visit, which also finds a wallet that exists already.
     dispatch(resetInitError())
     const info = getVevoSdkErrorInfo(exception, { ofCreation: true })
     if (info.type === 'SPECIFIC') return finishJourney(ROUTE_VEVO_REGISTRATION_USER_ERROR, { info: { exception } })

@@ -3,7 +3,7 @@ import type { BeneficiaryUserType } from '@/core/utils/payeeQr'
 import { formatMobile } from '@/core/utils/masks'
 import { DIGITS, UAE_PREFIX } from '@/features/transfers/mobile/numbers'
 
-/** The number of a recent payee as the field holds it; empty when the bank has kept too little of it. */
+/** A recent payee's number in the format of the input field. Empty if the bank has stored too few digits. */
 export const nationalDigits = (number = '') => (number.length >= DIGITS ? number.slice(-DIGITS) : '')
 
 export const withCountryCode = (digits: string) => digits && formatMobile(UAE_PREFIX + digits)

@@ -18,11 +18,13 @@ function useVevoRegistrationSuccessNavigation() {
   }
 }
 
-/** The last step of a registration: the bank hears of the new wallet. Where it fails, the wallet's tab offers it again. */
+/**
+ * The last step of a registration: stores the new wallet at the bank. If that fails, the wallet's tab offers it again.
+ */
 export function useSaveRegistration() {
   const { t } = useTranslation()
   const { dfp } = useVevoWalletData()
-  const tellUnsaved = () =>
+  const showUnsaved = () =>
     showMessage(
       { navigate },
       {
@@ -36,8 +38,8 @@ export function useSaveRegistration() {
     )
   const { send, waiting } = useOrder(saveVevoRegistrationDetails, {
     onSuccess: useVevoRegistrationSuccessNavigation(),
-    onError: tellUnsaved,
-    onLost: tellUnsaved,
+    onError: showUnsaved,
+    onLost: showUnsaved,
   })
   return {
     save: (walletId: string, mobileNumber: string) => send({ walletId, dfp, mobileNo: `0${mobileNumber}` }),

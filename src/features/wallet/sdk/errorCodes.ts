@@ -7,7 +7,7 @@ const ofPayments = codes(`INVALID_CURRENCY TRANSACTION_LIMIT_BENEFICIARY TRANSAC
   LOWER_TRANSACTION_LIMIT_WALLET HIGHER_TRANSACTION_LIMIT_WALLET MERCHANT_SVA_CANCELED_EXPIRED TRANSACTION_NOT_ALLOWED
   TRANSACTION_FAILED BENIFICIARY_BIN_STOPLISTED BENIFICIARY_DEVICERANGE_STOPLISTED`)
 
-/** What each operation of the SDK may fail with, in the provider's spelling. */
+/** The error codes of each SDK operation, as the provider spells them. */
 export const vevoSdkErrorCodes = {
   GenericErrors: codes('SERVICE_ERROR NETWORK_ERROR TECHNICAL_ERROR'),
   InitializeErrors: ['INVALID_CONFIGURATION'],
@@ -42,7 +42,7 @@ export const vevoSdkErrorCodes = {
   ],
 }
 
-/** What the customer has on record at the bank, by the code with which the provider refuses it. */
+/** The customer's data on record at the bank, by the provider's error code for it. */
 export const userDataFields: Record<string, KeyIn<'vevo.sdkErrors.userDataRegistrationError.fields'> | undefined> = {
   INVALID_DOB: 'dateOfBirth',
   INVALID_EMAIL: 'email',
@@ -77,7 +77,7 @@ const registrationRows: Row[] = [
   [vevoSdkErrorCodes.CreateWalletErrors.filter((code) => code !== 'INVALID_GENDER'), genericRegistrationError],
 ]
 
-/** How a failure is told. Payments and the making of a wallet share some codes, and mean different things by them. */
+/** How to show a failure. Some codes have different meanings for payments and for the creation of a wallet. */
 export function getVevoSdkErrorInfo(code = '', { ofCreation = false } = {}): ErrorInfo {
   const rows = ofCreation ? [...registrationRows, ...paymentRows] : [...paymentRows, ...registrationRows]
   return rows.find(([listed]) => listed.includes(code))?.[1] ?? { type: 'GENERIC' }

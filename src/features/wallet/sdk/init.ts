@@ -31,7 +31,7 @@ export function getVevoStatus(flags: InitVevoConfig): VevoStatus {
 
 export const setVevoStatusConfig = defineAction<Partial<InitVevoConfig>>('SET_VEVO_STATUS_CONFIG')
 export const setInitError = defineAction<VevoInitErrors>('SET_INIT_ERROR')
-/** The wallet starts anew when its tab is next in front. */
+/** Restarts the wallet the next time that its tab is focused. */
 export const resetInitError = defineAction('RESET_INIT_ERROR')
 
 export function vevoInitReducer(state = initial, action: UnknownAction): typeof initial {
@@ -42,7 +42,7 @@ export function vevoInitReducer(state = initial, action: UnknownAction): typeof 
   }
   if (setVevoStatusConfig.match(action)) return withFlags(action.payload)
   if (action.type === 'SET_BIOMETRIC_INFO') {
-    // A registration says only `registered`.
+    // After a registration, the action contains only `registered`.
     const { biometricInfo } = action as ReturnType<typeof setBiometricInfo>
     return withFlags({
       biometricSupportedDevice: (biometricInfo.hasHardware ?? before.biometricSupportedDevice) === true,

@@ -3,24 +3,24 @@ import { currentLanguage } from '@/core/i18n/texts'
 import type * as Release from './nativeModule'
 import type { Configuration } from './types'
 
-/** In place of the provider's SDK: it talks to the provider that the sandbox plays. */
+/** Replaces the provider's SDK, and sends requests to the sandbox's provider. */
 
 let configuration: Configuration | undefined
 let token = ''
 
 const fingerprint = async () => `dfp-${await getUniqueId()}`
 
-async function ask<Answer>(operation: string, request: object = {}): Promise<Answer> {
+async function call<Result>(operation: string, request: object = {}): Promise<Result> {
   if (!configuration) throw new Error('INVALID_CONFIGURATION')
-  const patience = new AbortController()
-  const timer = setTimeout(() => patience.abort(), Number(configuration.readTimeOut))
+  const controller = new AbortController()
+  const timer = setTimeout(() => controller.abort(), Number(configuration.readTimeOut))
   const { data, errorCode } = await fetch(`${configuration.hostUrl}/provider/${operation}`, {
     method: 'POST',
     headers: { 'content-type': 'application/json' },
     body: JSON.stringify({ ...request, token, dfp: await fingerprint(), language: currentLanguage() }),
-    signal: patience.signal,
+    signal: controller.signal,
   })
-    .then((answer) => answer.json())
+    .then((response) => response.json())
     .catch(() => ({ errorCode: 'NETWORK_ERROR' }))
   clearTimeout(timer)
   if (errorCode) throw new Error(errorCode)
@@ -32,32 +32,32 @@ export const VevoSdk: typeof Release.VevoSdk = {
     if (!given.tenantId || !given.hostUrl) throw new Error('INVALID_CONFIGURATION')
     configuration = given
     token = ''
-    await ask('initializeSdk')
+    await call('initializeSdk')
   },
-  getDeviceFingerprint: () => ask('getDeviceFingerprint').then(fingerprint),
+  getDeviceFingerprint: () => call('getDeviceFingerprint').then(fingerprint),
   setAuthToken(given) {
     token = given
-    return ask('setAuthToken')
+    return call('setAuthToken')
   },
-  getWalletState: () => ask('getWalletState'),
-  getTermsAndConditions: () => ask('getTermsAndConditions'),
-  createWalletAccount: (request) => ask('createWalletAccount', request),
-  getWalletBalance: () => ask('getWalletBalance'),
-  getWalletTransactions: (query) => ask('getWalletTransactions', query),
-  getWalletProfile: () => ask('getWalletProfile'),
-  setAsDefaultWallet: () => ask('setAsDefaultWallet'),
-  blockWallet: () => ask('blockWallet'),
-  unblockWallet: () => ask('unblockWallet'),
-  updateTermsAndCondition: (version) => ask('updateTermsAndCondition', { version }),
-  getWallets: () => ask('getWallets'),
-  terminateAppInstance: () => ask('terminateAppInstance'),
-  payByMobileNumber: (payment) => ask('payByMobileNumber', payment),
-  generateQrCode: (request) => ask('generateQrCode', request),
-  payByQr: (payment) => ask('payByQr', payment),
+  getWalletState: () => call('getWalletState'),
+  getTermsAndConditions: () => call('getTermsAndConditions'),
+  createWalletAccount: (request) => call('createWalletAccount', request),
+  getWalletBalance: () => call('getWalletBalance'),
+  getWalletTransactions: (query) => call('getWalletTransactions', query),
+  getWalletProfile: () => call('getWalletProfile'),
+  setAsDefaultWallet: () => call('setAsDefaultWallet'),
+  blockWallet: () => call('blockWallet'),
+  unblockWallet: () => call('unblockWallet'),
+  updateTermsAndCondition: (version) => call('updateTermsAndCondition', { version }),
+  getWallets: () => call('getWallets'),
+  terminateAppInstance: () => call('terminateAppInstance'),
+  payByMobileNumber: (payment) => call('payByMobileNumber', payment),
+  generateQrCode: (request) => call('generateQrCode', request),
+  payByQr: (payment) => call('payByQr', payment),
   async scanQrCode() {
     const { openScanner } = await import('./standIn/openScanner')
     const qrCodeString = await openScanner()
     if (qrCodeString === undefined) throw new Error('QR_SCANNING_CANCELLED')
-    return ask('scanQrCode', { qrCodeString })
+    return call('scanQrCode', { qrCodeString })
   },
 }

@@ -10,5 +10,7 @@ async function scanQrCode(text: '') {
   return code
 }
 
-/** Where the provider's SDK plugs in. A build without it has no wallet. Its scanner is a window of the phone's own. */
+/**
+ * The provider's SDK. It is undefined in a build without it, which then has no wallet. Its scanner is a native window.
+ */
 export const VevoSdk: VevoSdkModule | undefined = native && Object.assign(Object.create(native), { scanQrCode })

@@ -8,13 +8,15 @@ import type * as Sdk from './types'
 import type { WalletState } from './vevoEnums'
 import { vevoSdk } from './vevoSdk'
 
-/** A failure that can be stored. It has no `errorCode`, so the app doesn't report it to analytics a second time. */
+/**
+ * Creates a failure for the store. It has no `errorCode`, so that the app doesn't report it to analytics a second time.
+ */
 const failure = (message: string, isLost = false): ApiFailure => ({ errorCode: null, message, isLost })
 
 const getErrorException = (thrown: unknown) => failure(String(Object(thrown).message ?? ''))
 
-/** Runs an operation of the SDK; analytics hears of its failure under `errorURIPath`. */
-async function run<Answer>(errorURIPath: string | undefined, operation: () => Promise<Answer>) {
+/** Runs an SDK operation. A failure is reported to analytics as `errorURIPath`. */
+async function run<Result>(errorURIPath: string | undefined, operation: () => Promise<Result>) {
   try {
     if (!isSignedIn()) throw new Error('INVALID_AUTH_TOKEN')
     return await operation()
@@ -25,23 +27,23 @@ async function run<Answer>(errorURIPath: string | undefined, operation: () => Pr
   }
 }
 
-/** For an operation that says by an empty answer that it has done nothing. */
-function done<Answer>(answer: Answer) {
-  if (!answer) throw failure('OPERATION_FAILED')
-  return answered(answer)
+/** For an operation that returns an empty result if it did nothing. */
+function done<Result>(result: Result) {
+  if (!result) throw failure('OPERATION_FAILED')
+  return answered(result)
 }
 
-/** For an operation that may have been carried out although the line broke. */
-const orLost = <Answer>(outcome: Promise<Answer>) =>
+/** For an operation that may have been carried out although the connection failed. */
+const orLost = <Result>(outcome: Promise<Result>) =>
   outcome.catch((error: ApiFailure) => {
     throw { ...error, isLost: error.message === 'NETWORK_ERROR' || leavesOpen(error.message) }
   })
 
-/** For an operation that makes or pays something: without its proof, nobody knows how it went. */
-async function proven<Answer>(outcome: Promise<Answer | null>, proof: keyof Answer) {
-  const answer = await orLost(outcome)
-  if (!answer?.[proof]) throw failure('OPERATION_FAILED', true)
-  return answered(answer)
+/** For an operation that creates or pays something. Without the `proof` field in its result, the order is lost. */
+async function proven<Result>(outcome: Promise<Result | null>, proof: keyof Result) {
+  const result = await orLost(outcome)
+  if (!result?.[proof]) throw failure('OPERATION_FAILED', true)
+  return answered(result)
 }
 
 const named = (name: string, success = `${name}_SUCCESS`) => ({
@@ -53,7 +55,7 @@ function fetchTncWithRetry(isForRegistration: boolean) {
   return attempt().catch(attempt).catch(attempt)
 }
 
-/** Asked with true for a registration, with false for the terms that a wallet's owner has to accept anew. */
+/** The payload is true for a registration, and false for new terms that a wallet's owner has to accept. */
 export const getVevoTnc = defineRead<boolean, Sdk.Tnc>(
   'GET_VEVO_TNC',
   (isForRegistration) => run('GetTnc', () => fetchTncWithRetry(isForRegistration)).then(done),
@@ -87,7 +89,7 @@ export const getVevoWallets = defineRead<void, Sdk.LinkedWallet[]>(
 export const getVevoWalletTransactions = defineRead<Sdk.HistoryQuery, Sdk.HistoryPage>(
   'GET_VEVO_WALLET_TRANSACTIONS',
   (query) => run('GetVevoTransactions', () => vevoSdk.getWalletTransactions(query)).then(done),
-  // The pages of one history belong together: all of them are read anew with the balance.
+  // The pages of a history belong together, so they are refetched only with the balance.
   { ...named('GET_VEVO_WALLET_TRANSACTIONS'), lasts: true },
 )
 
@@ -103,11 +105,11 @@ export const createVevoWalletAccount = defineOrder<Sdk.RegistrationRequest, { wa
 
 export const setAsVevoDefaultWallet = defineOrder(
   'SET_AS_VEVO_DEFAULT_WALLET',
-  () => orLost(run('SetDefaultWallet', vevoSdk.setAsDefaultWallet)).then((answer) => done(answer !== null)),
+  () => orLost(run('SetDefaultWallet', vevoSdk.setAsDefaultWallet)).then((result) => done(result !== null)),
   { ...named('SET_AS_VEVO_DEFAULT_WALLET'), refreshes: [getVevoWalletProfile], refreshesOnRefusal: true },
 )
 
-/** Its response is the wallet's state afterwards. One that failed may have been carried out all the same. */
+/** The response is the wallet's new state. A failed order may have been carried out. */
 const defineLocking = (name: string, errorURIPath: string, change: () => Promise<boolean>) =>
   defineOrder<void, WalletState>(
     name,

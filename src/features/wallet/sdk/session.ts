@@ -4,8 +4,8 @@ import { LOGOUT_FULLFILLED } from '@/core/state/globalActions'
 import { vevoSdk } from './vevoSdk'
 
 /*
- * The SDK goes on as the customer whose token it was given last. So it ends with that customer's session, and answers
- * nobody until the next session has given it a token of its own.
+ * The SDK keeps acting for the customer whose token it received last. So it is terminated with that customer's session,
+ * and operations fail until the next session has set its own token.
  */
 
 let isStarted = false

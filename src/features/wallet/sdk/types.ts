@@ -16,7 +16,7 @@ export type Configuration = Record<
 export type Tnc = { content: string; version: string; contentType: TncContentType }
 export type WalletBalance = { balance: string; currency: string }
 
-/** The number has nine digits, without its leading zero. */
+/** The number has nine digits, without the leading zero. */
 type MobileNumber = { countryCode: string; mobileNumber: string }
 
 export type WalletProfile = {
@@ -28,7 +28,7 @@ export type WalletProfile = {
   pseudoPan: string
 }
 
-/** One of the wallets, at any bank, that have the customer's mobile number. */
+/** A wallet with the customer's mobile number, at any bank. */
 export type LinkedWallet = { walletId: string; bankName: string; pseudoPan: string; isDefaultWallet: boolean }
 
 export type RegistrationRequest = {
@@ -47,10 +47,10 @@ export type RegistrationRequest = {
 
 export type HistoryQuery = {
   fetchMode: VevoTransactionFetchMode
-  /** From 1. */
+  /** Starts at 1. */
   pageNumber: number
   pageSize: number
-  /** Days, both included. */
+  /** Both days are included. */
   fromDate: string
   toDate: string
   transactionType: VevoTransactionType
@@ -68,7 +68,7 @@ export type WalletTransaction = {
 export type HistorySection = { date?: string; data: WalletTransaction[] }
 export type HistoryPage = { sections: HistorySection[]; endOfPage: boolean }
 
-/** `amount` is there when the payee has fixed it. */
+/** `amount` is set if the payee has fixed it. */
 export type ScannedCode = { qrCodeString: string; payeeName: string; payeeCity: string; amount?: string }
 
 type Payment = { amount: string; currency: string; remarks: string }
@@ -76,10 +76,10 @@ export type MobilePayment = Payment & MobileNumber & { payeeUserType: Beneficiar
 export type QrPayment = Payment & { qrCodeString: string }
 export type PaymentAnswer = { transactionRefNo: string; balance: string }
 
-/** Without an amount it is 0. */
+/** The amount is 0 if the payer enters it. */
 export type QrRequest = { transactionAmount: number; currency: string }
 
-/** The provider's native module. Whatever fails has one of the codes of `errorCodes.ts` as its `message`. */
+/** The provider's native module. Failures have one of the codes in `errorCodes.ts` as their `message`. */
 export type VevoSdkModule = {
   initializeSdk(configuration: Configuration): Promise<unknown>
   getDeviceFingerprint(): Promise<string>
@@ -97,9 +97,9 @@ export type VevoSdkModule = {
   getWallets(): Promise<LinkedWallet[]>
   terminateAppInstance(): Promise<unknown>
   payByMobileNumber(payment: MobilePayment): Promise<PaymentAnswer | null>
-  /** Shows a scanner of its own. */
+  /** Opens the SDK's own scanner. */
   scanQrCode(text: ''): Promise<ScannedCode>
-  /** Gives a PNG picture as Base64. */
+  /** Returns a PNG as Base64. */
   generateQrCode(request: QrRequest): Promise<string>
   payByQr(payment: QrPayment): Promise<PaymentAnswer | null>
 }

@@ -6,7 +6,7 @@ export type TncContentType = 'TEXT' | 'HTML'
 export type VevoTransactionType = 'ADDED' | 'REFUNDED' | 'PAID' | 'RECEIVED' | 'TRANSFERRED' | 'WITHDRAWN' | 'NO_FILTER'
 export type VevoTransactionFetchMode = 'BASE_FILTER' | 'SUMMARY' | 'TRANSACTION_ID'
 
-/** Whether the wallet can be used on this phone; `NOT_SET` until the start-up has finished. */
+/** Whether the wallet can be used on this phone. `NOT_SET` until the start-up has finished. */
 export type VevoStatus = 'ALLOWED' | 'NOT_ALLOWED' | 'NOT_BIOMETRIC_DEVICE' | 'BIOMETRIC_NOT_REGISTERED' | 'NOT_SET'
 
 export type VevoInitErrors =
@@ -18,6 +18,6 @@ export type VevoInitErrors =
   | 'ERROR_NOT_SET'
 
 export const CURRENCY = 'AED'
-/** The SDK knows the dirham by its number in ISO 4217. */
+/** The SDK uses the dirham's numeric code from ISO 4217. */
 export const CURRENCY_CODE = '784'
 export const COUNTRY_CODE = '971'

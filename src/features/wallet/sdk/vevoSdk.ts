@@ -9,7 +9,7 @@ function sdk() {
   return VevoSdk
 }
 
-/** The one place that talks to the provider's SDK. It keeps, catches and converts nothing. */
+/** The only module that calls the provider's SDK. It doesn't store, catch or convert anything. */
 export const vevoSdk = {
   initializeSdk: () =>
     sdk().initializeSdk({

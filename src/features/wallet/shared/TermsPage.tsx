@@ -5,7 +5,7 @@ import '@/features/access/texts'
 import { getVevoTnc } from '../sdk/requests'
 import { VevoLogo } from './pictures'
 
-type Props = { isForRegistration: boolean; waiting: boolean; onAccept: (version: string, askAgain: () => void) => void }
+type Props = { isForRegistration: boolean; waiting: boolean; onAccept: (version: string, refetch: () => void) => void }
 
 export function TermsPage({ isForRegistration, waiting, onAccept }: Props) {
   const { t } = useTranslation()

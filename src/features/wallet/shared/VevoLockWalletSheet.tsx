@@ -7,7 +7,7 @@ import { useOrder } from '@/core/state/useOrder'
 import { blockVevoWallet, unblockVevoWallet } from '../sdk/requests'
 import { useVevoWalletData } from './hooks'
 
-/** Locks an open wallet, and unlocks a locked one. Drawn for as long as it is open. */
+/** Locks an open wallet or unlocks a locked one. The sheet is open while it is rendered. */
 export function VevoLockWalletSheet({ onDismiss }: { onDismiss: () => void }) {
   const { t } = useTranslation()
   const dispatch = useDispatch()

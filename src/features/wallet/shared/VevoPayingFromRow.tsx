@@ -8,7 +8,7 @@ import type { BalanceState } from './hooks'
 
 type Props = { heading?: string; balance: BalanceState }
 
-/** The wallet with what it holds, on the pages that move its money. */
+/** The wallet with its balance, for pages that move its money. */
 export function VevoPayingFromRow({ heading, balance: { response, error, retry } }: Props) {
   const { t } = useTranslation()
   if (error) return <FailedState title={t('vevo.dashboard.noBalance')} onRetry={retry} />

@@ -7,7 +7,7 @@ import { defineOrder, defineRead } from '@/core/state/defineRequest'
 import { accLoanDep } from '@/features/products/holdings/state'
 import type { Gender } from '../sdk/vevoEnums'
 
-/** What the wallet asks of the bank; what it asks of the provider is in `sdk`. */
+/** The wallet's requests to the bank. Those to the provider are in `sdk`. */
 
 export type CustomerData = {
   firstName: string
@@ -15,7 +15,7 @@ export type CustomerData = {
   dateOfBirth: string
   gender: Gender
   email: string
-  /** With or without its country code. */
+  /** With or without the country code. */
   mobileNumber: string
   emiratesId: string
   emiratesIdExpiry: string
@@ -44,12 +44,12 @@ export type PaymentLimits = Record<'minAmount' | 'maxAmount' | 'dailyLimit' | 'l
 
 type AutoTopUpFields = 'debitAccountNo' | 'topUpAmount' | 'triggerAmount'
 export type AutoTopUpOrder = { autoTopUpEnabled: 'Y' | 'N' } & Partial<Record<AutoTopUpFields, string | null>>
-/** Empty for a customer who has never set it. */
+/** Empty if the customer has never set up the automatic top-up. */
 export type AutoTopUpSettings = Partial<AutoTopUpOrder>
 
 const named = (name: string, failure = `${name}_FAILURE`) => ({ types: { request: name, failure } })
 
-/** The bank sends the token by itself, or in a record. */
+/** The token, which the bank sends alone or in a record. */
 export const getJwtTokenForVevo = defineRead<string, string>(
   'GET_JWT_TOKEN_FOR_VEVO',
   (dfp) => post(Endpoints.GET_JWT_TOKEN_FOR_VEVO_ENDPOINT, { dfp: toBase64(new TextEncoder().encode(dfp)) }),
@@ -66,22 +66,22 @@ export const getCustomerData = defineRead<void, CustomerData>(
   { ...named('GET_CUSTOMER_DATA'), needsData: true },
 )
 
-/** What a new wallet is made of. */
+/** The data for a new wallet. */
 export type Registration = { customer: CustomerData; tncVersion: string }
 
-/** Has the one-time password of a registration checked, and does nothing else. */
+/** Only checks the one-time password of a registration. */
 export const checkRegistrationCode = defineOrder<Registration>('CHECK_VEVO_REGISTRATION_CODE', () =>
   post(Endpoints.POSTLOGIN_OTP_VERIFY_ENDPOINT),
 )
 
-/** Asks whether the registration may go on. The bank takes no code with it, so that has been checked before. */
+/** Checks whether the registration may continue. The request contains no code, so the code is checked before. */
 export const vevoRegistrationVerifyOtp = defineRead(
   'VEVO_REGISTRATION_VERIFY_OTP',
   () => post(Endpoints.REQUEST_VEVO_GENERIC_OTP),
   { ...named('VEVO_REGISTRATION_VERIFY_OTP'), needsData: false },
 )
 
-/** Whatever the bank knows of the wallet; nothing when it has not heard of it. */
+/** The bank's record of the wallet. Empty if the bank doesn't have it yet. */
 export const getVevoRegistrationDetails = defineRead<void, Partial<RegistrationDetails>>(
   'GET_VEVO_WALLET_REGISTRATION_DETAILS',
   () => get(Endpoints.GET_VEVO_WALLET_REGISTRATION_DETAILS_ENDPOINT),
@@ -101,7 +101,7 @@ export const saveVevoRegistrationDetails = defineOrder<RegistrationDetails>(
 
 type SourceAccounts = { accounts?: Source[]; suggestedAccount?: Source }
 
-/** A list of accounts, or the record in which a transfer gets them. */
+/** The response is a list of accounts, or a record like that for a transfer. */
 const defineSourceAccounts = (name: string) =>
   defineRead<void, SourceAccounts>(
     name,
@@ -131,14 +131,17 @@ export const requestWithdrawWallet = defineOrder<FundingOrder, FundingAnswer>(
   { ...named('REQUEST_WITHDRAW_WALLET'), refreshes: [accLoanDep] },
 )
 
-/** For the bank's books: the customer is told nothing of it. A payment may have set off an automatic top-up. */
+/**
+ * For the bank's records, so errors aren't shown. Refreshes the accounts, because a payment may have triggered an
+ * automatic top-up.
+ */
 export const saveVevoPaymentTransactionDetails = defineOrder<PaymentRecord>(
   'SAVE_VEVO_PAYMENT_TRANSACTION_DETAILS',
   (record) => post(Endpoints.SAVE_VEVO_PAYMENT_TRANSACTION_DETAILS_ENDPOINT, record),
   {
     ...named('SAVE_VEVO_PAYMENT_TRANSACTION_DETAILS'),
     handleInlineError: true,
-    // The payment has been made before; this only notes it down.
+    // The payment was made earlier, and this only records it.
     movesMoney: false,
     refreshes: [accLoanDep],
     refreshesOnRefusal: true,

@@ -18,7 +18,7 @@ export function usePaymentLimits() {
   return useRead(fetchVevoPaymentLimits, { walletId })
 }
 
-/** Where a customer looks whether an order whose answer was lost went through. */
+/** Leads to the wallet, which shows whether a lost order was carried out. */
 export function useLookInWallet() {
   const { t } = useTranslation()
   return { navTo: ROUTE_VEVO_INIT_SCREEN, subHeading: t('vevo.errors.lost'), btnText: t('vevo.backToWallet') } as const

@@ -7,7 +7,7 @@ import type { DrawingProps } from '@/core/components/icons/drawing'
 import { type IllustrationProps, Scene } from '@/core/components/messages/illustrations'
 import { spacing } from '@/core/components/spacing/Spacer'
 
-/** The provider's colour, the same in every theme. */
+/** The provider's colour, which is the same in every theme. */
 const VEVO = '#3d3a9e'
 
 type LogoPosition = 'flex-start' | 'center' | 'flex-end'

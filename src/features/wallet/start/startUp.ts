@@ -12,32 +12,32 @@ import { vevoSdk } from '../sdk/vevoSdk'
 import { getJwtTokenForVevo } from '../shared/channel'
 import { setVevoDfp } from '../state'
 
-/** On Android the SDK makes its fingerprint from the phone's state, and refuses by itself when it may not. */
+/** On Android the SDK's device fingerprint needs the phone's state. Without the permission, the SDK itself refuses. */
 const mayReadPhoneState = async () =>
   Platform.OS !== 'android' || (await PermissionsAndroid.request('android.permission.READ_PHONE_STATE')) === 'granted'
 
-/** Brings the SDK into a usable state, step by step. A step that fails is recorded and ends the run. */
+/** Starts the SDK step by step. A failed step is stored and ends the start-up. */
 export async function startVevo(dispatch: Dispatch) {
   const hasSessionEnded = followSession()
   let reason: VevoInitErrors = 'ERROR_INIT_SDK_CALL'
 
-  async function step<Answer>(ifFailed: VevoInitErrors, work: () => Promise<Answer>) {
+  async function step<Result>(ifFailed: VevoInitErrors, work: () => Promise<Result>) {
     reason = ifFailed
-    const answer = await work()
-    // What was learnt is not the next customer's.
+    const result = await work()
+    // The result must not reach the next customer.
     if (hasSessionEnded()) throw new Error('The session has ended.')
-    return answer
+    return result
   }
   const record = (flag: keyof InitVevoConfig) => dispatch(setVevoStatusConfig({ [flag]: true }))
 
-  async function answerTo<Payload, Response>(read: Read<Payload, Response>, payload: Payload) {
+  async function responseOf<Payload, Response>(read: Read<Payload, Response>, payload: Payload) {
     const outcome = await sendRequest(dispatch, read, payload, { handleInlineError: true })
     if (!outcome.ok) throw outcome.error
     return outcome.response
   }
 
   try {
-    // Logging out has made the wallet forget the phone's biometry.
+    // A sign-out clears the biometric data from the store.
     dispatch(setBiometricInfo(await getBiometricProfile()))
     if (await mayReadPhoneState()) record('androidPhoneStatePermission')
 
@@ -46,10 +46,10 @@ export async function startVevo(dispatch: Dispatch) {
     const dfp = await step('ERROR_GET_DFP', vevoSdk.getDfp)
     dispatch(setVevoDfp(dfp))
     record('gotDfp')
-    const token = await step('ERROR_GET_JWT_TOKEN', () => answerTo(getJwtTokenForVevo, dfp))
+    const token = await step('ERROR_GET_JWT_TOKEN', () => responseOf(getJwtTokenForVevo, dfp))
     await step('ERROR_SET_AUTH_TOKEN', () => signIn(token))
     record('setAuthToken')
-    await step('ERROR_GET_WALLET_STATE', () => answerTo(getVevoWalletState, undefined))
+    await step('ERROR_GET_WALLET_STATE', () => responseOf(getVevoWalletState, undefined))
     record('gotWalletState')
   } catch {
     if (!hasSessionEnded()) dispatch(setInitError(reason))

@@ -19,11 +19,14 @@ import '../shared/texts'
 
 const orders = { TSPA: tamsaSaverNTB, GSTA: globalStockNTB, INVESTMENT: investmentAccount }
 
-/** The number of the account that has just been opened, by which the bank knows somebody new. */
+/** The number of the account just opened. The bank identifies a new customer by it. */
 export const useNewAccountNumber = () =>
   useAppSelector((state) => customerMoreInfoSelector(state).accountCreated.accountNo)
 
-/** For a lost answer that somebody new may send again, the bank doing each thing once: the journey needn't end over it. */
+/**
+ * The message for a new customer's lost order. The bank carries out each of these only once, so the order can be
+ * repeated and the journey goes on.
+ */
 export const mayRepeat = () => ({
   closing: false,
   subHeading: translate('codes.wealthOnboarding.mayRepeat'),
@@ -31,7 +34,7 @@ export const mayRepeat = () => ({
   navTo: undefined,
 })
 
-/** Ends a product's set-up on the list of steps, which tells how it went. A refused product doesn't hold up the others. */
+/** Marks a product's setup as finished and returns to the list of steps. A refused product doesn't block the others. */
 export function useStepEnd(product: BundleProduct) {
   const dispatch = useDispatch()
   const end = (mark: Completed[BundleProduct]) => {
@@ -42,7 +45,7 @@ export function useStepEnd(product: BundleProduct) {
   return { end, onError }
 }
 
-/** Opens one product of the bundle for somebody new. */
+/** Opens one product of the bundle for a new customer. */
 export function useBundleStep(product: keyof typeof orders) {
   const casaAccNo = useNewAccountNumber()
   const { end, onError } = useStepEnd(product)

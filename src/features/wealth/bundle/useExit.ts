@@ -3,8 +3,8 @@ import { backToDashboard } from '@/core/navigation/navigationService'
 import './texts'
 
 /**
- * A page's close control, which asks in the words of `section` and then leads home; before sign-in, to the welcome.
- * On a page with no way back (`isOnlyWayOut`) the back key asks the same.
+ * The props of a page's close control. It asks for confirmation with the texts of `section`, then opens the home page,
+ * or before sign-in the welcome page. On a page without a way back (`isOnlyWayOut`) the back key does the same.
  */
 export function useExit(section: 'initiateWealthJourney' | 'learnTheRisks', { isOnlyWayOut = false } = {}) {
   const w = useTexts(`codes.wealthOnboarding.bundlePreposition.${section}`)

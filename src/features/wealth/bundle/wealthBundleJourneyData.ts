@@ -16,7 +16,7 @@ import {
 const { TAMSA_SAVER, GLOBAL_TRADING, INVEST_ACCOUNT, SECURED_LOAN } = WEALTH_BUNDLE_PRODUCT
 const { TAMSA_SAVER_IS, INVEST_ACCOUNT_IS } = WEALTH_BUNDLE_PRODUCT_ISLAMIC
 
-/** The slides of the start screen; their texts are keys of `investment`. */
+/** The slides of the start screen. Their texts are keys in `investment`. */
 export const JourneySetupPagination = [
   {
     image: 'UAEnational_psb_prb_topbanner.png',
@@ -31,7 +31,7 @@ export const JourneySetupPagination = [
   },
 ] as const
 
-/** A product to choose; its texts are keys of `investment`. */
+/** A product to choose. Its texts are keys in `investment`. */
 type Card = {
   id: BundleProduct
   title: KeyIn<'codes.wealthOnboarding.investment'>
@@ -91,7 +91,7 @@ type Step = { id: BundleProduct; product?: BundleProduct } & Record<
   StepKey
 >
 
-/** The set-up of each product, in order; the texts are keys of `bundlePreposition.initiateWealthJourney`. */
+/** The setup of each product, in order. The texts are keys in `bundlePreposition.initiateWealthJourney`. */
 const JourneyProgressSteps = [
   {
     id: TAMSA_SAVER,
@@ -133,7 +133,7 @@ const JourneyIslProgressStep = [
   { ...investmentStep, product: INVEST_ACCOUNT_IS },
 ] satisfies Step[]
 
-/** An Islamic `product` is set up and marked as its conventional twin (`id`) is, in words of its own. */
+/** An Islamic `product` uses the setup and the status of its conventional counterpart (`id`), but its own texts. */
 export const stepsFor = (products: BundleProduct[]) => [
   ...JourneyProgressSteps.filter(({ id }) => products.includes(id)),
   ...JourneyIslProgressStep.filter(({ product }) => products.includes(product)),

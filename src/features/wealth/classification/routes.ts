@@ -4,7 +4,7 @@ import { ActionKeys } from '@/core/session/actionKeys'
 
 export const clientClassificationRoutes = journey('signedIn', () => import('./WealthClientClassificationStack'), {
   [names.NAVIGATOR_WEALTH_CLIENT_CLASSIFICATION]: names.ROUTE_WEALTH_CLIENT_CLASSIFICATION_SELECTION,
-  /** A remediation asks an investor who was taken on before the bank classified its clients. */
+  /** A remediation is for investors from before the bank classified its clients. */
   [names.ROUTE_WEALTH_CLIENT_CLASSIFICATION_SELECTION]: screen<{ isClientClassificationRemediation?: boolean }>({
     entry: true,
     needs: ActionKeys.INVESTMENT_ON_BOARDING_VIEW,

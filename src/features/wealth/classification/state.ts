@@ -13,7 +13,7 @@ type Selection = { clientClassification: ClientClassification }
 type Eligibility = { clientClassification?: string }
 
 export const setClientClassificationSelection = defineAction<Selection>('CLIENT_CLASSIFICATION_SELECTION_SET')
-/** What sort of investor the bank takes the customer for. */
+/** The customer's current classification at the bank. */
 export const setClientClassificationEligibility = defineAction<Eligibility>('CLIENT_CLASSIFICATION_ELIGIBILITY_SET')
 export const clearAllClientClassification = defineAction('CLIENT_CLASSIFICATION_CLEAR_ALL_DATA')
 
@@ -24,7 +24,7 @@ export const postClientClassification = defineOrder<
   whole: true,
   types: { clear: clearAllClientClassification },
   refreshes: investorReads,
-  // Until the documents have come, the bank takes the customer for an ordinary client.
+  // Until the documents arrive, the bank classifies the customer as ordinary.
   refreshesOnRefusal: true,
 })
 

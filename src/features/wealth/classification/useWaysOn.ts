@@ -4,7 +4,10 @@ import { ROUTE_WEALTH_CPRA_RENEWAL, ROUTE_WEALTH_ONBOARDING_CPRA } from '@/core/
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { clearAllClientClassification } from './state'
 
-/** The way home, and the way on to the questionnaire when the classification is a step of an opening or a renewal. */
+/**
+ * The functions that leave the classification: to the home page, and to the questionnaire if it belongs to an opening
+ * or a renewal.
+ */
 export function useWaysOn() {
   const dispatch = useDispatch()
   const { isCpraRenewal, onboarding } = useAppSelector((state) => state.wealthOnboarding.client)

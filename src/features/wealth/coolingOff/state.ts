@@ -4,7 +4,7 @@ import { defineOrder, defineRead } from '@/core/state/defineRequest'
 import { defineAction } from '@/core/state/requestState'
 import { investorReads } from '../onboarding/state'
 
-/** `eligible`: the days of cooling off are running, and may be given up. */
+/** `eligible`: the cooling-off period is running, and the customer may waive it. */
 export type CoolingOff = { eligible?: boolean; signedOn?: number; endsOn?: number }
 
 export const clearAllCoolingData = defineAction('COOLING_CLEAR_ALL_DATA_REQUEST')

@@ -25,7 +25,7 @@ export const questionary = (t: Translate) =>
 
 const charges = ['currency', 'minimumDeposit', 'conversionFee', 'custodyFee'] as const satisfies (keyof PricePlan)[]
 
-/** The rows of a plan of the category "Currency". */
+/** The row labels of a plan in the category "Currency". */
 export const getDescriptionLabels = (t: Translate) =>
   charges.map((key) => ({
     key,

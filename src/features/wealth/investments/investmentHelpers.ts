@@ -16,7 +16,7 @@ import type {
   TransactionType,
 } from './types'
 
-/** Whether the money leaves the investment for the bank account. */
+/** Whether the money moves from the investment to the bank account. */
 export const isSell = (type: TransactionType) =>
   type === GOLD_TRANSACTION_TYPE.SELL || type === SAXO_TRANSACTION_TYPE.WITHDRAW
 
@@ -26,7 +26,7 @@ export const checkBalance = (available: Amount, needed: Amount, type: Transactio
 
 const NOT_FOR_TRADING = ['XAU', 'XAG', 'TMSPRD']
 
-/** Whether an account may pay for a product, or be paid by it. */
+/** Whether an account can be used to pay for a product, or to receive its proceeds. */
 export function checkAccountValid({ accountType = '', currency, status }: Partial<BankAccount>, id: ProductId) {
   if (status !== ProductStatus.ACTIVE) return false
   return id === 'trading' ? !NOT_FOR_TRADING.includes(accountType) && !isCcyXauXag(currency) : currency === CURRENCY_AED
@@ -34,19 +34,19 @@ export function checkAccountValid({ accountType = '', currency, status }: Partia
 
 const transferTypes = { trading: 'SAXO', gold: 'XAU', silver: 'XAG' }
 
-/** What the bank calls a product's transfers when it is asked which accounts may take part. */
+/** The bank's name for a product's transfers, needed to fetch the accounts for them. */
 export const getInvestmentTransferType = (id: ProductId) => transferTypes[id]
 
 type Listed = { accountNo?: string; productType?: string; currency?: string; status?: string }
 
-/** The account in dirhams to start with: a current account before a savings account. */
+/** The default dirham account. Prefers a current account to a savings account. */
 export function getCurrentAccountNumber(accounts: readonly Listed[] = []) {
   const usable = accounts.filter(({ currency, status }) => currency === CURRENCY_AED && status === ProductStatus.ACTIVE)
   const first = (type: string) => usable.find(({ productType }) => productType === type)?.accountNo
   return first('Current') ?? first('Savings') ?? ''
 }
 
-/** The titles are keys of texts. */
+/** The titles are text keys. */
 export function groupPricePlanCategory({ pricePlans = [] }: { pricePlans?: PricePlan[] } = {}): PricePlanSection[] {
   const of = (wanted: string) => pricePlans.filter(({ category }) => category === wanted)
   return [
@@ -56,7 +56,7 @@ export function groupPricePlanCategory({ pricePlans = [] }: { pricePlans?: Price
   ]
 }
 
-/** Asks what one unit of the investment's currency costs, or fetches, in the bank account's. */
+/** The request for the rate from one unit of the investment's currency to the bank account's currency. */
 export function rateQueryOf({ type, investmentAccount }: InvestmentTransfer, account: BankAccount): RateQuery {
   const { accountNumber, currency } = account
   if (!isSell(type))
@@ -75,7 +75,7 @@ export function rateQueryOf({ type, investmentAccount }: InvestmentTransfer, acc
   }
 }
 
-/** What a transfer of so much comes to on the account. */
+/** Adds the amount in the account's currency to a transfer. */
 export const priced = (
   transfer: InvestmentTransfer,
   selectedAccount: SelectedAccount,
@@ -123,5 +123,5 @@ const orderTexts: Record<ProductId, Partial<Record<TransactionType, OrderTexts>>
   },
 }
 
-/** The section of an order's texts. */
+/** The text section of an order. */
 export const textsOf = ({ id, type }: Pick<InvestmentTransfer, 'id' | 'type'>) => orderTexts[id][type]!

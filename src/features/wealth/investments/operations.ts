@@ -13,12 +13,12 @@ type Operation = {
   title: string
   icon: typeof PlusIcon
   target: Target
-  /** Absent where no money moves. */
+  /** Undefined if the operation moves no money. */
   type?: TransactionType
   restrictKeys?: string[]
 }
 
-/** What can be done with an investment account. */
+/** The operations available for an investment account. */
 export function getOperationsArr(t: Translate, product: InvestmentProduct): Operation[] {
   const id = idOf(product)
   const moving = (type: TransactionType, key: string) => ({

@@ -5,7 +5,10 @@ import type { Translate } from '@/core/i18n/textKeys'
 import { isSell, textsOf } from './investmentHelpers'
 import type { InvestmentOrder } from './types'
 
-/** What the order comes to on the bank account, first so that a small phone shows it; `total` names it otherwise. */
+/**
+ * The amount on the bank account, first so that it is visible on a small phone, and the rate. `total` replaces the
+ * amount's label.
+ */
 export function priceRows(t: Translate, order: InvestmentOrder, total?: string): ReviewRows {
   const { type, investmentAccount, selectedAccount, convertedAmount } = order
   const { currency, liveRate } = selectedAccount

@@ -5,12 +5,12 @@ import type { InvestmentProduct } from '@/features/products/holdings/types'
 import type { HoldingDetail } from './securities/holdings'
 import type { CashReferences, InvestmentOrder, InvestmentTransfer, SelectedAccount } from './types'
 
-/** Without a product a dashboard shows the customer's first one of its kind. */
+/** Without a product, a dashboard shows the customer's first one of its kind. */
 type OfProduct = { primaryProductDetails?: InvestmentProduct }
 type Priced = { investmentProductDetails: InvestmentTransfer; selectedAccount: SelectedAccount }
 type Ordered = { transaction: InvestmentOrder }
 
-/** Gold, silver and the account with the broker. */
+/** Gold, silver and the broker account. */
 export const investmentRouteMap = journey('signedIn', () => import('./InvestmentStack'), {
   [names.NAVIGATOR_INVESTMENT_GOLD]: names.ROUTE_INVESTMENT_GOLD_DASHBOARD,
   [names.NAVIGATOR_INVESTMENT_SILVER]: names.ROUTE_INVESTMENT_SILVER_DASHBOARD,

@@ -39,7 +39,7 @@ export const fundTransfer = defineOrder<FundTransfer, { transactionRefNo?: strin
   },
 )
 
-/** Opens the account with the broker. */
+/** Opens the broker account. */
 export const survey = defineOrder<{ answers: SurveyAnswers }, { accountNumber?: string }>(
   'CREATE_SAXO_USER',
   (body) => post(Endpoints.PRODUCT_INVESTMENT_CREATE_TRADING_USER, body),
@@ -72,7 +72,7 @@ export const pricePlan = defineRead<void, PricePlanSection[]>(
   },
 )
 
-/** What signs the customer in at the broker's, once. */
+/** The data for a single sign-in to the broker's platform. */
 export const saml = defineRead<void, string>('SAML_RESPONSE', () => get(Endpoints.FETCH_SAML_RESPONSE), {
   types: { request: 'REQUEST_SAML_RESPONSE' },
   needsData: true,

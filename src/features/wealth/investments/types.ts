@@ -5,15 +5,15 @@ export type Metal = 'gold' | 'silver'
 export type ProductId = Metal | 'trading'
 export type TransactionType = 'buy' | 'sell' | 'deposit' | 'withdraw'
 
-/** `available` is what can be taken out. */
+/** `available` is the amount that can be withdrawn. */
 type InvestmentAccount = { identifier: string; currency: string; available: number }
 
-/** What a transfer starts with. */
+/** The data that every transfer starts with. */
 export type InvestmentTransfer = { id: ProductId; type: TransactionType; investmentAccount: InvestmentAccount }
 
 export type BankAccount = TransferSource & { accountNumber: string }
 
-/** `liveRate` is what one unit of the investment's currency comes to in this account's. */
+/** `liveRate` is the value of one unit of the investment's currency in this account's currency. */
 export type SelectedAccount = BankAccount & { liveRate: number; financialNumber?: string }
 
 /** `amount` is in the investment's currency, `convertedAmount` in the bank account's. */
@@ -59,7 +59,9 @@ export type CashReferences = { channelRefNo?: string; hostRefNo?: string }
 
 export type SurveyAnswers = { questionId: number; question: string; answer: number }[]
 
-/** A plan of the category "Currency" has the account's own charges, the others an exchange and its commission. */
+/**
+ * A plan of the category "Currency" contains the account's charges. The others contain an exchange and its commission.
+ */
 export type PricePlan = {
   category: string
   exchangeHouse?: string

@@ -4,7 +4,10 @@ import { rateQueryOf } from './investmentHelpers'
 import { liveRate } from './state'
 import type { BankAccount, InvestmentTransfer, RateQuery } from './types'
 
-/** What one unit of the investment's currency comes to in an account's; another account in that currency has the same. */
+/**
+ * The rate from the investment's currency to the account's. It isn't refetched for another account in the same
+ * currency.
+ */
 export function useLiveRate(transfer: InvestmentTransfer, account: BankAccount | undefined) {
   const [rated, setRated] = useState(account)
   if (account?.currency !== rated?.currency) setRated(account)

@@ -6,7 +6,7 @@ import { priced } from './investmentHelpers'
 import type { InvestmentOrder, InvestmentTransfer, SelectedAccount } from './types'
 import { useLiveRate } from './useLiveRate'
 
-/** A transfer with what can be taken out of the investment by now. */
+/** The transfer with the amount that can currently be withdrawn. */
 export function useNewestTransfer<Transfer extends InvestmentTransfer>(transfer: Transfer): Transfer {
   const { id, investmentAccount } = transfer
   const { investmentProducts: metals = [] } = useAccLoanDep()
@@ -19,14 +19,14 @@ export function useNewestTransfer<Transfer extends InvestmentTransfer>(transfer:
     : transfer
 }
 
-/** The bank account that the first step has chosen, with what it holds and the rate by now. */
+/** The bank account chosen in the first step, with its current balance and rate. */
 export function useNewestAccount(transfer: InvestmentTransfer, chosen: SelectedAccount): SelectedAccount {
   const { response } = useAppSelector((state) => state.products.investment.trading.deposit.sourceAccounts)
   const { rate = chosen.liveRate } = useLiveRate(transfer, chosen)
   return { ...newestOf(chosen, response?.source?.accounts), liveRate: rate }
 }
 
-/** The same of an order: what it comes to moves with the rate. */
+/** The order with its current amounts, which change with the rate. */
 export function useNewestOrder(order: InvestmentOrder) {
   const transfer = useNewestTransfer(order)
   return priced(transfer, useNewestAccount(transfer, order.selectedAccount), order.amount)

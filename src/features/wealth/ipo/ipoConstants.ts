@@ -14,14 +14,14 @@ export const SUBMISSION_ERROR_CODE = {
   ERROR_PDF_GENERATION: 'WIPOS_5045',
 } as const
 
-/** The companies that have offered shares through the bank: code and name. */
+/** The companies with an IPO at the bank, by code. */
 const ISSUER = { DEWA: 'DEWA', TECOM: 'TECOM Group', SALIK: 'Salik', EMPOWER: 'Empower' }
 
-/** The company whose shares are on offer. */
+/** The company of the current IPO. */
 export const CURRENT_IPO: keyof typeof ISSUER = 'EMPOWER'
 export const CURRENT_IPO_TEXT_VIEW = ISSUER[CURRENT_IPO]
 
-// The documents are replaced under the same name, so no cache may keep them beyond a run of the app.
+// Makes the URLs unique per start of the app, because the documents are replaced under the same name.
 const startedAt = Date.now()
 const documentUrl = (name: string) => pictureUrl(`wealth/common/ipo/${CURRENT_IPO}/en/${name}.pdf?t=${startedAt}`)
 export const faqUrl = documentUrl('FAQ')
@@ -31,11 +31,11 @@ export const tncUrl = documentUrl('tnc')
 export const CURRENCY = 'AED'
 /** The national investor number. */
 export const NIN = { LENGTH: 10 }
-/** The bank's securities arm at the exchange. */
+/** The bank's securities arm. */
 export const BROKER_CODE = { VLMQ: 'VLMQ' }
-/** The tranche that is kept for the issuer's employees. */
+/** The tranche reserved for the issuer's employees. */
 export const TRANCHE_CATEGORY = { TRANCHE_3: 3 }
 export const INVESTMENT_AMOUNT_TYPE = { CONTRIBUTION_AMOUNT: 0, LEVERAGE_AMOUNT: 1 } as const
 export const IPO_FEEDBACK_ID = 'wealthIPOFeedback'
-/** Who has sent the customer to open a local-equities account. */
+/** The journeys that open the local-equities journey. */
 export const ENTRY_POINTS = { IPO: 'IPO' } as const

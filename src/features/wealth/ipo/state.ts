@@ -24,7 +24,7 @@ import type {
   Validation,
 } from './types'
 
-/** Every field of the journey goes back to its start. */
+/** Resets the whole journey. */
 export const clearAllIpoDataRequest = defineAction('CLEAR_ALL_IPO_DATA_REQUEST')
 export const setIpoSelectedData = defineAction<IpoSelection>('IPO_SELECTED_DATA_SET')
 export const setEntryPointData = defineAction<{ entryFrom: string }>('SET_ENTRY_POINT')
@@ -50,7 +50,7 @@ export const ipoJourneyDetails = defineOfferRead<JourneyDetails>(
   Endpoints.IPO_JOURNEY_DETAILS_REQUEST,
 )
 
-/** Whoever may not subscribe gets a failure with the reason; having no account goes before any other. */
+/** An ineligible customer gets a failure with the reason. A missing account takes precedence over other reasons. */
 export const ipoSubscriptionEligibility = defineRead<Issuer, Eligibility>(
   'IPO_ELIGIBILITY',
   (body) => post(Endpoints.IPO_SUBSCRIPTION_ELIGIBILITY, body),
@@ -68,7 +68,7 @@ export const ipoSubscriptionEligibility = defineRead<Issuer, Eligibility>(
 
 const DESCRIPTION_WAIT = 5000
 
-/** The offer can do without its description. */
+/** The description is optional, so a failure is ignored. */
 function fetchCDNData(lang: string) {
   const file = `details_${buildConfig.ENV_NAME}_${lang}.json?t=${Date.now()}`
   return fetchContent(`wealth/common/ipo/${CURRENT_IPO}/${file}`, DESCRIPTION_WAIT).catch(() => null)
@@ -99,7 +99,7 @@ export const queryBroker = defineRead<Issuer & { data: { nin: string } }, Invest
   },
 )
 
-/** Its `data` is true when nothing may leave the account. */
+/** `data` is true if debits from the account are blocked. */
 export const freezeDetails = defineRead<{ accountNumber: string }, { data?: boolean }>(
   'IPO_ACCOUNT_FREEZES',
   (account) => get(fillPath(Endpoints.CHECK_ACCOUNT_DEBIT_FREEZE, account)),
@@ -155,5 +155,5 @@ export const ipoSubscriptionReducer = combineReducers({
 
 export const ipoSubscriptionSelector = (state: RootState) => state.wealthInvestments.ipoSubscription
 
-/** The journey that has opened the local-equities journey, if any has. */
+/** The journey that opened the local-equities journey, if any. */
 export const entryFromSelector = (state: RootState) => ipoSubscriptionSelector(state).entryPoint.selectedItem?.entryFrom

@@ -11,7 +11,7 @@ const objection = (
   values?: Record<string, string>,
 ) => translate(`codes.wealthOnboarding.ipoSubscription.investmentAmount.errorMessage.${key}`, values)
 
-/** What is wrong with an amount; empty when nothing is. An upper bound that is empty or zero is none. */
+/** The error text of an amount, or an empty text. An empty or zero upper bound means no limit. */
 export function checkIpoInvestmentAmount(
   amount: Figure,
   upperBound: Figure,
@@ -31,7 +31,7 @@ export function checkIpoInvestmentAmount(
 export const leverageFee = (financed: number, leverage: JourneyDetails['leverage']) =>
   Math.round(financed * (leverage?.feePercent ?? 0)) / 100
 
-/** What the bank is asked for; nothing while a step is missing. */
+/** The payload for the bank. Undefined while a step is incomplete. */
 export function subscriptionOf(selection: IpoSelection): Subscription | undefined {
   const { nin, broker, tranche, contributionAmount, isLeverage, leverageAmount = 0, account } = selection
   if (!nin || !tranche || !contributionAmount || !account) return undefined

@@ -1,12 +1,12 @@
 import type { Source } from '@/core/journey/sources'
 
-/** The editors' description of the offer. */
+/** The offer's description from the content system. */
 export type IpoDetails = { about?: string; facts?: { icon?: number; text: string }[] }
 
 export type Eligibility = {
-  /** The investment management agreement needn't be confirmed again. */
+  /** The investment management agreement is up to date and needs no confirmation. */
   imaUpdated?: boolean
-  /** The investor number that the bank knows. */
+  /** The investor number on record at the bank. */
   nin?: string
   errorDetails?: { errorCode: string }[]
 }
@@ -17,9 +17,12 @@ export type Prospectus = { minPrice: number; maxPrice: number; closingDate: stri
 
 export type JourneyDetails = {
   tranches: Tranche[]
-  /** Without it the bank doesn't finance this customer. `ratio`: how many times the contribution it lends at most. */
+  /**
+   * Undefined if the bank offers this customer no financing. `ratio` is the maximum loan as a multiple of the
+   * contribution.
+   */
   leverage?: { ratio: number; limit: number; minAmount: number; feePercent: number }
-  /** The most that one account can pay. */
+  /** The highest balance of a single account. */
   availableFunds?: number
 }
 
@@ -31,10 +34,10 @@ export type IpoAccount = Source & { accountNumber: string }
 export type DocumentItem = { id: string | number; title: string; content: string }
 export type IpoDocument = { sections?: DocumentItem[][] }
 
-/** What is validated, and then submitted. */
+/** The payload that is first validated and then submitted. */
 export type Subscription = {
   nin: string
-  /** Without one the shares are held at the exchange's depository. */
+  /** Without a broker account the shares are held at the exchange's depository. */
   brokerAccountNumber?: string
   trancheCategory: number
   contributionAmount: number
@@ -45,7 +48,7 @@ export type Subscription = {
 export type Validation = { fee?: number }
 export type Submission = { referenceNumber?: string }
 
-/** What the customer has chosen so far. */
+/** The customer's choices so far. */
 export type IpoSelection = {
   isLeverage?: boolean
   nin?: string

@@ -16,7 +16,7 @@ const STEPS = ['leverage', 'risks', 'nin', 'tranche', 'amount', 'account', 'docu
 export const trancheName = (w: TextsOf<'codes.wealthOnboarding.ipoSubscription'>, { category }: Tranche) =>
   w(`tranche.${category}`, { defaultValue: w('tranche.other', { category }) })
 
-/** What every step needs: its words and header, what the bank has told, and what the customer has chosen. */
+/** Data for every step: texts, header, the bank's responses and the customer's choices. */
 export function useIpoStep(step: (typeof STEPS)[number]) {
   const { t } = useTranslation()
   const w = useTexts('codes.wealthOnboarding.ipoSubscription')
@@ -36,7 +36,7 @@ export function useIpoStep(step: (typeof STEPS)[number]) {
       dispatch(setEntryPointData({ entryFrom: ENTRY_POINTS.IPO }))
       navigate(NAVIGATOR_LOCAL_EQUITIES)
     },
-    /** Ends the journey on a message, whose button leads home. */
+    /** Ends the journey with a message. Its button opens the home page. */
     giveUp: (message: MessageScreenInfo = {}) =>
       showMessage(
         { navigate },

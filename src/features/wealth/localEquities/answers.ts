@@ -1,10 +1,10 @@
 import { ANSWERED } from './localEquitiesConstants'
 import type { AnswerDefinition, AnswerEntry, AnswerRecord, AnswersPayload, Category, Question } from './types'
 
-/** The question about shares held, whose third choice asks for their names. */
+/** The question about shares held. Its third choice asks for their names. */
 export const STOCK_QUESTION = 10
 
-/** The fields for further shares; each is hidden until the customer adds it. */
+/** The fields for additional shares. Each is hidden until the customer adds it. */
 export const STOCK_MARKET_TEXTFIELD = [
   { answerId: 29, text: 'Stock 2' },
   { answerId: 30, text: 'Stock 3' },
@@ -18,7 +18,7 @@ export const recordOf = ({ answerId, text }: AnswerDefinition, textValue = ''): 
   text,
 })
 
-/** What the customer answered on an earlier visit. */
+/** The customer's answers from an earlier visit. */
 export const earlierAnswers = (questions: Question[]): AnswerEntry[] =>
   questions
     .map(({ questionId, answers }) => ({
@@ -27,7 +27,7 @@ export const earlierAnswers = (questions: Question[]): AnswerEntry[] =>
     }))
     .filter(({ answersList }) => answersList.length)
 
-/** A question without answers has no entry, so that it counts as open again. */
+/** A question without answers has no entry, so it counts as unanswered. */
 export const withAnswers = (entries: AnswerEntry[], questionId: number, answersList: AnswerRecord[]) => [
   ...entries.filter((entry) => entry.questionId !== questionId),
   ...(answersList.length ? [{ questionId, answersList }] : []),

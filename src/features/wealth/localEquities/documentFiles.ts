@@ -7,13 +7,13 @@ import type { ConvertedFiles, DocumentKind, StoredDocument, StoredDocuments } fr
 export const getExtension = (fileType: string) =>
   /^jpe?g$/i.test(fileType) ? 'jpg' : /^png$/i.test(fileType) ? 'png' : ''
 
-/** Makes a file that can be shown and uploaded. */
+/** Creates a file that can be displayed and uploaded. */
 export async function convertDocumentToFile({ customerDocumentType, fileType, base64 }: StoredDocument) {
   const file = await keepFile({ name: customerDocumentType, fileType: getExtension(fileType), data: base64 })
   return customerDocumentType === DOCUMENT_UPLOAD_TYPE.SIGNATURE ? shrinkSignature(file) : file
 }
 
-/** The sides on file that can be sent again. An expired front is not offered. */
+/** The sides of the stored document that can be reused. An expired front is left out. */
 export async function convertStoredDocuments(type: DocumentKind, docs: StoredDocuments): Promise<ConvertedFiles> {
   const [front, back] = type === 'EIDA' ? [docs.eidFront, docs.eidBack] : [docs.passport]
   const isValid = front && daysUntil(front.expiryDate) > 0

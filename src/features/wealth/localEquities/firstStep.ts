@@ -11,10 +11,13 @@ import type { Eligibility } from './types'
 export const isOpened = ({ eligible, journeyStatus }: Eligibility) =>
   !eligible && journeyStatus === JOURNEY_STATUS.COMPLETED
 
-/** The application has gone out, and the account is not open yet. */
+/** The application was sent, but the account isn't open yet. */
 const isSent = ({ eligible, journeyStatus = '' }: Eligibility) => !eligible && POST_DFM_STATUS.includes(journeyStatus)
 
-/** Where a visit begins. Whoever comes for an IPO needs no introduction; a sent application shows how far it is. */
+/**
+ * The first screen of a visit. Customers who come from an IPO skip the introduction, and a sent application shows its
+ * progress.
+ */
 export function firstStep(eligibility: Eligibility, isForIpo: boolean) {
   if (eligibility.eligible) return isForIpo ? ROUTE_LOCALEQUITIES_PROGRESS_SCREEEN : ROUTE_LOCAL_EQUITIES_DESCRIPTION
   if (isOpened(eligibility)) return ROUTE_LOCAL_EQUITIES_START_TRADING

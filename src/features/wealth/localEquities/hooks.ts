@@ -20,16 +20,19 @@ export const useEligibility = () =>
 
 export const useDocumentKind = () => (useEligibility()?.resident ? UploadImageType.EIDA : UploadImageType.PASSPORT)
 
-/** What a page stands on. One that was opened by a link doesn't have it, and has the landing ask the bank. */
+/**
+ * Returns the data that a page needs. A page opened by a link lacks it, and is replaced by the landing screen, which
+ * fetches it.
+ */
 export function useKnownOrLanding<Fact>(fact: Fact) {
   const navigation = useNavigation()
-  // Kept, so that the page stays as it is while it is left and the journey is cleared.
+  // Stored on mount, so that the page doesn't change when leaving clears the journey.
   const [known] = useState(fact)
   useOnMount(() => known || navigation.replace(NAVIGATOR_LOCAL_EQUITIES))
   return known
 }
 
-/** Leaves the journey for the home. */
+/** Leaves the journey for the home page. */
 export function useEquitiesExit() {
   const dispatch = useDispatch()
   const text = useTexts('codes.wealthOnboarding.localEquities.appHeader')
@@ -40,20 +43,23 @@ export function useEquitiesExit() {
   return { onExit, exitText: text('exit') }
 }
 
-/** The close control of a step that only somebody who may apply can take. */
+/** The close control of an application step. Only eligible customers can open such a step. */
 export function useApplicationStep() {
   useKnownOrLanding(useEligibility()?.eligible)
   return useEquitiesExit()
 }
 
-/** For a step whose answer was lost. Sending it again only replaces it, so the customer stays where they are. */
+/**
+ * Returns the handler for a step's lost response. Sending the step again only overwrites it, so the customer stays on
+ * the page.
+ */
 export function useAskToRepeat() {
   const dispatch = useDispatch()
   const text = useTexts('codes.wealthOnboarding.localEquities.error')
   return () => errorFloatingMessage(dispatch, text('notSaved'))
 }
 
-/** The identity document that the bank holds, as files. When that fails, the customer photographs it. */
+/** The identity document stored at the bank, as files. If there is none, the customer takes photos. */
 export function useStoredIdDocuments(type: DocumentKind) {
   const stored = useRead(documentFetch)
   const find = (wanted: string) =>

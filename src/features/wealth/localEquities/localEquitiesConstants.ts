@@ -12,7 +12,7 @@ export const QUESTIONTYPES = { STOCKS: 'STOCKS', RADIO: 'radio', CHECKBOX: 'chec
 export const ANSWERED = { YES: 'Yes', No: 'No' } as const
 export const QUESTIONARY_TYPE = { INSIDER: 'INSIDER', PERSONAL: 'PERSONAL' } as const
 
-/** The two spellings of the prefix are the securities arm's own. */
+/** The securities arm uses both spellings of the prefix. */
 export const ELIGIBILITY_ERROR_CODE = {
   JOINT_FLAG: 'WLEOS_5010',
   KYC_INVALID: 'WLEOS_5011',
@@ -35,7 +35,7 @@ export const PERFORM_OCR_ERROR_CODES = {
 
 export const JOURNEY_STATUS = { POST_DFM_STATUS: 'DFM_REQUEST_COMPLETED', COMPLETED: 'JOURNEY_COMPLETED' } as const
 
-/** An application in one of these has gone to the exchange, or is about to. */
+/** With these statuses the application has been sent to the exchange, or is about to be. */
 export const POST_DFM_STATUS = ['PERSONAL_QUESTION_ANSWERED', JOURNEY_STATUS.POST_DFM_STATUS]
 
 export const DOCUMENT_UPLOAD_TYPE = {

@@ -9,7 +9,7 @@ import type { CustomerDetails, DocumentKind, ReviewDetails, TradingCountry } fro
 
 const getI18nDocumentKey = (type: DocumentKind) => (type === UploadImageType.EIDA ? 'eid' : 'passport')
 
-/** The words of the upload page, which differ when the bank has the document already. */
+/** The texts of the upload page, which depend on whether the bank has the document already. */
 export function getStringDataToDisplay(type: DocumentKind, frontFile?: LocalFile): CaptureTexts {
   const base = `codes.wealthOnboarding.localEquities.uploadDocument.${getI18nDocumentKey(type)}`
   const same = ['frontTitle', 'frontText', 'backTitle', 'backText', 'tipsLabel', 'tipsTitle', 'tipsMessage']
@@ -23,7 +23,7 @@ export function getStringDataToDisplay(type: DocumentKind, frontFile?: LocalFile
   }
 }
 
-/** What the securities arm's recognition calls each row of the review. */
+/** The securities arm's field names for the rows of the review. */
 export const ocrFields = {
   idNo: 'identityNumber',
   issueDate: 'dateOfIssue',
@@ -40,7 +40,7 @@ const rejections: Record<string, [eid: RejectionKey, passport: RejectionKey] | u
   [PERFORM_OCR_ERROR_CODES.ID_NUMBER_NOT_VALID]: ['eidMisMatch', 'passportMisMatch'],
 }
 
-/** The key of the heading for a document that was refused. */
+/** The heading's key for a refused document. */
 export function getBannerMsgs(errorCode: string, type: DocumentKind) {
   const [eid, passport] = rejections[errorCode] ?? (['invalidEid', 'inValidPassport'] as const)
   return `codes.wealthOnboarding.localEquities.postOcErrorCodes.${type === UploadImageType.EIDA ? eid : passport}` as const
@@ -65,7 +65,7 @@ function validateField(value: string, pattern: string, t: Translate, min: number
   return value.length < min || value.length > max ? t('validation.fullname_length').replace('50', String(max)) : ''
 }
 
-/** What is wrong with each typed field; empty for a sound one. */
+/** The error text of each field. Empty for valid ones. */
 export function validateFields(values: CustomerDetails, t: Translate, poBoxNumeric: boolean, withArabicName: boolean) {
   const { addressPOBox, arabicName, addressCity, addressLine } = values
   const lettersAnd = (signs: string) => RegEx.ALPHA_NUMERIC_SPL_CHARS_ONLY.replace('splChars', signs)
@@ -78,7 +78,10 @@ export function validateFields(values: CustomerDetails, t: Translate, poBoxNumer
   }
 }
 
-/** Of several cities the customer picks one; otherwise the typed one travels, with the ids of the only one. */
+/**
+ * If the country has several cities, the customer has chosen one. Otherwise the entered city is sent with the ids of
+ * the only one.
+ */
 export function reviewDetailsOf(
   values: CustomerDetails,
   { code, cities = [] }: TradingCountry,

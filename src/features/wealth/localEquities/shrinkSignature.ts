@@ -1,4 +1,4 @@
 import type { LocalFile } from '@/core/files/fileTypes'
 
-/** Only iOS draws a signature so large that it has to be made smaller. */
+/** Only iOS creates signatures so large that they have to be shrunk. */
 export const shrinkSignature = async (file: LocalFile) => file

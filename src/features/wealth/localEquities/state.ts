@@ -26,7 +26,10 @@ import type {
   TradingCountry,
 } from './types'
 
-/** Of several reasons against, a missing account is told first: the customer can mend it. */
+/**
+ * There may be several reasons why a customer is ineligible. A missing account comes first, because the customer can
+ * resolve it.
+ */
 export function eligibilityOf({ data }: { data?: Eligibility }) {
   const reasons = data?.errorDetails ?? []
   if (!reasons.length) return data
@@ -125,7 +128,7 @@ export const termsConditions = defineRead<void, Terms>(
   },
 )
 
-/** Accepting the terms sends the application. */
+/** Accepting the terms also submits the application. */
 export const postTermsConditions = defineOrder<{ version: string }, Standing>(
   'VELMORA_SEC_POST_TERMS_CONDITIONS',
   (terms) => post(Endpoints.LOCAL_EQUITIES_VELMORA_SEC_ACCEPT_TERMS_CONDITIONS, terms),
@@ -135,7 +138,7 @@ export const postTermsConditions = defineOrder<{ version: string }, Standing>(
 type UserSelectedData = {
   selectedAccount?: SettlementAccount | null
   reviewDetails?: ReviewDetails | null
-  /** The customer came for an IPO, and is offered the way back to it. */
+  /** The customer came from an IPO, and gets a button that leads back to it. */
   isForIpo?: boolean
 }
 
@@ -171,7 +174,10 @@ const fields = combineReducers({
   userSelectedData: getBasicSelectReducer<UserSelectedData>({ select: velmoraSecuritySaveUserSelectedData }),
 })
 
-/** Leaving forgets all but the saved details and choices, which the next application clears when it starts. */
+/**
+ * Leaving the journey clears everything except the saved details and choices. The next application clears those when it
+ * starts.
+ */
 export const localEquitiesReducer: typeof fields = (state, action) =>
   fields(
     clearAllVelmSecurityDataRequest.match(action)

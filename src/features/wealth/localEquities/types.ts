@@ -1,7 +1,7 @@
 import type { LocalFile } from '@/core/files/fileTypes'
 import type { DOCUMENT_UPLOAD_TYPE, QUESTIONARY_TYPE, SELECT_TYPE } from './localEquitiesConstants'
 
-/** Where an application stands, with the numbers that have been issued so far. */
+/** The status of an application, with the numbers issued so far. */
 export type Standing = { journeyStatus?: string; dfmNin?: string; adxNin?: string; tradingAccountNumber?: string }
 
 export type Eligibility = Standing & {
@@ -40,7 +40,7 @@ export type ConvertedFiles = { fileFront?: LocalFile; fileBack?: LocalFile }
 
 export type OcrResult = {
   user_pic?: string
-  /** The same under another name. */
+  /** The same field under another name. */
   photo?: string
   engFullName?: string
   gender?: string
@@ -60,7 +60,7 @@ export type CustomerDetails = {
   arabicName: string
   mobileNumber: string
   email: string
-  /** Its code. */
+  /** The country's code. */
   addressCountry: string
   addressCity: string
   addressLine: string

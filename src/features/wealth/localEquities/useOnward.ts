@@ -8,7 +8,7 @@ import { openOutside } from '@/core/platform/openOutside'
 import { VELMORA_TRADE_APP } from './localEquitiesConstants'
 import { clearAllVelmSecurityDataRequest } from './state'
 
-/** Opens an address outside the app, and says so when the phone can't. */
+/** Opens a URL outside the app, and shows an error if the phone can't. */
 export function useOpen() {
   const dispatch = useDispatch()
   const text = useTexts('codes.wealthOnboarding.localEquities.error')
@@ -24,7 +24,9 @@ function useGetApp() {
   return { label: text('getApp'), onPress: () => open(link) }
 }
 
-/** For somebody with an account: the app to trade with, or the way back to the IPO that it was opened for. */
+/**
+ * The main button for a customer with an account: it opens the trading app, or the IPO that the account was opened for.
+ */
 export function useOnward(isForIpo = false) {
   const text = useTexts('codes.wealthOnboarding.localEquities.confirmation')
   const dispatch = useDispatch()

@@ -6,7 +6,7 @@ import { showMessage } from '@/core/navigation/showMessage'
 import { useOrder } from '@/core/state/useOrder'
 import { postSignature } from './state'
 
-/** Sends a signature and goes on; after a failure the customer returns to `from`. */
+/** Sends a signature and opens the next step. After a failure the customer returns to `from`. */
 export function usePostSignature(navigation: Navigation, from: RouteName) {
   const { t } = useTranslation()
   const text = useTexts('codes.wealthOnboarding.localEquities.signatureCapture')

@@ -3,7 +3,10 @@ import { journey, screen } from '@/core/navigation/screens'
 import { ActionKeys } from '@/core/session/actionKeys'
 import type { WealthOutcome } from './types'
 
-/** Before sign-in it is a step of starting to invest; there `showInfo` and `hideCta` make it a page that only tells. */
+/**
+ * Before sign-in this is a step of starting to invest. There, `showInfo` and `hideCta` turn it into an information
+ * page.
+ */
 export const wealthOnboardingRoutes = journey('always', () => import('./WealthOnboardingStack'), {
   [names.NAVIGATOR_WEALTH_ONBOARDING]: names.ROUTE_WEALTH_ONBOARDING_INITIAL,
   [names.ROUTE_WEALTH_ONBOARDING_INITIAL]: screen<{ isNTB?: boolean; hideCta?: boolean; showInfo?: boolean }>({

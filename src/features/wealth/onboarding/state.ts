@@ -11,7 +11,7 @@ import { readQuestions } from '../shared/questionnaire/rules'
 import type { AskedQuestion, PostedAnswer, Question } from '../shared/questionnaire/types'
 import type { Currency, MasterAgreement, OnboardingStatus, OpenedAccounts, RiskResult } from './types'
 
-/** The `mode` that tells the bank which journey asks. */
+/** The `mode` parameter tells the bank which journey sends the request. */
 export const API_FLAGS = {
   ON_BOARDING: 'VMONB_V2',
   CPRA_RENEWAL: 'VMREN_V2',
@@ -19,41 +19,44 @@ export const API_FLAGS = {
   BUNDLE: 'VMNTBWLBP_V2',
 } as const
 
-/** Somebody new to the bank asks the onboarding service, and names the account just opened in `data`. */
+/**
+ * The payload that identifies the journey. A new customer's requests go to the onboarding service, with the number of
+ * the new account in `data`.
+ */
 export type Asker = { mode: string; isNTB?: boolean; data?: object }
 
 const inMode = (url: string, { mode }: Asker) => `${url}?mode=${mode}`
 
-const askFor = (url: string, ntbUrl: string) => (asker: Asker) =>
+const requestFor = (url: string, ntbUrl: string) => (asker: Asker) =>
   inOwnLanguage(asker.isNTB ? postAsNewcomer(inMode(ntbUrl, asker), asker.data ?? {}) : get(inMode(url, asker)))
 
 const client = ({ isNTB }: Asker) => (isNTB ? ClientType.CASA : ClientType.VOL)
 
 export const session = defineRead<Asker, object>(
   'WEALTH_INITIALIZE_SESSION',
-  askFor(Endpoints.IB_SESSION, Endpoints.INVESTMENT_NTB_INITIATE),
+  requestFor(Endpoints.IB_SESSION, Endpoints.INVESTMENT_NTB_INITIATE),
   { client, lasts: true, response: (body: { data?: object }) => body.data ?? {} },
 )
 
-const askStatus = () => get(Endpoints.WEALTH_ONBOARDING_STATUS)
-export const onBoardStatus = defineRead<void, OnboardingStatus>('WEALTH_ONBOARDING', askStatus, { needsData: false })
-/** The same for the page of investments, which stays when a journey over it clears its own. */
-export const investorOverview = defineRead<void, OnboardingStatus>('WEALTH_INVESTOR_OVERVIEW', askStatus, {
+const getStatus = () => get(Endpoints.WEALTH_ONBOARDING_STATUS)
+export const onBoardStatus = defineRead<void, OnboardingStatus>('WEALTH_ONBOARDING', getStatus, { needsData: false })
+/** The same request for the investments page, which stays mounted while a journey on top of it clears its own state. */
+export const investorOverview = defineRead<void, OnboardingStatus>('WEALTH_INVESTOR_OVERVIEW', getStatus, {
   needsData: false,
 })
 
-/** Everything that tells of the customer as an investor. */
+/** All reads with the customer's data as an investor. */
 export const investorReads = [onBoardStatus, investorOverview, wealthOnboarding]
 
 export const cpra = defineRead<Asker, Question[]>(
   'CPRA',
-  askFor(Endpoints.GET_CPRA_QUESTION, Endpoints.CPRA_NTB_QUESTIONS),
+  requestFor(Endpoints.GET_CPRA_QUESTION, Endpoints.CPRA_NTB_QUESTIONS),
   { client, needsData: true, response: ({ data }: { data?: AskedQuestion[] }) => readQuestions(data) },
 )
 
 export const cpraAgreement = defineRead<Asker, { content: string }>(
   'CPRA_AGREEMENT',
-  askFor(Endpoints.ACKNOWLEDGEMENT, Endpoints.CPRA_NTB_ACKNOWLEDGEMENT),
+  requestFor(Endpoints.ACKNOWLEDGEMENT, Endpoints.CPRA_NTB_ACKNOWLEDGEMENT),
   { client, needsData: true },
 )
 
@@ -80,7 +83,7 @@ export const currencyList = defineRead<Asker, Currency[]>(
 
 export const imaDocument = defineRead<Asker, MasterAgreement>(
   'IMA',
-  askFor(Endpoints.GET_IMA_FORM, Endpoints.IMA_NTB_DIGITAL_DOC),
+  requestFor(Endpoints.GET_IMA_FORM, Endpoints.IMA_NTB_DIGITAL_DOC),
   {
     client,
     needsData: true,
@@ -97,7 +100,7 @@ export const account = defineOrder<
   refreshes: [investorOverview, wealthOnboarding, accLoanDep],
 })
 
-/** Which journey runs. */
+/** The running journey. */
 export const noClient = { apiMode: '', isCpraRenewal: false, isAddNewAccount: false, onboarding: false }
 export type Client = typeof noClient
 export const setClient = defineAction<Partial<Client>>('SET_CLIENT')
@@ -105,7 +108,7 @@ export const setClient = defineAction<Partial<Client>>('SET_CLIENT')
 const clientReducer: Reducer<Client> = (state = noClient, action) =>
   setClient.match(action) ? { ...state, ...action.payload } : state
 
-/** A choice takes the place of the one before, or going back and forth would open each account twice. */
+/** Replaces the previous choice. Adding to it would open accounts twice after going back and forth. */
 export const setAccountCurrencies = defineAction<Currency[]>('WEALTH_SET_CURRENCIES')
 
 const currencies: Reducer<Currency[]> = (state = [], action) =>

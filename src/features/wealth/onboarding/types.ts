@@ -3,20 +3,20 @@ import type { WealthCriteria } from '@/features/products/holdings/types'
 export type Currency = { code: string; name: string }
 
 export type RiskResult = {
-  /** From 1 to 5, with or without an "R" before it. */
+  /** From 1 to 5, with or without the prefix "R". */
   riskRating?: string | number
   completionDate?: number
   nextRenewalDate?: number
-  /** What suits the rating, in per cent. */
+  /** The recommended allocation for the rating, in per cent. */
   assetAllocation?: { assetClass: string; share: number }[]
 }
 
-/** How far somebody has come as an investor. */
+/** The customer's progress as an investor. */
 export type OnboardingStatus = {
   accounts?: { accountNumber: string; currency: string }[]
   riskProfile?: RiskResult
 }
-/** The same with what the home's offers go by. */
+/** The same with the criteria for the home page's offers. */
 export type Investor = OnboardingStatus & WealthCriteria
 
 export type MasterAgreement = {
@@ -33,7 +33,7 @@ export type OpenedAccounts = { txnReference?: string }
 
 export type WealthJourney = 'opening' | 'renewal' | 'addCurrency' | 'newToBank'
 
-/** What a journey hands to its result, whose state is gone by then. */
+/** The data for a journey's result screen, because the journey's state is cleared by then. */
 export type WealthOutcome = {
   journey: WealthJourney
   postCpraData?: RiskResult

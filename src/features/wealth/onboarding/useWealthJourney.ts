@@ -38,21 +38,27 @@ function clearJourney(dispatch: Dispatch) {
 
 const useClearStateOnUnmount = () => useClearOnLeaving(clearJourney)
 
-/** For a journey's first screen: records which journey runs, starts its session with the bank, and tidies up after it. */
+/**
+ * For a journey's first screen. Stores which journey is running, starts its session at the bank, and clears the state
+ * after it.
+ */
 export function useJourneyEntry(journey: WealthJourney, { skip = false } = {}) {
   const dispatch = useDispatch()
   useClearStateOnUnmount()
-  // The one before may not have gone yet, and would leave its choices.
+  // The previous journey may still be mounted, and would leave its choices in the store.
   useOnMount(() => clearJourney(dispatch))
-  // Another of these journeys may have run above this one.
+  // Another of these journeys may have run on top of this one.
   useOnFocus(() => void dispatch(setClient({ ...noClient, ...marks[journey] })))
   return useRead(session, useAsker(marks[journey].apiMode), { skip })
 }
 
-/** For the steps that the journeys share: who asks the bank, and the way out. Only a renewal has to say what it is. */
+/**
+ * For the steps that the journeys share: the payload that identifies the journey, and the function that leaves it. Only
+ * a renewal has to pass `isRenewal`.
+ */
 export function useWealthJourney(isRenewal = false) {
   const [opening] = useState<WealthJourney>(isLetIn() ? 'opening' : 'newToBank')
   const asker = useAsker(marks[isRenewal ? 'renewal' : opening].apiMode)
-  // Somebody new goes back to the list of products to set up.
+  // A new customer returns to the list of products to set up.
   return { asker, leave: asker.isNTB ? () => finishJourney() : backToDashboard }
 }

@@ -3,7 +3,7 @@ import { journey, screen } from '@/core/navigation/screens'
 import { ActionKeys } from '@/core/session/actionKeys'
 import type { Facility } from './state'
 
-/** Before sign-in it is a step of starting to invest. */
+/** Before sign-in this is a step of starting to invest. */
 export const secureLoanRoutes = journey('always', () => import('./SecureLoanStack'), {
   [names.NAVIGATOR_WEALTH_LOMBARD]: names.ROUTE_SECURE_LOAN_FACILITY,
   [names.ROUTE_SECURE_LOAN_FACILITY]: screen({ entry: true, needs: ActionKeys.INVESTMENT_SECURE_LOAN_VIEW }),

@@ -9,7 +9,7 @@ import { defineAction } from '@/core/state/requestState'
 import { clearAllDataRequest, postAsNewcomer } from '@/features/casa/onboarding/wealthBundle/state'
 import { inOwnLanguage } from '@/core/network/inOwnLanguage'
 
-/** Who asks: a customer who has signed in ("etb"), or somebody new, known by the account that has just been opened. */
+/** Identifies the customer: signed in ("etb"), or new ("ntb") and known by the account just opened. */
 export type Borrower = { mode: 'etb' } | { mode: 'ntb'; casaAccNo?: string }
 
 type Sections = (AgreementSection & { content: string })[]
@@ -28,7 +28,7 @@ const callOf = (url: string, newcomersUrl: string) => (borrower: Borrower) =>
 
 const optionsOf = (name: string) => ({
   client: ({ mode }: Borrower) => (mode === 'ntb' ? ClientType.CASA : ClientType.VOL),
-  // Somebody new doesn't log out, and the agreement names them.
+  // The clear action also covers new customers, who never sign out: the agreement contains their name.
   types: { failure: `${name}_ERROR`, clear: clearAllDataRequest },
   needsData: true,
 })

@@ -5,11 +5,13 @@ import { useExit } from '../bundle/useExit'
 
 const STEPS = ['keyFacts', 'terms', 'learn', 'risks', 'penalInterest', 'security'] as const
 
-/** The larger facility is for conventional private banking alone. The wealth back end has a shorter name for it. */
+/**
+ * Only conventional private banking gets the larger facility. The wealth back end uses a shorter name for this segment.
+ */
 const privateSegments: string[] = [THEMES.CONVENTIONALPRIVATE, 'CONV_PVT']
 export const useIsPrivate = () => privateSegments.includes(useUserSegment().userSegments)
 
-/** The header of a step. */
+/** The header props of a step. */
 export function useLoanStep(step: (typeof STEPS)[number]) {
   const w = useTexts('codes.wealthOnboarding.investment.securedLoan')
   return {

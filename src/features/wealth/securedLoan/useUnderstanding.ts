@@ -1,7 +1,7 @@
 import { rules, useForm } from '@/core/components'
 import { useTexts } from '@/core/i18n/useTexts'
 
-/** The box that a page of risks ends on, and its button. */
+/** The checkbox and the button at the end of a page about risks. */
 export function useUnderstanding(next: () => void) {
   const w = useTexts('codes.wealthOnboarding.investment.securedLoan')
   const form = useForm({ understood: false }, { understood: rules.required() })

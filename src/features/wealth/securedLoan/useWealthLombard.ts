@@ -11,11 +11,11 @@ export function useBorrower(): Borrower {
   return useAppSelector(isNTBWealthJourneySelector) ? { mode: 'ntb', casaAccNo } : { mode: 'etb' }
 }
 
-/** Whether the facility is open to this person. The bank isn't asked about a customer from whom it is withheld. */
-export function useWealthLombard(shouldAsk = false) {
+/** Whether the customer can get the facility. Doesn't fetch if the bank restricts it for this customer. */
+export function useWealthLombard(shouldFetch = false) {
   const borrower = useBorrower()
   const isWithheld =
     useEntitlement().isRestrictedKeys([ActionKeys.INVESTMENT_SECURE_LOAN_VIEW]) && borrower.mode === 'etb'
-  const { response, loading, error, retry } = useRead(secureEligibility, borrower, { skip: !shouldAsk || isWithheld })
+  const { response, loading, error, retry } = useRead(secureEligibility, borrower, { skip: !shouldFetch || isWithheld })
   return { data: response ?? {}, loading, error, fetchLombardProductInfo: retry }
 }

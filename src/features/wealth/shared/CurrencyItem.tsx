@@ -10,18 +10,18 @@ import { CurrencyFlag } from '@/features/transfers/shared/CurrencyFlag'
 type Props = {
   currencyCode: string
   name?: string
-  /** In place of the code. */
+  /** Replaces the currency code. */
   title?: string
   selected?: boolean
   type?: 'checkbox' | 'radio'
-  /** Only shown, not chosen. */
+  /** For display only: without the control on the right. */
   noRight?: boolean
   withBorder?: boolean
   boldMiddle?: boolean
   onSelect?: (code: string) => void
 }
 
-/** A currency, or an account in it, as a row. */
+/** A row for a currency, or for an account in it. */
 export function CurrencyItem(props: Props) {
   const { currencyCode, name, title = currencyCode, selected = false, type = 'checkbox', noRight, onSelect } = props
   const styles = useStyles()

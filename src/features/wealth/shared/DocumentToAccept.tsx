@@ -8,15 +8,15 @@ import { ConsentLine } from '@/core/journey/ConsentLine'
 type Props<Document> = Omit<PageProps, 'action' | 'children'> & {
   state: LoadedProps<Document>['state']
   sectionsOf: (document: Document) => AgreementSection[] | undefined
-  /** What stands above the sections: a date, the parties. */
+  /** Shown above the sections, e.g. a date or the parties. */
   head?: (document: Document) => ReactNode
-  /** What stands between the sections and the box. */
+  /** Shown between the sections and the checkbox. */
   children?: ReactNode
   confirmText: string
   action: Action & { onPress: () => void }
 }
 
-/** A document of the bank with the box that accepts it at its end. One without sections can't be accepted. */
+/** A document with a checkbox at the end for accepting it. Without sections it can't be accepted. */
 export function DocumentToAccept<Document>(props: Props<Document>) {
   const { state, sectionsOf, head, children, confirmText, action, ...page } = props
   const form = useForm({ agreed: false }, { agreed: rules.required() })

@@ -12,11 +12,11 @@ type Props = {
   secondary?: boolean
   labelSecondary?: string
   onPressSecondary?: () => void
-  /** The back key, where it leads elsewhere than the main button. */
+  /** Handles the back key, if it leads elsewhere than the main button. */
   onBack?: () => void
 }
 
-/** Why a wealth journey can't go on, and where to go from here. */
+/** Explains why a wealth journey can't continue, with a button to the next step. */
 export function WealthErrorView(props: Props) {
   const { t } = useTranslation()
   const { errorMessage = t('errors.somethingSeemsWrong'), errorDetails = t('errors.thisCouldBeBecause') } = props

@@ -7,8 +7,9 @@ type Clear = (dispatch: Dispatch) => void
 const holders = new Map<Clear, number>()
 
 /**
- * For a journey's first screen, which lies beneath all its steps and so goes by whichever way the journey ends. A screen
- * stays while it slides away; when the next journey with the same `clear` has opened by then, the state is that one's.
+ * Clears a journey's state when its first screen unmounts, which happens however the journey ends. A screen stays
+ * mounted during its closing transition. If the next journey with the same `clear` has mounted by then, the state
+ * belongs to that journey and isn't cleared.
  */
 export function useClearOnLeaving(clear: Clear) {
   const dispatch = useDispatch()

@@ -108,7 +108,7 @@ export function CredentialFields(props: CredentialFieldsProps) {
 const GAP = spacing.md
 
 const styles = StyleSheet.create({
-  // A bar stands between two links; the one at the start of a line lies outside and is cut off.
+  // Each link has a bar before it. At the start of a line the bar is outside the container and clipped.
   links: { flexDirection: 'row', flexWrap: 'wrap', overflow: 'hidden' },
   link: { minHeight: TOUCH_TARGET, justifyContent: 'center', marginStart: -GAP, paddingStart: GAP, marginEnd: GAP * 2 },
   bar: { position: 'absolute', start: 0, width: 1, height: 16, backgroundColor: 'rgba(160, 160, 160, 0.6)' },

@@ -10,9 +10,9 @@ import { IdentityAnimation } from '../../shared/IdentityAnimation'
 
 export default function EfrCheckKycPendingScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
-  const [isAsking, setIsAsking] = useState(false)
+  const [isSheetOpen, setIsSheetOpen] = useState(false)
   const goOn = () => {
-    setIsAsking(false)
+    setIsSheetOpen(false)
     navigation.navigate(ROUTE_EFR_CHECK, { successRoute: linkTo(NAVIGATOR_KYC).route })
   }
   return (
@@ -22,11 +22,11 @@ export default function EfrCheckKycPendingScreen({ navigation }: ScreenProps) {
       heading={t('efrCheck.pending.title')}
       intro={t('efrCheck.pending.description')}
       action={{ label: t('efrCheck.pending.btnContinue'), onPress: goOn }}
-      secondary={{ label: t('efrCheck.pending.btnCancel'), onPress: () => setIsAsking(true) }}
+      secondary={{ label: t('efrCheck.pending.btnCancel'), onPress: () => setIsSheetOpen(true) }}
     >
       <Sheet
-        visible={isAsking}
-        onDismiss={() => setIsAsking(false)}
+        visible={isSheetOpen}
+        onDismiss={() => setIsSheetOpen(false)}
         icon={<WarningIcon />}
         title={t('efrCheck.pending.modalTitle')}
         text={t('efrCheck.pending.modalDesc')}

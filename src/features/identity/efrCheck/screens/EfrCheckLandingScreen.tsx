@@ -21,7 +21,7 @@ export default function EfrCheckLandingScreen({ navigation, route }: ScreenProps
   const { hideTop = false, baseKey = 'efrCheck.landing', animation = 'welcome', ...options } = route.params
   const { t } = useTranslation()
   const [firstName = ''] = useSession().sessionInfo.fullName?.split(' ') ?? []
-  const [isAsking, setIsAsking] = useState(false)
+  const [isSheetOpen, setIsSheetOpen] = useState(false)
   const declaring = useOrder(declareNonResident, {
     onSuccess: () => finishJourney(ROUTE_EFR_CHECK_NON_RESIDENT_DETAILS, options),
   })
@@ -50,14 +50,14 @@ export default function EfrCheckLandingScreen({ navigation, route }: ScreenProps
       }}
       secondary={{ label: text('buttonClose'), onPress: backToDashboard }}
     >
-      <ListRow icon={<GlobeIcon />} title={text('residentTitle')} onPress={() => setIsAsking(true)} />
+      <ListRow icon={<GlobeIcon />} title={text('residentTitle')} onPress={() => setIsSheetOpen(true)} />
       <Sheet
-        visible={isAsking}
-        onDismiss={() => setIsAsking(false)}
+        visible={isSheetOpen}
+        onDismiss={() => setIsSheetOpen(false)}
         icon={<WarningIcon />}
         title={t('efrCheck.landing.modalNonResidentTitle')}
         text={t('efrCheck.landing.modalNonResidentDesc')}
-        secondary={{ label: t('efrCheck.landing.buttonCancel'), onPress: () => setIsAsking(false) }}
+        secondary={{ label: t('efrCheck.landing.buttonCancel'), onPress: () => setIsSheetOpen(false) }}
         action={{
           label: t('efrCheck.landing.buttonContinue'),
           onPress: () => declaring.send({ residencyStatus: NonResidentStatus.NON_RESIDENT }),

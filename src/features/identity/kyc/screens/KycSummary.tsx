@@ -50,7 +50,7 @@ export default function KycSummary({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const profile = useKycProfile()
   const holder = useHolderName()
-  const [isAsking, setIsAsking] = useState(false)
+  const [isSheetOpen, setIsSheetOpen] = useState(false)
   useOnMount(() => reportScreen(KYCEventCodes.SUMMARY))
   const { send, waiting } = useOrder(submitKyc, {
     onSuccess: (receipt) => finishJourney(ROUTE_KYC_SUCCESS, receipt),
@@ -61,7 +61,7 @@ export default function KycSummary({ navigation }: ScreenProps) {
     lost: { navTo: NAVIGATOR_KYC, btnText: t('codes.kyc.summary.seeStatus') },
   })
   const submit = (isSanctionsProvided: boolean) => {
-    setIsAsking(false)
+    setIsSheetOpen(false)
     send({ profileId: profile.id, record: buildKycSubmitPayload(profile, isSanctionsProvided) })
   }
 
@@ -122,15 +122,15 @@ export default function KycSummary({ navigation }: ScreenProps) {
           : {
               label: t('common.submit'),
               loading: waiting,
-              onPress: () => (needsUndertaking(profile) ? setIsAsking(true) : submit(profile.isSanctionsProvided)),
+              onPress: () => (needsUndertaking(profile) ? setIsSheetOpen(true) : submit(profile.isSanctionsProvided)),
             }
       }
     >
       <ReviewList rows={rows} />
       {record.pendingRequiredDocs && <InfoMessageRow infoMessage={t('codes.kyc.summary.passportPending')} />}
       <SanctionsUndertakingSheet
-        visible={isAsking}
-        onDismiss={() => setIsAsking(false)}
+        visible={isSheetOpen}
+        onDismiss={() => setIsSheetOpen(false)}
         onConfirm={() => submit(true)}
       />
     </KycQuestionLayout>

@@ -15,7 +15,7 @@ import { getFormattedDate, inDays } from '@/core/utils/dates'
 import { depositOf, getNewFundsErrorDetails } from '../deposits'
 import { useBoostConfig } from '../useBoostConfig'
 
-/** Money counts as new if it arrived in the last 60 days before the group's last day. */
+/** Money counts as new if it arrives within this many days before the group's last day. */
 const NEW_FUNDS_DAYS = 60
 
 export default function NewFundsErrorScreen({

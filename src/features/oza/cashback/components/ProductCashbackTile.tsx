@@ -32,7 +32,7 @@ type Props = {
   caption: 'spent' | 'transferred' | 'saved'
   /** The text below the amount. */
   note?: string | false
-  /** The product isn't available to this customer any more, so no further cashback can be earned with it. */
+  /** The product isn't available to this customer, so no further cashback can be earned with it. */
   isClosed?: boolean
   offerEndDate: DateInput
   action: () => void

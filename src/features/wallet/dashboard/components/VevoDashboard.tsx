@@ -18,15 +18,15 @@ import { VevoTransactionList } from './VevoTransactionList'
 
 export function VevoDashboard() {
   const { t } = useTranslation()
-  // The history is read anew with each balance, so that the two agree.
-  const [readings, setReadings] = useState(0)
-  const count = () => setReadings((before) => before + 1)
+  // The history is refetched with each new balance, so that both match.
+  const [balanceVersion, setBalanceVersion] = useState(0)
+  const count = () => setBalanceVersion((before) => before + 1)
   const balance = useRead(getVevoWalletBalance, undefined, { onSuccess: count, onError: count })
 
-  // Top-ups and withdrawals name the wallet, and the bank may not have.
+  // Top-ups and withdrawals need the wallet's id, which the bank may not have.
   useRead(getVevoWalletProfile, undefined, { skip: Boolean(useVevoWalletData().walletId) })
 
-  // Money comes and goes while the customer is elsewhere.
+  // The balance may have changed while another screen was focused.
   const hasBeenHere = useRef(false)
   useOnFocus(() => {
     if (hasBeenHere.current) balance.retry()
@@ -53,7 +53,7 @@ export function VevoDashboard() {
       }
       tabs={[
         { label: t('vevo.dashboard.tab1.title'), content: <VevoDashboardMainTab balance={balance} /> },
-        { label: t('vevo.dashboard.tab2.title'), content: <VevoTransactionList reading={readings} /> },
+        { label: t('vevo.dashboard.tab2.title'), content: <VevoTransactionList reading={balanceVersion} /> },
       ]}
     />
   )

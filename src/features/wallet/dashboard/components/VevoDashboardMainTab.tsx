@@ -42,11 +42,11 @@ export function VevoDashboardMainTab({ balance }: { balance: BalanceState }) {
   const close = () => setSheet(undefined)
   const open = (route: OptionRoute) => {
     close()
-    // That journey begins with a scan.
+    // This journey starts with a scan.
     if (route === ROUTE_VEVO_PAY_BY_QR_CODE_ENTER_MONEY) makeQrPayment()
     else navigate(route)
   }
-  /** Payments are confirmed by face or finger. */
+  /** Payments need biometrics for their confirmation. */
   const toPay = (begin: () => void) => () =>
     biometricSupportedDevice && biometricRegistered ? begin() : setSheet('biometrics')
 

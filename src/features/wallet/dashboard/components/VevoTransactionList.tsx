@@ -23,7 +23,7 @@ type VevoTransactionFilter = (typeof filters)[number]
 
 const PAGE_SIZE = 20
 
-/** Starts at its first page again with each new `reading`, and asks nothing before the first. */
+/** Restarts with the first page for each new `reading`. Doesn't fetch before the first one. */
 export function VevoTransactionList({ reading }: { reading: number }) {
   const { t } = useTranslation()
   const [period, setPeriod, today] = usePeriod((day) => ({ from: inDays(-30, day), to: day }))
@@ -93,7 +93,7 @@ function Entry(entry: WalletTransaction) {
   const { type, amount, counterparty, date, remarks } = entry
   const time = date?.split(' ')[1]
   const kind = t(`vevo.history.types.${type}`, { defaultValue: '' })
-  // An account's digits say less than what was done with it.
+  // For these, the kind of transaction says more than the account number.
   const isFunding = type === 'ADDED' || type === 'WITHDRAWN'
   return (
     <TransactionRow

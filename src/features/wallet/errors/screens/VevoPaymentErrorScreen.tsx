@@ -8,7 +8,7 @@ import { customToFixed } from '@/core/utils/amounts'
 import { backToWallet } from '../../shared/backToWallet'
 import { saveVevoPaymentTransactionDetails } from '../../shared/channel'
 
-/** It lies over the review, so that what was typed is still there. */
+/** Opens on top of the review, so that the customer's input is kept. */
 export default function VevoPaymentErrorScreen({ navigation, route }: ScreenProps<typeof ROUTE_VEVO_PAYMENT_ERROR>) {
   const { t } = useTranslation()
   const dispatch = useDispatch()

@@ -26,7 +26,7 @@ import { useLookInWallet, usePaymentLimits, useVevoWalletData } from '../../shar
 import { VevoLogo } from '../../shared/pictures'
 import { VevoPayingFromRow } from '../../shared/VevoPayingFromRow'
 
-/** Money between an account and the wallet, one way or the other. */
+/** Transfers between an account and the wallet, in both directions. */
 const journeys = {
   topUp: {
     texts: 'vevo.topUp',

@@ -36,12 +36,12 @@ export function PaymentReview<Payment>({ order, payment, entry, to, record, onPa
     lost: useLookInWallet(),
   })
 
-  const [isAsking, setIsAsking] = useState(false)
+  const [isSheetOpen, setIsSheetOpen] = useState(false)
   const [needsSetUp, setNeedsSetUp] = useState(false)
   const confirm = async () => {
-    setIsAsking(true)
+    setIsSheetOpen(true)
     const { success, error } = await authenticate()
-    setIsAsking(false)
+    setIsSheetOpen(false)
     if (success) send(payment)
     else if (error === 'lost') setNeedsSetUp(true)
     else if (!error?.endsWith('cancel'))
@@ -63,7 +63,7 @@ export function PaymentReview<Payment>({ order, payment, entry, to, record, onPa
         rows: [{ label: t('vevo.sendMoney.remarks'), value: remarks }],
       }}
       footer={<VevoLogo />}
-      action={{ label: t('vevo.sendMoney.payNow'), loading: isAsking || waiting, onPress: confirm }}
+      action={{ label: t('vevo.sendMoney.payNow'), loading: isSheetOpen || waiting, onPress: confirm }}
     >
       <InfoMessageRow infoMessage={t('vevo.sendMoney.isFinal')} />
       {needsSetUp && <VevoBiometricPopup onDismiss={() => setNeedsSetUp(false)} />}

@@ -19,7 +19,7 @@ import { VevoNoEntitlementMessage } from './VevoNoEntitlementMessage'
 
 type Props = {
   payee: { id: string; name: string; identifier: string; type: BeneficiaryUserType }
-  /** What the payee's code asks for; it can't be changed. */
+  /** The amount in the payee's QR code, which the customer can't change. */
   fixedAmount?: string
   onNext: (entry: PaymentEntry) => void
 }
@@ -36,7 +36,7 @@ export function VevoPayAmountEntry({ payee, fixedAmount, onNext }: Props) {
   const { addEventParams } = useJourneyAnalytics()
   const { isActionRestricted } = useEntitlement()
   const balance = useRead(getVevoWalletBalance)
-  // Without its limits the page still works: the provider keeps to them.
+  // The page also works without the limits, because the provider enforces them.
   const limits = usePaymentLimits().response
   const range = {
     currency: CURRENCY,

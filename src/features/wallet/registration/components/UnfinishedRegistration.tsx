@@ -7,7 +7,9 @@ import { WalletIllustration } from '../../shared/pictures'
 import { StartUpError } from '../../start/pages'
 import { useSaveRegistration } from '../useSaveRegistration'
 
-/** For a wallet that was made, but not saved at the bank. Making it again would be refused. */
+/**
+ * For a wallet that exists at the provider but isn't stored at the bank. The provider would refuse to create it again.
+ */
 export function UnfinishedRegistration() {
   const { t } = useTranslation()
   const { response: profile, loading, error, retry } = useRead(getVevoWalletProfile)

@@ -38,7 +38,7 @@ const requestDataOf = (customer: CustomerData, acceptedTncVersion: string): Regi
   acceptedTncVersion,
 })
 
-/** Terms, one-time password, the wallet at the provider, and last its record at the bank. */
+/** Accepts the terms, checks the one-time password, creates the wallet at the provider and stores it at the bank. */
 export default function VevoRegistrationTncScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
@@ -49,7 +49,7 @@ export default function VevoRegistrationTncScreen({ navigation }: ScreenProps) {
       saving.save(walletId, userIdentifierData.mobileNumberData.mobileNumber),
     onError: useVevoRegistrationErrorNavigation().navigateToErrorScreen,
     onLost: (_error, { tell }) => {
-      // A new start-up finds out whether there is a wallet.
+      // The restarted wallet shows whether it was created.
       dispatch(resetInitError())
       tell()
     },
@@ -61,18 +61,18 @@ export default function VevoRegistrationTncScreen({ navigation }: ScreenProps) {
   }
   const { sendWithCode } = useOrderWithCode(checkRegistrationCode, {
     onSuccess: (_answer, registration) => void create(registration),
-    // Nothing is made by the check alone.
+    // This order only checks the code and creates nothing.
     onLost: tellRepeatable,
   })
 
   const accept = async (tncVersion: string) => {
-    // Asked anew, for the customer may just have updated their details.
-    const asked = await customerData.send()
-    if (!asked.ok) return
-    if (asked.response.isKycExpired) navigation.navigate(ROUTE_VEVO_REGISTRATION_KYC_UPDATE)
+    // Refetched, because the customer may have just updated their details.
+    const outcome = await customerData.send()
+    if (!outcome.ok) return
+    if (outcome.response.isKycExpired) navigation.navigate(ROUTE_VEVO_REGISTRATION_KYC_UPDATE)
     else
       sendWithCode(
-        { customer: asked.response, tncVersion },
+        { customer: outcome.response, tncVersion },
         { header: { headerText: t('vevo.registration.headerTitle') } },
       )
   }

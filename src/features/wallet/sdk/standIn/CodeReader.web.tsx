@@ -26,7 +26,7 @@ async function readPicture(file: File) {
   return text ?? ''
 }
 
-/** Reads a code from the computer's camera, or from a picture. */
+/** Reads a QR code from the computer's camera or from a picture. */
 export function CodeReader({ onRead }: CodeReaderProps) {
   const { t } = useTranslation()
   const video = useRef<HTMLVideoElement>(null)

@@ -5,7 +5,7 @@ import { translate } from '@/core/i18n/texts'
 import '../../texts'
 import { CodeReader } from './CodeReader'
 
-/** Gives the text of a code; an empty one for a picture that holds none, and nothing when the customer leaves. */
+/** Resolves to the text of a QR code. Empty for a picture without a code, undefined if the customer leaves. */
 export const openScanner = () =>
   prompt<string>(({ visible, answer }) => (
     <FullScreen aria-label={translate('vevo.scanner.title')} visible={visible} onDismiss={() => answer()}>

@@ -12,14 +12,14 @@ export default function VevoAcceptLatestTncScreen() {
   const { send, waiting } = useOrder(updateVevoTnc, {
     onSuccess: backToWallet,
     onError: ({ message }) =>
-      // An earlier acceptance did arrive.
+      // An earlier acceptance succeeded.
       message === 'TERMS_AND_CONDITION_REACCEPTANCE_NOT_REQUIRED'
         ? backToWallet()
         : errorFloatingMessage(dispatch, t('vevo.newTerms.failed'), true),
   })
-  const accept = async (version: string, askAgain: () => void) => {
-    // The terms may have changed once more meanwhile.
-    if (!(await send(version)).ok) askAgain()
+  const accept = async (version: string, refetch: () => void) => {
+    // The terms may have changed again in the meantime.
+    if (!(await send(version)).ok) refetch()
   }
   return <TermsPage isForRegistration={false} waiting={waiting} onAccept={accept} />
 }

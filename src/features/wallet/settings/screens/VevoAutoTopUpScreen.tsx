@@ -36,8 +36,8 @@ function AutoTopUpForm({ saved }: { saved: AutoTopUpSettings }) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
   const [isOn, setIsOn] = useState(saved.autoTopUpEnabled === 'Y')
-  // Whoever can't be told that it is off must be able to switch it off.
-  const isKnownOff = saved.autoTopUpEnabled === 'N'
+  // False also if the state is unknown, because the customer must then be able to switch it off.
+  const isSavedAsOff = saved.autoTopUpEnabled === 'N'
   const limits = usePaymentLimits().response
   const range = { currency: CURRENCY, min: limits?.minAmount, max: limits?.maxAmount }
   const form = useForm(
@@ -90,7 +90,7 @@ function AutoTopUpForm({ saved }: { saved: AutoTopUpSettings }) {
       <PageFooter
         action={{
           label: t('global.save'),
-          disabled: isOn ? !account : isKnownOff,
+          disabled: isOn ? !account : isSavedAsOff,
           onPress: isOn ? switchOn : () => sendWithCode(switchedOff, step),
         }}
       />

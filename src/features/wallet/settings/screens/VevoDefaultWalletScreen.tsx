@@ -36,7 +36,7 @@ export default function VevoDefaultWalletScreen({ navigation }: ScreenProps) {
       navigation.goBack()
       errorFloatingMessage(dispatch, text('errorFloatingMessage'), true)
     },
-    // The settings show which wallet it is by now.
+    // The settings show which wallet is the default now.
     onLost: () => {
       navigation.goBack()
       warningFloatingMessage(dispatch, t('vevo.settings.lost'), true)

@@ -18,7 +18,7 @@ import { WalletIllustration } from '../../shared/pictures'
 import { Starting, StartUpError } from '../pages'
 import { startVevo } from '../startUp'
 
-/** The wallet's tab: it starts the SDK, and then is the welcome or the dashboard. */
+/** The wallet's tab. Starts the SDK, then shows the welcome page or the dashboard. */
 export default function VevoInitScreen() {
   const { t } = useTranslation()
   const dispatch = useDispatch()
@@ -53,11 +53,11 @@ export default function VevoInitScreen() {
   return walletState === 'ACTIVE' || walletState === 'BLOCKED' ? <OwnWallet /> : <VevoRegistrationWelcomeScreen />
 }
 
-/** The provider has a wallet for the customer; the bank may not have heard of it yet. */
+/** For a wallet that exists at the provider, but may not be stored at the bank yet. */
 export function OwnWallet() {
   const { response, loading, error, retry } = useRead(getVevoRegistrationDetails)
   const isSaved = useAppSelector((state) => Boolean(state.vevo.channel.registration.saveRegistration.response))
-  // The page that saves it stays until it has told so.
+  // Updated only on focus, so that the page that saves the wallet stays until it has shown the result.
   const [wasSaved, setWasSaved] = useState(isSaved)
   useOnFocus(() => setWasSaved(isSaved))
   if (wasSaved || (response && Object.keys(response).length)) return <VevoDashboard />

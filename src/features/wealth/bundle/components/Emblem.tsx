@@ -4,7 +4,7 @@ import type { DrawingProps } from '@/core/components/icons/drawing'
 import { inkOf } from '@/core/theme/readableOn'
 import { useTheme } from '@/core/theme/theme'
 
-/** A page's picture: a drawing in two rings of the segment's colour. */
+/** A page's picture: an icon in two rings of the segment's colour. */
 export function Emblem({ icon }: { icon: ReactElement<DrawingProps> }) {
   const theme = useTheme()
   const tint = theme.get('primary', 0.1)

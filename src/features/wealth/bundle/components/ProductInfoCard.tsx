@@ -9,7 +9,7 @@ type Props = {
   tamsaSaverBenifitsVal: { icon: ReactElement<DrawingProps>; text: string; subText?: string }[]
 }
 
-/** What a product of the bundle is, and what it is good for. */
+/** Describes a product of the bundle and its benefits. */
 export const ProductInfoCard = ({ headTitle, subTitle, subHeadTitle, tamsaSaverBenifitsVal }: Props) => (
   <>
     <PageHeading heading={headTitle} intro={subTitle} />

@@ -19,7 +19,7 @@ import { mayRepeat, useNewAccountNumber } from '../useBundleStep'
 import { useExit } from '../useExit'
 import { InvestData, IslamicData } from '../wealthBundleJourneyData'
 
-/** Shown a second time, with other products, to somebody whose new account is Islamic. */
+/** Shown a second time, with Islamic products, if the customer's new account is Islamic. */
 export default function InvestmentPortfolioScreen({ navigation }: ScreenProps) {
   const isIslamic = useAppSelector(
     (state) =>

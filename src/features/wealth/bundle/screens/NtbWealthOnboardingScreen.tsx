@@ -20,7 +20,7 @@ import { useBundleStep } from '../useBundleStep'
 import { useExit } from '../useExit'
 import { stepsFor } from '../wealthBundleJourneyData'
 
-/** The chosen products, set up one after the other. */
+/** The setup of the chosen products, one after the other. */
 export default function NtbWealthOnboardingScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const w = useTexts('codes.wealthOnboarding.bundlePreposition.initiateWealthJourney')
@@ -31,7 +31,7 @@ export default function NtbWealthOnboardingScreen({ navigation }: ScreenProps) {
   const form = useForm({ hasReadKeyFacts: false }, { hasReadKeyFacts: rules.required() })
 
   const investment = completed?.[WEALTH_BUNDLE_PRODUCT.INVEST_ACCOUNT]
-  // Without the account that it rests on, the bank would refuse everybody the loan.
+  // The loan requires the investment account. Before that is open, the bank would refuse every customer.
   const loan = useWealthLombard(products.includes(WEALTH_BUNDLE_PRODUCT.SECURED_LOAN) && investment === 'done')
   const marks: Completed = {
     ...(investment && investment !== 'done' && { [WEALTH_BUNDLE_PRODUCT.SECURED_LOAN]: 'refused' }),
@@ -58,7 +58,7 @@ export default function NtbWealthOnboardingScreen({ navigation }: ScreenProps) {
     [WEALTH_BUNDLE_PRODUCT.SECURED_LOAN]: () => navigation.navigate(ROUTE_REVIEW_KEY_FACT),
   }
   const isIslamic = products.includes(WEALTH_BUNDLE_PRODUCT_ISLAMIC.TAMSA_SAVER_IS)
-  // The bundle's own statement is that of the conventional accounts.
+  // The bundle's own key facts statement covers the conventional accounts only.
   const kfs = isIslamic
     ? pageUrl('KEY_FACTS_TAMSA_SAVER_PLUS_URL')
     : () => navigation.navigate(ROUTE_TAMSA_SAVER_PLUS_KFS)

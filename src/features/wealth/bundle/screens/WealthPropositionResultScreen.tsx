@@ -5,7 +5,7 @@ import { useTexts } from '@/core/i18n/useTexts'
 import { ROUTE_NEW_OR_EXISTING_USER_SCREEN } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 
-/** For somebody who has an account now, and doesn't qualify for the products. */
+/** For a customer whose account is open, but who doesn't qualify for the products. */
 export default function WealthPropositionResultScreen({ navigation }: ScreenProps) {
   const w = useTexts('codes.wealthOnboarding.investment.successData')
   const done = () => navigation.navigate(ROUTE_NEW_OR_EXISTING_USER_SCREEN)

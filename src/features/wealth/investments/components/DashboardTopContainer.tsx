@@ -10,7 +10,7 @@ import { type Amount, getCurrencyFormattedString } from '@/core/utils/amounts'
 
 type Props = { caption: string; amount: Amount; currency: string; rows: ReviewRows }
 
-/** What an investment comes to, as far as the bank tells, over a few facts about it. */
+/** The value of an investment, if the bank sends it, above some details. */
 export function DashboardTopContainer({ caption, amount, currency, rows }: Props) {
   const styles = useStyles()
   return (

@@ -5,7 +5,7 @@ import { rateText } from '@/core/utils/amounts'
 
 type Props = { rate: number; currency: string; accountCurrency: string }
 
-/** Between accounts in one currency there is no rate to tell. */
+/** Renders nothing if both accounts have the same currency. */
 export function LiveRateView({ rate, currency, accountCurrency }: Props) {
   const { t } = useTranslation()
   if (currency === accountCurrency) return null

@@ -3,7 +3,7 @@ import { Loaded, Page } from '@/core/components'
 
 type Props = { title: string; loading?: boolean; error?: unknown; retry: () => void }
 
-/** In place of a dashboard whose account is not known, or not yet. */
+/** Replaces a dashboard whose account is unknown or still loading. */
 export function NoSuchAccount({ title, ...state }: Props) {
   const { t } = useTranslation()
   return (

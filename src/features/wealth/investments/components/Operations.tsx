@@ -10,13 +10,13 @@ import { isSell } from '../investmentHelpers'
 import { getOperationsArr } from '../operations'
 import type { TransactionType } from '../types'
 
-/** Nothing comes out of an empty account, and nothing goes in without an account to pay from. */
+/** Withdrawals are disabled if the investment is empty, and payments if the customer has no account to pay from. */
 export function Operations({ product, balance }: { product: InvestmentProduct; balance: Amount }) {
   const { t } = useTranslation()
   const navigation = useNavigation()
   const { filter } = usePermissionFilter()
   const { accountProducts, investmentProducts: isKnown } = useAccLoanDep()
-  // While the accounts are not known, the next step finds out.
+  // While the accounts are unknown, payments stay enabled and the next step checks them.
   const cannotPay = Boolean(isKnown) && !isActiveCasaAccount(accountProducts)
   const isDisabled = (type?: TransactionType) => type && (isSell(type) ? !Number(balance) : cannotPay)
   return (

@@ -13,7 +13,7 @@ import type { SurveyAnswers } from '../types'
 
 const documents = `${buildConfig.CMS_BASE_IMAGE_URL}wealth/common/globalStocks`
 
-/** What the broker asks before it opens an account, as a whole page. */
+/** The page with the broker's questions for opening an account. */
 export function SaxoSurvey({ onSubmit, waiting }: { onSubmit: (answers: SurveyAnswers) => void; waiting?: boolean }) {
   const { t } = useTranslation()
   const [values, setValue] = useFormFields(defaultSliderValue)

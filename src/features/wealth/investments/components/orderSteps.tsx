@@ -15,7 +15,7 @@ import { summaryOf } from '../orderSummary'
 import { isSell, textsOf } from '../investmentHelpers'
 import type { InvestmentOrder } from '../types'
 
-/** What follows a refusal, after which the order can be sent again at the rate of then, and a lost answer. */
+/** Handlers for a refused order, which can be sent again at the current rate, and for a lost one. */
 export function useEnds() {
   const { t } = useTranslation()
   const navigation = useNavigation()
@@ -34,7 +34,7 @@ export function useEnds() {
   return { onError, lost: { btnText: t('products.investmentDetails.backToAccount'), navTo: undefined } }
 }
 
-/** Why the accounts can't carry the order; the bank may have refused it just now. */
+/** The error text if the balance doesn't cover the order. It can also appear after the bank has refused the order. */
 function shortfallOf(
   t: Translate,
   { type, amount, convertedAmount, investmentAccount, selectedAccount }: InvestmentOrder,
@@ -72,7 +72,7 @@ export function Review({
   )
 }
 
-/** `total` is the end of the key that names the amount on the bank account. */
+/** `total` is the last part of the text key for the amount on the bank account. */
 export function Success({
   order,
   reference,

@@ -13,7 +13,7 @@ import { checkBalance, isSell, priced, textsOf } from '../investmentHelpers'
 import { priceRows } from '../orderSummary'
 import { useNewestAccount, useNewestTransfer } from '../useNewest'
 
-/** The amount of a purchase, a sale, a deposit or a withdrawal, in the investment's currency. */
+/** Asks for the amount of a purchase, sale, deposit or withdrawal, in the investment's currency. */
 export default function CommonTransferFlow({ navigation, route }: ScreenProps<typeof ROUTE_INVESTMENT_GOLD_BUY>) {
   const { t } = useTranslation()
   const investmentProductDetails = useNewestTransfer(route.params.investmentProductDetails)

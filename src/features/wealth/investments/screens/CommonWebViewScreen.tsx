@@ -7,7 +7,7 @@ import { WebScreen } from '@/features/rewards/webPages/components/WebScreen'
 
 const brokerOrigins = [buildConfig.SAML_REDIRECTION_URL, ...buildConfig.BROKER_ORIGINS.split(/[\s,]+/).filter(Boolean)]
 
-/** The broker's platform, with the customer signed in by the bank. */
+/** The broker's platform. The bank signs the customer in. */
 export default function CommonWebViewScreen({ route }: ScreenProps<typeof ROUTE_COMMON_WEBVIEW>) {
   const { t } = useTranslation()
   const { action = '', token = '' } = route.params?.postJsonData ?? {}

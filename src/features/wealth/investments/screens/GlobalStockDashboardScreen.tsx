@@ -24,7 +24,7 @@ export default function GlobalStockDashboardScreen({ navigation, route }: Props)
   const { t } = useTranslation()
   const dispatch = useDispatch()
   const { investmentProducts, loading, error, fetchGlobalStockInvestments } = useInvestment()
-  // Trades at the broker's change the figures too.
+  // Trades on the broker's platform change the figures, too.
   useOnFocus(fetchGlobalStockInvestments, useResumeCount())
   const product = findProduct('trading', investmentProducts, route.params?.primaryProductDetails)
 

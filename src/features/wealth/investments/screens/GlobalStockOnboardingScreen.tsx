@@ -31,7 +31,7 @@ export default function GlobalStockOnboardingScreen({ navigation }: ScreenProps)
   const { accountProducts, investmentProducts: isKnown } = useAccLoanDep()
   const [index, setIndex] = useState(0)
 
-  // Accounts that did not load are not missing; the bank checks them when it opens this one.
+  // Unloaded accounts don't count as missing. The bank checks them when it opens the broker account.
   if (isKnown && !isAEDActiveAccountPresent(accountProducts))
     return (
       <ResultPage

@@ -5,7 +5,7 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { testProps } from '@/core/utils/testProps'
 import { getEmptyProducts } from '@/features/products/shared/emptyProductOffers'
 
-/** What a customer without investments, or without insurance, can open. */
+/** The products that a customer without investments, or without insurance, can open. */
 export default function InvestmentEmptyListScreen({
   navigation,
   route,

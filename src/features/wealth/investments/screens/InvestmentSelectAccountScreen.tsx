@@ -19,7 +19,7 @@ import type { BankAccount } from '../types'
 import { useLiveRate } from '../useLiveRate'
 import { useNewestTransfer } from '../useNewest'
 
-/** The first step of every transfer: the bank account that pays or is paid, and at what rate. */
+/** The first step of every transfer: choosing the bank account that pays or receives the money, with its rate. */
 export default function InvestmentSelectAccountScreen({
   navigation,
   route,

@@ -20,12 +20,12 @@ export type Holding = {
   marketPrice?: Amount
 }
 
-/** `Others` are told of as funds, the rest as shares. */
+/** `Others` are shown as funds, the rest as shares. */
 export const SecurityType = { LocalTrading: 'LocalTrading', Others: 'Others' } as const
 
 export type HoldingDetail = { item: Holding; type: keyof typeof SecurityType; investmentType?: string }
 
-/** How the holdings under each title are shown. */
+/** The display of the holdings by section title. */
 export const holdingKinds = {
   bonds: { type: SecurityType.Others, investmentType: PRODUCT_TYPE.BONDS },
   equityLocal: { type: SecurityType.LocalTrading, investmentType: PRODUCT_TYPE.EQUITIES },
@@ -69,7 +69,7 @@ export function localTradingSections({ data }: { data?: LocalTradingAnswer }): H
 
 export const holdingName = ({ item, type }: HoldingDetail) => (type === SecurityType.Others ? item.fundID : item.symbol)
 
-/** Local trading is valued in dirhams, all else in dollars. */
+/** The value of a holding with its currency: dirhams for local trading, dollars for all others. */
 export function valueOf({ item, type, investmentType }: HoldingDetail): [Amount, string] {
   if (type === SecurityType.Others) return [item.marketValueUSD, 'USD']
   return investmentType === PRODUCT_TYPE.LOCAL ? [item.aedValue, 'AED'] : [item.valueInUSD, 'USD']

@@ -12,7 +12,7 @@ import {
   WheatIcon,
 } from '@/core/components/icons/drawings'
 
-/** The editors name them by their place here, from 1. */
+/** The content system refers to them by their position, starting at 1. */
 const FACT_ICONS = Object.values({
   RenewableEnergyWaterPower: <DropletIcon />,
   EcologyGlobeHand: <GlobeIcon />,

@@ -21,7 +21,7 @@ import { leverageFee, subscriptionOf } from '../subscription'
 import type { IpoAccount } from '../types'
 import { useIpoStep } from '../useIpoStep'
 
-/** Has the exchange check the subscription, which moves nothing, and leads to what is still to be read. */
+/** Validates the subscription with the exchange, which moves no money, then opens the next document or the review. */
 function useDFMValidate() {
   const { w, ipo, selection, eligibility, giveUp } = useIpoStep('account')
   const missing = (
@@ -73,7 +73,7 @@ export default function IpoAccountScreen() {
     const checked = await freeze.send({ accountNumber: data.accountNumber })
     if (!checked.ok) return
     if (checked.response.data) {
-      // It stays the choice, so that no other account takes its place unasked.
+      // Stays selected, so that no other account is selected automatically.
       setAccount(account)
       return setFrozen([...frozen, data.accountNumber])
     }

@@ -22,7 +22,7 @@ export default function IpoAssociatedRiskScreen({ navigation }: ScreenProps) {
 
   const toNumber = () => navigation.navigate(ROUTE_IPO_SUBSCRIPTION_SELECT_NIN)
   const toAccount = () => navigation.navigate(ROUTE_IPO_SUBSCRIPTION_NO_NIN_VS)
-  const tellInactive = () =>
+  const showInactive = () =>
     giveUp({
       heading: w('eligibilityError.inActiveHeader'),
       subHeading: (
@@ -34,11 +34,12 @@ export default function IpoAssociatedRiskScreen({ navigation }: ScreenProps) {
         </>
       ),
     })
-  // Only the securities arm knows its accounts. When it can't be asked, the number's brokers tell as much.
+  // Only the securities arm knows whether the customer has an account with it. If it can't be reached, the brokers
+  // listed in the next step show that.
   const { send, waiting } = useLazyRead(velmoraSecuritiesOnboardingEligibility, {
     onSuccess: (account) => (isOpened(account) ? toNumber() : toAccount()),
     onError: ({ errorCode, isIneligible }) => {
-      if (errorCode === ELIGIBILITY_ERROR_CODE.INACTIVE_ACC) tellInactive()
+      if (errorCode === ELIGIBILITY_ERROR_CODE.INACTIVE_ACC) showInactive()
       else if (isIneligible) toAccount()
       else toNumber()
     },

@@ -12,7 +12,7 @@ import { useEntitlement } from '@/core/session/useEntitlement'
 import { WealthErrorView } from '../../shared/WealthErrorView'
 import { ELIGIBILITY_ERROR_CODE } from '../ipoConstants'
 
-/** Where the customer mends what stands in the way. */
+/** Where the customer can resolve the reason for the refusal. */
 const remedies = new Map<string | undefined, { label: 'updateDetails' | 'openAccount'; route: FreeRoute }>([
   [ELIGIBILITY_ERROR_CODE.KYC_INVALID, { label: 'updateDetails', route: NAVIGATOR_KYC }],
   [ELIGIBILITY_ERROR_CODE.NO_CASA, { label: 'openAccount', route: ROUTE_CASA_CREATE_NEW_ACCOUNT }],

@@ -7,7 +7,7 @@ import { useIpoStep } from '../useIpoStep'
 
 export default function IpoImaDocumentScreen({ navigation }: ScreenProps) {
   const { t, giveUp } = useIpoStep('documents')
-  // No money hangs on it, and it may be confirmed twice: what was typed before stays.
+  // Returns to the filled journey. This order moves no money and can safely be repeated.
   const comeBack = () => giveUp({ closing: false, navTo: undefined, btnText: t('common.back') })
   const { send, waiting } = useOrder(submitIpoIma, {
     onSuccess: () => navigation.replace(ROUTE_IPO_SUBSCRIPTION_LEVERAGEDOCUMENT),

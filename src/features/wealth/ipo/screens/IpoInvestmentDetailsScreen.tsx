@@ -11,7 +11,7 @@ import { useIpoStep } from '../useIpoStep'
 
 const { CONTRIBUTION_AMOUNT, LEVERAGE_AMOUNT } = INVESTMENT_AMOUNT_TYPE
 
-/** The customer's own money and, with leverage, what the bank adds to it. */
+/** The customer's contribution and, with leverage, the bank's loan. */
 export default function IpoInvestmentDetailsScreen({ navigation }: ScreenProps) {
   const { t, w, page, details, selection, choose } = useIpoStep('amount')
   const { minAmount = 0, multiple = 0 } = selection.tranche ?? {}

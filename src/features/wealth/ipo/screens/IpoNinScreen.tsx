@@ -24,7 +24,7 @@ import { queryBroker } from '../state'
 import type { Broker } from '../types'
 import { useIpoStep } from '../useIpoStep'
 
-/** Financed shares stay with the bank's own securities arm. */
+/** Financed shares must be held at the bank's own securities arm. */
 const mayHoldFinanced = ({ brokerCode = BROKER_CODE.VLMQ }: Broker) => brokerCode === BROKER_CODE.VLMQ
 
 function OrSeparator({ word }: { word: string }) {
@@ -87,7 +87,7 @@ export default function IpoNinScreen({ navigation }: ScreenProps) {
               tip={selection.isLeverage ? w('ninEntry.leverageBroker') : undefined}
               options={brokers.map(({ brokerAccountNumber, displayName }) => ({
                 value: brokerAccountNumber,
-                // On narrow phones the dash stays with the name.
+                // Keeps the dash on the same line as the name on narrow phones.
                 label: displayName.replace(' - ', '\u00a0- '),
               }))}
               value={broker.brokerAccountNumber}

@@ -55,8 +55,8 @@ export default function IpoReviewScreen({ navigation }: ScreenProps) {
   const form = useForm({ agreed: false }, { agreed: rules.required() })
   const data = subscriptionOf(selection)
   const [known] = useState(ipo.validateData.response)
-  const question = { issuer: CURRENT_IPO, data: data as Subscription }
-  const price = usePrice(validateData, question, (checked) => checked.fee, {
+  const payload = { issuer: CURRENT_IPO, data: data as Subscription }
+  const price = usePrice(validateData, payload, (checked) => checked.fee, {
     skip: !data,
     known,
     isPrice: true,
@@ -78,7 +78,7 @@ export default function IpoReviewScreen({ navigation }: ScreenProps) {
             heading: w('investmentAmount.errorMessage.genericHeader'),
             subHeading: w('investmentAmount.errorMessage.genericSubheader'),
           }
-      // After the payment has been taken, the same subscription must not be sent once more.
+      // After these refusals the payment has been taken, so the subscription must not be sent again.
       if (code && code !== SUBMISSION_ERROR_CODE.FUND_TRANSFER_REQUEST_FAILED) return giveUp(message)
       showMessage(navigation, { ...message, variant: 'error', btnText: t('common.back') })
     },

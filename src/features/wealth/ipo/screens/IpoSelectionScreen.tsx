@@ -38,7 +38,7 @@ const documents = [
   { name: 'offer.tnc', filePath: tncUrl, icon: <ScaleIcon /> },
 ] as const
 
-/** The employees' tranche begins lower, which would mislead everybody else. */
+/** Leaves out the employees' tranche, whose lower minimum would mislead other customers. */
 function publicMinimum(tranches: Tranche[]) {
   const open = tranches.filter(({ category }) => category !== TRANCHE_CATEGORY.TRANCHE_3)
   return Math.min(...(open.length ? open : tranches).map(({ minAmount }) => minAmount))
@@ -49,7 +49,7 @@ const clearJourney = (dispatch: Dispatch) => void dispatch(clearAllIpoDataReques
 export default function IpoSelectionScreen({ navigation }: ScreenProps) {
   const w = useTexts('codes.wealthOnboarding.ipoSubscription')
   const dispatch = useDispatch()
-  // Before anything is asked. The journey before may not have gone yet, and would leave its choices.
+  // Runs before the first request. The previous journey may still be mounted, and would leave its choices in the store.
   useOnMount(() => clearJourney(dispatch))
   useClearOnLeaving(clearJourney)
   const content = useRead(ipoDetailsContent, currentLanguage()).response

@@ -18,7 +18,7 @@ const DETAILS_LINES = 3
 
 const recordFor = (records: AnswerRecord[], id: number) => records.find(({ answerId }) => answerId === id)
 
-/** The securities arm's questions, each with the control of its type. */
+/** The securities arm's questions, each rendered by its type. */
 export function InsiderQuestionnaireForm({ questions, answers, setAnswers }: Props) {
   return (
     <View style={styles.form}>
@@ -43,7 +43,7 @@ export function InsiderQuestionnaireForm({ questions, answers, setAnswers }: Pro
   )
 }
 
-/** "Yes" and "No" come as codes in every language. */
+/** "Yes" and "No" are sent as codes in every language. */
 function useLabel() {
   const { t } = useTranslation()
   const text = useTexts('codes.wealthOnboarding.localEquities.questionary')
@@ -68,7 +68,7 @@ function Choices({ question, records, onChange, choices = question.answers, layo
             key={choice.answerId}
             chosen={chosen}
             right={!isScale && radio}
-            // A second press keeps what was typed for the choice.
+            // Ignores a second press, which would clear the text entered for the choice.
             onPress={() => chosen || onChange([recordOf(choice)])}
             style={[styles.option, layout !== 'list' && styles[layout]]}
           >
@@ -173,7 +173,7 @@ function StockHoldings(control: Control) {
   )
 }
 
-/** A "Yes" that the securities arm wants explained. */
+/** The additional questions after a "Yes" that needs an explanation. */
 function Details({ question, records, onChange }: Control) {
   const { t } = useTranslation()
   const text = useTexts('codes.wealthOnboarding.localEquities.questionary')

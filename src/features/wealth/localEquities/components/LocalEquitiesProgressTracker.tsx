@@ -10,13 +10,13 @@ import { ScreenVariant } from '../localEquitiesConstants'
 
 type Props = {
   variant?: (typeof ScreenVariant)[keyof typeof ScreenVariant]
-  /** What each step has brought; in the confirmation, a step without anything is still under way. */
+  /** The number issued in each step. In the confirmation, a step without one is still pending. */
   dfmObboardingValues?: (string | undefined)[]
 }
 
 const steps = ['step1', 'step2', 'step3']
 
-/** The three things that an application brings, each explained on a press. */
+/** The three numbers that an application results in. A press explains each. */
 export function LocalEquitiesProgressTracker({
   variant = ScreenVariant.START_SCREEN,
   dfmObboardingValues = [],

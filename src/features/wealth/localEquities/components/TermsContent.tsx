@@ -8,7 +8,7 @@ import type { Terms, TermsItem } from '../types'
 
 const icons: Record<string, typeof InfoIcon | undefined> = { RISK: WarningIcon, FEES: BanknoteIcon, ACCOUNT: BankIcon }
 
-/** The key facts, and under them the agreement's sections. */
+/** The key facts, followed by the agreement's sections. */
 export function TermsContent({ terms: { keyFacts = [], sections } }: { terms: Terms }) {
   return (
     <View>
@@ -54,7 +54,7 @@ const Item = ({ title, content, hint, labelContent = [] }: TermsItem) => (
   </View>
 )
 
-/** The columns are drawn row by row, so that a cell which wraps keeps its neighbour beside it. */
+/** Rendered row by row, so that cells stay side by side when one wraps. */
 function Table({ tableContent: { headers = [], values = [] } = {} }: TermsItem) {
   const height = Math.max(0, ...values.map((column) => column.length))
   const rows = [headers, ...Array.from({ length: height }, (_, at) => values.map((column) => column[at]))]

@@ -10,7 +10,7 @@ import { useEquitiesExit, useKnownOrLanding } from '../hooks'
 import { ScreenVariant } from '../localEquitiesConstants'
 import { useOnward } from '../useOnward'
 
-/** The end of the application, and on later visits how far it has come. */
+/** Ends the application. On later visits it shows the progress. */
 export default function LocalEquitiesConfirmationScreen({
   route,
 }: ScreenProps<typeof ROUTE_LOCAL_EQUITIES_CONFIRMATION_SCREEEN>) {

@@ -39,7 +39,7 @@ function DetailsForm({ known, places }: { known: Partial<CustomerDetails>; place
   const navigation = useNavigation()
   const account = useLocalEquities().userSelectedData.selectedItem?.selectedAccount
 
-  // The exchanges register everybody in Arabic too.
+  // The exchanges also need every customer's name in Arabic.
   const withArabicName = !known.arabicName
   const countryOf = ({ addressCountry }: CustomerDetails) => places.find(({ code }) => code === addressCountry)
   const cityOf = (values: CustomerDetails) =>

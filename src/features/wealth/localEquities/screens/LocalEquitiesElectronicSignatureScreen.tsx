@@ -15,7 +15,7 @@ import { Step } from '../components/Step'
 import { getSignature } from '../state'
 import { usePostSignature } from '../usePostSignature'
 
-/** For whoever would rather not draw: the signature from an earlier visit, or a photo of one on paper. */
+/** Alternatives to drawing a signature: the one from an earlier visit, or a photo of one on paper. */
 export default function LocalEquitiesElectronicSignatureScreen({ navigation }: ScreenProps) {
   const text = useTexts('codes.wealthOnboarding.localEquities.signatureCapture')
   const header = useTexts('codes.wealthOnboarding.localEquities.appHeader')

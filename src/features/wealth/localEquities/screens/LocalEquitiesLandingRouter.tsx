@@ -23,14 +23,14 @@ export default function LocalEquitiesLandingRouter({ navigation }: ScreenProps) 
   useOnMount(() => {
     dispatch(clearAllVelmSecurityDataRequest())
     dispatch(postCustomerDetails.clear())
-    // The entry point holds for this visit alone.
+    // The entry point applies to this visit only.
     dispatch(clearEntryPointData())
   })
   const explain = () => navigation.replace(ROUTE_LOCALEQUITIES_ELIGIBILITY_ERROR_SCREEN)
   useRead(velmoraSecuritiesOnboardingEligibility, undefined, {
     onSuccess: (eligibility) => {
       dispatch(velmoraSecuritySaveUserSelectedData({ selectedAccount: null, reviewDetails: null, isForIpo }))
-      // Only the confirmation takes them.
+      // Only the confirmation uses these parameters.
       navigation.replace(firstStep(eligibility, isForIpo), { standing: eligibility, isForIpo })
     },
     onError: explain,

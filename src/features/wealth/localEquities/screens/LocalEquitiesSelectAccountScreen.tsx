@@ -24,7 +24,7 @@ export default function LocalEquitiesSelectAccountScreen({ navigation }: ScreenP
   const accounts = state.response?.accounts ?? []
   const selectedAccount = accounts.find(({ accountNumber }) => accountNumber === number)
 
-  // No later step may find an account that the customer has gone back on.
+  // If the customer goes back, later steps must not find the abandoned choice.
   useEffect(() => () => void dispatch(velmoraSecuritySaveUserSelectedData({ selectedAccount: null })), [dispatch])
 
   const next = () => {

@@ -39,7 +39,7 @@ export default function LocalEquitiesSignatureScreen({ navigation }: ScreenProps
       secondary={{ label: text('cta.captureAgain'), onPress: () => pad.current?.clear(), disabled: !isSigned }}
       action={{ label: text('cta.confirmNext'), onPress: confirm, disabled: !isSigned, loading: converting.waiting }}
     >
-      {/* Low enough that the page need not scroll under the signing finger. */}
+      {/* Small enough that the page doesn't scroll while the customer signs. */}
       <SignaturePad ref={pad} height={Math.max(180, Math.min(400, height - 440))} onChange={setIsSigned} />
       <Link
         text={text('otherWays')}

@@ -7,15 +7,15 @@ import { CurrencyItem } from '../../shared/CurrencyItem'
 import type { Currency } from '../types'
 
 type Props = {
-  /** All that may be chosen. */
+  /** All available currencies. */
   countries: Currency[]
-  /** Those chosen so far. */
+  /** The chosen currencies. */
   listToShow: Currency[]
   onPress: (chosen: Currency[]) => void
   onDismiss: () => void
 }
 
-/** The chosen currencies, in the order of choosing, above the others. */
+/** Lists the chosen currencies first, in the order of their choice. */
 export function AddCurrencySheet({ countries, listToShow, onPress, onDismiss }: Props) {
   const t = useTexts('codes.wealthOnboarding')
   const [chosen, setChosen] = useState(listToShow)

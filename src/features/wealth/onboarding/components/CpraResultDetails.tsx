@@ -27,7 +27,7 @@ export function RiskFacts({ result }: { result: RiskResult }) {
 
 type Props = { postCpraData?: RiskResult; isNTB: boolean; onDone: () => void }
 
-/** What the bank has made of the answers. */
+/** The risk profile that results from the answers. */
 export function CpraResultDetails({ postCpraData, isNTB, onDone }: Props) {
   const t = useTexts('codes.wealthOnboarding')
   useBackKey(onDone)

@@ -8,7 +8,7 @@ import { currencyList } from '../state'
 import type { Currency } from '../types'
 import { AddCurrencySheet } from './AddCurrencySheet'
 
-/** So many stand on the page; the others are behind "Add new currency". */
+/** The number of currencies on the page. The others are behind "Add new currency". */
 const SUGGESTED = 3
 
 type Props = {
@@ -20,7 +20,7 @@ type Props = {
   action: Action
 }
 
-/** The currencies in which the customer has no investment account yet, to choose from. */
+/** Offers the currencies in which the customer has no investment account yet. */
 export function CurrencyChoice({ mode, heading, intro, chosen, onChange, action }: Props) {
   const t = useTexts('codes.wealthOnboarding')
   const [isAdding, setIsAdding] = useState(false)

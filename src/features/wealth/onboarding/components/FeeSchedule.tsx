@@ -14,7 +14,7 @@ const PRIVATE_NOTES = [
   ['pvtNonUAEResident', 'pvtNonUAR_Resident'],
 ]
 
-// A star in a cell points to a note.
+// Escapes asterisks, because a star in a cell refers to a note.
 const lineOf = (cells: string[]) => `|${cells.join('|').replaceAll('*', '\\*')}|`
 const tableOf = (headers: string[], rows: string[][]) =>
   [headers, headers.map(() => '-'), ...rows].map(lineOf).join('\n')

@@ -11,7 +11,7 @@ import {
 import type { FreeRoute } from '@/core/navigation/screenProps'
 import type { RequestState } from '@/core/state/requestState'
 
-/** Why the bank starts no session, and the journey that helps. */
+/** The reasons why the bank refuses a session, with the journey that resolves each. */
 const refusals: Partial<Record<string, { reason: string; next?: FreeRoute }>> = {
   WLTH_4001: { reason: 'expiredId' },
   WLTH_4002: { reason: 'expiredProfile', next: NAVIGATOR_WEALTH_CPRARENEW },
@@ -21,7 +21,10 @@ const refusals: Partial<Record<string, { reason: string; next?: FreeRoute }>> = 
 
 type Props = { session: RequestState<object> & { retry: () => void }; children: ReactNode }
 
-/** Shows its children once the bank has started the journey's session, and in their place why it hasn't. */
+/**
+ * Renders its children once the bank has started the journey's session. Until then it shows the loading state or the
+ * reason for a refusal.
+ */
 export function SessionGate({ session, children }: Props) {
   const t = useTexts('codes.wealthOnboarding')
   const refusal = refusals[session.error?.errorCode ?? '']

@@ -84,7 +84,7 @@ function servicesOf(investor: Investor, mayCoolOff: boolean, t: Texts): (Service
   ]
 }
 
-/** The customer's investment accounts and what goes with them, for the page of investments. */
+/** The customer's investment accounts and related services, for the investments page. */
 export function WealthServices() {
   const t = useTexts('codes.wealthOnboarding')
   const navigation = useNavigation()

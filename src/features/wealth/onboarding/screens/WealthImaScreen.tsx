@@ -31,7 +31,9 @@ import { account, imaDocument } from '../state'
 import type { MasterAgreement } from '../types'
 import { useWealthJourney } from '../useWealthJourney'
 
-/** What can't be shown can't be accepted: the sections, the fees of each kind and the risks. */
+/**
+ * An agreement can only be accepted if all its parts can be shown: the sections, the fees of each kind and the risks.
+ */
 const isWhole = ({ sections, fees = [], riskDisclosure }: MasterAgreement) =>
   Boolean(sections?.length && riskDisclosure && [0, 1, 2].every((kind) => fees[kind]?.length))
 
@@ -48,7 +50,7 @@ export default function WealthImaScreen() {
       finishJourney(ROUTE_WEALTH_CONFIRMATION, { journey: 'opening', account: opened, currencies }),
   })
 
-  // Somebody new has no segment yet, but has chosen among the products of one.
+  // A new customer has no segment yet, so the chosen products determine it.
   const { userSegments } = useUserSegment()
   const { INVEST_ACCOUNT_IS } = WEALTH_BUNDLE_PRODUCT_ISLAMIC
   const hasChosenIslamic = useAppSelector(activeProductsSelector).includes(INVEST_ACCOUNT_IS)

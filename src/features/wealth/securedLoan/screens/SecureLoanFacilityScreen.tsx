@@ -8,7 +8,7 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { ProductInfoCard } from '../../bundle/components/ProductInfoCard'
 import { useWealthLombard } from '../useWealthLombard'
 
-/** Before sign-in it only informs: somebody new gets the facility with the bundle. */
+/** Before sign-in this page only informs, because new customers get the facility with the bundle. */
 export default function SecureLoanFacilityScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const w = useTexts('codes.wealthOnboarding.investment.securedLoan')

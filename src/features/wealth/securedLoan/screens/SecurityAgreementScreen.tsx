@@ -22,7 +22,7 @@ export default function SecurityAgreementScreen() {
   const borrower = useBorrower()
   const kfsCheck = useAppSelector((state) => state.wealthLombard.kfsCheck)
   const agreement = useRead(secureLoanAgreement, borrower)
-  const [isAsking, setIsAsking] = useState(false)
+  const [isSheetOpen, setIsSheetOpen] = useState(false)
   const form = useForm(
     { risks: false, penalInterest: false },
     { risks: rules.required(), penalInterest: rules.required() },
@@ -33,7 +33,7 @@ export default function SecurityAgreementScreen() {
   const { send, waiting } = useOrder(secureLoanFacility, {
     onSuccess: (facility) => (isNew ? step.end('done') : finishJourney(ROUTE_SECURE_LOAN_CONFIRMATION, { facility })),
     onError: (error, { tell }) => {
-      setIsAsking(false)
+      setIsSheetOpen(false)
       return isNew ? step.onError(error, { tell }) : tell()
     },
     lost: isNew ? mayRepeat() : { btnText: page.title, navTo: NAVIGATOR_WEALTH_LOMBARD },
@@ -59,12 +59,12 @@ export default function SecurityAgreementScreen() {
       )}
       sectionsOf={({ sections }) => sections}
       confirmText={w('customerAckhowlegement')}
-      action={{ label: w('proceed'), onPress: () => setIsAsking(true) }}
+      action={{ label: w('proceed'), onPress: () => setIsSheetOpen(true) }}
     >
       <InfoMessageRow infoMessage={w('info')} />
       <Sheet
-        visible={isAsking}
-        onDismiss={() => setIsAsking(false)}
+        visible={isSheetOpen}
+        onDismiss={() => setIsSheetOpen(false)}
         title={w('lastStep')}
         text={risk('ByClickingSubmit')}
         action={{

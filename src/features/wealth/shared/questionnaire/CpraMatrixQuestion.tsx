@@ -14,13 +14,13 @@ type Props = {
   choices: Choice[]
   answer?: MatrixAnswer[]
   handleSelectAnswer: (list: MatrixAnswer[]) => void
-  /** The page, from 0. */
+  /** The page index, starting at 0. */
   subChoiceKey: number
 }
 
 const LEGEND = 'codes.wealthOnboarding.cpra.knowledgeAndExperience'
 
-/** What the customer knows of each kind of product, a few rows at a time. */
+/** Asks for the customer's experience with each kind of product, a few rows per page. */
 export function CpraMatrixQuestion({ choices, answer, handleSelectAnswer, subChoiceKey }: Props) {
   const { t } = useTranslation()
   const styles = useStyles()
@@ -79,7 +79,7 @@ export function CpraMatrixQuestion({ choices, answer, handleSelectAnswer, subCho
 type SubChoiceProps = {
   label: string
   subChoice: SubChoice
-  /** The row. */
+  /** The row's number. */
   ansKey: number
   selected?: string
   handleChoiceSelection: (row: number, level: number, value: string) => void

@@ -14,7 +14,7 @@ type Props<Id> = {
   children: string
 }
 
-/** One answer of a questionnaire, as the bank has worded it. */
+/** An answer option with the bank's text. */
 export function CpraOptionCard<Id>({ id, isSelected, onPress, type = 'radio', children }: Props<Id>) {
   return (
     <OptionRow

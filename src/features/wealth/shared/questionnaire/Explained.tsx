@@ -4,7 +4,7 @@ import { Icon } from '@/core/components'
 import { InfoIcon } from '@/core/components/icons/drawings'
 import { GotItInfoSheet } from '@/core/components/sheets/GotItInfoSheet'
 
-/** An information mark, and the sheet that it opens. */
+/** An info icon that opens a sheet. */
 export function Explained({ title, content, testID }: { title: string; content: ReactNode; testID?: string }) {
   const { t } = useTranslation()
   const [isOpen, setIsOpen] = useState(false)

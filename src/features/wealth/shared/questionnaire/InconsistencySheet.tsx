@@ -5,7 +5,7 @@ import { useTexts } from '@/core/i18n/useTexts'
 const WAYS = ['proceed', 'change_current', 'change_goal'] as const
 export type WayOn = (typeof WAYS)[number]
 
-/** Tells that an answer doesn't go with the customer's goal, and asks which of them holds. */
+/** Warns that an answer contradicts the customer's goal, and asks which of the two to keep. */
 export function InconsistencySheet({ onChoose }: { onChoose: (way: WayOn) => void }) {
   const t = useTexts('codes.wealthOnboarding')
   const [way, setWay] = useState<WayOn>()

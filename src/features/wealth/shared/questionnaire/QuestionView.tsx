@@ -11,7 +11,7 @@ import { type Answer, type MatrixAnswer, QUESTION_TYPES, type TextAnswer } from 
 
 type Props = { step: Step; answer?: Answer; onAnswer: (answer: Answer) => void }
 
-/** The control that a question is answered with. */
+/** The input for a question's answer. */
 export function QuestionView({ step: { question, page }, answer, onAnswer }: Props) {
   const t = useTexts('codes.wealthOnboarding')
   const { questionId, displayType, choices } = question

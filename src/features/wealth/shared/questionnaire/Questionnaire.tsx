@@ -12,18 +12,18 @@ import type { Answer, Answers, PostedAnswer, Question } from './types'
 
 type Props = {
   title: string
-  /** The read that brings the questions. */
+  /** The state of the read with the questions. */
   state: LoadedProps<Question[]>['state']
   onSubmit: (answers: PostedAnswer[]) => void
   waiting: boolean
   onExit?: () => void
-  /** The stretch of its journey that the questionnaire takes. */
+  /** The questionnaire's part of the journey's progress bar. */
   progress?: [from: number, to: number]
-  /** Stands under the last question; the answers are sent only once it `isGiven`. */
+  /** Shown below the last question. The answers can be sent only if `isGiven`. */
   consent?: { view: ReactNode; isGiven: boolean }
 }
 
-/** The page that asks a risk profile's questions one by one. */
+/** A page that shows the questions of a risk profile one by one. */
 export function Questionnaire({ title, state, onSubmit, waiting, onExit, progress = [0, 1], consent }: Props) {
   const t = useTexts('codes.wealthOnboarding')
   const { userSegments } = useUserSegment()

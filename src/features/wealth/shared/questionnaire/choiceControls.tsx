@@ -25,7 +25,7 @@ export const CpraOptionList = ({ choices, answer, handleSelectAnswer }: Props) =
 
 const LEVELS = [0, 1, 2, 3, 4]
 
-/** Choices that rise, each with a bar of its level; or, `withTextHeading`, with its words in full. */
+/** Choices in ascending order, each with a level bar, or with its full text if `withTextHeading`. */
 export function CpraLevelTiles({
   choices,
   answer,
@@ -70,7 +70,7 @@ const pictures: Partial<Record<number, string[]>> = {
 
 type Hint = KeyIn<'codes.wealthOnboarding.cpra.hint'>
 
-/** The colours in which the bank draws its pictures. */
+/** The colours in the bank's pictures. */
 const legends: Partial<Record<number, { title?: Hint; colours: Partial<Record<Hint, string>> }>> = {
   [QUESTION_ID.Q12]: { title: 'risk_level', colours: { low: '#64B5F6', medium: '#1E88E5', high: '#0D47A1' } },
   [QUESTION_ID.Q13]: { colours: { potential_loss: '#C62828', potential_profit: '#2E7D32' } },

@@ -3,10 +3,10 @@ import type { Answer, Answers, AskedQuestion, MatrixAnswer, PostedAnswer, Questi
 
 export const MATRIX_QN_PER_PAGE = 3
 
-/** The questions that are drawn with something of their own. */
+/** Questions with special rendering. */
 export const QUESTION_ID = { Q1: 1, Q5: 5, Q7: 7, Q10: 10, Q12: 12, Q13: 13 } as const
 
-/** The heading of the section that a question opens. */
+/** The section headings, by the first question of each section. */
 export const titleMapping: Partial<Record<number, KeyIn<'codes.wealthOnboarding'>>> = {
   [QUESTION_ID.Q1]: 'cpra.title.1',
   [QUESTION_ID.Q5]: 'cpra.title.3',
@@ -15,9 +15,9 @@ export const titleMapping: Partial<Record<number, KeyIn<'codes.wealthOnboarding'
 
 export const [OPTION_A, OPTION_B, OPTION_C] = ['A', 'B', 'C'] as const
 
-/** Nothing when one of them has no wording: nobody can be rated by answers to questions unseen. */
-export function readQuestions(asked: AskedQuestion[] = []): Question[] | undefined {
-  const questions = asked.map((one) => ({ ...one, questionText: one.questionText || one.question || '' }))
+/** Undefined if a question has no text, because the customer can't be rated by answers to hidden questions. */
+export function readQuestions(received: AskedQuestion[] = []): Question[] | undefined {
+  const questions = received.map((one) => ({ ...one, questionText: one.questionText || one.question || '' }))
   return questions.length && questions.every(({ questionText }) => questionText) ? questions : undefined
 }
 
@@ -32,7 +32,7 @@ export const getArrInitialised = (rows: number): MatrixAnswer[] =>
 export const getTextArrInitialized = (fields: number): TextAnswer[] =>
   Array.from({ length: fields }, () => ({ answerKey: 0, value: '' }))
 
-/** The matrix after a choice. Only somebody with experience is asked the second level. */
+/** Updates the matrix after a choice. The second level applies only to customers with experience. */
 export function chooseInMatrix(list: MatrixAnswer[], row: number, level: number, value: string): MatrixAnswer[] {
   const subAnswers = level === 1 ? levels(value, value === OPTION_C ? '' : '0') : levels(OPTION_C, value)
   return list.map((entry, at) => (at === row - 1 ? { answerKey: row, subAnswers } : entry))
@@ -41,7 +41,7 @@ export function chooseInMatrix(list: MatrixAnswer[], row: number, level: number,
 export const rowsOnPage = <Row>(rows: Row[], page: number) =>
   rows.slice(page * MATRIX_QN_PER_PAGE, (page + 1) * MATRIX_QN_PER_PAGE)
 
-/** One screenful: a question by its number, or a page of a matrix. */
+/** The content of one page: a question, or a part of a matrix. */
 export type Step = { number: number; question: Question; page: number }
 
 export const stepsOf = (questions: Question[]): Step[] =>

@@ -9,18 +9,18 @@ export const QUESTION_TYPES = {
 export type SubChoice = {
   order: number
   choiceText?: string
-  /** The options, last one first: "C,B,A". */
+  /** The options in reverse order: "C,B,A". */
   validations: string
 }
 
 export type Choice = {
-  /** From 1; the answer to a question with one choice. */
+  /** Starts at 1. It is the answer to a question with a single choice. */
   order: number
   choiceText: string
   info?: string
-  /** The answers to other questions that this one doesn't go with. */
+  /** Answers to other questions that contradict this one. */
   inconsistencies?: { questionId: number | string; choice: number | string }[]
-  /** The two levels of a matrix's row. */
+  /** The two levels of a matrix row. */
   subChoices?: SubChoice[]
 }
 
@@ -31,14 +31,14 @@ export type Question = {
   choices: Choice[]
 }
 
-/** As the bank sends it. */
+/** A question as the bank sends it. */
 export type AskedQuestion = Omit<Question, 'questionText'> & { questionText?: string; question?: string }
 
 export type TextAnswer = { answerKey: number; value: string }
 export type MatrixAnswer = { answerKey: number; subAnswers: TextAnswer[] }
 export type Answer = number | TextAnswer[] | MatrixAnswer[]
 
-/** By the question's number in the list, from 1. */
+/** By the question's position in the list, starting at 1. */
 export type Answers = Record<number, { questionId: number; answer: Answer }>
 
 export type PostedAnswer = {

@@ -5,7 +5,7 @@ import { useNavigation } from '@/core/navigation/screenProps'
 import { formatNumber, getCurrencyFormattedString } from '@/core/utils/amounts'
 import { type HoldingDetail, holdingName, valueOf } from '../holdings'
 
-/** A fund, a bond or a share; a press tells more of it. */
+/** A fund, bond or share. A press opens its details. */
 export function HoldingRow(detail: HoldingDetail) {
   const { t } = useTranslation()
   const navigation = useNavigation()

@@ -8,7 +8,7 @@ import { HoldingRow } from '../components/HoldingRow'
 import { holdingKinds, type HoldingSection } from '../holdings'
 import { investmentBonds, localTrading } from '../state'
 
-/** All that the customer holds with the securities arm. What fails of it leaves the rest in sight. */
+/** All holdings at the securities arm. If one request fails, the others are still shown. */
 export default function SecuritiesList() {
   const { t } = useTranslation()
   const reads = [useRead(investmentBonds), useRead(localTrading)]

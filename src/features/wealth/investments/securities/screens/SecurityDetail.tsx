@@ -9,11 +9,11 @@ import { entriesOf } from '@/core/utils/records'
 import { PRODUCT_TYPE } from '../../investmentConstants'
 import { type HoldingDetail, holdingName, SecurityType, valueOf } from '../holdings'
 
-/** The figures of a holding, in their order, by the ends of their labels' keys. */
+/** The figures of a holding in display order, by the last part of their label keys. */
 function figuresOf(detail: HoldingDetail) {
   const { item, type, investmentType } = detail
   const value = getCurrencyFormattedString(...valueOf(detail))
-  // A share's price goes to the thousandth, also in dirhams.
+  // A share's price has three decimals, also in dirhams.
   const price = (amount: Amount) => formatCurrency(amount, undefined)
   const day = (date?: string) => date && getFormattedDate(date)
   if (type !== SecurityType.Others)

@@ -25,7 +25,7 @@ export default function PimParentChallengeActionScreen({
       ? 'codes.oza.pim.parent.approval.TASK'
       : 'codes.oza.pim.parent.approval.MONEYREQUEST'
   const text = useTexts(texts, { name: child.title })
-  const [isAsking, setIsAsking] = useState(false)
+  const [isSheetOpen, setIsSheetOpen] = useState(false)
   const options = usePimTransferOptions()
   const form = useForm({ source: '' }, { source: () => options.problemFor(amount) })
   const transfer = useTeenTransfer(child, options)
@@ -35,7 +35,7 @@ export default function PimParentChallengeActionScreen({
       finishJourney()
     },
     onError: (_, { tell }) => {
-      setIsAsking(false)
+      setIsSheetOpen(false)
       tell()
     },
   })
@@ -68,16 +68,16 @@ export default function PimParentChallengeActionScreen({
       }}
       secondary={{
         label: t('codes.oza.pim.parent.approval.reject'),
-        onPress: () => setIsAsking(true),
+        onPress: () => setIsSheetOpen(true),
       }}
     >
       <SourceAccountPicker options={options} field={form.choice('source')} amount={amount} />
       <Sheet
-        visible={isAsking}
-        onDismiss={() => setIsAsking(false)}
+        visible={isSheetOpen}
+        onDismiss={() => setIsSheetOpen(false)}
         title={text('rejectTitle')}
         text={text('rejectText')}
-        secondary={{ label: t('common.cancel'), onPress: () => setIsAsking(false) }}
+        secondary={{ label: t('common.cancel'), onPress: () => setIsSheetOpen(false) }}
         action={{ label: t('codes.oza.pim.parent.approval.reject'), onPress: reject, loading: rejection.waiting }}
       />
     </ReviewPage>
