@@ -47,7 +47,7 @@ test.each([
   ['INVALID_COUNTRY_CODE', true, 'vevo.sdkErrors.genericRegistrationError.title'],
   ['INVALID_GENDER', true, 'GENERIC'],
   ['', false, 'GENERIC'],
-])('the code "%s" (of a creation: %s) is told as %s', (code, ofCreation, told) => {
+])('the code "%s" (of a creation: %s) is shown as %s', (code, ofCreation, told) => {
   const info = getVevoSdkErrorInfo(code, { ofCreation })
   expect('heading' in info ? info.heading : info.type).toBe(told)
 })
@@ -62,7 +62,7 @@ test('the wallet is allowed once it has started and biometrics are registered', 
   expect(await statusAfter(setVevoStatusConfig(steps))).toBe('ALLOWED')
 })
 
-test('a build without the SDK says so, and starts nothing', () => {
+test('a build without the SDK shows that there is no wallet, and starts nothing', () => {
   const { sent } = renderScreen(VevoInitScreen)
   expect(screen.getByText('This version of the app doesn’t include the Vevo wallet.')).toBeTruthy()
   expect(sent).toEqual([])
@@ -71,7 +71,7 @@ test('a build without the SDK says so, and starts nothing', () => {
 test.each([
   [{}, 'Link my wallet'],
   [{ edwId: 'VW1' }, 'Wallet balance'],
-])('a wallet of which the bank knows %j shows "%s"', async (details, shown) => {
+])('a wallet with the bank’s record %j shows "%s"', async (details, shown) => {
   const { happens } = renderScreen(OwnWallet)
   await happens(getVevoRegistrationDetails.success(details as object))
   expect(screen.getByText(shown)).toBeTruthy()
@@ -89,13 +89,13 @@ test.each([
   [getVevoTopUpSourceAccounts.request(), [{ accountNumber: '1' }], { accounts: [{ accountNumber: '1' }] }],
   [getVevoTopUpSourceAccounts.request(), { source: { accounts: [] } }, { accounts: [] }],
   [getAutoTopUpSettings.request(), undefined, {}],
-])('%j answered with %j gives %j', async (request, data, expected) => {
+])('%j with the response %j returns %j', async (request, data, expected) => {
   jest.mocked(makeNetworkCall).mockResolvedValue({ data: { data } } as never)
   const outcome = await (start().store.dispatch(request) as unknown as Promise<{ response?: unknown }>)
   expect(outcome.response).toEqual(expected)
 })
 
-test('the terms are asked for three times, and only the last failure is reported', async () => {
+test('the terms are requested up to three times, and only the last failure is reported', async () => {
   const getTnc = jest.spyOn(vevoSdk, 'getTnc').mockRejectedValue(new Error('TNC_NOT_AVAILABLE'))
   const { after, reported } = start()
   await after(getVevoTnc.request(false))

@@ -64,7 +64,7 @@ test.each([
   expect(await screen.findByText(text)).toBeTruthy()
 })
 
-test('once terms, face and bank agree, the phone is set up for its customer, and the store knows no secret', async () => {
+test('after terms, face and bank the phone is registered, and the store doesn’t contain the secret', async () => {
   promptAnswers({ success: true })
   const { store, sent, happens } = await open()
   await acceptTerms(happens)
@@ -80,12 +80,12 @@ test('once terms, face and bank agree, the phone is set up for its customer, and
   expect(await screen.findByText(ROUTE_DASHBOARD)).toBeTruthy()
 })
 
-test('a registration that was left before the bank answered is not taken for this one', async () => {
+test('the result of an earlier, abandoned registration is ignored', async () => {
   const { store } = await open([], [registration.success({ data: {} })])
   expect(store.getState().device.biometrics.registered).not.toBe(true)
 })
 
-test('a refusal of the bank is told on its own page and leaves nothing behind', async () => {
+test('a refused registration opens the error page and deletes the secret', async () => {
   promptAnswers({ success: true })
   const { happens } = await open()
   await acceptTerms(happens)
@@ -107,7 +107,7 @@ test.each([
   expect(sent.some(({ type }) => type === 'BIOMETRIC_REGISTER')).toBe(false)
 })
 
-test('whoever skips goes on into the app', async () => {
+test('skipping opens the app', async () => {
   await open()
   fireEvent.press(screen.getByText('Skip'))
   expect(await screen.findByText(ROUTE_DASHBOARD)).toBeTruthy()

@@ -82,7 +82,7 @@ test('no request is sent behind another page when the question whether to leave 
   expect(sent).toHaveLength(1)
 })
 
-test('a wrong code tells for five seconds how many tries are left; the boxes are empty for the next one', async () => {
+test('a wrong code shows the remaining tries for five seconds, and the boxes are empty for the next one', async () => {
   const { sent, happens, type } = open()
   await happens(code)
   type('111111')
@@ -136,7 +136,7 @@ test.each([
   expect([screen.getByText('Block'), called]).toEqual([expect.anything(), [handler]])
 })
 
-test('a mere check that fails for another reason than its code is told on the step', async () => {
+test('if only the code is checked, the step shows failures for other reasons', async () => {
   const { happens, type } = open({})
   await happens(code)
   type('123456')
@@ -149,7 +149,7 @@ test.each([
   ['no code was sent', generateOTPFailure({ errorCode: 'CS-1019' }), 'We couldn’t send your code', true],
   ['the network was lost', generateOTPFailure({ loading: false }), 'We couldn’t send your code', true],
   [
-    'too many codes were asked for',
+    'too many codes were requested',
     generateOTPFailure({ errorCode: 'GEN_OTP_USSM_104', minutesToUnblockUser: 30 }),
     /30 minutes/,
     false,
@@ -175,7 +175,7 @@ test.each([
   expect(screen.getByLabelText(/6 digits/)).toBeTruthy()
 })
 
-test('another code may be asked for after a while, in the background too', async () => {
+test('another code can be requested after 60 seconds, which also pass in the background', async () => {
   const { sent, happens } = open()
   await happens(code)
   expect(screen.getByText(/60 seconds/)).toBeTruthy()
@@ -190,7 +190,7 @@ test('another code may be asked for after a while, in the background too', async
   expect(screen.getByText(/60 seconds/)).toBeTruthy()
 })
 
-test('before sign-in the code is checked with the details that it was asked for with', async () => {
+test('before sign-in the code is checked with the same details with which it was requested', async () => {
   const apiPayload = { identifier: 'a', mobileNumber: '+971 ** *** 0000', flow: 'SIGN_UP' }
   const { sent, happens, type } = open({ apiPayload }, PreLoginOTPScreen as typeof PostLoginOTPScreen)
   expect(sent).toContainEqual(
@@ -209,7 +209,7 @@ test('before sign-in the code is checked with the details that it was asked for 
   })
 })
 
-test('a step that is done hears nothing of the next one above it', async () => {
+test('a finished step ignores the results of a later one on top of it', async () => {
   const [first, second] = [jest.fn(), jest.fn()]
   let openNext!: (otpConfig: OtpConfig) => void
   const Tested = (props: ScreenProps<typeof ROUTE_POSTLOGIN_OTP>) => {

@@ -41,7 +41,7 @@ test('a password that was used before leaves the customer on the step; any other
   expect(screen.getByText(ROUTE_CMN_MESSAGE)).toBeTruthy()
 })
 
-test('the answer to somebody else’s request changes nothing', async () => {
+test('a response to another caller’s request changes nothing', async () => {
   const { store } = openPasswordStep('GENERATE_PASSWORD')
   await act(async () => void store.dispatch(passwordReset.success({})))
   expect(screen.getByLabelText('New password')).toBeTruthy()
@@ -69,7 +69,7 @@ test.each([
   expect(screen.getByText(route)).toBeTruthy()
 })
 
-test('a forgotten user name is asked for again when the bank could not be heard', async () => {
+test('the request for a forgotten user name can be retried after a failed connection', async () => {
   const { sent, happens } = renderScreen(RetrieveUsernameScreen, { given: [selectAuthCard({ identifier: 'id' })] })
   await happens(usernameRetrieval.failure({ isUnheard: true }))
   fireEvent.press(screen.getByText('Try again'))

@@ -28,7 +28,7 @@ function start(answer: (request: NetworkRequest) => unknown = () => 'OK') {
 }
 const settle = () => new Promise((resolve) => setTimeout(resolve, 20))
 
-test('a card proves who somebody is, and its numbers leave the phone encrypted', async () => {
+test('a card identifies a customer, and its numbers are sent encrypted', async () => {
   const { requests, dispatch } = start()
   dispatch(userExists.request({ identifier: '4100000', username: 'sara' }))
   dispatch(userExists.request({ cardNumber: '4000', cvv: '123', dob: '1990-06-15' }))
@@ -72,7 +72,7 @@ test('without keys nothing is sent, and the request has failed', async () => {
   )
 })
 
-test('while somebody types, a name is asked for once a second, and the last one always', async () => {
+test('during the input, a name is checked at most once a second, and the last one always', async () => {
   jest.useFakeTimers()
   const { requests, dispatch } = start()
   for (const username of ['nadia', 'nadia.', 'nadia.h', 'nadia.ha'])

@@ -94,7 +94,7 @@ test('leaving the app ends a look at the balances, and leaves a sign-in alone', 
   expect(clearAuth).toHaveBeenCalledTimes(2)
 })
 
-test('balances that arrive after the look has ended are shown to nobody', async () => {
+test('balances that arrive after quick balance was closed are dropped', async () => {
   const { store } = startStore(quickBalance.reducer)
   store.dispatch(requestQuickBalanceAccount('device'))
   store.dispatch(requestQuickBalanceAccountClear())
@@ -114,12 +114,12 @@ test('a session is extended without a trace, also when that fails', async () => 
 test.each([
   [{ data: { userLoggedOut: true } }, true],
   [{}, false],
-])('the bank’s answer to a sign-out %j', async (data, userLoggedOut) => {
+])('the bank’s response to a sign-out %j', async (data, userLoggedOut) => {
   network.mockResolvedValueOnce({ data } as never)
   expect(await actionsAfter(signoutRequest())).toEqual([{ type: 'SIGN_OUT_SUCCESS', payload: { userLoggedOut } }])
 })
 
-test('a sign-out that the bank never hears of troubles no customer', async () => {
+test('a sign-out without a connection shows no error', async () => {
   network.mockRejectedValueOnce({ errorCode: '', errorType: 'GLOBAL_NETWORK_ERROR' })
   const [failure] = await actionsAfter(signoutRequest())
   expect(failure).toEqual({

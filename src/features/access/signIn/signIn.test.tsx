@@ -54,7 +54,7 @@ const usernameField = () => screen.getByLabelText('User name')
 
 beforeEach(() => jest.clearAllMocks())
 
-test('a remembered name is shown half hidden and signs in; once unticked it is forgotten', async () => {
+test('a stored name is masked and signs in, and unticking the box deletes it', async () => {
   const { logIn, happens } = await open('fatima')
   expect(usernameField().props).toMatchObject({ value: 'fa***a', editable: false })
   fireEvent.press(screen.getByText('Remember my user name'))
@@ -72,7 +72,7 @@ test('a remembered name is shown half hidden and signs in; once unticked it is f
   expect(storage.setValue).toHaveBeenCalledWith('usrm', expect.any(String))
 })
 
-test('a typed password is forgotten when the app comes back after some minutes, the user name is not', async () => {
+test('after some minutes in the background the password is cleared, but not the user name', async () => {
   const listen = jest.spyOn(AppState, 'addEventListener')
   const now = jest.spyOn(Date, 'now')
   const { logIn, happens } = await open()
@@ -100,7 +100,7 @@ test('a typed password is forgotten when the app comes back after some minutes, 
   now.mockRestore()
 })
 
-test('analytics hears whose events follow, and nothing else of the customer', async () => {
+test('analytics gets the customer’s identifiers and nothing else', async () => {
   const { logIn, happens, sent } = await open('fatima')
   logIn()
   const customer = { hashedCif: 'a1b2', userType: 'RETAIL', userSegments: 'ISLAMIC' }
@@ -143,7 +143,7 @@ test.each([
   )
 })
 
-test('a lost biometric registration is forgotten, and the customer hears of it at the form', async () => {
+test('a lost biometric registration is deleted, and the form shows why', async () => {
   const { logIn, happens, store } = await open()
   fireEvent.changeText(usernameField(), 'omar')
   logIn()

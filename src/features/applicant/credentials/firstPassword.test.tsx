@@ -10,7 +10,7 @@ import { LoginMayExist } from './LoginMayExist'
 const credentials = defineCredentials('CREDENTIALS', { url: '', client: ClientType.VOL, succeeded: () => true })
 const PASSWORD = 'Sandy#Dune7'
 
-test('once an answer was lost, the login stays on offer, also when the bank refuses the same again', async () => {
+test('after a lost response the login is still offered, also if the bank refuses the retry', async () => {
   const { happens } = renderScreen(() => <FirstPassword order={credentials} onCreated={() => undefined} />, {
     given: [selectAuthCard({ username: 'dana1' })],
   })
@@ -28,7 +28,7 @@ test('once an answer was lost, the login stays on offer, also when the bank refu
   expect(screen.getByText('You may have a login already')).toBeTruthy()
 })
 
-test('whoever chooses a user name next hears nothing of the one before', async () => {
+test('choosing another user name removes the hint about the previous one', async () => {
   renderScreen(() => <Username usernameInfo={<LoginMayExist />} />, {
     given: [selectAuthCard({ sentUsername: 'dana1' })],
   })

@@ -18,7 +18,7 @@ function capture(code: string) {
   return { onEnd, stop }
 }
 
-test('a smile is never asked for', () => {
+test('a smile is never one of the checks', () => {
   expect(chooseChecks([{ code: 401 }, { code: 300 }])).toEqual([{ code: 300, cycle: 1, timeout: 25 }])
   expect(chooseChecks([{ code: 401 }])).toEqual([])
 })
@@ -26,7 +26,7 @@ test('a smile is never asked for', () => {
 test.each([
   ['FACE_SEEN', expect.objectContaining({ imageHash: 'key', livenessChecks: [expect.any(Number)] })],
   ['NO_FACE', undefined],
-])('a capture that ends with %s is told once', async (code, payload) => {
+])('a capture that ends with %s calls back once', async (code, payload) => {
   const { onEnd } = capture(code)
   await jest.runAllTimersAsync()
   expect(onEnd.mock.calls).toEqual([[payload]])
@@ -39,7 +39,7 @@ test('an SDK that can’t start fails the check', async () => {
   expect(onEnd.mock.calls).toEqual([[undefined]])
 })
 
-test('a capture that was left tells nothing', async () => {
+test('a cancelled capture doesn’t call back', async () => {
   const { onEnd, stop } = capture('FACE_SEEN')
   stop()
   await jest.runAllTimersAsync()

@@ -7,7 +7,7 @@ import { startLivenessCheck } from './liveness'
 // The bridge of a release build. Tests have no native module.
 jest.mock('./MFLBridge', () => jest.requireActual('./MFLBridge.ts'))
 
-test('the customer is told that there is no face check, and can’t start one', () => {
+test('the page shows that there is no face check, and can’t start one', () => {
   renderScreen(() => <FaceConsentPage onStart={jest.fn()} />)
   expect(screen.getByText('The face check isn’t available')).toBeTruthy()
   expect(screen.queryByText('Start face check')).toBeNull()

@@ -52,7 +52,7 @@ test.each([
   [{}, undefined],
   ['ARCHIVED', undefined],
   [undefined, undefined],
-])('an update that the bank calls %j stands at %s', (statusTracker, step) => {
+])('an update with the bank’s status %j has the status %s', (statusTracker, step) => {
   expect(profile({ statusTracker }).statusTracker).toBe(step)
 })
 
@@ -69,12 +69,12 @@ test.each<[string, Profile, string]>([
   ['a newer card', profile(ended, { eidDetails: { issue_date: '2024-01-01' } }), 'tax residence EIDA'],
   ['a declared non-resident', profile({ ...ended, declaredNR: true }), 'tax PASSPORT'],
   [
-    'somebody sponsored by an owner',
+    'a customer sponsored by an owner',
     profile({}, { newStatus: NOT_EMPLOYED, sponsorEmploymentType: SELF_EMPLOYED }),
     'tax residence SPONSOREID SPONSORVISA sponsorEmployment sponsorBusiness',
   ],
   ['a Gulf national without work', profile({ gcc: true }, { newStatus: NOT_EMPLOYED }), 'tax residence'],
-])('the way of %s', (_, who, between) => {
+])('the steps of %s', (_, who, between) => {
   expect(stepsOf(who).join(' ')).toBe(`employment income ${between} address summary`)
 })
 
@@ -88,7 +88,7 @@ test.each([
   expect(stepAfter(corrected, noteAnswered(corrected, { ...whole, ...correction }))).toBe(next)
 })
 
-test('what was answered on a way that the customer has left is not sent', () => {
+test('answers of steps that are no longer needed are not sent', () => {
   const owner = answered(
     profile({}, { newStatus: SELF_EMPLOYED, listOfHighRiskCompanies: ['luxury'], sow: { OTHERS: { assetValue: 1 } } }),
   )
@@ -128,7 +128,7 @@ test.each<[string, Partial<Profile>, Partial<Profile>, Partial<Profile>, string]
     { newSalary: undefined },
     'income',
   ],
-])('%s takes nothing from the first, and has to be asked about', (_, first, second, forgotten, open) => {
+])('%s doesn’t take over the answers about the first, and its steps are open', (_, first, second, forgotten, open) => {
   const before = answered(profile({}, first))
   expect([withoutStaleAnswers(before), openStepOf(before)]).toEqual([expect.objectContaining(first), undefined])
   const after = { ...before, ...second }

@@ -5,7 +5,7 @@ import { confirmUserIdentity } from '../faceCheck/state'
 import EnterEmploymentDetailsScreen from './screens/EnterEmploymentDetailsScreen'
 import { validateCustomerSalary } from './state'
 
-test('an employer that the applicant can’t change holds nobody up, however the authority spells it', async () => {
+test('an employer name from the identity authority isn’t validated, as the applicant can’t change it', async () => {
   const work = { employmentType: '1', salary: '9000', workAddress: 'Tower 4', workArea: 'Deira', workEmirate: 'Dubai' }
   const efrCustomerDetails = { sponsorName: 'Café + Co', designation: 'Barista' }
   const { sent } = renderScreen(EnterEmploymentDetailsScreen, {

@@ -10,7 +10,7 @@ test.each([
   [{ status: 'VALIDATED', data: { data: { otpValid: true } } }, { validated: true }],
   [{ data: { data: { otpValid: false, numberOfRemainingAttempts: 2 } } }, { validated: false, isInvalidOTP: true }],
   [{ data: { appRefId: 'OZ1' } }, { validated: false, otpError: { errorCode: 'VALIDATION_ERROR' } }],
-])('a code that is answered with %j', async (body, state) => {
+])('a code check with the response %j', async (body, state) => {
   answer(body)
   const { after } = startStore(accountOnboardingReducer)
   expect((await after(efrOtp.validation.request({ url: '' }))).otpGeneration).toMatchObject(state)
@@ -22,7 +22,7 @@ const details = {
   udaFlag: true,
 }
 
-test('an account is open although the bank tells nothing of it', async () => {
+test('an account is open even if the response has no data', async () => {
   answer({ status: 'success' })
   const { after } = startStore(accountOnboardingReducer)
   expect((await after(erfOnBoardingDeliveryDetails.request(details))).erfDeliveryDetailsReducer.response).toEqual({})

@@ -78,7 +78,7 @@ test.each([
   [{ amount: 7000 }, undefined],
   ['', undefined],
   [undefined, undefined],
-])('new funds answered as %j are %s', (data, amount) => expect(newFundsIn(data)).toBe(amount))
+])('new funds received as %j are %s', (data, amount) => expect(newFundsIn(data)).toBe(amount))
 
 test.each([
   [0, 0, 'NO_NEW_FUNDS'],
@@ -93,6 +93,6 @@ test.each([
   ['E_GROUP_DISSOLVED', 'groupExpired', ROUTE_BOOST_GROUP_CREATION],
   ['E_OZABOOST_INVALID_SEGMENT', 'notEligible', ROUTE_DASHBOARD],
   ['OTHER', 'invalide_code', ROUTE_BOOST_GROUP_CREATION],
-])('the refusal %s says %s', (code, message, next) => {
+])('the refusal %s shows %s', (code, message, next) => {
   expect(joinErrorOf(code)).toMatchObject({ message, next })
 })

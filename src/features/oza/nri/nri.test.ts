@@ -10,7 +10,7 @@ test.each([
   [{ status: 'success' }, undefined],
   [{ data: { status: 'DONE' } }, undefined],
   [{ data: { errorCode: 'NRI_VISA_EXPIRY' } }, 'NRI_VISA_EXPIRY'],
-])('the checks answered with %j fail with %s', async (data, errorCode) => {
+])('checks with the response %j fail with %s', async (data, errorCode) => {
   jest.mocked(makeNetworkCall).mockResolvedValueOnce({ data } as never)
   const { error } = await startStore(nriBankPrecheck.reducer).after(nriBankPrecheck.request())
   expect(error?.errorCode).toBe(errorCode)
@@ -41,6 +41,6 @@ test.each<[Phase2Account, string]>([
   [{ customerStatus: 'AGENT_VERIFIED' }, 'CREATED'],
   [{ customerStatus: 'ONBOARDING_STARTED', accountStatus: 'FAILED' }, 'REJECTED'],
   [{ customerStatus: 'ONBOARDING_FINISHED' }, 'INITIATED'],
-])('%j is told as %s', (account, status) => {
+])('%j is shown as %s', (account, status) => {
   expect(displayStatusOf(account)).toBe(status)
 })

@@ -43,7 +43,7 @@ const show = (Tested: Screen, restrictedActions: string[] = []) =>
   renderScreen(Tested, { given: [selectSession({ restrictedActions })], routes })
 
 describe('a section of offers', () => {
-  test('asks for its content once the bank has chosen, and again after a failure only on a new visit', () => {
+  test('fetches its content after the bank’s list, and after a failure only on the next focus', () => {
     const { store, sent } = show(DcOffersSection)
     expect(sent).toEqual([])
     act(() => void store.dispatch(allOfferDetails.success([entry])))
@@ -54,7 +54,7 @@ describe('a section of offers', () => {
     expect(screen.queryByText(title)).toBeNull()
   })
 
-  test('stays away when the bank withholds it, or has not answered', () => {
+  test('is hidden if the bank restricts it, or has not responded', () => {
     const { store, sent } = show(DcOffersSection, [ActionKeys.OFFERSDASHBOARD_EXCLUSIVE_DC_OFFERS_VIEW])
     act(() => void store.dispatch(allOfferDetails.success([entry])))
     expect(sent).toHaveLength(1)
@@ -62,7 +62,7 @@ describe('a section of offers', () => {
     expect(screen.queryByText(title)).toBeNull()
   })
 
-  test('keeps what it shows while the offers are asked for again', () => {
+  test('keeps its content while the offers are refetched', () => {
     const { store } = show(DcOffersSection)
     act(() => void store.dispatch(dcOffers.success(offers(3))))
     act(() => void store.dispatch(fetchDcOffers({})))
@@ -71,7 +71,7 @@ describe('a section of offers', () => {
     expect(screen.queryByText('See all')).toBeNull()
   })
 
-  test('leads to the list of many offers, and to those that have more to tell', () => {
+  test('links to the list if there are many offers, and to the details of those that have some', () => {
     const { store } = show(DcOffersSection)
     act(() => void store.dispatch(dcOffers.success(offers(4))))
     fireEvent.press(screen.getByText('Offer 0'))

@@ -61,7 +61,7 @@ test('the newest story comes first; no stories at all are a failure', async () =
   })
 })
 
-test('what the bank answers without data is a failure', async () => {
+test('a response without data is a failure', async () => {
   bank.mockResolvedValue({ data: {} } as never)
   expect((await ask(inquireInsuranceStatus())).insuranceOffers.status.error).toEqual(invalid)
   expect((await ask(inquireVtcStatus())).vtcOffers.status).toMatchObject({ response: null, error: expect.anything() })

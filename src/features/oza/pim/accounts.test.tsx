@@ -40,7 +40,7 @@ test('a child that owes documents is led to where they are sent', async () => {
   expect(screen.getByText(ROUTE_SUBMIT_DOCS_CHECK_ACCOUNT_ACTIVATION)).toBeTruthy()
 })
 
-test('a closed goal counts as reached unless the bank says that it was given up', async () => {
+test('a closed goal counts as reached unless the bank returns that it was given up', async () => {
   const goal = { goalAmount: 100, availableBalance: 0, status: 'CLOSED' as const, number: '', currency: 'AED' }
   const { happens } = renderScreen(PimChildGoalsScreen as never)
   await happens(
@@ -52,7 +52,7 @@ test('a closed goal counts as reached unless the bank says that it was given up'
   expect([screen.getAllByText('Reached'), screen.getAllByText('Closed')]).toMatchObject([{ length: 1 }, { length: 1 }])
 })
 
-test('a goal’s top-up has gone through also when the bank tells nothing of it', async () => {
+test('a goal’s top-up succeeds even if the response has no data', async () => {
   jest.mocked(makeNetworkCall).mockResolvedValue({ data: { status: 'success' } } as never)
   const order = { serviceType: 'WITHIN_CIF', fromAccount: '1', toAccount: '2', amount: '5' } as const
   const outcome = await sendRequest(

@@ -24,7 +24,7 @@ test.each([
 test.each([
   [['WLEOS_5010', 'WELOS_5012'], 'WELOS_5012'],
   [['WLEOS_5010', 'WLEOS_5011'], 'WLEOS_5010'],
-])('of the reasons %j, %s is told, whatever else the answer says', async (codes, errorCode) => {
+])('of the reasons %j, %s is shown, whatever else the response contains', async (codes, errorCode) => {
   const data = { eligible: true, errorDetails: codes.map((code) => ({ errorCode: code })) }
   await expect(async () => eligibilityOf({ data })).rejects.toEqual({ errorCode, isIneligible: true })
 })

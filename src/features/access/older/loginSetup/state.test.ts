@@ -1,6 +1,6 @@
 import { authPhone, authUserSelect, initData, loginSetupReducer, signInSuccess, userReducer } from './state'
 
-test('a check keeps the other one and drops whoever was selected', () => {
+test('a new check keeps the other check’s result and drops the selected customer', () => {
   const asked = loginSetupReducer(undefined, authPhone.success({ status: 'ACTIVE' }))
   const selected = loginSetupReducer(asked, authUserSelect({ name: 'Sara' }))
   expect(selected.auth).toMatchObject({ phone: { response: { status: 'ACTIVE' } }, userData: { name: 'Sara' } })

@@ -11,14 +11,14 @@ const earned = { cashbackType: 'DEBIT_CARD', cashbackAmount: 50, totalSpent: 100
 test.each([
   [{}, true],
   [{ isEligible: false }, false],
-])('the home offers the cashback to a customer of whom the bank says %j: %s', (answer, isOffered) => {
+])('the home page offers the cashback if the bank returns %j: %s', (answer, isOffered) => {
   renderScreen(EarlyBirdCashbackCard as never, {
     given: [selectSession({ restrictedActions: [] }), eligibility.success(answer), cashbackDetails.success([earned])],
   })
   expect(Boolean(screen.queryByText('Earn up to AED 50 cashback'))).toBe(isOffered)
 })
 
-test('the home asks for the cashback on each visit, and when the page is pulled down', async () => {
+test('the home page fetches the cashback on each focus, and on pull-to-refresh', async () => {
   const { happens, sent } = renderScreen(EarlyBirdCashbackCard as never, {
     given: [selectSession({ restrictedActions: [] }), eligibility.success({}), cashbackDetails.success([earned])],
   })
@@ -29,7 +29,7 @@ test('the home asks for the cashback on each visit, and when the page is pulled 
   expect(sent.filter(({ type }) => type === cashbackDetails.request.type)).toHaveLength(2)
 })
 
-test('details that did not load are told, and never shown as nothing earned', async () => {
+test('a failure to load the details is shown, and never as nothing earned', async () => {
   const { happens } = renderScreen(EarlyBirdCashbackScreen, { given: [selectSession({ restrictedActions: [] })] })
   await happens(cashbackDetails.failure({ errorCode: 'X' }))
   expect(screen.queryByText(/cashback earned$/)).toBeNull()

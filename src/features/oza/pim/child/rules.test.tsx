@@ -56,4 +56,4 @@ test.each([
   ['CREATE_GOAL_ERROR', 'goals.create.error.heading'],
   ['GOAL_TOP_UP_ERROR', 'genericError.errorMessage'],
   ['TN-4101', 'genericError.errorMessage'],
-])('the error %s is told as %s', (code, key) => expect(getPimChildErrorDetails(t, code).errorMessage).toBe(key))
+])('the error %s is shown as %s', (code, key) => expect(getPimChildErrorDetails(t, code).errorMessage).toBe(key))

@@ -10,7 +10,7 @@ test.each([
   ['END_DATE', '2025-03-10', '2025-03-17', '2026-03-09'],
   ['END_DATE', '', '2025-02-07', '2026-01-30'],
 ] as const)(
-  'on 31 January, pocket money’s %s with the start "%s" lies from %s to %s',
+  'on 31 January, pocket money’s %s with the start "%s" can be chosen from %s to %s',
   (kind, start, minDate, maxDate) => {
     jest.useFakeTimers({ now: new Date(2025, 0, 31, 12) })
     expect(getCalendarProps(kind, translate as Translate, start)).toMatchObject({ minDate, maxDate })

@@ -16,13 +16,13 @@ const identify = async (...brokersDetail: ReturnType<typeof broker>[]) => {
   await happens(queryBroker.success({ firstName: 'Ibtisam', brokersDetail }))
 }
 
-test('financed shares may lie with a broker of whom no code is told', async () => {
+test('a broker without a code can hold financed shares', async () => {
   await identify(broker('Velmora Securities'), broker('Marsa', 'MRSB'))
   expect(screen.getByText('Velmora Securities')).toBeTruthy()
   expect(screen.queryByText('Marsa')).toBeNull()
 })
 
-test('without a broker for them the customer hears it here, and may go on with own funds', async () => {
+test('without a suitable broker the customer can continue without leverage', async () => {
   await identify(broker('Marsa', 'MRSB'))
   expect(screen.getByText('Continue')).toBeDisabled()
   fireEvent.press(screen.getByText('Subscribe without leverage'))

@@ -6,7 +6,7 @@ import { API_FLAGS, cpra, setClient } from '../state'
 import CpraQuestionnaireScreen from './CpraQuestionnaireScreen'
 import CpraRenewalScreen from './CpraRenewalScreen'
 
-test('questions are asked for their own journey, whichever ran last', async () => {
+test('questions are fetched for their own journey, whichever ran last', async () => {
   const { sent } = renderScreen(() => null, {
     given: [setClient({ apiMode: API_FLAGS.ADD_ACCOUNT })],
     routes: [ROUTE_DASHBOARD],

@@ -8,7 +8,7 @@ import WealthOnboardingInitialScreen from './WealthOnboardingInitialScreen'
 test.each([
   [{}, 'Let’s get started', ROUTE_WEALTH_ONBOARDING_CPRA],
   [{ riskRating: 'R3' }, 'Proceed', ROUTE_WEALTH_JOURNEY_CURRENCY_SELECTION],
-])('with the risk profile %j, the way on is "%s"', async (riskProfile, label, next) => {
+])('with the risk profile %j, the button is "%s"', async (riskProfile, label, next) => {
   const { happens } = renderScreen(WealthOnboardingInitialScreen, {
     params: { isNTB: false },
     given: [wealthOnboarding.success({ onboardable: true, clientClassification: 'ORDINARY' })],

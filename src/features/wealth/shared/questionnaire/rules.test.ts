@@ -31,7 +31,7 @@ test('a questionnaire with a question without wording counts as none', () => {
   expect(readQuestions([worded, unworded])).toBeUndefined()
 })
 
-test('experience asks for a second answer, and a page waits only for its own rows', () => {
+test('experience requires a second answer, and a page waits only for its own rows', () => {
   const [first, second] = stepsOf([ask('matrix', 4)])
   const experienced = chooseInMatrix(getArrInitialised(4), 4, 1, 'C')
   expect(isAnswered(second!, experienced)).toBe(false)

@@ -59,7 +59,7 @@ test('the customer may use the face instead until the first digit, which the sam
   expect(answers.onComplete).toHaveBeenCalledWith('success')
 })
 
-test('a storage that does not answer changes nothing', async () => {
+test('a failing storage changes nothing', async () => {
   await open('CONFIRM')
   jest.mocked(SecureStorageUtils.getValue).mockRejectedValueOnce(new Error('locked'))
   await type('135790')
