@@ -38,7 +38,7 @@ export type MenuItem = {
   icon: typeof LockIcon
   key?: (typeof NavigationMenuItems)[keyof typeof NavigationMenuItems]
   event?: string
-  /** The analytics code of the press, in place of an account-opening event. */
+  /** Reported to analytics as a click, while `event` counts as a step of account opening. */
   click?: string
   type?: CardAuthType
 }

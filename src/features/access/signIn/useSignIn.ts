@@ -37,7 +37,7 @@ type Options = {
   authType?: AuthVariant
   /** Called with the response of an accepted sign-in and the encrypted login id. */
   loggedIn?: (answer: SignInResponse) => void
-  /** The entered password is locked or expired, and the customer needs a new one. */
+  /** The entered password no longer works, and the customer needs a new one. */
   needsNewPassword?: () => void
 }
 
