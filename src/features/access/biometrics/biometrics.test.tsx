@@ -52,7 +52,7 @@ async function acceptTerms(happens: (action: { type: string }) => Promise<void>)
 
 beforeEach(() => jest.clearAllMocks())
 
-const promptAnswers = (answer: { success: boolean; error?: string }) =>
+const mockPrompt = (answer: { success: boolean; error?: string }) =>
   jest.mocked(onDeviceRegistration).mockResolvedValue(answer)
 
 test.each([
@@ -65,7 +65,7 @@ test.each([
 })
 
 test('after terms, face and bank the phone is registered, and the store doesn’t contain the secret', async () => {
-  promptAnswers({ success: true })
+  mockPrompt({ success: true })
   const { store, sent, happens } = await open()
   await acceptTerms(happens)
   const request = sent.find(({ type }) => type === 'BIOMETRIC_REGISTER') as unknown as { payload: { secret: string } }
@@ -86,7 +86,7 @@ test('the result of an earlier, abandoned registration is ignored', async () => 
 })
 
 test('a refused registration opens the error page and deletes the secret', async () => {
-  promptAnswers({ success: true })
+  mockPrompt({ success: true })
   const { happens } = await open()
   await acceptTerms(happens)
   await happens(registration.failure({ errorCode: 'BIO_REGISTER_USSM_108' }))
@@ -100,7 +100,7 @@ test.each([
   ['not_available', ROUTE_DASHBOARD],
   ['timeout', 'Turn on face login'],
 ])('after a prompt that ended with "%s" comes %s', async (error, text) => {
-  promptAnswers({ success: false, error })
+  mockPrompt({ success: false, error })
   const { sent, happens } = await open()
   await acceptTerms(happens)
   expect(await screen.findByText(text)).toBeTruthy()

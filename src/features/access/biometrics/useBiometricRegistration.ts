@@ -2,7 +2,7 @@ import type { ApiFailure } from '@/core/state/requestState'
 import { useOrder } from '@/core/state/useOrder'
 import { deregistration, registration } from './state'
 
-type Handlers = { onSuccess?: (answer: unknown) => unknown; onError?: (error: ApiFailure) => void }
+type Handlers = { onSuccess?: (response: unknown) => unknown; onError?: (error: ApiFailure) => void }
 
 /** Registers this phone for biometric sign-in, or deregisters a device. */
 export function useBiometricRegistration({ handlers = {} }: { handlers?: Handlers } = {}) {

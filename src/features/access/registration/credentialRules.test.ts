@@ -37,7 +37,7 @@ test.each([
 })
 
 test('a field speaks up only for rules that are not listed beside it', () => {
-  const said = (text: string, field: 'username' | 'newPassword') => {
+  const errorOf = (text: string, field: 'username' | 'newPassword') => {
     const errors: string[] = []
     setUnPwConfigError(
       text,
@@ -48,7 +48,7 @@ test('a field speaks up only for rules that are not listed beside it', () => {
     )
     return errors
   }
-  expect(said('ab', 'username')).toEqual([''])
-  expect(said('a b', 'username')).toEqual(['signup.rules.usernameCharacters'])
-  expect(said('SARA12345', 'newPassword')).toEqual(['signup.rules.passwordDiffers'])
+  expect(errorOf('ab', 'username')).toEqual([''])
+  expect(errorOf('a b', 'username')).toEqual(['signup.rules.usernameCharacters'])
+  expect(errorOf('SARA12345', 'newPassword')).toEqual(['signup.rules.passwordDiffers'])
 })

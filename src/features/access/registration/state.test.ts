@@ -12,14 +12,14 @@ jest.mock('@/core/network/makeNetworkCall', () => ({ makeNetworkCall: jest.fn() 
 const call = jest.mocked(makeNetworkCall)
 
 /** Returns the requests to the bank, without those for keys, and the dispatched actions. */
-function start(answer: (request: NetworkRequest) => unknown = () => 'OK') {
+function start(respond: (request: NetworkRequest) => unknown = () => 'OK') {
   const requests: NetworkRequest[] = []
   call.mockImplementation(async (request) => {
     const dataOf = () => {
       if (request.url === Endpoints.DIT_API_ENDPOINT) return newDitKeys()
       if (request.url?.includes('pre-auth')) return newPreAuthKeys()
       requests.push(request)
-      return answer(request)
+      return respond(request)
     }
     return { data: { status: 'success', data: dataOf() } } as never
   })

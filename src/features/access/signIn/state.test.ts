@@ -47,13 +47,13 @@ test('keys that were fetched while the customer typed serve one sign-in', async 
   prepareSignInKeys()
   prepareSignInKeys()
   await settle()
-  const asked = () => network.mock.calls.filter(([{ method }]) => method === 'GET').length
+  const countOfGets = () => network.mock.calls.filter(([{ method }]) => method === 'GET').length
   store.dispatch(signIn.request({ loginId: 'sara', password }))
   await settle()
-  expect(asked()).toBe(1)
+  expect(countOfGets()).toBe(1)
   store.dispatch(signIn.request({ loginId: 'sara', password }))
   await settle()
-  expect(asked()).toBe(2)
+  expect(countOfGets()).toBe(2)
 })
 
 test('keys that could not be fetched early are fetched again; a second failure ends the sign-in', async () => {

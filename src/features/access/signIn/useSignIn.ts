@@ -36,7 +36,7 @@ type Options = {
   t?: Translate
   authType?: AuthVariant
   /** Called with the response of an accepted sign-in and the encrypted login id. */
-  loggedIn?: (answer: SignInResponse) => void
+  loggedIn?: (result: SignInResponse) => void
   /** The entered password no longer works, and the customer needs a new one. */
   needsNewPassword?: () => void
 }
@@ -68,15 +68,15 @@ export function useSignIn({ navigation, t = untranslated, authType, loggedIn, ne
     return encrypted.current.identifier
   }
 
-  const accept = (answer: SignInResponse, request: SignInRequest) => {
+  const accept = (result: SignInResponse, request: SignInRequest) => {
     // The app signs out when it goes to the background with quick balance open. That must not end this session.
     dispatch(requestQuickBalanceAccountClear())
-    if (answer.temporaryCredentials) {
+    if (result.temporaryCredentials) {
       clear()
       navigation?.navigate(ROUTE_CARD_AUTH_TMP_DBC, { identifier: loginIdOf(request) })
     }
-    if (!answer.authenticated) return
-    loggedIn?.({ ...answer, identifier: encryptedIdOf(request) })
+    if (!result.authenticated) return
+    loggedIn?.({ ...result, identifier: encryptedIdOf(request) })
   }
 
   const refuse = async (failure: ApiFailure, { tell }: { tell: () => void }) => {

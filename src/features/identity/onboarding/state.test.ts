@@ -3,7 +3,7 @@ import { startStore } from '../../../../scripts/jest/startStore'
 import { accountOnboardingReducer, efrOtp, erfOnBoardingDeliveryDetails } from './state'
 
 jest.mock('@/core/network/makeNetworkCall')
-const answer = (body: object) => jest.mocked(makeNetworkCall).mockResolvedValueOnce({ data: body } as never)
+const respond = (body: object) => jest.mocked(makeNetworkCall).mockResolvedValueOnce({ data: body } as never)
 
 test.each([
   [{ data: { data: {}, appRefId: 'OZ1' } }, { validated: true, otpData: { appRefId: 'OZ1' } }],
@@ -11,7 +11,7 @@ test.each([
   [{ data: { data: { otpValid: false, numberOfRemainingAttempts: 2 } } }, { validated: false, isInvalidOTP: true }],
   [{ data: { appRefId: 'OZ1' } }, { validated: false, otpError: { errorCode: 'VALIDATION_ERROR' } }],
 ])('a code check with the response %j', async (body, state) => {
-  answer(body)
+  respond(body)
   const { after } = startStore(accountOnboardingReducer)
   expect((await after(efrOtp.validation.request({ url: '' }))).otpGeneration).toMatchObject(state)
 })
@@ -23,7 +23,7 @@ const details = {
 }
 
 test('an account is open even if the response has no data', async () => {
-  answer({ status: 'success' })
+  respond({ status: 'success' })
   const { after } = startStore(accountOnboardingReducer)
   expect((await after(erfOnBoardingDeliveryDetails.request(details))).erfDeliveryDetailsReducer.response).toEqual({})
 })

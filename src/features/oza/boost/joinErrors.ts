@@ -23,9 +23,9 @@ export const JOIN_ERROR_TYPE: Record<string, { message: string; isLong?: boolean
 }
 
 export function joinErrorOf(errorType = 'INVALID_CODE') {
-  const told = JOIN_ERROR_TYPE[errorType] ?? { message: 'invalide_code' }
+  const error = JOIN_ERROR_TYPE[errorType] ?? { message: 'invalide_code' }
   if (errorType === 'INVALID_CODE')
-    return { ...told, footer: 'footer1', next: ROUTE_BOOST_REFERRALCODE_SCREEN } as const
-  if (errorType === NOT_ELIGIBLE) return { ...told, footer: 'footer1', next: ROUTE_DASHBOARD } as const
-  return { ...told, footer: 'footer2', next: ROUTE_BOOST_GROUP_CREATION } as const
+    return { ...error, footer: 'footer1', next: ROUTE_BOOST_REFERRALCODE_SCREEN } as const
+  if (errorType === NOT_ELIGIBLE) return { ...error, footer: 'footer1', next: ROUTE_DASHBOARD } as const
+  return { ...error, footer: 'footer2', next: ROUTE_BOOST_GROUP_CREATION } as const
 }

@@ -10,7 +10,7 @@ const totalOf = (...values: number[]) => {
 }
 
 test.each([
-  ['every product has told', [50, 0, 25, 0], 'CALCULATED', 75],
+  ['every product has reported', [50, 0, 25, 0], 'CALCULATED', 75],
   ['one product does not know', [50, 0, 25, -1], 'CALCULATED', -1],
   ['one product is missing', [50, 0, 25], 'NOT_SET', -1],
 ])('the total when %s', (_, values, status, totalCashbackValue) =>
@@ -18,8 +18,8 @@ test.each([
 )
 
 test('the total starts over without motor insurance', () => {
-  const told = cashbackReducer(undefined, setTotalCashbackCheckStatus({ status: true, value: 5 }, VTC))
-  expect(cashbackReducer(told, resetTotalCashbackCheckStatus()).totalCashback).toEqual(totalOf())
+  const reported = cashbackReducer(undefined, setTotalCashbackCheckStatus({ status: true, value: 5 }, VTC))
+  expect(cashbackReducer(reported, resetTotalCashbackCheckStatus()).totalCashback).toEqual(totalOf())
 })
 
 test.each([

@@ -18,7 +18,7 @@ jest.mock('@/core/network/cms/cmsApi')
 const bank = jest.mocked(makeNetworkCall)
 const content = jest.mocked(CMSApi)
 
-async function ask(action: UnknownAction) {
+async function stateAfter(action: UnknownAction) {
   const app = () => ({ setup: { lang: 'ar' } })
   const { after } = startStore(combineReducers({ app, offersDashboard: offersDashboardReducer }))
   return (await after(action)).offersDashboard.ozaOffers
@@ -34,7 +34,7 @@ const invalid = { errorCode: 'Invalid data', message: 'Invalid data' }
 test('offers come once each, in the bank’s order, and only those of the section', async () => {
   content.get.mockResolvedValueOnce([hit('A'), hit('B', OzaOffers.YOUR_OFFERS), hit('C'), hit('D')])
   const dcOffersData = ['C', 'B', 'A', 'C'].map((offerId) => ({ offerCategory: OzaOffers.DC_OFFERS, offerId }))
-  const { dcOffers } = await ask(fetchDcOffers({ dcOffersData }))
+  const { dcOffers } = await stateAfter(fetchDcOffers({ dcOffersData }))
   expect(dcOffers.response).toEqual(
     ['C', 'A'].map((id) => ({ id, ozaOfferType: OzaOffers.DC_OFFERS, benefits: ['Free', ''] })),
   )
@@ -44,7 +44,7 @@ test('offers come once each, in the bank’s order, and only those of the sectio
 test('a text of the bank cannot change the query', async () => {
   content.getById.mockResolvedValueOnce({ id: '{A}', ...item(OzaOffers.WHATS_NEW_OFFERS) })
   const offerId = 'A") { secrets } x: item(path: "'
-  const { whatsNewOffers } = await ask(
+  const { whatsNewOffers } = await stateAfter(
     fetchWhatsNewOffers({ whatsNewOffersData: [{ offerCategory: OzaOffers.WHATS_NEW_OFFERS, offerId }] }),
   )
   expect(content.getById.mock.lastCall?.[0]).toContain(JSON.stringify(offerId))
@@ -54,8 +54,11 @@ test('a text of the bank cannot change the query', async () => {
 test('the newest story comes first; no stories at all are a failure', async () => {
   const stories = ['old', 'new'].map((id) => hit(id, OzaOffers.CUSTOMER_STORIES))
   content.get.mockResolvedValueOnce(stories).mockResolvedValueOnce([])
-  expect((await ask(fetchCustomerStories({}))).customerStories.response).toMatchObject([{ id: 'new' }, { id: 'old' }])
-  expect((await ask(fetchCustomerStories({}))).customerStories).toMatchObject({
+  expect((await stateAfter(fetchCustomerStories({}))).customerStories.response).toMatchObject([
+    { id: 'new' },
+    { id: 'old' },
+  ])
+  expect((await stateAfter(fetchCustomerStories({}))).customerStories).toMatchObject({
     response: null,
     error: { errorCode: 'Invalid data' },
   })
@@ -63,6 +66,9 @@ test('the newest story comes first; no stories at all are a failure', async () =
 
 test('a response without data is a failure', async () => {
   bank.mockResolvedValue({ data: {} } as never)
-  expect((await ask(inquireInsuranceStatus())).insuranceOffers.status.error).toEqual(invalid)
-  expect((await ask(inquireVtcStatus())).vtcOffers.status).toMatchObject({ response: null, error: expect.anything() })
+  expect((await stateAfter(inquireInsuranceStatus())).insuranceOffers.status.error).toEqual(invalid)
+  expect((await stateAfter(inquireVtcStatus())).vtcOffers.status).toMatchObject({
+    response: null,
+    error: expect.anything(),
+  })
 })

@@ -1,8 +1,8 @@
 import { authPhone, authUserSelect, initData, loginSetupReducer, signInSuccess, userReducer } from './state'
 
 test('a new check keeps the other check’s result and drops the selected customer', () => {
-  const asked = loginSetupReducer(undefined, authPhone.success({ status: 'ACTIVE' }))
-  const selected = loginSetupReducer(asked, authUserSelect({ name: 'Sara' }))
+  const checked = loginSetupReducer(undefined, authPhone.success({ status: 'ACTIVE' }))
+  const selected = loginSetupReducer(checked, authUserSelect({ name: 'Sara' }))
   expect(selected.auth).toMatchObject({ phone: { response: { status: 'ACTIVE' } }, userData: { name: 'Sara' } })
   expect(loginSetupReducer(selected, authPhone.request({ number: '501000000' }))).toEqual({
     auth: { phone: { ...initData, loading: true }, user: initData },

@@ -26,7 +26,7 @@ export default function TempUserCardAuthScreen({ route, navigation }: Props) {
   const headerText = t('tmpUser.ATM.header')
   const form = getType(type, t)?.data ?? { fields: {} }
 
-  const askForCode = () => {
+  const openCodeStep = () => {
     dispatch(resetOTPData())
     const otpConfig: OtpConfig = {
       header: { headerText, progress: 0.25 },
@@ -46,7 +46,7 @@ export default function TempUserCardAuthScreen({ route, navigation }: Props) {
         form={form}
         navigation={navigation}
         extraData={{ username: { apicode: 'username', apivalue: '', value: route.params?.identifier ?? '' } }}
-        onSuccess={askForCode}
+        onSuccess={openCodeStep}
       />
     </Page>
   )

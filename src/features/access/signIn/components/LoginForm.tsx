@@ -6,7 +6,7 @@ import type { BiometricInfo } from './BiometricCallOuts'
 import { LoginFormView, type LoginFormViewRef } from './LoginFormView'
 
 export type LoginFormRef = LoginFormViewRef & {
-  loggedIn: (answer: SignInResponse) => void
+  loggedIn: (result: SignInResponse) => void
   clearPassword: () => void
 }
 

@@ -109,7 +109,7 @@ export default function ActivationQuestionsScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const [questions, setQuestions] = useState<Question[]>()
   const status = useRead(accountActivation, undefined, {
-    onSuccess: (answer) => setQuestions((asked) => asked ?? questionsIn(answer)),
+    onSuccess: (response) => setQuestions((current) => current ?? questionsIn(response)),
   })
   const { send, waiting } = useOrder(questionnaire, {
     onSuccess: () =>

@@ -12,21 +12,21 @@ export function useSow() {
   const navigation = useNavigation()
   const { profile, next } = useKycStep('wealth')
   const { sowDetails: sow, thresholds, addedDocs } = useAppSelector((state) => state.uiviewShared.sow)
-  const asked = toExplain(sow, thresholds.response ?? {}, profile.customerSegmentType)
+  const required = toExplain(sow, thresholds.response ?? {}, profile.customerSegmentType)
   const change = (part: SowDetails) => void dispatch(setSowDetails(part))
   const finish = () =>
     next({
       sow: {
         ...sow,
-        properties: asked.properties ? sow.properties : undefined,
-        netWealth: asked.netWealth ? sow.netWealth : undefined,
+        properties: required.properties ? sow.properties : undefined,
+        netWealth: required.netWealth ? sow.netWealth : undefined,
       },
     })
-  const afterBreakup = () => (asked.netWealth ? navigation.navigate(ROUTE_SOW_NET_WEALTH_LIST) : finish())
+  const afterBreakup = () => (required.netWealth ? navigation.navigate(ROUTE_SOW_NET_WEALTH_LIST) : finish())
   return {
     profileId: profile.id,
     sow,
-    asked,
+    required,
     uploadedDocuments: addedDocs.uploadedDocuments,
     change,
     /** Stores a form's values and closes the form. */
@@ -35,7 +35,7 @@ export function useSow() {
       navigation.goBack()
     },
     afterOverview: () =>
-      asked.properties || asked.otherAsset ? navigation.navigate(ROUTE_SOW_COMBINED_BREAKUP) : afterBreakup(),
+      required.properties || required.otherAsset ? navigation.navigate(ROUTE_SOW_COMBINED_BREAKUP) : afterBreakup(),
     afterBreakup,
     finish,
   }

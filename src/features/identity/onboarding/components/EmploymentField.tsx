@@ -34,7 +34,7 @@ function salaryProblem(salary: string) {
   )
 }
 
-export function useEmploymentDetailsForm(initial: EmploymentData, asked: Name[]) {
+export function useEmploymentDetailsForm(initial: EmploymentData, names: Name[]) {
   const required = rules.required()
   const words = [required, inLatinLetters()]
   const all = {
@@ -50,7 +50,7 @@ export function useEmploymentDetailsForm(initial: EmploymentData, asked: Name[])
     sponsorNationality: required,
     sponsorEmploymentType: required,
   }
-  return useForm(initial, Object.fromEntries(Object.entries(all).filter(([name]) => asked.includes(name as Name))), {
+  return useForm(initial, Object.fromEntries(Object.entries(all).filter(([name]) => names.includes(name as Name))), {
     keeps: initial.employmentType,
   })
 }

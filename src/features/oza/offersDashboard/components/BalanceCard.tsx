@@ -53,9 +53,9 @@ function Figures({ accounts }: Pick<Props, 'accounts'>) {
   // A customer who has waited for the activation, today or earlier, sees once that the account is active.
   const { hasWaited } = useActivationWait()
   const isWaiting = accountStatus === AccountStatusForOffers.NOT_YET_ACTIVATED
-  const [waitsToday, setWaitsToday] = useState(false)
-  if (isWaiting && !waitsToday) setWaitsToday(true)
-  const isNews = accountStatus === AccountStatusForOffers.ACTIVATED && (waitsToday || hasWaited)
+  const [hasWaitedToday, setHasWaitedToday] = useState(false)
+  if (isWaiting && !hasWaitedToday) setHasWaitedToday(true)
+  const isNews = accountStatus === AccountStatusForOffers.ACTIVATED && (hasWaitedToday || hasWaited)
   if ((isWaiting || isNews) && hasSteps)
     return (
       // Removes the tracker's bottom margin, because this card continues below it.

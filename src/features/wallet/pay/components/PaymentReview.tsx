@@ -30,8 +30,8 @@ export function PaymentReview<Payment>({ order, payment, entry, to, record, onPa
   const { amount: transactionAmount, remarks, balance } = entry
   const { navigateToErrorScreen } = useVevoPaymentErrorNavigation()
   const { send, waiting } = useOrder(order, {
-    onSuccess: (answer) =>
-      onPaid({ ...answer, transactionAmount, payeeName: record.benName, transactionType: record.transactionType }),
+    onSuccess: (response) =>
+      onPaid({ ...response, transactionAmount, payeeName: record.benName, transactionType: record.transactionType }),
     onError: (error) => navigateToErrorScreen(error, { requestParams: { ...record, balance }, transactionAmount }),
     lost: useLookInWallet(),
   })

@@ -11,8 +11,8 @@ export default function InvestmentEmptyListScreen({
   route,
 }: ScreenProps<typeof ROUTE_INVESTMENT_EMPTY_LISTVIEW>) {
   const { t } = useTranslation()
-  const { key: asked, themeColor } = route.params?.emptyProductDetails ?? {}
-  const key = asked === 'insuranceOnboarding' ? asked : 'investmentDetails'
+  const { key: requestedKey, themeColor } = route.params?.emptyProductDetails ?? {}
+  const key = requestedKey === 'insuranceOnboarding' ? requestedKey : 'investmentDetails'
   const { headerTitle, products } = getEmptyProducts(t)[key]
   return (
     <Page

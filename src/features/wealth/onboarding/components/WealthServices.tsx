@@ -33,7 +33,7 @@ type Service = Target & {
 }
 type Texts = TextsOf<'codes.wealthOnboarding'>
 
-function standingOf(profile: RiskResult, t: Texts) {
+function statusOf(profile: RiskResult, t: Texts) {
   const rating = ratingOf(profile)
   if (isProfileExpired(profile)) return t('refusals.expiredProfile.title')
   return rating
@@ -65,7 +65,7 @@ function servicesOf(investor: Investor, mayCoolOff: boolean, t: Texts): (Service
       route: NAVIGATOR_WEALTH_CPRARENEW,
       icon: <ScaleIcon />,
       title: t('entrypoint.riskRatingRenew'),
-      text: standingOf(riskProfile, t),
+      text: statusOf(riskProfile, t),
     },
     {
       ...linkTo(NAVIGATOR_WEALTH_CLIENT_CLASSIFICATION, {

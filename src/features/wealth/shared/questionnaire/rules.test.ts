@@ -9,7 +9,7 @@ import {
 } from './rules'
 import type { Question } from './types'
 
-const ask = (displayType: Question['displayType'], choices: number, questionId = 1): Question => ({
+const questionOf = (displayType: Question['displayType'], choices: number, questionId = 1): Question => ({
   questionId,
   displayType,
   questionText: '',
@@ -21,24 +21,24 @@ test.each([
   ['matrix', 6, 2],
   ['default', 7, 1],
 ] as const)('a %s question of %i choices takes %i pages', (type, choices, pages) => {
-  expect(stepsOf([ask(type, choices)])).toHaveLength(pages)
+  expect(stepsOf([questionOf(type, choices)])).toHaveLength(pages)
 })
 
 test('a questionnaire with a question without wording counts as none', () => {
-  const { questionText: _, ...unworded } = ask('default', 2)
+  const { questionText: _, ...unworded } = questionOf('default', 2)
   const worded = { ...unworded, question: 'How old are you?' }
   expect(readQuestions([worded])?.[0]?.questionText).toBe('How old are you?')
   expect(readQuestions([worded, unworded])).toBeUndefined()
 })
 
 test('experience requires a second answer, and a page waits only for its own rows', () => {
-  const [first, second] = stepsOf([ask('matrix', 4)])
+  const [first, second] = stepsOf([questionOf('matrix', 4)])
   const experienced = chooseInMatrix(getArrInitialised(4), 4, 1, 'C')
   expect(isAnswered(second!, experienced)).toBe(false)
 
-  const told = chooseInMatrix(experienced, 4, 2, '1-5')
-  expect([isAnswered(first!, told), isAnswered(second!, told)]).toEqual([false, true])
-  expect(chooseInMatrix(told, 4, 1, 'B')[3]?.subAnswers.map(({ value }) => value)).toEqual(['B', '0'])
+  const updated = chooseInMatrix(experienced, 4, 2, '1-5')
+  expect([isAnswered(first!, updated), isAnswered(second!, updated)]).toEqual([false, true])
+  expect(chooseInMatrix(updated, 4, 1, 'B')[3]?.subAnswers.map(({ value }) => value)).toEqual(['B', '0'])
 })
 
 test.each([
@@ -46,7 +46,7 @@ test.each([
   [{ 1: { questionId: 8, answer: 2 } }, undefined],
   [{}, undefined],
 ])('after %j the answer contradicts question %s', (before, number) => {
-  const question = ask('tiles', 2, 9)
+  const question = questionOf('tiles', 2, 9)
   question.choices[1]!.inconsistencies = [{ questionId: '8', choice: '1' }]
   const answers = { ...before, 2: { questionId: 9, answer: 2 } }
   expect(contradictedBy({ number: 2, question, page: 0 }, answers)).toBe(number)

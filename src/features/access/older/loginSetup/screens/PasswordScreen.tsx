@@ -14,7 +14,7 @@ type Props = ScreenProps<typeof ROUTE_LOGIN_SETUP_PASSWORD>
 export default function PasswordScreen({ route, navigation }: Props) {
   const { t } = useTranslation()
   const { username = '' } = route.params
-  const askForCode = () =>
+  const openCodeStep = () =>
     navigation.navigate(ROUTE_PRELOGIN_OTP, {
       otpConfig: {
         apiPayload: { identifier: username, mobileNumber: maskMobile(`971${username}`) },
@@ -22,6 +22,6 @@ export default function PasswordScreen({ route, navigation }: Props) {
       },
     })
   return (
-    <PasswordStep onAccepted={askForCode} section="password" buttonText={t('lable.login')} request={{ username }} />
+    <PasswordStep onAccepted={openCodeStep} section="password" buttonText={t('lable.login')} request={{ username }} />
   )
 }

@@ -9,10 +9,10 @@ import { PasscodePage } from '../components/PasscodePage'
 export default function PasscodeEnterScreen({ navigation }: ScreenProps) {
   const goOn = () => navigation.replace(ROUTE_PASSCODE_SELECT, { isOwner: true })
 
-  const takeOtherWay = async (key: PasscodeKey) => {
+  const openAlternative = async (key: PasscodeKey) => {
     if (key === OPTION_KEY.HELP) navigation.navigate(ROUTE_LOGIN_SETUP_USERNAME)
     else if ((await authenticate()).success) goOn()
   }
 
-  return <PasscodePage mode={PASSCODE_MODE.ENTER} onComplete={goOn} onNavigate={takeOtherWay} />
+  return <PasscodePage mode={PASSCODE_MODE.ENTER} onComplete={goOn} onNavigate={openAlternative} />
 }

@@ -12,11 +12,11 @@ import { useSow } from '../useSow'
 
 export default function SowBreakupScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
-  const { sow, asked, change, afterBreakup } = useSow()
+  const { sow, required, change, afterBreakup } = useSow()
   const { properties = [], REAL_ESTATE, OTHERS = { assetValue: 0 } } = sow
   const listed = sumAmounts(properties.map(({ value }) => value))
   const declared = REAL_ESTATE?.assetValue ?? 0
-  const isComplete = (!asked.properties || listed >= declared) && (!asked.otherAsset || Boolean(OTHERS.assetType))
+  const isComplete = (!required.properties || listed >= declared) && (!required.otherAsset || Boolean(OTHERS.assetType))
   const describeAsset = () => navigation.navigate(ROUTE_SOW_ASSEST_DETAILS)
   return (
     <KycQuestionLayout
@@ -25,7 +25,7 @@ export default function SowBreakupScreen({ navigation }: ScreenProps) {
       heading={t('codes.kyc.sow.realEstatePropertyBreakup.heading')}
       action={{ label: t('codes.kyc.buttonText.continue'), onPress: afterBreakup, disabled: !isComplete }}
     >
-      {asked.properties && (
+      {required.properties && (
         <Section title={t(kindText('REAL_ESTATE', 'heading'))} gap="sm">
           <Text grey>{t('codes.kyc.sow.accountedFor', { listed: aed(listed), declared: aed(declared) })}</Text>
           {properties.map((property, at) => (
@@ -42,7 +42,7 @@ export default function SowBreakupScreen({ navigation }: ScreenProps) {
           />
         </Section>
       )}
-      {asked.otherAsset && (
+      {required.otherAsset && (
         <Section title={t('codes.kyc.sow.assetDetailsInfo.title')} gap="sm">
           {OTHERS.assetType ? (
             <AddedItem
