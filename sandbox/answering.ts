@@ -1,8 +1,8 @@
 /**
- * How a feature's side of the bank is written. It lies in `answers/`, as one file or as a folder of them, with its data
- * and its customers. The bank finds every file there when it starts; no list has to be told.
+ * How to write a feature's part of the sandbox bank. It is one file or one folder in `answers/`, with the feature's
+ * responses, data and customers. The bank loads every file there when it starts; there is no list to extend.
  *
- * Answers
+ * Responses
  *
  *   import type { AccountDetails } from '../../src/features/products/types'
  *   answers.on('GET', Endpoints.ACCOUNT_DETAIL_ENDPOINT, ['accountNumber'], ({ customer, params }): AccountDetails => {
@@ -10,41 +10,44 @@
  *     return { currentBalance: balance, currency }
  *   })
  *
- * - `on` is for customers who are signed in, `open` for everybody. `npm test` fails for an endpoint that the app calls
- *   and nothing answers.
- * - The list names the words of the path that the app replaces; an endpoint that is a function is called with them:
- *   `answers.on('GET', Endpoints.GET_FEEDBACK_SETTING('key'), ['key'], …)`.
- * - Every answer names the app's type as what it returns (the linter asks for it): the type itself, or
+ * - `on` requires a signed-in customer, `open` doesn't. `npm test` fails for an endpoint that the app calls and that has
+ *   no handler.
+ * - The list names the path's parameters: the words that the app replaces. An endpoint that is a function is called with
+ *   them: `answers.on('GET', Endpoints.GET_FEEDBACK_SETTING('key'), ['key'], …)`.
+ * - Every handler declares the app's type as its return type (the linter requires it): the type itself, or
  *   `ResponseOf<typeof coupons>` for that of a read or an order; `void` for a success without data, `Unread` for data
- *   that the app doesn't look into. A function that makes a list's entries names their type too: only then does a
- *   misspelt optional field fail. Of a feature, import types only.
- * - What is returned travels as `data`. `whole(…)` sends a body as it is (`Whole<Type>`), `file(…)` a document (`File`).
- * - `refuse('CODE')` ends an answer, wherever it is called, in the form of the back end that was asked; take a code for
- *   which the app has a text. `decline('CODE')` is for callers of the gateway that read `data.errorId`.
- * - `body.only('amount', 'note?')` comes first in the answer to an order. It refuses a body that lacks a field or has one
- *   that the bank doesn't know; "?" marks those that may be missing or empty.
- * - `body.text('name')` reads a field that must be there, `body.text('name', '')` one that may be missing;
- *   `body.file('name')` and `body.uploads()` read a multipart form (`http/fields.ts`).
- * - What the bank has told us of an answer, and nothing else, stands in it plainly. What the app has to guess until the
- *   bank says it goes by `...assumed({ … })`, and a body that is guessed by `body.assumed('amount')`: `docs/bank.md` lists
- *   the guesses, and `BANK_SENDS=agreed` starts a bank that leaves them out of its answers.
- * - `confirm()` checks the one-time password that came with the request, in the fields `otp` and `challengeToken`. An order
- *   whose message has to say what it is for tells that too: `confirm({ amount, currency, payee: [fullName, nickname] })`.
+ *   that the app doesn't read. A function that builds the entries of a list declares their type too: otherwise the
+ *   compiler misses a misspelt optional field. Import only types from a feature.
+ * - The returned value is sent as `data`. `whole(…)` sends a body without that wrapper (`Whole<Type>`), `file(…)` a
+ *   document (`File`).
+ * - `refuse('CODE')` ends the request from any depth with an error, in the format of the back end that was called; use a
+ *   code for which the app has a text. `decline('CODE')` is for callers of the gateway that read `data.errorId`.
+ * - The handler of an order starts with `body.only('amount', 'note?')`. It refuses a body that lacks a field or has one
+ *   that the bank doesn't know; "?" marks fields that may be missing or empty.
+ * - `body.text('name')` reads a required field, `body.text('name', '')` an optional one; `body.file('name')` and
+ *   `body.uploads()` read a multipart form (`http/fields.ts`).
+ * - Return only fields that the bank has specified as plain fields. Fields that the app has to guess until the bank
+ *   specifies them go into `...assumed({ … })`, and a guessed request body is checked by `body.assumed('amount')`:
+ *   `docs/bank.md` lists the guesses, and `BANK_SENDS=agreed` starts a bank that omits them from its responses.
+ * - `confirm()` checks the one-time password of the request, in the fields `otp` and `challengeToken`. If the message with
+ *   the code has to describe the order, pass what the order is for: `confirm({ amount, currency, payee: [fullName, nickname] })`.
  *
  * Data and customers
  *
- *   const goals = remember((_customer: Customer): Goal[] => [])     a feature's own, also by account, applicant or bank
+ *   const goals = remember((_customer: Customer): Goal[] => [])     a feature's own data, also by account, applicant or bank
  *   customers.add({ userName: 'salma', name: 'Salma Adel', note: 'Has a goal that is reached.' }, (customer, bank) => …)
  *   customers.give('sara', 'Has two goals.', (customer, bank) => …)     customers.each((customer, bank) => …)
  *
- * - Money moves by `bank.pay` and `bank.transfer`. Products come by `openAccount` and `issueCard` (`bank/products.ts`) or
- *   with a number from `customer.nextOrder('deposits')`, and go by `customer.close('accounts', account)`, never by `splice`.
- * - Somebody new is the request's `applicant`. `documentShown`, `readingOf` and `checkNewcomer` (`bank/specimens.ts`) read
- *   the uploaded document; `admit` and `giveCredentials` (`bank/applicants.ts`) make a customer who can sign in.
- * - The content service is filled by `content.add` (`content/content.ts`), the content server by `media.data` and
- *   `media.animations` (`media/serveMedia.ts`); pictures of any name are drawn.
+ * - Move money with `bank.pay` and `bank.transfer`. Create products with `openAccount` and `issueCard`
+ *   (`bank/products.ts`) or with a number from `customer.nextOrder('deposits')`, and end them with
+ *   `customer.close('accounts', account)`, never with `splice`.
+ * - A person who isn't a customer yet is the request's `applicant`. `documentShown`, `readingOf` and `checkNewcomer`
+ *   (`bank/specimens.ts`) read the uploaded document; `admit` and `giveCredentials` (`bank/applicants.ts`) create a
+ *   customer who can sign in.
+ * - `content.add` (`content/content.ts`) fills the content service, `media.data` and `media.animations`
+ *   (`media/serveMedia.ts`) the content server, which draws a picture for any file name.
  *
- * What waits, and the bank's page                                        in a test
+ * Pending work, and the bank's page                                      in a test
  *
  *   bank.at(bank.clock() + 30 * DAY, () => bank.pay(…))                  bank.moveClock(30 * DAY)
  *   bank.backOffice.ask('New signature', customer, { Approve, Reject })  bank.backOffice.decide('signature', 'Approve')
@@ -52,7 +55,7 @@
  *   controls.button('Hold the draw', (bank) => …)                        bank.press('Hold the draw')
  *   controls.show('Codes to scan', (bank) => [{ text, picture }])
  *
- * - `face(bank)` tells what is chosen. The time is `bank.clock()`, never `Date.now()`.
+ * - `face(bank)` returns the chosen option. The time is `bank.clock()`, never `Date.now()`.
  * - Any operation can be made to fail: `bank.fail(Endpoints.NICKNAME_ENDPOINT, 'LOST_ANSWER')` (`bank/failures.ts`).
  */
 import type { IncomingHttpHeaders } from 'node:http'
@@ -69,7 +72,7 @@ export { remember } from './bank/memory'
 export { customers } from './bank/population'
 export { decline, type Refusal, refuse } from './bank/refusal'
 
-/** Data of which the app only needs that it is there, or which no screen reads yet. */
+/** Data that no screen reads yet, or that the app only checks for presence. */
 export type Unread = Record<string, unknown>
 
 type Method = 'GET' | 'POST' | 'PUT' | 'DELETE'
@@ -80,11 +83,13 @@ type Request<Word extends string> = {
   query: Record<string, string>
   body: Fields
   headers: IncomingHttpHeaders
-  /** Who applies for something; the same one in every request of an application. */
+  /** The person who applies for something; the same object in every request of an application. */
   applicant: Applicant
-  /** Checks the one-time password of an order; the token of its sending goes by another name where it has to. */
+  /**
+   * Checks the one-time password of an order. `token` names the challenge token's field if it isn't `challengeToken`.
+   */
   confirm: (order?: Ordered, token?: string) => void
-  /** Signs a customer in: this answer carries the tokens. */
+  /** Signs a customer in: the response carries the session's tokens. */
   signIn: (customer: Customer) => Session
 }
 export type OpenRequest<Word extends string = string> = Request<Word> & { customer?: Customer }
@@ -96,7 +101,7 @@ export type Answer = {
   endpoint: string
   route: Route
   isOpen: boolean
-  // the words are checked where an answer is written
+  // `add` checks the parameter names
   reply: (request: never) => unknown
 }
 
@@ -144,11 +149,11 @@ export const answers = {
   },
 }
 
-/** Fields of an answer under names that the app has had to guess. */
+/** Response fields whose names the app has had to guess. */
 export const assumed = <Guess extends object>(fields: Guess): Guess =>
   process.env.BANK_SENDS === 'agreed' ? ({} as Guess) : fields
 
-/** A body of another form than `{ data }`. */
+/** A response body that isn't wrapped in `{ data }`. */
 export class Whole<Body = unknown> {
   constructor(readonly body: Body) {}
 }

@@ -44,7 +44,7 @@ test.each([
     'BN-1001',
   ],
   [
-    'somebody without the city that Germany insists on',
+    'a payee without the city that Germany requires',
     { ...abroad, bankCountryISO: 'DE', accountNumber: withIbanCheck('DE', '1'.repeat(18)) },
     'INVALID_REQUEST',
   ],
@@ -53,7 +53,7 @@ test.each([
   expect(open().save('POST', fields)).toBe(errorCode)
 })
 
-test('a new beneficiary is taken once, and cools down by the bank’s clock', () => {
+test('a new beneficiary is accepted once, and its cooling period ends by the bank’s clock', () => {
   const { bank, save, saved } = open()
   expect(save('POST', { serviceTypeCode: 'LOCAL', toBeEncrypted: local })).toBe('IN_COOLING_PERIOD')
   expect(save('POST', { ...local, nickname: 'Again' })).toBe('BN-4004')
@@ -61,7 +61,7 @@ test('a new beneficiary is taken once, and cools down by the bank’s clock', ()
   expect(statusOf(saved('New'), bank.clock())).toBe('ACTIVE')
 })
 
-test('only another account makes a beneficiary cool down again', () => {
+test('only a changed account number restarts a beneficiary’s cooling period', () => {
   const { save, saved } = open()
   const { id, accountNumber } = saved('Rent')
   expect(save('PUT', { ...local, existingBeneficiaryId: id, accountNumber })).toBe('ACTIVE')

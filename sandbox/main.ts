@@ -7,31 +7,31 @@ import { startBank } from './server'
 const port = Number(process.env.BANK_PORT ?? 4400)
 const host = process.env.BANK_HOST
 
-// The bank starts again whenever one of its files is saved; whoever is signed in stays so.
-const notes = join(tmpdir(), `sandbox-bank-${port}.json`)
+// The bank restarts whenever one of its files is saved. The sessions are stored here, so nobody has to sign in again.
+const sessionsFile = join(tmpdir(), `sandbox-bank-${port}.json`)
 
-function takeOver(bank: Bank) {
+function restoreSessions(bank: Bank) {
   try {
-    for (const { userName, ...session } of JSON.parse(readFileSync(notes, 'utf8')))
+    for (const { userName, ...session } of JSON.parse(readFileSync(sessionsFile, 'utf8')))
       if (bank.find(userName)) bank.sessions.set(session.token, { ...session, customer: bank.customer(userName) })
-    rmSync(notes)
+    rmSync(sessionsFile)
   } catch {
-    // nobody was here before
+    // there is no earlier bank on this port
   }
 }
 
-function handOver({ sessions }: Bank) {
+function storeSessions({ sessions }: Bank) {
   const open = [...sessions.values()].map(({ customer, ...session }) => ({
     ...session,
     userName: customer.access.userName,
   }))
-  writeFileSync(notes, JSON.stringify(open), { mode: 0o600 })
+  writeFileSync(sessionsFile, JSON.stringify(open), { mode: 0o600 })
 }
 
 const bank = createBank()
-takeOver(bank)
+restoreSessions(bank)
 process.once('SIGTERM', () => {
-  handOver(bank)
+  storeSessions(bank)
   process.exit()
 })
 startBank({ host, port, bank }).then(

@@ -11,14 +11,14 @@ const account = customer.accounts[0]!
 
 type Page = { transactions: { transactionId: string; description: string; tranDate: string }[] }
 
-const ask = <Answer>(endpoint: string, body: object): Answer => {
+const post = <Answer>(endpoint: string, body: object): Answer => {
   const { reply } = answers.find('POST', endpoint, new URLSearchParams())!.answer
   return reply({ bank, customer, body: new Fields(body) } as never) as Answer
 }
 const page = (query: object) =>
-  ask<Page>(Endpoints.ACCOUNT_TRANSACTION_STATEMENT_ENDPOINT, { accountNumber: account.number, ...query })
+  post<Page>(Endpoints.ACCOUNT_TRANSACTION_STATEMENT_ENDPOINT, { accountNumber: account.number, ...query })
 
-test('the pages of a period make up the whole of it, each entry once', () => {
+test('the pages of a period contain each of its entries once', () => {
   const period = { fromDate: '2026-05-01', toDate: '2026-05-31', pageSize: 50 }
   const whole = page({ ...period, pageSize: 1000 }).transactions
   const pages = Array.from({ length: Math.ceil(whole.length / 50) }, (_, at) => page({ ...period, pageNumber: at + 1 }))
@@ -27,9 +27,9 @@ test('the pages of a period make up the whole of it, each entry once', () => {
   expect(entries.every(({ tranDate }) => tranDate.startsWith('2026-05'))).toBe(true)
 })
 
-test('a statement ends in the balance that the month ended with', () => {
+test('a statement shows the closing balance of its month', () => {
   const last = account.transactions.find(({ at }) => at < Date.UTC(2026, 4, 31, 20))!
-  const content = ask<string>(Endpoints.DOWNLOAD_ESTATEMENT_ENDPOINT, {
+  const content = post<string>(Endpoints.DOWNLOAD_ESTATEMENT_ENDPOINT, {
     accountNumber: account.number,
     generatedOn: '2026-05-31',
     sentOn: '2026-06-01',

@@ -31,16 +31,16 @@ async function call(path: string, body?: object, headers: Record<string, string>
   })
   return { status: response.status, headers: response.headers, body: await response.json() }
 }
-const ask = (endpoint: string, body?: object, headers?: Record<string, string>) =>
+const callGateway = (endpoint: string, body?: object, headers?: Record<string, string>) =>
   call(`/gateway${endpoint}`, body, headers)
 
 async function keysFor(password: string) {
-  const { body } = await ask(Endpoints.PRE_AUTH_ENDPOINT.replace('factorAuthType', '1FA'))
+  const { body } = await callGateway(Endpoints.PRE_AUTH_ENDPOINT.replace('factorAuthType', '1FA'))
   const { encPassword, challengeToken } = useKeys(password, body.data)
   return { encPassword, challengeToken }
 }
 async function signIn(loginId: string, password = PASSWORD) {
-  const { headers, body } = await ask(Endpoints.SIGN_IN_ENDPOINT, { loginId, ...(await keysFor(password)) })
+  const { headers, body } = await callGateway(Endpoints.SIGN_IN_ENDPOINT, { loginId, ...(await keysFor(password)) })
   const tokens = {
     ...gateway,
     'x-auth-token': headers.get('x-auth-token') ?? '',
@@ -50,12 +50,12 @@ async function signIn(loginId: string, password = PASSWORD) {
 }
 
 test('a session opens with the right password and ends by time, by signing out or when the bank ends it', async () => {
-  expect((await ask(Endpoints.EXTEND_SESSION)).status).toBe(401)
+  expect((await callGateway(Endpoints.EXTEND_SESSION)).status).toBe(401)
   const session = async () => {
     const { tokens, body } = await signIn('SARA')
     expect(body.data).toMatchObject({ authenticated: true, userSegments: 'CONV', loginID: 'sara' })
-    expect((await ask(Endpoints.EXTEND_SESSION, undefined, tokens)).status).toBe(200)
-    return async () => (await ask(Endpoints.EXTEND_SESSION, undefined, tokens)).status
+    expect((await callGateway(Endpoints.EXTEND_SESSION, undefined, tokens)).status).toBe(200)
+    return async () => (await callGateway(Endpoints.EXTEND_SESSION, undefined, tokens)).status
   }
   const expired = await session()
   now += 1801 * 1000
@@ -66,47 +66,49 @@ test('a session opens with the right password and ends by time, by signing out o
   expect(await ended()).toBe(401)
 
   const { tokens } = await signIn('sara')
-  await ask(Endpoints.SIGNOUT_ENDPOINT, undefined, tokens)
-  expect((await ask(Endpoints.EXTEND_SESSION, undefined, tokens)).status).toBe(401)
-  expect((await ask(Endpoints.EXTEND_SESSION, undefined, { ...tokens, authorization: 'Bearer x' })).status).toBe(401)
+  await callGateway(Endpoints.SIGNOUT_ENDPOINT, undefined, tokens)
+  expect((await callGateway(Endpoints.EXTEND_SESSION, undefined, tokens)).status).toBe(401)
+  expect(
+    (await callGateway(Endpoints.EXTEND_SESSION, undefined, { ...tokens, authorization: 'Bearer x' })).status,
+  ).toBe(401)
 })
 
-test('an order that is withheld from the customer is refused, whatever it says', async () => {
+test('an order that the customer isn’t entitled to is refused, whatever its body', async () => {
   const code = async (user: string) =>
-    (await ask(Endpoints.BOOK_DEPOSIT_ENDPOINT, { amount: 10_000 }, (await signIn(user)).tokens)).body.errorCode
+    (await callGateway(Endpoints.BOOK_DEPOSIT_ENDPOINT, { amount: 10_000 }, (await signIn(user)).tokens)).body.errorCode
   expect([await code('adam'), await code('sara')]).toEqual(['NOT_ENTITLED', expect.not.stringMatching('NOT_ENTITLED')])
 })
 
-test('a password that is wrong too often locks the user', async () => {
+test('too many wrong passwords lock the user', async () => {
   const codes = []
   for (let attempt = 0; attempt < 5; attempt++) codes.push((await signIn('omar', 'wrong')).body.errorCode)
   expect(codes).toEqual([...Array(4).fill('ONEFA_LOGIN_10020'), 'ONEFA_LOGIN_10403'])
   expect((await signIn('omar')).body.errorCode).toBe('ONEFA_LOGIN_USSM_105')
 })
 
-test('somebody with a card registers and signs in', async () => {
+test('a card holder registers and signs in', async () => {
   const { cards, facts } = opened.bank.customer('nadia')
-  const { data: keys } = (await ask(Endpoints.DIT_API_ENDPOINT)).body
+  const { data: keys } = (await callGateway(Endpoints.DIT_API_ENDPOINT)).body
   const [cardNumber, cvv] = [cards[0]!.number, cards[0]!.cvv].map((number) => useDIT(number, keys).encValue)
   const proof = { cardNumber, cvv, dpRandomNumber: keys.dpRandomNumber, dob: facts.born }
-  const { data } = (await ask(Endpoints.CHECK_USER_EXIST, proof)).body
+  const { data } = (await callGateway(Endpoints.CHECK_USER_EXIST, proof)).body
   const { identifier } = data
   const create = async () => {
     const { encPassword: password, challengeToken } = await keysFor('Jasmine7!')
     const about = { country: 'AE', userType: 'retail', flow: 'SIGN_UP' }
-    return ask(Endpoints.USER_CREATION, { ...about, identifier, username: 'nadia96', password, challengeToken })
+    return callGateway(Endpoints.USER_CREATION, { ...about, identifier, username: 'nadia96', password, challengeToken })
   }
   expect((await create()).body.errorCode).toBe('CS-5000')
 
-  const sent = await ask(Endpoints.PRELOGIN_OTP_GENERATE_ENDPOINT, { identifier })
+  const sent = await callGateway(Endpoints.PRELOGIN_OTP_GENERATE_ENDPOINT, { identifier })
   const challengeToken = sent.body.data.challengeToken
-  await ask(Endpoints.PRELOGIN_OTP_VERIFY_ENDPOINT, { identifier, otp: CODE, challengeToken })
+  await callGateway(Endpoints.PRELOGIN_OTP_VERIFY_ENDPOINT, { identifier, otp: CODE, challengeToken })
   expect((await create()).body).toMatchObject({ status: 'success' })
   expect((await signIn('nadia96', 'Jasmine7!')).body.data.authenticated).toBe(true)
 })
 
-test('an operation fails as often as it was told to, in the words of each back end', async () => {
-  const check = () => ask(Endpoints.REQUEST_MAINTENANCE_CHECK('AE'))
+test('an operation fails as many times as requested, in the error format of its back end', async () => {
+  const check = () => callGateway(Endpoints.REQUEST_MAINTENANCE_CHECK('AE'))
   opened.bank.fail(Endpoints.REQUEST_MAINTENANCE_CHECK, { errorCode: 'X-1', minutes: 5 }, 2)
   expect((await check()).body).toMatchObject({ errorCode: 'X-1', minutes: 5 })
   expect((await check()).body.errorCode).toBe('X-1')
@@ -128,12 +130,12 @@ test('an operation fails as often as it was told to, in the words of each back e
   expect(headers.get('x-casa-auth-token')).toMatch(/^[0-9a-f-]{36}$/)
 })
 
-test('an order whose answer is lost has been carried out, and a success without data has none', async () => {
+test('an order whose response is lost has been carried out, and a success without data has no data field', async () => {
   const { tokens } = await signIn('sara')
   const rename = async (newUsername: string) => {
-    const sent = await ask(Endpoints.POSTLOGIN_OTP_GENERATE_ENDPOINT, {}, tokens)
+    const sent = await callGateway(Endpoints.POSTLOGIN_OTP_GENERATE_ENDPOINT, {}, tokens)
     const challengeToken = sent.body.data.challengeToken
-    return ask(Endpoints.RESET_USERNAME_ENDPOINT, { newUsername, otp: CODE, challengeToken }, tokens)
+    return callGateway(Endpoints.RESET_USERNAME_ENDPOINT, { newUsername, otp: CODE, challengeToken }, tokens)
   }
   expect((await rename('sara91')).body).toEqual({ status: 'success' })
   opened.bank.fail(Endpoints.RESET_USERNAME_ENDPOINT, 'LOST_ANSWER')
@@ -142,14 +144,14 @@ test('an order whose answer is lost has been carried out, and a success without 
 })
 
 test('a request without the headers of its client is refused', async () => {
-  expect((await ask(Endpoints.REQUEST_MAINTENANCE_CHECK('AE'), undefined, {})).status).toBe(400)
+  expect((await callGateway(Endpoints.REQUEST_MAINTENANCE_CHECK('AE'), undefined, {})).status).toBe(400)
   const wrong = { ...onboarding, 'x-casa-auth-token': crypto.randomUUID() }
   expect((await call(`/onboarding${Endpoints.CASA_CHECK_USERNAME_AVAILABLE}`, { userId: 'eA==' }, wrong)).status).toBe(
     401,
   )
 })
 
-test('the content service answers in the language that was asked for', async () => {
+test('the content service responds in the requested language', async () => {
   const terms = (language: string) => `{ search(rootItem: "{1D690C96-BD58-41F2-BBBD-EED3EFD05BB0}",
     fieldsEqual: [{ name: "title", value: "biometric-login" }], language: "${language}")
     { results { items { item { version name content: field(name: "content") { value } } } } } }`
@@ -171,7 +173,7 @@ test('the content service answers in the language that was asked for', async () 
   expect((await get('{ search(rootItem: "/nowhere") { results { items { id } } } }')).errors).toHaveLength(1)
 })
 
-test('a data file that nobody has written is missing, not an animation', async () => {
+test('a missing data file is a 404, not a generated animation', async () => {
   jest.spyOn(console, 'error').mockImplementationOnce(() => undefined)
   expect((await call('/media/wealth/details.json')).status).toBe(404)
   expect((await call('/media/loans/lottie/calculator.json')).body.layers).toBeDefined()

@@ -2,10 +2,10 @@
  * The sandbox bank: the back ends and the content service that the app talks to on a developer's machine and in tests.
  *
  *   bank/       customers with their money, sessions, one-time passwords, failures on demand: `createBank()`
- *   http/       the addresses of the back ends, the headers they demand, the form of their answers
- *   answers/    what each operation does, a file or a folder a feature; `answering.ts` tells how to write one
- *   content/    terms, offers and places, asked for with GraphQL      media/   pictures, animations, documents
- *   control/    the page at the bank's address, on which a developer sees and steers it
+ *   http/       the base paths of the back ends, the headers they require, the format of their responses
+ *   answers/    what each operation does, one file or folder per feature; `answering.ts` explains how to write one
+ *   content/    terms, offers and places, queried with GraphQL        media/   pictures, animations, documents
+ *   control/    the page at the bank's address, on which a developer watches and controls the bank
  */
 import { readdirSync } from 'node:fs'
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http'
@@ -28,8 +28,8 @@ for (const name of readdirSync(folder, { recursive: true, encoding: 'utf8' }).so
   if (/(?<!\.test)\.ts$/.test(name)) despiteFaults(`answers/${name}`, () => require(join(folder, name)))
 
 /**
- * Starts a bank on this machine. Each has customers, sessions and a port of its own (0 picks a free one), so tests may
- * run several side by side: `const { url, bank, close } = await startBank({ port: 0 })`.
+ * Starts a bank on this machine. Each has its own customers, sessions and port (0 picks a free one), so tests can run
+ * several in parallel: `const { url, bank, close } = await startBank({ port: 0 })`.
  */
 export async function startBank({
   host = '127.0.0.1',
@@ -41,7 +41,7 @@ export async function startBank({
   bank?: Bank
 } = {}) {
   const server = createServer((request, response) => {
-    answer(bank, request, response).catch((error) => {
+    handle(bank, request, response).catch((error) => {
       console.error(error)
       send(request, response, { status: 500, body: { errorCode: 'SANDBOX_FAULT', message: String(error) } })
     })
@@ -56,7 +56,7 @@ export async function startBank({
   return { url, bank, close }
 }
 
-async function answer(bank: Bank, request: IncomingMessage, response: ServerResponse) {
+async function handle(bank: Bank, request: IncomingMessage, response: ServerResponse) {
   if (request.method === 'OPTIONS') return send(request, response, { status: 204 })
   const started = Date.now()
   const chunks: Buffer[] = []
@@ -84,8 +84,8 @@ async function answer(bank: Bank, request: IncomingMessage, response: ServerResp
   )
 }
 
-/** Browsers show an answer to the app only when the bank allows it, and its tokens only when they are named. */
-const openToBrowsers = ({ headers }: IncomingMessage) => ({
+/** CORS: lets browsers pass the response, and the headers with its tokens, to the app. */
+const corsHeaders = ({ headers }: IncomingMessage) => ({
   'access-control-allow-origin': headers.origin ?? '*',
   'access-control-allow-methods': 'GET, POST, PUT, DELETE',
   'access-control-allow-headers': headers['access-control-request-headers'] ?? '*',
@@ -96,11 +96,11 @@ const openToBrowsers = ({ headers }: IncomingMessage) => ({
 function send(request: IncomingMessage, response: ServerResponse, { status, headers, body, file, ending }: Reply) {
   if (ending === 'SILENCE') return
   if (ending === 'DISCONNECT') {
-    // A browser sends its request again by itself when the line breaks before the first byte of the answer.
-    response.writeHead(200, { ...openToBrowsers(request), 'content-type': 'application/json', 'content-length': 1000 })
+    // If the connection breaks before the first byte of the response, a browser retries the request automatically.
+    response.writeHead(200, { ...corsHeaders(request), 'content-type': 'application/json', 'content-length': 1000 })
     return void response.write('{', () => response.destroy())
   }
   const type = file?.type ?? 'application/json; charset=utf-8'
-  response.writeHead(status, { ...openToBrowsers(request), 'content-type': type, ...headers })
+  response.writeHead(status, { ...corsHeaders(request), 'content-type': type, ...headers })
   response.end(file ? file.content : status === 204 ? undefined : JSON.stringify(body))
 }

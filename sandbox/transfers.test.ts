@@ -47,13 +47,13 @@ test.each([
   ['Thomas', { currency: 'EUR', chargeBearer: 'U', dealNumber: 'FX1002' }, false, 3980 + 42],
   ['Priya', {}, true, 1015.75],
   ['Priya', { promoCode: 'NOFEE' }, true, 1000],
-])('a transfer to %s with %j takes amount and charges', (to, fields, isQuickRemit, debit) => {
+])('a transfer to %s with %j debits the amount and the charges', (to, fields, isQuickRemit, debit) => {
   const { send, spent } = open()
   expect(send(to, fields, isQuickRemit)).toBe('COMPLETED')
   expect(spent()).toBe(cents(debit))
 })
 
-test('another customer gets the money once, however often the order arrives', () => {
+test('another customer is paid once, even if the order is sent twice', () => {
   const { bank, customer, send, spent } = open()
   const hers = bank.customer('fatima').accounts[0]!
   const before = hers.balance
@@ -62,14 +62,14 @@ test('another customer gets the money once, however often the order arrives', ()
   expect([spent(), cents(hers.balance - before)]).toEqual([1000, 1000])
 })
 
-test('with a child’s entitlements money stays in the country', () => {
+test('a child can’t send money abroad', () => {
   const { customer, send } = open()
   customer.facts.restrictedActions = restrictionsOf('OZA_PIM', false)
   expect([send('Thomas', { currency: 'EUR' }), send('Priya', {}, true)]).toEqual(['TN-5001', 'TN-5001'])
   expect([send('Rashid'), send('Fatima')]).toEqual(['COMPLETED', 'COMPLETED'])
 })
 
-test('what is refused moves nothing', () => {
+test('a refused transfer moves no money', () => {
   const { bank, account, send } = open()
   expect(send('Rashid', { otp: '' })).toBe('TN-2FA-REQUIRED')
   expect(send('Rashid', { amount: '50000.01' })).toBe('LM-2013')
@@ -83,7 +83,7 @@ test('what is refused moves nothing', () => {
   expect(account.balance).toBe(1001)
 })
 
-test('the daily limit and the cooling period end with the clock', () => {
+test('the daily limit and the cooling period end as the clock moves on', () => {
   const { bank, customer, send } = open()
   addBeneficiary(customer, personAt('Malabar Bank', 'QRIN', 'Anil Nair', '123456789012'), bank.clock())
   const large = () => send('Rashid', { amount: '40000' })

@@ -11,7 +11,7 @@ const codeOf = (work: () => unknown) => {
   }
 }
 
-test('every bank starts with the same customers, whose numbers and histories are right', () => {
+test('every bank starts with the same customers, with valid numbers and consistent histories', () => {
   const [bank, other] = [createBank({ clock }), createBank({ clock })]
   bank.customers.forEach((customer, at) => {
     const { emiratesId } = customer.facts
@@ -37,12 +37,12 @@ test.each([
   ['AE07 0331 2345 6789 0123 457', false],
   ['GB82WEST12345698765432', true],
   ['', false],
-])('the IBAN "%s" is right: %s', (iban, isRight) => expect(isIban(iban)).toBe(isRight))
+])('the IBAN "%s" is valid: %s', (iban, isValid) => expect(isIban(iban)).toBe(isValid))
 
-test('an Emirates ID has 15 digits and names the year of birth', () =>
+test('an Emirates ID has 15 digits and contains the year of birth', () =>
   expect(emiratesIdOf(1991, randomFrom('any'))).toMatch(/^7841991\d{8}$/))
 
-test('money that moves leaves one account and reaches the other, in its currency', () => {
+test('a transfer debits one account and credits the other in its currency', () => {
   const bank = createBank({ clock })
   const [main, savings, dollars] = bank.customer('sara').accounts
   const [before, had] = [main!.balance, dollars!.balance]
@@ -57,7 +57,7 @@ test('money that moves leaves one account and reaches the other, in its currency
   expect(savings!.balance).toBe(left)
 })
 
-test('a card pays up to its limit, and not at all once it is blocked', () => {
+test('a card can be charged up to its limit, and not once it is blocked', () => {
   const bank = createBank({ clock })
   const card = bank.customer('sara').cards.find(({ kind }) => kind === 'CREDIT')!
   const left = card.limit + card.balance
@@ -87,14 +87,14 @@ test('a one-time password is accepted once, and refused when wrong, exhausted or
   expect(check(third, CODE)).toBe('CS-1024')
 })
 
-test('a one-time password confirms only the order that its message has named', () => {
+test('a one-time password confirms only the order described in its message', () => {
   const { otp } = createBank({ clock })
-  const told = { amount: 1, currency: 'AED', payee: 'Fatima' }
+  const details = { amount: 1, currency: 'AED', payee: 'Fatima' }
   const isFor = (message: object, order: object) =>
     codeOf(() => otp.check(otp.send('phone', '', 'AFTER_SIGN_IN', message).challengeToken, CODE, undefined, order))
   const order = { amount: 1, currency: 'AED', payee: ['Fatima Noor', 'Fatima'] }
-  expect(isFor(told, order)).toBeUndefined()
+  expect(isFor(details, order)).toBeUndefined()
   const others = [{ ...order, amount: 8000 }, { ...order, currency: 'USD' }, { ...order, payee: ['Omar'] }, {}]
-  expect(others.map((other) => isFor(told, other))).toEqual(others.map(() => 'VERIFY_OTP_4003'))
+  expect(others.map((other) => isFor(details, other))).toEqual(others.map(() => 'VERIFY_OTP_4003'))
   expect(isFor({}, order)).toBe('VERIFY_OTP_4003')
 })

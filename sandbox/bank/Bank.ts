@@ -13,19 +13,19 @@ import { refuse } from './refusal'
 
 export type Session = { token: string; authorization: string; customer: Customer; expires: number }
 
-/** Somebody in the middle of an application: not a customer yet, or a customer who asks for more. */
+/** A person or customer who is applying for something. */
 export type Applicant = { token: string; customer?: Customer }
 
-/** `data` is what the app gets when the message is tapped; a link in it leads to a screen. */
+/** `data` is passed to the app when the message is tapped; a link in it opens a screen. */
 export type Push = { title: string; body: string; data?: Record<string, unknown> }
 export type Maintenance = { severity: 'INFO' | 'WARNING'; message: string }
 
-/** Seconds that a session lives after its last request. */
+/** Seconds until a session without requests expires. */
 export const SESSION_LIFETIME = 1800
 
 /**
- * A small bank that lives in memory. Everything in it starts the same each time; from then on it is what its customers
- * make of it. Tests change it directly: `bank.customer('sara').accounts[0].balance = 0`.
+ * A small in-memory bank. Its initial data is always the same. Tests can change it directly:
+ * `bank.customer('sara').accounts[0].balance = 0`.
  */
 export type Bank = ReturnType<typeof createBank>
 
@@ -51,7 +51,7 @@ export function createBank({ clock: realTime = Date.now }: { clock?: () => numbe
     maintenance: null as Maintenance | null,
 
     find,
-    /** The customer with this user name, as the control page lists them. */
+    /** The customer with this user name; the control page lists them. */
     customer: (userName: string): Customer => {
       const customer = find(userName)
       if (!customer) throw new Error(`The sandbox bank has no customer "${userName}".`)
@@ -64,7 +64,7 @@ export function createBank({ clock: realTime = Date.now }: { clock?: () => numbe
       sessions.set(session.token, session)
       return session
     },
-    /** The session that these headers belong to; using it keeps it alive. */
+    /** The session that these headers belong to. Each use extends it. */
     session(token = '', authorization = ''): Session | undefined {
       const session = sessions.get(token)
       if (!session || session.authorization !== authorization || session.expires < clock()) return undefined
@@ -73,7 +73,7 @@ export function createBank({ clock: realTime = Date.now }: { clock?: () => numbe
     },
     endSession: (token = '') => void sessions.delete(token),
 
-    /** Who applies under this token; without one that the bank gave out, somebody new. */
+    /** The applicant with this token; a new one if the bank never issued it. */
     applicant(token = ''): Applicant {
       const known = applicants.get(token)
       if (known) return known
@@ -97,7 +97,7 @@ export function createBank({ clock: realTime = Date.now }: { clock?: () => numbe
       if (amount > available) return refuse('TN-4101', 'There is not enough money for this.')
       return from.post({ description, amount: -amount, category })
     },
-    /** Moves money between two accounts or cards of this bank; `amount` is in the currency of the one that pays. */
+    /** Moves money between two accounts or cards of this bank; `amount` is in the payer's currency. */
     transfer(from: Account | Card, to: Account | Card, amount: number, description = 'Transfer'): Transaction {
       if (to.status === 'CLOSED') return refuse('TN-4102', 'The account or card to be paid is closed.')
       const received = exchange(amount, from.currency, to.currency)
@@ -106,28 +106,31 @@ export function createBank({ clock: realTime = Date.now }: { clock?: () => numbe
       return paid
     },
 
-    /** Does something when the clock reaches a moment; work that repeats first plans its next run. Returns how to cancel it. */
+    /**
+     * Runs `work` when the clock reaches `at`; repeating work schedules its next run first. Returns a function that
+     * cancels it.
+     */
     at: time.plan,
     runDue: time.runDue,
-    /** Lets time pass, with all that falls due in it. Whoever is signed in stays so. */
+    /** Moves the clock and runs everything that falls due. Sessions don't expire by it. */
     moveClock(milliseconds: number) {
       time.moveOn(milliseconds)
       for (const session of sessions.values()) session.expires += milliseconds
     },
 
-    /** Sets a choice of the bank's page: `bank.choose('Identity document', 'Expired')`. */
+    /** Selects an option on the bank's page: `bank.choose('Identity document', 'Expired')`. */
     choose: (label: string, option: string): void => choose(bank, label, option),
-    /** Presses a button of the bank's page. */
+    /** Presses a button on the bank's page. */
     press: (label: string): void => press(bank, label),
 
-    /** Makes the next call of an operation fail, or the next few. */
+    /** Makes the next call of an operation fail, or the next `times` calls. */
     fail: (operation: Operation, failure: Failure, times = 1) => failures.arm(operation, failure, times),
     /** Makes an operation slow. */
     delay: (operation: Operation, milliseconds: number, times = 1) =>
       failures.arm(operation, { delay: milliseconds }, times),
-    /** Every session ends, as if it had expired. */
+    /** Ends every session, as if it had expired. */
     endSessions: () => sessions.clear(),
-    /** Forgets everything that has happened. */
+    /** Resets the bank to its initial state. */
     startAgain(): void {
       sessions.clear()
       applicants.clear()
@@ -139,7 +142,7 @@ export function createBank({ clock: realTime = Date.now }: { clock?: () => numbe
       forget(bank)
       populate(bank)
     },
-    /** Sends a push message to the phones that listen. */
+    /** Sends a push message to the connected phones. */
     push: (message: Push) => listeners.forEach((listen) => listen(message)),
     onPush(listen: (push: Push) => void) {
       listeners.add(listen)

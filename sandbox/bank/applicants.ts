@@ -4,11 +4,11 @@ import type { Customer, Facts } from './model'
 import { freePlace } from './population'
 import { refuse } from './refusal'
 
-/** What an application must have found out; the rest of the facts has a default. */
+/** What an application must have collected; the other facts have defaults. */
 type Known = Pick<Facts, 'name' | 'born' | 'gender' | 'nationality' | 'emiratesId' | 'segment'> & Partial<Facts>
 
 /**
- * Takes an applicant on, once. The customer has no product (`openAccount`, `issueCard`) and can sign in after
+ * Makes an applicant a customer, once. The customer has no products (`openAccount`, `issueCard`) and can sign in after
  * `giveCredentials`.
  */
 export function admit(bank: Bank, applicant: Applicant, known: Known): Customer {
@@ -36,20 +36,20 @@ export function admit(bank: Bank, applicant: Applicant, known: Known): Customer 
   return customer
 }
 
-/** Who signs in under this user name. */
+/** The customer who signs in with this user name. */
 export function ownerOf(bank: Bank, userName: string) {
   const customer = bank.find(userName)
   return customer?.access.registered ? customer : undefined
 }
 
-/** Gives a customer a user name, a password or both; with a password the customer can sign in. */
+/** Sets a customer's user name, password or both. A customer with a password can sign in. */
 export function giveCredentials(bank: Bank, customer: Customer, given: { userName?: string; password?: string }) {
   const { access } = customer
   const { userName = access.userName, password } = given
   const holder = bank.find(userName) ?? customer
   if (holder !== customer) {
     if (holder.access.registered) refuse('INVALID_REQUEST', 'This user name belongs to somebody else.')
-    // only the bank's page has called that customer so
+    // the holder never registered: only the bank's page shows this user name
     holder.access.userName = holder.facts.cif
   }
   access.userName = userName

@@ -3,7 +3,7 @@ import type { Customer } from './model'
 type Decisions = Record<string, () => unknown>
 type Case = { id: number; title: string; customer?: Customer; decisions: Decisions }
 
-/** What waits for a clerk's decision. The bank's page and tests play the clerk. */
+/** Cases that wait for a clerk's decision. The bank's page and tests play the clerk. */
 export function backOffice() {
   const cases = new Map<number, Case>()
   let lastId = 0
@@ -13,14 +13,16 @@ export function backOffice() {
       return [...cases.values()]
     },
 
-    /** Lays a case on the desk; a decision that is only a step lays the next one there. Returns how to withdraw it. */
+    /**
+     * Opens a case. A decision that is only one step opens the next case. Returns a function that withdraws the case.
+     */
     ask(title: string, customer: Customer | undefined, decisions: Decisions) {
       const id = ++lastId
       cases.set(id, { id, title, customer, decisions })
       return () => void cases.delete(id)
     },
 
-    /** Decides a case, once: the one with this id, or the newest whose title holds this text. */
+    /** Decides a case, once: the one with this id, or the latest whose title contains the text. */
     decide(which: number | string, decision: string) {
       const found = [...cases.values()]
         .reverse()

@@ -3,11 +3,11 @@ import { Refusal } from './refusal'
 
 type Job = { at: number; work: () => void }
 
-/** A bank's time, which can be moved on, and what is to be done when. */
+/** The bank's clock, which can be moved forward, and its scheduled work. */
 export function calendar(realTime: () => number) {
   let jobs: Job[] = []
   let ahead = 0
-  /** Work that is caught up on is booked at the moment for which it was planned. */
+  /** The scheduled time of the work that is running, so that overdue work is booked at the right moment. */
   let planned: number | undefined
   const now = () => planned ?? realTime() + ahead
 
@@ -19,7 +19,7 @@ export function calendar(realTime: () => number) {
         try {
           work()
         } catch (error) {
-          // nobody waits for an answer: a standing order without funds just doesn't run
+          // nobody waits for a response: a standing order without funds is skipped
           if (!(error instanceof Refusal)) throw error
         }
       })

@@ -1,7 +1,7 @@
 import type { Bank } from './Bank'
 import { remember } from './memory'
 
-/** A line of text, or a picture with its caption; `picture` is an address, also a `data:` one. */
+/** A line of text, or a picture with its caption. `picture` is a URL, which may be a `data:` one. */
 export type Exhibit = { text: string; picture?: string }
 
 type Control = { label: string } & (
@@ -18,16 +18,16 @@ function add(control: Control) {
   all.set(control.label, control)
 }
 
-/** What a feature puts on the bank's page. */
+/** What a feature adds to the bank's page. */
 export const controls = {
-  /** An outcome that the sandbox can't work out by itself; the first holds until another is chosen. */
+  /** An outcome that the sandbox can't determine, chosen on the page. The first option is the default. */
   choice<const Option extends string>(label: string, options: readonly [Option, ...Option[]]) {
     add({ kind: 'choice', label, options })
     return (bank: Bank) => (chosen(bank).get(label) ?? options[0]) as Option
   },
-  /** Something that happens outside the app. */
+  /** An event outside the app. */
   button: (label: string, press: (bank: Bank) => unknown) => add({ kind: 'button', label, press }),
-  /** What a developer needs at hand: codes to scan, numbers to type. */
+  /** Data that a developer needs: codes to scan, numbers to enter. */
   show: (label: string, exhibits: (bank: Bank) => Exhibit[]) => add({ kind: 'show', label, exhibits }),
 }
 

@@ -1,7 +1,7 @@
 import codes from 'i18n-iso-countries/codes.json'
 import names from 'i18n-iso-countries/langs/en.json'
 
-/** Countries go by their two letters. */
+/** The two-letter codes. */
 export const countryCodes = codes.map(([code]) => code!)
 
 export const countryName = (code: string) =>

@@ -1,7 +1,7 @@
 import { cents } from './numbers'
 import { refuse } from './refusal'
 
-/** How many dirhams one unit of a currency is worth. */
+/** The value of one unit of each currency, in dirhams. */
 const RATES: Readonly<Record<string, number>> = {
   AED: 1,
   USD: 3.6725,
@@ -38,7 +38,7 @@ const worthOf = (currency: string) =>
     ? RATES[currency]!
     : refuse('INVALID_REQUEST', `The bank doesn't deal in "${currency}".`)
 
-/** How much of `to` one unit of `from` buys. */
+/** How many units of `to` one unit of `from` buys. */
 export const rateOf = (from: string, to: string) => worthOf(from) / worthOf(to)
 
 export const exchange = (amount: number, from: string, to: string) => cents(amount * rateOf(from, to))

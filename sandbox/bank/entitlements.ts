@@ -24,7 +24,10 @@ const changesNothing = keys.filter(
     !/Transfer|SendMoney|Payment|Vevo_|Personal_Loan|On_Boarding|Ipo_/i.test(key),
 )
 
-/** The keys of the features that the bank withholds: a segment's own features from the others, and what a person may not do. */
+/**
+ * The keys of the features that are withheld from a customer: those of other segments, and those that the person isn't
+ * entitled to.
+ */
 export function restrictionsOf(segment: Segment, mayOnlyLook: boolean): string[] {
   if (segment === 'OZA_PIM') return keys.filter((key) => !forTeenagers.includes(key))
   const withheld = new Set(named('PimChild_'))
@@ -36,7 +39,7 @@ export function restrictionsOf(segment: Segment, mayOnlyLook: boolean): string[]
   return [...withheld]
 }
 
-/** Orders that the bank carries out only for who has one of the keys, whatever the app shows. */
+/** Orders that the bank carries out only for customers with one of the keys, whatever the app shows. */
 const orders: [keys: ActionKey[], ...EndpointName[]][] = [
   [
     ['Accounts_Apply'],
@@ -113,7 +116,7 @@ const orders: [keys: ActionKey[], ...EndpointName[]][] = [
   [['Oza_Pim_Accounts_Apply'], 'OZA_PIM_ACCOUNT_CREATE_ENDPOINT'],
 ]
 
-/** Refuses an order that is withheld from the customer. */
+/** Refuses an order that the customer isn't entitled to. */
 export function checkEntitled({ facts }: Customer, name: EndpointName) {
   const isWithheld = ([keys, ...endpoints]: (typeof orders)[number]) =>
     endpoints.includes(name) && keys.every((key) => facts.restrictedActions.includes(key))

@@ -1,20 +1,20 @@
 import { Endpoints } from '../../src/core/network/endpoints'
 
 export type EndpointName = keyof typeof Endpoints
-/** An operation: `Endpoints.SIGN_IN_ENDPOINT`, or its name. */
+/** An operation: `Endpoints.SIGN_IN_ENDPOINT`, or the name of the endpoint. */
 export type Operation = (typeof Endpoints)[EndpointName] | EndpointName
 
 export type Failure =
-  /** refused with this code, and whatever else the app reads from the error */
+  /** refused with this code; further fields are sent with the error */
   | { errorCode: string; message?: string; [more: string]: unknown }
   /** an HTTP status: 503, 404 … */
   | { status: number }
   | { delay: number }
-  /** never answered, cut off, or not what was agreed */
+  /** no response, a closed connection, or a malformed response */
   | 'SILENCE'
   | 'DISCONNECT'
   | 'GARBAGE'
-  /** carried out as always, but the connection breaks before the answer arrives */
+  /** carried out, but the connection breaks before the response arrives */
   | 'LOST_ANSWER'
 
 const names = new Map<unknown, EndpointName>(
@@ -30,7 +30,7 @@ export function nameOf(operation: Operation): EndpointName {
 
 type Armed = { name: EndpointName; failure: Failure; times: number }
 
-/** The failures that wait for their operation's next calls. */
+/** The failures armed for the next calls of their operations. */
 export function armedFailures() {
   const armed: Armed[] = []
   return {
@@ -38,7 +38,7 @@ export function armedFailures() {
     arm: (operation: Operation, failure: Failure, times: number) =>
       void armed.push({ name: nameOf(operation), failure, times }),
     clear: () => void armed.splice(0),
-    /** What is to happen to this call, if anything; a delay and a failure may both be armed. */
+    /** The failures for this call, which may include a delay. */
     take: (name: string | undefined): Failure[] =>
       armed
         .filter((one) => one.name === name)

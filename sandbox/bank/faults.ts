@@ -1,7 +1,7 @@
-/** The mistakes that features have made in this bank's code. A test fails while there is one. */
+/** Errors in features' setup code and scheduled work. A test fails if there are any. */
 export const faults: string[] = []
 
-/** One feature's mistake does not close the bank for the others. */
+/** Runs a feature's code; an error in it doesn't stop the bank for the other features. */
 export function despiteFaults(what: string, work: () => void) {
   try {
     work()

@@ -13,7 +13,7 @@ const start = Date.UTC(2026, 5, 15, 9)
 const open = () => createBank({ clock: () => start })
 const refusal = (errorCode: string) => expect.objectContaining({ errorCode })
 
-test('what falls due runs in its order and at its own time, also after a refusal, and nobody is signed out', () => {
+test('overdue work runs in order and at its scheduled time, also after a refusal, and sessions stay open', () => {
   const bank = open()
   const sara = bank.customer('sara')
   const account = sara.accounts[0]!
@@ -38,7 +38,7 @@ test('what falls due runs in its order and at its own time, also after a refusal
   expect(bank.session(token, authorization)).toBeDefined()
 })
 
-test('the back office decides a case once, and a step lays the next one on its desk', () => {
+test('the back office decides a case once, and a decision can open the next case', () => {
   const { backOffice } = open()
   const Approve = jest.fn()
   backOffice.ask('Application', undefined, { Advance: () => backOffice.ask('Application', undefined, { Approve }) })
@@ -48,7 +48,7 @@ test('the back office decides a case once, and a step lays the next one on its d
   expect(Approve).toHaveBeenCalledTimes(1)
 })
 
-test('a feature’s customers, choices and memories belong to one bank, and begin anew with it', () => {
+test('a feature’s customers, choices and data belong to one bank, and are reset with it', () => {
   customers.add({ userName: 'salma', name: 'Salma Adel', note: 'Has points.' }, (salma) => (salma.points = 7))
   customers.give('salma', 'Has more.', (salma) => (salma.points += 1))
   const weather = controls.choice('Weather', ['Sun', 'Rain'])
@@ -64,7 +64,7 @@ test('a feature’s customers, choices and memories belong to one bank, and begi
   expect([weather(bank), draws(bank), bank.clock()]).toEqual(['Sun', [], start])
 })
 
-test('a closed account takes no money, and its number is not given again', () => {
+test('a closed account can’t be paid, and its number isn’t reused', () => {
   const bank = open()
   const sara = bank.customer('sara')
   const last = sara.accounts.at(-1)!
@@ -91,7 +91,7 @@ test.each([
   expect(() => checkNewcomer(bank, documentShown({ bank, body, applicant: bank.applicant() }))).toThrow(refusal(code))
 })
 
-test('each applicant with a good document becomes one customer, with numbers and a user name of their own', () => {
+test('each applicant with a valid document becomes one customer, with their own numbers and user name', () => {
   const bank = open()
   const [one, other] = [bank.applicant(), bank.applicant()].map((applicant) => {
     const shown = documentShown({ bank, body, applicant })

@@ -21,12 +21,12 @@ const shops: Habit[] = [
 type Income = { day: number; description: string; amount: number; category: string }
 
 export type Life = {
-  /** what comes or goes every month on the same day */
+  /** income and payments on the same day of each month */
   monthly: Income[]
   purchasesADay: number
-  /** the size of a purchase against the usual one */
+  /** the size of purchases; 1 is usual */
   size: number
-  /** between these the balance stayed; what would have broken out was moved away or paid back */
+  /** the balance stays between these; a transfer from or to savings corrects it */
   lowest: number
   highest: number
   topUp: string
@@ -34,19 +34,19 @@ export type Life = {
 }
 
 /**
- * Two years of somebody's money, newest first, that end in the balance the account has now. It is told backwards, so
+ * Two years of transactions, newest first, that end in the account's current balance. They are generated backwards, so
  * the running balances always add up.
  */
 export function history(random: Random, until: number, { monthly, purchasesADay, size, ...life }: Life) {
   return (balance: number): Transaction[] => {
-    const told: Transaction[] = []
+    const entries: Transaction[] = []
     let after = balance
     const book = (at: number, description: string, amount: number, category: string) => {
       const reference = `VM${at.toString(36).toUpperCase()}${random.digits(3)}`
-      told.push({ reference, at, description, amount, balance: cents(after), category })
+      entries.push({ reference, at, description, amount, balance: cents(after), category })
       after = cents(after - amount)
     }
-    const tell = (at: number, description: string, amount: number, category: string) => {
+    const bookInRange = (at: number, description: string, amount: number, category: string) => {
       const before = after - amount
       if (before < life.lowest) book(at + 1000, life.sweep, -round(life.lowest - before + step), 'TRANSFER')
       if (before > life.highest) book(at + 1000, life.topUp, round(before - life.highest + step), 'TRANSFER')
@@ -60,17 +60,22 @@ export function history(random: Random, until: number, { monthly, purchasesADay,
       const date = new Date(day).getUTCDate()
       const count = Math.floor(purchasesADay) + (random.chance(purchasesADay % 1) ? 1 : 0)
       for (let purchase = 0; purchase < count; purchase++) {
-        // late in the day first; noon in the UAE is 8:00 UTC
+        // the latest first; noon in the UAE is 8:00 UTC
         const at = day + (18 - (purchase * 14) / Math.max(count, 1)) * 3_600_000 - random.whole(0, 1_800_000)
         const { description, category, from, to } = random.pick(shops)
-        tell(Math.floor(at), description, -random.amount(from * size, to * size * random.amount(0.3, 1)), category)
+        bookInRange(
+          Math.floor(at),
+          description,
+          -random.amount(from * size, to * size * random.amount(0.3, 1)),
+          category,
+        )
       }
       for (const entry of monthly)
-        if (entry.day === date) tell(day + 3 * 3_600_000, entry.description, entry.amount, entry.category)
+        if (entry.day === date) bookInRange(day + 3 * 3_600_000, entry.description, entry.amount, entry.category)
     }
-    return told
+    return entries
   }
 }
 
-/** People move round sums. */
+/** People transfer round sums. */
 const round = (amount: number) => Math.ceil(amount / 50) * 50

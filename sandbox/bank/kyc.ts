@@ -2,7 +2,7 @@ import { remember } from './memory'
 import type { Customer } from './model'
 import { refuse } from './refusal'
 
-/** Whether what the bank knows of a customer is too old for money to be sent. */
+/** Whether the customer's details are too old for sending money. */
 export const kycOf = remember((_customer: Customer) => ({ isExpired: false }))
 
 export function checkKyc(customer: Customer) {

@@ -5,19 +5,19 @@ export type Transaction = {
   /** milliseconds since 1970 */
   at: number
   description: string
-  /** in the account's currency; money that leaves is negative */
+  /** in the account's currency; negative for a debit */
   amount: number
-  /** what stood on the account afterwards */
+  /** the balance afterwards */
   balance: number
   category: string
 }
 
 export type Entry = Pick<Transaction, 'description' | 'amount'> & { category?: string }
 
-/** The past of an account, newest first, made when somebody first looks at it. */
+/** The history of an account, newest first, generated on first access. */
 export type Past = (balance: number) => Transaction[]
 
-/** What an account or a card holds, and everything that changed it. A card's balance is below zero: the customer owes it. */
+/** The balance of an account or a card, with its transactions. A card's balance is negative: the customer owes it. */
 export class Ledger {
   balance: number
   #recent: Transaction[] = []
@@ -41,7 +41,7 @@ export class Ledger {
     return [...this.#recent, ...this.#past]
   }
 
-  /** Writes an amount into the past. The balance stays: there was that much more, or less, before it. */
+  /** Adds a transaction to the past. The current balance stays; the earlier ones are recalculated. */
   postEarlier(at: number, { description, amount, category = 'TRANSFER' }: Entry) {
     const reference = `VM${at.toString(36).toUpperCase()}E${this.#earlier.length}`
     this.#earlier.push({ reference, at, description, amount: cents(amount), balance: 0, category })
@@ -60,7 +60,7 @@ export class Ledger {
       })
   }
 
-  /** Books an amount; what is allowed is for the caller to check. */
+  /** Books an amount; the caller checks whether it is allowed. */
   post({ description, amount, category = 'TRANSFER' }: Entry): Transaction {
     this.balance = cents(this.balance + amount)
     const at = this.clock()

@@ -44,7 +44,10 @@ export function limitOf(customer: Customer, service: LimitedService, now: number
   return { ...limits[service], dailyUsedAmount, dailyUsedCount, monthlyUsedAmount, monthlyUsedCount }
 }
 
-/** Refuses what is over a limit. Call what it returns once the money has moved; that gives a way to take it back. */
+/**
+ * Refuses a payment over a limit. Returns a function that records the payment once the money has moved; that one
+ * returns a function that removes it again.
+ */
 export function checkLimit(customer: Customer, service: LimitedService, dirhams: number, now: number) {
   const used = limitOf(customer, service, now)
   if (dirhams > used.maxTrxAmount) refuse('LM-2013', 'This is more than one payment may be.')

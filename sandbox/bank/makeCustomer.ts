@@ -8,10 +8,10 @@ import { PASSWORD, type Person } from './people'
 import { accountProducts, cardProducts, issueCard, openAccount } from './products'
 
 const MONTH = 30 * DAY
-/** More than the app allows, whatever device is in the customer's hand. */
+/** More than the app allows, even without the device in use. */
 const MANY_DEVICES = ['Pearl 9', 'Pearl 10 Mini', 'Gazelle X', 'Gazelle Tab', 'Oryx 5', 'Oryx 6 Pro']
 
-/** A person as a customer who has nothing at the bank yet. */
+/** A customer without any products. */
 export function bareCustomer(person: Person, place: number, clock: () => number): Customer {
   const { segment, special } = person
   const random = randomFrom(person.userName)
@@ -60,7 +60,7 @@ export function bareCustomer(person: Person, place: number, clock: () => number)
   return customer
 }
 
-/** A person as a customer, with everything that such a person has at a bank. */
+/** A customer with all products that such a person usually has. */
 export function makeCustomer(person: Person, place: number, clock: () => number): Customer {
   const customer = bareCustomer(person, place, clock)
   giveAccounts(customer, person, clock)
@@ -174,7 +174,7 @@ function giveCreditCards(customer: Customer, { userName, salary, wealth }: Perso
     status: 'ACTIVE',
     past: past(0.2, -limit / 5),
   })
-  // a new card in the post, to be activated
+  // a new card, sent by post and not activated yet
   issueCard(customer, cardProducts.dune, clock, { limit: Math.round(limit / 2) })
   if (wealth > 1) {
     pearl.autoPay = 'F'
@@ -185,7 +185,7 @@ function giveCreditCards(customer: Customer, { userName, salary, wealth }: Perso
       past: wealth === 2 ? past(wealth, -limit / 4) : undefined,
     })
   }
-  // stolen, and not paid off yet
+  // stolen, with an outstanding balance
   if (userName === 'hessa')
     issueCard(customer, cardProducts.dune, clock, {
       limit: Math.round(limit / 4),
@@ -211,7 +211,7 @@ function giveLoans(customer: Customer, { userName, salary, wealth, segment }: Pe
     const paid = random.whole(8, Math.min(months - 6, 30))
     const instalment = Math.round((amount * (1 + (rate / 100) * (months / 24))) / months)
     const payday = random.whole(3, 27)
-    /** The payday so many months after the last one that has passed. */
+    /** The payday that is this many months after the last one. */
     const due = (later: number) => {
       const today = new Date(now)
       const passed = payday <= today.getUTCDate() ? 0 : 1
@@ -230,7 +230,7 @@ function giveLoans(customer: Customer, { userName, salary, wealth, segment }: Pe
       Object.assign(new Ledger(-Math.round(amount * (1 - paid / months)), 'AED', clock, past), {
         number: `20${customer.facts.cif}0${at + 1}`,
         kind,
-        // Islamic banking finances without lending money.
+        // Islamic banking offers finance, not loans.
         name: segment.startsWith('ISLAMIC') ? loanNames[kind].replace('loan', 'finance') : loanNames[kind],
         amount,
         instalment,
@@ -296,7 +296,7 @@ function giveSavings(customer: Customer, { userName, salary, wealth }: Person, c
       },
     )
   }
-  // Gold customers can renew theirs.
+  // Policies of Gold customers are about to end, so they can be renewed.
   const ends = now + (wealth === 2 ? 24 * DAY : 7 * MONTH)
   const year = { starts: ends - 365 * DAY, ends }
   customer.policies.push(

@@ -13,8 +13,8 @@ const metals = {
 }
 
 /**
- * Gold or silver is one holding, however it is dealt: it stands among the investments, and transfers between the
- * customer's own accounts reach the account that its ounces are booked in. Ounces to start with were bought in one go.
+ * Gold or silver is one holding, listed among the investments. It has an account in which its ounces are booked, so
+ * that it can be part of transfers between the customer's own accounts. An initial holding was bought in one purchase.
  */
 export function openMetal(customer: Customer, kind: keyof typeof metals, clock: () => number, ounces = 0): Account {
   const { name, currency, product } = metals[kind]

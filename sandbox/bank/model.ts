@@ -2,7 +2,7 @@ import type { Segment } from '../../src/themes/segments'
 import type { Ledger } from './ledger'
 import { refuse } from './refusal'
 
-/** What the bank knows of a customer, in its own words; answers put it into the words of the app. */
+/** The bank's own model of a customer; the handlers in `answers/` map it to the app's types. */
 
 export type Product = { code: string; name: string; arabicName: string }
 
@@ -38,11 +38,11 @@ export type Deposit = {
   matures: number
   branch: string
   nickname: string
-  /** the account that gets the money back */
+  /** the account that is credited at maturity */
   accountNumber: string
 }
 
-/** The number of the deal by which money was placed, which isn't the deposit's own. */
+/** The number of the deal that placed the money; the deposit has another one. */
 export const referenceOf = ({ number }: Deposit) => `TD${number.slice(2)}`
 
 export type Loan = Ledger & {
@@ -60,7 +60,7 @@ export type Loan = Ledger & {
 }
 
 export type Card = Ledger & {
-  /** the text by which the app names the card, in place of its number */
+  /** identifies the card in the app, instead of its number */
   id: string
   number: string
   cvv: string
@@ -70,20 +70,20 @@ export type Card = Ledger & {
   /** the `id` of the primary card, on a supplementary one */
   primary?: string
   product: Product
-  /** names the card's picture on the content server */
+  /** the name of the card's picture on the content server */
   picture: string
   holder: string
-  /** a digital card works in phones while the card itself is in the post */
+  /** a digital card works in phones while the plastic card is in the post */
   status: 'ACTIVE' | 'INACTIVE' | 'LOCKED' | 'BLOCKED' | 'DIGITAL' | 'CLOSED'
   limit: number
-  /** when it is not the usual share of the limit */
+  /** if it differs from the usual share of the limit */
   cashLimit?: number
   minimumDue: number
   due: number
   nickname: string
-  /** the account that a debit card draws on */
+  /** the account that a debit card is linked to */
   accountNumber?: string
-  /** what the bank collects by itself when it is due: the least, or everything */
+  /** what the bank collects automatically when it is due: the minimum (P) or everything (F) */
   autoPay?: 'P' | 'F'
 }
 
@@ -97,7 +97,7 @@ export type Investment = {
   value: number
   /** not invested yet */
   cash: number
-  /** of gold and silver: where the ounces are booked, from which `quantity` and `value` follow */
+  /** for gold and silver: the account with the ounces, from which `quantity` and `value` are derived */
   account?: Account
 }
 
@@ -112,7 +112,7 @@ export type Policy = {
   ends: number
 }
 
-/** Certificates that were bought together, and take part in a draw every month. */
+/** Certificates from one purchase, which take part in a monthly draw. */
 export type Certificate = { number: string; amount: number; bought: number; nextDraw: number }
 
 export const CERTIFICATE_PRICE = 1000
@@ -124,14 +124,14 @@ export type Device = { id: string; name: string; secret: string; registered: num
 /** The version of the terms and conditions that is in force. */
 export const TERMS_VERSION = '3'
 
-/** How a customer stands with the app's sign-in. */
+/** The state of a customer's sign-in. */
 export type Access = {
   userName: string
   password: string
-  /** absent for somebody who has products but no user name yet */
+  /** false for a customer who has products but no user name yet */
   registered: boolean
   locked: boolean
-  /** user name and password were handed out by a branch and must be replaced */
+  /** user name and password come from a branch and must be replaced */
   temporary: boolean
   suspended: boolean
   wrongPasswords: number
@@ -166,7 +166,7 @@ export type Facts = {
 
 type Holding = 'accounts' | 'cards' | 'deposits' | 'loans' | 'investments' | 'policies' | 'certificates'
 
-/** A customer with everything that the customer has. The lists are the bank's own: change them to change the bank. */
+/** A customer with all products. Change the lists to change what the bank holds. */
 export class Customer {
   accounts: Account[] = []
   deposits: Deposit[] = []
@@ -176,11 +176,11 @@ export class Customer {
   policies: Policy[] = []
   certificates: Certificate[] = []
   points = 0
-  /** what the app stores for the customer, by its own keys */
+  /** what the app stores for the customer, by the app's keys */
   settings: Record<string, string> = {}
-  /** what can be tried with this customer, for the bank's page */
+  /** what to try with this customer, for the bank's page */
   notes: string[] = []
-  /** what the customer once had */
+  /** products that have ended */
   closed: { [Kind in Holding]: Customer[Kind] } = {
     accounts: [],
     cards: [],
@@ -192,13 +192,13 @@ export class Customer {
   }
 
   constructor(
-    /** what the customer's numbers are made from */
+    /** the customer's numbers are derived from it */
     readonly place: number,
     readonly facts: Facts,
     readonly access: Access,
   ) {}
 
-  /** Ends a product: it is marked, keeps its number and its entries, and stands under `closed` from now on. */
+  /** Ends a product: marks it as closed and moves it to `closed`, with its number and transactions. */
   close<Kind extends Holding>(kind: Kind, product: Customer[Kind][number]) {
     const held: object[] = this[kind]
     if (!held.includes(product)) refuse('INVALID_REQUEST', 'This is not one of yours, or closed already.')
@@ -206,17 +206,17 @@ export class Customer {
     ;(this.closed[kind] as object[]).push(Object.assign(product, { status: 'CLOSED' }))
   }
 
-  /** The two digits that end the number of the next product of a kind. None is given twice. */
+  /** The two digits at the end of the next product's number, unique for each kind. */
   nextOrder(kind: Holding) {
     return String(this[kind].length + this.closed[kind].length + 1).padStart(2, '0')
   }
 
-  /** The accounts, and after them those of gold and silver, which the app lists as investments. */
+  /** The accounts, followed by those of gold and silver, which the app lists as investments. */
   get accountsWithMetal(): Account[] {
     return [...this.accounts, ...this.investments.flatMap(({ account }) => account ?? [])]
   }
 
-  /** The customer's account with this number or IBAN; asking for somebody else's is refused. */
+  /** The customer's account with this number or IBAN; refuses any other. */
   account(number: string): Account {
     return (
       this.accountsWithMetal.find((account) => account.number === number || account.iban === number) ??

@@ -1,11 +1,11 @@
-/** Numbers as a bank of the UAE writes them, and the seeded chance from which everything else is drawn. */
+/** Numbers in the UAE's formats, and the seeded random generator for all generated data. */
 
 /** in milliseconds */
 export const DAY = 86_400_000
 
 export type Random = ReturnType<typeof randomFrom>
 
-/** The same seed gives the same numbers, on every machine and in every run. */
+/** The same seed produces the same numbers on every machine and in every run. */
 export function randomFrom(seed: string) {
   let state = [...seed].reduce((hash, letter) => Math.imul(hash ^ letter.charCodeAt(0), 16_777_619), 2_166_136_261)
   const next = () => {
@@ -29,7 +29,7 @@ export const cents = (amount: number) => Math.round((amount + Number.EPSILON) * 
 
 const numberOf = (text: string) => BigInt(text.replace(/[A-Z]/g, (letter) => String(letter.charCodeAt(0) - 55)))
 
-/** An IBAN with its check digits: the country's letters, and the digits that follow them there. */
+/** An IBAN with its check digits, from the country code and the part after the check digits. */
 export const withIbanCheck = (country: string, rest: string) =>
   `${country}${String(98n - (numberOf(`${rest}${country}00`) % 97n)).padStart(2, '0')}${rest}`
 
@@ -44,7 +44,7 @@ export function isIban(text: string) {
   return /^[A-Z]{2}\d{2}[A-Z0-9]{10,30}$/.test(iban) && numberOf(iban.slice(4) + iban.slice(0, 4)) % 97n === 1n
 }
 
-/** The digits with the check digit that card numbers and Emirates IDs end in. */
+/** Appends the check digit of card numbers and Emirates IDs. */
 export function withCheckDigit(digits: string) {
   const sum = [...digits].reverse().reduce((total, digit, at) => {
     const value = Number(digit) * (at % 2 === 0 ? 2 : 1)

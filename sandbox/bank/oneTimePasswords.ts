@@ -1,23 +1,23 @@
 import { randomUUID } from 'node:crypto'
 import { refuse } from './refusal'
 
-/** Always the same, so that scripts and people need not look it up. Any other code is a wrong one. */
+/** Always the same, so that scripts and people needn't look it up. Any other code is wrong. */
 export const CODE = '123456'
 const LIFETIME = 5 * 60_000
 const ATTEMPTS = 3
 const SENDINGS = 20
 const BLOCKED_FOR = 30 * 60_000
 
-/** What the message with a code says of the order that it confirms. */
-type Told = { amount?: number; currency?: string; payee?: string }
-/** What an order is for whose message has to say so; its payee has several names. */
+/** The details of the order in the message with its code. */
+type Details = { amount?: number; currency?: string; payee?: string }
+/** The details of an order that its message must contain; the payee may go by several names. */
 export type Ordered = { amount?: number; currency?: string; payee?: (string | undefined)[] }
 
-type Sent = { challengeToken: string; to: string; purpose: string; told: Told; at: number; attemptsLeft: number }
+type Sent = { challengeToken: string; to: string; purpose: string; details: Details; at: number; attemptsLeft: number }
 type Reason = 'WRONG' | 'EXPIRED' | 'EXHAUSTED' | 'UNKNOWN' | 'TOO_MANY'
-type Moment = keyof typeof codes
+type Journey = keyof typeof codes
 
-/** The codes by which each journey knows what went wrong. */
+/** The error codes, by journey. */
 const codes = {
   BEFORE_SIGN_IN: {
     WRONG: 'CS-1023',
@@ -49,51 +49,57 @@ const codes = {
   },
 } satisfies Record<string, Record<Reason, string>>
 
-/** A code confirms only what its message has said, and an order that has to be told only by such a message. */
-function isFor({ told }: Sent, { amount, currency, payee = [] }: Ordered) {
+/**
+ * A code confirms only the order described in its message; if that must describe the order, a message without details
+ * isn't enough.
+ */
+function isFor({ details }: Sent, { amount, currency, payee = [] }: Ordered) {
   const names = payee.filter(Boolean)
-  const isPayee = names.length ? names.includes(told.payee) : !told.payee
-  return told.amount === amount && told.currency === currency && isPayee
+  const isPayee = names.length ? names.includes(details.payee) : !details.payee
+  return details.amount === amount && details.currency === currency && isPayee
 }
 
-/** The one-time passwords that the bank has sent and still waits for. */
+/** The one-time passwords that were sent and not used yet. */
 export function oneTimePasswords(clock: () => number) {
   const waiting = new Map<string, Sent>()
   const sendings = new Map<string, number[]>()
   let latest: Sent | undefined
 
   return {
-    /** The code sent last, for the control page. */
+    /** The latest code, for the control page. */
     get latest() {
       return latest && { code: CODE, to: latest.to, purpose: latest.purpose, at: latest.at }
     },
 
-    /** Sends a code to a phone or an address. The app returns the token with the code, as `challengeToken`. */
-    send(to: string, purpose = '', moment: Moment = 'AFTER_SIGN_IN', told: Told = {}) {
+    /**
+     * Sends a code to a phone number or an email address. The app sends the token back with the code, as
+     * `challengeToken`.
+     */
+    send(to: string, purpose = '', journey: Journey = 'AFTER_SIGN_IN', details: Details = {}) {
       const at = clock()
       const before = (sendings.get(to) ?? []).filter((time) => at - time < BLOCKED_FOR)
       if (before.length >= SENDINGS)
-        refuse(codes[moment].TOO_MANY, 'Too many one-time passwords were asked for.', {
+        refuse(codes[journey].TOO_MANY, 'Too many one-time passwords were asked for.', {
           minutesToUnblockUser: Math.ceil((before[0]! + BLOCKED_FOR - at) / 60_000),
         })
       sendings.set(to, [...before, at])
-      latest = { challengeToken: randomUUID(), to, purpose, told, at, attemptsLeft: ATTEMPTS }
+      latest = { challengeToken: randomUUID(), to, purpose, details, at, attemptsLeft: ATTEMPTS }
       waiting.set(latest.challengeToken, latest)
       return { challengeToken: latest.challengeToken }
     },
 
-    /** Accepts the right code once; everything else ends in the error code that the app expects at that moment. */
-    check(challengeToken: string, code: string, moment: Moment = 'AFTER_SIGN_IN', order: Ordered = {}) {
+    /** Accepts the right code once; refuses anything else with the error code of the journey. */
+    check(challengeToken: string, code: string, journey: Journey = 'AFTER_SIGN_IN', order: Ordered = {}) {
       const sent = waiting.get(challengeToken)
-      const no = (reason: Reason, message: string) =>
-        refuse(codes[moment][reason], message, { numberOfRemainingAttempts: sent?.attemptsLeft ?? 0 })
-      if (!sent || !isFor(sent, order)) return no('UNKNOWN', 'No one-time password was sent for this.')
-      if (clock() - sent.at > LIFETIME) return no('EXPIRED', 'The one-time password has expired.')
+      const reject = (reason: Reason, message: string) =>
+        refuse(codes[journey][reason], message, { numberOfRemainingAttempts: sent?.attemptsLeft ?? 0 })
+      if (!sent || !isFor(sent, order)) return reject('UNKNOWN', 'No one-time password was sent for this.')
+      if (clock() - sent.at > LIFETIME) return reject('EXPIRED', 'The one-time password has expired.')
       if (code !== CODE) {
         sent.attemptsLeft -= 1
-        if (sent.attemptsLeft > 0) return no('WRONG', 'The one-time password is wrong.')
+        if (sent.attemptsLeft > 0) return reject('WRONG', 'The one-time password is wrong.')
         waiting.delete(challengeToken)
-        return no('EXHAUSTED', 'The one-time password was entered wrongly too often.')
+        return reject('EXHAUSTED', 'The one-time password was entered wrongly too often.')
       }
       waiting.delete(challengeToken)
       sendings.delete(sent.to)

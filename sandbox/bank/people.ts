@@ -1,8 +1,8 @@
 import type { Segment } from '../../src/themes/segments'
 
 /**
- * The customers whom all features share; a feature adds its own beside its answers, with `customers.add`. All sign in
- * with the same password; what is special about one is said in `note`.
+ * The customers that all features share. A feature adds its own in its `answers/` file with `customers.add`. They all
+ * have the same password; `note` says what is special about a customer.
  */
 export const PASSWORD = 'Velmora1!'
 
@@ -17,9 +17,9 @@ export type Person = {
   nationality: string
   city: string
   employer: string
-  /** a month, in AED */
+  /** per month, in AED */
   salary: number
-  /** 1 for an ordinary customer; more products and more money the higher it is */
+  /** 0 or 1 for an ordinary customer; higher values mean more products and more money */
   wealth: 0 | 1 | 2 | 3
   purchasesADay?: number
   parent?: string

@@ -7,7 +7,7 @@ import { type Person, people } from './people'
 
 type Prepare = (customer: Customer, bank: Bank) => unknown
 
-const anybody = {
+const defaults = {
   segment: 'CONV',
   born: '1988-03-14',
   gender: 'F',
@@ -19,28 +19,31 @@ const anybody = {
 } satisfies Partial<Person>
 
 const added: Person[] = []
-const forAll: Prepare[] = []
-const gifts: { userName: string; note: string; prepare?: Prepare }[] = []
+const preparations: Prepare[] = []
+const additions: { userName: string; note: string; prepare?: Prepare }[] = []
 
-/** The customers and the data that a feature brings along. Every bank opens with them. */
+/** The customers and data that a feature adds to every new bank. */
 export const customers = {
-  /** A customer of the feature's own; `note` says on the bank's page what can be tried with them. */
+  /** Adds a customer; `note` tells developers on the bank's page what to try with them. */
   add(person: Pick<Person, 'userName' | 'name' | 'note'> & Partial<Person>, prepare?: Prepare) {
     if ([...people, ...added].some(({ userName }) => userName === person.userName))
       throw new Error(`There is a customer "${person.userName}" already.`)
-    added.push({ ...anybody, arabicName: person.name, ...person })
-    gifts.push({ userName: person.userName, note: '', prepare })
+    added.push({ ...defaults, arabicName: person.name, ...person })
+    additions.push({ userName: person.userName, note: '', prepare })
   },
-  /** More for a customer who is there, with a line for the bank's page. */
-  give: (userName: string, note: string, prepare?: Prepare) => void gifts.push({ userName, note, prepare }),
-  /** What everybody has from the start; it comes before what is given to one. */
-  each: (prepare: Prepare) => void forAll.push(prepare),
+  /** Adds data to an existing customer, with a line for the bank's page. */
+  give: (userName: string, note: string, prepare?: Prepare) => void additions.push({ userName, note, prepare }),
+  /** Adds data to every customer, before `give` and the second argument of `add` run. */
+  each: (prepare: Prepare) => void preparations.push(prepare),
 }
 
-/** There are mobile numbers for so many. */
+/** The number of distinct mobile numbers. */
 const PLACES = 800
 
-/** A customer's numbers follow from a place, and the place from a name: they stay when other customers are added. */
+/**
+ * A customer's numbers are derived from the place, and the place from the name, so they don't change when other
+ * customers are added.
+ */
 export function freePlace(bank: Bank, name: string) {
   const taken = new Set(bank.customers.map(({ place }) => place))
   if (taken.size >= PLACES) throw new Error('The sandbox bank is full.')
@@ -55,11 +58,11 @@ export function populate(bank: Bank) {
   for (const { userName, parent } of [...people, ...added])
     if (parent) bank.customer(userName).facts.parent = bank.customer(parent).facts.cif
 
-  for (const prepare of forAll)
+  for (const prepare of preparations)
     despiteFaults('What every customer has', () => {
       for (const customer of bank.customers) prepare(customer, bank)
     })
-  for (const { userName, note, prepare } of gifts)
+  for (const { userName, note, prepare } of additions)
     despiteFaults(`What ${userName} has`, () => {
       const customer = bank.customer(userName)
       prepare?.(customer, bank)

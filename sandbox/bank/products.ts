@@ -2,7 +2,7 @@ import { Ledger, type Past } from './ledger'
 import type { Account, Card, Customer, Product } from './model'
 import { cents, ibanOf, randomFrom, withCheckDigit } from './numbers'
 
-/** What the bank sells, by the codes that the app knows. */
+/** The bank's products, by the codes that the app knows. */
 export const accountProducts = {
   current: { code: 'CURFMF', name: 'Current Account', arabicName: 'الحساب الجاري' },
   islamicCurrent: { code: 'ECURAC', name: 'Islamic Current Account', arabicName: 'الحساب الجاري الإسلامي' },
@@ -23,7 +23,7 @@ export const cardProducts = {
   dune: { code: 'VMDUNE', name: 'Dune Cashback Card', arabicName: 'بطاقة الكثبان للاسترداد النقدي' },
 } satisfies Record<string, Product>
 
-/** How a card stands, in the words of the app. */
+/** The status of a card, in the app's terms. */
 const cardStatuses: Record<Card['status'], string> = {
   ACTIVE: 'ACTIVE',
   LOCKED: 'LOCKED',
@@ -35,13 +35,13 @@ const cardStatuses: Record<Card['status'], string> = {
 
 type NewAccount = { currency?: string; balance?: number; opened?: number; branch?: string; past?: Past }
 
-/** What a card can still be charged with. */
+/** The amount that a card can still be charged with. */
 export const leftOn = ({ status, limit, balance }: Card) => (status === 'BLOCKED' ? 0 : cents(limit + balance))
 
-/** The account that a debit card draws on, or a credit card's own, which its supplementary cards share. */
+/** The account that a debit card is linked to, or a credit card's own, which it shares with its supplementary cards. */
 export const cardAccountOf = ({ accountNumber, primary, id }: Card) => accountNumber ?? `account-of-${primary ?? id}`
 
-/** What lists and pages about a card tell alike, in the words of the app. */
+/** The fields that lists and pages about a card have in common, in the app's terms. */
 export const factsOfCard = (card: Card) => ({
   cardNo: card.number.slice(-4),
   encryptedCardNumber: card.id,
@@ -87,7 +87,7 @@ type NewCard = Partial<Pick<Card, 'limit' | 'primary' | 'accountNumber' | 'statu
   past?: Past
 }
 
-/** Issues a credit card, or a debit card when it is given the account that it draws on. */
+/** Issues a credit card, or a debit card if `accountNumber` is given. */
 export function issueCard(customer: Customer, product: Product, clock: () => number, more: NewCard = {}): Card {
   const { limit = 0, owed = 0, status = 'INACTIVE', holder = customer.facts.name.toUpperCase(), past } = more
   const { cif } = customer.facts

@@ -1,4 +1,4 @@
-/** What the bank answers when it does not do what it was asked. */
+/** The bank's error response. */
 export class Refusal extends Error {
   constructor(
     readonly errorCode: string,
@@ -11,14 +11,14 @@ export class Refusal extends Error {
 }
 
 /**
- * Ends an answer with an error code that the app knows: `find(…) ?? refuse('CS-1026')`. Further fields that the app
+ * Ends a request with an error code that the app knows: `find(…) ?? refuse('CS-1026')`. Further fields that the app
  * reads from the error, such as `minutesToUnblockUser`, go into `more`.
  */
 export function refuse(errorCode: string, message = 'The request was refused.', more?: Record<string, unknown>): never {
   throw new Refusal(errorCode, message, more)
 }
 
-/** A refusal that stands inside the answer's `data`, whichever back end gives it. */
+/** A refusal whose code is inside the response's `data`, whatever the back end. */
 export class Decline extends Refusal {}
 
 /** Like `refuse`, for the gateway's operations whose callers read `data.errorId`. */

@@ -4,7 +4,7 @@ import type { Account, Card, Customer } from './model'
 import { factsOfCard } from './products'
 import { refuse } from './refusal'
 
-/** What customers pay from, the same behind every listing of the bank. */
+/** The accounts and cards that customers pay from, shared by all endpoints that list them. */
 
 export const asSource = (account: Account) => ({
   accountNumber: account.number,
@@ -20,7 +20,9 @@ const cardAsSource = (card: Card) => ({ ...factsOfCard(card), status: card.statu
 
 type Wanted = { accounts?: (account: Account) => boolean; withCards?: boolean; withMetal?: boolean }
 
-/** The accounts that fit and, where they may pay, the credit cards; the first active account in dirhams is suggested. */
+/**
+ * The matching accounts, with the credit cards if they are accepted. The first active account in dirhams is suggested.
+ */
 export function sourcesOf(customer: Customer, { accounts: fits = () => true, withCards, withMetal }: Wanted = {}) {
   const held = withMetal ? customer.accountsWithMetal : customer.accounts
   const accounts = held.filter((account) => account.kind !== 'GOAL' && fits(account)).map(asSource)
@@ -38,19 +40,22 @@ export const sourceOf = (customer: Customer, number: string): Account | Card =>
 
 export const isCard = (source: Account | Card): source is Card => 'limit' in source
 
-/** What a court or the bank has stopped on an account: `freezeOf(account).debits = true`. */
+/** Blocks set on an account by a court or the bank: `freezeOf(account).debits = true`. */
 export const freezeOf = remember((_account: Account | Card) => ({ debits: false, credits: false }))
 
 const unusedNumbers = remember((_customer: Customer) => new Set<string>())
 
-/** A number that serves one order, so that one which arrives twice is carried out once. */
+/** A number for a single order, so that one that arrives twice is carried out once. */
 export function newTransactionNumber(customer: Customer) {
   const number = `FTN-${randomUUID()}`
   unusedNumbers(customer).add(number)
   return number
 }
 
-/** Refuses a number that is not to be had any more. Call what it returns once the order has been taken. */
+/**
+ * Refuses a number that was used before. Returns a function that marks it as used, to be called once the order is
+ * accepted.
+ */
 export function checkTransactionNumber(customer: Customer, number: string) {
   if (!unusedNumbers(customer).has(number)) refuse('TN-1104', 'This order was given before.')
   return () => void unusedNumbers(customer).delete(number)

@@ -7,7 +7,7 @@ import { DAY, emiratesIdOf, randomFrom } from './numbers'
 import { refuse } from './refusal'
 import { dayOf } from './statement'
 
-/** The sandbox reads no pictures: whatever is uploaded is the specimen that was chosen on the bank's page. */
+/** The sandbox doesn't read pictures: every upload counts as the specimen chosen on the bank's page. */
 const specimen = controls.choice('Identity document', [
   'Good',
   'Expired',
@@ -24,13 +24,13 @@ type Showing = { bank: Bank; applicant: Applicant; body: Fields }
 
 const YEAR = 365.25 * DAY
 const AGES: Partial<Record<ReturnType<typeof specimen>, number>> = {
-  // Another one than a customer's child.
+  // Not the age of an existing customer's child.
   'A minor’s': 15,
   'A small child’s': 8,
   'A pensioner’s': 70,
 }
 
-/** Somebody whom the bank doesn't know; the same one in all steps of an application. */
+/** A person who isn't a customer; the same one in all steps of an application. */
 function stranger(seed: string, name: string, age: number, now: number): Holder {
   const random = randomFrom(seed)
   const born = `${new Date(now).getUTCFullYear() - age - 1}-12-31`
@@ -46,8 +46,8 @@ function stranger(seed: string, name: string, age: number, now: number): Holder 
 }
 
 /**
- * The document in an upload. A good one is the customer's own, or that of a newcomer of 32. With `ofAge` it is the
- * document of another person of that age: a child, a sponsor.
+ * The document in an upload. A good one belongs to the customer, or to a newcomer aged 32. With `ofAge` it belongs to
+ * another person of that age: a child, a sponsor.
  */
 export function documentShown({ bank, applicant, body }: Showing, ofAge?: number) {
   const chosen = specimen(bank)
@@ -66,7 +66,7 @@ export function documentShown({ bank, applicant, body }: Showing, ofAge?: number
   const { name, born, gender, nationality, emiratesId, passport, employer } = holderOf()
   const expires = now + (chosen === 'Expired' ? -40 * DAY : 2 * YEAR)
   return {
-    /** in the words of `admit` */
+    /** with the fields that `admit` takes */
     holder: { name, born, gender, nationality, emiratesId, passport, employer },
     age: Math.floor((now - Date.parse(born)) / YEAR),
     isExpired: expires < now,
@@ -77,7 +77,7 @@ export function documentShown({ bank, applicant, body }: Showing, ofAge?: number
 
 export type ShownDocument = ReturnType<typeof documentShown>
 
-/** Refuses a document with which nobody opens a first account. */
+/** Refuses a document that can't be used to open a first account. */
 export function checkNewcomer(bank: Bank, { holder, age, isExpired }: ShownDocument) {
   if (isExpired) refuse('E_INVALID_OCR_EID_EXPIRED', 'The document has expired.')
   if (age < 18) refuse('E_INVALID_OCR_EID_MINOR', 'The holder is under age.')
@@ -85,7 +85,7 @@ export function checkNewcomer(bank: Bank, { holder, age, isExpired }: ShownDocum
     refuse('E_JOURNEY_ACCOUNT_ALREADY_EXIST', 'The holder is a customer already.')
 }
 
-/** What recognition reads from an Emirates ID, a passport or a visa, in its own words. */
+/** The fields that text recognition returns for an Emirates ID, a passport or a visa. */
 export function readingOf({ holder, issued, expires }: ShownDocument) {
   const { name, born, gender, nationality, emiratesId, passport, employer } = holder
   const names = name.split(' ')

@@ -1,10 +1,10 @@
 /**
- * What the bank's editors write: terms, offers, places, product pages. Items lie under folders; an answers file adds
- * its own:
+ * The content that the bank's editors write: terms, offers, places, product pages. Items are stored in folders; a file in
+ * `answers/` adds its own:
  *
  *   content.add('/offers', [{ id: '{…}', name: 'Coffee', fields: { offerTitle: { en: 'Free coffee', ar: 'قهوة مجانية' } } }])
  *
- * The app asks with GraphQL (see `query.ts` for what a query may say).
+ * The app queries it with GraphQL (`query.ts` documents the supported queries).
  */
 export type Language = 'en' | 'ar'
 export type Text = string | { en: string; ar: string }
@@ -13,7 +13,7 @@ export type ContentItem = {
   id: string
   name: Text
   version?: string
-  /** the id of the item's template, where the app tells items apart by it */
+  /** the id of the item's template, if the app distinguishes items by it */
   template?: string
   /** texts, and lists of further items */
   fields: Record<string, Text | ContentItem[]>
@@ -29,7 +29,7 @@ export const textIn = (language: Language, text: Text) => (typeof text === 'stri
 
 const fits = (item: ContentItem, [name, wanted]: [string, string]) => {
   const field = item.fields[name]
-  // an item that does not say for whom it is, is for everybody
+  // an item without the field matches any value
   return (
     field === undefined ||
     Array.isArray(field) ||
@@ -45,13 +45,13 @@ const everyItem = (items: ContentItem[]): ContentItem[] =>
   ])
 
 export const content = {
-  /** Adds items to a folder; a function answers a folder whose items are made for each question. */
+  /** Adds items to a folder. For items that depend on the query, pass a function instead of a list. */
   add(folder: string, items: Folder) {
     const present = folders.get(folder)
     folders.set(folder, Array.isArray(present) && Array.isArray(items) ? [...present, ...items] : items)
   },
 
-  /** The items of a folder that fit, or undefined when there is no such folder. */
+  /** The matching items of a folder, or undefined if there is no such folder. */
   search(folder: string, conditions: Conditions): ContentItem[] | undefined {
     const items = folders.get(folder)
     if (typeof items === 'function') return items(conditions)

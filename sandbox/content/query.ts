@@ -2,14 +2,14 @@ import { type DocumentNode, Kind, parse, type SelectionSetNode, valueFromASTUnty
 import { type ContentItem, content, type Language, type Text, textIn } from './content'
 
 /**
- * Answers the GraphQL queries of the app:
+ * Runs the GraphQL queries of the app:
  *
  *   search(rootItem: "/offers", fieldsEqual: [{ name: "type", value: "X" }], language: "en") {
  *     results { items { item { id name version  title: field(name: "title") { value } } } }
  *   }
  *   item(path: "{id}", language: "ar") { children { name template { templateId }  icon: field(name: "icon") { value } } }
  *
- * `field(name: …)` gives a text's `value`, `list(name: …)` the items of a list.
+ * `field(name: …)` returns a text's `value`, `list(name: …)` the items of a list.
  */
 export function runQuery(text: string, variables: Record<string, unknown> = {}) {
   const document: DocumentNode = parse(text)
@@ -45,7 +45,7 @@ export function runQuery(text: string, variables: Record<string, unknown> = {}) 
 }
 
 type Given = Record<string, unknown>
-/** Something that a query may look into: it answers the names of its fields. */
+/** An object in the query's result: returns the value of a field by its name. */
 type Source = (name: string, given: Given) => unknown
 
 const languageOf = ({ language }: Given): Language => (String(language).startsWith('ar') ? 'ar' : 'en')
@@ -79,7 +79,7 @@ const sourceOfHit =
     return name === 'item' ? item : item(name, given)
   }
 
-// The app remembers what it got by type and id, so each language is a type of its own.
+// The app caches results by type and id, so each language has its own type.
 const sourceOfItem =
   (item: ContentItem, language: Language): Source =>
   (name, given) => {

@@ -12,8 +12,8 @@ import { logOf } from '../http/log'
 import type { Incoming } from '../http/types'
 
 /**
- * The page on which a developer sees and steers the bank, and the same for scripts:
- * GET /control tells everything; POST /control/fail and the other orders of `steer` take JSON.
+ * The page on which a developer watches and controls the bank, and its API for scripts: GET /control returns the bank's
+ * state; POST /control/fail and the other commands in `steer` take JSON.
  */
 export function serveControl(bank: Bank, { method, url, bytes }: Incoming, response: ServerResponse): boolean {
   const { pathname } = url
@@ -21,19 +21,19 @@ export function serveControl(bank: Bank, { method, url, bytes }: Incoming, respo
     response.writeHead(200, { 'content-type': 'text/html; charset=utf-8' })
     response.end(readFileSync(join(__dirname, 'page.html')))
   } else if (pathname === '/push') listenToPushes(bank, response)
-  else if (pathname === '/control') tell(response, describe(bank))
+  else if (pathname === '/control') sendJson(response, describe(bank))
   else if (method === 'POST' && pathname.startsWith('/control/')) {
     try {
       steer(bank, pathname.slice('/control/'.length), new Fields(bytes.length ? JSON.parse(bytes.toString()) : {}))
-      tell(response, { done: true })
+      sendJson(response, { done: true })
     } catch (error) {
-      tell(response, { message: (error as Error).message }, 400)
+      sendJson(response, { message: (error as Error).message }, 400)
     }
   } else return false
   return true
 }
 
-function tell(response: ServerResponse, body: unknown, status = 200) {
+function sendJson(response: ServerResponse, body: unknown, status = 200) {
   response.writeHead(status, { 'content-type': 'application/json', 'access-control-allow-origin': '*' })
   response.end(JSON.stringify(body))
 }

@@ -1,6 +1,6 @@
 import { readBody } from './fields'
 
-test('a multipart form gives its texts and all its files, and is refused without its boundary', async () => {
+test('a multipart form is parsed into texts and files, and refused without its boundary', async () => {
   const form = new FormData()
   form.append('documentType', 'EID')
   for (const side of ['front', 'back']) form.append('pictures', new Blob([side], { type: 'image/jpeg' }), `${side}.jpg`)

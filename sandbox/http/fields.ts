@@ -4,18 +4,18 @@ type Values = Record<string, unknown>
 const isRecord = (value: unknown): value is Values =>
   typeof value === 'object' && value !== null && !Array.isArray(value)
 
-const isNothing = (value: unknown) => value === undefined || value === null || value === ''
+const isEmpty = (value: unknown) => value === undefined || value === null || value === ''
 
 export type Upload = { name: string; type: string; bytes: Buffer }
 const isUpload = (value: unknown): value is Upload => isRecord(value) && Buffer.isBuffer(value.bytes)
 
 /**
- * What a request brought, checked as it is read: a field that is missing or of another kind ends the answer as the
- * bank would end it. With a second argument the field may be missing.
+ * The body of a request, checked as it is read: a missing field, or one of another type, ends the request with the
+ * refusal that the bank would send. A field with a default (second argument) may be missing.
  */
 export class Fields {
   readonly all: Values
-  /** The records of a body that is a list itself. */
+  /** The records of a body that is a JSON array. */
   readonly items: Fields[]
   constructor(values: unknown) {
     this.all = isRecord(values) ? values : {}
@@ -25,7 +25,7 @@ export class Fields {
   /** Refuses a body that lacks one of these fields, or has any other. "note?" may be missing or empty. */
   only(...names: string[]) {
     const wrong = [
-      ...names.filter((name) => !name.endsWith('?') && isNothing(this.all[name])).map((name) => `${name} is missing`),
+      ...names.filter((name) => !name.endsWith('?') && isEmpty(this.all[name])).map((name) => `${name} is missing`),
       ...Object.keys(this.all)
         .filter((name) => !names.includes(name) && !names.includes(`${name}?`))
         .map((name) => `${name} is unknown`),
@@ -34,7 +34,7 @@ export class Fields {
     console.error(`\n!! An order was refused: ${wrong.join(', ')}.\n`)
     refuse('INVALID_REQUEST', `In the order, ${wrong.join(', ')}.`)
   }
-  /** The same for an order whose fields the app has had to guess. */
+  /** Like `only`, for an order whose field names the app has had to guess. */
   assumed(...names: string[]) {
     this.only(...names)
   }
@@ -57,7 +57,7 @@ export class Fields {
   record(name: string): Fields {
     return isRecord(this.all[name]) ? new Fields(this.all[name]) : missing(name)
   }
-  /** A list of records; an absent one is empty. */
+  /** A list of records; empty if the field is missing. */
   list(name: string): Fields[] {
     const value = this.all[name]
     return Array.isArray(value) ? value.map((one) => new Fields(one)) : []
@@ -92,7 +92,7 @@ export async function readBody(bytes: Buffer, type = ''): Promise<Fields> {
         typeof part === 'string'
           ? part
           : { name: part.name, type: part.type, bytes: Buffer.from(await part.arrayBuffer()) }
-      // a field that comes again makes a list
+      // repeated fields make a list
       values[name] = name in values ? [values[name], value].flat() : value
     }
     return new Fields(values)

@@ -16,7 +16,7 @@ type LogEntry = {
 
 const SECRET = /password|secret|cvv|token|otp$|pin$|cred|cardnumber/i
 
-/** The value without its secrets, and no longer than somebody reads. */
+/** The value without secrets, and short enough to read. */
 function masked(value: unknown, depth = 0): unknown {
   if (Buffer.isBuffer(value)) return `${value.length} bytes`
   if (typeof value === 'string') return value.length > 300 ? `${value.slice(0, 300)}…` : value

@@ -5,7 +5,7 @@ import type { EndpointName } from '../bank/failures'
 type Part = { text: string } | { param: string }
 export type Route = { path: Part[]; query: [string, Part][] }
 
-/** Reads an endpoint's path; the words that callers replace are named in `words`. */
+/** Parses an endpoint's path; `words` names the parts that callers replace. */
 export function routeOf(endpoint: string, words: readonly string[]): Route {
   const part = (text: string): Part => (words.map(bare).includes(bare(text)) ? { param: bare(text) } : { text })
   const [path = '', query = ''] = endpoint.split('?')
@@ -17,7 +17,7 @@ export function routeOf(endpoint: string, words: readonly string[]): Route {
 
 const segments = (path: string) => path.split('/').filter(Boolean).map(decodeURIComponent)
 
-/** The parameters of an address that fits the route, and how exactly it fits. */
+/** The parameters of a path that matches the route, and the number of parts that match literally. */
 export function matchRoute(route: Route, path: string, query: URLSearchParams) {
   const given = segments(path)
   if (given.length !== route.path.length) return undefined
@@ -40,7 +40,7 @@ const endpoints = Object.entries(Endpoints) as [EndpointName, Path][]
 const pathOf = (endpoint: Path, words: readonly string[]) =>
   typeof endpoint === 'string' ? endpoint : endpoint(...words)
 
-/** The name of the endpoint that an answer was written for, also when text was appended to its path. */
+/** The name of the endpoint that a handler was written for, also if text was appended to its path. */
 export function nameOfPath(path: string, words: readonly string[]): EndpointName | undefined {
   const fitting = endpoints
     .map(([name, endpoint]) => ({ name, path: pathOf(endpoint, words) }))
@@ -48,7 +48,7 @@ export function nameOfPath(path: string, words: readonly string[]): EndpointName
   return fitting.sort((one, other) => other.path.length - one.path.length)[0]?.name
 }
 
-/** The endpoint whose path looks most like this one: all that can be said of a request that nothing answers. */
+/** The endpoint whose path is most similar, to name a request that has no handler. */
 export function guessName(path: string): EndpointName | undefined {
   const given = segments(path)
   const likeness = (endpoint: Path) => {

@@ -9,7 +9,7 @@ import { fronts } from './fronts'
 import { guessName } from './routes'
 import type { Incoming, Reply } from './types'
 
-/** Answers a request to one of the four back ends. Undefined when the address belongs to none of them. */
+/** Handles a request to one of the back ends. Returns undefined if the path belongs to none of them. */
 export async function serve(bank: Bank, request: Incoming): Promise<Reply | undefined> {
   const front = fronts.find(({ base }) => request.url.pathname.startsWith(`${base}/`))
   if (!front) return undefined
@@ -29,7 +29,7 @@ export async function serve(bank: Bank, request: Incoming): Promise<Reply | unde
   const ending = failures.includes('LOST_ANSWER') ? 'DISCONNECT' : undefined
   let headers: Record<string, string> | undefined
   try {
-    const caller = front.know(bank, request.headers)
+    const caller = front.identify(bank, request.headers)
     headers = caller.headers
     const customer = caller.session?.customer
     if (!customer && !found.answer.isOpen) throw new Refusal('SESSION_ENDED', 'Nobody is signed in.', {}, 401)

@@ -10,7 +10,7 @@ export type Reply = {
   /** sent as JSON */
   body?: unknown
   file?: File
-  /** the connection stays open without an answer, or is cut */
+  /** the connection stays open without a response, or is cut */
   ending?: 'SILENCE' | 'DISCONNECT'
   /** for the log */
   name?: string
