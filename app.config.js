@@ -22,7 +22,7 @@ const app = {
   },
 }[settings.APP_ID]
 
-/** The calendar's module wants its reason under each of these names. */
+/** The calendar module reads its reason from each of these keys. */
 const forCalendar = (reason) =>
   Object.fromEntries(
     ['Calendars', 'CalendarsFullAccess', 'Reminders', 'RemindersFullAccess'].map((name) => [
@@ -31,7 +31,7 @@ const forCalendar = (reason) =>
     ]),
   )
 
-/** What an iPhone says when the app first asks for something. */
+/** The texts that an iPhone shows when the app first asks for a permission. */
 const reasons = {
   en: {
     NSFaceIDUsageDescription: `Log in to ${app.names.en} and confirm with your face.`,
@@ -69,7 +69,7 @@ const iconOf = (file) => ({
   android: { foregroundImage: `./assets/icons/${file}.png`, backgroundColor: '#FFFFFF' },
 })
 const ownIcon = iconOf(app.slug)
-// iPhones know the bank's icons with their version, other phones without.
+// The bank names its icons with a version on iPhones, and without one on other phones.
 const otherIcons = Object.entries(app.otherIcons).flatMap(([name, file]) =>
   ['', 'IconIosVer1'].map((version) => ({ name: name + version, ...iconOf(file) })),
 )
@@ -92,11 +92,12 @@ module.exports = {
     supportsTablet: false,
     icon: ownIcon.ios,
     googleServicesFile: firebaseFile('ios'),
-    // Encryption that serves a bank's business alone needs no export papers, for which the store would ask each time.
+    // Encryption used only for banking is exempt from export documents. Without this, the store asks for them at each
+    // upload.
     config: { usesNonExemptEncryption: false },
     infoPlist: {
       ...reasons.en,
-      // A sandbox bank in the same network has no certificate.
+      // A sandbox bank in the local network has no certificate.
       NSAppTransportSecurity: { NSAllowsArbitraryLoads: false, NSAllowsLocalNetworking: !isRelease },
     },
   },
@@ -106,9 +107,9 @@ module.exports = {
     allowBackup: false,
     adaptiveIcon: ownIcon.android,
     googleServicesFile: firebaseFile('android'),
-    // Each launcher icon is a door of its own, and takes links only when they are named here.
+    // Each launcher icon is a separate entry point, which receives links only with a filter here.
     intentFilters: [{ action: 'VIEW', category: ['DEFAULT', 'BROWSABLE'], data: { scheme } }],
-    // The wallet's provider knows the phone by it. What isn't declared here is refused without a question.
+    // The wallet's provider identifies the phone by it. Android refuses undeclared permissions without a prompt.
     permissions: ['android.permission.READ_PHONE_STATE'],
     blockedPermissions: [
       'android.permission.SYSTEM_ALERT_WINDOW',
@@ -118,7 +119,7 @@ module.exports = {
   },
   web: { bundler: 'metro', output: 'single' },
   plugins: [
-    // First, as it has the last word on what the others write.
+    // Must be first, so that its changes are applied after those of the other plugins.
     './settings/withSdks',
     'expo-localization',
     'expo-secure-store',
@@ -143,7 +144,7 @@ module.exports = {
       {
         icon: `./assets/icons/${app.slug}Message.png`,
         color: '#E85236',
-        // The one that `push.ts` names.
+        // The channel that `push.ts` uses.
         defaultChannel: 'expo_notifications_fallback_notification_channel',
       },
     ],
@@ -151,7 +152,7 @@ module.exports = {
       'expo-font',
       {
         ios: { fonts: Object.keys(weights).map(fontFile) },
-        // Android takes a font from a plain file only for texts lighter than bold.
+        // Android uses a plain font file only for texts lighter than bold.
         android: {
           fonts: Object.entries(weights).map(([name, weight]) => ({
             fontFamily: `29LTBukra-${name}`,
@@ -165,7 +166,8 @@ module.exports = {
       'expo-build-properties',
       {
         android: {
-          // An Android release loses what packages find only by its name: here Google's services, and who led to the app.
+          // Release builds for Android remove classes that are only found by name: here Google's services and the
+          // install referrer.
           extraProguardRules: [
             '-keep class com.google.android.gms.common.GoogleApiAvailability { *; }',
             '-keep class com.android.installreferrer.api.** { *; }',
@@ -178,7 +180,7 @@ module.exports = {
     './settings/withoutTraces',
     './settings/withPortraitTablets',
     './settings/withIphoneStatusBar',
-    // The wallets to which a card is added.
+    // The wallet apps to which a card can be added.
     ['./settings/withVisibleApps', ['com.samsung.android.spay', 'com.google.android.apps.walletnfcrel']],
   ],
   experiments: { reactCompiler: true },

@@ -2,7 +2,7 @@ module.exports = (api) => {
   const forBrowser = api.caller((caller) => caller?.platform === 'web')
   return {
     presets: [['babel-preset-expo', { worklets: false, reanimated: false }]],
-    // Phones run animations in a second engine and need their source as text; a browser would only carry it along.
+    // Phones run animations in a second engine, which needs their source as text; browsers don't.
     plugins: [['react-native-worklets/plugin', { omitNativeOnlyData: forBrowser }]],
   }
 }

@@ -1,6 +1,6 @@
 const { standIns } = require('./settings/sandboxOnly')
 
-// Far from the bank, where whatever reads the phone's clock for the bank's finds another day.
+// Far from the bank's time zone, so that code that uses the phone's day instead of the bank's fails.
 process.env.TZ = 'Pacific/Auckland'
 
 const packages = [
@@ -37,16 +37,16 @@ const swc = [
 const transformIgnorePatterns = [`node_modules/(?!(${packages.join('|')}))`]
 const moduleNameMapper = {
   '^@/(.*)$': '<rootDir>/src/$1',
-  // Ready to run, while the files for the bundler are not.
+  // The CommonJS version, as Jest doesn't transform the one for bundlers.
   '^lucide-react-native/icons/(.*)$': '<rootDir>/node_modules/lucide-react-native/dist/cjs/icons/$1.js',
 }
 const moduleFileExtensions = [...standIns, 'js', 'mjs', 'cjs', 'jsx', 'ts', 'tsx', 'json', 'node']
 const setupFiles = ['<rootDir>/scripts/jest/settings.js']
 
 module.exports = {
-  // A screen's first test loads half the app, which takes longer while the processor is busy.
+  // The first test of a screen loads half the app, which takes longer on a busy machine.
   testTimeout: 20_000,
-  // A worker that has loaded as much takes its time to end, and would pass for one that a test keeps running.
+  // Such a worker takes long to exit, and Jest would report an open handle.
   workerGracefulExitTimeout: 10_000,
   reporters: ['<rootDir>/scripts/jest/reporter.js', 'summary'],
   projects: [
@@ -63,7 +63,7 @@ module.exports = {
     {
       displayName: 'ui',
       preset: 'jest-expo',
-      // Animations as in a browser: Jest has no phone's engine for them.
+      // Animations run as in a browser, as Jest lacks the phone's animation engine.
       resolver: 'react-native-reanimated/jest/resolver',
       testMatch: ['<rootDir>/src/**/*.test.tsx'],
       transform: { '^.+/src/.+\\.tsx?$': swc, ...require('jest-expo/jest-preset').transform },

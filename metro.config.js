@@ -11,10 +11,10 @@ const settings = loadSettings()
 const isSandbox = settings.ENV_NAME === 'dev'
 const sourceFile = (filePath) => ({ type: 'sourceFile', filePath })
 
-/** Only the native projects are made with these. */
+/** Only the native projects need these. */
 const notForScripts = ['HUAWEI_LIBRARIES_URL', 'MOENGAGE_DATA_CENTER']
 
-/** The settings are a file of their own, so that builds with different ones share the work on all other files. */
+/** The settings are in a separate file, so that builds with different settings share the cache of all other files. */
 function writeSettings() {
   const text = JSON.stringify(settings, (key, value) => (notForScripts.includes(key) ? undefined : value))
   const path = join(__dirname, '.cache', `settings-${createHash('sha256').update(text).digest('hex')}.json`)
@@ -26,7 +26,7 @@ const settingsFile = writeSettings()
 
 const filesIn = (folder) =>
   readdirSync(join(__dirname, folder), { recursive: true }).map((file) => join(__dirname, folder, file))
-/** What `fetchAhead` loads while the customer types: there, and not after the sign-in, is the time to run its imports. */
+/** The modules that `fetchAhead` loads while the customer types. Their imports are run then, not after the sign-in. */
 const ahead = [
   ...['useKeys', 'encrypt', 'encryptWithAesKey', 'ame2eeaEc', 'seal'].map((name) =>
     join(__dirname, `src/core/crypto/${name}.ts`),
@@ -34,17 +34,17 @@ const ahead = [
   ...['home', 'widgets', 'tabs/components'].flatMap((folder) => filesIn(`src/features/dashboard/${folder}`)),
 ]
 
-/** Whether a file is the adapter of a service that this build doesn't have. */
+/** Whether a file is the adapter of a service that isn't part of this build. */
 function isSdkLeftOut(path, platform) {
   const service = /[\\/]providers[\\/]sdks[\\/](\w+)\.ts$/.exec(path)?.[1]
   return service in packagesOf && !sdksOf(settings, platform).includes(service)
 }
 
-/** What libraries run in browsers though nothing here uses it: former gestures, ready-made ways for views to appear. */
+/** Browser code of libraries that the app doesn't use: old gestures, predefined entering animations. */
 const unused = /[\\/]react-native-(gesture-handler[\\/].*web_hammer|reanimated[\\/].*web[\\/]animation)[\\/]/
 
 const config = getDefaultConfig(__dirname)
-// Run a module when it is first used, not when the file that imports it is.
+// Run a module when it is first used, not when the importing file is.
 config.transformer.getTransformOptions = async () => ({
   transform: {
     experimentalImportSupport: false,
@@ -54,7 +54,7 @@ config.transformer.getTransformOptions = async () => ({
 config.resolver.assetExts.push('wasm')
 if (isSandbox) config.resolver.sourceExts.unshift(...standIns)
 
-// These packages come in two forms, for import and for require; both together would be bundled otherwise.
+// These packages have one version for import and one for require; without this, both would be bundled.
 const twofold = /^(@reduxjs\/toolkit|redux|redux-thunk|reselect|immer)$/
 config.resolver.resolveRequest = (context, name, platform) => {
   if (name === '@/core/config/settings') return sourceFile(settingsFile)

@@ -4,7 +4,7 @@ const { packagesOf, sdksOf } = require('./settings/sdks')
 const settings = loadSettings()
 const leftOut = (platform, service) => !sdksOf(settings, platform).includes(service)
 
-/** The native projects have no SDK either whose identifier is not set. */
+/** The native projects also leave out SDKs whose identifier isn't set. */
 const sdks = Object.entries(packagesOf).flatMap(([service, packages]) => {
   const platforms = ['android', 'ios'].filter((platform) => leftOut(platform, service))
   return packages.map((name) => [
@@ -16,7 +16,7 @@ const sdks = Object.entries(packagesOf).flatMap(([service, packages]) => {
 module.exports = {
   dependencies: {
     ...Object.fromEntries(sdks),
-    // For Android phones without Google's services alone.
+    // Only needed on Android phones without Google's services.
     '@react-native-community/geolocation': { platforms: { ios: null } },
   },
 }

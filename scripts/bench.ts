@@ -1,7 +1,7 @@
 /**
- * Walks through the exported app several times in Chromium, at normal speed, with the processor slowed four times, and
- * slowed with each of the bank's answers held back as on a phone's network, and prints medians: `npm run bench`. The
- * frame alone is the same app up to the sign-in, without the features behind it.
+ * Runs through the exported app several times in Chromium and prints medians (`npm run bench`): at normal speed, with
+ * the processor slowed four times, and slowed with each response of the bank delayed as on a phone's network. "The
+ * frame alone" is the same app up to the sign-in, without the features behind it.
  */
 import { spawnSync } from 'node:child_process'
 import { setTimeout as wait } from 'node:timers/promises'
@@ -15,19 +15,19 @@ import { serveApp } from './serve'
 
 const RUNS = 5
 const FRAME = 'dist/frame'
-const settled = new URL(loadSettings().API_URL!).origin
+const configuredOrigin = new URL(loadSettings().API_URL!).origin
 
 type Figures = Record<string, number>
 
-/** How much slower the processor is, and how long each of the bank's answers is held back, in milliseconds. */
+/** How many times slower the processor is, and how long each response of the bank is delayed, in milliseconds. */
 type Phone = { slowed: number; delay: number }
 
 function median(values: number[]) {
   return values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)] ?? 0
 }
 
-/** The moment at which the page has drawn the text and listens to the customer again. */
-const usable = (page: Page, text: string) =>
+/** The time at which the page has rendered the text and responds to input again. */
+const timeOfText = (page: Page, text: string) =>
   page.evaluate(
     (wanted) =>
       new Promise<number>((resolve) => {
@@ -41,24 +41,24 @@ const usable = (page: Page, text: string) =>
     text,
   )
 
-/** When the customer last touched the page. */
+/** The time of the customer's last touch. */
 const touched = (page: Page) => page.evaluate(() => (globalThis as unknown as { touched: number }).touched)
 
-/** The time from a press until the page has drawn the text. */
+/** The time from a press until the page has rendered the text. */
 async function timeOf(page: Page, control: Locator, text: string) {
   await control.click()
-  return (await usable(page, text)) - (await touched(page))
+  return (await timeOfText(page, text)) - (await touched(page))
 }
 
-/** The longest time between two pictures while the customer does something. */
+/** The longest time between two frames during an interaction. */
 async function longestFrame(page: Page, act: () => Promise<unknown>) {
   await page.evaluate(() => {
     const frames: number[] = []
-    const note = (time: number) => {
+    const record = (time: number) => {
       frames.push(time)
-      requestAnimationFrame(note)
+      requestAnimationFrame(record)
     }
-    requestAnimationFrame(note)
+    requestAnimationFrame(record)
     Object.assign(globalThis, { frames })
   })
   await act()
@@ -68,7 +68,7 @@ async function longestFrame(page: Page, act: () => Promise<unknown>) {
   })
 }
 
-/** A finger runs down the page. */
+/** Scrolls down as a finger does. */
 async function swipe(page: Page, distance: number) {
   await page.mouse.move(200, 500)
   for (let step = 0; step < 20; step++) {
@@ -77,7 +77,7 @@ async function swipe(page: Page, distance: number) {
   }
 }
 
-/** Opens an exported app on the phone of a customer who has been here before, or of somebody new. */
+/** Opens an exported app for a returning customer, or for a new one. */
 async function openApp(folder: string, { slowed, delay }: Phone, isNew = false) {
   const [browser, site, bank] = await Promise.all([openBrowser(), serveApp(folder), startBank({ port: 0 })])
   const page = await browser.newPage({ viewport: { width: 390, height: 844 } })
@@ -89,11 +89,11 @@ async function openApp(folder: string, { slowed, delay }: Phone, isNew = false) 
     const setup = JSON.stringify({ setup: { lang: 'en', notificationPermissionToBeDisplayed: false } })
     localStorage.setItem('persist:root', JSON.stringify({ app: setup }))
   }, isNew)
-  await page.route(`${settled}/**`, async (route) => {
+  await page.route(`${configuredOrigin}/**`, async (route) => {
     if (delay) await wait(delay)
-    // The page may be gone by now.
+    // The page may be closed by now.
     await route
-      .continue({ url: route.request().url().replace(settled, new URL(bank.url).origin) })
+      .continue({ url: route.request().url().replace(configuredOrigin, new URL(bank.url).origin) })
       .catch(() => undefined)
   })
   const tools = await page.context().newCDPSession(page)
@@ -107,42 +107,42 @@ async function openApp(folder: string, { slowed, delay }: Phone, isNew = false) 
   return { page, tools, bank: bank.bank, close }
 }
 
-/** Gives the moment at which the home stands. */
+/** Returns the time at which the home is shown. */
 async function signIn(page: Page) {
   await page.locator('input').first().fill('sara')
   await page.locator('input[type=password]').fill('Velmora1!')
   await page.getByRole('button', { name: 'Log in' }).click()
-  return usable(page, '4 accounts')
+  return timeOfText(page, '4 accounts')
 }
 
 const named = (page: Page, text: string) => page.getByText(text, { exact: true }).filter({ visible: true }).last()
 
 async function startFrame(phone: Phone): Promise<Figures> {
   const { page, close } = await openApp(FRAME, phone)
-  const shown = await usable(page, 'Log in')
+  const shown = await timeOfText(page, 'Log in')
   await close()
   return { 'first screen of the frame alone (ms)': shown }
 }
 
-/** The largest journey is that of somebody new, who opens it after a look at the welcome. */
+/** The largest journey is the one for new customers, who open it from the welcome screens. */
 async function openLargest(phone: Phone): Promise<Figures> {
   const { page, close } = await openApp('dist/web', phone, true)
-  await usable(page, 'Open an account')
+  await timeOfText(page, 'Open an account')
   await page.waitForTimeout(3000)
-  // The slides move on by themselves, so this press doesn't wait for one to stand still.
+  // The slides change automatically, so this press can't wait for the page to be still.
   const button = page.getByRole('button', { name: 'Open an account' }).first()
   await button.evaluate((control: HTMLElement) => {
     Object.assign(globalThis, { touched: performance.now() })
     control.click()
   })
-  const opened = (await usable(page, 'Get started')) - (await touched(page))
+  const opened = (await timeOfText(page, 'Get started')) - (await touched(page))
   await close()
   return { 'opening the largest journey (ms)': opened }
 }
 
 async function walk(phone: Phone): Promise<Figures> {
   const { page, tools, close } = await openApp('dist/web', phone)
-  const firstScreen = await usable(page, 'Log in')
+  const firstScreen = await timeOfText(page, 'Log in')
   const script = await page.evaluate(
     (until) =>
       (performance.getEntriesByType('resource') as PerformanceResourceTiming[])
@@ -162,7 +162,7 @@ async function walk(phone: Phone): Promise<Figures> {
           .map((entry) => (entry as PerformanceResourceTiming).responseEnd)
           .filter((end) => end < until),
       ),
-    [settled, home] as const,
+    [configuredOrigin, home] as const,
   )
   const frame = await longestFrame(page, () => swipe(page, 1600))
 
@@ -170,7 +170,7 @@ async function walk(phone: Phone): Promise<Figures> {
   const opened = await timeOf(page, page.getByTestId('Accounts0'), 'Transactions')
   const withGarbage = await tools.send('Runtime.getHeapUsage')
   await tools.send('HeapProfiler.collectGarbage')
-  const kept = await tools.send('Runtime.getHeapUsage')
+  const afterCollection = await tools.send('Runtime.getHeapUsage')
   await page.goBack()
 
   await page.getByRole('tab', { name: 'Send' }).click()
@@ -188,14 +188,14 @@ async function walk(phone: Phone): Promise<Figures> {
     'opening an account (ms)': opened,
     'opening a transfer (ms)': transfer,
     'from its confirmation to the receipt (ms)': sent,
-    'memory (MB)': kept.usedSize / 1024 / 1024,
+    'memory (MB)': afterCollection.usedSize / 1024 / 1024,
     'with garbage not yet collected (MB)': withGarbage.usedSize / 1024 / 1024,
   }
 }
 
 const BENEFICIARIES = 300
 
-/** Somebody who pays many people runs through them and looks for one. */
+/** A customer with many beneficiaries scrolls through them and searches for one. */
 async function meetMany(phone: Phone): Promise<Figures> {
   const { page, bank, close } = await openApp('dist/web', phone)
   for (let number = 0; number < BENEFICIARIES; number++) {
@@ -205,7 +205,7 @@ async function meetMany(phone: Phone): Promise<Figures> {
   await signIn(page)
   await page.getByRole('tab', { name: 'Send' }).click()
   await named(page, 'Beneficiaries').click()
-  await usable(page, 'Payee 1')
+  await timeOfText(page, 'Payee 1')
   await page.waitForTimeout(1000)
   const frame = await longestFrame(page, async () => {
     await swipe(page, 4000)
@@ -218,7 +218,7 @@ async function meetMany(phone: Phone): Promise<Figures> {
   return { [`longest picture among ${BENEFICIARIES} beneficiaries (ms, aim 100)`]: frame }
 }
 
-/** The most that a time may be, in hundredths of the frame's first screen. */
+/** The upper limits for times, in per cent of the first screen's time of the frame alone. */
 const AIMS = {
   'first screen': 120,
   'from sign-in to the home': 50,
@@ -227,7 +227,7 @@ const AIMS = {
   'opening a transfer': 33,
 }
 
-/** The most that they may take, in milliseconds, on a slow phone in a phone's network. */
+/** The upper limits in milliseconds, on a slow phone with a phone's network. */
 const AIMS_IN_NETWORK: Figures = { 'from sign-in to the home (ms)': 1150, 'opening an account (ms)': 400 }
 
 async function measure(phone: Phone) {

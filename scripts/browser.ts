@@ -3,7 +3,7 @@ import { existsSync } from 'node:fs'
 import { delimiter, join } from 'node:path'
 import { type Browser, chromium } from 'playwright-core'
 
-// The first is a browser without windows, which takes a third less of the processor.
+// The first has no windows and uses a third less processor time.
 const names = ['chromium-headless-shell', 'chromium', 'chromium-browser', 'google-chrome', 'chrome']
 
 const chromiumOnPath = () =>
@@ -11,7 +11,7 @@ const chromiumOnPath = () =>
     .flatMap((name) => (process.env.PATH ?? '').split(delimiter).map((folder: string) => join(folder, name)))
     .find((path) => existsSync(path))
 
-/** The Chromium of this machine: the one that CHROMIUM names, else the first on the PATH, else Debian's package. */
+/** The path of Chromium: the one in CHROMIUM, else the first on the PATH, or Debian's package, which this installs. */
 export function findChromium() {
   const found = process.env.CHROMIUM ?? chromiumOnPath()
   if (found) return found
@@ -39,13 +39,13 @@ export const openBrowser = (): Promise<Browser> =>
       '--disable-background-networking',
       '--disable-component-update',
       '--disable-sync',
-      // A camera that shows a test picture, and is allowed without a question.
+      // A fake camera with a test picture, allowed without a prompt.
       '--use-fake-device-for-media-stream',
       '--use-fake-ui-for-media-stream',
-      // Else a sandboxed frame, such as the captcha's, loads past the routes that a journey sets up.
+      // Otherwise requests of a sandboxed frame, such as the captcha's, bypass the routes that a journey sets up.
       '--disable-features=IsolateSandboxedIframes',
     ],
   })
 
-/** The names that tsx gives to functions are unknown to the page that such a function is sent to. */
+/** tsx wraps functions in a helper, which is missing in a page that such a function is sent to. */
 export const NAMES_FOR_PAGES = 'globalThis.__name = (value) => value'

@@ -1,5 +1,5 @@
 /**
- * Fails when features import each other in a circle. A page that shows the entry of a feature above its own loads it
+ * Fails when features import each other in a circle. A page that shows a component of a feature above its own loads it
  * with `lazyComponent`.
  */
 import { importsOf } from './imports'
@@ -7,7 +7,7 @@ import { readSources } from './sources'
 
 const featureOf = (path: string) => /^src\/features\/([^/]+)/.exec(path)?.[1]
 
-/** For each feature those that it uses, with one import that does so. */
+/** For each feature, the features that it uses, each with one import as an example. */
 const uses = new Map<string, Map<string, string>>()
 for (const { path } of readSources('src/features'))
   for (const { target, kind } of importsOf(path)) {
@@ -18,14 +18,14 @@ for (const { path } of readSources('src/features'))
 
 const circles: string[] = []
 const order: string[] = []
-function visit(feature: string, way: string[]) {
+function visit(feature: string, path: string[]) {
   if (order.includes(feature)) return
-  if (way.includes(feature)) {
-    const circle = way.slice(way.indexOf(feature))
+  if (path.includes(feature)) {
+    const circle = path.slice(path.indexOf(feature))
     circles.push(circle.map((user, at) => uses.get(user)?.get(circle[at + 1] ?? feature)).join('\n  and '))
     return
   }
-  for (const used of uses.get(feature)?.keys() ?? []) visit(used, [...way, feature])
+  for (const used of uses.get(feature)?.keys() ?? []) visit(used, [...path, feature])
   order.push(feature)
 }
 for (const feature of uses.keys()) visit(feature, [])

@@ -1,7 +1,7 @@
 /**
- * Walks through the iPhone's and Android's app in both languages (after `npm test -- phones`): signs in, sends an order
- * with a code, invites somebody from the contacts and opens every page that needs no parameters. Fails for what a phone lacks or refuses, for an exception,
- * an empty page, and a clock and battery in the colour of the page.
+ * Runs through the iPhone's and Android's app in both languages (after `npm test -- phones`): signs in, sends an order
+ * with a code, invites a contact and opens every page that needs no parameters. Fails for anything that a phone lacks
+ * or refuses, an exception, an empty page, and a status bar in the colour of the page.
  */
 import { spawn } from 'node:child_process'
 import { once } from 'node:events'
@@ -32,21 +32,21 @@ const words = {
 }
 type Language = keyof typeof words
 
-/** The first ends the session, the others show what was chosen on the steps before them. */
-const leftOut =
+/** The first ends the session, the others show the choices of earlier steps. */
+const skipped =
   /^(Common_Redirect_Handler|Transfers_(Review|Promos)|Loans_Buyout_(Choose)?Settlement|Kyc_SOW_SourceOfWealth|InsuranceOnboarding_Pet_QuoteOptions)$/
 
-/** A customer's pages whose declarations name no parameters. */
+/** The pages for signed-in customers whose routes declare no parameters. */
 function pages() {
   const values: Record<string, string> = routeNames
-  const alone = readSources('src', /routes\.ts$/i)
+  const withoutParameters = readSources('src', /routes\.ts$/i)
     .flatMap(({ text }) => [...text.matchAll(/(\w+)\]?: screen\(/g)])
     .map(([, name = '']) => values[name] ?? name)
   return Object.values<Journey>(journeys).flatMap(({ access, routes }) =>
     Object.keys(routes).filter((name) => {
       const route = routes[name]!
-      if (typeof route === 'string' || leftOut.test(name)) return false
-      return alone.includes(name) && (route.access ?? access) !== 'beforeSignIn'
+      if (typeof route === 'string' || skipped.test(name)) return false
+      return withoutParameters.includes(name) && (route.access ?? access) !== 'beforeSignIn'
     }),
   )
 }
@@ -57,13 +57,13 @@ async function walk(platform: Platform, language: Language) {
   const { signIn, order, done, noCode, friend } = words[language]
   const phone = await openPhone(platform, language)
   let count = 0
-  async function judge(page: string) {
-    // On a busy machine a page may still be on its way.
-    for (let tries = 0; tries < 5 && phone.look().ground === undefined; tries++) await phone.settle()
-    const { texts, ground, statusBar } = phone.look()
-    if (!texts.length || ground === undefined) phone.problems.push('The page is empty.')
-    else if (isLight(ground) !== (statusBar === 'dark-content'))
-      phone.problems.push(`The status bar is ${statusBar} on #${ground.toString(16).slice(2)}.`)
+  async function checkPage(page: string) {
+    // On a busy machine the page may not be rendered yet.
+    for (let tries = 0; tries < 5 && phone.look().background === undefined; tries++) await phone.settle()
+    const { texts, background, statusBar } = phone.look()
+    if (!texts.length || background === undefined) phone.problems.push('The page is empty.')
+    else if (isLight(background) !== (statusBar === 'dark-content'))
+      phone.problems.push(`The status bar is ${statusBar} on #${background.toString(16).slice(2)}.`)
     for (const problem of phone.problems.splice(0)) {
       count++
       console.log(`${page} (${platform}, ${language}): ${problem.split('\n').slice(0, 6).join('\n')}`)
@@ -71,7 +71,7 @@ async function walk(platform: Platform, language: Language) {
   }
 
   await phone.see(signIn.logIn)
-  await judge('The sign-in')
+  await checkPage('The sign-in')
   await phone.type(signIn.userName, 'sara')
   await phone.type(signIn.password, PASSWORD)
   await phone.settle()
@@ -79,7 +79,7 @@ async function walk(platform: Platform, language: Language) {
   const tools = await phone.tools()
   await phone.until(tools.isLetIn, 'The home')
   await phone.settle()
-  await judge('The home')
+  await checkPage('The home')
 
   await tools.open('ROUTE_REFERRAL_AND_EARN_NEW_REFERRAL')
   await phone.press(friend.contacts)
@@ -87,7 +87,7 @@ async function walk(platform: Platform, language: Language) {
   await phone.see(FRIEND.emails[0]!.email)
   await phone.press(friend.invite)
   await phone.see(friend.done)
-  await judge('The invitation')
+  await checkPage('The invitation')
 
   await tools.open('ROUTE_UPDATE_PASSWORD')
   await phone.type(order.now, PASSWORD)
@@ -99,13 +99,13 @@ async function walk(platform: Platform, language: Language) {
   await phone.press(noCode.close)
   await phone.type(platform === 'ios' ? 'oneTimeCode' : 'sms-otp', CODE)
   await phone.see(done)
-  await judge('The order')
+  await checkPage('The order')
 
   if (platform === 'android') {
-    phone.drawAnew()
+    phone.renderInNewWindow()
     await phone.settle()
-    await judge('The app in a new window')
-    // Whoever was signed in is not sent away by it.
+    await checkPage('The app in a new window')
+    // The new window must not sign the customer out.
     await phone.until(tools.isLetIn, 'The home in a new window')
   }
 
@@ -114,13 +114,13 @@ async function walk(platform: Platform, language: Language) {
     tools.backToDashboard()
     await tools.open(page)
     await phone.settle()
-    await judge(page)
+    await checkPage(page)
   }
   console.log(`${all.length} pages opened (${platform}, ${language}), ${count || 'no'} problems.`)
   return count
 }
 
-/** Each has a process of its own, so that they walk at the same time. */
+/** Each run has its own process, so that they run in parallel. */
 const startWalk = async (words: string[]) => {
   const child = spawn(process.execPath, ['--import', 'tsx', __filename, ...words], { stdio: 'inherit' })
   return (await once(child, 'close'))[0] as number

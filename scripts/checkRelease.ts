@@ -1,4 +1,6 @@
-/** Builds a release for the browser and for Android, and fails when it holds a stand-in or anything of the sandbox. */
+/**
+ * Builds a release for the browser and for Android, and fails if it contains placeholders or anything of the sandbox.
+ */
 import { spawnSync } from 'node:child_process'
 import { readdirSync, readFileSync } from 'node:fs'
 import { join } from 'node:path'
@@ -7,9 +9,9 @@ import { madeUpRelease, sandbox, sandboxBank } from '../settings/madeUpRelease'
 import { isSandboxOnly } from '../settings/sandboxOnly'
 
 const FOLDER = 'dist/release'
-/** A domain or a telephone number that is nobody's. */
+/** A domain or a telephone number that belongs to nobody. */
 const STAND_IN = /[\w.@-]+\.example(?!s)|(04|971 4) 000 0\d/
-/** The settings that no release shares with the sandbox; the shortest stand in many words. */
+/** The settings that a release can't share with the sandbox. Short values are skipped: they occur in other words. */
 const ownValues = Object.keys(madeUpRelease)
   .filter((key) => madeUpRelease[key] !== sandbox[key])
   .map((key) => sandbox[key]!)
@@ -36,7 +38,7 @@ for (const file of files.filter((name) => /\.(js|json|html|hbc)$/.test(name))) {
   if (standIn) problems.push(`${file} holds "${standIn.slice(-60)}".`)
 }
 
-// The source map names every file that went into the bundle.
+// The source map lists every file in the bundle.
 const sources = files
   .filter((name) => name.endsWith('.map'))
   .flatMap((map): string[] => JSON.parse(readFileSync(map, 'utf8')).sources)

@@ -1,6 +1,6 @@
 /**
- * Fails for a journey or a stack that is not part of the app, for the name of a route that no journey declares, and for
- * what can't be found by its name: a stack that is not called one, and two screens that are called the same.
+ * Fails for a journey or a stack that isn't part of the app, a route name that no journey declares, a stack file that
+ * isn't named …Stack, and two screens with the same name.
  */
 import { basename, dirname, join } from 'node:path'
 import { JourneyType } from '../src/core/analytics/types'
@@ -23,7 +23,7 @@ for (const [owner, { routes }] of Object.entries<Journey>(journeys))
       problems.push(`${name} stands for ${route}, which is no screen of ${owner}.`)
   }
 
-// Analytics reads the journey from a route's first word: a step that has another's would lose what it reports.
+// Analytics takes the journey from the first word of a route. Events of a step with another journey's word are lost.
 const followed = new Set<string>(Object.values(JourneyType))
 for (const [owner, { routes }] of Object.entries<Journey>(journeys)) {
   const screens = Object.keys(routes).filter((name) => typeof routes[name] === 'object')

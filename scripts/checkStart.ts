@@ -1,4 +1,6 @@
-/** Fails when the browser's app makes the customer wait for more code than it should (after `npm test -- web`). */
+/**
+ * Fails if the browser's app loads more code than it should before the customer can go on (after `npm test -- web`).
+ */
 import { readdirSync, readFileSync, statSync } from 'node:fs'
 import { basename, join } from 'node:path'
 import { codeOf, importsOf, isSource } from './imports'
@@ -6,20 +8,20 @@ import { readSources } from './sources'
 
 /** In KB. */
 const BUDGET = {
-  /** What the page itself loads. */
+  /** Loaded by the page itself. */
   start: 2600,
-  /** The features' slices and workflows, fetched while the first screen stands. */
+  /** The features' slices and workflows, loaded while the first screen is shown. */
   features: 1000,
-  /** What more than half of the journeys use. */
+  /** Used by more than half of the journeys. */
   shared: 1400,
-  /** What one journey needs beyond those. */
+  /** Needed by a single journey, in addition to the above. */
   journey: 1000,
 }
 
-/** Only those who use them wait for these. */
+/** Only journeys that use these packages may load them. */
 const heavy = /pdf|leaflet|maps|camera|barcode|lottie|forge|graphql|urql|qrcode|view-shot|html2canvas|marked/
 
-/** What the first screen stands on. Everything else is loaded by `lazyComponent` or `import()` when it is used. */
+/** The packages that the first screen needs. Everything else is loaded on use, by `lazyComponent` or `import()`. */
 const starters = new Set([
   '@noble/ciphers',
   '@noble/hashes',
@@ -47,7 +49,7 @@ const starters = new Set([
   'redux-persist',
   'redux-saga',
 ])
-/** Names the whole kit, and so brings it along. */
+/** Exports the whole kit, so importing it loads everything. */
 const KIT = 'src/core/components/index.ts'
 
 const SLICES = 'src/core/app/rootReducer.ts'
@@ -56,7 +58,7 @@ const SCRIPTS = 'dist/web/_expo/static/js/web'
 
 const problems: string[] = []
 
-/** Every module that starts with the app, and the one that first imports it. */
+/** Every module that is loaded at the start, with the first module that imports it. */
 function startedModules() {
   const importers = new Map([['index.ts', '']])
   for (const file of importers.keys())
@@ -69,18 +71,18 @@ function checkSources() {
   const slices = /featureSlices = \{(.*?)\}/s.exec(codeOf(SLICES))?.[1]?.match(/(?<=^ {2})\w+/gm) ?? []
   const readsSlice = new RegExp(`\\b(?:state|[gG]etState\\(\\)|readState\\(\\))\\.(${slices.join('|')})\\b(?!\\?)`)
   const importers = startedModules()
-  const wayTo = (module = ''): string => (module ? `${wayTo(importers.get(module))} > ${basename(module)}` : '')
+  const chainTo = (module = ''): string => (module ? `${chainTo(importers.get(module))} > ${basename(module)}` : '')
   for (const module of importers.keys()) {
     const isFeature = /^src\/features\/(?!access\/).*\/(state|workflow)\.ts$/.test(module)
     if ([KIT, SLICES, WATCHERS].includes(module) || isFeature || (!isSource(module) && !starters.has(module)))
-      problems.push(`${module} must not start with the app:${wayTo(module)}`)
+      problems.push(`${module} must not start with the app:${chainTo(module)}`)
     const slice = isSource(module) && readsSlice.exec(codeOf(module))?.[1]
     if (slice)
-      problems.push(`${module} reads the slice ${slice}, which joins later, and starts with the app:${wayTo(module)}`)
+      problems.push(`${module} reads the slice ${slice}, which joins later, and starts with the app:${chainTo(module)}`)
   }
 }
 
-/** Packages of components that only the kit's own page draws; the kit's lists may bring them to every journey. */
+/** Packages of components that only the kit's own page renders; the kit's index may add them to every journey. */
 function packagesOfKitPage() {
   const files = readSources('src').flatMap(({ path }) => (/components\/(index|.+\/family)\.ts$/.test(path) ? [] : path))
   const kit = files.filter((path) => path.startsWith('src/core/components/'))
@@ -91,7 +93,7 @@ function packagesOfKitPage() {
 
   const used = new Set(files.filter((path) => !/^src\/core\/(components|app\/dev)\//.test(path)))
   for (const path of used)
-    for (const word of codeOf(path).match(/\w+/g) ?? []) for (const drawn of byName.get(word) ?? []) used.add(drawn)
+    for (const word of codeOf(path).match(/\w+/g) ?? []) for (const file of byName.get(word) ?? []) used.add(file)
 
   const packagesOf = (paths: Iterable<string>) =>
     [...paths].flatMap((path) => importsOf(path).map(({ target }) => target))
@@ -99,7 +101,7 @@ function packagesOfKitPage() {
   return new Set(packagesOf(kit).filter((name) => !isSource(name) && !needed.has(name)))
 }
 
-/** What `scripts/metro/splitByJourney.js` has written down. */
+/** The file that `scripts/metro/splitByJourney.js` writes. */
 type Parts = { files: { name: string; packages: string[] }[]; imports: Record<string, Fetch> }
 type Fetch = { path: string; files: number[] }
 
@@ -108,7 +110,7 @@ function checkSizes() {
   const { files, imports }: Parts = JSON.parse(readFileSync(join(SCRIPTS, list), 'utf8'))
   const kbOf = (paths: string[]) => Math.round(paths.reduce((sum, path) => sum + statSync(path).size, 0) / 1024)
   const sizeOf = (parts: number[]) => kbOf(parts.map((at) => join(SCRIPTS, files[at]!.name)))
-  const tell = (what: string, size: number, allowed: number) => {
+  const checkSize = (what: string, size: number, allowed: number) => {
     console.log(`${what}: ${size} KB of ${allowed}`)
     if (size > allowed) problems.push(`${what}: ${size - allowed} KB too many.`)
   }
@@ -125,10 +127,10 @@ function checkSizes() {
 
   const page = readFileSync('dist/web/index.html', 'utf8')
   const start = [...page.matchAll(/<script src="([^"]+)"/g)].map(([, path]) => join('dist/web', path!))
-  tell('Before the first screen', kbOf(start), BUDGET.start)
-  tell('Slices and workflows of the features', sizeOf(features), BUDGET.features)
-  tell('Shared by most journeys', sizeOf(shared), BUDGET.shared)
-  if (largest) tell(`The largest journey, ${largest.path}`, largest.size, BUDGET.journey)
+  checkSize('Before the first screen', kbOf(start), BUDGET.start)
+  checkSize('Slices and workflows of the features', sizeOf(features), BUDGET.features)
+  checkSize('Shared by most journeys', sizeOf(shared), BUDGET.shared)
+  if (largest) checkSize(`The largest journey, ${largest.path}`, largest.size, BUDGET.journey)
   const unused = packagesOfKitPage()
   for (const name of new Set(journeys.flatMap((journey) => journey.files.flatMap((at) => files[at]!.packages))))
     if (unused.has(name)) problems.push(`Journeys wait for ${name}, which only the kit's own page uses.`)

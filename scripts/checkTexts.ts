@@ -1,7 +1,7 @@
 /**
- * Fails for a text that one language lacks, a plural form that is missing, a key with two wordings, another word for
- * what has one already, a usual word that is written again, an amount that may break over two lines, and a file whose
- * texts are there only when something else was opened before.
+ * Fails for a text that is missing in one language, a missing plural form, a key with two wordings, a second word for
+ * the same thing, a copy of a common text, an amount that may break over two lines, and a file whose texts are loaded
+ * only if another journey was opened before.
  */
 import { existsSync, readFileSync } from 'node:fs'
 import { dirname, join } from 'node:path'
@@ -12,7 +12,7 @@ type Texts = { [key: string]: string | Texts }
 type Text = { key: string; words: string; file: string }
 
 const FORMS = { en: ['one', 'other'], ar: ['zero', 'one', 'two', 'few', 'many', 'other'] }
-/** One word for one thing: what nobody should read, and what stands in its place. */
+/** One word for one thing: the words to avoid, and their replacements. */
 const WORDS: Record<'en' | 'ar', [RegExp, string][]> = {
   en: [
     [/\buser-?names?\b/i, 'user name'],
@@ -26,7 +26,7 @@ const WORDS: Record<'en' | 'ar', [RegExp, string][]> = {
     [/^Select (an?|your|this)\b/, 'Choose'],
     [/\bShar\S*a\b/, 'Shari’ah'],
     [/[a-z]'[a-z]/i, 'an apostrophe: ’'],
-    // An agreement keeps its name, at the end of a text or within its link.
+    // Agreements keep their names, at the end of a text or in its link.
     [/\bstanding (instruction|order)s?\b(?!<|$)/i, 'recurring transfer'],
     [/\baccount is inactive\b/i, 'dormant, not active'],
     [/^(Please )?fill in this field/i, 'This is required'],
@@ -74,13 +74,13 @@ const WORDS: Record<'en' | 'ar', [RegExp, string][]> = {
     [/أنا (جاهز|مستعد)|لست مهتم|هل أنت (جاهز|مستعد)/, 'كل شيء جاهز, لا أرغب في ذلك, هل نبدأ؟'],
   ],
 }
-/** Islamic customers have finance and profit. */
+/** Islamic customers have finance and profit instead. */
 const CONVENTIONAL = { en: /\b(loans?|interest)\b(?!\}\})/i, ar: /قرض(?! الحسن)|قروض|فائدة|فوائد/ }
-/** The investment journeys keep the English of their papers, and this button the bank's own. */
-const isGiven = (key: string) => key.startsWith('codes.wealthOnboarding.') || key === 'retrieveUn.success.button'
+/** The investment journeys use the English wording of their documents, and this button has the bank's own text. */
+const isFixed = (key: string) => key.startsWith('codes.wealthOnboarding.') || key === 'retrieveUn.success.button'
 const problems = new Set<string>()
 
-/** A list has an entry of its own: an object with the same members is none to whoever reads it. */
+/** Lists get an entry of their own, as an object with the same keys is not a list. */
 const entriesOf = (texts: Texts, before = ''): [string, string][] => [
   ...(Array.isArray(texts) ? [[`${before}(list)`, ''] as [string, string]] : []),
   ...Object.entries(texts).flatMap(([key, value]): [string, string][] =>
@@ -93,10 +93,10 @@ const textsIn = (language: string): Text[] =>
   )
 const texts = { en: textsIn('en'), ar: textsIn('ar') }
 
-/** A plural form counts as its key. */
+/** The key without its plural form. */
 const plain = (key: string) => key.replace(/_(zero|one|two|few|many|other)$/, '')
 const sectionsOf = (key: string) => [...key.matchAll(/\./g)].map(({ index }) => key.slice(0, index))
-/** A segment's own wordings lie in a folder without a `texts.ts`, and are meant to differ. */
+/** The texts of a customer segment are in a folder without a `texts.ts`; they differ on purpose. */
 const isOfSegment = (file: string) => file.startsWith('src/features/') && !existsSync(join(dirname(file), 'texts.ts'))
 
 function checkLanguages() {
@@ -111,7 +111,7 @@ function checkLanguages() {
     const there = new Set(texts[language].map(({ file, key }) => placeOf(file, key)))
     for (const place of all) {
       const endings = counted.has(place) ? FORMS[language].map((form) => `_${form}`) : ['']
-      // English may say it in one way for every number.
+      // English may use one form for every number.
       if (language === 'en' && there.has(place)) continue
       const lacking = endings.filter((ending) => !there.has(place + ending))
       if (lacking.length) problems.add(`${place} is missing in ${language}.json ${lacking.join(' ')}`.trim())
@@ -133,7 +133,7 @@ function checkClashes(ofLanguage: Text[]) {
 function checkWords(language: 'en' | 'ar') {
   for (const { key, words, file } of texts[language])
     for (const [other, word] of WORDS[language])
-      if (other.test(words) && !(language === 'en' && isGiven(key)))
+      if (other.test(words) && !(language === 'en' && isFixed(key)))
         problems.add(`${key} in ${file} says “${words.match(other)![0]}”: write ${word}`)
   for (const { key, words, file } of texts[language])
     if (/islamic/i.test(file + key) && CONVENTIONAL[language].test(words))
@@ -141,8 +141,8 @@ function checkWords(language: 'en' | 'ar') {
 }
 
 /**
- * `common` holds the usual words for everybody. The keys in `ownWords.json` keep such a word of their own: others know
- * them by name, or their section is read whole.
+ * `common` has the texts that many screens share. The keys in `ownWords.json` repeat such a text on purpose: other code
+ * refers to them by name, or reads their whole section.
  */
 function checkCommon() {
   const general = texts.en.filter(({ file }) => !isOfSegment(file))
@@ -159,57 +159,60 @@ function checkCommon() {
   for (const key of own) if (!repeated.has(key)) problems.add(`${key} repeats nothing: take it out of ownWords.json`)
 }
 
-/** An amount stays on one line with its currency. */
-const looseAmount = /((AED|USD|EUR|GBP)|\{\{\w*currency\}\}) (?=(\*\*|<\w+>)?(\d|\{\{|-+\w+-))/i
+/** An amount must stay on one line with its currency. */
+const breakableAmount = /((AED|USD|EUR|GBP)|\{\{\w*currency\}\}) (?=(\*\*|<\w+>)?(\d|\{\{|-+\w+-))/i
 
 function checkAmounts(ofLanguage: Text[]) {
   for (const { key, words, file } of ofLanguage)
-    if (looseAmount.test(words)) problems.add(`${key} in ${file} may break its amount: write AED\\u00a0100`)
+    if (breakableAmount.test(words)) problems.add(`${key} in ${file} may break its amount: write AED\\u00a0100`)
 }
 
-/** Behind an Arabic word a percent sign changes to the other side of its number, unless the two stand by themselves. */
-const looseShare = /[\u0621-\u064a].*(?<![\u2066\d.,])(\{\{[^}]+\}\}|\d[\d.,]*)%/
+/** After an Arabic word, a percent sign moves to the other side of its number unless both are isolated. */
+const unisolatedPercentage = /[\u0621-\u064a].*(?<![\u2066\d.,])(\{\{[^}]+\}\}|\d[\d.,]*)%/
 
-function checkShares(ofLanguage: Text[]) {
+function checkPercentages(ofLanguage: Text[]) {
   for (const { key, words, file } of ofLanguage)
-    if (looseShare.test(words)) problems.add(`${key} in ${file} may turn its percent sign: write \\u20665%\\u2069`)
+    if (unisolatedPercentage.test(words))
+      problems.add(`${key} in ${file} may turn its percent sign: write \\u20665%\\u2069`)
 }
 
 /**
- * For every file of the app the text files that are sure to be loaded when it runs: those of its own imports without
- * names, and those that every one of its importers is sure of.
+ * For each file of the app, the text files that are always loaded when it runs: those of its own side-effect imports,
+ * and those that are loaded in every file that imports it.
  */
 function loadedTexts() {
   const imports = new Map<string, Import[]>([['index.ts', importsOf('index.ts')]])
   for (const links of imports.values())
     for (const { target } of links) if (isSource(target) && !imports.has(target)) imports.set(target, importsOf(target))
 
-  const broughtBy = (file: string): string[] => [
+  const textFilesOf = (file: string): string[] => [
     ...[...codeOf(file).matchAll(/'(\.[^']*en\.json)'/g)].map(([, path]) => join(dirname(file), path!)),
-    ...imports.get(file)!.flatMap(({ target, kind }) => (kind === 'bare' && isSource(target) ? broughtBy(target) : [])),
+    ...imports
+      .get(file)!
+      .flatMap(({ target, kind }) => (kind === 'bare' && isSource(target) ? textFilesOf(target) : [])),
   ]
-  const own = new Map([...imports.keys()].map((file) => [file, broughtBy(file)]))
+  const own = new Map([...imports.keys()].map((file) => [file, textFilesOf(file)]))
 
   const loaded = new Map([['index.ts', new Set(own.get('index.ts'))]])
-  const waiting = new Set(['index.ts'])
-  for (const file of waiting) {
-    waiting.delete(file)
+  const queue = new Set(['index.ts'])
+  for (const file of queue) {
+    queue.delete(file)
     for (const { target } of imports.get(file)!.filter(({ target }) => isSource(target))) {
-      const offered = new Set([...loaded.get(file)!, ...own.get(target)!])
+      const available = new Set([...loaded.get(file)!, ...own.get(target)!])
       const before = loaded.get(target)
-      const sure = before ? new Set([...before].filter((texts) => offered.has(texts))) : offered
-      if (sure.size === before?.size) continue
-      loaded.set(target, sure)
-      waiting.add(target)
+      const always = before ? new Set([...before].filter((texts) => available.has(texts))) : available
+      if (always.size === before?.size) continue
+      loaded.set(target, always)
+      queue.add(target)
     }
   }
   return loaded
 }
 
 function checkUses() {
-  const holders = new Map<string, Set<string>>()
+  const filesOf = new Map<string, Set<string>>()
   for (const { key, file } of texts.en)
-    for (const name of [plain(key), ...sectionsOf(key)]) holders.set(name, (holders.get(name) ?? new Set()).add(file))
+    for (const name of [plain(key), ...sectionsOf(key)]) filesOf.set(name, (filesOf.get(name) ?? new Set()).add(file))
   const keys = new Set(texts.en.map(({ key }) => plain(key)))
   const loaded = loadedTexts()
 
@@ -218,11 +221,11 @@ function checkUses() {
     const found = (pattern: RegExp) => [...code.matchAll(pattern)].map(([, key]) => key!)
     const whole = found(/\b(?:t|translate)\(\s*['`]([\w-]+(?:\.[\w-]+)*)(?='|\.\$)/g)
     const sections = found(/\b(?:useTexts|useSegmentTexts|textsIn)\(['`]([\w-]+(?:\.[\w-]+)*)/g)
-    // A component may pick its key from a table.
+    // A component may look up its key in a table.
     const named = path.endsWith('.tsx') ? found(/['"]([\w-]+(?:\.[\w-]+)+)['"]/g).filter((key) => keys.has(key)) : []
 
     for (const key of [...whole, ...sections, ...named]) {
-      const files = [...(holders.get(key) ?? [])].filter((file) => !isOfSegment(file))
+      const files = [...(filesOf.get(key) ?? [])].filter((file) => !isOfSegment(file))
       const sure = loaded.get(path)
       if (sure && files.length && !files.some((file) => sure.has(file)))
         problems.add(`${path} may run without its texts: import ${dirname(files[0]!).replace('src', '@')}/texts`)
@@ -235,7 +238,7 @@ checkClashes(texts.en)
 checkClashes(texts.ar)
 checkAmounts(texts.en)
 checkAmounts(texts.ar)
-checkShares(texts.ar)
+checkPercentages(texts.ar)
 checkWords('en')
 checkWords('ar')
 checkCommon()

@@ -4,17 +4,17 @@ import { readSources } from './sources'
 
 const pages = [{ path: 'README.md', text: readFileSync('README.md', 'utf8') }, ...readSources('docs', /\.md$/)]
 
-// Code names its file after the language; a line "…" stands for lines that are left out.
+// A code block names its file after the language; a line "…" marks omitted lines.
 const example = /^```\w+ (\S+)\n(.*?)^```$/gms
 const shown = pages.flatMap(({ path, text }) =>
   [...text.matchAll(example)].map(([, file = '', code = '']) => ({ page: path, file, code })),
 )
-test.each(shown)('$page shows $file as it is', ({ file, code }) => {
+test.each(shown)('$page quotes the current code of $file', ({ file, code }) => {
   const source = readFileSync(file, 'utf8')
   expect(code.split(/^ *…\n/m).filter((part) => !source.includes(part))).toEqual([])
 })
 
-test('every file that a page names is there', () => {
+test('every file that a page names exists', () => {
   const folders = ['src', 'sandbox', 'scripts', 'e2e', 'settings']
   const files = folders.flatMap((folder) => readdirSync(folder, { recursive: true, encoding: 'utf8' }))
   const names = new Set(files.map((file) => basename(file)))
@@ -26,7 +26,7 @@ test('every file that a page names is there', () => {
   expect(named.filter((name) => !names.has(name) && !existsSync(name))).toEqual([])
 })
 
-test('the map has each feature, and only what is there', () => {
+test('the map lists every feature, and only existing folders', () => {
   const map = readFileSync('docs/map.md', 'utf8')
   const [, features = ''] = map.split('## The features')
   const rows = [...features.split('## ')[0]!.matchAll(/^\| `(\w+)`/gm)].map(([, name]) => name)

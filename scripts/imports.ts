@@ -1,18 +1,18 @@
-/** Who imports whom in the app's sources, as the browser's sandbox build sees it. */
+/** The imports of the app's source files, resolved as in the browser's sandbox build. */
 import { existsSync, readFileSync } from 'node:fs'
 import { dirname, join } from 'node:path'
 
-/** `bare` is an import without names, which is run with its file; `later` is an `import()`. Types are no imports. */
+/** `bare` is an import for its side effects, `later` an `import()`. Type imports are left out. */
 export type Import = { target: string; kind: 'named' | 'bare' | 'later' }
 
 const endings = ['.sandbox.ts', '.sandbox.tsx', '.web.ts', '.ts', '.web.tsx', '.tsx', '/index.ts']
 
 export const isSource = (module: string) => /\.tsx?$/.test(module)
 
-/** A file's text without its comments. */
+/** The text of a file without comments. */
 export const codeOf = (file: string) => readFileSync(file, 'utf8').replace(/^\s*\/\*.*?\*\/|^\s*\/\/[^\n]*/gms, '')
 
-/** The file behind an import, or the name of its package. */
+/** The imported file, or the name of the package. */
 function resolve(from: string, source: string) {
   if (!/^(\.|@\/)/.test(source)) return source.split('/', source.startsWith('@') ? 2 : 1).join('/')
   const path = source.startsWith('@/') ? join('src', source.slice(2)) : join(dirname(from), source)
@@ -25,9 +25,9 @@ export function importsOf(file: string): Import[] {
     const target = resolve(file, source)
     return target ? [{ target, kind }] : []
   }
-  const atOnce = [...code.matchAll(/^(?:import|export)\s+(?!type\b)(?:([^'";]*?)\sfrom\s+)?'([^']+)'/gm)]
+  const immediate = [...code.matchAll(/^(?:import|export)\s+(?!type\b)(?:([^'";]*?)\sfrom\s+)?'([^']+)'/gm)]
     .filter(([, names = '']) => !/^\{(\s*type \w+( as \w+)?,?)+\s*\}$/.test(names))
     .flatMap(([, names, source]) => link(source, names ? 'named' : 'bare'))
   const later = [...code.matchAll(/(?<!typeof )\bimport\(\s*'([^']+)'/g)].flatMap(([, source]) => link(source, 'later'))
-  return [...atOnce, ...later]
+  return [...immediate, ...later]
 }

@@ -1,14 +1,14 @@
 /**
- * Opens the running app (`npm start`) at phone size on a route, with a fresh bank of its own, and saves a picture.
+ * Opens a route of the running app (`npm start`) at phone size, with a new sandbox bank, and saves a screenshot.
  *
  *   npm run look -- ROUTE_DASHBOARD --as sara --lang ar --out looks/home.png
  *
  *   --params '{"id":1}'       parameters of the route
  *   --as NAME                 sign in as this customer of the sandbox bank first
- *   --lang ar   --segment ISLAMIC_GOLD   --width 320   --height 844   --wait 2000 (ms at least before the picture)
+ *   --lang ar   --segment ISLAMIC_GOLD   --width 320   --height 844   --wait 2000 (minimum delay before the screenshot, in ms)
  *   --press TEXT   --fill LABEL=VALUE   --scroll PIXELS    steps, in the order given
- *   --full                    the whole height of the scrolled page's content, as far as it can be unrolled
- *   --url http://…            another address than the development server's
+ *   --full                    the full height of the content, as far as the page can grow
+ *   --url http://…            instead of the development server's address
  */
 import { mkdirSync } from 'node:fs'
 import { dirname } from 'node:path'
@@ -35,7 +35,7 @@ function readArguments(words: string[]) {
   return { route, options, steps }
 }
 
-async function take(page: Page, { kind, value }: Step) {
+async function runStep(page: Page, { kind, value }: Step) {
   if (kind === 'press') {
     const target = page
       .getByRole('button', { name: value })
@@ -53,18 +53,18 @@ async function take(page: Page, { kind, value }: Step) {
   await page.waitForTimeout(500)
 }
 
-/** Gives what waits until the app has all that it asked for, and two pictures in a row are alike. */
+/** Returns a function that waits until no request is pending and two screenshots in a row are the same. */
 function settling(page: Page) {
-  const open = new Set<object>()
-  page.on('request', (request) => open.add(request))
-  page.on('requestfinished', (request) => open.delete(request))
-  page.on('requestfailed', (request) => open.delete(request))
+  const pending = new Set<object>()
+  page.on('request', (request) => pending.add(request))
+  page.on('requestfinished', (request) => pending.delete(request))
+  page.on('requestfailed', (request) => pending.delete(request))
   return async (atLeast = 0) => {
     await page.waitForTimeout(atLeast)
     let last = ''
     for (let looks = 0; looks < 40; looks++) {
       const next = (await page.screenshot()).toString('base64')
-      if (next === last && !open.size) return
+      if (next === last && !pending.size) return
       last = next
       await page.waitForTimeout(250)
     }
@@ -79,11 +79,11 @@ async function main() {
   })
   const settle = settling(page)
   const bank = await startBank({ port: 0 })
-  const settled = new URL(loadSettings().API_URL!).origin
-  await page.route(`${settled}/**`, (call) =>
-    call.continue({ url: call.request().url().replace(settled, new URL(bank.url).origin) }),
+  const configuredOrigin = new URL(loadSettings().API_URL!).origin
+  await page.route(`${configuredOrigin}/**`, (call) =>
+    call.continue({ url: call.request().url().replace(configuredOrigin, new URL(bank.url).origin) }),
   )
-  // The development server would reload the page under our hands whenever somebody saves a file.
+  // Otherwise the development server reloads the page whenever a file is saved.
   await page.routeWebSocket(/.*/, () => undefined)
   page.on('pageerror', (error) => console.error(`page error: ${error.message.slice(0, 1500)}`))
   page.on('console', (message) => {
@@ -101,7 +101,7 @@ async function main() {
     JSON.stringify({ app: JSON.stringify({ setup }), _persist: '{"version":-1,"rehydrated":true}' }),
   )
 
-  // A development server that has just started bundles the app first.
+  // A development server that has just started has to bundle the app first.
   await page.goto(options.url ?? 'http://localhost:8081/', { timeout: 180_000 })
   await page.waitForFunction(() => 'devTools' in globalThis && devTools.getCurrentRoute(), undefined, {
     timeout: 60_000,
@@ -114,9 +114,9 @@ async function main() {
     ] as const)
   await page.waitForTimeout(500)
   for (const step of steps) {
-    // What a step presses may lie on a screen that the development server is still bundling.
+    // The step's target may be on a screen that the development server is still bundling.
     await settle()
-    await take(page, step)
+    await runStep(page, step)
   }
   await settle(Number(options.wait ?? 0))
 

@@ -1,14 +1,14 @@
 /**
- * Changes the native side of packages where the app can't work around it; `npm ci` runs this. An update of such a package
- * fails here until somebody has looked whether the change is still needed.
+ * Patches the native code of packages where the app can't work around a fault; `npm ci` runs this. When such a package
+ * is updated, this fails until somebody checks whether the patch is still needed.
  */
 const { existsSync, mkdirSync, readFileSync, rmSync, writeFileSync } = require('node:fs')
 const { dirname, join } = require('node:path')
 
-/** One without `before` adds a file to its package. */
+/** A patch without `before` adds a file to the package. */
 const patches = [
   {
-    // A page that keeps nothing clears the cookies of the last one on Android, but not what that one has stored.
+    // On Android, a page with `incognito` clears the cookies of the previous page, but not its web storage.
     package: 'react-native-webview',
     version: '14.0.1',
     file: 'android/src/main/java/com/reactnativecommunity/webview/RNCWebViewManagerImpl.kt',
@@ -19,7 +19,8 @@ const patches = [
         android.webkit.WebStorage.getInstance().deleteAllData();`,
   },
   ...[
-    // Android gives every page what the app may use. `allowsProtectedMedia` marks the one that may ask for it here.
+    // Android grants every page the app's own permissions. With the patch, only a page with `allowsProtectedMedia` may
+    // use them.
     ['onPermissionRequest(final PermissionRequest request)', 'request.deny()'],
     [
       'onGeolocationPermissionsShowPrompt(String origin, GeolocationPermissions.Callback callback)',
@@ -39,8 +40,8 @@ const patches = [
 `,
   })),
   {
-    // A sheet is a window of its own on Android. Its keyboard may reach no other one, and React Native tells of what the
-    // page's hears alone: so a view that asks for its window's edges learns how far up the keyboard reaches.
+    // On Android a sheet has its own window, and React Native reports only the keyboard of the page's window. So the
+    // insets of a sheet's window include its keyboard.
     package: 'react-native-safe-area-context',
     version: '5.11.1',
     file: 'android/src/main/java/com/th3rdwave/safeareacontext/SafeAreaProvider.kt',
@@ -57,7 +58,7 @@ const patches = [
     val edgeInsets = edges.copy(bottom = maxOf(edges.bottom, keyboard.toFloat()))`,
   },
   {
-    // An error without a message, such as that of a lack of memory, would end the app on Android.
+    // An error without a message, such as an out-of-memory error, would crash the app on Android.
     package: 'react-native-pdf',
     version: '7.0.5',
     file: 'android/src/main/java/org/wonday/pdf/PdfView.java',
@@ -65,7 +66,7 @@ const patches = [
     after: 'if (String.valueOf(t.getMessage()).contains(',
   },
   {
-    // A PDF that is left is closed, and Android ends the app when a page of it is still being drawn. So that is awaited.
+    // When a PDF is left, it is closed. Android crashes if a page is still being rendered, so this waits for it.
     package: 'react-native-pdf',
     version: '7.0.5',
     file: 'android/src/main/java/org/wonday/pdf/PdfView.java',
@@ -81,7 +82,7 @@ const patches = [
     private int getPdfPageCount(`,
   },
   {
-    // The thread that draws can be reached from this folder alone.
+    // The rendering thread is accessible only from this Java package.
     package: 'react-native-pdf',
     version: '7.0.5',
     file: 'android/src/main/java/com/github/barteksc/pdfviewer/Drawing.java',
@@ -103,7 +104,7 @@ public final class Drawing {
 `,
   },
   {
-    // From version 9 on, Android's plugin for Gradle refuses the older name of its rules.
+    // Since version 9, Android's Gradle plugin refuses the old name of its rules.
     package: 'react-native-adjust-oaid',
     version: '4.38.1',
     file: 'android/build.gradle',
@@ -123,7 +124,7 @@ for (const { package: name, version, file, before, after } of patches) {
   const text = existsSync(path) ? readFileSync(path, 'utf8') : ''
   if (text.includes(after)) continue
   if (before && !text.includes(before)) throw new Error(`${name} has no "${before.trim()}" in ${file}.`)
-  // The file may be shared with another folder, or with npm's cache.
+  // The file may be hard-linked to another folder or to npm's cache.
   rmSync(path, { force: true })
   mkdirSync(dirname(path), { recursive: true })
   writeFileSync(path, before ? text.replace(before, after) : after)

@@ -1,5 +1,5 @@
 #!/usr/bin/env node
-// Runs a script of this folder, installing first what is missing: `node scripts/run.js start`.
+// Runs a script of this folder after installing missing packages: `node scripts/run.js start`.
 const { spawnSync } = require('node:child_process')
 const { existsSync, readFileSync } = require('node:fs')
 const { delimiter, join } = require('node:path')
@@ -27,14 +27,14 @@ const isInstalled = () => {
 }
 if (!isInstalled()) {
   console.log('Installing the packages, which takes a minute or two.')
-  // Where most of them are there already, only the others are fetched. What many packages say of an older Node doesn't
-  // matter: a newer one comes with them.
+  // If most packages are installed, only the missing ones are fetched. Their warnings about an older Node can be
+  // ignored: a newer one is among the packages.
   const how = existsSync(folder) ? ['install', '--no-save'] : ['ci']
   run('npm', [...how, '--no-audit', '--no-fund', '--loglevel=error'])
 }
-// A patch may be newer than the packages.
+// The patches may be newer than the installed packages.
 require('./patchPackages')
 
-// Expo wants a newer Node than some machines have, so the one that comes with the packages goes before the machine's.
+// Expo needs a newer Node than some machines have, so the one among the packages comes first on the PATH.
 process.env.PATH = [join(folder, '.bin'), process.env.PATH].join(delimiter)
 run('node', [join(folder, 'tsx', 'dist', 'cli.mjs'), join(__dirname, `${name}.ts`), ...rest])

@@ -14,7 +14,7 @@ const types: Record<string, string> = {
   '.wasm': 'application/wasm',
 }
 
-/** Serves the exported app on a free port of this machine; an address without a file is a screen of the app. */
+/** Serves the exported app on a free local port. A path without a file returns the app's page. */
 export async function serveApp(folder = 'dist/web') {
   if (!existsSync(join(folder, 'index.html')))
     throw new Error(`There is no exported app in ${folder}: run "npm test -- web" first.`)

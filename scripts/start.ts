@@ -1,6 +1,6 @@
 /**
- * `npm start`: the sandbox bank and the app in the browser. Both start again, or reload, when their files change.
- * APP_PORT and BANK_PORT choose other ports than 8081 and 4400, BANK_HOST an address that other devices reach.
+ * `npm start`: runs the sandbox bank and the app in the browser, and restarts or reloads them when their files change.
+ * APP_PORT and BANK_PORT replace the ports 8081 and 4400; BANK_HOST is an address that other devices can reach.
  */
 import { type ChildProcess, spawn } from 'node:child_process'
 import { connect } from 'node:net'
@@ -15,7 +15,7 @@ const { APP_PORT = '8081', BANK_HOST = '127.0.0.1', BANK_PORT = '4400' } = proce
 const app = `http://localhost:${APP_PORT}`
 const bank = `http://${BANK_HOST}:${BANK_PORT}`
 
-/** The addresses of the settings, moved to where the bank is. */
+/** The settings that contain the bank's address, with the actual host and port. */
 function settingsForBank() {
   return Object.fromEntries(
     Object.entries(loadSettings())
@@ -31,7 +31,7 @@ function end(status = 0) {
   if (isEnding) return
   isEnding = true
   for (const child of started) child.kill('SIGTERM')
-  // whoever does not leave by itself is left behind by nobody
+  // kill processes that don't end in time
   setTimeout(() => {
     for (const child of started) child.kill('SIGKILL')
     process.exit(status)
@@ -61,7 +61,7 @@ function run(name: string, script: string, words: string[]) {
   started.push(child)
 }
 
-async function answers(url: string) {
+async function waitFor(url: string) {
   for (;;) {
     const isThere = await fetch(url).then(
       ({ ok }) => ok,
@@ -72,7 +72,7 @@ async function answers(url: string) {
   }
 }
 
-/** Another program on a port would pass for the bank or the app. */
+/** Otherwise another program on the port would be taken for the bank or the app. */
 async function checkFree(setting: string, port: string) {
   const isTaken = await new Promise((resolve) => {
     const socket = connect(Number(port), 'localhost')
@@ -97,10 +97,10 @@ async function main() {
     'sandbox/main.ts',
   ])
   run('app', 'expo/bin/cli', ['start', '--web', '--port', APP_PORT])
-  await Promise.all([answers(bank), answers(app)])
+  await Promise.all([waitFor(bank), waitFor(app)])
   console.log(`
   The app      ${app}
-  The bank     ${bank}   who its customers are, what they asked for, and how to make it fail
+  The bank     ${bank}   its customers, their requests, and failures on demand
   Sign in as   sara, password ${PASSWORD}, one-time password ${CODE}
   Ctrl-C ends both.
 `)

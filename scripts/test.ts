@@ -1,6 +1,6 @@
 /**
- * Runs the checks of the whole project, or those that are named and what they need: `npm test -- types unit`.
- * Further words choose the tests and journeys whose path holds one of them: `npm test -- journeys cards`.
+ * Runs all checks of the project, or only the named ones and those they need: `npm test -- types unit`. Other words
+ * select the tests and journeys whose path contains one of them: `npm test -- journeys cards`.
  */
 import { spawn } from 'node:child_process'
 import { readdirSync, readFileSync } from 'node:fs'
@@ -9,16 +9,16 @@ import { findChromium } from './browser'
 
 type Check = {
   command: () => string[]
-  /** Runs these first, and fails with them. */
+  /** Runs these first, and fails if they fail. */
   needs?: () => string[]
-  /** Waits for these when they run anyway, to find their work in the bundler's cache or the processor free. */
+  /** Starts after these if they run too, to use the bundler's cache or a free processor. */
   after?: string[]
 }
 
 const bin = (name: string, ...words: string[]) => [`node_modules/.bin/${name}`, ...words]
 const tsx = (...words: string[]) => [process.execPath, '--import', 'tsx', ...words]
 const expo = (folder: string, ...words: string[]) => bin('expo', 'export', '--output-dir', `dist/${folder}`, ...words)
-/** The digital brand's app is a build of its own. */
+/** The digital brand's app is a separate build. */
 const digitalBrand = ['env', 'APP_ID=OZA', 'DEFAULT_USER_SEGMENT=OZA']
 
 const checks: Record<string, Check> = {
@@ -32,7 +32,7 @@ const checks: Record<string, Check> = {
   web: { command: () => expo('web', '-p', 'web') },
   oza: { command: () => [...digitalBrand, ...expo('oza', '-p', 'web')], after: ['web'] },
   start: { command: () => tsx('scripts/checkStart.ts'), needs: () => ['web'] },
-  // Bytecode is tried by the release.
+  // Bytecode is built by the release check.
   phones: { command: () => expo('phones', '-p', 'ios', '-p', 'android', '--no-bytecode'), after: ['web', 'unit'] },
   phone: { command: () => tsx('scripts/checkPhone.ts'), needs: () => ['phones'] },
   release: { command: () => tsx('scripts/checkRelease.ts'), after: ['web', 'unit', 'phones'] },
@@ -49,7 +49,7 @@ const journeys = () =>
     .filter((file) => !chosenPaths.length || chosenPaths.some((word) => file.includes(word)))
     .map((file) => `e2e/${file}`)
 
-/** None when APP_URL names a running development server. */
+/** No builds if APP_URL names a running development server. */
 function buildsOfJourneys() {
   if (process.env.APP_URL) return []
   return journeys().some((file) => readFileSync(file, 'utf8').includes('dist/oza')) ? ['web', 'oza'] : ['web']
@@ -84,7 +84,7 @@ async function main() {
   }
   for (const name of wanted) for (const needed of checks[name]!.needs?.() ?? []) wanted.add(needed)
 
-  // A check stands below those that it waits for.
+  // A check must be listed after those that it waits for.
   const results = new Map<string, Promise<boolean>>()
   async function start(name: string, { command, needs, after = [] }: Check) {
     await Promise.all(after.map((other) => results.get(other)))

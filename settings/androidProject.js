@@ -1,6 +1,6 @@
 const { withAppBuildGradle } = require('expo/config-plugins')
 
-/** Adds lines to a file of the native project, once. */
+/** Adds lines after `anchor` in a file of the native project, unless it contains them. */
 function addAfter(text, anchor, addition) {
   if (text.includes(addition)) return text
   if (!text.includes(anchor)) throw new Error(`The native project has no "${anchor}" to put "${addition}" behind.`)

@@ -1,5 +1,5 @@
 type Environment = Record<string, string | undefined>
 
-/** The settings of this build, checked; the first wrong one stops the build with a sentence that names it. */
+/** Returns the checked settings of this build. The first invalid one stops the build with an error that names it. */
 declare function loadSettings(environment?: Environment, command?: string[]): Record<string, string>
 export = loadSettings

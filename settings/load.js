@@ -13,7 +13,7 @@ const parse = (text) =>
       .map(([, key, value]) => [key, value]),
   )
 
-/** Without its tokens the attribution service would count nobody. */
+/** Without event tokens the attribution service counts nothing. */
 function checkAttribution({ APP_ID, ADJUST_APP_TOKEN }) {
   if (APP_ID !== 'OZA' || !ADJUST_APP_TOKEN) return
   const { oza, pim, onboarding } = JSON.parse(readFileSync(join(__dirname, TOKENS), 'utf8'))
@@ -40,13 +40,13 @@ function checkRelease(settings, environment) {
   }
 }
 
-/** Xcode's archive and Gradle's bundle for the store are made by this command, and so is every other app without Metro. */
+/** Whether the command bundles an app that runs without Metro, as for Xcode's archive and Gradle's store bundle. */
 const isForPhones = (command) => command.includes('export:embed') && command[command.indexOf('--dev') + 1] === 'false'
 
-/** The sections of `docs/bank.md` whose lines name what customers decide by, in words that are the app's own. */
+/** The sections of `docs/bank.md` that list the app's own wording of texts by which customers decide. */
 const WORDS = ['The editors of the content', 'The lawyers']
 
-/** An app for the stores says nothing that the bank hasn't stood by. */
+/** An app for the stores contains only texts that the bank has approved. */
 function checkWords() {
   const sections = readFileSync(join(__dirname, '../docs/bank.md'), 'utf8').split('\n## ')
   for (const name of WORDS) {
@@ -60,14 +60,14 @@ function checkWords() {
   }
 }
 
-/** The settings of this build, checked; the first wrong one stops the build with a sentence that names it. */
+/** Returns the checked settings of this build. The first invalid one stops the build with an error that names it. */
 function loadSettings(environment = process.env, command = process.argv) {
   const { SETTINGS: name = 'sandbox', ENV_NAME } = environment
   if (name === 'sandbox' && !ENV_NAME && isForPhones(command))
     throw new Error(
       "The settings of this release are missing: put them into the environment. ENV_NAME=dev makes the sandbox's app.",
     )
-  // A release takes nothing from the sandbox.
+  // A release uses nothing from the sandbox's file.
   const file = name === 'sandbox' && ENV_NAME === 'prod' ? {} : readFile(name)
   const given = (key) => environment[key] ?? file[key]
   const missing = Object.keys(schema).filter((key) => given(key) === undefined && !defaults[key])

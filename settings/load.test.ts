@@ -1,7 +1,7 @@
 import loadSettings from './load'
 import { madeUpRelease as release, sandbox } from './madeUpRelease'
 
-test('a release is built with https addresses and values of its own', () => {
+test('a release is built with https addresses and its own values', () => {
   expect(loadSettings(release)).toEqual(release)
 })
 
@@ -24,14 +24,14 @@ test("a release takes nothing from the sandbox's file", () => {
   expect(() => loadSettings(others)).toThrow('lack COUNTRY_CODE, VELMORA_PROVIDER_NO.')
 })
 
-test("an app for the stores is not made with the sandbox's settings because its own are missing", () => {
+test("an app for the stores isn't built with the sandbox's settings if its own are missing", () => {
   const archive = ['export:embed', '--platform', 'ios', '--dev', 'false']
   expect(() => loadSettings({}, archive)).toThrow('settings of this release are missing')
   expect(loadSettings({ ENV_NAME: 'dev' }, archive)).toEqual(sandbox)
   expect(loadSettings({}, ['export:embed', '--dev', 'true'])).toEqual(sandbox)
 })
 
-test("an app for the stores is not made while the bank hasn't stood by its words", () => {
+test("an app for the stores isn't built until the bank has approved its texts", () => {
   const bundle = ['export:embed', '--platform', 'android', '--dev', 'false']
   const fs = jest.requireActual<typeof import('node:fs')>('node:fs')
   let page = '\n## The editors of the content\n\n## The lawyers\n'
@@ -44,7 +44,7 @@ test("an app for the stores is not made while the bank hasn't stood by its words
   expect(() => load(release, bundle)).toThrow(/hasn't stood by these words yet.*\n- The terms/)
 })
 
-test('a phone and the bank tell the apps of both brands apart, whatever the settings say', () => {
+test('each brand’s app has its own scheme and channel, whatever the settings', () => {
   const { DEEPLINK_PREFIX, MOB_CHANNEL_NAME } = loadSettings({ APP_ID: 'OZA' })
   expect([DEEPLINK_PREFIX, MOB_CHANNEL_NAME]).toEqual(['velmoraoza://app/link/', 'ROZIRIZER'])
   expect(loadSettings({})).toMatchObject({ DEEPLINK_PREFIX: 'velmora://app/link/', MOB_CHANNEL_NAME: 'SANDBOX_APP' })
@@ -52,7 +52,7 @@ test('a phone and the bank tell the apps of both brands apart, whatever the sett
     expect(() => loadSettings({ APP_ID: 'OZA', [key]: release[key] })).toThrow(`${key} must be`)
 })
 
-test('a release of the digital brand that follows its installs needs the tokens of its events', () => {
+test('a release of the digital brand with install attribution needs its event tokens', () => {
   const { DEEPLINK_PREFIX: _, MOB_CHANNEL_NAME: __, ...others } = release
   const oza = { ...others, APP_ID: 'OZA' }
   expect(() => loadSettings({ ...oza, ADJUST_APP_TOKEN: 'made-up' })).toThrow('no token')

@@ -3,7 +3,7 @@ import loadSettings from './load'
 export const sandbox = loadSettings({})
 export const sandboxBank = new URL(sandbox.API_URL!).origin
 
-/** The sandbox's addresses and numbers, made into others that open nothing either. */
+/** Replaces the sandbox's addresses and numbers with others that don't exist either. */
 const madeUp = (value: string) =>
   value
     .replaceAll(sandboxBank, 'https://bank.test')
@@ -11,7 +11,7 @@ const madeUp = (value: string) =>
     .replaceAll(' 000 0', ' 0')
     .replaceAll(/\d%/g, '7%')
 
-/** Settings that pass for a release's, for the checks of what a release holds and refuses. */
+/** Settings like a release's, for the checks of what a release contains and refuses. */
 export const madeUpRelease: Record<string, string> = {
   ...Object.fromEntries(Object.entries(sandbox).map(([key, value]) => [key, madeUp(value)])),
   ENV_NAME: 'prod',

@@ -1,6 +1,6 @@
-/** In a sandbox build (`ENV_NAME=dev`) and in tests, `wallet.sandbox.ts` stands in for `wallet.ts` beside it. */
+/** In a sandbox build (`ENV_NAME=dev`) and in tests, `wallet.sandbox.ts` replaces `wallet.ts` in the same folder. */
 exports.standIns = ['sandbox.ts', 'sandbox.tsx']
 
-/** Whether a file, named from the project's folder, is one that no other build may hold. */
+/** Whether only sandbox builds may contain the file; `path` is relative to the project's folder. */
 exports.isSandboxOnly = (path) =>
   /^(sandbox\/|src\/core\/app\/dev\/|src\/.*\.sandbox\.tsx?$)/.test(path.replaceAll('\\', '/'))

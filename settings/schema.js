@@ -2,9 +2,8 @@ const pages = require('./pages.json')
 const rates = require('./rates.json')
 
 /**
- * What a build of the app is made with. Each key is read from the environment, else from the file of the chosen
- * environment (`SETTINGS`, the sandbox bank's by default), else from the defaults here. A key without a value, or
- * with one that its check refuses, stops the build.
+ * The settings of a build. Each key is read from the environment, else from the chosen file (`SETTINGS`, by default the
+ * sandbox's), else from the defaults below. A missing or invalid value stops the build.
  */
 const text = (value) => value.length > 0 || 'must not be empty'
 const url = (value) => /^https?:\/\/[^\s/]+(\/\S*)?$/.test(value) || 'must be a web address'
@@ -19,7 +18,7 @@ const oneOf =
 const any = () => true
 const price = (value) => /^\d+\.\d\d$/.test(value) || 'must be an amount such as 52.50'
 const roundAmount = (value) => /^\d{1,3}(,\d{3})*$/.test(value) || 'must be an amount such as 35,000'
-/** As many balances as the account's page has rows, each with the rate that it earns from there on. */
+/** One balance for each row of the account's page, with the interest rate from that balance on. */
 const ratesOf = (count) => (value) => {
   const bands = value.split('; ')
   const isWhole = bands.length === count && bands.every((band) => /^[\d,]+ \d+\.\d\d%$/.test(band))
@@ -37,7 +36,7 @@ const helpLines = (value) => {
   return (isWhole && !others.length) || 'must hold two telephone numbers and an email address, parted by commas'
 }
 
-/** The bank links to the digital brand's app by this scheme, and knows it by this name. */
+/** The bank uses this scheme for links to the digital brand's app, and this name to identify it. */
 const OZA_SCHEME = 'velmoraoza://'
 const OZA_CHANNEL = 'ROZIRIZER'
 
@@ -49,7 +48,7 @@ module.exports = {
     ...['CONV', 'CONV_GOLD', 'CONV_PRIVATE', 'ISLAMIC', 'ISLAMIC_GOLD', 'ISLAMIC_PRIVATE'],
     ...['OZA', 'OZA_BUDGET', 'OZA_SIMPLE', 'OZA_PIM'],
   ),
-  // The stores refuse an upload whose number is not higher than the last one's.
+  // The stores refuse an upload unless its number is higher than the previous one's.
   BUILD_NUMBER: (value) => /^[1-9]\d{0,8}$/.test(value) || 'must be a whole number from 1',
   DEEPLINK_PREFIX(value, { APP_ID }) {
     if (APP_ID === 'OZA' && !value.startsWith(OZA_SCHEME)) return `must begin with ${OZA_SCHEME}`
@@ -71,7 +70,7 @@ module.exports = {
   REFER_EARN_URL: url,
   VELMORA_OFFERS_URL: url,
   SMILES_URL: url,
-  // Where the broker takes a customer's sign-on, and the further origins of its platform, parted by commas.
+  // The broker's address for the customer's sign-on, and the other origins of its platform, separated by commas.
   SAML_REDIRECTION_URL: url,
   BROKER_ORIGINS: any,
   TRADE_APP_ANDROID_URL: url,
@@ -83,30 +82,33 @@ module.exports = {
   OZA_SITE_URL: (value) => (url(value) === true && value.endsWith('/')) || 'must be a web address that ends with "/"',
   ISLAMIC_SITE_URL: (value) =>
     (url(value) === true && value.endsWith('/')) || 'must be a web address that ends with "/"',
-  // The branches that an account can belong to: "id | English name | Arabic name", parted by semicolons.
+  // The branches that an account can belong to: "id | English name | Arabic name", separated by semicolons.
   BRANCHES: (value) =>
     value.split('; ').every((branch) => /^[^|]+ \| [^|]+ \| [^|]+$/.test(branch)) ||
     'must look like "id | English name | Arabic name; …"',
   SWIFT_CODE: (value) => /^[A-Z]{6}[A-Z\d]{2}([A-Z\d]{3})?$/.test(value) || 'must have 8 or 11 letters and digits',
-  // The content system's ids of the item that holds the rewards' partners, and of a voucher's template.
+  // The content system's ids of the item that lists the rewards' partners, and of the template for vouchers.
   REWARDS_PARTNERS_ITEM: contentId,
   REWARDS_VOUCHER_TEMPLATE: contentId,
-  // In dirhams: for a letter on paper, for the cover of a domestic helper in a home's insurance, and what this pays.
+  // In dirhams: the price of a letter on paper, the price of cover for a domestic helper in home insurance, and its
+  // benefits.
   PAPER_LETTER_CHARGE: price,
   DOMESTIC_HELPER_CHARGE: price,
   HELPER_DEATH_COVER: roundAmount,
   HELPER_MEDICAL_COVER: roundAmount,
   HELPER_REPATRIATION_COVER: roundAmount,
-  // In whole dirhams, what a packet for the flood relief costs. Without it only amounts can be given.
+  // The price of a packet for flood relief, in whole dirhams. If it is empty, customers can only donate amounts.
   RELIEF_PACKET_PRICE: (value) => !value || number(value),
-  // What savings accounts pay now, and what they paid before: a list a table (`settings/rates.json`).
+  // The current and the previous interest rates of savings accounts, one setting for each table
+  // (`settings/rates.json`).
   ...Object.fromEntries(Object.entries(rates).map(([key, count]) => [key, ratesOf(count)])),
-  // What the debit card of Kavo Savings pays in a day, and how often: in shops, then at cash machines.
+  // The daily limits of Kavo Savings debit cards, as amount and number of payments: first in shops, then at cash
+  // machines.
   KAVO_CARD_LIMITS: cardLimits,
   KAVO_GOLD_CARD_LIMITS: cardLimits,
   VELMORA_UAEFTS_CODE: (value) => /^\d{3}$/.test(value) || 'must have three digits',
   VELMORA_PROVIDER_NO: (value) => /^[A-Z]\d{2}$/.test(value) || 'must be a letter and two digits',
-  // How a customer reaches the bank, by segment: the number within the country, the one from abroad, the email address.
+  // How customers reach the bank, by segment: the number within the country, the one from abroad, the email address.
   HELP_CONV: helpLines,
   HELP_CONV_GOLD: helpLines,
   HELP_CONV_PRIVATE: helpLines,
@@ -134,12 +136,12 @@ module.exports = {
   CHANNEL_ID: text,
   MOBILE_PREFIX: any,
 
-  // Secrets: a release gets them from its environment, never from a file that is kept.
+  // Secrets: a release takes them from its environment, never from a stored file.
   DEFAULT_PASS_PHRASE: (value) => value.length === 34 || 'must have 34 characters',
   DEVICE_PHRASE: (value) => /^[A-Z0-9]{16}$/.test(value) || 'must have 16 upper-case letters and digits',
   DEFAULT_CASA_AUTH_TOKEN: (value) => /^[0-9a-f]{8}(-[0-9a-f]{4}){3}-[0-9a-f]{12}$/.test(value) || 'must be a UUID',
 
-  // Services that the sandbox does without: empty means that the service is not used.
+  // Services that the sandbox doesn't use. An empty value turns the service off.
   MOENGAGE_API_ID: any,
   MOENGAGE_DATA_CENTER: number,
   ADJUST_APP_TOKEN: any,
@@ -161,20 +163,20 @@ module.exports = {
   VEVO_CONNECTION_TIME_OUT: any,
   VEVO_READ_TIME_OUT: any,
   PLACES_API_KEY: any,
-  // Streets on the map: the key of Android's map service, and for the browser an address with {z}, {x} and {y}.
+  // Streets on maps: the key of Android's map service, and for browsers a URL with {z}, {x} and {y}.
   MAPS_ANDROID_KEY: any,
   MAP_TILES_URL: any,
   RECAPTCHA_KEY: any,
   RECAPTCHA_DOMAIN: any,
 }
-/** Each brand has its own, or a phone with both apps opens the links of one in the other. */
+/** Each brand has its own scheme. Otherwise one app could open the other's links on a phone with both. */
 module.exports.defaults = {
   DEEPLINK_PREFIX: ({ APP_ID }) => `${APP_ID === 'OZA' ? OZA_SCHEME : 'velmora://'}app/link/`,
   MOB_CHANNEL_NAME: ({ APP_ID, ENV_NAME }) =>
     APP_ID === 'OZA' ? OZA_CHANNEL : ENV_NAME === 'dev' ? 'SANDBOX_APP' : '',
 }
 module.exports.secrets = ['DEFAULT_PASS_PHRASE', 'DEVICE_PHRASE', 'DEFAULT_CASA_AUTH_TOKEN']
-/** What a release may have in common with the sandbox. All else in its file is made up. */
+/** The settings that a release may share with the sandbox. All others in the sandbox's file are made up. */
 module.exports.shared = [
   ...['APP_ID', 'ENV_NAME', 'COUNTRY_CODE', 'DEFAULT_USER_SEGMENT', 'BUILD_NUMBER', 'DEEPLINK_PREFIX', 'MOBILE_PREFIX'],
   ...['PAPER_LETTER_CHARGE', 'DOMESTIC_HELPER_CHARGE', 'RELIEF_PACKET_PRICE'],

@@ -3,7 +3,7 @@ const { join } = require('node:path')
 
 const firebase = (name) => `@react-native-firebase/${name}`
 
-/** The services that follow the app, with the packages that each brings. Their adapters lie in `providers/sdks`. */
+/** The analytics and messaging services, with the packages of each. Their adapters are in `providers/sdks`. */
 exports.packagesOf = {
   adjust: ['react-native-adjust'],
   adjustOaid: ['react-native-adjust-oaid'],
@@ -12,17 +12,20 @@ exports.packagesOf = {
   moengage: ['react-native-moengage'],
 }
 
-/** These name the bank's project at Firebase, which also sends push messages to Android phones; the bank keeps them. */
+/**
+ * The configuration files of the bank's Firebase project, which also sends push messages to Android phones. The bank
+ * provides them.
+ */
 const firebaseFiles = { android: './google-services.json', ios: './GoogleService-Info.plist' }
 const hasFile = (file) => existsSync(join(__dirname, '..', file))
 exports.firebaseFile = (platform) => [firebaseFiles[platform]].find(hasFile)
 
-/** The services that a build has: those whose identifier is set, and none in a browser or in a sandbox build. */
+/** The services of a build: those whose identifier is set, and none in a browser or a sandbox build. */
 exports.sdksOf = (settings, platform) => {
   if (settings.ENV_NAME === 'dev' || !firebaseFiles[platform]) return []
   const identifiers = {
     adjust: settings.ADJUST_APP_TOKEN,
-    // Huawei gives out the library that reads the advertising id of its phones from an address of its own.
+    // Huawei publishes the library that reads its phones' advertising id in its own repository.
     adjustOaid: platform === 'android' && settings.ADJUST_APP_TOKEN && settings.HUAWEI_LIBRARIES_URL,
     appsflyer: settings.APPSFLYER_API_ID,
     firebase: exports.firebaseFile(platform),

@@ -15,7 +15,7 @@ test.each([
   ],
   ['the browser', 'web', { ...madeUpRelease, ...identifiers }, []],
   ['a sandbox build', 'android', { ...sandbox, ...identifiers }, []],
-])('%s (%s) has the SDKs of the services that it names', (_, platform, settings, expected) => {
-  // Firebase comes with files that lie beside the app.
+])('%s (%s) has the SDKs whose identifiers are set', (_, platform, settings, expected) => {
+  // Firebase depends on files in the project's folder.
   expect(sdksOf(settings, platform).filter((service) => service !== 'firebase')).toEqual(expected)
 })

@@ -1,7 +1,7 @@
 const { withAppBuildGradle } = require('expo/config-plugins')
 const { addAfter } = require('./androidProject')
 
-/** Gradle looks at scripts alone, and would pack an older bundle after a change of the settings or of a text. */
+/** Gradle checks only scripts for changes, and would pack an outdated bundle after a change of settings or texts. */
 module.exports = (config) =>
   withAppBuildGradle(config, (mod) => {
     mod.modResults.contents = addAfter(

@@ -1,7 +1,7 @@
 const { withAppDelegate } = require('expo/config-plugins')
 const { addAfter } = require('./androidProject')
 
-// react-native-screens has iPhones ask its screens for the colour of clock and battery, and they don't know it.
+// react-native-screens makes iPhones take the status bar's style from its screens, which don't set one.
 const rootViewController = `  class RootViewController: ExpoRootViewController {
     override var childForStatusBarStyle: UIViewController? { return nil }
     override var childForStatusBarHidden: UIViewController? { return nil }

@@ -6,8 +6,8 @@ const lightMode = `    androidx.appcompat.app.AppCompatDelegate.setDefaultNightM
     )`
 
 /**
- * Tells Android before the first window that the app is always light. Told later, a phone in dark mode makes that window
- * twice at each start while the app has the launcher icon of a segment.
+ * Sets light mode before Android creates the first window. If it is set later, a phone in dark mode creates that window twice at
+ * each start if the app uses a segment's launcher icon.
  */
 module.exports = (config) =>
   withMainApplication(config, (mod) => {

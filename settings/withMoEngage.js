@@ -21,7 +21,7 @@ const androidSettings = ({ MOENGAGE_API_ID, MOENGAGE_DATA_CENTER }) => `<?xml ve
 </resources>
 `
 
-/** Android hands all messages to one service. */
+/** Android delivers all messages to a single service. */
 const messageService = (appId) => `package ${appId}
 
 import com.google.firebase.messaging.RemoteMessage
@@ -87,7 +87,7 @@ const withIphoneSettings = (config, settings) =>
       WorkspaceId: settings.MOENGAGE_API_ID,
       DataCenter: Number(settings.MOENGAGE_DATA_CENTER),
       IsSdkAutoInitialisationEnabled: true,
-      // As on Android, a build for development reports to the test environment.
+      // As on Android, development builds report to the test environment.
       IsTestEnvironment: '$(SWIFT_ACTIVE_COMPILATION_CONDITIONS)',
       // The app opens the links of campaigns itself.
       InAppShouldProvideDeeplinkCallback: true,
@@ -95,7 +95,7 @@ const withIphoneSettings = (config, settings) =>
     return mod
   })
 
-/** The SDK starts with the app, before any script runs, and so has its settings in the native projects. */
+/** The SDK starts before any script runs, so its settings are in the native projects. */
 module.exports = (config, settings) =>
   withPlugins(config, [
     [withAndroidFiles, settings],

@@ -1,8 +1,8 @@
 const { AndroidConfig, withAndroidManifest } = require('expo/config-plugins')
 
 /**
- * From Android 16 on, tablets turn an app to the side that asks to stand upright, and the pages are drawn for a phone.
- * This is how to decline; apps that target Android 17 can't any more.
+ * From Android 16 on, tablets ignore an app's portrait orientation, but the pages are designed for phones. This
+ * property opts out; apps that target Android 17 can't.
  */
 module.exports = (config) =>
   withAndroidManifest(config, (mod) => {

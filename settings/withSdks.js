@@ -10,14 +10,16 @@ const loadSettings = require('./load')
 const { sdksOf } = require('./sdks')
 const withMoEngage = require('./withMoEngage')
 
-/** Runs a package's plugin for one platform alone: some stop the other one's build when its files are missing. */
+/**
+ * Runs a package's plugin for a single platform. Some plugins stop the other platform's build if its files are missing.
+ */
 const onlyOn = (platform, plugin) => (config) => {
   const before = Object.fromEntries(Object.entries(config.mods ?? {}).map(([name, mods]) => [name, { ...mods }]))
   const changed = withPlugins(config, [plugin])
   return { ...changed, mods: { ...before, [platform]: changed.mods[platform] } }
 }
 
-/** Some SDKs bring rules of their own for what Android backs up. The app's are the ones that count. */
+/** Some SDKs add their own backup rules for Android. The app's rules override them. */
 const withOwnBackupRules = (config) =>
   withAndroidManifest(config, (mod) => {
     const { $ } = AndroidConfig.Manifest.getMainApplicationOrThrow(mod.modResults)
@@ -27,14 +29,14 @@ const withOwnBackupRules = (config) =>
     return mod
   })
 
-/** Firebase would report the requests that it measures by itself with their whole address, account numbers included. */
+/** Firebase's automatic measurements would report full URLs, including account numbers. */
 const withoutOwnMeasurements = (config) =>
   withInfoPlist(config, (mod) => {
     mod.modResults.firebase_performance_instrumentation_enabled = false
     return mod
   })
 
-/** The package's own plugin looks for a line that the project no longer has, and would leave Firebase unstarted. */
+/** The package's own plugin searches for a line that the project no longer has, so Firebase would never start. */
 const withFirebaseStart = (config) =>
   withAppDelegate(config, (mod) => {
     const before = 'let delegate = ReactNativeDelegate()'
@@ -42,7 +44,7 @@ const withFirebaseStart = (config) =>
     return mod
   })
 
-/** Prepares the native projects for the SDKs of this build; without any of them they stay as they are. */
+/** Prepares the native projects for the SDKs of this build. Without SDKs they stay unchanged. */
 module.exports = (config) => {
   const settings = loadSettings()
   const [android, ios] = ['android', 'ios'].map((platform) => sdksOf(settings, platform))
@@ -57,7 +59,7 @@ module.exports = (config) => {
         ...(readsOaid && {
           android: {
             extraMavenRepos: [settings.HUAWEI_LIBRARIES_URL],
-            // Adjust also knows a library of other makers, which the app does without.
+            // Adjust also supports another vendor's library, which the app doesn't include.
             extraProguardRules: '-dontwarn com.bun.miitmdid.**',
           },
         }),
@@ -66,7 +68,7 @@ module.exports = (config) => {
     ],
     readsOaid && [withAndroidLibrary, 'com.huawei.hms:ads-identifier:3.4.62.300'],
     android.includes('adjust') && '@config-plugins/react-native-adjust',
-    // Measuring performance works without the plugin of its package, which would measure every request.
+    // Performance monitoring works without its package's plugin, which would measure every request.
     android.includes('firebase') && '@react-native-firebase/crashlytics',
     firebaseOnIphones && onlyOn('ios', '@react-native-firebase/app'),
     firebaseOnIphones && withFirebaseStart,

@@ -1,6 +1,6 @@
 const { withAndroidManifest } = require('expo/config-plugins')
 
-/** Android hides from the app every other app that its manifest doesn't name. */
+/** Android hides other apps from this one unless its manifest names them. */
 module.exports = (config, packages) =>
   withAndroidManifest(config, (mod) => {
     const { manifest } = mod.modResults

@@ -1,7 +1,7 @@
 const { withAppDelegate, withMainActivity, withMainApplication, withPlugins } = require('expo/config-plugins')
 const { addAfter } = require('./androidProject')
 
-// The first lines of all: an SDK that starts before them would open what they delete.
+// Insert before everything else: an SDK that starts earlier would open the files that are deleted here.
 const androidStart = 'override fun onCreate() {'
 const iphoneStart = '[UIApplication.LaunchOptionsKey: Any]? = nil\n  ) -> Bool {'
 const emptyIphoneCache = `    // The bank's answers and cookies aren't kept. Earlier versions of the app have left some.
@@ -48,8 +48,8 @@ const adding = (withFile, additions) => (config) =>
   })
 
 /**
- * Keeps off the phone's disk what the system would write there by itself. Of the answers not even the memory keeps any: a
- * cache knows addresses and not whose they are, and would give one customer's accounts to the next.
+ * Prevents the system from writing the app's data to the phone's disk. Responses aren't cached in memory either: a
+ * cache distinguishes URLs but not customers, and would return one customer's accounts to the next.
  */
 module.exports = (config) =>
   withPlugins(config, [

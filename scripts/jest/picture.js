@@ -1,2 +1,2 @@
-// What a picture is to code that runs without a bundler: a number, as on phones.
+// The value of an imported picture without a bundler: a number, as on phones.
 module.exports = 1

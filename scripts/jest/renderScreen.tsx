@@ -25,22 +25,24 @@ const Stack = createStackNavigator()
 
 type Options = {
   params?: Record<string, unknown>
-  /** Actions that bring the store into the state in which the screen opens. */
+  /** Actions that prepare the store before the screen opens. */
   given?: UnknownAction[]
-  /** Further routes that the screen may go to; each shows its own name. The home lies beneath the screen. */
+  /**
+   * Further routes that the screen may navigate to; each renders its name. The dashboard, if listed, is placed below the screen.
+   */
   routes?: string[]
   /** Further routes with their real screens. */
   screens?: Record<string, Screen>
 }
 
-const Elsewhere = ({ route }: { route: { name: string } }) => <Text>{route.name}</Text>
+const OtherScreen = ({ route }: { route: { name: string } }) => <Text>{route.name}</Text>
 
 const declareRoutes = (names: string[]) =>
   joinJourneys(names.map((name) => journey('always', undefined, { [name]: screen() })))
 
 /**
- * Draws a screen with what the app has around it: store, texts, theme and navigation. Workflows do not run and no
- * request leaves: `await happens(coupons.success([]))` answers one. `sent` lists the actions since the screen opened.
+ * Renders a screen with the app's store, texts, theme and navigation. Workflows don't run and no request is sent:
+ * `await happens(coupons.success([]))` plays a response. `sent` lists the actions since the screen opened.
  */
 export function renderScreen(Tested: Screen, { params = {}, given = [], routes = [], screens = {} }: Options = {}) {
   const sent: UnknownAction[] = []
@@ -48,7 +50,7 @@ export function renderScreen(Tested: Screen, { params = {}, given = [], routes =
     rootReducer as (state: RootState | undefined, action: UnknownAction) => RootState,
     applyMiddleware(
       requestMiddleware((_, action) => {
-        // The store hears nothing of these.
+        // The store doesn't receive these.
         if (action.isQuiet) sent.push(action)
         return new Promise(() => undefined)
       }),
@@ -63,12 +65,12 @@ export function renderScreen(Tested: Screen, { params = {}, given = [], routes =
   shareStore(store)
   declareRoutes(['Tested', ...routes, ...Object.keys(screens)])
   forgetBackPresses()
-  const beneath = routes.includes(ROUTE_DASHBOARD) ? [{ name: ROUTE_DASHBOARD }] : []
+  const routesBelow = routes.includes(ROUTE_DASHBOARD) ? [{ name: ROUTE_DASHBOARD }] : []
   render(
     <Provider store={store}>
       <NavigationContainer
         ref={setTopLevelNavigator as never}
-        initialState={{ routes: [...beneath, { name: 'Tested', params }] }}
+        initialState={{ routes: [...routesBelow, { name: 'Tested', params }] }}
       >
         <ThemeProvider theme={getSelectedTheme(store.getState().app.setup)}>
           <Stack.Navigator
@@ -84,7 +86,7 @@ export function renderScreen(Tested: Screen, { params = {}, given = [], routes =
           >
             <Stack.Screen name="Tested" component={Tested} />
             {routes.map((name) => (
-              <Stack.Screen key={name} name={name} component={Elsewhere as Screen} />
+              <Stack.Screen key={name} name={name} component={OtherScreen as Screen} />
             ))}
             {Object.entries(screens).map(([name, component]) => (
               <Stack.Screen key={name} name={name} component={component} />

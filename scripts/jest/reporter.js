@@ -1,7 +1,7 @@
-// Comes with Jest itself.
+// A dependency of Jest.
 const { DefaultReporter } = require(require.resolve('@jest/reporters', { paths: [require.resolve('jest-cli')] }))
 
-/** Names the files that failed or had something to say, and leaves out the others. */
+/** Lists only the test files that failed or wrote to the console. */
 module.exports = class Reporter extends DefaultReporter {
   printTestFileHeader(path, config, result) {
     if (result.numFailingTests || result.testExecError || result.console?.length)

@@ -3,12 +3,12 @@ import createSagaMiddleware from 'redux-saga'
 import { requestMiddleware } from '@/core/state/requestMiddleware'
 import { shareStore } from '@/core/state/store'
 
-/** Lets what is under way, answers and workflows, come to rest. */
+/** Waits until pending responses and workflows are processed. */
 export const settle = () => new Promise((resolve) => setTimeout(resolve, 5))
 
 /**
- * A store without screens, on which requests are sent and the given watchers run. `sent` lists every action, `after`
- * dispatches some and gives the state that they lead to. The test stands in for the bank:
+ * A store without screens, which sends requests and runs the given watchers. `sent` lists every action; `after`
+ * dispatches actions and returns the resulting state. The test plays the bank:
  *
  *   jest.mock('@/core/network/makeNetworkCall')
  *   jest.mocked(makeNetworkCall).mockResolvedValue({ data: { data: [] } } as never)

@@ -1,4 +1,4 @@
-/** Loads the texts of the whole app, where the app loads a journey's with its stack. */
+/** Loads the texts of the whole app. The app itself loads a journey's texts with its stack. */
 import { join } from 'node:path'
 import { readSources } from '../sources'
 

@@ -1,5 +1,5 @@
-// Imports go one way: features use core, core uses no feature (its `app` room aside, which puts both together), and a
-// feature never reaches into another's screens. Nor does anything current use the kit's older generation.
+// Imports go one way: features use core, core uses no feature (except in its `app` folder, which combines both), and a
+// feature never imports another one's screens. Current code doesn't use the kit's `older` components.
 const { dirname, relative, resolve } = require('node:path')
 
 const src = resolve(__dirname, '../../src')

@@ -1,5 +1,5 @@
-// A screen is found by its name: each has a file of that name under `screens/`, which exports it by default, and whoever
-// imports it calls it so.
+// A screen is found by its name: its file in `screens/` has that name and exports it by default, and imports use it
+// too.
 const { basename } = require('node:path')
 
 module.exports = {

@@ -1,11 +1,11 @@
-// What the JavaScript engine of phones lacks, or does slowly, while browsers, Node and the types have it.
+// Features that browsers, Node and the types have, but that the JavaScript engine of phones lacks or runs slowly.
 const members =
   /^(toSorted|fromAsync|withResolvers|groupBy|toBase64|fromBase64|setFromBase64|toHex|fromHex|setFromHex)$/
 const intl = /^(RelativeTimeFormat|ListFormat|DisplayNames|Segmenter|Locale|DurationFormat|supportedValuesOf)$/
 const givesIterator = /^(entries|keys|values|matchAll)$/
 const iteratorHelper = /^(map|filter|take|drop|flatMap|reduce|toArray|forEach|some|every|find)$/
 
-/** Whether it is one of `map.values()` or `text.matchAll(…)`, while `Object.values(map)` is a list. */
+/** True for `map.values()` or `text.matchAll(…)`, but not for `Object.values(map)`, which is a list. */
 const isIterator = ({ type, callee }) =>
   type === 'CallExpression' && givesIterator.test(callee.property?.name) && callee.object.name !== 'Object'
 
@@ -24,12 +24,12 @@ function problemOf({ object, property: { name } }) {
 module.exports = {
   create(context) {
     if (!/\/src\//.test(context.filename)) return {}
-    const tell = (node, message) => message && context.report({ node, message })
+    const report = (node, message) => message && context.report({ node, message })
     return {
-      MemberExpression: (node) => !node.computed && tell(node, problemOf(node)),
+      MemberExpression: (node) => !node.computed && report(node, problemOf(node)),
       NewExpression: ({ callee }) =>
-        tell(callee, callee.name === 'FinalizationRegistry' && `Phones don't know ${callee.name}.`),
-      Literal: (node) => tell(node, node.regex?.flags.includes('v') && "Phones don't know the flag v."),
+        report(callee, callee.name === 'FinalizationRegistry' && `Phones don't know ${callee.name}.`),
+      Literal: (node) => report(node, node.regex?.flags.includes('v') && "Phones don't know the flag v."),
     }
   },
 }

@@ -1,4 +1,5 @@
-// Features navigate by the app's typed calls alone, and what declares their routes stays light: it starts with the app.
+// Features navigate only by the app's typed functions. Files that declare routes import little, as they are loaded at
+// the start.
 const untyped = /^(useNavigation|StackActions|createStackNavigator)$/
 const light = /\/(routeNames|screens|bottomNavs|actionKeys)$/
 

@@ -1,32 +1,32 @@
 /**
- * Cuts the browser's app into files. Expo would put whatever two `import()`s share into one file that all wait for.
- * Here an `import()` fetches its own file and, of the shared code, only the folders and packages that it uses.
- * `parts-….json` beside the files says who fetches which; `scripts/checkStart.ts` reads it too.
+ * Splits the browser's app into files. Expo would put all code that two `import()`s share into one file that every
+ * journey waits for. Here an `import()` fetches its own file and only those folders and packages of the shared code
+ * that it uses. `parts-….json` lists the files of each `import()`; `scripts/checkStart.ts` reads it too.
  */
 const { createHash } = require('node:crypto')
 const { basename, relative } = require('node:path')
 
 const FOLDER = '_expo/static/js/web'
-/** Everything after the first screen waits for these two, so the slices and workflows make one file. */
+/** Everything after the first screen needs both files, so the slices and workflows are put into one part. */
 const FEATURES = /^src\/core\/app\/root(Reducer|Workflow)\.ts$/
 
-/** Chromium compiles such a file while it is fetched, and not each function when a customer first needs it. */
+/** Makes Chromium compile the whole file while it is fetched, instead of each function when it is first called. */
 const COMPILED_AT_ONCE = '//# allFunctionsCalledOnLoad'
 
 const linksOf = (module) => [...module.dependencies.values()]
 const isLater = (link) => link.data.data.asyncType != null
 const packageOf = (path) => /.*node_modules\/((?:@[^/]+\/)?[^/]+)/.exec(path)?.[1]
-/** A journey's folder, a room of the core or a family of the kit. */
+/** The folder of a journey, of a part of the core or of a family of the kit. */
 const folderOf = (path) =>
   /^(src\/(?:features\/[^/]+|core\/components)\/[^/]+|[^/]+\/[^/]+\/[^/]+|.*)\//.exec(path)?.[1]
 
-/** A module and all that it imports at once, but for what is `there` already. */
-function reach(modules, first, there = new Set()) {
-  const reached = new Set(there.has(first) ? [] : [first])
+/** A module and everything that it imports statically, without the modules in `loaded`. */
+function reach(modules, first, loaded = new Set()) {
+  const reached = new Set(loaded.has(first) ? [] : [first])
   for (const module of reached)
     for (const link of linksOf(module)) {
       const next = modules.get(link.absolutePath)
-      if (next && !isLater(link) && !there.has(next)) reached.add(next)
+      if (next && !isLater(link) && !loaded.has(next)) reached.add(next)
     }
   return reached
 }
@@ -41,7 +41,7 @@ function groupBy(items, keyOf) {
   return [...groups]
 }
 
-/** The files to make of all that doesn't start with the app: their `modules`, and the `targets` that need them. */
+/** The files for all modules that aren't loaded at the start: their `modules`, and the `targets` that need them. */
 function partsOf(modules, start, targets, pathOf) {
   const needers = new Map()
   for (const target of targets)
@@ -57,14 +57,14 @@ function partsOf(modules, start, targets, pathOf) {
     modules: members,
     targets: new Set(members.flatMap((module) => needers.get(module))),
   }))
-  // What is always fetched together may as well be one file.
+  // Parts that are always fetched together are merged.
   return groupBy(parts, (part) => [...part.targets].map(pathOf).sort().join()).map(([, together]) => ({
     ...together[0],
     modules: together.flatMap((part) => part.modules),
   }))
 }
 
-/** Stands in the place of Expo's `import()`, which takes a module for loaded as soon as its own file is there. */
+/** Replaces Expo's `import()`, which considers a module loaded as soon as its own file is. */
 function importLater(metroRequire, folder, listName) {
   const fetched = new Map()
   const once = (name, load) => {
@@ -101,7 +101,7 @@ const withCode = (module, code) => ({
   output: module.output.map((output) => ({ ...output, data: { ...output.data, code } })),
 })
 
-/** Expo would look for the files behind the module's `import()`s. */
+/** Without this, Expo looks for the files behind the module's `import()`s. */
 const withPlainLinks = (module) => ({
   ...module,
   dependencies: new Map(
@@ -112,7 +112,7 @@ const withPlainLinks = (module) => ({
 module.exports = (serialize) => async (entry, before, graph, options) => {
   const { platform, dev } = graph.transformOptions
   const { splitChunks, includeSourceMaps } = options.serializerOptions ?? {}
-  // Source maps are made by Expo alone, with its own way of cutting.
+  // Only Expo's own way of splitting supports source maps.
   if (platform !== 'web' || dev || !splitChunks || includeSourceMaps) return serialize(entry, before, graph, options)
 
   const modules = graph.dependencies
@@ -134,7 +134,7 @@ module.exports = (serialize) => async (entry, before, graph, options) => {
     return `${code.slice(0, code.lastIndexOf(')'))},${idOf(module.path)},${JSON.stringify(ids)});`
   }
 
-  // For the pictures and style sheets.
+  // For its pictures and style sheets.
   const whole = await inOnePiece(modules)
   const start = reach(modules, modules.get(entry))
   const laterLinks = [...modules.values()].flatMap(linksOf).filter(isLater)

@@ -2,24 +2,24 @@ import { execFileSync } from 'node:child_process'
 import { FRIEND } from './friend'
 import { constants, quiet } from './quiet'
 
-// An Android phone at its least helpful: without Google's services, with a simple face unlock, and with permissions that
-// are still to be given. Where the real modules refuse or keep silent, these do too.
+// An Android phone with every limitation: no Google services, a simple face unlock, and no permissions granted yet.
+// Where the real modules refuse or never respond, these do the same.
 
-/** The permissions that the app declares; Android refuses all others without a question. */
+/** The permissions that the app declares; Android refuses all others without a prompt. */
 export const declaredPermissions = (): string[] => {
   const config = execFileSync('node_modules/.bin/expo', ['config', '--type', 'introspect', '--json'], { stdio: 'pipe' })
   const { manifest } = JSON.parse(config.toString())._internal.modResults.android.manifest
   const entries: { $: Record<string, string> }[] = manifest['uses-permission']
-  // Those that a library brings along and the app doesn't want stand among them.
+  // Permissions that a library adds and the app removes are listed too.
   return entries.flatMap(({ $ }) => ($['tools:node'] === 'remove' ? [] : $['android:name']!))
 }
 
 type Options = { permissions: string[]; onProblem: (problem: string) => void }
 
 export function androidModules({ permissions, onProblem }: Options) {
-  const no = (tell: (answer: boolean) => void) => tell(false)
+  const answerNo = (tell: (answer: boolean) => void) => tell(false)
   return {
-    AccessibilityInfo: quiet({ isReduceMotionEnabled: no, isTouchExplorationEnabled: no }),
+    AccessibilityInfo: quiet({ isReduceMotionEnabled: answerNo, isTouchExplorationEnabled: answerNo }),
     IntentAndroid: quiet({ getInitialURL: async () => null }),
     PermissionsAndroid: quiet({
       checkPermission: async () => false,
@@ -64,7 +64,7 @@ export function androidExpoModules({ onProblem }: Options) {
     ExpoLocation: quiet({
       requestForegroundPermissionsAsync: async () => ({ granted: true }),
       getLastKnownPositionAsync: async () => null,
-      // Google's services alone would answer.
+      // Only Google's services would respond.
       getCurrentPositionAsync: () => new Promise(() => undefined),
     }),
     ExpoNotificationPermissionsModule: quiet({

@@ -6,7 +6,7 @@ import { faultsOf, type View, viewsIn } from './views'
 
 type Callback = (...values: unknown[]) => void
 
-/** Modules that only have to be there. Whoever adds a package with a native side of its own adds its modules here. */
+/** Modules that only have to exist. If you add a package with native code, add its modules here. */
 const silent = `
   AccessibilityManager Appearance BlobModule ExceptionsManager FileReaderModule ImageLoader KeyboardObserver
   LinkingManager NativeDOMCxx NativeReactNativeFeatureFlagsCxx RNCWebViewModule RNGestureHandlerModule RNMapsAirModule
@@ -28,12 +28,12 @@ const size = { width: 390, height: 844, scale: 3, fontScale: 1 }
 const frame = { x: 0, y: 0, width: size.width, height: size.height }
 export const insets = { top: 47, bottom: 34, left: 0, right: 0 }
 
-/** Takes the scripts' drawings, and tells them what happens to the views. */
-function drawingBoard(onDrawn: (views: View[]) => void) {
+/** Receives the rendered views from the scripts, and sends them the events of views. */
+function createRenderer(onDrawn: (views: View[]) => void) {
   const board = { views: [] as View[], changedAt: 0, fire }
-  let hear: (handle: unknown, event: string, payload: object) => void
+  let handleEvent: (handle: unknown, event: string, payload: object) => void
   function fire({ handle, tag }: View, event: string, payload: object = {}) {
-    hear(handle, event, { ...payload, target: tag })
+    handleEvent(handle, event, { ...payload, target: tag })
   }
 
   const laidOut = new Set<number>()
@@ -70,7 +70,7 @@ function drawingBoard(onDrawn: (views: View[]) => void) {
       onDrawn(views)
       setTimeout(layOut)
     },
-    registerEventHandler: (handler: typeof hear) => void (hear = handler),
+    registerEventHandler: (handler: typeof handleEvent) => void (handleEvent = handler),
     measure: (_: View, tell: Callback) => tell(0, 0, size.width, 100, 0, 0),
     measureInWindow: (_: View, tell: Callback) => tell(0, 0, size.width, 100),
   })
@@ -78,27 +78,27 @@ function drawingBoard(onDrawn: (views: View[]) => void) {
 }
 
 type Options = {
-  /** The permissions that an Android app declares; none for an iPhone. */
+  /** The permissions that an Android app declares; undefined for an iPhone. */
   permissions?: string[]
   isArabic: boolean
-  /** What the app has stored, and what lies in the keychain. */
+  /** The contents of the app's storage and of the keychain. */
   stored: World
   secrets: World
   request: typeof fetch
   onProblem: (problem: string) => void
 }
 
-/** Gives the scripts a phone's native side, as much of it as the walk of `checkPhone.ts` needs. */
+/** Installs a simulated native side of a phone, with as much of it as `checkPhone.ts` needs. */
 export function installNativeSide(
   world: World,
   { permissions, isArabic, stored, secrets, request, onProblem }: Options,
 ) {
   const android = permissions && { permissions, onProblem }
-  const told = new Set<string>()
-  const { board, fabric } = drawingBoard((views) => {
+  const reported = new Set<string>()
+  const { board, fabric } = createRenderer((views) => {
     for (const fault of faultsOf(views, Boolean(android))) {
-      if (!told.has(fault)) onProblem(fault)
-      told.add(fault)
+      if (!reported.has(fault)) onProblem(fault)
+      reported.add(fault)
     }
   })
   const phone = { board, statusBar: 'default', waiting: 0 }
@@ -121,16 +121,16 @@ export function installNativeSide(
     answer(++requests)
     return send(requests, request)
   }
-  /** Android takes the parts one by one, with the number of the request and the headers in pairs. */
+  /** Android passes the request as separate arguments, with its id and the headers as pairs. */
   const sendParts = (method: string, url: string, id: number, headers: [], data: object, responseType: string) =>
     send(id, { method, url, headers: Object.fromEntries(headers), data, responseType })
 
-  /** The engine that runs animations takes whatever it is given, and moves nothing. */
+  /** The animation engine accepts any call and animates nothing. */
   const worklets = new Proxy({} as World, {
     get: (_, name: string) => (value: unknown) => (name.startsWith('create') ? { value } : undefined),
   })
   const animations = quiet({
-    // Android would get all orders in one list by it.
+    // If this existed, React Native would send Android's animation calls in batches.
     queueAndExecuteBatchedOperations: undefined,
     startAnimatingNode: (_id: number, _node: number, { toValue }: World, end: Callback) =>
       setTimeout(end, 0, { finished: true, value: toValue }),
@@ -184,7 +184,7 @@ export function installNativeSide(
     ExpoContacts: quiet({
       requestPermissionsAsync: async () => ({ granted: true }),
       getContactsAsync: async () => ({ data: [FRIEND] }),
-      // It was swiped away before, and opens no more.
+      // The picker was dismissed before, and doesn't open again.
       presentContactPickerAsync: () => Promise.reject(new Error('ERR_CONTACT_PICKING_IN_PROGRESS')),
     }),
     ExpoLocalization: quiet({ getLocales: () => [{ languageTag: isArabic ? 'ar-AE' : 'en-AE' }] }),

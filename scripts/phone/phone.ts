@@ -1,6 +1,6 @@
 /**
- * Runs a phone's bundle (after `npm test -- phones`) in Node: without what the script engine of phones lacks, over a
- * native side of our own, against a sandbox bank of its own.
+ * Runs a phone's bundle (after `npm test -- phones`) in Node, without the features that the phone's script engine
+ * lacks, with a simulated native side and its own sandbox bank.
  */
 import { readdirSync, readFileSync } from 'node:fs'
 import { join } from 'node:path'
@@ -13,11 +13,11 @@ import { insets, installNativeSide } from './nativeSide'
 import { type View, viewsIn } from './views'
 
 export type Platform = 'ios' | 'android'
-const settled = new URL(loadSettings().API_URL!).origin
-const PATIENCE = 30_000
+const configuredOrigin = new URL(loadSettings().API_URL!).origin
+const TIMEOUT = 30_000
 
-/** Takes away what Node has and phones have not. They read ISO dates alone. */
-const POORER = `
+/** Removes what Node has and phones lack. Their `Date` parses only ISO dates. */
+const REMOVE_UNSUPPORTED = `
   globalThis.window = globalThis.self = globalThis.global = globalThis
   for (const [owner, ...names] of [
     [globalThis, 'Atomics', 'FinalizationRegistry', 'Iterator', 'SharedArrayBuffer', 'WebAssembly'],
@@ -37,16 +37,16 @@ const POORER = `
 const wait = (time: number) => new Promise((done) => setTimeout(done, time))
 const textOf = (view: View): string => (view.props.text ?? '') + view.children.map(textOf).join('')
 
-/** The phone of a customer who has been here before, with the app started. `problems` fills with all that goes wrong. */
+/** Starts the app on the phone of a returning customer. `problems` collects everything that goes wrong. */
 export async function openPhone(platform: Platform, language: 'en' | 'ar') {
   const { url: bank } = await startBank({ port: 0 })
   const problems: string[] = []
-  // So the bank reports what it can't answer, and orders that lack something.
+  // The bank reports requests without a handler, and orders with missing fields, by console.error.
   console.error = (...words: unknown[]) => problems.push(words.join(' ').trim())
   const request: typeof fetch = (address, init) => {
     const url = String(address)
-    if (!url.startsWith(settled)) problems.push(`It asks ${url}, which is no address of the bank.`)
-    return fetch(url.replace(settled, bank), init)
+    if (!url.startsWith(configuredOrigin)) problems.push(`It asks ${url}, which is no address of the bank.`)
+    return fetch(url.replace(configuredOrigin, bank), init)
   }
   const setup = { lang: language, selected: true, notificationPermissionToBeDisplayed: false }
   const world = vm.createContext({
@@ -64,17 +64,17 @@ export async function openPhone(platform: Platform, language: 'en' | 'ar') {
   for (const event of ['uncaughtException', 'unhandledRejection'])
     process.on(event, (error) => problems.push(error?.stack ?? String(error)))
 
-  vm.runInContext(POORER, world)
+  vm.runInContext(REMOVE_UNSUPPORTED, world)
   const folder = `dist/phones/_expo/static/js/${platform}`
   const file = readdirSync(folder).find((name) => name.endsWith('.js'))!
   vm.runInContext(readFileSync(join(folder, file), 'utf8'), world, { filename: 'app.js' })
   world.fetch = request
   let rootTag = 11
-  const draw = () => world.RN$AppRegistry.runApplication('main', { rootTag, initialProps: {}, fabric: true })
-  draw()
+  const render = () => world.RN$AppRegistry.runApplication('main', { rootTag, initialProps: {}, fabric: true })
+  render()
 
   const views = () => viewsIn(phone.board.views)
-  const front = () =>
+  const topScreen = () =>
     viewsIn(
       views()
         .find(({ name }) => name === 'RNSScreenContainer')
@@ -82,7 +82,7 @@ export async function openPhone(platform: Platform, language: 'en' | 'ar') {
     )
   const texts = (among = views()) => among.flatMap(({ props }) => props.text ?? [])
   async function until<Found>(look: () => Found | undefined | false, wanted: string) {
-    for (const end = Date.now() + PATIENCE; Date.now() < end; await wait(10)) {
+    for (const end = Date.now() + TIMEOUT; Date.now() < end; await wait(10)) {
       const found = look()
       if (found) return found
     }
@@ -90,7 +90,7 @@ export async function openPhone(platform: Platform, language: 'en' | 'ar') {
   }
   const carries = ({ props }: View, name: string) =>
     [props.accessibilityLabel, props.textContentType, props.autoComplete].includes(name)
-  /** By all its words, or by the first line of a row. */
+  /** Matches the whole text, or the first line of a row. */
   const reads = (view: View, name: string) => textOf(view) === name || texts(viewsIn([view]))[0] === name
   const find = (name: string) =>
     until(
@@ -103,31 +103,31 @@ export async function openPhone(platform: Platform, language: 'en' | 'ar') {
     tools: () => until(() => world.devTools as DevTools | undefined, 'devTools'),
     see: (text: string) => until(() => texts().some((one) => one.includes(text)), text),
     press: async (name: string) => phone.board.fire(await find(name), 'topClick'),
-    /** Types into the field with the label, or for that kind of content. */
+    /** Enters text into the field with this label or content type. */
     type: async (name: string, text: string) =>
       phone.board.fire(await find(name), 'topChange', { text, eventCount: 1 }),
-    /** Android has ended the app's window, and opens another one while the scripts run on. */
-    drawAnew() {
+    /** Android has destroyed the app's window and opens a new one while the scripts keep running. */
+    renderInNewWindow() {
       world.RN$stopSurface(rootTag)
       rootTag += 10
-      draw()
+      render()
     },
-    /** Waits until there is something to read and nothing changes any more, for a few seconds at most. */
+    /** Waits until there is text and nothing changes any more, for up to three seconds. */
     async settle() {
-      const isBusy = () => phone.waiting > 0 || Date.now() - phone.board.changedAt < 50 || !texts(front()).length
+      const isBusy = () => phone.waiting > 0 || Date.now() - phone.board.changedAt < 50 || !texts(topScreen()).length
       for (const end = Date.now() + 3000; Date.now() < end && isBusy(); ) await wait(10)
     },
-    /** The screen in front: its texts, the colour of its top, and the colours of the phone's clock and battery. */
+    /** The top screen: its texts, the colour of its top edge, and the style of the status bar. */
     look() {
-      const parts = front()
+      const parts = topScreen()
       const end = parts.findIndex(
         ({ name, props }) => name === 'RNCSafeAreaView' || props.paddingTop >= insets.top || props.text,
       )
-      const ground = parts
+      const background = parts
         .slice(0, end + 1)
         .flatMap(({ props }) => props.backgroundColor ?? [])
         .at(-1)
-      return { texts: texts(parts), ground: ground as number | undefined, statusBar: phone.statusBar }
+      return { texts: texts(parts), background: background as number | undefined, statusBar: phone.statusBar }
     },
   }
 }

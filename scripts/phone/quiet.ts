@@ -2,7 +2,7 @@
 // oxlint-disable-next-line typescript/no-explicit-any
 export type World = Record<string, any>
 
-/** Does nothing but what is given, and so do the objects that are made with it. */
+/** An object whose members do nothing except for the given ones; so do objects constructed with it. */
 export const quiet = (known: World = {}): World =>
   new Proxy({ addListener: () => ({ remove() {} }), then: undefined, ...known } as World, {
     get: (all, name: string) => (name in all ? all[name] : doNothing),

@@ -1,9 +1,9 @@
 import type { World } from './quiet'
 
-/** A view as the scripts have drawn it. Events reach it by its handle. */
+/** A view as rendered by the scripts. `handle` identifies it for events. */
 export type View = { tag: number; name: string; props: World; handle: unknown; children: View[] }
 
-/** The views with all that lies in them, each before its own. */
+/** The views with all their descendants, each parent before its children. */
 export function viewsIn(views: View[], found: View[] = []) {
   for (const view of views) {
     found.push(view)
@@ -14,11 +14,11 @@ export function viewsIn(views: View[], found: View[] = []) {
 
 const isWindow = ({ name }: View) => name === 'ModalHostView'
 
-/** The windows that lie on the page, and not on another one. */
+/** The windows opened directly from the page, not from another window. */
 const windowsOnPage = (views: View[]): View[] =>
   views.flatMap((view) => (isWindow(view) ? [view] : windowsOnPage(view.children)))
 
-/** What the platform makes of such views, other than React Native says. */
+/** Faults that the platform has with such views, though React Native accepts them. */
 export function faultsOf(views: View[], isAndroid: boolean): string[] {
   const all = viewsIn(views)
   const faults: (string | false)[] = [
